@@ -1,0 +1,34 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Studio;
+
+/// <summary>
+/// Remembers from which inputs something was built. Files are told apart by time and size, so that a start with nothing
+/// to do costs a few milliseconds; what really changed is found out later, by content.
+/// </summary>
+internal sealed class Stamp(string file, IEnumerable<string> inputs)
+{
+    private readonly string wanted = Of(inputs);
+
+    public bool IsFresh => File.Exists(file) && File.ReadAllText(file) == wanted;
+
+    public void Save()
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllText(file, wanted);
+    }
+
+    public static string Hash(string text) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(text)).AsSpan(0, 16));
+
+    private static string Of(IEnumerable<string> inputs)
+    {
+        var text = new StringBuilder(typeof(Stamp).Module.ModuleVersionId.ToString());
+        foreach (var input in inputs.Order(StringComparer.Ordinal))
+        {
+            var info = new FileInfo(input);
+            text.Append('\n').Append(input).Append(' ').Append(info.Exists ? info.Length : -1).Append(' ').Append(info.LastWriteTimeUtc.Ticks);
+        }
+        return Hash(text.ToString());
+    }
+}

@@ -5,8 +5,12 @@ namespace Studio;
 
 /// <summary>A fault in an authored file, told as "file:line: what is wrong".</summary>
 internal sealed class ContentException(string file, int line, string message)
-    : Exception(line > 0 ? $"{file}:{line}: {message}" : $"{file}: {message}")
+    : Exception($"{Path.GetRelativePath(Environment.CurrentDirectory, file)}{(line > 0 ? $":{line}" : "")}: {message}")
 {
-    public static ContentException At(XObject place, string message) =>
-        new(place.BaseUri, ((IXmlLineInfo)place).LineNumber, message);
+    /// <summary>Elements that the studio made itself carry the authored one with them.</summary>
+    public static ContentException At(XElement place, string message)
+    {
+        var source = place.Annotation<XElement>() ?? place;
+        return new ContentException(source.BaseUri, ((IXmlLineInfo)source).LineNumber, message);
+    }
 }

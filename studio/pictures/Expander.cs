@@ -20,11 +20,13 @@ internal sealed class Expander(PictureLibrary library, Lazy<IconSet> icons, Lazy
     {
         var margin = picture.PixelMargin / picture.Scale;
         var (width, height) = (Text(picture.Width + 2 * margin), Text(picture.Height + 2 * margin));
-        return new XElement(Dialect.Svg + "svg",
+        var drawing = new XElement(Dialect.Svg + "svg",
             new XAttribute("width", width),
             new XAttribute("height", height),
             new XAttribute("viewBox", $"{Text(-margin)} {Text(-margin)} {width} {height}"),
             Body(picture.Element, picture.Scope));
+        Ids.Check(drawing);
+        return drawing;
     }
 
     /// <summary>What a picture or a shape holds. Its ids are made unlike those of every other body.</summary>
@@ -151,11 +153,14 @@ internal sealed class Expander(PictureLibrary library, Lazy<IconSet> icons, Lazy
                 .Where(attribute => attribute.Value.Equals(old, StringComparison.OrdinalIgnoreCase))
                 .ToArray();
             if (places.Length == 0)
-                throw ContentException.At(source, $"the icon has no colour {old}");
+                throw ContentException.At(source, $"the icon has no colour {old}; it has {string.Join(' ', Colours(icon))}");
             foreach (var place in places)
                 place.Value = fresh;
         }
     }
+
+    private static IEnumerable<string> Colours(XElement icon) =>
+        icon.Descendants().Attributes().Select(attribute => attribute.Value).Where(value => value.StartsWith('#')).Distinct();
 
     /// <summary>Letters of the display font as an outline. y is their baseline; align="middle" or "end" moves them left.</summary>
     private XElement Letters(XElement element, XElement source)

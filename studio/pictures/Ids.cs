@@ -6,7 +6,7 @@ namespace Studio;
 /// <summary>Gradients, clips and filters are named inside one drawing; a shape placed twice would bring its names twice.</summary>
 internal static partial class Ids
 {
-    /// <summary>Gives every id in these elements an ending, and the places that use it too.</summary>
+    /// <summary>Gives every id in these elements an ending, and the places that use it too. Others may be those of the outer body.</summary>
     public static void Separate(IEnumerable<XElement> body, string ending)
     {
         var all = body.DescendantsAndSelf().ToArray();
@@ -15,12 +15,17 @@ internal static partial class Ids
             foreach (var attribute in element.Attributes())
                 if (attribute.Name == "id")
                     attribute.Value += ending;
-                else if (Used(attribute) is { } id)
-                {
-                    if (!ids.Contains(id))
-                        throw ContentException.At(element.Annotation<XElement>() ?? element, $"nothing has the id \"{id}\"");
+                else if (Used(attribute) is { } id && ids.Contains(id))
                     attribute.Value = attribute.Value.Replace($"#{id}", $"#{id}{ending}");
-                }
+    }
+
+    /// <summary>A gradient or clip that nobody defines would silently draw nothing.</summary>
+    public static void Check(XElement drawing)
+    {
+        var ids = drawing.Descendants().Attributes("id").Select(id => id.Value).ToHashSet();
+        foreach (var attribute in drawing.Descendants().Attributes())
+            if (Used(attribute) is { } id && !ids.Contains(id))
+                throw ContentException.At(attribute.Parent!, $"nothing has the id \"{id}\"");
     }
 
     private static string? Used(XAttribute attribute)

@@ -57,6 +57,9 @@ internal sealed class PictureLibrary
                 case "picture":
                     Add(Filled(element, NameOf(element), scope), element, scope);
                     break;
+                case "icon":
+                    Add(Filled(element, (string?)element.Attribute("as") ?? NameOf(element), scope), PictureSource.OfIcon(element), scope);
+                    break;
                 case "each":
                     foreach (var turn in Each.Turns(element, scope))
                         ReadPictures(element, turn);
@@ -70,7 +73,8 @@ internal sealed class PictureLibrary
 
     private void Add(string name, XElement element, Scope scope)
     {
-        var place = Path.GetRelativePath(folder, Path.GetDirectoryName(element.BaseUri)!).Replace('\\', '/');
+        var file = (element.Annotation<XElement>() ?? element).BaseUri;
+        var place = Path.GetRelativePath(folder, Path.GetDirectoryName(file)!).Replace('\\', '/');
         var picture = new PictureSource(place == "." ? name : $"{place}/{name}", element, scope);
         picture.Check();
         if (!pictures.TryAdd(picture.Name, picture))

@@ -59,6 +59,25 @@ internal sealed class PictureSource(string name, XElement element, Scope scope)
         }
     }
 
+    /// <summary>An icon in a list of pictures is short for a picture that holds just this icon.</summary>
+    public static XElement OfIcon(XElement icon)
+    {
+        var size = new XAttribute("width", (string?)icon.Attribute("size") ?? "128");
+        var picture = new XElement(Dialect.Svg + "picture", size, new XAttribute("height", size.Value));
+        var inner = new XElement(icon);
+        inner.SetAttributeValue("as", null);
+        foreach (var setting in Settings.Skip(1))
+        {
+            if (inner.Attribute(setting) is { } value)
+                picture.SetAttributeValue(setting, value.Value);
+            inner.SetAttributeValue(setting, null);
+        }
+        picture.AddAnnotation(icon);
+        inner.AddAnnotation(icon);
+        picture.Add(inner);
+        return picture;
+    }
+
     public void Check()
     {
         foreach (var attribute in element.Attributes())

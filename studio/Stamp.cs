@@ -11,7 +11,14 @@ internal sealed class Stamp(string file, IEnumerable<string> inputs)
 {
     private readonly string wanted = Of(inputs);
 
-    public bool IsFresh => File.Exists(file) && File.ReadAllText(file) == wanted;
+    /// <summary>False from the call on until <see cref="Save"/>, so that a build that was broken off begins anew.</summary>
+    public bool IsFresh()
+    {
+        if (File.Exists(file) && File.ReadAllText(file) == wanted)
+            return true;
+        File.Delete(file);
+        return false;
+    }
 
     public void Save()
     {

@@ -36,7 +36,7 @@ internal sealed class FontBuild(Workplace place)
     {
         var stamp = new Stamp(Path.Combine(place.Memory, "fonts.stamp"), [.. Directory.EnumerateFiles(content), place.Packages.LockFile]);
         var recipes = Directory.GetFiles(content, "*.json");
-        if (stamp.IsFresh && recipes.All(recipe => File.Exists(OutputOf(recipe))))
+        if (stamp.IsFresh() && recipes.All(recipe => File.Exists(OutputOf(recipe))))
             return;
         Directory.CreateDirectory(output);
         var letters = Letters(Path.Combine(content, LettersFile));

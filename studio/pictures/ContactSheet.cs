@@ -95,5 +95,5 @@ internal static class ContactSheet
     }
 
     private static SKImage Image(Bitmap bitmap) =>
-        SKImage.FromPixelCopy(new SKImageInfo(bitmap.Width, bitmap.Height, SKColorType.Rgba8888, SKAlphaType.Premul), bitmap.Data);
+        SKImage.FromPixelCopy(new SKImageInfo(bitmap.Width, bitmap.Height, SKColorType.Rgba8888, SKAlphaType.Premul), bitmap.Bytes);
 }

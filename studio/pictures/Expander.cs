@@ -24,16 +24,16 @@ internal sealed class Expander(PictureLibrary library, Lazy<IconSet> icons, Lazy
             new XAttribute("width", width),
             new XAttribute("height", height),
             new XAttribute("viewBox", $"{Text(-margin)} {Text(-margin)} {width} {height}"),
-            Body(picture.Element, picture.Scope));
+            Body(picture.Element, picture.Scope, picture.Element));
         Ids.Check(drawing);
         return drawing;
     }
 
     /// <summary>What a picture or a shape holds. Its ids are made unlike those of every other body.</summary>
-    private XElement[] Body(XElement holder, Scope scope)
+    private XElement[] Body(XElement holder, Scope scope, XElement user)
     {
         if (++depth > DeepestNesting)
-            throw ContentException.At(holder, "this contains itself");
+            throw ContentException.At(user, "this contains itself");
         var body = Children(holder, scope).ToArray();
         Ids.Separate(body, $"-{++bodies}");
         depth--;
@@ -76,12 +76,12 @@ internal sealed class Expander(PictureLibrary library, Lazy<IconSet> icons, Lazy
             ?? throw ContentException.At(source, $"the kit has no shape \"{source.Name.LocalName}\"");
         var placed = Placed(element, source, 1, 0, 0);
         var inner = scope.Fresh();
-        foreach (var setting in shape.Attributes().Where(setting => setting.Name.LocalName is not ("name" or "needs")))
-            inner[setting.Name.LocalName] = Take(element, setting.Name.LocalName) ?? Fill(shape, setting.Value, inner);
         foreach (var needed in ((string?)shape.Attribute("needs") ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries))
             inner[needed] = Take(element, needed) ?? throw ContentException.At(source, $"<kit:{source.Name.LocalName}> needs \"{needed}\"");
+        foreach (var setting in shape.Attributes().Where(setting => setting.Name.LocalName is not ("name" or "needs")))
+            inner[setting.Name.LocalName] = Take(element, setting.Name.LocalName) ?? Fill(shape, setting.Value, inner);
         AllTaken(element, source);
-        placed.Add(Body(shape, inner));
+        placed.Add(Body(shape, inner, source));
         return placed;
     }
 
@@ -189,7 +189,7 @@ internal sealed class Expander(PictureLibrary library, Lazy<IconSet> icons, Lazy
         var width = Number(source, Take(element, "width") ?? Text(picture.Width));
         var placed = Placed(element, source, width / picture.Width, width, width * picture.Height / picture.Width);
         AllTaken(element, source);
-        placed.Add(Body(picture.Element, picture.Scope));
+        placed.Add(Body(picture.Element, picture.Scope, source));
         return placed;
     }
 

@@ -26,7 +26,7 @@ internal sealed class PictureBuild(Workplace place)
     public void Build()
     {
         var stamp = new Stamp(Path.Combine(place.Memory, "pictures.stamp"), [.. PictureLibrary.FilesOf(content), place.Packages.LockFile]);
-        if (stamp.IsFresh && File.Exists(Path.Combine(output, PictureIndex.FileName)))
+        if (stamp.IsFresh() && File.Exists(Path.Combine(output, PictureIndex.FileName)))
             return;
         foreach (var folder in new[] { output, drawn, groups })
             Directory.CreateDirectory(folder);

@@ -20,7 +20,7 @@ internal static class Renderer
         canvas.Scale(width / picture.CullRect.Width, height / picture.CullRect.Height);
         canvas.DrawPicture(picture);
         using var pixels = surface.PeekPixels();
-        pixels.GetPixelSpan().CopyTo(bitmap.Data);
+        pixels.GetPixelSpan().CopyTo(bitmap.Bytes);
         return bitmap;
     }
 

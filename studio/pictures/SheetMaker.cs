@@ -47,7 +47,8 @@ internal sealed class SheetMaker(string group, string folder)
                     left.Add(picture);
             if (left.Count > 0 && width < LargestSide)
                 continue;
-            var sheet = new Bitmap(width, skyline.UsedHeight + 3 & ~3);
+            using var sheet = new Bitmap(width, skyline.UsedHeight + 3 & ~3);
+            sheet.Pixels.Clear();
             foreach (var (picture, x, y) in fitting)
                 Copy(picture, sheet, x, y);
             WriteSheet(sheet, false, fitting);

@@ -14,7 +14,9 @@ internal sealed class Stamp(string file, IEnumerable<string> inputs)
     /// <summary>False from the call on until <see cref="Save"/>, so that a build that was broken off begins anew.</summary>
     public bool IsFresh()
     {
-        if (File.Exists(file) && File.ReadAllText(file) == wanted)
+        if (!File.Exists(file))
+            return false;
+        if (File.ReadAllText(file) == wanted)
             return true;
         File.Delete(file);
         return false;

@@ -4,25 +4,37 @@ using System.Diagnostics;
 namespace Studio;
 
 /// <summary>The npm packages that icons and fonts come from. They are installed when a build first needs them.</summary>
-internal sealed class Packages(string root)
+internal sealed class Packages
 {
-    private readonly Lock gate = new();
-    private readonly string installed = Path.Combine(root, "node_modules", ".package-lock.json");
+    private readonly string root;
+    private readonly Lazy<string> folder;
+
+    public Packages(string root)
+    {
+        this.root = root;
+        LockFile = Path.Combine(root, "package-lock.json");
+        folder = new Lazy<string>(Installed);
+    }
 
     /// <summary>Says exactly which packages are wanted; changes with every update.</summary>
-    public string LockFile { get; } = Path.Combine(root, "package-lock.json");
+    public string LockFile { get; }
 
-    public string PathOf(string file)
+    public string PathOf(string file) => Path.Combine(folder.Value, file);
+
+    private string Installed()
     {
-        lock (gate)
-            if (!File.Exists(installed) || File.GetLastWriteTimeUtc(installed) < File.GetLastWriteTimeUtc(LockFile))
-                Install();
-        return Path.Combine(root, "node_modules", file);
+        var modules = Path.Combine(root, "node_modules");
+        var record = Path.Combine(modules, ".package-lock.json");
+        if (!File.Exists(record) || File.GetLastWriteTimeUtc(record) < File.GetLastWriteTimeUtc(LockFile))
+        {
+            Install();
+            File.SetLastWriteTimeUtc(record, DateTime.UtcNow);
+        }
+        return modules;
     }
 
     private void Install()
     {
-        Console.WriteLine("studio: fetching icons and fonts ...");
         var npm = OperatingSystem.IsWindows() ? "npm.cmd" : "npm";
         try
         {
@@ -32,6 +44,7 @@ internal sealed class Packages(string root)
                 RedirectStandardOutput = true,
                 RedirectStandardError = true,
             })!;
+            Console.WriteLine("studio: fetching icons and fonts ...");
             var output = process.StandardOutput.ReadToEndAsync();
             var errors = process.StandardError.ReadToEnd();
             process.WaitForExit();
@@ -42,7 +55,6 @@ internal sealed class Packages(string root)
         {
             throw new StudioException("Node.js with npm is missing; the pictures and fonts are drawn from its packages.");
         }
-        File.SetLastWriteTimeUtc(installed, DateTime.UtcNow);
     }
 
     private static string FirstLine(string text) => text.Trim().Split('\n')[0];

@@ -10,8 +10,8 @@ internal sealed class Expander(PictureLibrary library, Lazy<IconSet> icons, Lazy
 {
     private const int DeepestNesting = 24;
 
-    /// <summary>What every placed thing understands besides its own settings.</summary>
-    private static readonly string[] Placing = ["x", "y", "turn", "opacity", "flip", "filter", "clip-path", "mask"];
+    /// <summary>What the group around a placed thing takes over as it is.</summary>
+    private static readonly string[] GroupAttributes = ["opacity", "filter", "clip-path", "mask"];
 
     private int bodies;
     private int depth;
@@ -207,7 +207,7 @@ internal sealed class Expander(PictureLibrary library, Lazy<IconSet> icons, Lazy
             transform += $" scale({scale.ToString("0.######", CultureInfo.InvariantCulture)})";
         var group = new XElement(Dialect.Svg + "g", new XAttribute("transform", transform));
         group.AddAnnotation(source);
-        foreach (var attribute in Placing)
+        foreach (var attribute in GroupAttributes)
             group.SetAttributeValue(attribute, Take(element, attribute));
         return group;
     }

@@ -5,9 +5,6 @@ internal readonly struct Glide(params double[] points)
 {
     private readonly double[] points = points;
 
-    public double First => points[0];
-    public bool Moves => points.Length > 1;
-
     public double At(double progress)
     {
         if (points.Length == 1)

@@ -19,8 +19,9 @@ internal sealed class Band
     private readonly List<Note> notes = [];
     private int channels;
 
-    public Band(bool reverb) =>
-        synthesizer = new Synthesizer(Font.Value, new SynthesizerSettings(Sound.Rate) { EnableReverbAndChorus = reverb, MaximumPolyphony = 128 });
+    public Band(bool reverb) => synthesizer = new Synthesizer(
+        Font.Value,
+        new SynthesizerSettings(Sound.Rate) { EnableReverbAndChorus = reverb, MaximumPolyphony = 128 });
 
     /// <summary>Gives an instrument a channel of its own; all kits share the one for drums.</summary>
     public int Seat(Instrument instrument, double volume = 1, double pan = 0, double reverb = 0)
@@ -39,8 +40,11 @@ internal sealed class Band
         return channel;
     }
 
-    public void Play(int channel, int key, double velocity, double at, double seconds) =>
-        notes.Add(new Note(channel, key, Math.Clamp((int)Math.Round(velocity * 127), 1, 127), Sound.Samples(at), Sound.Samples(at + seconds)));
+    public void Play(int channel, int key, double velocity, double at, double seconds)
+    {
+        var strength = Math.Clamp((int)Math.Round(velocity * 127), 1, 127);
+        notes.Add(new Note(channel, key, strength, Sound.Samples(at), Sound.Samples(at + seconds)));
+    }
 
     public Sound Render(double seconds)
     {

@@ -12,7 +12,9 @@ internal sealed record Recording(string Target, string Source, bool Loops, Func<
         return sound;
     }
 
-    /// <summary>Everything that the texts of a folder describe: group.txt fills the folder group, each piece of music stands beside its text.</summary>
+    /// <summary>
+    /// Everything that the texts of a folder describe: group.txt fills the folder group, music stands beside its text.
+    /// </summary>
     public static List<Recording> All(string folder) =>
     [
         .. Texts(folder).SelectMany(file => EffectText.Read(file, File.ReadAllText(file)).Select(effect => Of(file, effect))),

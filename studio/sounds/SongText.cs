@@ -75,10 +75,12 @@ internal sealed class SongText
         var track = new Track(line.Words[1], Instrument.Named(line.Words[2]));
         var place = 3;
         if (track.Instrument.IsKit)
-            track.Drum = track.Instrument.Key(line, line.Words.ElementAtOrDefault(place++) ?? throw line.Fault("a kit needs the name of a drum"));
+            track.Drum = track.Instrument.Key(line, Word(place++));
         for (; place < line.Words.Length; place += 2)
-            Set(track, line, line.Words[place], line.Words.ElementAtOrDefault(place + 1) ?? throw line.Fault($"'{line.Words[place]}' lacks a value"));
+            Set(track, line, line.Words[place], Word(place + 1));
         return track;
+
+        string Word(int index) => line.Words.ElementAtOrDefault(index) ?? throw line.Fault($"'{line.Words[^1]}' lacks a value");
     }
 
     private static void Set(Track track, SourceLine line, string name, string value)

@@ -28,7 +28,8 @@ internal static class SoundCommand
     /// <summary>A rendered file whose text is gone would only grow the game.</summary>
     private static void RemoveOrphans(string folder, List<Recording> recordings)
     {
-        foreach (var file in Directory.GetFiles(folder, "*.ogg", SearchOption.AllDirectories).Except(recordings.Select(recording => recording.Target)))
+        var wanted = recordings.Select(recording => recording.Target);
+        foreach (var file in Directory.GetFiles(folder, "*.ogg", SearchOption.AllDirectories).Except(wanted))
             File.Delete(file);
     }
 }

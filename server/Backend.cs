@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Text.Json;
+using System.Text.Json.Nodes;
 
 namespace Server;
 
@@ -37,6 +38,11 @@ public sealed class Backend : IDisposable
 
     public BackendOptions Options { get; }
     public BackendKeys Keys { get; }
+
+    /// <summary>
+    /// Services whose accounts players may sign in with, by kind of identity. Each gives the id that credentials prove, or null.
+    /// </summary>
+    public Dictionary<string, Func<JsonObject, string?>> Identities { get; } = [];
 
     /// <summary>Requests that get an empty answer because their feature is not built yet.</summary>
     public IEnumerable<string> NeutralRoutes => routes.NeutralRoutes;
@@ -92,10 +98,10 @@ public sealed class Backend : IDisposable
                 return reply;
             });
         }
-        catch (Exception error) when (error is JsonException or FormatException or InvalidDataException or OverflowException)
+        catch (Exception error) when (error is JsonException or FormatException or InvalidOperationException or InvalidDataException or ArgumentException or OverflowException)
         {
             problem = error.GetType().Name;
-            return Reply.Refusal("missing parameter", "The request cannot be read.", 400);
+            return Reply.Refusal("missing parameter", error.Message, 400);
         }
         catch (Exception error)
         {

@@ -23,11 +23,13 @@ public sealed record Reply(int Status, byte[] Body)
 
     public static string Write(JsonNode? node) => node?.ToJsonString(Writing) ?? "null";
 
+    public Reply With(string header, string value) => this with { Headers = new(Headers) { [header] = value } };
+
     internal Reply PackedFor(Request request)
     {
         if (Body.Length == 0 || !request.Header("Accept-Encoding").Contains("gzip")) return this;
         var packed = new MemoryStream();
         using (var gzip = new GZipStream(packed, CompressionLevel.Fastest)) gzip.Write(Body);
-        return this with { Body = packed.ToArray(), Headers = new(Headers) { ["Content-Encoding"] = "gzip" } };
+        return (this with { Body = packed.ToArray() }).With("Content-Encoding", "gzip");
     }
 }

@@ -8,11 +8,12 @@ internal sealed class RequestLog(string file) : IDisposable
 {
     private const long LargestFile = 1 << 20;
 
+    private readonly Lock gate = new();
     private StreamWriter writer = Open(file);
 
     public void Write(DateTimeOffset time, Request request, Reply reply, TimeSpan taken, string? problem)
     {
-        lock (this)
+        lock (gate)
         {
             var host = request.IsForGame ? "" : "//" + request.Origin.Host;
             writer.WriteLine($"{time:yyyy-MM-dd HH:mm:ss.fff} {request.Method} {host}{request.Path} {reply.Status} {taken.TotalMilliseconds:0.0}{(problem == null ? "" : " " + problem)}");

@@ -44,7 +44,7 @@ public sealed class Store : IDisposable
         }
         catch
         {
-            Execute("rollback");
+            Undo();
             throw;
         }
     }
@@ -81,6 +81,18 @@ public sealed class Store : IDisposable
         }
         for (var i = 0; i < sql.ArgumentCount; i++) command.Parameters[i].Value = sql.GetArgument(i) ?? DBNull.Value;
         return command;
+    }
+
+    private void Undo()
+    {
+        try
+        {
+            Execute("rollback");
+        }
+        catch (SqliteException)
+        {
+            // A full disk has already ended the transaction, and the first error is the one to report.
+        }
     }
 
     private void Execute(string sql)

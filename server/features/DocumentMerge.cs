@@ -21,6 +21,8 @@ internal static class DocumentMerge
 
     private static JsonNode? MergeValue(JsonNode? stored, JsonNode? posted)
     {
+        // A record without changes arrives as nothing, which must not erase it.
+        if (posted == null && stored is JsonObject) return stored.DeepClone();
         if (posted is not JsonObject value) return posted?.DeepClone();
         if (Content(value) is not { } content) return Merge(stored as JsonObject ?? [], value);
 

@@ -77,13 +77,15 @@ public sealed class PlayerPostTests : IDisposable
     }
 
     [Fact]
-    public void AFailureInTheMiddleChangesNothing()
+    public void AFullDiskChangesNothing()
     {
         var player = game.SignUp();
-        game.Backend.BeforeCommit = () => throw new IOException("The disk is full.");
-        Assert.Equal(500, game.Backend.Answer(game.Request("POST", "player/v1", Change(player, 300))).Status);
-        game.Backend.BeforeCommit = null;
-        Assert.Equal(2800, (long)game.Post("player/v1", Change(player, 300))["tokenBalance"]!);
+        var post = Change(player, 300);
+        post["leaderboardEventId"] = new string('x', 100_000);
+        game.Backend.Transact(store => store.Run($"pragma max_page_count = 1"));
+        Assert.Equal(500, game.Backend.Answer(game.Request("POST", "player/v1", post.DeepClone())).Status);
+        game.Backend.Transact(store => store.Run($"pragma max_page_count = 1000000"));
+        Assert.Equal(2800, (long)game.Post("player/v1", post)["tokenBalance"]!);
     }
 
     [Theory]

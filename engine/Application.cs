@@ -1,0 +1,69 @@
+namespace Engine;
+
+/// <summary>What the program as a whole is told, and may ask for.</summary>
+public static class Application
+{
+    /// <summary>False once the shutdown has begun; whoever waits in a loop ends on it.</summary>
+    public static bool IsPlaying { get; private set; }
+
+    public static event Action<bool>? Paused;
+    public static event Action<bool>? FocusChanged;
+    public static event Action? Quitting;
+
+    /// <summary>Asked before the program ends; one "no" keeps it open.</summary>
+    public static event Func<bool>? WantsToQuit;
+
+    /// <summary>A link that was opened while the program runs.</summary>
+    public static event Action<string>? LinkOpened;
+
+    /// <summary>The link that started the program, or an empty text.</summary>
+    public static string StartLink { get; set; } = "";
+
+    /// <summary>Where this player's files are kept.</summary>
+    public static string DataFolder { get; set; } = Path.Combine(Path.GetTempPath(), "lorvane");
+
+    /// <summary>Where files may vanish between two runs.</summary>
+    public static string CacheFolder => Path.Combine(DataFolder, "cache");
+
+    public static string Version { get; set; } = "1.0.0";
+
+    /// <summary>Opens a page in the player's browser.</summary>
+    public static Action<string> OpenUrl { get; set; } = url => Log.Info($"A page to open: {url}");
+
+    internal static bool QuitRequested { get; set; }
+
+    public static void Quit() => QuitRequested = true;
+
+    /// <summary>May be called from any thread.</summary>
+    public static void OpenLink(string link) => MainThread.Post(() => LinkOpened?.Invoke(link));
+
+    internal static void Start()
+    {
+        IsPlaying = true;
+        QuitRequested = false;
+        Paused = null;
+        FocusChanged = null;
+        Quitting = null;
+        WantsToQuit = null;
+        LinkOpened = null;
+    }
+
+    internal static void End()
+    {
+        IsPlaying = false;
+        Guard.Run(() => FocusChanged?.Invoke(false));
+        Guard.Run(() => Quitting?.Invoke());
+    }
+
+    internal static void TellPause(bool paused) => Guard.Run(() => Paused?.Invoke(paused));
+
+    internal static void TellFocus(bool focused) => Guard.Run(() => FocusChanged?.Invoke(focused));
+
+    internal static bool MayQuit()
+    {
+        foreach (var answer in WantsToQuit?.GetInvocationList() ?? [])
+            if (!((Func<bool>)answer)())
+                return false;
+        return true;
+    }
+}

@@ -1,0 +1,63 @@
+namespace Engine;
+
+/// <summary>The place that a host draws to and hears the player from.</summary>
+public interface IWindow : IDisposable
+{
+    int Width { get; }
+
+    int Height { get; }
+
+    bool IsFocused { get; }
+
+    bool IsMinimised { get; }
+
+    /// <summary>The player wants to close the window; the host may take it back.</summary>
+    bool CloseRequested { get; set; }
+
+    /// <summary>Brings the state of mouse, keyboard and fingers up to date.</summary>
+    void ReadInput(InputFrame input);
+}
+
+/// <summary>A window that nobody sees: tests set its size and move its mouse.</summary>
+public class HeadlessWindow(int width = 1280, int height = 720) : IWindow
+{
+    private readonly Queue<Action<InputFrame>> script = new();
+
+    public int Width { get; set; } = width;
+
+    public int Height { get; set; } = height;
+
+    public bool IsFocused { get; set; } = true;
+
+    public bool IsMinimised { get; set; }
+
+    public bool CloseRequested { get; set; }
+
+    /// <summary>Queues a change of the input devices; each frame takes one.</summary>
+    public void Next(Action<InputFrame> change) => script.Enqueue(change);
+
+    /// <summary>Moves the mouse to a point, presses and lets go, a frame each.</summary>
+    public void Click(Vector2 point)
+    {
+        Next(input => input.Pointer = point);
+        Next(input => input.Buttons[0] = true);
+        Next(input => input.Buttons[0] = false);
+    }
+
+    public void Press(Key key)
+    {
+        Next(input => input.Held[(int)key] = input.Down[(int)key] = true);
+        Next(input => input.Held[(int)key] = false);
+    }
+
+    public void ReadInput(InputFrame input)
+    {
+        Array.Clear(input.Down);
+        input.Typed = "";
+        input.Scroll = Vector2.zero;
+        if (script.TryDequeue(out var change))
+            change(input);
+    }
+
+    public void Dispose() => GC.SuppressFinalize(this);
+}

@@ -1,0 +1,29 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>The place of a drawing in the order of covering.</summary>
+public readonly record struct SortKey(int Layer, int Order, float Depth);
+
+/// <summary>
+/// Gathers what one camera sees in a frame. World and interface go through the same list, so they can lie between each other.
+/// Vertices are given in the space of <c>toWorld</c>; neighbours in the sorted list that share effect, material and texture become one batch.
+/// </summary>
+public abstract class DrawList
+{
+    /// <summary>The camera that is being drawn; null for what lies flat on the window, in its pixels.</summary>
+    public abstract Camera? Camera { get; }
+
+    public abstract void Add(
+        SortKey key, Material material, Texture? texture, ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices, in Matrix4x4 toWorld);
+
+    /// <summary>Until the matching pop, drawings show only within this rectangle of that space; nested ones cut each other.</summary>
+    public abstract void PushClip(Rect area, in Matrix4x4 toWorld);
+
+    public abstract void PopClip();
+
+    /// <summary>Until the matching pop, drawings show only where the shape's picture is opaque.</summary>
+    public abstract void PushMask(Texture? texture, ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices, in Matrix4x4 toWorld);
+
+    public abstract void PopMask();
+}

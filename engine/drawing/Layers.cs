@@ -1,0 +1,42 @@
+namespace Engine;
+
+/// <summary>Names of the 32 object layers that cameras select by.</summary>
+public static class Layers
+{
+    private static readonly string[] Names = new string[32];
+
+    public static void Name(int layer, string name) => Names[layer] = name;
+
+    public static string NameOf(int layer) => Names[layer] ?? "";
+
+    /// <summary>The layer of a name, or -1.</summary>
+    public static int Of(string name) => Array.IndexOf(Names, name);
+
+    public static int MaskOf(params ReadOnlySpan<string> names)
+    {
+        var mask = 0;
+        foreach (var name in names)
+            if (Of(name) is >= 0 and var layer)
+                mask |= 1 << layer;
+        return mask;
+    }
+}
+
+/// <summary>The order in which groups of drawings cover each other, the first one at the back.</summary>
+public static class SortingLayers
+{
+    private static readonly List<string> Names = ["Default"];
+
+    public static void Set(params ReadOnlySpan<string> fromBackToFront)
+    {
+        Names.Clear();
+        Names.AddRange(fromBackToFront);
+        if (!Names.Contains("Default"))
+            Names.Insert(0, "Default");
+    }
+
+    /// <summary>A value to compare: greater is nearer to the player. Unknown names count as "Default".</summary>
+    public static int ValueOf(string name) => Names.IndexOf(name) is >= 0 and var value ? value : Names.IndexOf("Default");
+
+    public static bool Exists(string name) => Names.Contains(name);
+}

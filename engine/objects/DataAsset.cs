@@ -1,0 +1,46 @@
+namespace Engine;
+
+/// <summary>
+/// A configuration record that lives as an asset: one shared, changeable instance a path, whose stored members the content fills in.
+/// </summary>
+public abstract class DataAsset : EngineObject
+{
+    /// <summary>The values are in place: after loading, and once for an asset made at run time.</summary>
+    protected internal virtual void OnLoaded()
+    {
+    }
+
+    /// <summary>Gives a new asset its first values before anything else fills it in.</summary>
+    protected internal virtual void Reset()
+    {
+    }
+
+    /// <summary>Checks and mends values that were set from outside; the studio calls it as well.</summary>
+    protected internal virtual void OnValidate()
+    {
+    }
+
+    public static T Create<T>() where T : DataAsset, new() => (T)Create(typeof(T));
+
+    public static DataAsset Create(Type type)
+    {
+        var asset = (DataAsset)Activator.CreateInstance(type, true)!;
+        asset.Name = type.Name;
+        asset.Reset();
+        asset.OnLoaded();
+        AssetList.Add(asset);
+        return asset;
+    }
+}
+
+/// <summary>All loaded configuration assets, for those who look them up by type.</summary>
+public static class AssetList
+{
+    private static readonly List<DataAsset> Loaded = [];
+
+    public static IEnumerable<DataAsset> All => Loaded.Where(static asset => !asset.IsDestroyed);
+
+    internal static void Add(DataAsset asset) => Loaded.Add(asset);
+
+    internal static void Clear() => Loaded.Clear();
+}

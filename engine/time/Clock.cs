@@ -1,0 +1,52 @@
+namespace Engine;
+
+/// <summary>The clocks of the frame loop. Scaled time stands still while <see cref="Scale"/> is 0; real time never does.</summary>
+public static class Clock
+{
+    /// <summary>No frame counts for more than this, however long it took.</summary>
+    public const float MaxDelta = 1f / 3;
+
+    public const float FixedStep = 0.02f;
+
+    private static float scale = 1;
+
+    /// <summary>Scaled seconds since the last frame.</summary>
+    public static float Delta { get; private set; }
+
+    public static float RealDelta { get; private set; }
+
+    /// <summary>The scaled frame time, evened out over some frames.</summary>
+    public static float SmoothDelta { get; private set; }
+
+    /// <summary>Scaled seconds since the start.</summary>
+    public static double Time { get; private set; }
+
+    public static double RealTime { get; private set; }
+
+    public static int Frame { get; private set; }
+
+    public static float Scale
+    {
+        get => scale;
+        set => scale = MathF.Max(0, value);
+    }
+
+    /// <summary>Frames a second that the window aims at.</summary>
+    public static int TargetFrameRate { get; set; } = 60;
+
+    internal static void Reset()
+    {
+        (Delta, RealDelta, SmoothDelta, Time, RealTime, Frame, scale) = (0, 0, 0, 0, 0, 0, 1);
+        TargetFrameRate = 60;
+    }
+
+    internal static void Advance(float realDelta)
+    {
+        Frame++;
+        RealDelta = realDelta;
+        RealTime += realDelta;
+        Delta = MathF.Min(realDelta, MaxDelta) * scale;
+        Time += Delta;
+        SmoothDelta = SmoothDelta == 0 ? Delta : float.Lerp(SmoothDelta, Delta, 0.2f);
+    }
+}

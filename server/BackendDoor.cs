@@ -92,6 +92,8 @@ public sealed class BackendDoor(Backend backend) : HttpMessageHandler
         var response = new HttpResponseMessage((HttpStatusCode)reply.Status) { RequestMessage = message, Content = new ByteArrayContent(reply.Body) };
         foreach (var (name, value) in reply.Headers)
             if (!response.Headers.TryAddWithoutValidation(name, value)) response.Content.Headers.TryAddWithoutValidation(name, value);
+        // Content tells its length only to who asks for it, but the game reads it among the headers.
+        response.Content.Headers.ContentLength = reply.Body.Length;
         return response;
     }
 }

@@ -10,9 +10,27 @@ internal static class TrackReader
         if (member.Length > 2 || member.Length == 2 && (member[1].Length != 1 || !"xyzwrgba".Contains(member[1])))
             throw source.Error($"'{source.Needed("member")}' names no part of a vector or colour");
         var ease = source.Ease("ease", Eases.Linear);
+        var keys = ReadKeys(source, source.Needed("keys"), ease, out var count);
+        var track = new ClipTrack
+        {
+            Path = source.Text("path") ?? "",
+            Component = source.Text("component"),
+            Member = member[0],
+            Part = part,
+            IsRelative = source.Flag("relative"),
+            IsOptional = source.Flag("optional"),
+            Keys = keys,
+            Count = count,
+        };
+        source.End();
+        return track;
+    }
+
+    public static ClipKey[] ReadKeys(DataElement source, string list, Ease ease, out int count)
+    {
         var keys = new List<ClipKey>();
-        var count = -1;
-        foreach (var text in source.Needed("keys").Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries))
+        count = -1;
+        foreach (var text in list.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries))
         {
             var key = ReadKey(source, text, ease, out var numbers);
             if (count >= 0 && count != numbers)
@@ -22,19 +40,7 @@ internal static class TrackReader
             count = numbers;
             keys.Add(key);
         }
-        var track = new ClipTrack
-        {
-            Path = source.Text("path") ?? "",
-            Component = source.Text("component"),
-            Member = member[0],
-            Part = part,
-            IsRelative = source.Flag("relative"),
-            IsOptional = source.Flag("optional"),
-            Keys = [.. keys],
-            Count = count,
-        };
-        source.End();
-        return track;
+        return count < 0 ? throw source.Error("there is no key") : [.. keys];
     }
 
     private static ClipKey ReadKey(DataElement source, string text, Ease ease, out int numbers)

@@ -11,5 +11,6 @@ internal static class EngineRooms
             return;
         joined = true;
         AnimationRoom.Join();
+        Drawing.Join();
     }
 }

@@ -213,7 +213,12 @@ internal sealed class LayerRun(Animator animator, StateLayer data, int index)
         var moment = (float)(state.Loops ? time - loopStart : Math.Min(time, clip.Length));
         var share = IsFading ? fadeTime / fadeLength : 1;
         foreach (var target in targets)
+        {
             target.Apply(moment, share);
+            // It has switched its own object off, and all is given back.
+            if (taken.Count == 0)
+                return;
+        }
         if (!isLeaving)
             return;
         isLeaving = share < 1;
@@ -229,7 +234,7 @@ internal sealed class LayerRun(Animator animator, StateLayer data, int index)
         {
             var owner = track.Path == "" ? animator.Transform : animator.Transform.Find(track.Path);
             var binding = owner.Exists() ? MemberBinding.Find(owner.GameObject, track.Member, track.Component) : null;
-            members.Add(key, member = binding == null ? null : new MovedMember(binding));
+            members.Add(key, member = binding == null ? null : new MovedMember(binding, key is ("", null, "active")));
         }
         if (member == null && !track.IsOptional)
             animator.Complain($"'{clip.Name}' moves {track.Member} of '{track.Path}', which is not there");

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>A member that a layer has borrowed: it knows where the member stood before, and gives it back there.</summary>
-internal sealed class MovedMember(MemberBinding binding)
+internal sealed class MovedMember(MemberBinding binding, bool isOwnSwitch)
 {
     private Vector4 fadeFrom;
     private object? restAsset;
@@ -29,9 +29,12 @@ internal sealed class MovedMember(MemberBinding binding)
 
     public void BeginFade() => fadeFrom = binding.Read();
 
+    /// <summary>An object that has switched itself off stays off.</summary>
     public void GiveBack()
     {
         isTaken = false;
+        if (isOwnSwitch)
+            return;
         binding.Write(Rest);
         binding.Asset = restAsset;
     }

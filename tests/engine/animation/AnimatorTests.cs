@@ -112,6 +112,24 @@ public class AnimatorTests : IDisposable
     }
 
     [Fact]
+    public void An_object_may_switch_itself_off_and_wakes_whole()
+    {
+        var (animator, _) = Make("""
+            <animator>
+              <state name="Rest"/>
+              <state name="Leave"><track member="active" keys="0:true 0.1:false"/><track member="scale" keys="0:1 0.1:0"/></state>
+            </animator>
+            """);
+        animator.Play("Leave");
+        Step(10);
+        Assert.False(animator.GameObject.ActiveSelf);
+        Assert.Equal(Vector3.one, animator.Transform.LocalScale);
+        animator.Play("Leave");
+        animator.GameObject.SetActive(true);
+        Assert.Equal("Leave", animator.StateOn().Name);
+    }
+
+    [Fact]
     public void Parameters_lead_on_and_layers_run_beside_each_other()
     {
         var (animator, _) = Make("""

@@ -10,5 +10,6 @@ internal static class EngineRooms
         if (joined)
             return;
         joined = true;
+        Drawing.Join();
     }
 }

@@ -14,7 +14,10 @@ public sealed class Texture : EngineObject, IDisposable
 
     public int Height { get; private set; }
 
-    /// <summary>Four bytes a pixel; null once they were dropped after the upload.</summary>
+    /// <summary>Holds one byte a pixel, as the distance fields of letters do.</summary>
+    public bool IsGrey { get; init; }
+
+    /// <summary>Four bytes a pixel, or one; null once they were dropped after the upload.</summary>
     public byte[]? Pixels { get; private set; }
 
     /// <summary>Grows with each change, so that the renderer knows when to upload again.</summary>

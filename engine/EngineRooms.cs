@@ -10,6 +10,7 @@ internal static class EngineRooms
         if (joined)
             return;
         joined = true;
+        AnimationRoom.Join();
         Drawing.Join();
     }
 }

@@ -11,6 +11,7 @@ internal static class EngineRooms
             return;
         joined = true;
         AnimationRoom.Join();
+        InterfaceRoom.Join();
         Drawing.Join();
     }
 }

@@ -1,32 +1,40 @@
+using System.Buffers;
 using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Pixels in memory: rows from the top, each pixel red, green, blue, alpha, the colours already multiplied by alpha.</summary>
-public sealed class Bitmap
+/// <summary>
+/// Pixels in memory: rows from the top, each pixel red, green, blue, alpha, the colours already multiplied by alpha.
+/// Dispose of large ones that are only passed on: touching fresh memory takes longer than reading a picture into used memory.
+/// </summary>
+public sealed class Bitmap : IDisposable
 {
-    public Bitmap(int width, int height)
-        : this(width, height, new byte[checked(width * height * 4)])
-    {
-    }
+    private byte[] data;
 
-    public Bitmap(int width, int height, byte[] data)
+    public Bitmap(int width, int height)
     {
-        if (width <= 0 || height <= 0 || data.Length != (long)width * height * 4)
-            throw new ArgumentException($"{data.Length} bytes are no picture of {width} x {height}");
+        if (width <= 0 || height <= 0)
+            throw new ArgumentException($"a picture cannot be {width} x {height}");
         Width = width;
         Height = height;
-        Data = data;
+        data = ArrayPool<byte>.Shared.Rent(checked(width * height * 4));
     }
 
     public int Width { get; }
 
     public int Height { get; }
 
-    public byte[] Data { get; }
+    public Span<byte> Bytes => data.AsSpan(0, Width * Height * 4);
 
     /// <summary>The same memory, one number a pixel: red in the lowest byte, alpha in the highest.</summary>
-    public Span<uint> Pixels => MemoryMarshal.Cast<byte, uint>(Data.AsSpan());
+    public Span<uint> Pixels => MemoryMarshal.Cast<byte, uint>(Bytes);
 
     public Span<uint> Row(int y) => Pixels.Slice(y * Width, Width);
+
+    public void Dispose()
+    {
+        var used = Interlocked.Exchange(ref data, []);
+        if (used.Length > 0)
+            ArrayPool<byte>.Shared.Return(used);
+    }
 }

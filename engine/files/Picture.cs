@@ -10,6 +10,7 @@ public readonly record struct Borders(float Left, float Top, float Right, float 
 /// Where a picture lies and how large it is meant to be. Its transparent rim is cut off in the sheet:
 /// <see cref="Width"/> and <see cref="Height"/> are what is left, <see cref="TrimX"/> and <see cref="TrimY"/>
 /// what was cut at the left and at the top, <see cref="FullWidth"/> and <see cref="FullHeight"/> the whole.
+/// A shadow or a glow may reach out of the whole: then the trim is negative there, and layout goes by the whole alone.
 /// </summary>
 public sealed record Picture
 {

@@ -55,7 +55,7 @@ public static class Qoi
         var height = BinaryPrimitives.ReadInt32BigEndian(file[8..]);
         if (width is <= 0 or > LongestSide || height is <= 0 or > LongestSide)
             throw new InvalidDataException($"a picture cannot be {width} x {height}");
-        var bitmap = new Bitmap(width, height, GC.AllocateUninitializedArray<byte>(width * height * 4));
+        var bitmap = new Bitmap(width, height);
         if (!DecodePixels(file[HeaderSize..], bitmap.Pixels))
             throw new InvalidDataException("the picture ends too early");
         return bitmap;

@@ -4,6 +4,7 @@ vec4 paint()
     float inside = texture(picture, uv).r;
     float pixel = length(vec2(dFdx(inside), dFdy(inside)));
     float blur = max(pixel * 0.7, extra.y * 0.5);
-    float edge = max(0.5 - extra.x * 0.5, blur);
+    // The outermost distances are cut off, so no smooth edge can lie there.
+    float edge = max(0.5 - extra.x * 0.5, blur + 0.035);
     return color * smoothstep(edge - blur, edge + blur, inside);
 }

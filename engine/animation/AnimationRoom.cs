@@ -8,8 +8,11 @@ internal static class AnimationRoom
         FrameSystems.AddReset(Animator.Reset);
         FrameSystems.AddReset(Tween.Reset);
         FrameSystems.AddReset(ParticleSystem.Reset);
+        FrameSystems.AddReset(AudioMixer.Reset);
+        FrameSystems.AddEnd(AudioListener.Close);
         FrameSystems.Add(FrameStage.Animation, Animator.RunAll);
         FrameSystems.Add(FrameStage.Animation, Tween.RunAll);
         FrameSystems.Add(FrameStage.Animation, ParticleSystem.RunAll);
+        FrameSystems.Add(FrameStage.Animation, AudioMixer.RunFrame);
     }
 }

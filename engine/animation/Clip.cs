@@ -17,7 +17,7 @@ public sealed class Clip
     public static Func<string, Sprite?> FindSprite { get; set; } = static _ => null;
 
     /// <summary>Plays a sound cue, by its name and pitch; the game puts its own player here.</summary>
-    public static Action<string, float> PlayCue { get; set; } = static (_, _) => { };
+    public static Action<string, float> PlayCue { get; set; } = static (cue, pitch) => AudioSource.PlayOnce(AudioClip.Load(cue), 1, pitch);
 }
 
 /// <summary>A call of a component's method or a sound, at one moment of a clip.</summary>

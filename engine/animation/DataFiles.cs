@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Reads the texts of the content folder that animators and effects are written in.</summary>
+/// <summary>Reads the files of the content folder that animators, effects and sounds come from.</summary>
 public static class DataFiles
 {
     private static string? folder;
@@ -13,6 +13,8 @@ public static class DataFiles
     }
 
     public static string ReadText(string path) => File.ReadAllText(Path.Combine(Folder, path));
+
+    public static byte[] ReadBytes(string path) => File.ReadAllBytes(Path.Combine(Folder, path));
 
     public static bool Exists(string path) => File.Exists(Path.Combine(Folder, path));
 

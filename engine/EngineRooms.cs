@@ -12,6 +12,7 @@ internal static class EngineRooms
         joined = true;
         AnimationRoom.Join();
         Preferences.Join();
+        InterfaceRoom.Join();
         Drawing.Join();
     }
 }

@@ -15,7 +15,7 @@ public abstract class DrawList
     public abstract Camera? Camera { get; }
 
     /// <summary>How far a point of the world is from the camera, as <see cref="SortKey"/> wants it; 0 without one.</summary>
-    public float DepthOf(Vector3 world) => Camera?.DistanceTo(world) ?? 0;
+    public abstract float DepthOf(Vector3 world);
 
     public abstract void Add(
         SortKey key, Material material, Texture? texture, ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices, in Matrix4x4 toWorld);

@@ -37,9 +37,12 @@ public sealed partial class DrawnFrame : DrawList
     private int mask;
 
     private Camera? camera;
+    private Matrix4x4 toCamera;
     private Matrix4x4 toClipSpace;
 
     public override Camera? Camera => camera;
+
+    private Matrix4x4 FlatOnWindow => Matrix4x4.CreateScale(2f / Width, 2f / Height, 0) * Matrix4x4.CreateTranslation(-1, -1, 0);
 
     /// <summary>Grows with each shape that is in sight.</summary>
     internal int SeenCount => pieceCount;
@@ -58,9 +61,8 @@ public sealed partial class DrawnFrame : DrawList
     internal void BeginView(Camera? viewer)
     {
         camera = viewer;
-        toClipSpace = viewer == null
-            ? Matrix4x4.CreateScale(2f / Width, 2f / Height, 0) * Matrix4x4.CreateTranslation(-1, -1, 0)
-            : viewer.View * viewer.Projection;
+        toCamera = viewer?.View ?? default;
+        toClipSpace = viewer == null ? FlatOnWindow : toCamera * viewer.Projection;
         Unwind();
         if (viewer != null)
             Paint(viewer.Background);
@@ -102,6 +104,8 @@ public sealed partial class DrawnFrame : DrawList
             batches[i] = batches[i] with { FirstIndex = first, IndexCount = indexCount - first };
         }
     }
+
+    public override float DepthOf(Vector3 world) => world.x * toCamera.M13 + world.y * toCamera.M23 + world.z * toCamera.M33 + toCamera.M43;
 
     public override void Add(
         SortKey key, Material material, Texture? texture, ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices, in Matrix4x4 toWorld)
@@ -178,7 +182,7 @@ public sealed partial class DrawnFrame : DrawList
             new(new Vector3(Width, Height), default, color), new(new Vector3(Width, 0), default, color),
         ];
         var ofView = toClipSpace;
-        toClipSpace = Matrix4x4.CreateScale(2f / Width, 2f / Height, 0) * Matrix4x4.CreateTranslation(-1, -1, 0);
+        toClipSpace = FlatOnWindow;
         Add(new SortKey(int.MinValue, 0, 0), Material.Default, null, whole, [0, 1, 2, 0, 2, 3], Matrix4x4.Identity);
         toClipSpace = ofView;
     }

@@ -36,7 +36,10 @@ internal sealed class LayerRun(Animator animator, StateLayer data, int index)
         var isSame = next == state && entries > 0;
         if (isSame && float.IsNegativeInfinity(normalisedTime))
             return;
-        var fadeSeconds = fade * (clip.Length > 0 ? clip.Length : next.Clip.Length);
+        // What nobody has seen yet needs no soft way out of it.
+        var fadeSeconds = fade > 0 ? fade * (clip.Length > 0 ? clip.Length : next.Clip.Length)
+            : float.IsNegativeInfinity(normalisedTime) && startFrame != Clock.Frame ? next.Fade
+            : 0;
         startFrame = Clock.Frame;
         Enter(next, fadeSeconds, progress * fadeSeconds);
         if (normalisedTime > 0)

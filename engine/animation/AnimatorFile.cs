@@ -101,6 +101,8 @@ internal static class AnimatorFile
             var length = source.Number("length", -1);
             var (speed, fade) = (source.Number("speed", 1), source.Number("fade", 0));
             var (loops, keeps) = (source.Flag("loop"), source.Flag("keep"));
+            if (loops && source.Text("next") != null)
+                throw source.Error($"'{names[0]}' loops, so nothing can follow it by 'next'");
             var tracks = new List<ClipTrack>();
             var events = new List<ClipEvent>();
             var ways = new List<StateChange>();

@@ -82,8 +82,10 @@ public sealed class Shape
         var shrink = MathF.Min(1, MathF.Min(
             place.width / MathF.Max(1e-6f, (border.x + border.z) * unitsPerPixel), place.height / MathF.Max(1e-6f, (border.y + border.w) * unitsPerPixel)));
         var scale = unitsPerPixel * shrink;
-        ReadOnlySpan<float> pixelX = [0, border.x, sprite.PixelSize.x - border.z, sprite.PixelSize.x];
-        ReadOnlySpan<float> pixelY = [0, border.y, sprite.PixelSize.y - border.w, sprite.PixelSize.y];
+        var (left, right) = Middle(border.x, sprite.PixelSize.x - border.z);
+        var (bottom, top) = Middle(border.y, sprite.PixelSize.y - border.w);
+        ReadOnlySpan<float> pixelX = [0, left, right, sprite.PixelSize.x];
+        ReadOnlySpan<float> pixelY = [0, bottom, top, sprite.PixelSize.y];
         ReadOnlySpan<float> x = [place.x, place.x + border.x * scale, place.xMax - border.z * scale, place.xMax];
         ReadOnlySpan<float> y = [place.y, place.y + border.y * scale, place.yMax - border.w * scale, place.yMax];
         for (var row = 0; row < 3; row++)
@@ -102,6 +104,10 @@ public sealed class Shape
             }
     }
 
+    /// <summary>Borders may meet; then the pixel between them is what stretches.</summary>
+    private static (float From, float To) Middle(float from, float to) =>
+        to - from >= 1 ? (from, to) : ((from + to - 1) / 2, (from + to + 1) / 2);
+
     private void AddTiles(Sprite sprite, Rect part, uint color, Rect pixels, Rect whole, float width, float height)
     {
         for (var y = part.y; y < part.yMax - height * 0.001f; y += height)
@@ -115,14 +121,20 @@ public sealed class Shape
     /// <summary>Adds the pixels of a part of the whole picture, less the rim that was trimmed away.</summary>
     private void AddPart(Sprite sprite, Rect place, uint color, Rect pixels, Rect whole)
     {
-        var drawn = sprite.Drawn.Intersect(pixels);
+        // Shadows and soft edges may lie outside the picture; the outer parts take them along.
+        var all = sprite.Drawn;
+        var drawn = Rect.MinMax(
+            pixels.x <= 0 ? all.x : MathF.Max(all.x, pixels.x),
+            pixels.y <= 0 ? all.y : MathF.Max(all.y, pixels.y),
+            pixels.xMax >= sprite.PixelSize.x ? all.xMax : MathF.Min(all.xMax, pixels.xMax),
+            pixels.yMax >= sprite.PixelSize.y ? all.yMax : MathF.Min(all.yMax, pixels.yMax));
         if (drawn.width <= 0 || drawn.height <= 0)
             return;
         float scaleX = place.width / pixels.width, scaleY = place.height / pixels.height;
-        float uvX = sprite.Uv.width / sprite.Drawn.width, uvY = sprite.Uv.height / sprite.Drawn.height;
+        float uvX = sprite.Uv.width / all.width, uvY = sprite.Uv.height / all.height;
         AddQuad(
             new Rect(place.x + (drawn.x - pixels.x) * scaleX, place.y + (drawn.y - pixels.y) * scaleY, drawn.width * scaleX, drawn.height * scaleY),
-            new Rect(sprite.Uv.x + (drawn.x - sprite.Drawn.x) * uvX, sprite.Uv.y + (sprite.Drawn.yMax - drawn.yMax) * uvY, drawn.width * uvX, drawn.height * uvY),
+            new Rect(sprite.Uv.x + (drawn.x - all.x) * uvX, sprite.Uv.y + (all.yMax - drawn.yMax) * uvY, drawn.width * uvX, drawn.height * uvY),
             color,
             whole);
     }

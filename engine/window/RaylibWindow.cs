@@ -1,4 +1,6 @@
 using System.Diagnostics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Engine;
@@ -9,10 +11,15 @@ public readonly record struct FrameCost(TimeSpan Work, int Calls, int Corners, l
 /// <summary>The program's real window. Call <see cref="NextFrame"/>, step the host by its result, and so on.</summary>
 public sealed unsafe class RaylibWindow : IWindow
 {
+    private const int StartWidth = 1280;
+    private const int StartHeight = 720;
     private const int MinWidth = 960;
     private const int MinHeight = 540;
     private const int MaxWidth = 3840;
     private const int MaxHeight = 2160;
+
+    /// <summary>Why the window doesn't open.</summary>
+    private static string trouble = "";
 
     private readonly FramePainter painter = new();
     private readonly InputCollector input = new();
@@ -22,18 +29,18 @@ public sealed unsafe class RaylibWindow : IWindow
     private long workStart;
     private long allocatedBefore;
 
-    public RaylibWindow(string title, int width = 1280, int height = 720, bool isHidden = false)
+    /// <summary>Opens with the given drawn size; without one, with a size that suits the display.</summary>
+    public RaylibWindow(string title, int width = 0, int height = 0)
     {
-        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetTraceLogCallback(&Hear);
         var flags = ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow;
         if (OperatingSystem.IsMacOS())
             flags |= ConfigFlags.HighDpiWindow;
-        if (isHidden)
-            flags |= ConfigFlags.HiddenWindow;
         Raylib.SetConfigFlags(flags);
-        Raylib.InitWindow(width, height, title);
-        if (!Raylib.IsWindowReady())
-            throw new InvalidOperationException("No window can be opened: there is no display, or it lacks OpenGL 3.3");
+        Raylib.InitWindow(width > 0 ? width : StartWidth, height > 0 ? height : StartHeight, title);
+        if (width <= 0 || height <= 0)
+            SuitDisplay();
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(MinWidth, MinHeight);
         Raylib.SetWindowMaxSize(MaxWidth, MaxHeight);
@@ -147,6 +154,40 @@ public sealed unsafe class RaylibWindow : IWindow
         input.Dispose();
         painter.Dispose();
         Raylib.CloseWindow();
+    }
+
+    /// <summary>Where the system measures windows in pixels, a dense display needs more of them.</summary>
+    private static void SuitDisplay()
+    {
+        var monitor = Raylib.GetCurrentMonitor();
+        var most = Math.Min(Raylib.GetMonitorWidth(monitor) * 0.9f / StartWidth, Raylib.GetMonitorHeight(monitor) * 0.9f / StartHeight);
+        var scale = Math.Min(OperatingSystem.IsMacOS() ? 1 : Raylib.GetWindowScaleDPI().X, most);
+        if (scale <= 1)
+            return;
+        var (width, height) = ((int)(StartWidth * scale), (int)(StartHeight * scale));
+        Raylib.SetWindowSize(width, height);
+        var corner = Raylib.GetMonitorPosition(monitor);
+        Raylib.SetWindowPosition(
+            (int)corner.X + (Raylib.GetMonitorWidth(monitor) - width) / 2, (int)corner.Y + (Raylib.GetMonitorHeight(monitor) - height) / 2);
+    }
+
+    /// <summary>
+    /// Takes raylib's complaints into the log. Without a display it would go on and crash, and no exception can pass through it, so the
+    /// program ends here.
+    /// </summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Hear(int level, sbyte* format, sbyte* arguments)
+    {
+        var message = Logging.GetLogMessage((nint)format, (nint)arguments);
+        if (message.StartsWith("GLFW: Failed to initialize", StringComparison.Ordinal))
+        {
+            Console.Error.WriteLine($"No window can be opened. {trouble}");
+            Environment.Exit(1);
+        }
+        if (Raylib.IsWindowReady())
+            Log.Warning(message);
+        else
+            trouble = message[(message.LastIndexOf("Description: ", StringComparison.Ordinal) is >= 0 and var at ? at + 13 : 0)..];
     }
 
     private void Measure()

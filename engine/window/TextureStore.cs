@@ -8,6 +8,9 @@ internal sealed unsafe class TextureStore : IDisposable
     /// <summary>What is uploaded in one frame of textures that nobody waits for.</summary>
     private const int BytesAFrame = 1 << 20;
 
+    /// <summary>In smaller copies than a quarter, the pictures of a sheet would run into each other.</summary>
+    private const int DeepestLevel = 2;
+
     private readonly HashSet<Texture> uploaded = [];
     private readonly Texture white = new(1, 1, [255, 255, 255, 255]);
     private Texture? arriving;
@@ -46,6 +49,8 @@ internal sealed unsafe class TextureStore : IDisposable
     {
         if (texture.UploadedVersion == texture.Version || texture.Pixels == null)
         {
+            if (!texture.KeepsPixels)
+                texture.Drop();
             (arriving, arrivedRows) = (null, 0);
             return 0;
         }
@@ -63,6 +68,7 @@ internal sealed unsafe class TextureStore : IDisposable
 
     private void Upload(Texture texture)
     {
+        texture.Fetch();
         if (texture.Pixels == null)
         {
             Log.Error($"The pixels of texture '{texture.Name}' were dropped, so it cannot be drawn in a new window");
@@ -93,6 +99,8 @@ internal sealed unsafe class TextureStore : IDisposable
         int levels;
         Rlgl.GenTextureMipmaps(texture.Handle, texture.Width, texture.Height, FormatOf(texture), &levels);
         Rlgl.TextureParameters(texture.Handle, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_MIP_LINEAR);
+        if (!texture.Repeats)
+            OpenGl.LimitLevels(texture.Handle, DeepestLevel);
         texture.UploadedVersion = texture.Version;
         if (!texture.KeepsPixels)
             texture.Drop();

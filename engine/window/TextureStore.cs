@@ -11,7 +11,7 @@ internal sealed unsafe class TextureStore : IDisposable
     /// <summary>In smaller copies than a quarter, the pictures of a sheet would run into each other.</summary>
     private const int DeepestLevel = 2;
 
-    private readonly HashSet<Texture> uploaded = [];
+    private readonly Dictionary<uint, Texture> uploaded = [];
     private readonly Texture white = new(1, 1, [255, 255, 255, 255]);
     private Texture? arriving;
     private int arrivedRows;
@@ -30,16 +30,16 @@ internal sealed unsafe class TextureStore : IDisposable
     public void Work()
     {
         while (Texture.Abandoned.TryDequeue(out var handle))
-            Rlgl.UnloadTexture(handle);
+            Unload(handle);
         for (var room = BytesAFrame; room > 0 && (arriving != null || Texture.Expected.TryDequeue(out arriving));)
             room -= Continue(arriving!);
     }
 
     public void Dispose()
     {
-        foreach (var texture in uploaded)
+        foreach (var (handle, texture) in uploaded)
         {
-            Rlgl.UnloadTexture(texture.Handle);
+            Rlgl.UnloadTexture(handle);
             (texture.Handle, texture.UploadedVersion) = (0, 0);
         }
         Texture.Abandoned.Clear();
@@ -85,13 +85,19 @@ internal sealed unsafe class TextureStore : IDisposable
     private void Reserve(Texture texture)
     {
         if (texture.Handle != 0)
-            Rlgl.UnloadTexture(texture.Handle);
+            Unload(texture.Handle);
         texture.Handle = Rlgl.LoadTexture(null, texture.Width, texture.Height, FormatOf(texture), 1);
-        uploaded.Add(texture);
+        uploaded.Add(texture.Handle, texture);
         var wrap = texture.Repeats ? Rlgl.TEXTURE_WRAP_REPEAT : Rlgl.TEXTURE_WRAP_CLAMP;
         Rlgl.TextureParameters(texture.Handle, Rlgl.TEXTURE_WRAP_S, wrap);
         Rlgl.TextureParameters(texture.Handle, Rlgl.TEXTURE_WRAP_T, wrap);
         Rlgl.TextureParameters(texture.Handle, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+    }
+
+    private void Unload(uint handle)
+    {
+        Rlgl.UnloadTexture(handle);
+        uploaded.Remove(handle);
     }
 
     private static void Finish(Texture texture)

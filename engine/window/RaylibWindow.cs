@@ -1,6 +1,4 @@
 using System.Diagnostics;
-using System.Runtime.CompilerServices;
-using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Engine;
@@ -18,9 +16,6 @@ public sealed unsafe class RaylibWindow : IWindow
     private const int MaxWidth = 3840;
     private const int MaxHeight = 2160;
 
-    /// <summary>Why the window doesn't open.</summary>
-    private static string trouble = "";
-
     private readonly FramePainter painter = new();
     private readonly InputCollector input = new();
     private readonly FramePacer pacer;
@@ -32,8 +27,7 @@ public sealed unsafe class RaylibWindow : IWindow
     /// <summary>Opens with the given drawn size; without one, with a size that suits the display.</summary>
     public RaylibWindow(string title, int width = 0, int height = 0)
     {
-        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetTraceLogCallback(&Hear);
+        RaylibLog.Listen();
         var flags = ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow;
         if (OperatingSystem.IsMacOS())
             flags |= ConfigFlags.HighDpiWindow;
@@ -123,23 +117,9 @@ public sealed unsafe class RaylibWindow : IWindow
         if (shown == null)
             throw new InvalidOperationException("No frame has been drawn yet");
         painter.Paint(shown, Width, Height);
-        var image = new Image
-        {
-            Data = Rlgl.ReadScreenPixels(Width, Height),
-            Width = Width,
-            Height = Height,
-            Mipmaps = 1,
-            Format = PixelFormat.UncompressedR8G8B8A8,
-        };
-        int length;
-        var type = ".png\0"u8;
-        fixed (byte* name = type)
-        {
-            var bytes = Raylib.ExportImageToMemory(image, (sbyte*)name, &length);
-            Raylib.UnloadImage(image);
-            File.WriteAllBytes(file, new ReadOnlySpan<byte>(bytes, length));
-            Raylib.MemFree(bytes);
-        }
+        var pixels = Rlgl.ReadScreenPixels(Width, Height);
+        File.WriteAllBytes(file, ImageFile.EncodePng(Width, Height, new ReadOnlySpan<byte>(pixels, Width * Height * 4)));
+        Raylib.MemFree(pixels);
     }
 
     /// <summary>Sets the picture that the system shows for the window; four bytes a pixel, straight alpha.</summary>
@@ -169,25 +149,6 @@ public sealed unsafe class RaylibWindow : IWindow
         var corner = Raylib.GetMonitorPosition(monitor);
         Raylib.SetWindowPosition(
             (int)corner.X + (Raylib.GetMonitorWidth(monitor) - width) / 2, (int)corner.Y + (Raylib.GetMonitorHeight(monitor) - height) / 2);
-    }
-
-    /// <summary>
-    /// Takes raylib's complaints into the log. Without a display it would go on and crash, and no exception can pass through it, so the
-    /// program ends here.
-    /// </summary>
-    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    private static void Hear(int level, sbyte* format, sbyte* arguments)
-    {
-        var message = Logging.GetLogMessage((nint)format, (nint)arguments);
-        if (message.StartsWith("GLFW: Failed to initialize", StringComparison.Ordinal))
-        {
-            Console.Error.WriteLine($"No window can be opened. {trouble}");
-            Environment.Exit(1);
-        }
-        if (Raylib.IsWindowReady())
-            Log.Warning(message);
-        else
-            trouble = message[(message.LastIndexOf("Description: ", StringComparison.Ordinal) is >= 0 and var at ? at + 13 : 0)..];
     }
 
     private void Measure()

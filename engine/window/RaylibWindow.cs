@@ -116,7 +116,7 @@ public sealed unsafe class RaylibWindow : IWindow
         if (shown == null)
             throw new InvalidOperationException("No frame has been drawn yet");
         painter.Paint(shown, Width, Height);
-        var image = new Image
+        var image = new Raylib_cs.Image
         {
             Data = Rlgl.ReadScreenPixels(Width, Height),
             Width = Width,
@@ -139,7 +139,7 @@ public sealed unsafe class RaylibWindow : IWindow
     public void SetIcon(int width, int height, byte[] pixels)
     {
         fixed (byte* data = pixels)
-            Raylib.SetWindowIcon(new Image { Data = data, Width = width, Height = height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 });
+            Raylib.SetWindowIcon(new Raylib_cs.Image { Data = data, Width = width, Height = height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 });
     }
 
     public void Dispose()

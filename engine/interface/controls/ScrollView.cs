@@ -83,6 +83,11 @@ public class ScrollView : Component, IDragPrepareHandler, IBeginDragHandler, IDr
     /// <summary>Heard after each frame in which the content or the view has moved.</summary>
     public event Action<Vector2>? ValueChanged;
 
+    /// <summary>The content is being dragged or moves by itself.</summary>
+    public bool IsScrolling { get; private set; }
+
+    public event Action<bool>? ScrollingChanged;
+
     /// <summary>Where the content lies, in the viewport's own space.</summary>
     protected Rect ContentBounds
     {
@@ -190,6 +195,7 @@ public class ScrollView : Component, IDragPrepareHandler, IBeginDragHandler, IDr
             VerticalScrollbar.ValueChanged -= MoveVertically;
         IsDragging = false;
         Velocity = Vector2.zero;
+        TellScrolling(false);
     }
 
     protected internal override void OnLateStep()
@@ -203,6 +209,7 @@ public class ScrollView : Component, IDragPrepareHandler, IBeginDragHandler, IDr
             Glide(offset, delta);
         if (IsDragging && Inertia && delta > 0)
             Velocity = Vector2.Lerp(Velocity, (Content.AnchoredPosition - lastPosition) / delta, delta * 10);
+        TellScrolling(IsDragging || Velocity != Vector2.zero);
         Rect view = Viewport.Rect, content = ContentBounds;
         if (view == lastView && content == lastContent && Content.AnchoredPosition.Equals(lastPosition))
             return;
@@ -227,6 +234,22 @@ public class ScrollView : Component, IDragPrepareHandler, IBeginDragHandler, IDr
             // Lists hang from their upper left corner, so that end has the last word.
             return axis == 0 ? before < -0.001f ? before : after > 0.001f ? after : 0 : after > 0.001f ? after : before < -0.001f ? before : 0;
         }
+    }
+
+    /// <summary>Moves the content because it has grown or shrunk before what the player sees, not because it scrolls.</summary>
+    protected void ShiftContent(Vector2 way)
+    {
+        Content!.AnchoredPosition += way;
+        contentStart += way;
+        lastPosition += way;
+    }
+
+    protected void TellScrolling(bool scrolls)
+    {
+        if (IsScrolling == scrolls)
+            return;
+        IsScrolling = scrolls;
+        ScrollingChanged?.Invoke(scrolls);
     }
 
     private static float Rubber(float overshoot, float length) =>

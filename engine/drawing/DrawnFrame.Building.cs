@@ -8,6 +8,8 @@ public sealed partial class DrawnFrame : DrawList
     /// <summary>How many earlier batches a drawing may be moved past to join its like.</summary>
     private const int Reach = 24;
 
+    private const int LooksAtBatch = 64;
+
     /// <summary>Finer differences of depth come from rounding, not from the scene.</summary>
     private const float DepthSteps = 8192;
 
@@ -306,7 +308,7 @@ public sealed partial class DrawnFrame : DrawList
                 footprints[i] = footprints[i].With(footprint);
                 return;
             }
-            if (footprints[i].Touches(footprint))
+            if (footprints[i].Touches(footprint) && MayOverlap(i, piece.Box))
                 break;
         }
         Grow(ref batches, batchCount);
@@ -315,6 +317,16 @@ public sealed partial class DrawnFrame : DrawList
         batches[batchCount] = new Batch(piece.State, 0, 0);
         footprints[batchCount] = footprint;
         chains[batchCount++] = (number, number);
+    }
+
+    /// <summary>Looks closer where the footprints touch, but not for long.</summary>
+    private bool MayOverlap(int batch, PixelBox box)
+    {
+        var at = chains[batch].First;
+        for (var looks = 0; at >= 0 && looks < LooksAtBatch; looks++, at = pieces[at].Next)
+            if (!pieces[at].Box.Intersect(box).IsEmpty)
+                return true;
+        return at >= 0;
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]

@@ -144,6 +144,7 @@ public sealed unsafe class RaylibWindow : IWindow
 
     public void Dispose()
     {
+        input.Dispose();
         painter.Dispose();
         Raylib.CloseWindow();
     }

@@ -11,6 +11,7 @@ internal static class EngineRooms
             return;
         joined = true;
         AnimationRoom.Join();
+        Preferences.Join();
         InterfaceRoom.Join();
         Drawing.Join();
     }

@@ -43,17 +43,18 @@ public sealed class Animator : Component
             GiveBack();
             (states, statesName, hasBegun) = (value, value.Name, false);
             layers = [];
-            if (IsInitialised && GameObject.ActiveInHierarchy)
-                Begin();
+            _ = IsAwake;
         }
     }
 
+    /// <summary>Whoever asks an active animator finds it at work, even before its own hooks have run.</summary>
     private bool IsAwake
     {
         get
         {
-            if (!IsInitialised || IsDestroyed || !GameObject.ActiveInHierarchy)
+            if (IsDestroyed || !GameObject.ActiveInHierarchy)
                 return false;
+            IsInitialised = true;
             if (!hasBegun)
                 Begin();
             return true;

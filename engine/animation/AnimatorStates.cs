@@ -76,7 +76,7 @@ public sealed class AnimatorState
     /// <summary>The state that follows by itself at the end; none for staying there.</summary>
     public string? Next { get; init; }
 
-    /// <summary>Seconds in which its values blend in when it begins by itself or by a parameter.</summary>
+    /// <summary>Seconds in which its values blend in, unless it is begun at a given time.</summary>
     public float Fade { get; init; }
 
     /// <summary>Leaves everything where the state before it has brought it.</summary>

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>A member that a layer has borrowed: it knows where the member stood before, and gives it back there.</summary>
-internal sealed class MovedMember(MemberBinding binding)
+internal sealed class MovedMember(MemberBinding binding, bool isOwnSwitch)
 {
     private Vector4 fadeFrom;
     private object? restAsset;
@@ -29,9 +29,12 @@ internal sealed class MovedMember(MemberBinding binding)
 
     public void BeginFade() => fadeFrom = binding.Read();
 
+    /// <summary>An object that has switched itself off stays off.</summary>
     public void GiveBack()
     {
         isTaken = false;
+        if (isOwnSwitch)
+            return;
         binding.Write(Rest);
         binding.Asset = restAsset;
     }
@@ -94,26 +97,13 @@ internal readonly struct TrackTarget
         var value = last - first + 1 == binding.Count ? default : binding.Read();
         for (var i = first; i <= last; i++)
         {
-            var number = Number(sampled, track.Count == 1 ? 0 : i);
+            var number = sampled[track.Count == 1 ? 0 : i];
             if (track.IsRelative)
-                number = track.Multiplies ? number * Number(Member.Rest, i) : number + Number(Member.Rest, i);
+                number = track.Multiplies ? number * Member.Rest[i] : number + Member.Rest[i];
             if (share < 1 && binding.Blends)
-                number = Number(Member.FadeFrom, i) + (number - Number(Member.FadeFrom, i)) * share;
-            Set(ref value, i, number);
+                number = Member.FadeFrom[i] + (number - Member.FadeFrom[i]) * share;
+            value[i] = number;
         }
         binding.Write(value);
-    }
-
-    private static float Number(in Vector4 value, int index) => index switch { 0 => value.x, 1 => value.y, 2 => value.z, _ => value.w };
-
-    private static void Set(ref Vector4 value, int index, float number)
-    {
-        switch (index)
-        {
-            case 0: value.x = number; break;
-            case 1: value.y = number; break;
-            case 2: value.z = number; break;
-            default: value.w = number; break;
-        }
     }
 }

@@ -83,6 +83,7 @@ public static class EffectFile
         effect.SizeOverLife = Table("size", 1);
         effect.AlphaOverLife = Table("alpha", 1);
         effect.SpeedOverLife = Table("speed", 1);
+        effect.SpinOverLife = Table("spin", 1);
         effect.ColorOverLife = Table("color", 3);
 
         OverLife? Table(string name, int numbers)

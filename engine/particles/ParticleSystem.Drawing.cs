@@ -102,7 +102,7 @@ public sealed partial class ParticleSystem
         if (pictureNames == Effect.Pictures)
             return;
         pictureNames = Effect.Pictures;
-        pictures = pictureNames.Length == 0 ? [Dot] : [.. pictureNames.Select(Clip.FindSprite)];
+        pictures = pictureNames.Length == 0 ? [Dot] : [.. pictureNames.Select(static name => Clip.FindSprite(name) ?? Dot)];
     }
 
     /// <summary>A soft round spot for effects that name no picture.</summary>

@@ -16,7 +16,8 @@ public class AnimatorTests : IDisposable
     [Fact]
     public void A_panel_shows_and_hides_without_a_file_of_its_own()
     {
-        var panel = new GameObject("Panel");
+        var panel = new GameObject("Panel", typeof(RectTransform));
+        new GameObject("Title", typeof(RectTransform)).Transform.SetParent(panel.Transform, false);
         panel.Transform.LocalScale = new Vector3(2, 2, 2);
         panel.SetActive(false);
         var animator = panel.AddComponent<Animator>();
@@ -28,14 +29,20 @@ public class AnimatorTests : IDisposable
         Assert.True(animator.IsInitialised);
         Assert.Equal(("Show", 0f), (animator.StateOn().Name, animator.StateOn().NormalisedTime));
         Assert.Equal(1.64f, panel.Transform.LocalScale.x, 3);
+        Assert.Equal(0, panel.GetComponent<CanvasGroup>()!.Alpha);
 
         Step(30);
         Assert.True(animator.StateOn().Is("Idle"));
         Assert.Equal(new Vector3(2, 2, 2), panel.Transform.LocalScale);
 
+        animator.Play("Show");
+        Step(3);
+        var alpha = panel.GetComponent<CanvasGroup>()!.Alpha;
         animator.Play("Hide");
+        Assert.Equal(alpha, panel.GetComponent<CanvasGroup>()!.Alpha, 0.1f);
         Step(30);
         Assert.True(animator.StateOn().Is("Exit"));
+        Assert.Equal(0, panel.GetComponent<CanvasGroup>()!.Alpha);
 
         panel.SetActive(false);
         Assert.Equal("", animator.StateOn().Name);
@@ -109,6 +116,24 @@ public class AnimatorTests : IDisposable
         Assert.Equal(7, inner.LocalPosition.x);
         animator.Play("Rest");
         Assert.Equal(2, inner.LocalPosition.y);
+    }
+
+    [Fact]
+    public void An_object_may_switch_itself_off_and_wakes_whole()
+    {
+        var (animator, _) = Make("""
+            <animator>
+              <state name="Rest"/>
+              <state name="Leave"><track member="active" keys="0:true 0.1:false"/><track member="scale" keys="0:1 0.1:0"/></state>
+            </animator>
+            """);
+        animator.Play("Leave");
+        Step(10);
+        Assert.False(animator.GameObject.ActiveSelf);
+        Assert.Equal(Vector3.one, animator.Transform.LocalScale);
+        animator.Play("Leave");
+        animator.GameObject.SetActive(true);
+        Assert.Equal("Leave", animator.StateOn().Name);
     }
 
     [Fact]

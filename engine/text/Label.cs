@@ -20,6 +20,7 @@ public class Label : Graphic
 {
     private readonly TextBlock block = new();
     private bool isParsed;
+    private Rect? placedIn;
     private Vector2? preferred;
     private float preferredFor;
 
@@ -118,7 +119,7 @@ public class Label : Graphic
         text.Scale = 1;
         preferredFor = width;
         preferred = text.Measure(width);
-        MarkVerticesDirty();
+        placedIn = null;
         return preferred.Value;
     }
 
@@ -191,6 +192,7 @@ public class Label : Graphic
         if (isParsed && block.Font == DrawnFont)
             return block;
         isParsed = true;
+        placedIn = null;
         block.Font = DrawnFont;
         block.Size = FontSize;
         block.LineSpacing = LineSpacing;
@@ -205,6 +207,9 @@ public class Label : Graphic
     {
         var text = Parsed();
         var area = Area;
+        if (placedIn == area)
+            return text;
+        placedIn = area;
         var wraps = Wraps && area.width > 0;
         text.Scale = 1;
         if (BestFit && area.width > 0)

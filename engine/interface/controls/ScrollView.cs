@@ -289,7 +289,7 @@ public class ScrollView : Component, IDragPrepareHandler, IBeginDragHandler, IDr
     {
         Rect view = Viewport.Rect, content = ContentBounds;
         var hidden = content.size[axis] - view.size[axis];
-        return hidden <= 0.001f ? 0 : (view.position[axis] - content.position[axis]) / hidden;
+        return hidden <= 0.001f ? view.position[axis] > content.position[axis] ? 1 : 0 : (view.position[axis] - content.position[axis]) / hidden;
     }
 
     private void MoveHorizontally(float value)

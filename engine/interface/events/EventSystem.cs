@@ -228,6 +228,8 @@ public class EventSystem : Component
         if (over == data.Entered && (over == null || over.Exists()))
             return;
         data.Entered = over;
+        if (data.Id == PointerEvent.Main)
+            ShowCursor(over);
         var kept = 0;
         for (var i = 0; i < data.Hovered.Count; i++)
         {
@@ -246,6 +248,17 @@ public class EventSystem : Component
             data.Hovered.Insert(place++, at.GameObject);
             Notify.Tell<IPointerEnterHandler, PointerEvent>(at.GameObject, data, static (handler, data) => handler.OnPointerEnter(data));
         }
+    }
+
+    private static void ShowCursor(GameObject? over)
+    {
+        if (Host.Current is { } host)
+            host.Window.Cursor = over.OrNull()?.GetComponentInParent<Selectable>() switch
+            {
+                InputField => CursorShape.Text,
+                { } control when control.IsInteractable() => CursorShape.Hand,
+                _ => CursorShape.Arrow,
+            };
     }
 
     /// <summary>The same order in which things are drawn over each other, backwards.</summary>

@@ -14,14 +14,6 @@ public enum Alignment
     LowerRight,
 }
 
-/// <summary>Space between the edges of a rectangle and what lies in it.</summary>
-public record struct Padding(float Left, float Right, float Top, float Bottom)
-{
-    public readonly float Along(int axis) => axis == 0 ? Left + Right : Top + Bottom;
-
-    public readonly float Before(int axis) => axis == 0 ? Left : Top;
-}
-
 /// <summary>Arranges the children of its object, from the upper left corner on.</summary>
 public abstract class LayoutGroup : Component, ILayoutElement, ILayoutGroup
 {

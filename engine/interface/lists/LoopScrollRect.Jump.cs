@@ -39,6 +39,11 @@ public abstract partial class LoopScrollRect
             Scrolled = float.Lerp(now.From, Target(now), (1 - MathF.Cos(now.Time / now.Seconds * MathF.PI)) / 2);
             return;
         }
+        EndJump(now);
+    }
+
+    private void EndJump(Jump now)
+    {
         jump = null;
         Fill(() => Target(now));
         now.Done?.Invoke();

@@ -6,7 +6,7 @@ public class LayoutTests
     public static TheoryData<string, Func<GameObject, LayoutGroup>, string> Groups => new()
     {
         { "row", group => Row(group), "0,0,40,10 40,0,60,20 100,0,80,30" },
-        { "row with room", group => Row(group, row => (row.Spacing, row.Padding) = (5, new Padding(10, 0, 20, 0))), "10,20,40,10 55,20,60,20 120,20,80,30" },
+        { "row with room", group => Row(group, row => (row.Spacing, row.Padding) = (5, new Padding(10, 20, 0, 0))), "10,20,40,10 55,20,60,20 120,20,80,30" },
         { "row in the middle", group => Row(group, row => row.ChildAlignment = Alignment.MiddleCenter), "60,45,40,10 100,40,60,20 160,35,80,30" },
         { "backwards", group => Row(group, row => row.ReverseArrangement = true), "140,0,40,10 80,0,60,20 0,0,80,30" },
         { "spread out", group => Row(group, row => row.ExpandChildWidth = true), "0,0,40,10 80,0,60,20 180,0,80,30" },
@@ -40,7 +40,7 @@ public class LayoutTests
     {
         using var stage = new Stage();
         var box = stage.Add<VerticalLayoutGroup>("box", new Rect(0, 0, 100, 10));
-        (box.Padding, box.ControlChildWidth, box.ControlChildHeight) = (new Padding(10, 10, 5, 5), true, true);
+        (box.Padding, box.ControlChildWidth, box.ControlChildHeight) = (Padding.Parse("10 5 10 5"), true, true);
         box.GameObject.AddComponent<ContentFitter>().Vertical = FitMode.Preferred;
         var label = stage.Add<Label>("text", default, box.Transform);
         (label.FontSize, label.Text) = (20, "one two");

@@ -108,8 +108,7 @@ public static class Layout
             Waiting.Clear();
             Working.Sort(static (a, b) => a.Depth.CompareTo(b.Depth));
             foreach (var (root, _) in Working)
-                if (!root.IsDestroyed && root.GameObject.ActiveInHierarchy)
-                    RebuildNow(root);
+                Rebuild(root);
             Working.Clear();
         }
     }
@@ -131,6 +130,20 @@ public static class Layout
         Waiting.Clear();
         Working.Clear();
         Controllers.Clear();
+    }
+
+    /// <summary>A group that fails is logged and leaves the others alone.</summary>
+    private static void Rebuild(RectTransform root)
+    {
+        try
+        {
+            if (!root.IsDestroyed && root.GameObject.ActiveInHierarchy)
+                RebuildNow(root);
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, root);
+        }
     }
 
     private static void MarkResized()

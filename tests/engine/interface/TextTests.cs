@@ -83,6 +83,25 @@ public class TextTests
         Assert.Equal("terms", tapped);
     }
 
+    [Fact]
+    public void A_look_is_shared_through_the_material_and_changed_alone_in_a_copy()
+    {
+        using var stage = new Stage();
+        var bold = Material.Letters.Clone();
+        bold.SetVector("_OutlineColor", new Vector4(0, 0, 0, 1));
+        bold.SetFloat("_OutlineWidth", 0.5f);
+        var (one, other) = (NewLabel(stage, "ab", 100, 20), NewLabel(stage, "ab", 100, 20));
+        one.Material = other.Material = bold;
+        Assert.Equal((4, 4), (Quads(one), Quads(other)));
+        other.OwnMaterial().SetFloat("_OutlineWidth", 0);
+        other.MarkMaterialDirty();
+        Assert.Equal((4, 2), (Quads(one), Quads(other)));
+        one.VisibleLetters = 1;
+        Assert.Equal(2, Quads(one));
+
+        static int Quads(Label label) => label.Mesh[0].Vertices.Length / 4;
+    }
+
     [Theory]
     [InlineData(Alignment.UpperLeft, 0, 84)]
     [InlineData(Alignment.MiddleCenter, 40, 43)]

@@ -24,6 +24,9 @@ public class Label : Graphic
     private Vector2? preferred;
     private float preferredFor;
 
+    /// <summary>Texts reach beyond what they seem to cover, so they take no touches unless they are told to.</summary>
+    public Label() => RaycastTarget = false;
+
     [Stored("text")]
     public string Text { get; set => Change(ref field, value ?? ""); } = "";
 

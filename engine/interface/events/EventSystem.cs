@@ -276,7 +276,11 @@ public class EventSystem : Component
         if (order == 0)
             order = b.SortingOrder.CompareTo(a.SortingOrder);
         if (order == 0 && RootOf(a) != RootOf(b))
+        {
+            // What was added later covers.
             order = a.Distance.CompareTo(b.Distance);
+            return order == 0 ? b.Index.CompareTo(a.Index) : order;
+        }
         if (order == 0)
             order = b.Depth.CompareTo(a.Depth);
         return order == 0 ? a.Index.CompareTo(b.Index) : order;

@@ -77,6 +77,15 @@ public static class Layout
         Waiting.Add((root, DepthOf(root)));
     }
 
+    /// <summary>Sets a value of a component that takes part in the layout, and marks it if the value is new.</summary>
+    public static void Change<T>(Component owner, ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        MarkForRebuild(owner);
+    }
+
     /// <summary>Arranges everything in a rectangle within the call.</summary>
     public static void RebuildNow(RectTransform root)
     {

@@ -20,10 +20,10 @@ public abstract class LayoutGroup : Component, ILayoutElement, ILayoutGroup
     private readonly LayoutSize[] input = new LayoutSize[2];
 
     [Stored("padding")]
-    public Padding Padding { get; set => Change(ref field, value); }
+    public Padding Padding { get; set => Layout.Change(this, ref field, value); }
 
     [Stored("align")]
-    public Alignment ChildAlignment { get; set => Change(ref field, value); }
+    public Alignment ChildAlignment { get; set => Layout.Change(this, ref field, value); }
 
     public RectTransform RectTransform => GameObject.RectTransform;
 
@@ -93,12 +93,4 @@ public abstract class LayoutGroup : Component, ILayoutElement, ILayoutGroup
     protected internal override void OnEnabled() => Layout.Join(this);
 
     protected internal override void OnDisabled() => Layout.Leave(this);
-
-    protected void Change<T>(ref T field, T value)
-    {
-        if (EqualityComparer<T>.Default.Equals(field, value))
-            return;
-        field = value;
-        SetDirty();
-    }
 }

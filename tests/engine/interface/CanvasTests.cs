@@ -78,6 +78,7 @@ public class CanvasTests
             button.GameObject.AddComponent<Button>();
             stage.Add<Label>("Text", new Rect(0, 0, 18, 60), button.Transform).Text = "Play";
         }
+        stage.Move(5, 30);
         stage.Step(5);
         var before = GC.GetAllocatedBytesForCurrentThread();
         stage.Step(20);

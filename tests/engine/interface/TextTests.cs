@@ -74,13 +74,15 @@ public class TextTests
     public void Taps_on_links_are_reported()
     {
         using var stage = new Stage();
+        var button = stage.Add<Image>("button", new Rect(0, 0, 200, 20)).GameObject.AddComponent<Button>();
         var label = NewLabel(stage, "see <link=\"terms\"><u>terms</u></link>", 200, 20);
+        label.Transform.SetParent(button.Transform);
         var tapped = "";
+        button.Clicked += () => tapped += "button ";
         label.GameObject.AddComponent<TextLinks>().Tapped += link => tapped += link;
         stage.Click(20, 10);
-        Assert.Equal("", tapped);
         stage.Click(60, 10);
-        Assert.Equal("terms", tapped);
+        Assert.Equal("button terms", tapped);
     }
 
     [Fact]

@@ -42,6 +42,21 @@ public class ScrollTests
     }
 
     [Fact]
+    public void The_wheel_moves_what_lies_under_the_pointer_as_far_as_it_goes()
+    {
+        using var stage = new Stage();
+        var view = NewView(stage, 300);
+        stage.Move(50, 100);
+        stage.Window.Next(input => input.Scroll = new Vector2(0, -1));
+        stage.Step(60);
+        Assert.Equal(60, view.Content!.AnchoredPosition.y, 0.01f);
+        stage.Window.Next(input => input.Scroll = new Vector2(0, -1));
+        stage.Step(60);
+        Assert.Equal(100, view.Content.AnchoredPosition.y, 0.01f);
+        Assert.False(view.IsScrolling);
+    }
+
+    [Fact]
     public void A_position_takes_effect_within_the_call_and_keeps_the_speed()
     {
         using var stage = new Stage();

@@ -57,6 +57,25 @@ public class ControlTests
     }
 
     [Fact]
+    public void A_button_plays_its_states()
+    {
+        using var stage = new Stage();
+        var button = stage.Add<Image>("button", new Rect(0, 0, 100, 100)).GameObject.AddComponent<Button>();
+        button.Transition = Transition.Animation;
+        var animator = button.GameObject.AddComponent<Animator>();
+        animator.States = AnimatorStates.Load("button");
+        stage.Move(50, 50);
+        Assert.True(animator.StateOn().Is("Highlighted"));
+        stage.Down();
+        stage.Step(10);
+        Assert.Equal(("Pressed", 0.92f), (animator.StateOn().Name, MathF.Round(button.Transform.LocalScale.x, 2)));
+        stage.Up();
+        Assert.Equal("Released", animator.StateOn().Name);
+        stage.Step(60);
+        Assert.Equal(("Normal", 1), (animator.StateOn().Name, button.Transform.LocalScale.x));
+    }
+
+    [Fact]
     public void One_toggle_of_a_group_is_on()
     {
         using var stage = new Stage();

@@ -17,6 +17,9 @@ public interface IWindow : IDisposable
     /// <summary>Pixels to the inch; 160 where the system doesn't know.</summary>
     float Density => 160;
 
+    /// <summary>What no notch, rounded corner or home bar covers, in pixels.</summary>
+    Rect SafeArea => new(0, 0, Width, Height);
+
     string Clipboard { get; set; }
 
     CursorShape Cursor { get; set; }
@@ -49,6 +52,8 @@ public class HeadlessWindow(int width = 1280, int height = 720) : IWindow
     public bool IsMinimised { get; set; }
 
     public bool CloseRequested { get; set; }
+
+    public Rect SafeArea { get => field.width > 0 ? field : new Rect(0, 0, Width, Height); set; }
 
     public string Clipboard { get; set; } = "";
 

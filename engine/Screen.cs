@@ -11,4 +11,7 @@ public static class Screen
 
     /// <summary>Pixels to the inch.</summary>
     public static float Density => Host.Current?.Window.Density ?? 160;
+
+    /// <summary>What no notch, rounded corner or home bar covers.</summary>
+    public static Rect SafeArea => Host.Current?.Window.SafeArea ?? new Rect(0, 0, Width, Height);
 }

@@ -11,7 +11,7 @@ public static unsafe class ImageFile
     public static Texture Decode(ReadOnlySpan<byte> file, bool keepsPixels = false)
     {
         var ending = file.StartsWith((ReadOnlySpan<byte>)[0xFF, 0xD8]) ? ".jpg\0"u8 : ".png\0"u8;
-        Image image;
+        Raylib_cs.Image image;
         fixed (byte* data = file, type = ending)
             image = Raylib.LoadImageFromMemory((sbyte*)type, data, file.Length);
         if (image.Data == null)
@@ -36,7 +36,7 @@ public static unsafe class ImageFile
         int length;
         fixed (byte* data = straight, type = ".png\0"u8)
         {
-            var image = new Image { Data = data, Width = width, Height = height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
+            var image = new Raylib_cs.Image { Data = data, Width = width, Height = height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
             var file = Raylib.ExportImageToMemory(image, (sbyte*)type, &length);
             var copy = new ReadOnlySpan<byte>(file, length).ToArray();
             Raylib.MemFree(file);

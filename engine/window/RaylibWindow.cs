@@ -126,7 +126,7 @@ public sealed unsafe class RaylibWindow : IWindow
     public void SetIcon(int width, int height, byte[] pixels)
     {
         fixed (byte* data = pixels)
-            Raylib.SetWindowIcon(new Image { Data = data, Width = width, Height = height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 });
+            Raylib.SetWindowIcon(new Raylib_cs.Image { Data = data, Width = width, Height = height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 });
     }
 
     public void Dispose()

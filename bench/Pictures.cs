@@ -22,6 +22,32 @@ internal static class Pictures
         { Border = new Vector4(24, 24, 24, 24) })];
     }
 
+    /// <summary>Letters that are all round dots.</summary>
+    public static Font Letters()
+    {
+        const int size = 48;
+        const float spread = 6;
+        var atlas = new byte[size * size];
+        for (var i = 0; i < atlas.Length; i++)
+        {
+            var fromCentre = new Vector2(i % size - size / 2f + 0.5f, i / size - size / 2f + 0.5f).magnitude;
+            atlas[i] = (byte)Math.Clamp(127.5f + (size / 2f - spread - fromCentre) / spread * 127.5f, 0, 255);
+        }
+        var dot = new Glyph(0, 0, size, size, -spread / size, 0.85f, 0.6f);
+        return new Font(new FontData(Enumerable.Range(' ', 95).ToDictionary(code => code, _ => dot), new Dictionary<(int, int), float>())
+        {
+            AtlasWidth = size,
+            AtlasHeight = size,
+            Atlas = atlas,
+            Size = size,
+            Spread = spread,
+            Ascent = 0.8f,
+            Descent = 0.2f,
+            LineHeight = 1,
+            CapHeight = 0.7f,
+        });
+    }
+
     private static void Paint(byte[] pixels, int stride, int left, int top, int size, Color color)
     {
         const float radius = 20;

@@ -16,6 +16,7 @@ internal static class Program
     {
         if (arguments.Contains(StartUpOption))
             return StartUp();
+        Font.Default = Pictures.Letters();
         var hasDisplay = HasDisplay();
         Console.WriteLine(Row("scene", "ms a frame", "worst", hasDisplay ? "with window" : "", "calls", "corners", "bytes a frame"));
         foreach (var scene in Scenes)
@@ -78,6 +79,7 @@ internal static class Program
     {
         var window = new RaylibWindow("Start-up");
         var opened = SinceProcessStart();
+        Font.Default = Pictures.Letters();
         using var host = new Host(window);
         new MovingCards().Build();
         host.Step(window.NextFrame());

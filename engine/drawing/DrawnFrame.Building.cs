@@ -8,6 +8,8 @@ public sealed partial class DrawnFrame : DrawList
     /// <summary>How many earlier batches a drawing may be moved past to join its like.</summary>
     private const int Reach = 24;
 
+    private const int LooksAtBatch = 64;
+
     /// <summary>Finer differences of depth come from rounding, not from the scene.</summary>
     private const float DepthSteps = 8192;
 
@@ -110,7 +112,7 @@ public sealed partial class DrawnFrame : DrawList
     public override void Add(
         SortKey key, Material material, Texture? texture, ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices, in Matrix4x4 toWorld)
     {
-        if (indices.IsEmpty || clip.IsEmpty)
+        if (indices.IsEmpty || clip.IsEmpty || texture is { IsDestroyed: true })
             return;
         var first = TakeCorners(vertices, toWorld, out var box);
         var shown = box.Intersect(clip);
@@ -306,7 +308,7 @@ public sealed partial class DrawnFrame : DrawList
                 footprints[i] = footprints[i].With(footprint);
                 return;
             }
-            if (footprints[i].Touches(footprint))
+            if (footprints[i].Touches(footprint) && MayOverlap(i, piece.Box))
                 break;
         }
         Grow(ref batches, batchCount);
@@ -315,6 +317,16 @@ public sealed partial class DrawnFrame : DrawList
         batches[batchCount] = new Batch(piece.State, 0, 0);
         footprints[batchCount] = footprint;
         chains[batchCount++] = (number, number);
+    }
+
+    /// <summary>Looks closer where the footprints touch, but not for long.</summary>
+    private bool MayOverlap(int batch, PixelBox box)
+    {
+        var at = chains[batch].First;
+        for (var looks = 0; at >= 0 && looks < LooksAtBatch; looks++, at = pieces[at].Next)
+            if (!pieces[at].Box.Intersect(box).IsEmpty)
+                return true;
+        return at >= 0;
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]

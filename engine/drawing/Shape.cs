@@ -70,7 +70,7 @@ public sealed class Shape
     public void AddSprite(Sprite sprite, Rect place, uint color, SpriteFill fill = SpriteFill.Plain, float unitsPerPixel = 0.01f, bool withMiddle = true)
     {
         if (fill == SpriteFill.Plain || fill == SpriteFill.Sliced && sprite.Border == Vector4.zero)
-            AddPart(sprite, place, color, new Rect(0, 0, sprite.PixelSize.x, sprite.PixelSize.y), place);
+            AddWhole(sprite, place, color);
         else
             AddSlices(sprite, place, color, fill, unitsPerPixel, withMiddle);
     }
@@ -82,10 +82,15 @@ public sealed class Shape
         var shrink = MathF.Min(1, MathF.Min(
             place.width / MathF.Max(1e-6f, (border.x + border.z) * unitsPerPixel), place.height / MathF.Max(1e-6f, (border.y + border.w) * unitsPerPixel)));
         var scale = unitsPerPixel * shrink;
-        ReadOnlySpan<float> pixelX = [0, border.x, sprite.PixelSize.x - border.z, sprite.PixelSize.x];
-        ReadOnlySpan<float> pixelY = [0, border.y, sprite.PixelSize.y - border.w, sprite.PixelSize.y];
-        ReadOnlySpan<float> x = [place.x, place.x + border.x * scale, place.xMax - border.z * scale, place.xMax];
-        ReadOnlySpan<float> y = [place.y, place.y + border.y * scale, place.yMax - border.w * scale, place.yMax];
+        // A shadow that reaches out of the picture belongs to the borders.
+        Vector2 before = Vector2.Min(sprite.Drawn.position, Vector2.zero);
+        Vector2 after = Vector2.Max(sprite.Drawn.position + sprite.Drawn.size - sprite.PixelSize, Vector2.zero);
+        var (left, right) = Middle(border.x, sprite.PixelSize.x - border.z);
+        var (bottom, top) = Middle(border.y, sprite.PixelSize.y - border.w);
+        ReadOnlySpan<float> pixelX = [before.x, left, right, sprite.PixelSize.x + after.x];
+        ReadOnlySpan<float> pixelY = [before.y, bottom, top, sprite.PixelSize.y + after.y];
+        ReadOnlySpan<float> x = [place.x + before.x * scale, place.x + border.x * scale, place.xMax - border.z * scale, place.xMax + after.x * scale];
+        ReadOnlySpan<float> y = [place.y + before.y * scale, place.y + border.y * scale, place.yMax - border.w * scale, place.yMax + after.y * scale];
         for (var row = 0; row < 3; row++)
             for (var column = 0; column < 3; column++)
             {
@@ -102,6 +107,10 @@ public sealed class Shape
             }
     }
 
+    /// <summary>Borders may meet; then the pixel between them is what stretches.</summary>
+    private static (float From, float To) Middle(float from, float to) =>
+        to - from >= 1 ? (from, to) : ((from + to - 1) / 2, (from + to + 1) / 2);
+
     private void AddTiles(Sprite sprite, Rect part, uint color, Rect pixels, Rect whole, float width, float height)
     {
         for (var y = part.y; y < part.yMax - height * 0.001f; y += height)
@@ -110,6 +119,14 @@ public sealed class Shape
                 var tile = Rect.MinMax(x, y, MathF.Min(x + width, part.xMax), MathF.Min(y + height, part.yMax));
                 AddPart(sprite, tile, color, new Rect(pixels.x, pixels.y, pixels.width * tile.width / width, pixels.height * tile.height / height), whole);
             }
+    }
+
+    /// <summary>Adds all that is drawn of a picture, also what reaches out of it.</summary>
+    private void AddWhole(Sprite sprite, Rect place, uint color)
+    {
+        var scale = new Vector2(place.width / sprite.PixelSize.x, place.height / sprite.PixelSize.y);
+        Vector2 from = place.position + sprite.Drawn.position * scale, size = sprite.Drawn.size * scale;
+        AddPart(sprite, new Rect(from.x, from.y, size.x, size.y), color, sprite.Drawn, place);
     }
 
     /// <summary>Adds the pixels of a part of the whole picture, less the rim that was trimmed away.</summary>

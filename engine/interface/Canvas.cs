@@ -64,7 +64,19 @@ public sealed class Canvas : Component
 
     /// <summary>Interface units for one unit of a picture's own size.</summary>
     [Stored("referencePixelsPerUnit")]
-    public float ReferencePixelsPerUnit { get; set; } = 100;
+    public float ReferencePixelsPerUnit
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            // Borders and tiles of all its pictures change their size.
+            foreach (var image in GameObject.GetComponentsInChildren<Image>())
+                image.MarkVerticesDirty();
+        }
+    } = 100;
 
     public RectTransform RectTransform => GameObject.RectTransform;
 

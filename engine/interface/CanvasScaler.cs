@@ -130,7 +130,12 @@ public class CanvasScaler : Component
         Handle();
     }
 
-    protected internal override void OnDisabled() => SetScale(1, 100);
+    protected internal override void OnDisabled()
+    {
+        // A canvas that is only hidden keeps its size.
+        if (GameObject.ActiveInHierarchy)
+            SetScale(1, 100);
+    }
 
     protected internal override void OnStep()
     {

@@ -28,8 +28,9 @@ public class Image : Graphic
 
     public Sprite? ShownSprite => OverrideSprite.Exists() ? OverrideSprite : Sprite;
 
+    /// <summary>Pictures without borders are stretched as a whole in any case.</summary>
     [Stored("mode")]
-    public SpriteFill Mode { get; set => Change(ref field, value); }
+    public SpriteFill Mode { get; set => Change(ref field, value); } = SpriteFill.Sliced;
 
     /// <summary>Without it, a sliced picture is only a frame.</summary>
     [Stored("fillCenter")]
@@ -78,7 +79,7 @@ public class Image : Graphic
         if (!ShownSprite.Exists())
             return new LayoutSize(0, 0, -1);
         var border = ShownSprite.Border;
-        var pixels = Mode == SpriteFill.Plain ? ShownSprite.PixelSize[axis] : axis == 0 ? border.x + border.z : border.y + border.w;
+        var pixels = Mode == SpriteFill.Plain || border == Vector4.zero ? ShownSprite.PixelSize[axis] : axis == 0 ? border.x + border.z : border.y + border.w;
         return new LayoutSize(0, pixels * UnitsPerPixel, -1);
     }
 

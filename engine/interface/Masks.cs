@@ -3,16 +3,16 @@ namespace Engine;
 /// <summary>Cuts what lies below it to its rectangle.</summary>
 public sealed class RectMask : Component, IPointerFilter
 {
-    /// <summary>How far the cut lies within the edges: left, bottom, right, top.</summary>
+    /// <summary>How far the cut lies within the edges.</summary>
     [Stored("padding")]
-    public Vector4 Padding { get; set; }
+    public Padding Padding { get; set; }
 
     public Rect Area
     {
         get
         {
             var rect = GameObject.RectTransform.Rect;
-            return Rect.MinMax(rect.xMin + Padding.x, rect.yMin + Padding.y, rect.xMax - Padding.z, rect.yMax - Padding.w);
+            return Rect.MinMax(rect.xMin + Padding.Left, rect.yMin + Padding.Bottom, rect.xMax - Padding.Right, rect.yMax - Padding.Top);
         }
     }
 

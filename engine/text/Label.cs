@@ -20,8 +20,12 @@ public class Label : Graphic
 {
     private readonly TextBlock block = new();
     private bool isParsed;
+    private Rect? placedIn;
     private Vector2? preferred;
     private float preferredFor;
+
+    /// <summary>Texts reach beyond what they seem to cover, so they take no touches unless they are told to.</summary>
+    public Label() => RaycastTarget = false;
 
     [Stored("text")]
     public string Text { get; set => Change(ref field, value ?? ""); } = "";
@@ -118,7 +122,7 @@ public class Label : Graphic
         text.Scale = 1;
         preferredFor = width;
         preferred = text.Measure(width);
-        MarkVerticesDirty();
+        placedIn = null;
         return preferred.Value;
     }
 
@@ -191,6 +195,7 @@ public class Label : Graphic
         if (isParsed && block.Font == DrawnFont)
             return block;
         isParsed = true;
+        placedIn = null;
         block.Font = DrawnFont;
         block.Size = FontSize;
         block.LineSpacing = LineSpacing;
@@ -205,6 +210,9 @@ public class Label : Graphic
     {
         var text = Parsed();
         var area = Area;
+        if (placedIn == area)
+            return text;
+        placedIn = area;
         var wraps = Wraps && area.width > 0;
         text.Scale = 1;
         if (BestFit && area.width > 0)

@@ -183,11 +183,12 @@ public partial class InputField
 
     private void MoveCaret()
     {
-        var target = caret;
+        var collapses = From != To && !Input.KeyHeld(Key.Shift);
+        var target = -1;
         if (Took(Key.Left))
-            target = From != To && !Input.KeyHeld(Key.Shift) ? From : Step(caret, -1);
+            target = collapses ? From : Step(caret, -1);
         if (Took(Key.Right))
-            target = From != To && !Input.KeyHeld(Key.Shift) ? To : Step(caret, 1);
+            target = collapses ? To : Step(caret, 1);
         if (Took(Key.Up))
             target = IndexOnLine(-1);
         if (Took(Key.Down))
@@ -196,7 +197,7 @@ public partial class InputField
             target = caret == 0 ? 0 : Text.LastIndexOf('\n', caret - 1) + 1;
         if (Took(Key.End))
             target = Text.IndexOf('\n', caret) is >= 0 and var end ? end : Text.Length;
-        if (target == caret && (From == To || Input.KeyHeld(Key.Shift)))
+        if (target < 0)
             return;
         caret = target;
         if (!Input.KeyHeld(Key.Shift))

@@ -15,11 +15,15 @@ public class ScrollView : Component, IDragPrepareHandler, IBeginDragHandler, IDr
     /// <summary>Slower than this, in units a second, nothing is seen to move.</summary>
     private const float SlowestSpeed = 1;
 
+    /// <summary>How eagerly the content follows the wheel; most of the way is gone after 2 / this seconds.</summary>
+    private const float WheelSpeed = 18;
+
     private Vector2 pointerStart;
     private Vector2 contentStart;
     private Vector2 lastPosition;
     private Rect lastView;
     private Rect lastContent;
+    private Vector2 wheelWay;
     private bool isLaidOut;
 
     [Stored("content")]
@@ -83,6 +87,11 @@ public class ScrollView : Component, IDragPrepareHandler, IBeginDragHandler, IDr
     /// <summary>Heard after each frame in which the content or the view has moved.</summary>
     public event Action<Vector2>? ValueChanged;
 
+    /// <summary>The content is being dragged or moves by itself.</summary>
+    public bool IsScrolling { get; private set; }
+
+    public event Action<bool>? ScrollingChanged;
+
     /// <summary>Where the content lies, in the viewport's own space.</summary>
     protected Rect ContentBounds
     {
@@ -103,12 +112,12 @@ public class ScrollView : Component, IDragPrepareHandler, IBeginDragHandler, IDr
         }
     }
 
-    public void StopMovement() => Velocity = Vector2.zero;
+    public void StopMovement() => Velocity = wheelWay = Vector2.zero;
 
     public virtual void OnDragPrepare(PointerEvent data)
     {
         if (data.Button == PointerButton.Left)
-            Velocity = Vector2.zero;
+            StopMovement();
     }
 
     public virtual void OnBeginDrag(PointerEvent data)
@@ -142,15 +151,13 @@ public class ScrollView : Component, IDragPrepareHandler, IBeginDragHandler, IDr
 
     public virtual void OnScroll(PointerEvent data)
     {
-        if (!IsActiveAndEnabled || !Content.Exists())
+        if (!IsActiveAndEnabled)
             return;
         var turned = new Vector2(data.Scroll.x, -data.Scroll.y);
         if (!Vertical && MathF.Abs(turned.y) > MathF.Abs(turned.x))
             turned = new Vector2(turned.y, 0);
-        var position = Content.AnchoredPosition + turned * ScrollSensitivity;
-        if (Movement != ScrollMovement.Unrestricted)
-            position += Overshoot(position - Content.AnchoredPosition);
-        SetContentPosition(position);
+        Velocity = Vector2.zero;
+        wheelWay += turned * ScrollSensitivity;
     }
 
     /// <summary>Moves the content to an anchored position, along the ways that are open.</summary>
@@ -189,7 +196,8 @@ public class ScrollView : Component, IDragPrepareHandler, IBeginDragHandler, IDr
         if (VerticalScrollbar != null)
             VerticalScrollbar.ValueChanged -= MoveVertically;
         IsDragging = false;
-        Velocity = Vector2.zero;
+        StopMovement();
+        TellScrolling(false);
     }
 
     protected internal override void OnLateStep()
@@ -198,11 +206,14 @@ public class ScrollView : Component, IDragPrepareHandler, IBeginDragHandler, IDr
             return;
         LayOut();
         var delta = Clock.RealDelta;
+        if (wheelWay != Vector2.zero)
+            FollowWheel(delta);
         var offset = Overshoot(Vector2.zero);
         if (!IsDragging && delta > 0 && (offset != Vector2.zero || Velocity != Vector2.zero))
             Glide(offset, delta);
         if (IsDragging && Inertia && delta > 0)
             Velocity = Vector2.Lerp(Velocity, (Content.AnchoredPosition - lastPosition) / delta, delta * 10);
+        TellScrolling(IsDragging || Velocity != Vector2.zero || wheelWay != Vector2.zero);
         Rect view = Viewport.Rect, content = ContentBounds;
         if (view == lastView && content == lastContent && Content.AnchoredPosition.Equals(lastPosition))
             return;
@@ -229,6 +240,22 @@ public class ScrollView : Component, IDragPrepareHandler, IBeginDragHandler, IDr
         }
     }
 
+    /// <summary>Moves the content because it has grown or shrunk before what the player sees, not because it scrolls.</summary>
+    protected void ShiftContent(Vector2 way)
+    {
+        Content!.AnchoredPosition += way;
+        contentStart += way;
+        lastPosition += way;
+    }
+
+    protected void TellScrolling(bool scrolls)
+    {
+        if (IsScrolling == scrolls)
+            return;
+        IsScrolling = scrolls;
+        ScrollingChanged?.Invoke(scrolls);
+    }
+
     private static float Rubber(float overshoot, float length) =>
         length <= 0 ? 0 : (1 - 1 / (MathF.Abs(overshoot) * 0.55f / length + 1)) * length * MathF.Sign(overshoot);
 
@@ -237,6 +264,17 @@ public class ScrollView : Component, IDragPrepareHandler, IBeginDragHandler, IDr
     {
         var missing = Vector2.Max(view - content.size, Vector2.zero);
         return new Rect(content.x - missing.x * pivot.x, content.y - missing.y * pivot.y, content.width + missing.x, content.height + missing.y);
+    }
+
+    /// <summary>A wheel turns in notches, the content glides.</summary>
+    private void FollowWheel(float delta)
+    {
+        var way = wheelWay.magnitude < 0.5f ? wheelWay : wheelWay * (1 - MathF.Exp(-WheelSpeed * delta));
+        wheelWay -= way;
+        var back = Movement == ScrollMovement.Unrestricted ? Vector2.zero : Overshoot(way);
+        if (back != Vector2.zero)
+            wheelWay = Vector2.zero;
+        SetContentPosition(Content!.AnchoredPosition + way + back);
     }
 
     private void Glide(Vector2 offset, float delta)
@@ -266,7 +304,7 @@ public class ScrollView : Component, IDragPrepareHandler, IBeginDragHandler, IDr
     {
         Rect view = Viewport.Rect, content = ContentBounds;
         var hidden = content.size[axis] - view.size[axis];
-        return hidden <= 0.001f ? 0 : (view.position[axis] - content.position[axis]) / hidden;
+        return hidden <= 0.001f ? view.position[axis] > content.position[axis] ? 1 : 0 : (view.position[axis] - content.position[axis]) / hidden;
     }
 
     private void MoveHorizontally(float value)

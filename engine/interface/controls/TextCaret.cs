@@ -29,8 +29,11 @@ internal sealed class TextCaret : Graphic
         MarkVerticesDirty();
     }
 
-    protected internal override void OnStep() =>
-        Tint = Color.white.WithAlpha(field is { IsFocused: true } && (Clock.RealTime - shownAt) % (HalfBlink * 2) < HalfBlink ? 1 : 0);
+    protected internal override void OnStep()
+    {
+        var isSeen = field is { IsFocused: true } && (field.Selection is var (from, to, _) && from != to || (Clock.RealTime - shownAt) % (HalfBlink * 2) < HalfBlink);
+        Tint = Color.white.WithAlpha(isSeen ? 1 : 0);
+    }
 
     protected override void FillMesh(ShapeMesh mesh)
     {

@@ -112,7 +112,7 @@ public sealed partial class DrawnFrame : DrawList
     public override void Add(
         SortKey key, Material material, Texture? texture, ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices, in Matrix4x4 toWorld)
     {
-        if (indices.IsEmpty || clip.IsEmpty)
+        if (indices.IsEmpty || clip.IsEmpty || texture is { IsDestroyed: true })
             return;
         var first = TakeCorners(vertices, toWorld, out var box);
         var shown = box.Intersect(clip);

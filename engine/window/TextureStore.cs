@@ -8,7 +8,10 @@ internal sealed unsafe class TextureStore : IDisposable
     /// <summary>What is uploaded in one frame of textures that nobody waits for.</summary>
     private const int BytesAFrame = 1 << 20;
 
-    private readonly HashSet<Texture> uploaded = [];
+    /// <summary>In smaller copies than a quarter, the pictures of a sheet would run into each other.</summary>
+    private const int DeepestLevel = 2;
+
+    private readonly Dictionary<uint, Texture> uploaded = [];
     private readonly Texture white = new(1, 1, [255, 255, 255, 255]);
     private Texture? arriving;
     private int arrivedRows;
@@ -27,16 +30,16 @@ internal sealed unsafe class TextureStore : IDisposable
     public void Work()
     {
         while (Texture.Abandoned.TryDequeue(out var handle))
-            Rlgl.UnloadTexture(handle);
+            Unload(handle);
         for (var room = BytesAFrame; room > 0 && (arriving != null || Texture.Expected.TryDequeue(out arriving));)
             room -= Continue(arriving!);
     }
 
     public void Dispose()
     {
-        foreach (var texture in uploaded)
+        foreach (var (handle, texture) in uploaded)
         {
-            Rlgl.UnloadTexture(texture.Handle);
+            Rlgl.UnloadTexture(handle);
             (texture.Handle, texture.UploadedVersion) = (0, 0);
         }
         Texture.Abandoned.Clear();
@@ -46,6 +49,8 @@ internal sealed unsafe class TextureStore : IDisposable
     {
         if (texture.UploadedVersion == texture.Version || texture.Pixels == null)
         {
+            if (!texture.KeepsPixels)
+                texture.Drop();
             (arriving, arrivedRows) = (null, 0);
             return 0;
         }
@@ -63,6 +68,7 @@ internal sealed unsafe class TextureStore : IDisposable
 
     private void Upload(Texture texture)
     {
+        texture.Fetch();
         if (texture.Pixels == null)
         {
             Log.Error($"The pixels of texture '{texture.Name}' were dropped, so it cannot be drawn in a new window");
@@ -79,13 +85,19 @@ internal sealed unsafe class TextureStore : IDisposable
     private void Reserve(Texture texture)
     {
         if (texture.Handle != 0)
-            Rlgl.UnloadTexture(texture.Handle);
+            Unload(texture.Handle);
         texture.Handle = Rlgl.LoadTexture(null, texture.Width, texture.Height, FormatOf(texture), 1);
-        uploaded.Add(texture);
+        uploaded.Add(texture.Handle, texture);
         var wrap = texture.Repeats ? Rlgl.TEXTURE_WRAP_REPEAT : Rlgl.TEXTURE_WRAP_CLAMP;
         Rlgl.TextureParameters(texture.Handle, Rlgl.TEXTURE_WRAP_S, wrap);
         Rlgl.TextureParameters(texture.Handle, Rlgl.TEXTURE_WRAP_T, wrap);
         Rlgl.TextureParameters(texture.Handle, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+    }
+
+    private void Unload(uint handle)
+    {
+        Rlgl.UnloadTexture(handle);
+        uploaded.Remove(handle);
     }
 
     private static void Finish(Texture texture)
@@ -93,6 +105,8 @@ internal sealed unsafe class TextureStore : IDisposable
         int levels;
         Rlgl.GenTextureMipmaps(texture.Handle, texture.Width, texture.Height, FormatOf(texture), &levels);
         Rlgl.TextureParameters(texture.Handle, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_MIP_LINEAR);
+        if (!texture.Repeats)
+            OpenGl.LimitLevels(texture.Handle, DeepestLevel);
         texture.UploadedVersion = texture.Version;
         if (!texture.KeepsPixels)
             texture.Drop();

@@ -164,6 +164,16 @@ public sealed class DrawingTests : IDisposable
         Assert.True(camera.Sees(new Bounds(new Vector3(-99, -99, -99), new Vector3(99, 99, 99))));
     }
 
+    [Fact]
+    public void PicturesFromOutsideAreReadOrRefused()
+    {
+        byte[] pixels = [255, 0, 0, 255, 0, 64, 0, 128, 0, 0, 0, 0];
+        var file = ImageFile.EncodePng(3, 1, pixels);
+        Assert.Equal(pixels, ImageFile.Decode(file).Pixels);
+        Assert.Throws<InvalidDataException>(() => ImageFile.Decode(file.AsSpan(0, 40)));
+        Assert.Throws<InvalidDataException>(() => ImageFile.Decode("<html>"u8));
+    }
+
     private static SpriteRenderer Add(Vector3 place)
     {
         var renderer = new GameObject("Square").AddComponent<SpriteRenderer>();

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Matrix4x4 = System.Numerics.Matrix4x4;
 
 namespace Tests.Engine.Drawings;
 
@@ -33,11 +34,13 @@ public sealed class WindowTests
         var mask = new GameObject("Mask").AddComponent<SpriteMask>();
         (mask.Sprite, mask.Transform.Position) = (Square, new Vector3(0.5f, 0));
         Add(0, Color.green).Mask = mask;
-        var nested = Add(2, Color.green);
-        nested.Material = new Material(Effect.Iris);
-        nested.Material.SetFloat("_MaskSize", 0.5f);
+        var iris = Add(2, Color.green);
+        iris.Material = new Material(Effect.Iris);
+        iris.Material.SetFloat("_MaskSize", 0.5f);
 
+        Drawing.AddSource(DrawMaskInMask);
         host.Step(window.NextFrame());
+        Drawing.RemoveSource(DrawMaskInMask);
         var file = Path.GetTempFileName();
         window.SavePicture(file);
         using var picture = SKBitmap.Decode(file);
@@ -53,16 +56,43 @@ public sealed class WindowTests
         Assert.Equal("00FF00", At(0.25f));
         Assert.Equal("0000FF", At(2));
         Assert.Equal("00FF00", At(2.48f));
+        Assert.Equal(["0000FF", "FFFFFF", "0000FF", "0000FF"], new[] { -4.6f, -4.1f, -3.6f, -3.1f }.Select(x => At(x, 500)));
 
-        string At(float x)
+        string At(float x, int y = 270)
         {
-            var color = picture.GetPixel((int)(480 + x * 100), 270);
+            var color = picture.GetPixel((int)(480 + x * 100), y);
             return $"{color.Red:X2}{color.Green:X2}{color.Blue:X2}";
         }
     }
 
     private static readonly Sprite Square =
         new(new Texture(1, 1, [255, 255, 255, 255]) { KeepsPixels = true }, new Rect(0, 0, 1, 1), new Vector2(100, 100));
+
+    /// <summary>Shows the common part of two squares that lie side by side, half over each other.</summary>
+    private static void DrawMaskInMask(DrawList list)
+    {
+        if (list.Camera != null)
+            return;
+        var shape = new Shape();
+        Push(0);
+        Push(50);
+        Fill(new Rect(0, 0, 960, 80));
+        list.Add(default, Material.Default, null, shape.Vertices, shape.Indices, Matrix4x4.Identity);
+        list.PopMask();
+        list.PopMask();
+
+        void Push(float x)
+        {
+            Fill(new Rect(x, 0, 100, 80));
+            list.PushMask(null, shape.Vertices, shape.Indices, Matrix4x4.Identity);
+        }
+
+        void Fill(Rect place)
+        {
+            shape.Clear();
+            shape.AddQuad(place, new Rect(0, 0, 1, 1), uint.MaxValue);
+        }
+    }
 
     private static SpriteRenderer Add(float x, Color color)
     {

@@ -70,7 +70,7 @@ public sealed class Shape
     public void AddSprite(Sprite sprite, Rect place, uint color, SpriteFill fill = SpriteFill.Plain, float unitsPerPixel = 0.01f, bool withMiddle = true)
     {
         if (fill == SpriteFill.Plain || fill == SpriteFill.Sliced && sprite.Border == Vector4.zero)
-            AddPart(sprite, place, color, new Rect(0, 0, sprite.PixelSize.x, sprite.PixelSize.y), place);
+            AddWhole(sprite, place, color);
         else
             AddSlices(sprite, place, color, fill, unitsPerPixel, withMiddle);
     }
@@ -82,12 +82,15 @@ public sealed class Shape
         var shrink = MathF.Min(1, MathF.Min(
             place.width / MathF.Max(1e-6f, (border.x + border.z) * unitsPerPixel), place.height / MathF.Max(1e-6f, (border.y + border.w) * unitsPerPixel)));
         var scale = unitsPerPixel * shrink;
+        // A shadow that reaches out of the picture belongs to the borders.
+        Vector2 before = Vector2.Min(sprite.Drawn.position, Vector2.zero);
+        Vector2 after = Vector2.Max(sprite.Drawn.position + sprite.Drawn.size - sprite.PixelSize, Vector2.zero);
         var (left, right) = Middle(border.x, sprite.PixelSize.x - border.z);
         var (bottom, top) = Middle(border.y, sprite.PixelSize.y - border.w);
-        ReadOnlySpan<float> pixelX = [0, left, right, sprite.PixelSize.x];
-        ReadOnlySpan<float> pixelY = [0, bottom, top, sprite.PixelSize.y];
-        ReadOnlySpan<float> x = [place.x, place.x + border.x * scale, place.xMax - border.z * scale, place.xMax];
-        ReadOnlySpan<float> y = [place.y, place.y + border.y * scale, place.yMax - border.w * scale, place.yMax];
+        ReadOnlySpan<float> pixelX = [before.x, left, right, sprite.PixelSize.x + after.x];
+        ReadOnlySpan<float> pixelY = [before.y, bottom, top, sprite.PixelSize.y + after.y];
+        ReadOnlySpan<float> x = [place.x + before.x * scale, place.x + border.x * scale, place.xMax - border.z * scale, place.xMax + after.x * scale];
+        ReadOnlySpan<float> y = [place.y + before.y * scale, place.y + border.y * scale, place.yMax - border.w * scale, place.yMax + after.y * scale];
         for (var row = 0; row < 3; row++)
             for (var column = 0; column < 3; column++)
             {
@@ -118,23 +121,25 @@ public sealed class Shape
             }
     }
 
+    /// <summary>Adds all that is drawn of a picture, also what reaches out of it.</summary>
+    private void AddWhole(Sprite sprite, Rect place, uint color)
+    {
+        var scale = new Vector2(place.width / sprite.PixelSize.x, place.height / sprite.PixelSize.y);
+        Vector2 from = place.position + sprite.Drawn.position * scale, size = sprite.Drawn.size * scale;
+        AddPart(sprite, new Rect(from.x, from.y, size.x, size.y), color, sprite.Drawn, place);
+    }
+
     /// <summary>Adds the pixels of a part of the whole picture, less the rim that was trimmed away.</summary>
     private void AddPart(Sprite sprite, Rect place, uint color, Rect pixels, Rect whole)
     {
-        // Shadows and soft edges may lie outside the picture; the outer parts take them along.
-        var all = sprite.Drawn;
-        var drawn = Rect.MinMax(
-            pixels.x <= 0 ? all.x : MathF.Max(all.x, pixels.x),
-            pixels.y <= 0 ? all.y : MathF.Max(all.y, pixels.y),
-            pixels.xMax >= sprite.PixelSize.x ? all.xMax : MathF.Min(all.xMax, pixels.xMax),
-            pixels.yMax >= sprite.PixelSize.y ? all.yMax : MathF.Min(all.yMax, pixels.yMax));
+        var drawn = sprite.Drawn.Intersect(pixels);
         if (drawn.width <= 0 || drawn.height <= 0)
             return;
         float scaleX = place.width / pixels.width, scaleY = place.height / pixels.height;
-        float uvX = sprite.Uv.width / all.width, uvY = sprite.Uv.height / all.height;
+        float uvX = sprite.Uv.width / sprite.Drawn.width, uvY = sprite.Uv.height / sprite.Drawn.height;
         AddQuad(
             new Rect(place.x + (drawn.x - pixels.x) * scaleX, place.y + (drawn.y - pixels.y) * scaleY, drawn.width * scaleX, drawn.height * scaleY),
-            new Rect(sprite.Uv.x + (drawn.x - all.x) * uvX, sprite.Uv.y + (all.yMax - drawn.yMax) * uvY, drawn.width * uvX, drawn.height * uvY),
+            new Rect(sprite.Uv.x + (drawn.x - sprite.Drawn.x) * uvX, sprite.Uv.y + (sprite.Drawn.yMax - drawn.yMax) * uvY, drawn.width * uvX, drawn.height * uvY),
             color,
             whole);
     }

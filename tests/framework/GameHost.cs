@@ -7,14 +7,14 @@ internal sealed class GameHost : IDisposable
 {
     private readonly Action<LogEntry> sink = Log.Sink;
 
-    public GameHost(Action<IServiceFactory>? register = null)
+    public GameHost(Action<IServiceFactory>? register = null, HeadlessWindow? window = null)
     {
         Log.Sink = entry =>
         {
             lock (Entries)
                 Entries.Add(entry);
         };
-        Host = new Host(new HeadlessWindow());
+        Host = new Host(window ?? new HeadlessWindow());
         var services = DataAsset.Create<Services>();
         services.Name = "Locator-Default";
         services.Register = register;

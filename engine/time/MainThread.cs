@@ -76,6 +76,5 @@ public sealed class MainThread : SynchronizationContext
             Run(work.Callback, work.State);
     }
 
-    /// <summary>Apart from the loop, so that a frame without any such work allocates nothing.</summary>
     private static void Run(SendOrPostCallback callback, object? state) => Guard.Run(() => callback(state));
 }

@@ -1,0 +1,7 @@
+/// <summary>
+/// Marks a type, or single members of one, that others already call but nobody has built: it answers neutrally.
+/// Whoever builds it takes the mark away.
+/// </summary>
+[AttributeUsage(AttributeTargets.Class | AttributeTargets.Struct | AttributeTargets.Method | AttributeTargets.Property | AttributeTargets.Event
+    | AttributeTargets.Constructor)]
+public sealed class NotBuiltAttribute : Attribute;

@@ -3,5 +3,9 @@
 /// Whoever builds it takes the mark away.
 /// </summary>
 [AttributeUsage(AttributeTargets.Class | AttributeTargets.Struct | AttributeTargets.Method | AttributeTargets.Property | AttributeTargets.Event
-    | AttributeTargets.Constructor)]
-public sealed class NotBuiltAttribute : Attribute;
+    | AttributeTargets.Constructor, AllowMultiple = true)]
+public sealed class NotBuiltAttribute(string part = "") : Attribute
+{
+    /// <summary>Which side of a large class it is.</summary>
+    public string Part { get; } = part;
+}

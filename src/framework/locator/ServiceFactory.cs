@@ -46,7 +46,7 @@ public partial class ServiceFactory : IServiceContainer, IServiceFactory, IServi
     /// <summary>Lets a packaged <see cref="ScriptableObjectServiceFactory"/> register its services.</summary>
     public void InstallFromResource(string resourceName)
     {
-        var asset = AssetList.All.OfType<ScriptableObjectServiceFactory>().FirstOrDefault(asset => asset.Name == resourceName)
+        var asset = AssetList.Find<ScriptableObjectServiceFactory>(resourceName)
             ?? throw new NullReferenceException($"There is no service factory asset '{resourceName}'");
         asset.Install(this);
     }

@@ -10,5 +10,9 @@ internal static class EngineRooms
         if (joined)
             return;
         joined = true;
+        AnimationRoom.Join();
+        Preferences.Join();
+        InterfaceRoom.Join();
+        Drawing.Join();
     }
 }

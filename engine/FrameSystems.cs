@@ -15,12 +15,16 @@ public static class FrameSystems
 {
     private static readonly List<Action>[] Systems = [.. Enum.GetValues<FrameStage>().Select(static _ => new List<Action>())];
     private static readonly List<Action> Starts = [];
+    private static readonly List<Action> Ends = [];
 
     /// <summary>Registers work for every frame of every host, in the order of calls.</summary>
     public static void Add(FrameStage stage, Action work) => Systems[(int)stage].Add(work);
 
     /// <summary>Registers what puts a system back to its beginning when a new host starts.</summary>
     public static void AddReset(Action reset) => Starts.Add(reset);
+
+    /// <summary>Registers what a system does when a host ends, after all objects have gone.</summary>
+    public static void AddEnd(Action end) => Ends.Add(end);
 
     internal static void Run(FrameStage stage)
     {
@@ -33,5 +37,11 @@ public static class FrameSystems
         EngineRooms.Join();
         foreach (var reset in Starts)
             reset();
+    }
+
+    internal static void End()
+    {
+        foreach (var end in Ends)
+            Guard.Run(end);
     }
 }

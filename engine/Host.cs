@@ -72,6 +72,7 @@ public sealed class Host : IDisposable
         SceneManager.TakeDownAll();
         Destruction.Flush();
         AssetList.Clear();
+        FrameSystems.End();
         window.Dispose();
         Current = null;
     }

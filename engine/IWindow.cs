@@ -14,8 +14,28 @@ public interface IWindow : IDisposable
     /// <summary>The player wants to close the window; the host may take it back.</summary>
     bool CloseRequested { get; set; }
 
+    /// <summary>Pixels to the inch; 160 where the system doesn't know.</summary>
+    float Density => 160;
+
+    /// <summary>What no notch, rounded corner or home bar covers, in pixels.</summary>
+    Rect SafeArea => new(0, 0, Width, Height);
+
+    string Clipboard { get; set; }
+
+    CursorShape Cursor { get; set; }
+
     /// <summary>Brings the state of mouse, keyboard and fingers up to date.</summary>
     void ReadInput(InputFrame input);
+
+    /// <summary>Brings what the frame drew onto the glass.</summary>
+    void Show(DrawnFrame frame);
+}
+
+public enum CursorShape
+{
+    Arrow,
+    Hand,
+    Text,
 }
 
 /// <summary>A window that nobody sees: tests set its size and move its mouse.</summary>
@@ -32,6 +52,12 @@ public class HeadlessWindow(int width = 1280, int height = 720) : IWindow
     public bool IsMinimised { get; set; }
 
     public bool CloseRequested { get; set; }
+
+    public Rect SafeArea { get => field.width > 0 ? field : new Rect(0, 0, Width, Height); set; }
+
+    public string Clipboard { get; set; } = "";
+
+    public CursorShape Cursor { get; set; }
 
     /// <summary>Queues a change of the input devices; each frame takes one.</summary>
     public void Next(Action<InputFrame> change) => script.Enqueue(change);
@@ -57,6 +83,10 @@ public class HeadlessWindow(int width = 1280, int height = 720) : IWindow
         input.Scroll = Vector2.zero;
         if (script.TryDequeue(out var change))
             change(input);
+    }
+
+    public virtual void Show(DrawnFrame frame)
+    {
     }
 
     public void Dispose() => GC.SuppressFinalize(this);

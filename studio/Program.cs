@@ -1,6 +1,37 @@
-namespace Studio;
+using Studio;
 
-internal static class Program
+Command[] commands =
+[
+    new("build", "draws what changed: pictures and fonts", BuildAll),
+    new("pictures", "draws the pictures that changed into sheets", PictureBuild.Run),
+    new("fonts", "draws the lettering that changed", FontBuild.Run),
+    new("sheet", "FILE.png [WORD ...]: shows the built pictures, or those with a word in their name", ContactSheet.ShowPictures),
+    new("icons", "FILE.png WORD ...: shows the icons that pictures may place", ContactSheet.ShowIcons),
+];
+
+var command = commands.FirstOrDefault(command => command.Name == args.FirstOrDefault());
+if (command == null)
 {
-    private static int Main() => 0;
+    Console.Error.WriteLine("usage: studio COMMAND");
+    foreach (var known in commands)
+        Console.Error.WriteLine($"  {known.Name,-10}{known.Help}");
+    return 2;
 }
+try
+{
+    command.Run(Workplace.Find(), args[1..]);
+    return 0;
+}
+catch (Exception e) when (e is StudioException or ContentException or IOException or UnauthorizedAccessException)
+{
+    Console.Error.WriteLine(e.Message);
+    return 1;
+}
+
+static void BuildAll(Workplace place, string[] arguments)
+{
+    PictureBuild.Run(place, arguments);
+    FontBuild.Run(place, arguments);
+}
+
+internal sealed record Command(string Name, string Help, Action<Workplace, string[]> Run);

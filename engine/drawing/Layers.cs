@@ -25,18 +25,21 @@ public static class Layers
 /// <summary>The order in which groups of drawings cover each other, the first one at the back.</summary>
 public static class SortingLayers
 {
-    private static readonly List<string> Names = ["Default"];
+    private const string Default = "Default";
+
+    private static readonly Dictionary<string, int> Values = new() { [Default] = 0 };
 
     public static void Set(params ReadOnlySpan<string> fromBackToFront)
     {
-        Names.Clear();
-        Names.AddRange(fromBackToFront);
-        if (!Names.Contains("Default"))
-            Names.Insert(0, "Default");
+        Values.Clear();
+        if (!fromBackToFront.Contains(Default))
+            Values.Add(Default, 0);
+        foreach (var name in fromBackToFront)
+            Values.Add(name, Values.Count);
     }
 
     /// <summary>A value to compare: greater is nearer to the player. Unknown names count as "Default".</summary>
-    public static int ValueOf(string name) => Names.IndexOf(name) is >= 0 and var value ? value : Names.IndexOf("Default");
+    public static int ValueOf(string name) => Values.TryGetValue(name, out var value) ? value : Values[Default];
 
-    public static bool Exists(string name) => Names.Contains(name);
+    public static bool Exists(string name) => Values.ContainsKey(name);
 }

@@ -6,25 +6,30 @@ public enum Effect
     /// <summary>Picture times colour.</summary>
     Tint,
 
-    /// <summary>Distance-field lettering with outline and shadow.</summary>
+    /// <summary>Distance-field lettering; see <see cref="Effects.Lettering"/> for outlines and shadows.</summary>
     Letters,
 
-    /// <summary>Without colour, as "_Amount" says.</summary>
+    /// <summary>Without colour, as far as "_Amount" says.</summary>
     Grey,
 
-    /// <summary>Shows where the grey of "_SubTex" is below "_AlphaThreshold".</summary>
+    /// <summary>
+    /// Wipes a picture in while "_AlphaThreshold" goes from 1 to 0: "_SubTex" over the drawn one, or without it the drawn one over nothing.
+    /// </summary>
     Wipe,
 
-    /// <summary>A colour with a round hole of radius "_MaskSize" and a soft "_Edge".</summary>
+    /// <summary>
+    /// A picture with a round hole. "_MaskSize" is its radius, 1 reaching the corners of a square. Where "_Edge" is set, its x is 1 less
+    /// that radius, and its y the softness.
+    /// </summary>
     Iris,
 
-    /// <summary>A gleam that moves across the picture by "_Shine".</summary>
+    /// <summary>A gleam that crosses the picture while "_Shine" goes from 0 to 1.</summary>
     Shine,
 
     /// <summary>Adds light instead of covering.</summary>
     Glow,
 
-    /// <summary>A picture that repeats and moves by "_Offset".</summary>
+    /// <summary>A repeating texture, scaled and moved by "_MainTex_ST" (scale x, y, offset x, y) and moved by "_Offset".</summary>
     Scroll,
 }
 
@@ -40,36 +45,55 @@ public sealed class Material(Effect effect) : EngineObject
 
     public Effect Effect { get; set; } = effect;
 
-    public Color Color
-    {
-        get => values.TryGetValue("_Color", out var v) ? new Color(v.x, v.y, v.z, v.w) : Color.white;
-        set => values["_Color"] = new Vector4(value.r, value.g, value.b, value.a);
-    }
+    /// <summary>Also "_Color". Multiplies what is drawn; what gets brighter than white clamps.</summary>
+    public Color Color { get; set; } = Color.white;
+
+    /// <summary>Also "_MainTex": what meshes and lines are drawn with.</summary>
+    public Texture? Texture { get; set; }
 
     /// <summary>Moves everything drawn with this material before or behind its neighbours of the same sorting order.</summary>
     public int RenderQueue { get; set; }
 
-    public bool Has(string name) => values.ContainsKey(name) || textures.ContainsKey(name);
+    /// <summary>Whether the effect reads a value of that name, or somebody has set one.</summary>
+    public bool Has(string name) =>
+        name is "_Color" or "_MainTex" || values.ContainsKey(name) || textures.ContainsKey(name) || Effects.Reads(Effect, name);
 
-    public float GetFloat(string name) => values.GetValueOrDefault(name).x;
+    public float GetFloat(string name) => GetVector(name).x;
 
-    public void SetFloat(string name, float value) => values[name] = new Vector4(value, 0, 0, 0);
+    public void SetFloat(string name, float value) => SetVector(name, new Vector4(value, 0, 0, 0));
 
-    public Vector4 GetVector(string name) => values.GetValueOrDefault(name);
+    public Vector4 GetVector(string name) =>
+        name == "_Color" ? new Vector4(Color.r, Color.g, Color.b, Color.a)
+        : values.TryGetValue(name, out var value) ? value
+        : Effects.DefaultOf(name);
 
-    public void SetVector(string name, Vector4 value) => values[name] = value;
+    public void SetVector(string name, Vector4 value)
+    {
+        if (name == "_Color")
+            Color = new Color(value.x, value.y, value.z, value.w);
+        else
+            values[name] = value;
+    }
 
-    public Texture? GetTexture(string name) => textures.GetValueOrDefault(name);
+    public Texture? GetTexture(string name) => name == "_MainTex" ? Texture : textures.GetValueOrDefault(name);
 
-    public void SetTexture(string name, Texture? texture) => textures[name] = texture;
+    public void SetTexture(string name, Texture? texture)
+    {
+        if (name == "_MainTex")
+            Texture = texture;
+        else
+            textures[name] = texture;
+    }
 
     public Material Clone()
     {
-        var copy = new Material(Effect) { Name = Name, RenderQueue = RenderQueue };
+        var copy = new Material(Effect) { Name = Name, Color = Color, Texture = Texture, RenderQueue = RenderQueue };
         foreach (var (name, value) in values)
             copy.values.Add(name, value);
         foreach (var (name, texture) in textures)
             copy.textures.Add(name, texture);
         return copy;
     }
+
+    internal bool IsSet(string name) => values.ContainsKey(name);
 }

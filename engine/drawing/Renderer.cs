@@ -1,8 +1,9 @@
 namespace Engine;
 
 /// <summary>
-/// A component that draws in the world. What lies in a nearer sorting layer covers; then the higher order; then what is
-/// nearer to the camera, measured at the sorting pivot where there is one; then what was added later.
+/// A component that draws in the world. What lies in a nearer sorting layer covers; then the higher order; then the higher
+/// render queue of the material; then what is nearer to the camera, measured at the sorting pivot where there is one; then
+/// what was enabled later.
 /// </summary>
 public abstract class Renderer : Component
 {
@@ -13,9 +14,77 @@ public abstract class Renderer : Component
     /// <summary>Decides the depth instead of the object's own place.</summary>
     public Transform? SortingPivot;
 
+    /// <summary>Shows only what lies within this shape.</summary>
+    public SpriteMask? Mask;
+
+    private Material? own;
+
     /// <summary>In world space.</summary>
-    public abstract Rect Bounds { get; }
+    public abstract Bounds Bounds { get; }
+
+    /// <summary>Whether any camera saw it in the last frame.</summary>
+    public bool IsVisible { get; private set; }
+
+    /// <summary>It came into sight or left it.</summary>
+    public event Action<bool>? VisibilityChanged;
+
+    /// <summary>A camera is about to draw it; places and materials may still change.</summary>
+    public event Action<Camera>? BeforeDrawing;
+
+    /// <summary>This renderer's private copy of its material, made at the first call.</summary>
+    public Material OwnMaterial
+    {
+        get
+        {
+            if (own == null || own != Material)
+                Material = own = Material.Clone();
+            return own;
+        }
+    }
+
+    internal int Slot { get; set; }
+
+    internal int SeenIn { get; private set; } = -1;
+
+    /// <summary>Where the depth is measured.</summary>
+    protected virtual Vector3 Center => Transform.Position;
 
     /// <summary>Adds its shapes; called for each camera that sees its layer.</summary>
     protected internal abstract void Draw(DrawList list);
+
+    protected SortKey KeyFor(DrawList list)
+    {
+        var point = SortingPivot.Exists() ? SortingPivot.Position : Center;
+        return new SortKey(SortingLayers.ValueOf(SortingLayer), SortingOrder, list.DepthOf(point));
+    }
+
+    protected internal override void OnEnabled() => Drawing.Add(this);
+
+    protected internal override void OnDisabled()
+    {
+        Drawing.Remove(this);
+        SetVisible(false);
+    }
+
+    internal void DrawInto(DrawnFrame frame)
+    {
+        BeforeDrawing?.Invoke(frame.Camera!);
+        var seen = frame.SeenCount;
+        var isMasked = Mask.Exists() && Mask.IsActiveAndEnabled;
+        if (isMasked)
+            Mask!.Push(frame);
+        Draw(frame);
+        if (isMasked)
+            frame.PopMask();
+        if (frame.SeenCount != seen)
+            SeenIn = Clock.Frame;
+    }
+
+    internal void SetVisible(bool visible)
+    {
+        if (IsVisible == visible)
+            return;
+        IsVisible = visible;
+        VisibilityChanged?.Invoke(visible);
+    }
 }

@@ -23,4 +23,7 @@ public sealed class Sprite(Texture texture, Rect uv, Vector2 pixelSize) : Engine
     public float PixelsPerUnit { get; init; } = 100;
 
     public Vector2 Size => PixelSize / PixelsPerUnit;
+
+    /// <summary>The picture at its own size with the pivot at 0, 0.</summary>
+    public Rect Place => new(-Pivot.x * Size.x, -Pivot.y * Size.y, Size.x, Size.y);
 }

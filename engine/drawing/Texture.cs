@@ -1,6 +1,8 @@
+using System.Collections.Concurrent;
+
 namespace Engine;
 
-/// <summary>Pixels on their way to the graphics card, premultiplied, top row first. The card's copy belongs to the renderer.</summary>
+/// <summary>Pixels on their way to the graphics card, premultiplied, top row first. The card's copy belongs to the window.</summary>
 public sealed class Texture : EngineObject, IDisposable
 {
     public Texture(int width, int height, byte[]? pixels = null)
@@ -14,20 +16,32 @@ public sealed class Texture : EngineObject, IDisposable
 
     public int Height { get; private set; }
 
-    /// <summary>Four bytes a pixel; null once they were dropped after the upload.</summary>
+    /// <summary>Holds one byte a pixel, as the distance fields of letters do.</summary>
+    public bool IsGrey { get; init; }
+
+    /// <summary>Four bytes a pixel, or one; null once they were dropped after the upload.</summary>
     public byte[]? Pixels { get; private set; }
 
-    /// <summary>Grows with each change, so that the renderer knows when to upload again.</summary>
+    /// <summary>Grows with each change, so that the window knows when to upload again.</summary>
     public int Version { get; private set; } = 1;
 
     public bool Repeats { get; init; }
 
     public bool KeepsPixels { get; init; }
 
-    /// <summary>The renderer's handle; 0 before the first upload.</summary>
+    /// <summary>The window's handle; 0 before the first upload.</summary>
     internal uint Handle { get; set; }
 
     internal int UploadedVersion { get; set; }
+
+    /// <summary>Textures that nobody has drawn yet, but soon will; the window uploads them bit by bit.</summary>
+    internal static ConcurrentQueue<Texture> Expected { get; } = new();
+
+    /// <summary>Handles whose textures are gone.</summary>
+    internal static ConcurrentQueue<uint> Abandoned { get; } = new();
+
+    /// <summary>Has the texture uploaded a little each frame, so that the first drawing finds it ready. From any thread.</summary>
+    public void Prepare() => Expected.Enqueue(this);
 
     public void Replace(int width, int height, byte[] pixels)
     {
@@ -35,15 +49,18 @@ public sealed class Texture : EngineObject, IDisposable
         Version++;
     }
 
+    /// <summary>Call after writing to <see cref="Pixels"/>.</summary>
     public void Changed() => Version++;
 
     internal void Drop() => Pixels = null;
 
-    internal static event Action<Texture>? Disposed;
-
+    /// <summary>Frees the pixels here and on the card. From any thread.</summary>
     public void Dispose()
     {
-        Disposed?.Invoke(this);
+        if (Handle != 0)
+            Abandoned.Enqueue(Handle);
+        Handle = 0;
         Pixels = null;
+        IsDestroyed = true;
     }
 }

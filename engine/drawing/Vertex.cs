@@ -16,7 +16,17 @@ public struct Vertex(Vector3 position, Vector2 uv, uint color, Vector4 extra = d
     {
         var a = Math.Clamp(color.a, 0, 1);
         return Byte(color.r * a) | Byte(color.g * a) << 8 | Byte(color.b * a) << 16 | Byte(a) << 24;
-
-        static uint Byte(float part) => (uint)(Math.Clamp(part, 0, 1) * 255 + 0.5f);
     }
+
+    /// <summary>Tints a packed colour.</summary>
+    public static uint Multiply(uint packed, Color tint)
+    {
+        var bright = tint.a / 255;
+        return Byte((packed & 255) * tint.r * bright)
+            | Byte((packed >> 8 & 255) * tint.g * bright) << 8
+            | Byte((packed >> 16 & 255) * tint.b * bright) << 16
+            | Byte((packed >> 24) * bright) << 24;
+    }
+
+    private static uint Byte(float part) => (uint)(Math.Clamp(part, 0, 1) * 255 + 0.5f);
 }

@@ -81,6 +81,9 @@ public static class Input
     /// <summary>Also true again while a held key repeats.</summary>
     public static bool KeyDown(Key key) => Down[(int)key];
 
+    /// <summary>Takes a key away from everybody who asks later in this frame.</summary>
+    public static void Use(Key key) => Down[(int)key] = false;
+
     /// <summary>Takes over what the window gathered since the last frame.</summary>
     internal static void Take(InputFrame frame)
     {

@@ -136,6 +136,11 @@ public sealed class RectTransform : Transform
             (child as RectTransform)?.MarkStale();
     }
 
+    /// <summary>A rectangle got, lost or reordered children; the interface then looks anew at its order and layout.</summary>
+    internal static Action<RectTransform>? ChildrenChanged { get; set; }
+
+    protected internal override void OnChildrenChanged() => ChildrenChanged?.Invoke(this);
+
     protected internal override void OnParentChanged() => MarkStale();
 
     protected internal override void OnLoaded() => isStale = true;

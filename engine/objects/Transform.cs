@@ -23,6 +23,9 @@ public class Transform : Component
 
     public IReadOnlyList<Transform> Children => children;
 
+    /// <summary>The same list for the engine's own loops, which make no garbage with it.</summary>
+    internal List<Transform> ChildList => children;
+
     public int ChildCount => children.Count;
 
     public Transform Root => Parent?.Root ?? this;
@@ -192,6 +195,8 @@ public class Transform : Component
         var (position, rotation, scale) = (Position, Rotation, LossyScale);
         Leave();
         Enter(parent);
+        // A rectangle's place counts from its parent's anchors, so it must know the new ones first.
+        (this as RectTransform)?.MarkStale();
         if (keepWorldPlace)
         {
             Rotation = rotation;

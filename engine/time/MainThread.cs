@@ -73,6 +73,8 @@ public sealed class MainThread : SynchronizationContext
     internal void RunPosted()
     {
         for (var count = posted.Count; count > 0 && posted.TryDequeue(out var work); count--)
-            Guard.Run(() => work.Callback(work.State));
+            Run(work.Callback, work.State);
     }
+
+    private static void Run(SendOrPostCallback callback, object? state) => Guard.Run(() => callback(state));
 }

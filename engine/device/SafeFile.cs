@@ -1,0 +1,43 @@
+namespace Engine;
+
+/// <summary>
+/// Replaces a file so that, whenever the power fails, either the old or the new content is there whole: a new file is written beside it and
+/// takes its place in one step, and the old one stays as backup.
+/// </summary>
+public static class SafeFile
+{
+    /// <summary>Called before each step on the disk; tests fail in it.</summary>
+    internal static Action<string>? BeforeStep { get; set; }
+
+    public static string BackupOf(string path) => path + ".backup";
+
+    public static void Write(string path, ReadOnlySpan<byte> content)
+    {
+        var fresh = path + ".new";
+        BeforeStep?.Invoke("folder");
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        BeforeStep?.Invoke("create");
+        using (var stream = new FileStream(fresh, FileMode.Create, FileAccess.Write))
+        {
+            BeforeStep?.Invoke("write");
+            stream.Write(content);
+            BeforeStep?.Invoke("flush");
+            stream.Flush(true);
+        }
+        BeforeStep?.Invoke("backup");
+        if (File.Exists(path))
+            File.Copy(path, BackupOf(path), true);
+        BeforeStep?.Invoke("replace");
+        File.Move(fresh, path, true);
+    }
+
+    /// <summary>Moves a damaged file out of the way under a name that is not taken yet, and returns that name.</summary>
+    public static string KeepAside(string path)
+    {
+        var number = 1;
+        while (File.Exists($"{path}.damaged-{number}"))
+            number++;
+        File.Move(path, $"{path}.damaged-{number}");
+        return $"{path}.damaged-{number}";
+    }
+}

@@ -1,0 +1,4 @@
+vec4 paint()
+{
+    return texture(picture, uv) * color;
+}

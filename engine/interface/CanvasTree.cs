@@ -1,0 +1,149 @@
+namespace Engine;
+
+/// <summary>
+/// What an outermost canvas draws, laid out flat in the order of covering. The tree of objects is walked only after it has changed.
+/// </summary>
+internal sealed class CanvasTree(Canvas root)
+{
+    private enum Step
+    {
+        Draw,
+        Clip,
+        EndClip,
+        Mask,
+        EndMask,
+    }
+
+    private readonly record struct Entry(Step Step, Component Source, Canvas Canvas, CanvasGroup? Group);
+
+    /// <summary>Canvases that sort themselves start a sheet of their own, outside of the masks around them.</summary>
+    private sealed record Sheet(Canvas Owner, List<Entry> Entries);
+
+    private readonly List<Sheet> sheets = [];
+    private int depth;
+
+    public bool IsStale { get; set; } = true;
+
+    /// <summary>Something that is drawn, or cuts what is drawn, came, went or moved within the tree.</summary>
+    public static void MarkChanged(Transform at)
+    {
+        if (at.GameObject.GetComponentInParent<Canvas>(true) is { } canvas)
+            canvas.Root.Tree.IsStale = true;
+    }
+
+    public static void MarkAll(List<Canvas> canvases)
+    {
+        foreach (var canvas in canvases)
+            canvas.Root.Tree.IsStale = true;
+    }
+
+    public void Refresh()
+    {
+        if (!IsStale)
+            return;
+        IsStale = false;
+        sheets.Clear();
+        depth = 0;
+        Enter(root, null);
+    }
+
+    public void Draw(DrawList list)
+    {
+        Refresh();
+        var distance = list.DepthOf(root.Transform.Position);
+        foreach (var sheet in sheets)
+        {
+            var sorting = sheet.Owner;
+            var key = new SortKey(SortingLayers.ValueOf(sorting.SortingLayer), sorting.SortingOrder, distance);
+            foreach (var entry in sheet.Entries)
+                Draw(list, key, entry);
+        }
+    }
+
+    private static void Draw(DrawList list, SortKey key, in Entry entry)
+    {
+        switch (entry.Step)
+        {
+            case Step.Clip:
+                list.PushClip(((RectMask)entry.Source).Area, entry.Source.Transform.LocalToWorld);
+                break;
+            case Step.EndClip:
+                list.PopClip();
+                break;
+            case Step.Mask:
+                ((ShapeMask)entry.Source).Graphic.Mesh.PushMask(list, entry.Source.Transform.LocalToWorld);
+                break;
+            case Step.EndMask:
+                list.PopMask();
+                break;
+            default:
+                var graphic = (Graphic)entry.Source;
+                var tint = graphic.Tint;
+                if (entry.Group != null)
+                    tint.a *= entry.Group.TotalAlpha;
+                if (tint.a > 0 && entry.Canvas.Enabled && IsInMask(list.Camera, entry.Canvas) && graphic.Mesh is { IsEmpty: false } mesh)
+                    mesh.Draw(list, key, graphic.DrawnMaterial, graphic.Transform.LocalToWorld, tint);
+                break;
+        }
+    }
+
+    private static bool IsInMask(Camera? camera, Canvas canvas) => camera == null || (camera.CullingMask & 1 << canvas.GameObject.Layer) != 0;
+
+    private void Enter(Canvas canvas, CanvasGroup? group)
+    {
+        var sheet = new Sheet(canvas, []);
+        sheets.Add(sheet);
+        Walk(canvas.Transform, sheet, canvas, group);
+    }
+
+    private void Walk(Transform at, Sheet sheet, Canvas canvas, CanvasGroup? group)
+    {
+        if (at.IsDestroyed || !at.GameObject.ActiveInHierarchy)
+            return;
+        if (at.GameObject.GetComponent<Canvas>() is { } own && own != sheet.Owner)
+        {
+            if (own.OverrideSorting)
+            {
+                Enter(own, group);
+                return;
+            }
+            canvas = own;
+        }
+        if (at == canvas.Transform)
+            canvas.Own.Clear();
+
+        RectMask? clip = null;
+        ShapeMask? mask = null;
+        foreach (var component in at.GameObject.ComponentList)
+        {
+            if (!component.IsActiveAndEnabled)
+                continue;
+            if (component is CanvasGroup inner)
+            {
+                inner.Outer = group;
+                group = inner;
+            }
+            clip ??= component as RectMask;
+            mask ??= component as ShapeMask;
+        }
+        foreach (var component in at.GameObject.ComponentList)
+            if (component is Graphic graphic && graphic.IsActiveAndEnabled)
+            {
+                canvas.Own.Add(graphic);
+                graphic.Depth = depth++;
+                if (mask == null || mask.ShowsPicture)
+                    sheet.Entries.Add(new Entry(Step.Draw, graphic, canvas, group));
+            }
+
+        if (clip != null)
+            sheet.Entries.Add(new Entry(Step.Clip, clip, canvas, group));
+        if (mask != null)
+            sheet.Entries.Add(new Entry(Step.Mask, mask, canvas, group));
+        foreach (var child in at.ChildList)
+            Walk(child, sheet, canvas, group);
+        if (mask != null)
+            sheet.Entries.Add(new Entry(Step.EndMask, mask, canvas, group));
+        if (clip != null)
+            sheet.Entries.Add(new Entry(Step.EndClip, clip, canvas, group));
+    }
+}

@@ -1,0 +1,100 @@
+namespace Engine;
+
+/// <summary>Finds what lies under a pointer.</summary>
+public abstract class Raycaster : Component
+{
+    internal static List<Raycaster> Active { get; } = [];
+
+    /// <summary>Through which its objects are seen; none for what lies flat on the window.</summary>
+    public abstract Camera? EventCamera { get; }
+
+    /// <summary>A greater one comes first among the ray casters of one camera, whatever their sorting.</summary>
+    public virtual int SortOrderPriority => int.MinValue;
+
+    /// <summary>Appends its hits, in any order.</summary>
+    public abstract void Raycast(PointerEvent data, List<RaycastResult> results);
+
+    protected internal override void OnEnabled() => Active.Add(this);
+
+    protected internal override void OnDisabled() => Active.Remove(this);
+}
+
+/// <summary>Lets the graphics of the canvas beside it take touches; a nested canvas needs one of its own.</summary>
+public class GraphicRaycaster : Raycaster
+{
+    private readonly List<Graphic> hits = [];
+
+    /// <summary>Graphics that show their back take no touches.</summary>
+    [Stored("ignoreReversed")]
+    public bool IgnoreReversed { get; set; } = true;
+
+    public Canvas? Canvas => GetComponent<Canvas>();
+
+    public override Camera? EventCamera => Canvas?.EventCamera;
+
+    public override void Raycast(PointerEvent data, List<RaycastResult> results)
+    {
+        if (Canvas is not { IsActiveAndEnabled: true } canvas || !new Rect(0, 0, Screen.Width, Screen.Height).Contains(data.Position))
+            return;
+        var camera = EventCamera;
+        hits.Clear();
+        Gather(canvas, data.Position, camera, hits);
+        foreach (var graphic in hits)
+            if (ResultFor(graphic, data.Position, camera, results.Count) is { } result)
+                results.Add(result);
+    }
+
+    /// <summary>Adds the canvas' own graphics under a pixel that take touches.</summary>
+    protected static void Gather(Canvas canvas, Vector2 pixel, Camera? camera, List<Graphic> hits)
+    {
+        var line = SightLine.Through(pixel, camera);
+        var graphics = canvas.Graphics;
+        for (var i = 0; i < graphics.Count; i++)
+            if (graphics[i] is { RaycastTarget: true, Depth: >= 0, IsActiveAndEnabled: true } graphic
+                && line.Meets(graphic.Transform.LocalToWorld, out var local, out _) && graphic.Area.Contains(local)
+                && graphic.IsHit(local) && IsReached(graphic, pixel, camera))
+                hits.Add(graphic);
+    }
+
+    /// <summary>What the order of covering needs to know of a hit; nothing if it shows its back.</summary>
+    protected RaycastResult? ResultFor(Graphic graphic, Vector2 pixel, Camera? camera, int index)
+    {
+        if (IgnoreReversed && Vector3.Dot(graphic.Transform.Forward, camera == null ? Vector3.forward : camera.Transform.Forward) <= 0)
+            return null;
+        SightLine.Through(pixel, camera).Meets(graphic.Transform.LocalToWorld, out _, out var distance);
+        var sorting = graphic.Canvas!.SortingOwner;
+        return new RaycastResult
+        {
+            GameObject = graphic.GameObject,
+            Raycaster = this,
+            Camera = camera,
+            Distance = camera == null ? 0 : distance,
+            Index = index,
+            Depth = graphic.Depth,
+            SortingLayer = SortingLayers.ValueOf(sorting.SortingLayer),
+            SortingOrder = sorting.SortingOrder,
+        };
+    }
+
+    /// <summary>Asks the groups and masks around a graphic, as far as they have a say in its canvas.</summary>
+    private static bool IsReached(Graphic graphic, Vector2 pixel, Camera? camera)
+    {
+        bool masksCount = true, groupsCount = true;
+        for (var at = graphic.Transform; at != null; at = at.Parent)
+        {
+            var sortsItself = false;
+            foreach (var component in at.GameObject.ComponentList)
+            {
+                sortsItself |= component is Canvas { OverrideSorting: true };
+                if (component is not IPointerFilter filter || !component.IsActiveAndEnabled)
+                    continue;
+                var group = component as CanvasGroup;
+                if ((group != null ? groupsCount : masksCount) && !filter.Lets(pixel, camera))
+                    return false;
+                groupsCount &= group is not { IgnoreParentGroups: true };
+            }
+            masksCount &= !sortsItself;
+        }
+        return true;
+    }
+}

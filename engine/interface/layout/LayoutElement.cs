@@ -1,0 +1,45 @@
+namespace Engine;
+
+/// <summary>Tells its object's wishes to the layout around it; what is negative is left to others.</summary>
+public class LayoutElement : Component, ILayoutElement, ILayoutIgnorer
+{
+    [Stored("minWidth")]
+    public float MinWidth { get; set => Change(ref field, value); } = -1;
+
+    [Stored("minHeight")]
+    public float MinHeight { get; set => Change(ref field, value); } = -1;
+
+    [Stored("preferredWidth")]
+    public float PreferredWidth { get; set => Change(ref field, value); } = -1;
+
+    [Stored("preferredHeight")]
+    public float PreferredHeight { get; set => Change(ref field, value); } = -1;
+
+    [Stored("flexibleWidth")]
+    public float FlexibleWidth { get; set => Change(ref field, value); } = -1;
+
+    [Stored("flexibleHeight")]
+    public float FlexibleHeight { get; set => Change(ref field, value); } = -1;
+
+    [Stored("priority")]
+    public int LayoutPriority { get; set => Change(ref field, value); } = 1;
+
+    [Stored("ignoreLayout")]
+    public bool IgnoreLayout { get; set => Change(ref field, value); }
+
+    public LayoutSize GetLayoutSize(int axis) => axis == 0
+        ? new LayoutSize(MinWidth, PreferredWidth, FlexibleWidth)
+        : new LayoutSize(MinHeight, PreferredHeight, FlexibleHeight);
+
+    protected internal override void OnEnabled() => Layout.MarkForRebuild(this);
+
+    protected internal override void OnDisabled() => Layout.MarkForRebuild(this);
+
+    private void Change<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        Layout.MarkForRebuild(this);
+    }
+}

@@ -1,0 +1,113 @@
+using System.Text;
+using Raylib_cs;
+
+namespace Engine;
+
+/// <summary>Gathers what the devices did since the last frame, in the order in which it happened.</summary>
+internal sealed class InputCollector
+{
+    private static readonly (Key Key, KeyboardKey Code)[] Keys =
+    [
+        (Key.Escape, KeyboardKey.Escape),
+        (Key.Enter, KeyboardKey.Enter),
+        (Key.Enter, KeyboardKey.KpEnter),
+        (Key.Backspace, KeyboardKey.Backspace),
+        (Key.Delete, KeyboardKey.Delete),
+        (Key.Tab, KeyboardKey.Tab),
+        (Key.Space, KeyboardKey.Space),
+        (Key.Left, KeyboardKey.Left),
+        (Key.Right, KeyboardKey.Right),
+        (Key.Up, KeyboardKey.Up),
+        (Key.Down, KeyboardKey.Down),
+        (Key.Home, KeyboardKey.Home),
+        (Key.End, KeyboardKey.End),
+        (Key.Control, KeyboardKey.LeftControl),
+        (Key.Control, KeyboardKey.RightControl),
+        (Key.Control, KeyboardKey.LeftSuper),
+        (Key.Shift, KeyboardKey.LeftShift),
+        (Key.Shift, KeyboardKey.RightShift),
+        (Key.A, KeyboardKey.A),
+        (Key.C, KeyboardKey.C),
+        (Key.V, KeyboardKey.V),
+        (Key.X, KeyboardKey.X),
+        (Key.Z, KeyboardKey.Z),
+        (Key.F1, KeyboardKey.F1),
+        (Key.F2, KeyboardKey.F2),
+        (Key.F3, KeyboardKey.F3),
+        (Key.F4, KeyboardKey.F4),
+        (Key.F5, KeyboardKey.F5),
+        (Key.F11, KeyboardKey.F11),
+        (Key.F12, KeyboardKey.F12),
+    ];
+
+    private static readonly MouseButton[] Buttons = [MouseButton.Left, MouseButton.Right, MouseButton.Middle];
+
+    private readonly Queue<(int Button, System.Numerics.Vector2 Place)> turns = new();
+    private readonly bool[] held = new bool[Buttons.Length];
+    private readonly bool[] down = new bool[Keys.Length];
+    private readonly StringBuilder typed = new();
+    private System.Numerics.Vector2 scroll;
+    private bool closeRequested;
+
+    public void Poll()
+    {
+        Raylib.PollInputEvents();
+        closeRequested |= Raylib.WindowShouldClose();
+        scroll += Raylib.GetMouseWheelMoveV();
+        while (Raylib.GetCharPressed() is > 0 and var code)
+            typed.Append(new Rune(code));
+        for (var i = 0; i < Keys.Length; i++)
+            down[i] |= Raylib.IsKeyPressed(Keys[i].Code) || Raylib.IsKeyPressedRepeat(Keys[i].Code);
+        while (Raylib.GetKeyPressed() is > 0 and var pressed)
+            for (var i = 0; i < Keys.Length; i++)
+                down[i] |= (int)Keys[i].Code == pressed;
+        for (var i = 0; i < Buttons.Length; i++)
+            if (held[i] != Raylib.IsMouseButtonDown(Buttons[i]))
+            {
+                held[i] = !held[i];
+                turns.Enqueue((i, Raylib.GetMousePosition()));
+            }
+    }
+
+    public bool TakeCloseRequest()
+    {
+        var requested = closeRequested;
+        closeRequested = false;
+        return requested;
+    }
+
+    /// <summary>
+    /// Hands over what came in. A button that was pressed and let go between two frames does so in two frames.
+    /// </summary>
+    /// <param name="scale">Pixels for each unit that the system measures the mouse in.</param>
+    public void Fill(InputFrame frame, int height, float scale)
+    {
+        var place = TakeTurns(frame);
+        frame.Pointer = new Vector2(place.X * scale, height - 1 - place.Y * scale);
+        (frame.Scroll, scroll) = (scroll, default);
+        frame.Typed = typed.Length == 0 ? "" : typed.ToString();
+        typed.Clear();
+        Array.Clear(frame.Held);
+        Array.Clear(frame.Down);
+        for (var i = 0; i < Keys.Length; i++)
+        {
+            frame.Held[(int)Keys[i].Key] |= Raylib.IsKeyDown(Keys[i].Code);
+            frame.Down[(int)Keys[i].Key] |= down[i];
+        }
+        Array.Clear(down);
+    }
+
+    private System.Numerics.Vector2 TakeTurns(InputFrame frame)
+    {
+        var turned = 0;
+        var place = Raylib.GetMousePosition();
+        while (turns.TryPeek(out var turn) && (turned & 1 << turn.Button) == 0)
+        {
+            turned |= 1 << turn.Button;
+            frame.Buttons[turn.Button] = !frame.Buttons[turn.Button];
+            place = turn.Place;
+            turns.Dequeue();
+        }
+        return place;
+    }
+}

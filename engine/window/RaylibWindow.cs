@@ -1,0 +1,162 @@
+using System.Diagnostics;
+using Raylib_cs;
+
+namespace Engine;
+
+/// <summary>What the last frame cost, without the time spent waiting for the display.</summary>
+public readonly record struct FrameCost(TimeSpan Work, int Calls, int Corners, long AllocatedBytes);
+
+/// <summary>The program's real window. Call <see cref="NextFrame"/>, step the host by its result, and so on.</summary>
+public sealed unsafe class RaylibWindow : IWindow
+{
+    private const int MinWidth = 960;
+    private const int MinHeight = 540;
+    private const int MaxWidth = 3840;
+    private const int MaxHeight = 2160;
+
+    private readonly FramePainter painter = new();
+    private readonly InputCollector input = new();
+    private readonly FramePacer pacer;
+    private DrawnFrame? shown;
+    private CursorShape cursor;
+    private long workStart;
+    private long allocatedBefore;
+
+    public RaylibWindow(string title, int width = 1280, int height = 720, bool isHidden = false)
+    {
+        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
+        var flags = ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow;
+        if (OperatingSystem.IsMacOS())
+            flags |= ConfigFlags.HighDpiWindow;
+        if (isHidden)
+            flags |= ConfigFlags.HiddenWindow;
+        Raylib.SetConfigFlags(flags);
+        Raylib.InitWindow(width, height, title);
+        if (!Raylib.IsWindowReady())
+            throw new InvalidOperationException("No window can be opened: there is no display, or it lacks OpenGL 3.3");
+        Raylib.SetExitKey(KeyboardKey.Null);
+        Raylib.SetWindowMinSize(MinWidth, MinHeight);
+        Raylib.SetWindowMaxSize(MaxWidth, MaxHeight);
+        pacer = new FramePacer(input.Poll);
+        Measure();
+    }
+
+    public int Width { get; private set; }
+
+    public int Height { get; private set; }
+
+    public float Density { get; private set; }
+
+    public bool IsFocused => Raylib.IsWindowFocused();
+
+    public bool IsMinimised => Raylib.IsWindowMinimized();
+
+    public bool CloseRequested { get; set; }
+
+    public FrameCost Cost { get; private set; }
+
+    public string Clipboard
+    {
+        get => Raylib.GetClipboardText_() ?? "";
+        set => Raylib.SetClipboardText(value);
+    }
+
+    public CursorShape Cursor
+    {
+        get => cursor;
+        set
+        {
+            if (cursor == value)
+                return;
+            cursor = value;
+            Raylib.SetMouseCursor(value switch
+            {
+                CursorShape.Hand => MouseCursor.PointingHand,
+                CursorShape.Text => MouseCursor.IBeam,
+                _ => MouseCursor.Default,
+            });
+        }
+    }
+
+    /// <summary>Waits until the next frame is due and returns the seconds since the last one.</summary>
+    public float NextFrame()
+    {
+        var seconds = pacer.WaitForFrame();
+        workStart = Stopwatch.GetTimestamp();
+        allocatedBefore = GC.GetAllocatedBytesForCurrentThread();
+        return seconds;
+    }
+
+    public void ReadInput(InputFrame frame)
+    {
+        input.Poll();
+        Measure();
+        CloseRequested |= input.TakeCloseRequest();
+        input.Fill(frame, Height, Width / (float)Math.Max(1, Raylib.GetScreenWidth()));
+        if (frame.Down[(int)Key.F11])
+            Raylib.ToggleBorderlessWindowed();
+    }
+
+    public void Show(DrawnFrame frame)
+    {
+        shown = frame;
+        if (!IsMinimised)
+            painter.Paint(frame, Width, Height);
+        Cost = new FrameCost(
+            Stopwatch.GetElapsedTime(workStart), frame.Batches.Length, frame.Corners.Length, GC.GetAllocatedBytesForCurrentThread() - allocatedBefore);
+        pacer.BeginSwap();
+        if (!IsMinimised)
+            Raylib.SwapScreenBuffer();
+        pacer.EndSwap();
+    }
+
+    /// <summary>Writes the last frame to a PNG file.</summary>
+    public void SavePicture(string file)
+    {
+        if (shown == null)
+            throw new InvalidOperationException("No frame has been drawn yet");
+        painter.Paint(shown, Width, Height);
+        var image = new Raylib_cs.Image
+        {
+            Data = Rlgl.ReadScreenPixels(Width, Height),
+            Width = Width,
+            Height = Height,
+            Mipmaps = 1,
+            Format = PixelFormat.UncompressedR8G8B8A8,
+        };
+        int length;
+        var type = ".png\0"u8;
+        fixed (byte* name = type)
+        {
+            var bytes = Raylib.ExportImageToMemory(image, (sbyte*)name, &length);
+            Raylib.UnloadImage(image);
+            File.WriteAllBytes(file, new ReadOnlySpan<byte>(bytes, length));
+            Raylib.MemFree(bytes);
+        }
+    }
+
+    /// <summary>Sets the picture that the system shows for the window; four bytes a pixel, straight alpha.</summary>
+    public void SetIcon(int width, int height, byte[] pixels)
+    {
+        fixed (byte* data = pixels)
+            Raylib.SetWindowIcon(new Raylib_cs.Image { Data = data, Width = width, Height = height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 });
+    }
+
+    public void Dispose()
+    {
+        painter.Dispose();
+        Raylib.CloseWindow();
+    }
+
+    private void Measure()
+    {
+        var (width, height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        // A minimised window has no size; the game keeps the one it had.
+        if (width <= 0 || height <= 0 || width == Width && height == Height)
+            return;
+        (Width, Height) = (width, height);
+        var monitor = Raylib.GetCurrentMonitor();
+        var inches = Raylib.GetMonitorPhysicalWidth(monitor) / 25.4f;
+        Density = inches > 0 ? Raylib.GetMonitorWidth(monitor) / inches : 160;
+    }
+}

@@ -1,0 +1,101 @@
+using Engine;
+using SkiaSharp;
+
+namespace Studio;
+
+/// <summary>A drawn picture that waits for its place in a sheet.</summary>
+internal sealed record DrawnPicture(PictureSource Source, Bitmap Bitmap, SKRectI Visible);
+
+/// <summary>Lays the pictures of one group into as few sheets as possible.</summary>
+internal sealed class SheetMaker(string group, string folder)
+{
+    private const int LargestSide = 2048;
+
+    /// <summary>Edge pixels are repeated around each picture, so that shrinking and smoothing never reach a neighbour.</summary>
+    private const int Bleed = 4;
+
+    private readonly List<Picture> placed = [];
+    private int sheets;
+
+    public IReadOnlyList<Picture> Make(IEnumerable<DrawnPicture> pictures)
+    {
+        var waiting = new List<DrawnPicture>();
+        foreach (var picture in pictures.OrderByDescending(picture => picture.Visible.Height).ThenBy(picture => picture.Source.Name, StringComparer.Ordinal))
+            if (picture.Source.Repeats)
+                WriteSheet(picture.Bitmap, true, [(picture with { Visible = new SKRectI(0, 0, picture.Bitmap.Width, picture.Bitmap.Height) }, 0, 0)]);
+            else if (Math.Max(picture.Visible.Width, picture.Visible.Height) + 2 * Bleed > LargestSide)
+                throw ContentException.At(picture.Source.Element, $"\"{picture.Source.Name}\" is larger than a sheet; give it a smaller scale");
+            else
+                waiting.Add(picture);
+        while (waiting.Count > 0)
+            waiting = MakeSheet(waiting);
+        return placed;
+    }
+
+    /// <summary>Fills the smallest sheet that takes all, or a full-sized one; gives back what did not fit.</summary>
+    private List<DrawnPicture> MakeSheet(List<DrawnPicture> pictures)
+    {
+        for (var width = 256; ; width += 256)
+        {
+            var skyline = new Skyline(width, Math.Min(LargestSide, width + 256));
+            var left = new List<DrawnPicture>();
+            var fitting = new List<(DrawnPicture Picture, int X, int Y)>();
+            foreach (var picture in pictures)
+                if (skyline.TryAdd(picture.Visible.Width + 2 * Bleed, picture.Visible.Height + 2 * Bleed, out var x, out var y))
+                    fitting.Add((picture, x + Bleed, y + Bleed));
+                else
+                    left.Add(picture);
+            if (left.Count > 0 && width < LargestSide)
+                continue;
+            using var sheet = new Bitmap(width, skyline.UsedHeight + 3 & ~3);
+            sheet.Pixels.Clear();
+            foreach (var (picture, x, y) in fitting)
+                Copy(picture, sheet, x, y);
+            WriteSheet(sheet, false, fitting);
+            return left;
+        }
+    }
+
+    private void WriteSheet(Bitmap bitmap, bool repeats, List<(DrawnPicture Picture, int X, int Y)> pictures)
+    {
+        var sheet = new PictureSheet($"{group}-{++sheets}.qoi", bitmap.Width, bitmap.Height, repeats);
+        File.WriteAllBytes(Path.Combine(folder, sheet.File), Qoi.Encode(bitmap));
+        placed.AddRange(pictures.Select(entry => Entry(entry.Picture, sheet, entry.X, entry.Y)));
+    }
+
+    private static void Copy(DrawnPicture picture, Bitmap sheet, int left, int top)
+    {
+        var visible = picture.Visible;
+        for (var y = -Bleed; y < visible.Height + Bleed; y++)
+        {
+            var from = picture.Bitmap.Row(visible.Top + Math.Clamp(y, 0, visible.Height - 1)).Slice(visible.Left, visible.Width);
+            var to = sheet.Row(top + y).Slice(left - Bleed, visible.Width + 2 * Bleed);
+            to[..Bleed].Fill(from[0]);
+            from.CopyTo(to[Bleed..]);
+            to[^Bleed..].Fill(from[^1]);
+        }
+    }
+
+    private static Picture Entry(DrawnPicture drawn, PictureSheet sheet, int x, int y)
+    {
+        var source = drawn.Source;
+        var borders = source.Borders;
+        return new Picture
+        {
+            Name = source.Name,
+            Sheet = sheet,
+            X = x,
+            Y = y,
+            Width = drawn.Visible.Width,
+            Height = drawn.Visible.Height,
+            FullWidth = source.PixelWidth,
+            FullHeight = source.PixelHeight,
+            TrimX = drawn.Visible.Left - source.PixelMargin,
+            TrimY = drawn.Visible.Top - source.PixelMargin,
+            PivotX = source.Pivot.X,
+            PivotY = source.Pivot.Y,
+            Borders = new Borders(borders.Left * source.Scale, borders.Top * source.Scale, borders.Right * source.Scale, borders.Bottom * source.Scale),
+            Scale = source.Scale,
+        };
+    }
+}

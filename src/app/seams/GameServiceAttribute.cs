@@ -1,7 +1,8 @@
 /// <summary>
-/// Marks an interface that the service locator hands out. Until somebody builds the service, <see cref="SeamServices"/> answers for it.
+/// Marks a type that the service locator hands out, almost always an interface. Until somebody registers the service,
+/// <see cref="SeamServices"/> answers for it.
 /// </summary>
-[AttributeUsage(AttributeTargets.Interface)]
+[AttributeUsage(AttributeTargets.Interface | AttributeTargets.Class, Inherited = false)]
 public sealed class GameServiceAttribute : Attribute
 {
     /// <summary>Callers expect that this service may be missing, so nothing stands in for it.</summary>

@@ -4,7 +4,8 @@ using System.Reflection;
 internal sealed class NeutralMethod
 {
     /// <summary>Methods that begin so keep the handler for later; the others take a callback for their result.</summary>
-    private static readonly string[] KeepsHandler = ["add_", "remove_", "set_", "Add", "Remove", "Register", "Unregister", "Subscribe", "Unsubscribe"];
+    private static readonly string[] KeepsHandler =
+        ["add_", "remove_", "set_", "Add", "Remove", "Register", "Unregister", "Subscribe", "Unsubscribe"];
 
     private static readonly string[] BadNews = ["fail", "error", "cancel"];
 
@@ -22,7 +23,7 @@ internal sealed class NeutralMethod
         results = [.. parameters.Where(one => one.IsOut).Select(one => (one.Position, one.ParameterType.GetElementType()!))];
         callback = KeepsHandler.Any(start => method.Name.StartsWith(start, StringComparison.Ordinal)) ? -1 : CallbackAmong(parameters);
         if (callback >= 0)
-            nothing = [.. parameters[callback].ParameterType.GetMethod("Invoke")!.GetParameters().Select(one => NeutralValue.Default(one.ParameterType))];
+            nothing = [.. Invocation(parameters[callback]).GetParameters().Select(one => NeutralValue.Default(one.ParameterType))];
     }
 
     public object? Answer(object?[] arguments)
@@ -49,18 +50,23 @@ internal sealed class NeutralMethod
     /// <summary>Of several callbacks, the one for bad news is the honest one.</summary>
     private static int CallbackAmong(ParameterInfo[] parameters)
     {
-        var callbacks = parameters.Where(one => one.ParameterType.IsSubclassOf(typeof(Delegate))
-            && one.ParameterType.GetMethod("Invoke")!.ReturnType == typeof(void)).ToList();
+        var callbacks = parameters
+            .Where(one => one.ParameterType.IsSubclassOf(typeof(Delegate)) && Invocation(one).ReturnType == typeof(void)).ToList();
         var chosen = callbacks.Find(one => BadNews.Any(word => one.Name!.Contains(word, StringComparison.OrdinalIgnoreCase)));
         return (chosen ?? callbacks.FirstOrDefault())?.Position ?? -1;
     }
 
+    private static MethodInfo Invocation(ParameterInfo handler) => handler.ParameterType.GetMethod("Invoke")!;
+
     private static object? Declared(MethodInfo method)
     {
         var original = method.IsGenericMethod ? method.GetGenericMethodDefinition() : method;
-        MemberInfo member = original.DeclaringType!.GetProperties().FirstOrDefault(property => property.GetMethod == original) ?? (MemberInfo)original;
+        var property = original.DeclaringType!.GetProperties().FirstOrDefault(one => one.GetMethod == original);
+        var member = property ?? (MemberInfo)original;
         if (member.GetCustomAttribute<WhenAbsentAttribute>() is not { } given)
             return null;
-        return method.ReturnType.IsEnum ? Enum.ToObject(method.ReturnType, given.Answer) : Convert.ChangeType(given.Answer, method.ReturnType);
+        return method.ReturnType.IsEnum
+            ? Enum.ToObject(method.ReturnType, given.Answer)
+            : Convert.ChangeType(given.Answer, method.ReturnType);
     }
 }

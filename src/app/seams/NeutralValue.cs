@@ -32,6 +32,8 @@ internal static class NeutralValue
             return Shared(Array.CreateInstance(type.GetElementType()!, 0));
         if (type == typeof(Task))
             return Shared(Task.CompletedTask);
+        if (type == typeof(CoroutineHandle))
+            return static () => CoroutineHandle.COMPLETEDCOROUTINE;
         if (type == typeof(IEnumerator))
             return () => Array.Empty<object>().GetEnumerator();
         if (type.IsSubclassOf(typeof(Delegate)))
@@ -66,7 +68,8 @@ internal static class NeutralValue
             return Shared(Array.Empty<object>());
         if (type.IsInterface)
             return () => Neutral.Of(type);
-        return type.IsAbstract || type.IsAssignableTo(typeof(EngineObject)) || type.GetConstructor(Type.EmptyTypes) is null ? Shared(null) : New(type);
+        var canBeMade = !type.IsAbstract && !type.IsAssignableTo(typeof(EngineObject)) && type.GetConstructor(Type.EmptyTypes) is not null;
+        return canBeMade ? New(type) : Shared(null);
     }
 
     private static Func<object?> New(Type type) => () => Activator.CreateInstance(type);
@@ -74,7 +77,9 @@ internal static class NeutralValue
     private static Delegate Handler(Type type)
     {
         var invoke = type.GetMethod("Invoke")!;
-        var result = invoke.ReturnType == typeof(void) ? (Expression)Expression.Empty() : Expression.Constant(Maker(invoke.ReturnType)(), invoke.ReturnType);
+        Expression result = invoke.ReturnType == typeof(void)
+            ? Expression.Empty()
+            : Expression.Constant(Maker(invoke.ReturnType)(), invoke.ReturnType);
         return Expression.Lambda(type, result, invoke.GetParameters().Select(one => Expression.Parameter(one.ParameterType))).Compile();
     }
 }

@@ -1,11 +1,9 @@
 /// <summary>
-/// Marks a type, or single members of one, that others already call but nobody has built: it answers neutrally.
-/// Whoever builds it takes the mark away.
+/// Marks a type or member that is declared for its callers and answers neutrally until its feature is built. A class that many parts
+/// fill names the missing part; whoever builds the part takes the mark away.
 /// </summary>
-[AttributeUsage(AttributeTargets.Class | AttributeTargets.Struct | AttributeTargets.Method | AttributeTargets.Property | AttributeTargets.Event
-    | AttributeTargets.Constructor, AllowMultiple = true)]
+[AttributeUsage(AttributeTargets.All, AllowMultiple = true, Inherited = false)]
 public sealed class NotBuiltAttribute(string part = "") : Attribute
 {
-    /// <summary>Which side of a large class it is.</summary>
     public string Part { get; } = part;
 }

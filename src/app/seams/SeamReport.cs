@@ -3,7 +3,8 @@ using System.Reflection;
 /// <summary>What the game still answers neutrally: services without a class, and types or members marked as not built.</summary>
 public sealed class SeamReport
 {
-    private const BindingFlags Own = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Static | BindingFlags.Instance | BindingFlags.DeclaredOnly;
+    private const BindingFlags Own =
+        BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Static | BindingFlags.Instance | BindingFlags.DeclaredOnly;
 
     private readonly List<string> services;
     private readonly List<string> types;
@@ -23,19 +24,27 @@ public sealed class SeamReport
 
     private static IReadOnlyList<Type> WithoutClass(Type[] all)
     {
-        var standIns = SeamServices.All.Select(service => SeamServices.Mark(service).Absent).ToHashSet();
-        var answered = all.Where(type => type is { IsClass: true, IsAbstract: false } && !standIns.Contains(type) && !type.IsDefined(typeof(NotBuiltAttribute)))
-            .SelectMany(type => type.GetInterfaces()).Select(Definition).ToHashSet();
-        return [.. SeamServices.All.Where(service => !answered.Contains(service))];
+        var standIns = SeamServices.All.Select(static service => SeamServices.Mark(service).Absent).ToHashSet();
+        var answered = all.Where(type => IsBuiltClass(type) && !standIns.Contains(type))
+            .SelectMany(static type => type.GetInterfaces()).Select(Definition).ToHashSet();
+        return [.. SeamServices.All.Where(service => service.IsInterface && !answered.Contains(service))];
     }
+
+    private static bool IsBuiltClass(Type type) => type is { IsClass: true, IsAbstract: false } && !Marks(type).Any();
 
     private static Type Definition(Type type) => type.IsGenericType ? type.GetGenericTypeDefinition() : type;
 
+    /// <summary>A type counts once, with the parts or members that it lacks.</summary>
     private static string? NotBuilt(Type type)
     {
-        if (type.IsDefined(typeof(NotBuiltAttribute), false))
-            return $"not built  {type.FullName}";
-        var members = type.GetMembers(Own).Where(member => member.IsDefined(typeof(NotBuiltAttribute), false)).Select(member => member.Name).Distinct().ToList();
-        return members.Count == 0 ? null : $"not built  {type.FullName}: {string.Join(", ", members)}";
+        List<string> lacks = [.. Marks(type).Select(static mark => mark.Part)];
+        lacks.AddRange(
+            type.GetMembers(Own).Where(static member => member is not Type && Marks(member).Any()).Select(static member => member.Name));
+        if (lacks.Count == 0)
+            return null;
+        var named = string.Join(", ", lacks.Where(static part => part != "").Distinct());
+        return $"not built  {type.FullName}{(named == "" ? "" : ": ")}{named}";
     }
+
+    private static IEnumerable<NotBuiltAttribute> Marks(MemberInfo member) => member.GetCustomAttributes<NotBuiltAttribute>(false);
 }

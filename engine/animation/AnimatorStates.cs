@@ -26,7 +26,7 @@ public sealed class AnimatorStates : EngineObject
 
     /// <summary>The set of a name, read from its file the first time.</summary>
     public static AnimatorStates Load(string name) =>
-        Known.GetOrAdd(name, static name => AnimatorFile.Read(name, DataFiles.ReadText($"animations/{name}.xml")));
+        Known.GetOrAdd(name, static name => AnimatorFile.Read(name, Resources.ReadText($"animations/{name}.xml")));
 
     /// <summary>Reads a set from a text and makes it known by its name.</summary>
     public static AnimatorStates Parse(string name, string text) => Known[name] = AnimatorFile.Read(name, text);

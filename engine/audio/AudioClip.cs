@@ -41,7 +41,7 @@ public sealed class AudioClip : EngineObject
     {
         try
         {
-            return new AudioClip(name, DataFiles.ReadBytes($"sounds/{name}.ogg"));
+            return new AudioClip(name, Resources.ReadBytes($"sounds/{name}.ogg"));
         }
         catch (Exception exception) when (exception is IOException or InvalidDataException or UnauthorizedAccessException)
         {

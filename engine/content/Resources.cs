@@ -12,11 +12,22 @@ public static class Resources
     private static readonly Dictionary<Type, Func<string, object?>> Providers = [];
     private static readonly HashSet<string> Opening = [];
 
-    /// <summary>The folder of the authored content.</summary>
-    public static string Folder { get; set; } = "content";
+    private static string? folder;
+    private static string? builtFolder;
+
+    /// <summary>The folder of the authored content: beside the program, or in the checkout that it was built from.</summary>
+    public static string Folder
+    {
+        get => folder ??= Locate("content");
+        set => folder = value;
+    }
 
     /// <summary>The folder of what the studio has made from it.</summary>
-    public static string BuiltFolder { get; set; } = Path.Combine("artifacts", "content");
+    public static string BuiltFolder
+    {
+        get => builtFolder ??= Locate(Path.Combine("artifacts", "content"));
+        set => builtFolder = value;
+    }
 
     /// <summary>Teaches the loader, and the fields of templates, another kind of content.</summary>
     public static void Provide<T>(Func<string, T?> load) where T : class
@@ -87,6 +98,18 @@ public static class Resources
         if (Directory.Exists(parts))
             files.AddRange(Directory.EnumerateFiles(parts, "*.xml").Order(StringComparer.Ordinal));
         return files.Count == 0 ? null : [.. files.SelectMany(static file => TemplateReader.Read(Xml(file), Load<GameObject>))];
+    }
+
+    public static string ReadText(string path) => File.ReadAllText(Path.Combine(Folder, path));
+
+    public static byte[] ReadBytes(string path) => File.ReadAllBytes(Path.Combine(Folder, path));
+
+    private static string Locate(string wanted)
+    {
+        for (var at = AppContext.BaseDirectory; at != null; at = Path.GetDirectoryName(at))
+            if (Directory.Exists(Path.Combine(at, "content", "animations")))
+                return Path.Combine(at, wanted);
+        return Path.Combine(AppContext.BaseDirectory, wanted);
     }
 
     private static object? Open(Type type, string path)

@@ -174,7 +174,7 @@ public class AnimatorTests : IDisposable
     [Fact]
     public void All_sets_of_the_content_can_be_read()
     {
-        foreach (var file in Directory.GetFiles(Path.Combine(DataFiles.Folder, "animations"), "*.xml"))
+        foreach (var file in Directory.GetFiles(Path.Combine(Resources.Folder, "animations"), "*.xml"))
             Assert.NotNull(AnimatorStates.Load(Path.GetFileNameWithoutExtension(file)).Find("Hide"));
     }
 

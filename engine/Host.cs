@@ -25,8 +25,8 @@ public sealed class Host : IDisposable
         Destruction.Forget();
         SceneManager.Reset();
         Input.Reset();
-        FrameSystems.Reset();
         Application.Start();
+        FrameSystems.Reset();
     }
 
     public static Host? Current { get; private set; }

@@ -41,6 +41,8 @@ public static class Log
     public static string Format(LogEntry entry) => entry.Type switch
     {
         LogType.Log => entry.Message,
+        // An exception may carry a message of its own around the trace of another.
+        LogType.Exception when !entry.StackTrace.Contains(entry.Message) => $"exception: {entry.Message}{Environment.NewLine}{entry.StackTrace}",
         LogType.Exception => $"exception: {entry.StackTrace}",
         _ => $"{entry.Type.ToString().ToLowerInvariant()}: {entry.Message}",
     };

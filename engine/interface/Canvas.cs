@@ -131,7 +131,8 @@ public sealed class Canvas : Component
         rectangle.Rotation = wanted.Rotation;
         rectangle.LocalScale = new Vector3(wanted.Scale / above.x, wanted.Scale / above.y, wanted.Scale / above.z);
         rectangle.SizeDelta = wanted.Size;
-        rectangle.Position = wanted.Position + wanted.Rotation * (Vector3)((rectangle.Pivot - new Vector2(0.5f, 0.5f)) * wanted.Size * wanted.Scale);
+        Vector3 aside = (rectangle.Pivot - new Vector2(0.5f, 0.5f)) * wanted.Size * wanted.Scale;
+        rectangle.Position = wanted.Position + wanted.Rotation * aside;
         placedVersion = Transform.Version;
     }
 

@@ -32,7 +32,8 @@ public enum PhysicalUnit
 public class CanvasScaler : Component
 {
     private readonly record struct Conditions(
-        Vector2 Screen, float Dpi, Rect Safe, ScaleMode Mode, float Factor, Vector2 Reference, ScreenMatch Match, float Value, PhysicalUnit Unit);
+        Vector2 Screen, float Dpi, Rect Safe,
+        ScaleMode Mode, float Factor, Vector2 Reference, ScreenMatch Match, float Value, PhysicalUnit Unit);
 
     private Conditions handled;
 

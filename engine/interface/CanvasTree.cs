@@ -93,7 +93,8 @@ internal sealed class CanvasTree(Canvas root)
         }
     }
 
-    private static bool IsInMask(Camera? camera, Canvas canvas) => camera == null || (camera.CullingMask & 1 << canvas.GameObject.Layer) != 0;
+    private static bool IsInMask(Camera? camera, Canvas canvas) =>
+        camera == null || (camera.CullingMask >> canvas.GameObject.Layer & 1) != 0;
 
     private void Enter(Canvas canvas, CanvasGroup? group)
     {

@@ -58,7 +58,14 @@ public abstract class Graphic : Component, ILayoutElement
     /// <summary>The rectangle in its own space; empty for an object without one.</summary>
     public Rect Area => Transform is RectTransform rectangle ? rectangle.Rect : default;
 
-    public Material DrawnMaterial => IsGreyed && (Material ?? DefaultMaterial) == Material.Default ? Grey : Material.OrNull() ?? DefaultMaterial;
+    public Material DrawnMaterial
+    {
+        get
+        {
+            var own = Material.OrNull() ?? DefaultMaterial;
+            return IsGreyed && own == Material.Default ? Grey : own;
+        }
+    }
 
     /// <summary>Shown without colour, because it cannot be used; materials of its own keep their colours.</summary>
     public bool IsGreyed { get; set; }

@@ -40,7 +40,8 @@ public sealed class ShapeMask : Component, IPointerFilter
         }
     } = true;
 
-    public Graphic Graphic => GetComponent<Graphic>() ?? throw new InvalidOperationException($"{GameObject.Path} has no picture to mask with");
+    public Graphic Graphic =>
+        GetComponent<Graphic>() ?? throw new InvalidOperationException($"{GameObject.Path} has no picture to mask with");
 
     bool IPointerFilter.Lets(Vector2 pixel, Camera? camera) =>
         ScreenSpace.TryGetLocalPoint(Transform, pixel, camera, out var local) && Graphic.Area.Contains(local) && Graphic.IsHit(local);

@@ -40,6 +40,9 @@ public static class AssetList
 
     public static IEnumerable<DataAsset> All => Loaded.Where(static asset => !asset.IsDestroyed);
 
+    /// <summary>The asset of a type that goes by this name, or null.</summary>
+    public static T? Find<T>(string name) where T : DataAsset => All.OfType<T>().FirstOrDefault(asset => asset.Name == name);
+
     internal static void Add(DataAsset asset) => Loaded.Add(asset);
 
     internal static void Clear() => Loaded.Clear();

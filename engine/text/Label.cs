@@ -144,8 +144,10 @@ public class Label : Graphic
         var text = Placed();
         foreach (ref readonly var letter in text.Letters)
         {
+            if (letter.Link < 0 || letter.Line < 0)
+                continue;
             var size = letter.Size * text.Scale;
-            if (letter.Link >= 0 && letter.Line >= 0 && new Rect(letter.X, letter.Baseline - size * 0.3f, letter.Width, size * 1.2f).Contains(point))
+            if (new Rect(letter.X, letter.Baseline - size * 0.3f, letter.Width, size * 1.2f).Contains(point))
                 return text.Links[letter.Link];
         }
         return null;
@@ -175,7 +177,8 @@ public class Label : Graphic
 
     private TextLook LookOf(Material material)
     {
-        var (outline, width) = (Outline ?? ColorOf(material, "_OutlineColor"), Outline != null ? OutlineWidth : material.GetFloat("_OutlineWidth"));
+        var outline = Outline ?? ColorOf(material, "_OutlineColor");
+        var width = Outline != null ? OutlineWidth : material.GetFloat("_OutlineWidth");
         var look = new TextLook(outline.WithAlpha(width > 0 ? outline.a : 0), width, Shadow ?? default, ShadowOffset, ShadowSoftness);
         if (Shadow != null || !material.Has("_ShadowColor"))
             return look;
@@ -188,7 +191,11 @@ public class Label : Graphic
         };
     }
 
-    private static Color ColorOf(Material material, string name) => material.GetVector(name) is var v ? new Color(v.x, v.y, v.z, v.w) : default;
+    private static Color ColorOf(Material material, string name)
+    {
+        var value = material.GetVector(name);
+        return new Color(value.x, value.y, value.z, value.w);
+    }
 
     private TextBlock Parsed()
     {

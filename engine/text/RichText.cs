@@ -18,7 +18,8 @@ internal static class RichText
         style.Reset(size);
         for (var i = 0; i < text.Length;)
         {
-            if (isRich && text[i] == '<' && ReadTag(text, i, out var name, out var value, out var end) && style.Apply(name, value, i, target))
+            if (isRich && text[i] == '<' && ReadTag(text, i, out var name, out var value, out var end)
+                && style.Apply(name, value, i, target))
             {
                 i = end;
                 continue;

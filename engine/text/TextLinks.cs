@@ -34,5 +34,7 @@ public class TextLinks : Component, IPointerDownHandler, IPointerUpHandler, IPoi
     }
 
     private string? LinkAt(PointerEvent data) =>
-        ScreenSpace.TryGetLocalPoint(Transform, data.Position, data.PressCamera, out var point) ? GetComponent<Label>()?.LinkAt(point) : null;
+        GetComponent<Label>() is { } label && ScreenSpace.TryGetLocalPoint(Transform, data.Position, data.PressCamera, out var point)
+            ? label.LinkAt(point)
+            : null;
 }

@@ -17,6 +17,9 @@ public sealed class MainThread : SynchronizationContext
 
     public static MainThread? Context { get; private set; }
 
+    /// <summary>The thread that runs the frames.</summary>
+    public Thread Owner => owner;
+
     public static bool IsCurrent => Context == null || Context.owner == Thread.CurrentThread;
 
     internal static void Install()

@@ -2,6 +2,8 @@ namespace Engine;
 
 public partial class InputField
 {
+    private const string MailSigns = "!#$%&'*+-/=?^_`{|}~.";
+
     private readonly List<LetterPlace> places = [];
     private int caret;
     private int anchor;
@@ -205,7 +207,9 @@ public partial class InputField
         UpdateLabel();
     }
 
-    /// <summary>The next place to either side; with the control key, beyond the next word. Pairs of characters that make one letter stay together.</summary>
+    /// <summary>
+    /// The next place to either side; with the control key, beyond the next word. Pairs of characters that make one letter stay together.
+    /// </summary>
     private int Step(int from, int way)
     {
         bool IsInner(int at) => at > 0 && at < Text.Length && (char.IsSurrogatePair(Text[at - 1], Text[at])
@@ -277,7 +281,8 @@ public partial class InputField
         rect.AnchoredPosition = new Vector2(home + shift, rect.AnchoredPosition.y);
     }
 
-    private int CountLines(string text) => TextLabel.Exists() ? TextLabel.CountLines(text, TextLabel.Area.width) : text.AsSpan().Count('\n') + 1;
+    private int CountLines(string text) =>
+        TextLabel.Exists() ? TextLabel.CountLines(text, TextLabel.Area.width) : text.AsSpan().Count('\n') + 1;
 
     private string Cut(string text)
     {
@@ -290,14 +295,16 @@ public partial class InputField
     {
         if (character < ' ' && (character != '\n' || LineMode != LineMode.Multiple))
             return '\0';
+        var isSign = character == '-' && at == 0 && !text.StartsWith('-');
         var isRight = ContentType switch
         {
-            ContentType.Integer => char.IsAsciiDigit(character) || character == '-' && at == 0 && !text.StartsWith('-'),
-            ContentType.Decimal => char.IsAsciiDigit(character) || character == '-' && at == 0 && !text.StartsWith('-') || character == '.' && !text.Contains('.'),
+            ContentType.Integer => char.IsAsciiDigit(character) || isSign,
+            ContentType.Decimal => char.IsAsciiDigit(character) || isSign || character == '.' && !text.Contains('.'),
             ContentType.Pin => char.IsAsciiDigit(character),
             ContentType.Alphanumeric => char.IsAsciiLetterOrDigit(character),
             ContentType.Name => char.IsLetter(character) || at > 0 && character is ' ' or '-' or '\'' && text[at - 1] != character,
-            ContentType.Email => char.IsAsciiLetterOrDigit(character) || character == '@' && !text.Contains('@') || "!#$%&'*+-/=?^_`{|}~.".Contains(character),
+            ContentType.Email => char.IsAsciiLetterOrDigit(character) || MailSigns.Contains(character)
+                || character == '@' && !text.Contains('@'),
             _ => true,
         };
         return isRight ? Validation?.Invoke(text, at, character) ?? character : '\0';

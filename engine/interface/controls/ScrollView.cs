@@ -25,6 +25,7 @@ public class ScrollView : Component, IDragPrepareHandler, IBeginDragHandler, IDr
     private Rect lastContent;
     private Vector2 wheelWay;
     private bool isLaidOut;
+    private bool isShowing;
 
     [Stored("content")]
     public RectTransform? Content { get; set; }
@@ -69,7 +70,9 @@ public class ScrollView : Component, IDragPrepareHandler, IBeginDragHandler, IDr
 
     public bool IsDragging { get; private set; }
 
-    /// <summary>0 at the left and at the bottom, 1 at the right and at the top. Setting it moves the content within the call and keeps its speed.</summary>
+    /// <summary>
+    /// 0 at the left and at the bottom, 1 at the right and at the top. Setting it moves the content within the call and keeps its speed.
+    /// </summary>
     public Vector2 NormalizedPosition
     {
         get => new(HorizontalNormalizedPosition, VerticalNormalizedPosition);
@@ -235,8 +238,9 @@ public class ScrollView : Component, IDragPrepareHandler, IBeginDragHandler, IDr
         {
             float before = view.position[axis] - (content.position[axis] + step[axis]);
             float after = view.position[axis] + view.size[axis] - (content.position[axis] + content.size[axis] + step[axis]);
+            float low = before < -0.001f ? before : 0, high = after > 0.001f ? after : 0;
             // Lists hang from their upper left corner, so that end has the last word.
-            return axis == 0 ? before < -0.001f ? before : after > 0.001f ? after : 0 : after > 0.001f ? after : before < -0.001f ? before : 0;
+            return axis == 0 ? low != 0 ? low : high : high != 0 ? high : low;
         }
     }
 
@@ -263,7 +267,8 @@ public class ScrollView : Component, IDragPrepareHandler, IBeginDragHandler, IDr
     private static Rect Grow(Rect content, Vector2 view, Vector2 pivot)
     {
         var missing = Vector2.Max(view - content.size, Vector2.zero);
-        return new Rect(content.x - missing.x * pivot.x, content.y - missing.y * pivot.y, content.width + missing.x, content.height + missing.y);
+        Vector2 from = content.position - missing * pivot, size = content.size + missing;
+        return new Rect(from.x, from.y, size.x, size.y);
     }
 
     /// <summary>A wheel turns in notches, the content glides.</summary>
@@ -284,7 +289,8 @@ public class ScrollView : Component, IDragPrepareHandler, IBeginDragHandler, IDr
         {
             var speed = velocity[axis];
             if (Movement == ScrollMovement.Elastic && offset[axis] != 0)
-                position[axis] = Maths.SmoothDamp(position[axis], position[axis] + offset[axis], ref speed, Elasticity, float.PositiveInfinity, delta);
+                position[axis] = Maths.SmoothDamp(
+                    position[axis], position[axis] + offset[axis], ref speed, Elasticity, float.PositiveInfinity, delta);
             else if (Inertia)
             {
                 speed *= MathF.Pow(DecelerationRate, delta);
@@ -303,8 +309,8 @@ public class ScrollView : Component, IDragPrepareHandler, IBeginDragHandler, IDr
     private float PositionAlong(int axis)
     {
         Rect view = Viewport.Rect, content = ContentBounds;
-        var hidden = content.size[axis] - view.size[axis];
-        return hidden <= 0.001f ? view.position[axis] > content.position[axis] ? 1 : 0 : (view.position[axis] - content.position[axis]) / hidden;
+        float hidden = content.size[axis] - view.size[axis], gone = view.position[axis] - content.position[axis];
+        return hidden > 0.001f ? gone / hidden : gone > 0 ? 1 : 0;
     }
 
     private void MoveHorizontally(float value)
@@ -318,8 +324,6 @@ public class ScrollView : Component, IDragPrepareHandler, IBeginDragHandler, IDr
         if (!isShowing)
             VerticalNormalizedPosition = value;
     }
-
-    private bool isShowing;
 
     private void ShowOnBar(Scrollbar? bar, int axis)
     {

@@ -21,7 +21,8 @@ public enum Transition
 }
 
 /// <summary>Something that the player can press. It keeps track of the pointer and shows its state.</summary>
-public class Selectable : Component, IPointerDownHandler, IPointerUpHandler, IPointerEnterHandler, IPointerExitHandler, ISelectHandler, IDeselectHandler
+public class Selectable
+    : Component, IPointerDownHandler, IPointerUpHandler, IPointerEnterHandler, IPointerExitHandler, ISelectHandler, IDeselectHandler
 {
     private SelectionState shown;
 

@@ -31,8 +31,8 @@ internal sealed class TextCaret : Graphic
 
     protected internal override void OnStep()
     {
-        var isSeen = field is { IsFocused: true } && (field.Selection is var (from, to, _) && from != to || (Clock.RealTime - shownAt) % (HalfBlink * 2) < HalfBlink);
-        Tint = Color.white.WithAlpha(isSeen ? 1 : 0);
+        var isLit = (Clock.RealTime - shownAt) % (HalfBlink * 2) < HalfBlink;
+        Tint = Color.white.WithAlpha(field is { IsFocused: true, Selection: var (from, to, _) } && (isLit || from != to) ? 1 : 0);
     }
 
     protected override void FillMesh(ShapeMesh mesh)
@@ -51,5 +51,6 @@ internal sealed class TextCaret : Graphic
                 shape.AddQuad(Around(place, place.Width), default, Vertex.Pack(field.SelectionColor));
     }
 
-    private static Rect Around(LetterPlace place, float width) => new(place.X, place.Baseline - place.Size * 0.25f, width, place.Size * 1.1f);
+    private static Rect Around(LetterPlace place, float width) =>
+        new(place.X, place.Baseline - place.Size * 0.25f, width, place.Size * 1.1f);
 }

@@ -154,8 +154,9 @@ public class EventSystem : Component
             SetSelected(null, data);
         // What is pressed is inside already: controls expect the pointer to have entered.
         Hover(data, over);
-        var pressed = Notify.TellUpwards<IPointerDownHandler, PointerEvent>(over, data, static (handler, data) => handler.OnPointerDown(data))
-            ?? Notify.HandlerOf<IPointerClickHandler>(over);
+        var pressed = Notify.HandlerOf<IPointerDownHandler>(over);
+        Notify.Tell<IPointerDownHandler, PointerEvent>(pressed, data, static (handler, data) => handler.OnPointerDown(data));
+        pressed ??= Notify.HandlerOf<IPointerClickHandler>(over);
         var isRepeated = pressed != null && pressed == data.Pressed && Clock.RealTime - data.ClickTime < DoubleClickTime;
         data.ClickCount = isRepeated ? data.ClickCount + 1 : 1;
         data.ClickTime = Clock.RealTime;

@@ -72,7 +72,8 @@ public class AspectFitter : Component, ILayoutSelfController
                 rect.AnchorMax = Vector2.one;
                 rect.AnchoredPosition = Vector2.zero;
                 var byWidth = parent.Size.y * Ratio > parent.Size.x == (Mode == AspectMode.FitInParent);
-                rect.SetSize(byWidth ? new Vector2(parent.Size.x, parent.Size.x / Ratio) : new Vector2(parent.Size.y * Ratio, parent.Size.y));
+                var width = byWidth ? parent.Size.x : parent.Size.y * Ratio;
+                rect.SetSize(new Vector2(width, width / Ratio));
                 break;
         }
     }

@@ -98,9 +98,12 @@ public class GridLayoutGroup : LayoutGroup
 
     private int Lines(int perLine) => (Count + perLine - 1) / perLine;
 
-    private int Fitting(int axis) => CellSize[axis] + Spacing[axis] <= 0
-        ? int.MaxValue / 2
-        : Math.Max(1, (int)MathF.Floor((RectTransform.Size[axis] - Padding.Along(axis) + Spacing[axis] + 0.001f) / (CellSize[axis] + Spacing[axis])));
+    private int Fitting(int axis)
+    {
+        float step = CellSize[axis] + Spacing[axis], room = RectTransform.Size[axis] - Padding.Along(axis) + Spacing[axis];
+        return step <= 0 ? int.MaxValue / 2 : Math.Max(1, (int)MathF.Floor((room + 0.001f) / step));
+    }
 
-    private float Length(int axis, int cells) => Padding.Along(axis) + (cells == 0 ? 0 : (CellSize[axis] + Spacing[axis]) * cells - Spacing[axis]);
+    private float Length(int axis, int cells) =>
+        Padding.Along(axis) + (cells == 0 ? 0 : (CellSize[axis] + Spacing[axis]) * cells - Spacing[axis]);
 }

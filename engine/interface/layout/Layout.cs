@@ -215,7 +215,8 @@ public static class Layout
     {
         foreach (var component in at.GameObject.ComponentList)
         {
-            if (component is not ILayoutController controller || controller is ILayoutSelfController != itself || !component.IsActiveAndEnabled)
+            if (component is not ILayoutController controller || !component.IsActiveAndEnabled
+                || controller is ILayoutSelfController != itself)
                 continue;
             if (axis == 0)
                 controller.SetLayoutHorizontal();

@@ -75,7 +75,8 @@ public abstract class LayoutGroup : Component, ILayoutElement, ILayoutGroup
         return Padding.Before(axis) + surplus * AlignmentOnAxis(axis);
     }
 
-    protected void SetChildAlongAxis(RectTransform child, int axis, float position) => SetChildAlongAxis(child, axis, position, child.SizeDelta[axis]);
+    protected void SetChildAlongAxis(RectTransform child, int axis, float position) =>
+        SetChildAlongAxis(child, axis, position, child.SizeDelta[axis]);
 
     /// <summary>Places a child at a distance from the left or top edge, with a size.</summary>
     protected void SetChildAlongAxis(RectTransform child, int axis, float position, float size)

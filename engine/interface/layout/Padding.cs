@@ -3,7 +3,9 @@ using System.Globalization;
 
 namespace Engine;
 
-/// <summary>Space between the edges of a rectangle and what lies in it; written as "left top right bottom", or as one number for all.</summary>
+/// <summary>
+/// Space between the edges of a rectangle and what lies in it; written as "left top right bottom", or as one number for all.
+/// </summary>
 public record struct Padding(float Left, float Top, float Right, float Bottom) : IParsable<Padding>
 {
     public readonly float Along(int axis) => axis == 0 ? Left + Right : Top + Bottom;

@@ -47,7 +47,10 @@ public abstract class StackLayoutGroup : LayoutGroup
             var size = GetChildSizes(child, axis);
             total = isStacking
                 ? new LayoutSize(total.Min + size.Min + Spacing, total.Preferred + size.Preferred + Spacing, total.Flexible + size.Flexible)
-                : new LayoutSize(MathF.Max(total.Min, size.Min + padding), MathF.Max(total.Preferred, size.Preferred + padding), MathF.Max(total.Flexible, size.Flexible));
+                : new LayoutSize(
+                    MathF.Max(total.Min, size.Min + padding),
+                    MathF.Max(total.Preferred, size.Preferred + padding),
+                    MathF.Max(total.Flexible, size.Flexible));
         }
         var last = isStacking && RectChildren.Count > 0 ? Spacing : 0;
         SetLayoutInputForAxis(total.Min - last, total.Preferred - last, total.Flexible, axis);

@@ -1,6 +1,8 @@
 namespace Engine;
 
-/// <summary>Where the rows of a list begin and how long they are. Rows that were never built count as long as the others are on average.</summary>
+/// <summary>
+/// Where the rows of a list begin and how long they are. Rows that were never built count as long as the others are on average.
+/// </summary>
 internal sealed class LoopRows
 {
     private const float FirstGuess = 100;

@@ -49,6 +49,5 @@ public abstract partial class LoopScrollRect
         now.Done?.Invoke();
     }
 
-    private float Target(Jump to) => Math.Clamp(
-        rows.StartOf(to.Row) + rows.SizeOf(to.Row) * to.RowPoint - ViewLength * to.ViewPoint, 0, MathF.Max(0, rows.Length - ViewLength));
+    private float Target(Jump to) => Reachable(rows.StartOf(to.Row) + rows.SizeOf(to.Row) * to.RowPoint - ViewLength * to.ViewPoint);
 }

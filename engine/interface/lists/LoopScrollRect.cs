@@ -73,7 +73,7 @@ public abstract partial class LoopScrollRect : ScrollView
             return;
         PutAway();
         rows.Reset(source!.NumOfItems(), source as ILoopScrollRectSizes);
-        Fill(() => Math.Clamp(rows.StartOf(Math.Clamp(offset, 0, Math.Max(0, Count - 1))) - (offset > 0 ? 0 : Edge), 0, MathF.Max(0, rows.Length - ViewLength)));
+        Fill(() => offset <= 0 ? 0 : Reachable(StartOfNearest(offset)));
     }
 
     /// <summary>Asks for the rows in view again and stays where it is; each row is offered the cell that showed it.</summary>
@@ -91,7 +91,7 @@ public abstract partial class LoopScrollRect : ScrollView
                 Show(cells[i], cells[i].Rect);
             else
                 PutAway(i);
-        Fill(() => Math.Clamp(rows.StartOf(Math.Clamp(first, 0, Math.Max(0, Count - 1))) + inset, 0, MathF.Max(0, rows.Length - ViewLength)));
+        Fill(() => Reachable(StartOfNearest(first) + inset));
     }
 
     /// <summary>Empties the list. The cells are kept.</summary>
@@ -109,8 +109,8 @@ public abstract partial class LoopScrollRect : ScrollView
     }
 
     /// <summary>
-    /// Takes a row out that the source no longer has. Rows out of view are ignored, and nobody is called back for them. If the list is filled
-    /// anew while the cell leaves, that takes the row out as well.
+    /// Takes a row out that the source no longer has. Rows out of view are ignored, and nobody is called back for them. If the list is
+    /// filled anew while the cell leaves, that takes the row out as well.
     /// </summary>
     public void DeleteRow(int row, bool withAnimation = false, Action? handle = null)
     {
@@ -134,7 +134,9 @@ public abstract partial class LoopScrollRect : ScrollView
         });
     }
 
-    /// <summary>An unused cell made from a template, or a new one: for sources with several kinds of rows, instead of the offered cell.</summary>
+    /// <summary>
+    /// An unused cell made from a template, or a new one: for sources with several kinds of rows, instead of the offered cell.
+    /// </summary>
     public RectTransform TakeCell(GameObject template)
     {
         var name = template.Name + "(Clone)";
@@ -185,6 +187,10 @@ public abstract partial class LoopScrollRect : ScrollView
             UpdateCells();
         }
     }
+
+    private float StartOfNearest(int row) => rows.StartOf(Math.Clamp(row, 0, Math.Max(0, Count - 1)));
+
+    private float Reachable(float place) => Math.Clamp(place, 0, MathF.Max(0, rows.Length - ViewLength));
 
     private void UpdateCells()
     {

@@ -1,0 +1,5 @@
+[GameService]
+public interface IRandomUtils
+{
+    int WithinRange(Random random, int minValueInclusive, int maxValueExclusive);
+}

@@ -1,0 +1,23 @@
+/// <summary>The dialogs that any feature may need: errors with a restart, missing coins, quitting.</summary>
+[GameService]
+public interface ILorvaneDialogs
+{
+    /// <summary>Without an ignore button only a restart is left.</summary>
+    CoroutineHandle ShowErrorRestartDialog(string msg, string? ignoreBtn, string restartBtn, string title);
+
+    void HideErrorRestartDialog(ref CoroutineHandle? handle);
+
+    void ShowNotEnoughCoinsDialog(string reason);
+
+    void TryShowQuitDialog();
+
+    void SetErrorDialogState(ErrorDialogState state);
+}
+
+public enum ErrorDialogState
+{
+    Available,
+    Error,
+    Fatal,
+    Unavailable,
+}

@@ -1,0 +1,10 @@
+[GameService]
+public interface IBuildType
+{
+    [WhenAbsent(true)]
+    bool IsFinal();
+
+    bool IsProfile();
+
+    bool IsDebug();
+}

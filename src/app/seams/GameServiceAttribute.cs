@@ -1,0 +1,13 @@
+/// <summary>
+/// Marks a type that the service locator hands out, almost always an interface. Until somebody registers the service,
+/// <see cref="SeamServices"/> answers for it.
+/// </summary>
+[AttributeUsage(AttributeTargets.Interface | AttributeTargets.Class, Inherited = false)]
+public sealed class GameServiceAttribute : Attribute
+{
+    /// <summary>Callers expect that this service may be missing, so nothing stands in for it.</summary>
+    public bool Optional { get; init; }
+
+    /// <summary>The class that answers while the service is not built; the general <see cref="Neutral"/> answer by default.</summary>
+    public Type? Absent { get; init; }
+}

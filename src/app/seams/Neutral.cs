@@ -1,0 +1,26 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+
+/// <summary>
+/// Answers for services that nobody has built: false, zero, an empty list, finished work. A callback is called once, with nothing.
+/// </summary>
+public static class Neutral
+{
+    private static readonly ConcurrentDictionary<Type, object> Services = new();
+
+    public static T Of<T>() where T : class => (T)Of(typeof(T));
+
+    /// <summary>The stand-in for an interface; always the same one.</summary>
+    public static object Of(Type service) => Services.GetOrAdd(service, type => DispatchProxy.Create(type, typeof(StandIn)));
+
+    public static bool IsNeutral(object? service) => service is StandIn;
+
+    /// <summary>The base of the generated classes, which needs to be visible to them.</summary>
+    public class StandIn : DispatchProxy
+    {
+        private static readonly ConcurrentDictionary<MethodInfo, NeutralMethod> Methods = new();
+
+        protected override object? Invoke(MethodInfo? method, object?[]? arguments) =>
+            Methods.GetOrAdd(method!, called => new NeutralMethod(called)).Answer(arguments!);
+    }
+}

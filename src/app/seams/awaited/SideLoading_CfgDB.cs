@@ -1,0 +1,2 @@
+[NotBuilt]
+public class SideLoading_CfgDB : DataAsset;

@@ -1,0 +1,5 @@
+[GameService]
+public interface ISplashScreenConfigController
+{
+    void SetSplashScreenConfigForNextStartUp();
+}

@@ -1,0 +1,21 @@
+/// <summary>Loads the live configuration and applies it to the game's assets.</summary>
+[GameService]
+public interface ILiveOpsSystem
+{
+    /// <summary>True once the configuration was downloaded or restored, and applied.</summary>
+    [WhenAbsent(true)]
+    bool IsInitialized { get; }
+
+    /// <summary>Seconds that the first download may take.</summary>
+    [WhenAbsent(15f)]
+    float FirstTimeout { get; }
+
+    Version CurrentVersion { get; }
+
+    /// <summary>Per environment group, how many rows were applied.</summary>
+    IReadOnlyDictionary<string, int> ProcessedEnvironmentRows();
+
+    void RestoreAllDataAndResetAllCallbacks();
+
+    void StartDownloadData(bool force);
+}

@@ -1,0 +1,11 @@
+/// <summary>What the player last knew of the club's league.</summary>
+public class ClubLeaguesPlayerData : IClubLeaguesPlayerData, IStorable
+{
+    public int lastKnownRank;
+    public int lastKnownLeagueId;
+    public int lastKnownTotalPoints;
+    public string? lastKnownClubId;
+    public string? lastKnownEventId;
+
+    public IStorable Clone() => (IStorable)MemberwiseClone();
+}

@@ -1,0 +1,11 @@
+[GameService]
+public interface IGuestUtil
+{
+    string GetGuestUsername();
+}
+
+[NotBuilt]
+public static partial class GuestUtil
+{
+    public static string GetGuestUsername() => "";
+}

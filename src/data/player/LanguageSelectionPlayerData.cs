@@ -1,0 +1,6 @@
+public class LanguageSelectionPlayerData : IStorable
+{
+    public string? currentLanguage;
+
+    public IStorable Clone() => (IStorable)MemberwiseClone();
+}

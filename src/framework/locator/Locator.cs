@@ -1,0 +1,38 @@
+namespace Halcyra.Utils.ServiceLocator;
+
+/// <summary>
+/// The one registry through which everything gets its services: <c>Locator.Inst.GetRequiredService&lt;T&gt;()</c>. It is made on first
+/// use and emptied when the program quits; the next use makes a new one.
+/// </summary>
+public static class Locator
+{
+    private const string DefaultFactory = "Locator-Default";
+
+    private static ServiceFactory? inst;
+
+    public static IServiceDiscovery Inst => inst ?? Build();
+
+    /// <summary>Logs every construction while set; disposed together with the locator.</summary>
+    internal static ServiceLocatorDebugger? Debugger { get; set; }
+
+    /// <summary>Ends all services, dependents first, but for those that never end. The next request builds them again.</summary>
+    public static void TearDown() => inst?.TearDown();
+
+    private static ServiceFactory Build()
+    {
+        var factory = new ServiceFactory(new ServiceContainer());
+        // Set before anything is installed: what runs during the installation finds this same locator.
+        inst = factory;
+        factory.Disposed += Forget;
+        factory.AddService<IServiceContainer>(factory);
+        factory.InstallFromResource(DefaultFactory);
+        return factory;
+    }
+
+    private static void Forget()
+    {
+        Debugger?.Dispose();
+        Debugger = null;
+        inst = null;
+    }
+}

@@ -1,0 +1,35 @@
+/// <summary>All running benefits of one type together.</summary>
+public interface IBenefitEffect
+{
+    bool HasSourceType(BenefitSourceType sourceType);
+
+    void AddSource(BenefitEffectSource source);
+
+    DateTime? GetExpireTimeUTC();
+
+    BenefitEffectSource? GetSource(BenefitSourceType sourceType);
+
+    int GetTotalCountBySourceType(BenefitSourceType sourceType);
+
+    int countVal { get; }
+
+    float percVal { get; }
+
+    string BenefitId { get; }
+
+    string StrVal { get; }
+
+    BenefitType BenefitType { get; }
+}
+
+/// <summary>What one kind of source adds to a benefit.</summary>
+public class BenefitEffectSource(BenefitSourceType sourceType, int countVal, float percentVal)
+{
+    public BenefitSourceType sourceType = sourceType;
+    public int countVal = countVal;
+    public float percentVal = percentVal;
+    public DateTime? expireTime;
+}
+
+/// <summary>One benefit given to the player.</summary>
+public record BenefitCfgInstance(BenefitCfg Cfg, DateTime? ExpireTimeUTC);

@@ -1,0 +1,17 @@
+using System.Diagnostics.CodeAnalysis;
+
+/// <summary>The timed benefits that run now.</summary>
+[GameService]
+public interface IBenefitManager
+{
+    /// <summary>With the cache, the answer stays the same for a whole card game.</summary>
+    bool TryGetTotalBenefit(BenefitType type, [NotNullWhen(true)] out IBenefitEffect? effect, bool useCache);
+
+    void CacheBenefitsForSolitaireGame();
+}
+
+[NotBuilt]
+public static class BenefitManager
+{
+    public static IBenefitManager Inst => Locator.Inst.GetRequiredService<IBenefitManager>();
+}

@@ -1,0 +1,7 @@
+[NotBuilt]
+public partial class BoomerangIcon : Component
+{
+    public void PlayHitParticleEffect(Transform pos)
+    {
+    }
+}

@@ -1,0 +1,14 @@
+[NotBuilt]
+public partial class VolcanoCardCfg : ValidatedScriptableObject
+{
+    public bool MASTER_SWITCH = true;
+    public bool volcanoCardFeatureEnabled;
+    public int availableTrackId;
+    public int availableLevelId = 12;
+    public string productId = "volcanocard2";
+    public int alohaPoints = 90;
+
+    public static VolcanoCardCfg? Inst => LorvaneGlobals.Inst?.volcanoCardCfg;
+
+    public bool IsVolcanoCardEnabled() => false;
+}

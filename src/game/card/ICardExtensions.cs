@@ -1,0 +1,20 @@
+public static class ICardExtensions
+{
+    /// <summary>Whether the card covers no other.</summary>
+    public static bool IsBottomCard(this ICard card) => card.CardsCoveredByThisCard.Count == 0;
+
+    public static Card.ColorType GetCardColorType(this ICard card) => card.Suit switch
+    {
+        Card.Suit.Spade or Card.Suit.Club => Card.ColorType.Black,
+        Card.Suit.Heart or Card.Suit.Diamond => Card.ColorType.Red,
+        _ => Card.ColorType.None,
+    };
+
+    public static bool SuitsMatch(this ICard card, Card.Suit[] suits) => Array.Exists(suits, card.SuitsMatch);
+
+    public static bool FaceValuesMatch(this ICard card, Card.FaceValue[] faceValues) => Array.Exists(faceValues, card.FaceValuesMatch);
+
+    public static int SuitCount(this ICard card, Card.Suit suit) => card.Suits().Count(one => one == suit);
+
+    public static int FaceValueCount(this ICard card, Card.FaceValue faceValue) => card.FaceValues().Count(one => one == faceValue);
+}

@@ -1,0 +1,19 @@
+/// <summary>The booster slots during a game.</summary>
+[NotBuilt]
+public partial class BoosterHUD : Component
+{
+    public static BoosterHUD? Inst { get; protected set; }
+
+    public PowerUp[] boosterButtons = [];
+    public GameObject[] boosterButtonsLayoutGrpObjects = [];
+
+    public void Show()
+    {
+    }
+
+    public bool IsPowerUpActive(PowerUp.PowerUpType type) => false;
+
+    public void EmulateMoreTimePowerUpClicked()
+    {
+    }
+}

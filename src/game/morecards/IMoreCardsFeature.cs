@@ -1,0 +1,73 @@
+/// <summary>Extra stock cards for coins or an item.</summary>
+[GameService]
+public interface IMoreCardsFeature
+{
+    void Use(Dispatcher? sender);
+
+    int GetTotalUses();
+
+    bool DidUseThisGame();
+
+    bool HelperCardsFeatureEnabled();
+
+    void PreDetermineNextSetOfCards();
+
+    bool NextSetOfCardsCointainsAHelperCard();
+}
+
+[NotBuilt]
+public static partial class MoreCardsFeature
+{
+    /// <summary>Cards of one purchase, before the level's own change.</summary>
+    public static int numMoreCardsCountGlobal = 5;
+}
+
+[GameService]
+public interface IMoreCardsCost
+{
+    void PayCost();
+
+    MoreCardsPrice GetCoinCost();
+}
+
+public class MoreCardsPrice
+{
+    public long basePrice;
+    public long perkPrice;
+    public decimal perkDiscountPercent;
+    public string perkBenefitId = "";
+    public string displayBasePrice = "";
+    public string displayPerkPrice = "";
+
+    public long PriceToCharge() => Math.Min(basePrice, perkPrice);
+}
+
+[GameService]
+public interface IMoreCardsUseCheck
+{
+    bool CanUse();
+}
+
+[GameService]
+public interface IMoreCardsService
+{
+    bool HelperCardsFeatureEnabled();
+
+    MoreCardTypes[] HelperCards(int moreCardsUsageCount, int playFieldCardCount);
+
+    bool CardsCointainsAHelperCard(MoreCardTypes[] cards);
+}
+
+[GameService]
+public interface IMoreCardsAnalytics
+{
+    void SendCardsLeftEvent(int fiveMoreCardsClicked, int pfCardsCount);
+
+    void SendLevelEvent(int totalMoreCardsUseCount);
+
+    void SendHelperCardDealt(int position, MoreCardTypes cardType, int totalMoreCardsUseCount);
+
+    void SendHelperCardFlippedFromStock(int position, MoreCardTypes cardType, int totalMoreCardsUseCount);
+
+    void SendHelperCardUsed(int position, MoreCardTypes cardType, int totalMoreCardsUseCount);
+}

@@ -1,0 +1,78 @@
+/// <summary>Hazards, moku shows and the boomerang.</summary>
+[NotBuilt("hazards")]
+public partial class Lorvane
+{
+    public void FlipOpenHazardCard(Card card, bool isOpenedFromCoveredCards, bool checkPowerUp)
+    {
+    }
+
+    public bool TryActivateMokuCardOnPlayfield(Card card, WastePileCards wastePileCards) => false;
+
+    public void ClearMiniMokuFromPFToHUD(Card card, bool skipAnimDelays)
+    {
+    }
+
+    public void ExpireMiniMokuFromPF(Card miniMokuCard)
+    {
+    }
+
+    public Card? GetHazardDinoEggRandomCardAboutToBeCleared(WastePileCards wastePileCards, Vector3 wastePilePosition,
+        bool isDoubleWastePile) => null;
+
+    public void HazardDinoEggPterodactylClearRandomCard(Card hazardDinoEggCard, WastePileCards wastePileCards, Vector3 wastePilePosition,
+        bool isDoubleWastePile)
+    {
+    }
+
+    public void IncrementDinoSequenceCounter()
+    {
+    }
+
+    public void DecrementDinoSequenceCounter()
+    {
+    }
+
+    public bool IsThereAnActiveDinoSequence() => false;
+
+    public void ToggleBoomerangCardOverlayOnCurrentActiveCard(bool show)
+    {
+    }
+
+    public void SetBoomrangIcon(Transform? parent)
+    {
+    }
+
+    public void DeactivateBoomerang()
+    {
+    }
+
+    public void StartBoomerangSequence(Card card, WastePileCards wastePileCards, Vector3 wastePilePosition, BoomerangCardCtrl boomerangController)
+    {
+    }
+
+    public void StartBoomerangSequence(Card card, WastePileCards wastePileCards, Vector3 wastePilePosition, BoomerangCardCtrl boomerangController,
+        Action afterBoomerangHitsVictomCard) => afterBoomerangHitsVictomCard();
+
+    public void StartBoomerangSequence(IInGameCard card, WastePileCards wastePileCards, Vector3 wastePilePosition,
+        BoomerangCardCtrl boomerangController, Action afterBoomerangHitsVictomCard) => afterBoomerangHitsVictomCard();
+
+    public void StartBoomerangSequence_DelayedContinueCallback(Card card, WastePileCards wastePileCards, Vector3 wastePilePosition,
+        BoomerangCardCtrl boomerangController, Action delayedContinueCallback) => delayedContinueCallback();
+
+    public void StartBoomerangSequence_DelayedContinueCallback(IInGameCard card, WastePileCards wastePileCards, Vector3 wastePilePosition,
+        BoomerangCardCtrl boomerangController, Action delayedContinueCallback) => delayedContinueCallback();
+
+    public void StartBoomerangSequence(Card card, WastePileCards wastePileCards, Vector3 wastePilePosition, BoomerangCardCtrl boomerangController,
+        Action afterBoomerangHitsVictomCard, Action delayedContinueCallback)
+    {
+        afterBoomerangHitsVictomCard();
+        delayedContinueCallback();
+    }
+
+    public void StartBoomerangSequence(IInGameCard card, WastePileCards wastePileCards, Vector3 wastePilePosition,
+        BoomerangCardCtrl boomerangController, Action afterBoomerangHitsVictomCard, Action delayedContinueCallback)
+    {
+        afterBoomerangHitsVictomCard();
+        delayedContinueCallback();
+    }
+}

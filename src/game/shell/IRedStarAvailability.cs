@@ -1,0 +1,8 @@
+/// <summary>Where red stars show.</summary>
+[GameService]
+public interface IRedStarAvailability
+{
+    bool AvailableOnLevelNodes();
+
+    bool AvailableForGamePlay();
+}

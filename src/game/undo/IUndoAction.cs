@@ -1,0 +1,20 @@
+/// <summary>Takes the newest move back.</summary>
+[GameService]
+public interface IUndoAction
+{
+    void ResetUndoing();
+
+    void ResetUsed();
+
+    void Execute();
+
+    bool IsUndoing { get; }
+
+    bool DidUse { get; }
+
+    event Action<UndoInfo> onUndoFlicked;
+
+    /// <summary>When the last undo ran, in seconds of the game's time.</summary>
+    [WhenAbsent(float.MinValue)]
+    float LastFlickTime { get; }
+}

@@ -1,0 +1,27 @@
+/// <summary>The tutorial that a level may carry.</summary>
+public enum LorvaneFtueType
+{
+    Tutorial1Basic,
+    Tutorial2Streak,
+    Tutorial3Totem,
+    Tutorial4Undo,
+    NoTutorial,
+    Tutorial5Coin,
+    Tutorial6Wild,
+    Island0aLevel1Intro,
+    Island0aLevel2StockPile,
+    Island0bLevel1CompletionStar,
+    Island0bLevel3TimeStar,
+    Island0bLevel5StreakStar,
+    Island0aLevel3,
+    Island0bLevel7Wild,
+    Island33Level91Boomerang,
+    Island34Level181HazardDino,
+    Island36Level361SplitCard,
+    OnboardingMainTrackLevel1,
+    OnboardingMainTrackLevel2,
+    OnboardingMainTrackLevel3,
+    OnboardingMainTrackLevel17,
+    Island42Level1Kangaroo,
+    Island43Level91HazardFlyingCard,
+}

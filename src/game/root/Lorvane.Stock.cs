@@ -31,12 +31,6 @@ public partial class Lorvane
     public CoroutineHandle? MoveCardAsync(Card card, Vector3 to, float speedMod, float zMod, float yMod, float zAngleMod, bool zAngleReset,
         bool superFast) => null;
 
-    public CoroutineHandle? MoveCardRelativeAsync(Card card, Vector3 by, float speedMod, float zMod, float yMod, float zAngleMod) => null;
-
-    public void AddOneStockFromWaste(bool vuruCardBack, Func<Card, CoroutineHandle>? introOverride)
-    {
-    }
-
     public void UpdateLastStockFlickTime()
     {
     }
@@ -50,11 +44,6 @@ public partial class Lorvane
     public CoroutineHandle? HoldCard() => null;
 
     public bool IsCardInMotion() => false;
-
-    public IEnumerator WaitForCardInMotion()
-    {
-        yield break;
-    }
 
     public void PauseMagicEyeIfActive()
     {

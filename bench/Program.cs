@@ -1,6 +1,109 @@
+using System.Diagnostics;
+using System.Globalization;
+using Engine;
+
 namespace Bench;
 
 internal static class Program
 {
-    private static int Main() => 0;
+    private const string StartUpOption = "--start-up";
+    private const int WarmUpFrames = 400;
+    private const int Frames = 600;
+
+    private static readonly IBenchScene[] Scenes = [new TurnedSprites(), new MovingCards()];
+
+    private static int Main(string[] arguments)
+    {
+        if (arguments.Contains(StartUpOption))
+            return StartUp();
+        Font.Default = Pictures.Letters();
+        var hasDisplay = HasDisplay();
+        Console.WriteLine(Row("scene", "ms a frame", "worst", hasDisplay ? "with window" : "", "calls", "corners", "bytes a frame"));
+        foreach (var scene in Scenes)
+            Measure(scene, hasDisplay);
+        Console.WriteLine();
+        Console.WriteLine(hasDisplay ? RunStartUp() : "no display: neither start-up nor window were measured");
+        return 0;
+    }
+
+    /// <summary>All own work first without a window, then with one, which adds the calls to the graphics card.</summary>
+    private static void Measure(IBenchScene scene, bool hasDisplay)
+    {
+        var alone = new List<double>();
+        long allocated;
+        using (var host = new Host(new HeadlessWindow()))
+        {
+            scene.Build();
+            for (var frame = 0; frame < WarmUpFrames; frame++)
+                StepOnce(scene, host, frame);
+            allocated = GC.GetAllocatedBytesForCurrentThread();
+            alone.Capacity = Frames;
+            for (var frame = 0; frame < Frames; frame++)
+                alone.Add(StepOnce(scene, host, frame));
+            allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
+        }
+        var (calls, corners) = (Drawing.Frame.Batches.Length, Drawing.Frame.Corners.Length);
+        Console.WriteLine(Row(
+            scene.Name, Number(alone.Average()), Number(alone.Max()), hasDisplay ? Number(InWindow(scene)) : "",
+            $"{calls}", $"{corners:n0}", $"{allocated / Frames:n0}"));
+    }
+
+    private static double StepOnce(IBenchScene scene, Host host, int frame)
+    {
+        var start = Stopwatch.GetTimestamp();
+        scene.Step(frame);
+        host.Step();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+
+    private static double InWindow(IBenchScene scene)
+    {
+        var window = new RaylibWindow("Benchmark");
+        using var host = new Host(window);
+        var fresh = (IBenchScene)Activator.CreateInstance(scene.GetType())!;
+        fresh.Build();
+        var total = 0.0;
+        for (var frame = 0; frame < 180; frame++)
+        {
+            var seconds = window.NextFrame();
+            fresh.Step(frame);
+            host.Step(seconds);
+            if (frame >= 60)
+                total += window.Cost.Work.TotalMilliseconds;
+        }
+        return total / 120;
+    }
+
+    /// <summary>Runs in a process of its own, as the player's does.</summary>
+    private static int StartUp()
+    {
+        var window = new RaylibWindow("Start-up");
+        var opened = SinceProcessStart();
+        Font.Default = Pictures.Letters();
+        using var host = new Host(window);
+        new MovingCards().Build();
+        host.Step(window.NextFrame());
+        var drawn = SinceProcessStart();
+        for (var frame = 0; frame < 60; frame++)
+            host.Step(window.NextFrame());
+        Console.WriteLine(
+            $"start-up: window after {opened:0} ms, first picture after {drawn:0} ms; memory: {Environment.WorkingSet >> 20} MB");
+        return 0;
+    }
+
+    private static string RunStartUp()
+    {
+        using var run = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, StartUpOption) { RedirectStandardOutput = true })!;
+        return run.StandardOutput.ReadToEnd().TrimEnd();
+    }
+
+    private static double SinceProcessStart() => (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds;
+
+    private static bool HasDisplay() =>
+        !OperatingSystem.IsLinux() || !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"));
+
+    private static string Row(string name, params string[] figures) =>
+        name.PadRight(32) + string.Concat(figures.Where(figure => figure != "").Select(figure => figure.PadLeft(14)));
+
+    private static string Number(double milliseconds) => milliseconds.ToString("0.00", CultureInfo.InvariantCulture);
 }

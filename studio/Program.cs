@@ -1,10 +1,12 @@
 using Studio;
+using Studio.Sounds;
 
 Command[] commands =
 [
     new("build", "draws what changed: pictures and fonts", BuildAll),
     new("pictures", "draws the pictures that changed into sheets", PictureBuild.Run),
     new("fonts", "draws the lettering that changed", FontBuild.Run),
+    new("sounds", "[--all] [WORD ...]: renders the sounds and music that changed, or those with a word in their name", SoundCommand.Run),
     new("sheet", "FILE.png [WORD ...]: shows the built pictures, or those with a word in their name", ContactSheet.ShowPictures),
     new("icons", "FILE.png WORD ...: shows the icons that pictures may place", ContactSheet.ShowIcons),
 ];

@@ -6,11 +6,14 @@ internal static class AnimatorFile
     private const StringSplitOptions Tidy = StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries;
     private static readonly char[] Comparisons = ['=', '<', '>'];
 
+    [ThreadStatic]
+    private static int depth;
+
     public static AnimatorStates Read(string name, string text)
     {
         var root = DataElement.Parse($"animations/{name}.xml", text, "animator");
         var baseName = root.Text("base") ?? AnimatorStates.Shared;
-        var parent = baseName == "none" || name == AnimatorStates.Shared ? null : AnimatorStates.Load(baseName);
+        var parent = baseName == "none" || name == AnimatorStates.Shared ? null : LoadBase(root, baseName);
         var start = root.Text("start");
         var parameters = parent == null ? [] : new List<AnimatorParameter>(parent.Parameters);
         var layers = new List<StateLayer>();
@@ -29,6 +32,22 @@ internal static class AnimatorFile
             layers.Add(layer.Finish());
         }
         return new AnimatorStates(name, [.. layers, .. parent?.Layers.Skip(layers.Count) ?? []], [.. parameters]);
+    }
+
+    private static AnimatorStates LoadBase(DataElement root, string name)
+    {
+        const int most = 8;
+        if (depth == most)
+            throw root.Error($"'{name}' rests on itself in the end");
+        depth++;
+        try
+        {
+            return AnimatorStates.Load(name);
+        }
+        finally
+        {
+            depth--;
+        }
     }
 
     private static AnimatorParameter ReadParameter(DataElement element, List<AnimatorParameter> known)
@@ -82,6 +101,8 @@ internal static class AnimatorFile
             var length = source.Number("length", -1);
             var (speed, fade) = (source.Number("speed", 1), source.Number("fade", 0));
             var (loops, keeps) = (source.Flag("loop"), source.Flag("keep"));
+            if (loops && source.Text("next") != null)
+                throw source.Error($"'{names[0]}' loops, so nothing can follow it by 'next'");
             var tracks = new List<ClipTrack>();
             var events = new List<ClipEvent>();
             var ways = new List<StateChange>();

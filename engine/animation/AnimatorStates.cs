@@ -26,7 +26,7 @@ public sealed class AnimatorStates : EngineObject
 
     /// <summary>The set of a name, read from its file the first time.</summary>
     public static AnimatorStates Load(string name) =>
-        Known.GetOrAdd(name, static name => AnimatorFile.Read(name, DataFiles.ReadText($"animations/{name}.xml")));
+        Known.GetOrAdd(name, static name => AnimatorFile.Read(name, Resources.ReadText($"animations/{name}.xml")));
 
     /// <summary>Reads a set from a text and makes it known by its name.</summary>
     public static AnimatorStates Parse(string name, string text) => Known[name] = AnimatorFile.Read(name, text);
@@ -76,7 +76,7 @@ public sealed class AnimatorState
     /// <summary>The state that follows by itself at the end; none for staying there.</summary>
     public string? Next { get; init; }
 
-    /// <summary>Seconds in which its values blend in when it begins by itself or by a parameter.</summary>
+    /// <summary>Seconds in which its values blend in, unless it is begun at a given time.</summary>
     public float Fade { get; init; }
 
     /// <summary>Leaves everything where the state before it has brought it.</summary>

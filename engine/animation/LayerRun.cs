@@ -36,9 +36,13 @@ internal sealed class LayerRun(Animator animator, StateLayer data, int index)
         var isSame = next == state && entries > 0;
         if (isSame && float.IsNegativeInfinity(normalisedTime))
             return;
-        var fadeSeconds = fade * (clip.Length > 0 ? clip.Length : next.Clip.Length);
+        // What nobody has seen yet needs no soft way out of it.
+        var fadeSeconds = fade > 0 ? fade * (clip.Length > 0 ? clip.Length : next.Clip.Length)
+            : float.IsNegativeInfinity(normalisedTime) && startFrame != Clock.Frame ? next.Fade
+            : 0;
         startFrame = Clock.Frame;
-        Enter(next, fadeSeconds, progress * fadeSeconds);
+        if (!Enter(next, fadeSeconds, progress * fadeSeconds))
+            return;
         if (normalisedTime > 0)
             SkipTo(normalisedTime * clip.Length);
         Pose();
@@ -79,7 +83,8 @@ internal sealed class LayerRun(Animator animator, StateLayer data, int index)
                 break;
             var surplus = Math.Min(time - clip.Length, seconds * state.Speed);
             var next = data.Find(state.Next)!;
-            Enter(next, next.Fade, 0);
+            if (!Enter(next, next.Fade, 0))
+                return;
             time = surplus;
         }
         Pose();
@@ -87,14 +92,16 @@ internal sealed class LayerRun(Animator animator, StateLayer data, int index)
 
     public void GiveBack()
     {
-        foreach (var member in taken)
-            member.GiveBack();
+        var borrowed = taken.ToArray();
         taken.Clear();
+        foreach (var member in borrowed)
+            member.GiveBack();
     }
 
-    private void Enter(AnimatorState next, float fadeSeconds, float fadeProgress)
+    /// <summary>False if somebody who heard of it has begun another state at once.</summary>
+    private bool Enter(AnimatorState next, float fadeSeconds, float fadeProgress)
     {
-        entries++;
+        var mine = ++entries;
         state = next;
         clip = animator.ClipOf(next);
         time = loopStart = 0;
@@ -102,6 +109,7 @@ internal sealed class LayerRun(Animator animator, StateLayer data, int index)
         (fadeLength, fadeTime) = (fadeSeconds, fadeProgress);
         Take();
         animator.TellEntered(next, index);
+        return entries == mine;
     }
 
     private void SkipTo(float start)

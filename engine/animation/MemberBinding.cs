@@ -47,7 +47,7 @@ public abstract class MemberBinding
 
     /// <summary>
     /// Finds a member by its short name (see the table above), else by the name of a public property or stored field, on the first component
-    /// that has it. "active" is the object's own switch; "alpha" falls back to the transparency of a colour.
+    /// that has it. "active" is the object's own switch, "alpha" the opacity of the object with all below it.
     /// </summary>
     public static MemberBinding? Find(GameObject target, string member, string? component = null)
     {
@@ -55,6 +55,19 @@ public abstract class MemberBinding
             return new SwitchBinding(() => target.ActiveSelf, target.SetActive);
         if (component == null && Places.TryGetValue(member, out var place))
             return Bind(target.Transform, place);
+        return FindOnComponents(target, member, component) ?? (component == null && member == "alpha" ? MakeAlpha(target) : null);
+    }
+
+    /// <summary>A lone picture fades by its colour; what has children gets a group that fades them together.</summary>
+    private static MemberBinding? MakeAlpha(GameObject target)
+    {
+        if (target.Transform is RectTransform { ChildCount: > 0 })
+            return Bind(target.AddComponent<CanvasGroup>(), "alpha");
+        return FindOnComponents(target, "color", null) is { Count: 4 } color ? new PartBinding(color, 3) : null;
+    }
+
+    private static MemberBinding? FindOnComponents(GameObject target, string member, string? component)
+    {
         foreach (var candidate in target.Components)
             if (!candidate.IsDestroyed && (component == null ? candidate is not Transform : candidate.GetType().Name == component)
                 && Bind(candidate, member) is { } found)
@@ -100,6 +113,20 @@ public abstract class MemberBinding
         }
 
         public override void Write(Vector4 value) => set(Unsafe.As<Vector4, T>(ref value));
+    }
+
+    private sealed class PartBinding(MemberBinding whole, int part) : MemberBinding
+    {
+        public override int Count => 1;
+
+        public override Vector4 Read() => new(whole.Read()[part], 0, 0, 0);
+
+        public override void Write(Vector4 value)
+        {
+            var all = whole.Read();
+            all[part] = value.x;
+            whole.Write(all);
+        }
     }
 
     private sealed class WholeBinding(Func<int> get, Action<int> set) : MemberBinding

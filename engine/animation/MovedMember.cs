@@ -97,26 +97,13 @@ internal readonly struct TrackTarget
         var value = last - first + 1 == binding.Count ? default : binding.Read();
         for (var i = first; i <= last; i++)
         {
-            var number = Number(sampled, track.Count == 1 ? 0 : i);
+            var number = sampled[track.Count == 1 ? 0 : i];
             if (track.IsRelative)
-                number = track.Multiplies ? number * Number(Member.Rest, i) : number + Number(Member.Rest, i);
+                number = track.Multiplies ? number * Member.Rest[i] : number + Member.Rest[i];
             if (share < 1 && binding.Blends)
-                number = Number(Member.FadeFrom, i) + (number - Number(Member.FadeFrom, i)) * share;
-            Set(ref value, i, number);
+                number = Member.FadeFrom[i] + (number - Member.FadeFrom[i]) * share;
+            value[i] = number;
         }
         binding.Write(value);
-    }
-
-    private static float Number(in Vector4 value, int index) => index switch { 0 => value.x, 1 => value.y, 2 => value.z, _ => value.w };
-
-    private static void Set(ref Vector4 value, int index, float number)
-    {
-        switch (index)
-        {
-            case 0: value.x = number; break;
-            case 1: value.y = number; break;
-            case 2: value.z = number; break;
-            default: value.w = number; break;
-        }
     }
 }

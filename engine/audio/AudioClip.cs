@@ -5,6 +5,9 @@ namespace Engine;
 /// <summary>A sound or piece of music by name. Its length is known at once; it is decoded beside the frame when it is first needed.</summary>
 public sealed class AudioClip : EngineObject
 {
+    /// <summary>Longer ones are music, which is too large to keep once it has been played.</summary>
+    private const float LongestKept = 20;
+
     private static readonly ConcurrentDictionary<string, AudioClip?> Known = new();
 
     private readonly byte[]? file;
@@ -38,7 +41,7 @@ public sealed class AudioClip : EngineObject
     {
         try
         {
-            return new AudioClip(name, DataFiles.ReadBytes($"sounds/{name}.ogg"));
+            return new AudioClip(name, Resources.ReadBytes($"sounds/{name}.ogg"));
         }
         catch (Exception exception) when (exception is IOException or InvalidDataException or UnauthorizedAccessException)
         {
@@ -54,11 +57,17 @@ public sealed class AudioClip : EngineObject
             decoding ??= Task.Run(() => output.Decode(file));
     }
 
-    /// <summary>Lets the decoded sound go; it is decoded again when it is needed.</summary>
+    /// <summary>Lets the decoded sound go, except from those who are playing it; it is decoded again when it is needed.</summary>
     public void Unload()
     {
         if (file != null)
             decoding = null;
+    }
+
+    internal void UnloadIfLong()
+    {
+        if (Length > LongestKept)
+            Unload();
     }
 
     /// <summary>False while it is still being decoded. Without samples it passes in silence.</summary>

@@ -28,6 +28,7 @@ public sealed class AudioSource : Component
             if (clip == value)
                 return;
             Stop();
+            clip?.UnloadIfLong();
             (clip, clipName) = (value, value?.Name ?? "");
         }
     }
@@ -169,6 +170,8 @@ public sealed class AudioSource : Component
     }
 
     protected internal override void OnDisabled() => Stop();
+
+    protected internal override void OnDestroyed() => clip?.UnloadIfLong();
 
     /// <summary>Gives the settings to what is playing.</summary>
     private void HandOver()

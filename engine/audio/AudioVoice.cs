@@ -5,6 +5,7 @@ internal sealed class AudioVoice(AudioClip clip)
 {
     private float gain;
     private bool hasBegun;
+    private short[]? samples;
 
     public AudioClip Clip => clip;
 
@@ -29,8 +30,7 @@ internal sealed class AudioVoice(AudioClip clip)
     /// <summary>Lets time pass and adds what is heard, if anything. False at the end.</summary>
     public bool Play(Span<float> stereo, int frames, int rate, float master, bool hasDevice)
     {
-        short[]? samples = null;
-        if (hasDevice && !clip.IsReady(out samples))
+        if (hasDevice && samples == null && !clip.IsReady(out samples))
             return !IsEnding;
         // A pitch of nothing is heard as silence, yet it must end.
         var step = (Pitch == 0 ? 1 : Pitch) * clip.Rate / (double)rate;
@@ -38,7 +38,7 @@ internal sealed class AudioVoice(AudioClip clip)
         if (!hasBegun)
             gain = target;
         hasBegun = true;
-        if (samples != null && (gain > 0 || target > 0))
+        if (hasDevice && samples != null && (gain > 0 || target > 0))
             return Mix(samples, stereo, step, target) && !IsEnding;
         gain = target;
         Position += step * frames;

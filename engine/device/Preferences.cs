@@ -107,8 +107,7 @@ public static class Preferences
         if (Clock.RealTime < nextWrite || !writing.IsCompleted)
             return;
         nextWrite = Clock.RealTime + WriteInterval;
-        if (TakeChanges() is { } content)
-            writing = Task.Run(() => Write(content));
+        writing = Task.Run(static () => TakeChanges() is not { } content || Write(content));
     }
 
     private static byte[]? TakeChanges()

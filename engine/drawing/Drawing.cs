@@ -19,6 +19,8 @@ public static class Drawing
     /// <summary>Adds a room that draws beside the renderers; called for each camera, and once without one, in every frame.</summary>
     public static void AddSource(Action<DrawList> draw) => Sources.Add(draw);
 
+    public static void RemoveSource(Action<DrawList> draw) => Sources.Remove(draw);
+
     internal static void Join()
     {
         FrameSystems.Add(FrameStage.Drawing, Run);

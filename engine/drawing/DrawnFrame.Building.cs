@@ -5,12 +5,6 @@ namespace Engine;
 
 public sealed partial class DrawnFrame : DrawList
 {
-    /// <summary>How many earlier batches a drawing may be moved past to join its like.</summary>
-    private const int Reach = 24;
-
-    /// <summary>Finer differences of depth come from rounding, not from the scene.</summary>
-    private const float DepthSteps = 8192;
-
     private const int MaxMaskDepth = 4;
 
     private Corner[] corners = new Corner[4096];
@@ -110,7 +104,7 @@ public sealed partial class DrawnFrame : DrawList
     public override void Add(
         SortKey key, Material material, Texture? texture, ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices, in Matrix4x4 toWorld)
     {
-        if (indices.IsEmpty || clip.IsEmpty)
+        if (indices.IsEmpty || clip.IsEmpty || texture is { IsDestroyed: true })
             return;
         var first = TakeCorners(vertices, toWorld, out var box);
         var shown = box.Intersect(clip);
@@ -288,61 +282,10 @@ public sealed partial class DrawnFrame : DrawList
         return place;
     }
 
-    /// <summary>
-    /// Joins the nearest earlier batch of the same state, as long as nothing between them overlaps. So the backs of forty buttons
-    /// and then their forty labels take two calls, not eighty.
-    /// </summary>
-    private void PutIntoBatch(int number)
-    {
-        ref var piece = ref pieces[number];
-        piece.Next = -1;
-        var footprint = Footprint.Of(piece.Box, Width, Height);
-        for (var i = batchCount - 1; i >= 0 && i >= batchCount - Reach; i--)
-        {
-            if (batches[i].State.Equals(piece.State))
-            {
-                pieces[chains[i].Last].Next = number;
-                chains[i].Last = number;
-                footprints[i] = footprints[i].With(footprint);
-                return;
-            }
-            if (footprints[i].Touches(footprint))
-                break;
-        }
-        Grow(ref batches, batchCount);
-        Grow(ref footprints, batchCount);
-        Grow(ref chains, batchCount);
-        batches[batchCount] = new Batch(piece.State, 0, 0);
-        footprints[batchCount] = footprint;
-        chains[batchCount++] = (number, number);
-    }
-
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static void Grow<T>(ref T[] list, int needed)
     {
         if (needed >= list.Length)
             Array.Resize(ref list, Math.Max(needed + 1, list.Length * 2));
-    }
-
-    private struct Piece
-    {
-        public DrawState State;
-        public Material Material;
-        public PixelBox Box;
-        public int FirstIndex;
-        public int IndexCount;
-        public int Next;
-    }
-
-    /// <summary>Sorting layer, order, render queue, depth with the farthest first, and the order of adding, in 128 bits.</summary>
-    private readonly struct SortEntry(SortKey key, int queue, int number) : IComparable<SortEntry>
-    {
-        private readonly ulong high = (ulong)(ushort)(Math.Clamp(key.Layer, short.MinValue, short.MaxValue) ^ short.MinValue) << 48
-            | (ulong)(uint)(key.Order ^ int.MinValue) << 16
-            | (ushort)(Math.Clamp(queue, short.MinValue, short.MaxValue) ^ short.MinValue);
-
-        public readonly ulong Low = (ulong)~((uint)(int)Math.Clamp(key.Depth * DepthSteps, int.MinValue, int.MaxValue) ^ 0x80000000) << 32 | (uint)number;
-
-        public int CompareTo(SortEntry other) => high != other.high ? high.CompareTo(other.high) : Low.CompareTo(other.Low);
     }
 }

@@ -54,6 +54,9 @@ public sealed class Material(Effect effect) : EngineObject
     /// <summary>Moves everything drawn with this material before or behind its neighbours of the same sorting order.</summary>
     public int RenderQueue { get; set; }
 
+    /// <summary>Names of variants that are switched on, for those who ask; the effect alone decides the look.</summary>
+    public List<string> Keywords { get; } = [];
+
     /// <summary>Whether the effect reads a value of that name, or somebody has set one.</summary>
     public bool Has(string name) =>
         name is "_Color" or "_MainTex" || values.ContainsKey(name) || textures.ContainsKey(name) || Effects.Reads(Effect, name);
@@ -88,6 +91,7 @@ public sealed class Material(Effect effect) : EngineObject
     public Material Clone()
     {
         var copy = new Material(Effect) { Name = Name, Color = Color, Texture = Texture, RenderQueue = RenderQueue };
+        copy.Keywords.AddRange(Keywords);
         foreach (var (name, value) in values)
             copy.values.Add(name, value);
         foreach (var (name, texture) in textures)

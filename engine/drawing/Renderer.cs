@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>
 /// A component that draws in the world. What lies in a nearer sorting layer covers; then the higher order; then the higher
 /// render queue of the material; then what is nearer to the camera, measured at the sorting pivot where there is one; then
-/// what was enabled later.
+/// what was enabled later. Whoever overrides the enable and disable hooks must call them here too.
 /// </summary>
 public abstract class Renderer : Component
 {

@@ -67,10 +67,11 @@ public sealed class Shape
     }
 
     /// <summary>Adds a picture. <paramref name="unitsPerPixel"/> says how large borders and tiles are, where the fill has any.</summary>
-    public void AddSprite(Sprite sprite, Rect place, uint color, SpriteFill fill = SpriteFill.Plain, float unitsPerPixel = 0.01f, bool withMiddle = true)
+    public void AddSprite(
+        Sprite sprite, Rect place, uint color, SpriteFill fill = SpriteFill.Plain, float unitsPerPixel = 0.01f, bool withMiddle = true)
     {
         if (fill == SpriteFill.Plain || fill == SpriteFill.Sliced && sprite.Border == Vector4.zero)
-            AddPart(sprite, place, color, new Rect(0, 0, sprite.PixelSize.x, sprite.PixelSize.y), place);
+            AddWhole(sprite, place, color);
         else
             AddSlices(sprite, place, color, fill, unitsPerPixel, withMiddle);
     }
@@ -80,12 +81,18 @@ public sealed class Shape
         var border = sprite.Border;
         // Borders that don't fit shrink together.
         var shrink = MathF.Min(1, MathF.Min(
-            place.width / MathF.Max(1e-6f, (border.x + border.z) * unitsPerPixel), place.height / MathF.Max(1e-6f, (border.y + border.w) * unitsPerPixel)));
+            place.width / MathF.Max(1e-6f, (border.x + border.z) * unitsPerPixel),
+            place.height / MathF.Max(1e-6f, (border.y + border.w) * unitsPerPixel)));
         var scale = unitsPerPixel * shrink;
-        ReadOnlySpan<float> pixelX = [0, border.x, sprite.PixelSize.x - border.z, sprite.PixelSize.x];
-        ReadOnlySpan<float> pixelY = [0, border.y, sprite.PixelSize.y - border.w, sprite.PixelSize.y];
-        ReadOnlySpan<float> x = [place.x, place.x + border.x * scale, place.xMax - border.z * scale, place.xMax];
-        ReadOnlySpan<float> y = [place.y, place.y + border.y * scale, place.yMax - border.w * scale, place.yMax];
+        // A shadow that reaches out of the picture belongs to the borders.
+        Vector2 before = Vector2.Min(sprite.Drawn.position, Vector2.zero);
+        Vector2 after = Vector2.Max(sprite.Drawn.position + sprite.Drawn.size - sprite.PixelSize, Vector2.zero);
+        var (left, right) = Middle(border.x, sprite.PixelSize.x - border.z);
+        var (bottom, top) = Middle(border.y, sprite.PixelSize.y - border.w);
+        ReadOnlySpan<float> pixelX = [before.x, left, right, sprite.PixelSize.x + after.x];
+        ReadOnlySpan<float> pixelY = [before.y, bottom, top, sprite.PixelSize.y + after.y];
+        ReadOnlySpan<float> x = [place.x + before.x * scale, place.x + border.x * scale, place.xMax - border.z * scale, place.xMax + after.x * scale];
+        ReadOnlySpan<float> y = [place.y + before.y * scale, place.y + border.y * scale, place.yMax - border.w * scale, place.yMax + after.y * scale];
         for (var row = 0; row < 3; row++)
             for (var column = 0; column < 3; column++)
             {
@@ -96,11 +103,16 @@ public sealed class Shape
                 if (pixels.width <= 0 || pixels.height <= 0 || part.width <= 0 || part.height <= 0)
                     continue;
                 if (fill == SpriteFill.Tiled)
-                    AddTiles(sprite, part, color, pixels, place, column == 1 ? pixels.width * scale : part.width, row == 1 ? pixels.height * scale : part.height);
+                    AddTiles(
+                        sprite, part, color, pixels, place, column == 1 ? pixels.width * scale : part.width, row == 1 ? pixels.height * scale : part.height);
                 else
                     AddPart(sprite, part, color, pixels, place);
             }
     }
+
+    /// <summary>Borders may meet; then the pixel between them is what stretches.</summary>
+    private static (float From, float To) Middle(float from, float to) =>
+        to - from >= 1 ? (from, to) : ((from + to - 1) / 2, (from + to + 1) / 2);
 
     private void AddTiles(Sprite sprite, Rect part, uint color, Rect pixels, Rect whole, float width, float height)
     {
@@ -108,8 +120,17 @@ public sealed class Shape
             for (var x = part.x; x < part.xMax - width * 0.001f; x += width)
             {
                 var tile = Rect.MinMax(x, y, MathF.Min(x + width, part.xMax), MathF.Min(y + height, part.yMax));
-                AddPart(sprite, tile, color, new Rect(pixels.x, pixels.y, pixels.width * tile.width / width, pixels.height * tile.height / height), whole);
+                var shown = new Rect(pixels.x, pixels.y, pixels.width * tile.width / width, pixels.height * tile.height / height);
+                AddPart(sprite, tile, color, shown, whole);
             }
+    }
+
+    /// <summary>Adds all that is drawn of a picture, also what reaches out of it.</summary>
+    private void AddWhole(Sprite sprite, Rect place, uint color)
+    {
+        var scale = new Vector2(place.width / sprite.PixelSize.x, place.height / sprite.PixelSize.y);
+        Vector2 from = place.position + sprite.Drawn.position * scale, size = sprite.Drawn.size * scale;
+        AddPart(sprite, new Rect(from.x, from.y, size.x, size.y), color, sprite.Drawn, place);
     }
 
     /// <summary>Adds the pixels of a part of the whole picture, less the rim that was trimmed away.</summary>
@@ -120,10 +141,9 @@ public sealed class Shape
             return;
         float scaleX = place.width / pixels.width, scaleY = place.height / pixels.height;
         float uvX = sprite.Uv.width / sprite.Drawn.width, uvY = sprite.Uv.height / sprite.Drawn.height;
+        float left = place.x + (drawn.x - pixels.x) * scaleX, bottom = place.y + (drawn.y - pixels.y) * scaleY;
+        float u = sprite.Uv.x + (drawn.x - sprite.Drawn.x) * uvX, v = sprite.Uv.y + (sprite.Drawn.yMax - drawn.yMax) * uvY;
         AddQuad(
-            new Rect(place.x + (drawn.x - pixels.x) * scaleX, place.y + (drawn.y - pixels.y) * scaleY, drawn.width * scaleX, drawn.height * scaleY),
-            new Rect(sprite.Uv.x + (drawn.x - sprite.Drawn.x) * uvX, sprite.Uv.y + (sprite.Drawn.yMax - drawn.yMax) * uvY, drawn.width * uvX, drawn.height * uvY),
-            color,
-            whole);
+            new Rect(left, bottom, drawn.width * scaleX, drawn.height * scaleY), new Rect(u, v, drawn.width * uvX, drawn.height * uvY), color, whole);
     }
 }

@@ -8,7 +8,7 @@ public sealed class Sprite(Texture texture, Rect uv, Vector2 pixelSize) : Engine
     /// <summary>The drawn part in texture coordinates, y from the top.</summary>
     public Rect Uv { get; } = uv;
 
-    /// <summary>The whole picture's size in pixels, with the empty rim that was trimmed away.</summary>
+    /// <summary>The whole picture's size in pixels, with the empty rim that was trimmed away, but without shadows that reach beyond it.</summary>
     public Vector2 PixelSize { get; } = pixelSize;
 
     /// <summary>Where the drawn part lies within the whole picture, in pixels from its lower left corner.</summary>

@@ -25,6 +25,9 @@ public sealed class Texture : EngineObject, IDisposable
     /// <summary>Grows with each change, so that the window knows when to upload again.</summary>
     public int Version { get; private set; } = 1;
 
+    /// <summary>Brings the pixels when they are needed and not here: at the first drawing, or in a new window.</summary>
+    public Func<byte[]>? Load { get; init; }
+
     public bool Repeats { get; init; }
 
     public bool KeepsPixels { get; init; }
@@ -40,8 +43,21 @@ public sealed class Texture : EngineObject, IDisposable
     /// <summary>Handles whose textures are gone.</summary>
     internal static ConcurrentQueue<uint> Abandoned { get; } = new();
 
-    /// <summary>Has the texture uploaded a little each frame, so that the first drawing finds it ready. From any thread.</summary>
-    public void Prepare() => Expected.Enqueue(this);
+    /// <summary>
+    /// Loads the pixels in the background and has them uploaded a little each frame, so that the first drawing finds them ready.
+    /// From any thread.
+    /// </summary>
+    public void Prepare()
+    {
+        if (Pixels == null && Load != null)
+            Task.Run(() => Guard.Run(() =>
+            {
+                Fetch();
+                Expected.Enqueue(this);
+            }));
+        else
+            Expected.Enqueue(this);
+    }
 
     public void Replace(int width, int height, byte[] pixels)
     {
@@ -51,6 +67,8 @@ public sealed class Texture : EngineObject, IDisposable
 
     /// <summary>Call after writing to <see cref="Pixels"/>.</summary>
     public void Changed() => Version++;
+
+    internal void Fetch() => Pixels ??= Load?.Invoke();
 
     internal void Drop() => Pixels = null;
 

@@ -12,21 +12,18 @@ public struct Vertex(Vector3 position, Vector2 uv, uint color, Vector4 extra = d
     public Vector4 Extra = extra;
 
     /// <summary>Premultiplies and packs a colour, clamping what is brighter than white.</summary>
-    public static uint Pack(Color color)
-    {
-        var a = Math.Clamp(color.a, 0, 1);
-        return Byte(color.r * a) | Byte(color.g * a) << 8 | Byte(color.b * a) << 16 | Byte(a) << 24;
-    }
+    public static uint Pack(Color color) => Multiply(uint.MaxValue, color);
 
-    /// <summary>Tints a packed colour.</summary>
+    /// <summary>Tints a packed colour, clamping what would be brighter than white.</summary>
     public static uint Multiply(uint packed, Color tint)
     {
-        var bright = tint.a / 255;
-        return Byte((packed & 255) * tint.r * bright)
-            | Byte((packed >> 8 & 255) * tint.g * bright) << 8
-            | Byte((packed >> 16 & 255) * tint.b * bright) << 16
-            | Byte((packed >> 24) * bright) << 24;
+        var alpha = Math.Clamp(tint.a, 0, 1);
+        var opacity = (packed >> 24) * alpha;
+        return Byte((packed & 255) * tint.r * alpha, opacity)
+            | Byte((packed >> 8 & 255) * tint.g * alpha, opacity) << 8
+            | Byte((packed >> 16 & 255) * tint.b * alpha, opacity) << 16
+            | Byte(opacity, 255) << 24;
     }
 
-    private static uint Byte(float part) => (uint)(Math.Clamp(part, 0, 1) * 255 + 0.5f);
+    private static uint Byte(float value, float most) => (uint)(Math.Clamp(value, 0, most) + 0.5f);
 }

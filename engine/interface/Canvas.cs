@@ -64,7 +64,19 @@ public sealed class Canvas : Component
 
     /// <summary>Interface units for one unit of a picture's own size.</summary>
     [Stored("referencePixelsPerUnit")]
-    public float ReferencePixelsPerUnit { get; set; } = 100;
+    public float ReferencePixelsPerUnit
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            // Borders and tiles of all its pictures change their size.
+            foreach (var image in GameObject.GetComponentsInChildren<Image>())
+                image.MarkVerticesDirty();
+        }
+    } = 100;
 
     public RectTransform RectTransform => GameObject.RectTransform;
 
@@ -119,7 +131,8 @@ public sealed class Canvas : Component
         rectangle.Rotation = wanted.Rotation;
         rectangle.LocalScale = new Vector3(wanted.Scale / above.x, wanted.Scale / above.y, wanted.Scale / above.z);
         rectangle.SizeDelta = wanted.Size;
-        rectangle.Position = wanted.Position + wanted.Rotation * (Vector3)((rectangle.Pivot - new Vector2(0.5f, 0.5f)) * wanted.Size * wanted.Scale);
+        Vector3 aside = (rectangle.Pivot - new Vector2(0.5f, 0.5f)) * wanted.Size * wanted.Scale;
+        rectangle.Position = wanted.Position + wanted.Rotation * aside;
         placedVersion = Transform.Version;
     }
 

@@ -32,7 +32,8 @@ public enum PhysicalUnit
 public class CanvasScaler : Component
 {
     private readonly record struct Conditions(
-        Vector2 Screen, float Dpi, Rect Safe, ScaleMode Mode, float Factor, Vector2 Reference, ScreenMatch Match, float Value, PhysicalUnit Unit);
+        Vector2 Screen, float Dpi, Rect Safe,
+        ScaleMode Mode, float Factor, Vector2 Reference, ScreenMatch Match, float Value, PhysicalUnit Unit);
 
     private Conditions handled;
 
@@ -130,7 +131,12 @@ public class CanvasScaler : Component
         Handle();
     }
 
-    protected internal override void OnDisabled() => SetScale(1, 100);
+    protected internal override void OnDisabled()
+    {
+        // A canvas that is only hidden keeps its size.
+        if (GameObject.ActiveInHierarchy)
+            SetScale(1, 100);
+    }
 
     protected internal override void OnStep()
     {

@@ -17,9 +17,15 @@ internal sealed class CanvasTree(Canvas root)
     private readonly record struct Entry(Step Step, Component Source, Canvas Canvas, CanvasGroup? Group);
 
     /// <summary>Canvases that sort themselves start a sheet of their own, outside of the masks around them.</summary>
-    private sealed record Sheet(Canvas Owner, List<Entry> Entries);
+    private sealed class Sheet
+    {
+        public Canvas Owner { get; set; } = null!;
+
+        public List<Entry> Entries { get; } = [];
+    }
 
     private readonly List<Sheet> sheets = [];
+    private int sheetCount;
     private int depth;
 
     public bool IsStale { get; set; } = true;
@@ -42,8 +48,7 @@ internal sealed class CanvasTree(Canvas root)
         if (!IsStale)
             return;
         IsStale = false;
-        sheets.Clear();
-        depth = 0;
+        (sheetCount, depth) = (0, 0);
         Enter(root, null);
     }
 
@@ -51,8 +56,9 @@ internal sealed class CanvasTree(Canvas root)
     {
         Refresh();
         var distance = list.DepthOf(root.Transform.Position);
-        foreach (var sheet in sheets)
+        for (var i = 0; i < sheetCount; i++)
         {
+            var sheet = sheets[i];
             var sorting = sheet.Owner;
             var key = new SortKey(SortingLayers.ValueOf(sorting.SortingLayer), sorting.SortingOrder, distance);
             foreach (var entry in sheet.Entries)
@@ -87,12 +93,17 @@ internal sealed class CanvasTree(Canvas root)
         }
     }
 
-    private static bool IsInMask(Camera? camera, Canvas canvas) => camera == null || (camera.CullingMask & 1 << canvas.GameObject.Layer) != 0;
+    private static bool IsInMask(Camera? camera, Canvas canvas) =>
+        camera == null || (camera.CullingMask >> canvas.GameObject.Layer & 1) != 0;
 
     private void Enter(Canvas canvas, CanvasGroup? group)
     {
-        var sheet = new Sheet(canvas, []);
-        sheets.Add(sheet);
+        // Sheets are kept for the next walk: a busy screen changes often.
+        if (sheetCount == sheets.Count)
+            sheets.Add(new Sheet());
+        var sheet = sheets[sheetCount++];
+        sheet.Owner = canvas;
+        sheet.Entries.Clear();
         Walk(canvas.Transform, sheet, canvas, group);
     }
 

@@ -6,9 +6,12 @@ namespace Engine;
 /// </summary>
 public abstract class Graphic : Component, ILayoutElement
 {
+    private static readonly Material Grey = new(Effect.Grey) { Name = "Greyed" };
+
     private readonly ShapeMesh mesh = new();
     private bool isStale = true;
     private Rect builtFor;
+    private Material? ownMaterial;
 
     [Stored("color")]
     public Color Color
@@ -55,7 +58,17 @@ public abstract class Graphic : Component, ILayoutElement
     /// <summary>The rectangle in its own space; empty for an object without one.</summary>
     public Rect Area => Transform is RectTransform rectangle ? rectangle.Rect : default;
 
-    public Material DrawnMaterial => Material.OrNull() ?? DefaultMaterial;
+    public Material DrawnMaterial
+    {
+        get
+        {
+            var own = Material.OrNull() ?? DefaultMaterial;
+            return IsGreyed && own == Material.Default ? Grey : own;
+        }
+    }
+
+    /// <summary>Shown without colour, because it cannot be used; materials of its own keep their colours.</summary>
+    public bool IsGreyed { get; set; }
 
     public event Action? VerticesDirtied;
     public event Action? MaterialDirtied;
@@ -69,8 +82,6 @@ public abstract class Graphic : Component, ILayoutElement
             Material = ownMaterial = DrawnMaterial.Clone();
         return ownMaterial;
     }
-
-    private Material? ownMaterial;
 
     public virtual int LayoutPriority => 0;
 
@@ -98,6 +109,34 @@ public abstract class Graphic : Component, ILayoutElement
 
     /// <summary>Whether a point of the rectangle, in its own space, belongs to what can be touched.</summary>
     public virtual bool IsHit(Vector2 point) => true;
+
+    /// <summary>Whether a pixel of the window lies on the graphic, and no group or mask around it says otherwise.</summary>
+    public bool Raycast(Vector2 pixel, Camera? camera) => Raycast(SightLine.Through(pixel, camera), pixel, camera);
+
+    internal bool Raycast(in SightLine line, Vector2 pixel, Camera? camera) =>
+        line.Meets(Transform.LocalToWorld, out var local, out _) && Area.Contains(local) && IsHit(local) && IsReached(pixel, camera);
+
+    /// <summary>Masks have no say beyond a canvas that sorts itself, groups none beyond one that ignores its parents.</summary>
+    private bool IsReached(Vector2 pixel, Camera? camera)
+    {
+        bool masksCount = true, groupsCount = true;
+        for (var at = Transform; at != null; at = at.Parent)
+        {
+            var sortsItself = false;
+            foreach (var component in at.GameObject.ComponentList)
+            {
+                sortsItself |= component is Canvas { OverrideSorting: true };
+                if (component is not IPointerFilter filter || !component.IsActiveAndEnabled)
+                    continue;
+                var group = component as CanvasGroup;
+                if ((group != null ? groupsCount : masksCount) && !filter.Lets(pixel, camera))
+                    return false;
+                groupsCount &= group is not { IgnoreParentGroups: true };
+            }
+            masksCount &= !sortsItself;
+        }
+        return true;
+    }
 
     /// <summary>Makes the shape, in the object's own space.</summary>
     protected abstract void FillMesh(ShapeMesh mesh);

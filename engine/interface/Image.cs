@@ -28,8 +28,9 @@ public class Image : Graphic
 
     public Sprite? ShownSprite => OverrideSprite.Exists() ? OverrideSprite : Sprite;
 
+    /// <summary>Pictures without borders are stretched as a whole in any case.</summary>
     [Stored("mode")]
-    public SpriteFill Mode { get; set => Change(ref field, value); }
+    public SpriteFill Mode { get; set => Change(ref field, value); } = SpriteFill.Sliced;
 
     /// <summary>Without it, a sliced picture is only a frame.</summary>
     [Stored("fillCenter")]
@@ -50,7 +51,8 @@ public class Image : Graphic
     public float FillAmount { get; set => Change(ref field, Maths.Clamp01(value)); } = 1;
 
     /// <summary>
-    /// Where filling begins: left, right; or bottom, top; or a corner, from the lower left one clockwise; or a side, from the lower one clockwise.
+    /// Where filling begins: left, right; or bottom, top; or a corner, from the lower left one clockwise; or a side, from the lower
+    /// one clockwise.
     /// </summary>
     [Stored("fillOrigin")]
     public int FillOrigin { get; set => Change(ref field, value); }
@@ -78,7 +80,8 @@ public class Image : Graphic
         if (!ShownSprite.Exists())
             return new LayoutSize(0, 0, -1);
         var border = ShownSprite.Border;
-        var pixels = Mode == SpriteFill.Plain ? ShownSprite.PixelSize[axis] : axis == 0 ? border.x + border.z : border.y + border.w;
+        var borders = axis == 0 ? border.x + border.z : border.y + border.w;
+        var pixels = Mode == SpriteFill.Plain || border == Vector4.zero ? ShownSprite.PixelSize[axis] : borders;
         return new LayoutSize(0, pixels * UnitsPerPixel, -1);
     }
 
@@ -173,7 +176,9 @@ public class RawImage : Graphic
 
 internal static class PictureHit
 {
-    /// <summary>How opaque a sprite is at a point, in pixels of the whole picture from its lower left corner; 1 where nobody kept the pixels.</summary>
+    /// <summary>
+    /// How opaque a sprite is at a point, in pixels of the whole picture from its lower left corner; 1 where nobody kept the pixels.
+    /// </summary>
     public static float AlphaAt(Sprite sprite, Vector2 pixel)
     {
         var drawn = sprite.Drawn;

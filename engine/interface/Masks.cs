@@ -3,16 +3,16 @@ namespace Engine;
 /// <summary>Cuts what lies below it to its rectangle.</summary>
 public sealed class RectMask : Component, IPointerFilter
 {
-    /// <summary>How far the cut lies within the edges: left, bottom, right, top.</summary>
+    /// <summary>How far the cut lies within the edges.</summary>
     [Stored("padding")]
-    public Vector4 Padding { get; set; }
+    public Padding Padding { get; set; }
 
     public Rect Area
     {
         get
         {
             var rect = GameObject.RectTransform.Rect;
-            return Rect.MinMax(rect.xMin + Padding.x, rect.yMin + Padding.y, rect.xMax - Padding.z, rect.yMax - Padding.w);
+            return Rect.MinMax(rect.xMin + Padding.Left, rect.yMin + Padding.Bottom, rect.xMax - Padding.Right, rect.yMax - Padding.Top);
         }
     }
 
@@ -40,7 +40,8 @@ public sealed class ShapeMask : Component, IPointerFilter
         }
     } = true;
 
-    public Graphic Graphic => GetComponent<Graphic>() ?? throw new InvalidOperationException($"{GameObject.Path} has no picture to mask with");
+    public Graphic Graphic =>
+        GetComponent<Graphic>() ?? throw new InvalidOperationException($"{GameObject.Path} has no picture to mask with");
 
     bool IPointerFilter.Lets(Vector2 pixel, Camera? camera) =>
         ScreenSpace.TryGetLocalPoint(Transform, pixel, camera, out var local) && Graphic.Area.Contains(local) && Graphic.IsHit(local);

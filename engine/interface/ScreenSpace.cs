@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Leads from pixels of the window to points on rectangles and back. Without a camera, interface and window share their space.</summary>
+/// <summary>
+/// Leads from pixels of the window to points on rectangles and back. Without a camera, interface and window share their space.
+/// </summary>
 public static class ScreenSpace
 {
     /// <summary>Where the rectangle's plane lies behind a pixel, in the rectangle's own space; false if it doesn't.</summary>

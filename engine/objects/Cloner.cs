@@ -37,6 +37,15 @@ internal sealed class Cloner
         return copy;
     }
 
+    /// <summary>A copy that is a template itself.</summary>
+    public static GameObject CopyTemplate(GameObject original)
+    {
+        var cloner = new Cloner();
+        var copy = cloner.CopyTree(original);
+        cloner.FillIn();
+        return copy;
+    }
+
     /// <summary>Copies templates into a scene and wakes them together.</summary>
     public static void Fill(Scene scene, IReadOnlyList<GameObject> templates)
     {

@@ -8,7 +8,7 @@ public static class EffectFile
     private static readonly ConcurrentDictionary<string, ParticleEffect> Known = new();
 
     /// <summary>The shared original of an effect, read from its file the first time.</summary>
-    public static ParticleEffect Load(string name) => Known.GetOrAdd(name, static name => Read(name, DataFiles.ReadText($"effects/{name}.xml")));
+    public static ParticleEffect Load(string name) => Known.GetOrAdd(name, static name => Read(name, Resources.ReadText($"effects/{name}.xml")));
 
     /// <summary>Reads an effect from a text and makes it known by its name.</summary>
     public static ParticleEffect Parse(string name, string text) => Known[name] = Read(name, text);
@@ -83,6 +83,7 @@ public static class EffectFile
         effect.SizeOverLife = Table("size", 1);
         effect.AlphaOverLife = Table("alpha", 1);
         effect.SpeedOverLife = Table("speed", 1);
+        effect.SpinOverLife = Table("spin", 1);
         effect.ColorOverLife = Table("color", 3);
 
         OverLife? Table(string name, int numbers)

@@ -76,6 +76,8 @@ public sealed class ParticleEffect
 
     public OverLife? SpeedOverLife { get; set; }
 
+    public OverLife? SpinOverLife { get; set; }
+
     public ParticleEffect Clone()
     {
         var copy = (ParticleEffect)MemberwiseClone();

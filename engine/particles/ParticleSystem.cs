@@ -182,7 +182,7 @@ public sealed partial class ParticleSystem : Renderer
     {
         var pull = Effect.Force + new Vector3(0, -Pull * Effect.Gravity);
         var kept = MathF.Max(0, 1 - Effect.Drag * seconds);
-        var speeds = Effect.SpeedOverLife;
+        var (speeds, spins) = (Effect.SpeedOverLife, Effect.SpinOverLife);
         var alive = 0;
         for (var i = 0; i < Count; i++)
         {
@@ -191,8 +191,9 @@ public sealed partial class ParticleSystem : Renderer
             if (particle.Age >= particle.Life)
                 continue;
             particle.Velocity = (particle.Velocity + pull * seconds) * kept;
-            particle.Position += particle.Velocity * (speeds == null ? seconds : seconds * speeds.At(particle.Age / particle.Life));
-            particle.Rotation += particle.Spin * seconds;
+            var share = particle.Age / particle.Life;
+            particle.Position += particle.Velocity * (speeds == null ? seconds : seconds * speeds.At(share));
+            particle.Rotation += particle.Spin * (spins == null ? seconds : seconds * spins.At(share));
             if (alive != i)
                 particles[alive] = particle;
             alive++;

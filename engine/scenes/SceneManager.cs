@@ -20,8 +20,8 @@ public static class SceneManager
     /// <summary>Names of all scenes that can be loaded, by build index; set once by the program.</summary>
     public static IReadOnlyList<string> BuildScenes { get; set; } = [];
 
-    /// <summary>Gives a scene's root templates by name, or null if there is none; set by the content loader.</summary>
-    public static Func<string, IReadOnlyList<GameObject>?> Source { get; set; } = _ => null;
+    /// <summary>Gives a scene's root templates by name, or null if there is none.</summary>
+    public static Func<string, IReadOnlyList<GameObject>?> Source { get; set; } = Resources.Scene;
 
     public static event Action<string>? Loading;
     public static event Action<Scene, LoadMode>? SceneLoaded;

@@ -20,8 +20,12 @@ public class Label : Graphic
 {
     private readonly TextBlock block = new();
     private bool isParsed;
+    private Rect? placedIn;
     private Vector2? preferred;
     private float preferredFor;
+
+    /// <summary>Texts reach beyond what they seem to cover, so they take no touches unless they are told to.</summary>
+    public Label() => RaycastTarget = false;
 
     [Stored("text")]
     public string Text { get; set => Change(ref field, value ?? ""); } = "";
@@ -118,7 +122,7 @@ public class Label : Graphic
         text.Scale = 1;
         preferredFor = width;
         preferred = text.Measure(width);
-        MarkVerticesDirty();
+        placedIn = null;
         return preferred.Value;
     }
 
@@ -140,8 +144,10 @@ public class Label : Graphic
         var text = Placed();
         foreach (ref readonly var letter in text.Letters)
         {
+            if (letter.Link < 0 || letter.Line < 0)
+                continue;
             var size = letter.Size * text.Scale;
-            if (letter.Link >= 0 && letter.Line >= 0 && new Rect(letter.X, letter.Baseline - size * 0.3f, letter.Width, size * 1.2f).Contains(point))
+            if (new Rect(letter.X, letter.Baseline - size * 0.3f, letter.Width, size * 1.2f).Contains(point))
                 return text.Links[letter.Link];
         }
         return null;
@@ -171,7 +177,8 @@ public class Label : Graphic
 
     private TextLook LookOf(Material material)
     {
-        var (outline, width) = (Outline ?? ColorOf(material, "_OutlineColor"), Outline != null ? OutlineWidth : material.GetFloat("_OutlineWidth"));
+        var outline = Outline ?? ColorOf(material, "_OutlineColor");
+        var width = Outline != null ? OutlineWidth : material.GetFloat("_OutlineWidth");
         var look = new TextLook(outline.WithAlpha(width > 0 ? outline.a : 0), width, Shadow ?? default, ShadowOffset, ShadowSoftness);
         if (Shadow != null || !material.Has("_ShadowColor"))
             return look;
@@ -184,13 +191,18 @@ public class Label : Graphic
         };
     }
 
-    private static Color ColorOf(Material material, string name) => material.GetVector(name) is var v ? new Color(v.x, v.y, v.z, v.w) : default;
+    private static Color ColorOf(Material material, string name)
+    {
+        var value = material.GetVector(name);
+        return new Color(value.x, value.y, value.z, value.w);
+    }
 
     private TextBlock Parsed()
     {
         if (isParsed && block.Font == DrawnFont)
             return block;
         isParsed = true;
+        placedIn = null;
         block.Font = DrawnFont;
         block.Size = FontSize;
         block.LineSpacing = LineSpacing;
@@ -205,6 +217,9 @@ public class Label : Graphic
     {
         var text = Parsed();
         var area = Area;
+        if (placedIn == area)
+            return text;
+        placedIn = area;
         var wraps = Wraps && area.width > 0;
         text.Scale = 1;
         if (BestFit && area.width > 0)

@@ -9,14 +9,17 @@ namespace Engine;
 internal static class RichText
 {
     private const int LongestTag = 128;
+    private static readonly Style Shared = new();
 
     public static void Parse(string text, bool isRich, float size, TextBlock target)
     {
         target.Clear();
-        var style = new Style(size);
+        var style = Shared;
+        style.Reset(size);
         for (var i = 0; i < text.Length;)
         {
-            if (isRich && text[i] == '<' && ReadTag(text, i, out var name, out var value, out var end) && style.Apply(name, value, i, target))
+            if (isRich && text[i] == '<' && ReadTag(text, i, out var name, out var value, out var end)
+                && style.Apply(name, value, i, target))
             {
                 i = end;
                 continue;
@@ -61,12 +64,20 @@ internal static class RichText
     }
 
     /// <summary>The looks that are open at a place of the text.</summary>
-    private sealed class Style(float baseSize)
+    private sealed class Style
     {
+        private float baseSize;
         private readonly Stack<Color> colors = [];
         private readonly Stack<float> sizes = [];
         private LetterLook look;
-        private int link = -1;
+        private int link;
+
+        public void Reset(float size)
+        {
+            colors.Clear();
+            sizes.Clear();
+            (baseSize, look, link) = (size, LetterLook.None, -1);
+        }
 
         public TextLetter Letter(int code, int source) => new()
         {

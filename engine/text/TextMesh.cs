@@ -1,6 +1,8 @@
 namespace Engine;
 
-/// <summary>Draws the label beside it in the world, sorted among sprites, instead of on a canvas. Sizes are in units of the world.</summary>
+/// <summary>
+/// Draws the label beside it in the world, sorted among sprites, instead of on a canvas. Sizes are in units of the world.
+/// </summary>
 public class TextMesh : Renderer
 {
     public Label Label => GameObject.GetOrAddComponent<Label>();
@@ -26,7 +28,9 @@ public class TextMesh : Renderer
             for (var part = 0; part < mesh.PartCount; part++)
                 foreach (ref readonly var corner in mesh[part].Vertices)
                     (min, max) = (Vector3.Min(min, corner.Position), Vector3.Max(max, corner.Position));
-            return mesh.IsEmpty ? new Bounds(Transform.Position, Transform.Position) : new Bounds(min, max).Transform(Transform.LocalToWorld);
+            return mesh.IsEmpty
+                ? new Bounds(Transform.Position, Transform.Position)
+                : new Bounds(min, max).Transform(Transform.LocalToWorld);
         }
     }
 

@@ -3,7 +3,9 @@ namespace Engine;
 /// <summary>What surrounds the letters. A colour without alpha stands for nothing.</summary>
 internal readonly record struct TextLook(Color Outline, float OutlineWidth, Color Shadow, Vector2 ShadowOffset, float ShadowSoftness);
 
-/// <summary>Turns placed letters into shapes: first all shadows, then all outlines, then the letters, so that no outline covers its neighbour.</summary>
+/// <summary>
+/// Turns placed letters into shapes: first all shadows, then all outlines, then the letters, so that no outline covers its neighbour.
+/// </summary>
 internal readonly struct TextPainter(TextBlock text, Font font, ShapeMesh mesh, int visible)
 {
     private const float BoldReach = 0.14f;
@@ -38,7 +40,7 @@ internal readonly struct TextPainter(TextBlock text, Font font, ShapeMesh mesh, 
             ref readonly var letter = ref letters[i];
             if (letter.Line < 0 || letter.Icon != null)
                 continue;
-            var fill = color is { } same ? same.WithAlpha(same.a * Color.a) : letter.Color is { } own ? own.WithAlpha(own.a * Color.a) : Color;
+            var fill = (color ?? letter.Color) is { } other ? other.WithAlpha(other.a * Color.a) : Color;
             var size = letter.Size * text.Scale;
             var pen = new Vector2(letter.X, letter.Baseline) + offset * size;
             var glyph = font.GlyphOf(letter.Code);
@@ -54,7 +56,8 @@ internal readonly struct TextPainter(TextBlock text, Font font, ShapeMesh mesh, 
         }
     }
 
-    private void AddGlyph(Shape shape, in Glyph glyph, Vector2 pen, float size, float slant, Color fill, CornerColors? gradient, Vector4 extra)
+    private void AddGlyph(
+        Shape shape, in Glyph glyph, Vector2 pen, float size, float slant, Color fill, CornerColors? gradient, Vector4 extra)
     {
         var data = font.Data;
         var unit = size / data.Size;
@@ -82,8 +85,8 @@ internal readonly struct TextPainter(TextBlock text, Font font, ShapeMesh mesh, 
         var data = font.Data;
         if (!data.TryGet('_', out var bar))
             return;
-        var around = reach / 8 * size;
-        var place = new Rect(pen.x - around, pen.y - LineDepth * size - LineThickness * size / 2 - around, width + around * 2, LineThickness * size + around * 2);
+        float around = reach / 8 * size, middleLine = pen.y - LineDepth * size, half = LineThickness * size / 2 + around;
+        var place = Rect.MinMax(pen.x - around, middleLine - half, pen.x + width + around, middleLine + half);
         var middle = new Vector2((bar.X + bar.Width / 2f) / data.AtlasWidth, (bar.Y + bar.Height / 2f) / data.AtlasHeight);
         var extra = Effects.Lettering(1);
         var color = Vertex.Pack(fill);

@@ -5,11 +5,15 @@ namespace Engine;
 /// <summary>Carries out the calls of a frame on the graphics card.</summary>
 internal sealed unsafe class FramePainter : IDisposable
 {
+    private const int FramesForEachShader = 4;
+
     private readonly CornerBuffer[] buffers = [new(), new(), new()];
     private readonly TextureStore textures = new();
     private readonly ShaderStore shaders = new();
     private readonly MaskTarget masks = new();
     private int turn;
+    private int painted;
+    private bool hasAllShaders;
 
     public void Paint(DrawnFrame frame, int width, int height)
     {
@@ -36,6 +40,8 @@ internal sealed unsafe class FramePainter : IDisposable
         Rlgl.DisableVertexArray();
         Rlgl.DisableShader();
         Rlgl.ActiveTextureSlot(0);
+        if (!hasAllShaders && ++painted % FramesForEachShader == 0)
+            hasAllShaders = !shaders.PrepareOne();
     }
 
     public void Dispose()

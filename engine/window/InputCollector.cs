@@ -4,7 +4,7 @@ using Raylib_cs;
 namespace Engine;
 
 /// <summary>Gathers what the devices did since the last frame, in the order in which it happened.</summary>
-internal sealed class InputCollector
+internal sealed class InputCollector : IDisposable
 {
     private static readonly (Key Key, KeyboardKey Code)[] Keys =
     [
@@ -43,6 +43,9 @@ internal sealed class InputCollector
     private static readonly MouseButton[] Buttons = [MouseButton.Left, MouseButton.Right, MouseButton.Middle];
 
     private readonly Queue<(int Button, System.Numerics.Vector2 Place)> turns = new();
+    private readonly ClickListener? clicks = ClickListener.Open();
+    private readonly int[] presses = new int[Buttons.Length];
+    private readonly int[] releases = new int[Buttons.Length];
     private readonly bool[] held = new bool[Buttons.Length];
     private readonly bool[] down = new bool[Keys.Length];
     private readonly StringBuilder typed = new();
@@ -51,6 +54,7 @@ internal sealed class InputCollector
 
     public void Poll()
     {
+        clicks?.Count(presses, releases);
         Raylib.PollInputEvents();
         closeRequested |= Raylib.WindowShouldClose();
         scroll += Raylib.GetMouseWheelMoveV();
@@ -62,11 +66,26 @@ internal sealed class InputCollector
             for (var i = 0; i < Keys.Length; i++)
                 down[i] |= (int)Keys[i].Code == pressed;
         for (var i = 0; i < Buttons.Length; i++)
-            if (held[i] != Raylib.IsMouseButtonDown(Buttons[i]))
-            {
-                held[i] = !held[i];
-                turns.Enqueue((i, Raylib.GetMousePosition()));
-            }
+            PollButton(i);
+    }
+
+    public void Dispose() => clicks?.Dispose();
+
+    private void PollButton(int button)
+    {
+        var place = Raylib.GetMousePosition();
+        if (held[button] != Raylib.IsMouseButtonDown(Buttons[button]))
+        {
+            held[button] = !held[button];
+            turns.Enqueue((button, place));
+        }
+        else if (!held[button] && releases[button] > 0 && Raylib.IsCursorOnScreen())
+            // Pressed and let go since the last look.
+            for (var i = 0; i < presses[button] * 2; i++)
+                turns.Enqueue((button, place));
+        else if (!held[button] && releases[button] == 0)
+            return;
+        presses[button] = releases[button] = 0;
     }
 
     public bool TakeCloseRequest()

@@ -9,6 +9,8 @@ public readonly record struct FrameCost(TimeSpan Work, int Calls, int Corners, l
 /// <summary>The program's real window. Call <see cref="NextFrame"/>, step the host by its result, and so on.</summary>
 public sealed unsafe class RaylibWindow : IWindow
 {
+    private const int StartWidth = 1280;
+    private const int StartHeight = 720;
     private const int MinWidth = 960;
     private const int MinHeight = 540;
     private const int MaxWidth = 3840;
@@ -22,18 +24,17 @@ public sealed unsafe class RaylibWindow : IWindow
     private long workStart;
     private long allocatedBefore;
 
-    public RaylibWindow(string title, int width = 1280, int height = 720, bool isHidden = false)
+    /// <summary>Opens with the given drawn size; without one, with a size that suits the display.</summary>
+    public RaylibWindow(string title, int width = 0, int height = 0)
     {
-        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
+        RaylibLog.Listen();
         var flags = ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow;
         if (OperatingSystem.IsMacOS())
             flags |= ConfigFlags.HighDpiWindow;
-        if (isHidden)
-            flags |= ConfigFlags.HiddenWindow;
         Raylib.SetConfigFlags(flags);
-        Raylib.InitWindow(width, height, title);
-        if (!Raylib.IsWindowReady())
-            throw new InvalidOperationException("No window can be opened: there is no display, or it lacks OpenGL 3.3");
+        Raylib.InitWindow(width > 0 ? width : StartWidth, height > 0 ? height : StartHeight, title);
+        if (width <= 0 || height <= 0)
+            SuitDisplay();
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(MinWidth, MinHeight);
         Raylib.SetWindowMaxSize(MaxWidth, MaxHeight);
@@ -103,7 +104,10 @@ public sealed unsafe class RaylibWindow : IWindow
         if (!IsMinimised)
             painter.Paint(frame, Width, Height);
         Cost = new FrameCost(
-            Stopwatch.GetElapsedTime(workStart), frame.Batches.Length, frame.Corners.Length, GC.GetAllocatedBytesForCurrentThread() - allocatedBefore);
+            Stopwatch.GetElapsedTime(workStart),
+            frame.Batches.Length,
+            frame.Corners.Length,
+            GC.GetAllocatedBytesForCurrentThread() - allocatedBefore);
         pacer.BeginSwap();
         if (!IsMinimised)
             Raylib.SwapScreenBuffer();
@@ -116,36 +120,41 @@ public sealed unsafe class RaylibWindow : IWindow
         if (shown == null)
             throw new InvalidOperationException("No frame has been drawn yet");
         painter.Paint(shown, Width, Height);
-        var image = new Raylib_cs.Image
-        {
-            Data = Rlgl.ReadScreenPixels(Width, Height),
-            Width = Width,
-            Height = Height,
-            Mipmaps = 1,
-            Format = PixelFormat.UncompressedR8G8B8A8,
-        };
-        int length;
-        var type = ".png\0"u8;
-        fixed (byte* name = type)
-        {
-            var bytes = Raylib.ExportImageToMemory(image, (sbyte*)name, &length);
-            Raylib.UnloadImage(image);
-            File.WriteAllBytes(file, new ReadOnlySpan<byte>(bytes, length));
-            Raylib.MemFree(bytes);
-        }
+        var pixels = Rlgl.ReadScreenPixels(Width, Height);
+        File.WriteAllBytes(file, ImageFile.EncodePng(Width, Height, new ReadOnlySpan<byte>(pixels, Width * Height * 4)));
+        Raylib.MemFree(pixels);
     }
 
     /// <summary>Sets the picture that the system shows for the window; four bytes a pixel, straight alpha.</summary>
     public void SetIcon(int width, int height, byte[] pixels)
     {
         fixed (byte* data = pixels)
-            Raylib.SetWindowIcon(new Raylib_cs.Image { Data = data, Width = width, Height = height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 });
+        {
+            var image = new Raylib_cs.Image { Data = data, Width = width, Height = height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
+            Raylib.SetWindowIcon(image);
+        }
     }
 
     public void Dispose()
     {
+        input.Dispose();
         painter.Dispose();
         Raylib.CloseWindow();
+    }
+
+    /// <summary>Where the system measures windows in pixels, a dense display needs more of them.</summary>
+    private static void SuitDisplay()
+    {
+        var monitor = Raylib.GetCurrentMonitor();
+        var most = Math.Min(Raylib.GetMonitorWidth(monitor) * 0.9f / StartWidth, Raylib.GetMonitorHeight(monitor) * 0.9f / StartHeight);
+        var scale = Math.Min(OperatingSystem.IsMacOS() ? 1 : Raylib.GetWindowScaleDPI().X, most);
+        if (scale <= 1)
+            return;
+        var (width, height) = ((int)(StartWidth * scale), (int)(StartHeight * scale));
+        Raylib.SetWindowSize(width, height);
+        var corner = Raylib.GetMonitorPosition(monitor);
+        Raylib.SetWindowPosition(
+            (int)corner.X + (Raylib.GetMonitorWidth(monitor) - width) / 2, (int)corner.Y + (Raylib.GetMonitorHeight(monitor) - height) / 2);
     }
 
     private void Measure()

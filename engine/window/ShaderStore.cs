@@ -20,6 +20,16 @@ internal sealed unsafe class ShaderStore : IDisposable
 
     public Program Get(Effect effect, bool isMasked) => Get(Names[(int)effect], isMasked);
 
+    /// <summary>Compiles one more program, so that no effect makes the game halt when it first appears. False once all are there.</summary>
+    public bool PrepareOne()
+    {
+        var before = programs.Count;
+        for (var i = 0; i < Names.Length * 2 && programs.Count == before; i++)
+            if (Effects.ShaderOf((Effect)(i / 2)) == (Effect)(i / 2))
+                Get((Effect)(i / 2), i % 2 == 1);
+        return programs.Count > before;
+    }
+
     private Program Get(string name, bool isMasked)
     {
         if (!programs.TryGetValue((name, isMasked), out var program))

@@ -8,9 +8,13 @@ internal sealed unsafe class TextureStore : IDisposable
     /// <summary>What is uploaded in one frame of textures that nobody waits for.</summary>
     private const int BytesAFrame = 1 << 20;
 
-    private readonly HashSet<Texture> uploaded = [];
+    /// <summary>In smaller copies than a quarter, the pictures of a sheet would run into each other.</summary>
+    private const int DeepestLevel = 2;
+
+    private readonly Dictionary<uint, Texture> uploaded = [];
     private readonly Texture white = new(1, 1, [255, 255, 255, 255]);
     private Texture? arriving;
+    private int arrivingVersion;
     private int arrivedRows;
 
     /// <summary>The card's name for a texture, uploaded now if need be; plain white without one.</summary>
@@ -27,16 +31,16 @@ internal sealed unsafe class TextureStore : IDisposable
     public void Work()
     {
         while (Texture.Abandoned.TryDequeue(out var handle))
-            Rlgl.UnloadTexture(handle);
+            Unload(handle);
         for (var room = BytesAFrame; room > 0 && (arriving != null || Texture.Expected.TryDequeue(out arriving));)
             room -= Continue(arriving!);
     }
 
     public void Dispose()
     {
-        foreach (var texture in uploaded)
+        foreach (var (handle, texture) in uploaded)
         {
-            Rlgl.UnloadTexture(texture.Handle);
+            Rlgl.UnloadTexture(handle);
             (texture.Handle, texture.UploadedVersion) = (0, 0);
         }
         Texture.Abandoned.Clear();
@@ -44,16 +48,21 @@ internal sealed unsafe class TextureStore : IDisposable
 
     private int Continue(Texture texture)
     {
-        if (texture.UploadedVersion == texture.Version || texture.Pixels == null)
+        if (texture.UploadedVersion == texture.Version || PixelsOf(texture) is not { } source)
         {
+            if (!texture.KeepsPixels)
+                texture.Drop();
             (arriving, arrivedRows) = (null, 0);
             return 0;
         }
-        if (arrivedRows == 0)
+        if (arrivedRows == 0 || arrivingVersion != texture.Version)
+        {
             Reserve(texture);
-        var stride = texture.Width * (texture.IsGrey ? 1 : 4);
+            (arrivedRows, arrivingVersion) = (0, texture.Version);
+        }
+        var stride = StrideOf(texture);
         var rows = Math.Min(texture.Height - arrivedRows, Math.Max(1, BytesAFrame / stride));
-        fixed (byte* pixels = texture.Pixels)
+        fixed (byte* pixels = source)
             Rlgl.UpdateTexture(texture.Handle, 0, arrivedRows, texture.Width, rows, FormatOf(texture), pixels + arrivedRows * stride);
         arrivedRows += rows;
         if (arrivedRows == texture.Height)
@@ -63,13 +72,14 @@ internal sealed unsafe class TextureStore : IDisposable
 
     private void Upload(Texture texture)
     {
-        if (texture.Pixels == null)
+        texture.Fetch();
+        if (PixelsOf(texture) is not { } source)
         {
-            Log.Error($"The pixels of texture '{texture.Name}' were dropped, so it cannot be drawn in a new window");
-            texture.Replace(1, 1, [255, 0, 255, 255]);
+            Log.Error($"The pixels of texture '{texture.Name}' are missing, or too few; it may have been drawn in an earlier window");
+            texture.Replace(1, 1, source = [255, 0, 255, 255]);
         }
         Reserve(texture);
-        fixed (byte* pixels = texture.Pixels)
+        fixed (byte* pixels = source)
             Rlgl.UpdateTexture(texture.Handle, 0, 0, texture.Width, texture.Height, FormatOf(texture), pixels);
         Finish(texture);
         if (arriving == texture)
@@ -79,13 +89,19 @@ internal sealed unsafe class TextureStore : IDisposable
     private void Reserve(Texture texture)
     {
         if (texture.Handle != 0)
-            Rlgl.UnloadTexture(texture.Handle);
+            Unload(texture.Handle);
         texture.Handle = Rlgl.LoadTexture(null, texture.Width, texture.Height, FormatOf(texture), 1);
-        uploaded.Add(texture);
+        uploaded.Add(texture.Handle, texture);
         var wrap = texture.Repeats ? Rlgl.TEXTURE_WRAP_REPEAT : Rlgl.TEXTURE_WRAP_CLAMP;
         Rlgl.TextureParameters(texture.Handle, Rlgl.TEXTURE_WRAP_S, wrap);
         Rlgl.TextureParameters(texture.Handle, Rlgl.TEXTURE_WRAP_T, wrap);
         Rlgl.TextureParameters(texture.Handle, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+    }
+
+    private void Unload(uint handle)
+    {
+        Rlgl.UnloadTexture(handle);
+        uploaded.Remove(handle);
     }
 
     private static void Finish(Texture texture)
@@ -93,10 +109,18 @@ internal sealed unsafe class TextureStore : IDisposable
         int levels;
         Rlgl.GenTextureMipmaps(texture.Handle, texture.Width, texture.Height, FormatOf(texture), &levels);
         Rlgl.TextureParameters(texture.Handle, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_MIP_LINEAR);
+        if (!texture.Repeats)
+            OpenGl.LimitLevels(texture.Handle, DeepestLevel);
         texture.UploadedVersion = texture.Version;
         if (!texture.KeepsPixels)
             texture.Drop();
     }
+
+    /// <summary>Null unless there are enough of them; the card would read on without asking.</summary>
+    private static byte[]? PixelsOf(Texture texture) =>
+        texture.Pixels is { } pixels && pixels.Length >= StrideOf(texture) * texture.Height ? pixels : null;
+
+    private static int StrideOf(Texture texture) => texture.Width * (texture.IsGrey ? 1 : 4);
 
     private static PixelFormat FormatOf(Texture texture) =>
         texture.IsGrey ? PixelFormat.UncompressedGrayscale : PixelFormat.UncompressedR8G8B8A8;

@@ -14,7 +14,7 @@ internal static class PairSpacing
     {
         using var blob = Blob.FromFile(file);
         using var face = new Face(blob, 0);
-        using var font = new Font(face);
+        using var font = new HarfBuzzSharp.Font(face);
         font.SetFunctionsOpenType();
         using var buffer = new HarfBuzzSharp.Buffer();
         var alone = letters.ToDictionary(letter => letter, letter => Width(font, buffer, letter));
@@ -29,10 +29,10 @@ internal static class PairSpacing
         return pairs;
     }
 
-    private static int Width(Font font, HarfBuzzSharp.Buffer buffer, params ReadOnlySpan<int> letters)
+    private static int Width(HarfBuzzSharp.Font font, HarfBuzzSharp.Buffer buffer, params ReadOnlySpan<int> letters)
     {
         buffer.ClearContents();
-        buffer.ContentType = ContentType.Unicode;
+        buffer.ContentType = HarfBuzzSharp.ContentType.Unicode;
         buffer.Direction = Direction.LeftToRight;
         buffer.Script = Script.Latin;
         foreach (var letter in letters)

@@ -49,10 +49,10 @@ internal static class Dialect
     public static void Check(XElement element, XElement source)
     {
         if (element.Name.Namespace != Svg || !Elements.Contains(element.Name.LocalName))
-            throw ContentException.At(source, $"there is no element <{element.Name.LocalName}>");
+            throw Fault.At(source, $"there is no element <{element.Name.LocalName}>");
         foreach (var attribute in element.Attributes())
             if (!attribute.IsNamespaceDeclaration && !Attributes.Contains(attribute.Name.LocalName))
-                throw ContentException.At(source, $"<{element.Name.LocalName}> has no \"{attribute.Name.LocalName}\"");
+                throw Fault.At(source, $"<{element.Name.LocalName}> has no \"{attribute.Name.LocalName}\"");
     }
 
     private static HashSet<string> Words(string text) => [.. text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)];

@@ -33,7 +33,7 @@ internal sealed class Expander(PictureLibrary library, Lazy<IconSet> icons, Lazy
     private XElement[] Body(XElement holder, Scope scope, XElement user)
     {
         if (++depth > DeepestNesting)
-            throw ContentException.At(user, "this contains itself");
+            throw Fault.At(user, "this contains itself");
         var body = Children(holder, scope).ToArray();
         Ids.Separate(body, $"-{++bodies}");
         depth--;
@@ -65,7 +65,7 @@ internal sealed class Expander(PictureLibrary library, Lazy<IconSet> icons, Lazy
     {
         Dialect.Check(element, source);
         if (element.Attribute("d") is { } path && SKPath.ParseSvgPathData(path.Value) is null)
-            throw ContentException.At(source, "the path's \"d\" cannot be read");
+            throw Fault.At(source, "the path's \"d\" cannot be read");
         element.Add(Children(source, scope));
         return element;
     }
@@ -73,11 +73,11 @@ internal sealed class Expander(PictureLibrary library, Lazy<IconSet> icons, Lazy
     private XElement Shape(XElement element, XElement source, Scope scope)
     {
         var shape = library.FindShape(source.Name.LocalName)
-            ?? throw ContentException.At(source, $"the kit has no shape \"{source.Name.LocalName}\"");
+            ?? throw Fault.At(source, $"the kit has no shape \"{source.Name.LocalName}\"");
         var placed = Placed(element, source, 1, 0, 0);
         var inner = scope.Fresh();
         foreach (var needed in ((string?)shape.Attribute("needs") ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries))
-            inner[needed] = Take(element, needed) ?? throw ContentException.At(source, $"<kit:{source.Name.LocalName}> needs \"{needed}\"");
+            inner[needed] = Take(element, needed) ?? throw Fault.At(source, $"<kit:{source.Name.LocalName}> needs \"{needed}\"");
         foreach (var setting in shape.Attributes().Where(setting => setting.Name.LocalName is not ("name" or "needs")))
             inner[setting.Name.LocalName] = Take(element, setting.Name.LocalName) ?? Fill(shape, setting.Value, inner);
         AllTaken(element, source);
@@ -89,7 +89,7 @@ internal sealed class Expander(PictureLibrary library, Lazy<IconSet> icons, Lazy
     {
         var name = Needed(element, source, "name");
         var icon = icons.Value.Find(name)
-            ?? throw ContentException.At(source, $"there is no icon \"{name}\"; perhaps {string.Join(", ", icons.Value.Like(name))}");
+            ?? throw Fault.At(source, $"there is no icon \"{name}\"; perhaps {string.Join(", ", icons.Value.Like(name))}");
         var size = Number(source, Take(element, "size") ?? "128");
         var placed = Placed(element, source, size / IconSet.Side, size, size);
         if (Take(element, "parts") is { } parts)
@@ -135,7 +135,7 @@ internal sealed class Expander(PictureLibrary library, Lazy<IconSet> icons, Lazy
         {
             var ends = part.Split('-');
             if (!int.TryParse(ends[0], out var first) || first >= all.Length)
-                throw ContentException.At(source, $"the icon has {all.Length} parts, 0 to {all.Length - 1}; \"{part}\" is none of them");
+                throw Fault.At(source, $"the icon has {all.Length} parts, 0 to {all.Length - 1}; \"{part}\" is none of them");
             var last = ends.Length == 1 ? first : int.TryParse(ends[1], out var end) ? end : all.Length - 1;
             kept.UnionWith(all[first..Math.Min(last + 1, all.Length)]);
         }
@@ -148,12 +148,12 @@ internal sealed class Expander(PictureLibrary library, Lazy<IconSet> icons, Lazy
     {
         foreach (var pair in colours.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
-            var (old, fresh) = pair.Split('=') is [var from, var to] ? (from, to) : throw ContentException.At(source, $"\"{pair}\" is not like #112233=#445566");
+            var (old, fresh) = pair.Split('=') is [var from, var to] ? (from, to) : throw Fault.At(source, $"\"{pair}\" is not like #112233=#445566");
             var places = icon.Descendants().Attributes()
                 .Where(attribute => attribute.Value.Equals(old, StringComparison.OrdinalIgnoreCase))
                 .ToArray();
             if (places.Length == 0)
-                throw ContentException.At(source, $"the icon has no colour {old}; it has {string.Join(' ', Colours(icon))}");
+                throw Fault.At(source, $"the icon has no colour {old}; it has {string.Join(' ', Colours(icon))}");
             foreach (var place in places)
                 place.Value = fresh;
         }
@@ -173,7 +173,7 @@ internal sealed class Expander(PictureLibrary library, Lazy<IconSet> icons, Lazy
             null or "start" => 0,
             "middle" => -width / 2,
             "end" => -width,
-            var other => throw ContentException.At(source, $"\"align\" is start, middle or end, not \"{other}\""),
+            var other => throw Fault.At(source, $"\"align\" is start, middle or end, not \"{other}\""),
         };
         using var path = font.GetTextPath(text, new SKPoint(left + Number(source, Take(element, "x") ?? "0"), Number(source, Take(element, "y") ?? "0")));
         element.Name = Dialect.Svg + "path";
@@ -185,7 +185,7 @@ internal sealed class Expander(PictureLibrary library, Lazy<IconSet> icons, Lazy
     private XElement Include(XElement element, XElement source)
     {
         var name = Needed(element, source, "picture");
-        var picture = library.FindPicture(name) ?? throw ContentException.At(source, $"there is no picture \"{name}\"");
+        var picture = library.FindPicture(name) ?? throw Fault.At(source, $"there is no picture \"{name}\"");
         var width = Number(source, Take(element, "width") ?? Text(picture.Width));
         var placed = Placed(element, source, width / picture.Width, width, width * picture.Height / picture.Width);
         AllTaken(element, source);
@@ -215,7 +215,7 @@ internal sealed class Expander(PictureLibrary library, Lazy<IconSet> icons, Lazy
     private static void AllTaken(XElement element, XElement source)
     {
         if (element.FirstAttribute is { } unknown)
-            throw ContentException.At(source, $"<{source.Name.LocalName}> has no \"{unknown.Name.LocalName}\"");
+            throw Fault.At(source, $"<{source.Name.LocalName}> has no \"{unknown.Name.LocalName}\"");
     }
 
     private static string? Take(XElement element, string name)
@@ -226,7 +226,7 @@ internal sealed class Expander(PictureLibrary library, Lazy<IconSet> icons, Lazy
     }
 
     private static string Needed(XElement element, XElement source, string name) =>
-        Take(element, name) ?? throw ContentException.At(source, $"<{source.Name.LocalName}> needs \"{name}\"");
+        Take(element, name) ?? throw Fault.At(source, $"<{source.Name.LocalName}> needs \"{name}\"");
 
     private static string Fill(XElement source, string text, Scope scope)
     {
@@ -236,12 +236,12 @@ internal sealed class Expander(PictureLibrary library, Lazy<IconSet> icons, Lazy
         }
         catch (FormatException e)
         {
-            throw ContentException.At(source, e.Message);
+            throw Fault.At(source, e.Message);
         }
     }
 
     private static float Number(XElement source, string text) =>
-        float.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : throw ContentException.At(source, $"\"{text}\" is no number");
+        float.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : throw Fault.At(source, $"\"{text}\" is no number");
 
     private static string Text(float number) => Formula.Write(number);
 }

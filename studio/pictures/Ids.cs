@@ -25,7 +25,7 @@ internal static partial class Ids
         var ids = drawing.Descendants().Attributes("id").Select(id => id.Value).ToHashSet();
         foreach (var attribute in drawing.Descendants().Attributes())
             if (Used(attribute) is { } id && !ids.Contains(id))
-                throw ContentException.At(attribute.Parent!, $"nothing has the id \"{id}\"");
+                throw Fault.At(attribute.Parent!, $"nothing has the id \"{id}\"");
     }
 
     private static string? Used(XAttribute attribute)

@@ -92,7 +92,7 @@ internal sealed class PictureBuild(Workplace place)
         }
         catch (FormatException e)
         {
-            throw ContentException.At(source.Element, e.Message);
+            throw Fault.At(source.Element, e.Message);
         }
     }
 

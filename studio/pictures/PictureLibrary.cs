@@ -42,7 +42,7 @@ internal sealed class PictureLibrary
             if (element.Name.LocalName == "shape")
             {
                 if (!shapes.TryAdd(NameOf(element), element))
-                    throw ContentException.At(element, $"there are two shapes \"{NameOf(element)}\"");
+                    throw Fault.At(element, $"there are two shapes \"{NameOf(element)}\"");
             }
             else if (element.Name.LocalName == "colour")
                 foreach (var tone in element.Attributes().Where(tone => tone.Name.LocalName != "name"))
@@ -67,7 +67,7 @@ internal sealed class PictureLibrary
                 case "shape" or "colour":
                     break;
                 default:
-                    throw ContentException.At(element, $"a list of pictures has no <{element.Name.LocalName}>");
+                    throw Fault.At(element, $"a list of pictures has no <{element.Name.LocalName}>");
             }
     }
 
@@ -78,11 +78,11 @@ internal sealed class PictureLibrary
         var picture = new PictureSource(place == "." ? name : $"{place}/{name}", element, scope);
         picture.Check();
         if (!pictures.TryAdd(picture.Name, picture))
-            throw ContentException.At(element, $"there are two pictures \"{picture.Name}\"");
+            throw Fault.At(element, $"there are two pictures \"{picture.Name}\"");
     }
 
     private static string NameOf(XElement element) =>
-        (string?)element.Attribute("name") ?? throw ContentException.At(element, $"<{element.Name.LocalName}> needs a name");
+        (string?)element.Attribute("name") ?? throw Fault.At(element, $"<{element.Name.LocalName}> needs a name");
 
     private static string Filled(XElement element, string text, Scope scope)
     {
@@ -92,7 +92,7 @@ internal sealed class PictureLibrary
         }
         catch (FormatException e)
         {
-            throw ContentException.At(element, e.Message);
+            throw Fault.At(element, e.Message);
         }
     }
 }
@@ -106,7 +106,7 @@ internal static class Each
     {
         var lists = element.Attributes().Select(list => (Name: list.Name.LocalName, Values: Values(list.Value))).ToArray();
         if (lists.Length == 0 || lists.Any(list => list.Values.Length != lists[0].Values.Length))
-            throw ContentException.At(element, "<each> needs lists of the same length");
+            throw Fault.At(element, "<each> needs lists of the same length");
         for (var i = 0; i < lists[0].Values.Length; i++)
         {
             var turn = scope.Inner();

@@ -45,7 +45,7 @@ internal sealed class PictureSource(string name, XElement element, Scope scope)
             {
                 1 => new Borders(sides[0], sides[0], sides[0], sides[0]),
                 4 => new Borders(sides[0], sides[1], sides[2], sides[3]),
-                _ => throw ContentException.At(element, "\"borders\" wants one number, or four: left, top, right, bottom"),
+                _ => throw Fault.At(element, "\"borders\" wants one number, or four: left, top, right, bottom"),
             };
         }
     }
@@ -55,7 +55,7 @@ internal sealed class PictureSource(string name, XElement element, Scope scope)
         get
         {
             var parts = Numbers("pivot", 0.5f, 0.5f);
-            return parts.Length == 2 ? (parts[0], parts[1]) : throw ContentException.At(element, "\"pivot\" wants two numbers from 0 to 1");
+            return parts.Length == 2 ? (parts[0], parts[1]) : throw Fault.At(element, "\"pivot\" wants two numbers from 0 to 1");
         }
     }
 
@@ -82,7 +82,7 @@ internal sealed class PictureSource(string name, XElement element, Scope scope)
     {
         foreach (var attribute in element.Attributes())
             if (!attribute.IsNamespaceDeclaration && !Settings.Contains(attribute.Name.LocalName))
-                throw ContentException.At(element, $"a picture has no \"{attribute.Name.LocalName}\"; it may have {string.Join(", ", Settings)}");
+                throw Fault.At(element, $"a picture has no \"{attribute.Name.LocalName}\"; it may have {string.Join(", ", Settings)}");
     }
 
     public string? Get(string setting)
@@ -93,14 +93,14 @@ internal sealed class PictureSource(string name, XElement element, Scope scope)
         }
         catch (FormatException e)
         {
-            throw ContentException.At(element, e.Message);
+            throw Fault.At(element, e.Message);
         }
     }
 
     private float Number(string setting)
     {
         var value = Get(setting) is { } text ? Parse(setting, text) : 0;
-        return value > 0 ? value : throw ContentException.At(element, $"the picture \"{name}\" needs a {setting}");
+        return value > 0 ? value : throw Fault.At(element, $"the picture \"{name}\" needs a {setting}");
     }
 
     private float[] Numbers(string setting, params float[] standard) =>
@@ -109,5 +109,5 @@ internal sealed class PictureSource(string name, XElement element, Scope scope)
     private float Parse(string setting, string text) =>
         float.TryParse(text, CultureInfo.InvariantCulture, out var number)
             ? number
-            : throw ContentException.At(element, $"\"{setting}\": \"{text}\" is no number");
+            : throw Fault.At(element, $"\"{setting}\": \"{text}\" is no number");
 }

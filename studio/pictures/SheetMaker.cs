@@ -24,7 +24,7 @@ internal sealed class SheetMaker(string group, string folder)
             if (picture.Source.Repeats)
                 WriteSheet(picture.Bitmap, true, [(picture with { Visible = new SKRectI(0, 0, picture.Bitmap.Width, picture.Bitmap.Height) }, 0, 0)]);
             else if (Math.Max(picture.Visible.Width, picture.Visible.Height) + 2 * Bleed > LargestSide)
-                throw ContentException.At(picture.Source.Element, $"\"{picture.Source.Name}\" is larger than a sheet; give it a smaller scale");
+                throw Fault.At(picture.Source.Element, $"\"{picture.Source.Name}\" is larger than a sheet; give it a smaller scale");
             else
                 waiting.Add(picture);
         while (waiting.Count > 0)

@@ -2,6 +2,8 @@ namespace Engine;
 
 public partial class InputField
 {
+    private const string MailSigns = "!#$%&'*+-/=?^_`{|}~.";
+
     private readonly List<LetterPlace> places = [];
     private int caret;
     private int anchor;
@@ -183,11 +185,12 @@ public partial class InputField
 
     private void MoveCaret()
     {
-        var target = caret;
+        var collapses = From != To && !Input.KeyHeld(Key.Shift);
+        var target = -1;
         if (Took(Key.Left))
-            target = From != To && !Input.KeyHeld(Key.Shift) ? From : Step(caret, -1);
+            target = collapses ? From : Step(caret, -1);
         if (Took(Key.Right))
-            target = From != To && !Input.KeyHeld(Key.Shift) ? To : Step(caret, 1);
+            target = collapses ? To : Step(caret, 1);
         if (Took(Key.Up))
             target = IndexOnLine(-1);
         if (Took(Key.Down))
@@ -196,7 +199,7 @@ public partial class InputField
             target = caret == 0 ? 0 : Text.LastIndexOf('\n', caret - 1) + 1;
         if (Took(Key.End))
             target = Text.IndexOf('\n', caret) is >= 0 and var end ? end : Text.Length;
-        if (target == caret && (From == To || Input.KeyHeld(Key.Shift)))
+        if (target < 0)
             return;
         caret = target;
         if (!Input.KeyHeld(Key.Shift))
@@ -204,7 +207,9 @@ public partial class InputField
         UpdateLabel();
     }
 
-    /// <summary>The next place to either side; with the control key, beyond the next word. Pairs of characters that make one letter stay together.</summary>
+    /// <summary>
+    /// The next place to either side; with the control key, beyond the next word. Pairs of characters that make one letter stay together.
+    /// </summary>
     private int Step(int from, int way)
     {
         bool IsInner(int at) => at > 0 && at < Text.Length && (char.IsSurrogatePair(Text[at - 1], Text[at])
@@ -276,7 +281,8 @@ public partial class InputField
         rect.AnchoredPosition = new Vector2(home + shift, rect.AnchoredPosition.y);
     }
 
-    private int CountLines(string text) => TextLabel.Exists() ? TextLabel.CountLines(text, TextLabel.Area.width) : text.AsSpan().Count('\n') + 1;
+    private int CountLines(string text) =>
+        TextLabel.Exists() ? TextLabel.CountLines(text, TextLabel.Area.width) : text.AsSpan().Count('\n') + 1;
 
     private string Cut(string text)
     {
@@ -289,14 +295,16 @@ public partial class InputField
     {
         if (character < ' ' && (character != '\n' || LineMode != LineMode.Multiple))
             return '\0';
+        var isSign = character == '-' && at == 0 && !text.StartsWith('-');
         var isRight = ContentType switch
         {
-            ContentType.Integer => char.IsAsciiDigit(character) || character == '-' && at == 0 && !text.StartsWith('-'),
-            ContentType.Decimal => char.IsAsciiDigit(character) || character == '-' && at == 0 && !text.StartsWith('-') || character == '.' && !text.Contains('.'),
+            ContentType.Integer => char.IsAsciiDigit(character) || isSign,
+            ContentType.Decimal => char.IsAsciiDigit(character) || isSign || character == '.' && !text.Contains('.'),
             ContentType.Pin => char.IsAsciiDigit(character),
             ContentType.Alphanumeric => char.IsAsciiLetterOrDigit(character),
             ContentType.Name => char.IsLetter(character) || at > 0 && character is ' ' or '-' or '\'' && text[at - 1] != character,
-            ContentType.Email => char.IsAsciiLetterOrDigit(character) || character == '@' && !text.Contains('@') || "!#$%&'*+-/=?^_`{|}~.".Contains(character),
+            ContentType.Email => char.IsAsciiLetterOrDigit(character) || MailSigns.Contains(character)
+                || character == '@' && !text.Contains('@'),
             _ => true,
         };
         return isRight ? Validation?.Invoke(text, at, character) ?? character : '\0';

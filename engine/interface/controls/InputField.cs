@@ -57,7 +57,8 @@ public partial class InputField : Selectable, IPointerClickHandler, IDragPrepare
         get;
         set
         {
-            value = Cut(value ?? "");
+            // The limits of a field that is still being filled in may not be known yet.
+            value = WasCreated ? Cut(value ?? "") : value ?? "";
             if (field == value)
                 return;
             field = value;

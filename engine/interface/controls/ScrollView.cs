@@ -15,12 +15,17 @@ public class ScrollView : Component, IDragPrepareHandler, IBeginDragHandler, IDr
     /// <summary>Slower than this, in units a second, nothing is seen to move.</summary>
     private const float SlowestSpeed = 1;
 
+    /// <summary>How eagerly the content follows the wheel; most of the way is gone after 2 / this seconds.</summary>
+    private const float WheelSpeed = 18;
+
     private Vector2 pointerStart;
     private Vector2 contentStart;
     private Vector2 lastPosition;
     private Rect lastView;
     private Rect lastContent;
+    private Vector2 wheelWay;
     private bool isLaidOut;
+    private bool isShowing;
 
     [Stored("content")]
     public RectTransform? Content { get; set; }
@@ -65,7 +70,9 @@ public class ScrollView : Component, IDragPrepareHandler, IBeginDragHandler, IDr
 
     public bool IsDragging { get; private set; }
 
-    /// <summary>0 at the left and at the bottom, 1 at the right and at the top. Setting it moves the content within the call and keeps its speed.</summary>
+    /// <summary>
+    /// 0 at the left and at the bottom, 1 at the right and at the top. Setting it moves the content within the call and keeps its speed.
+    /// </summary>
     public Vector2 NormalizedPosition
     {
         get => new(HorizontalNormalizedPosition, VerticalNormalizedPosition);
@@ -82,6 +89,11 @@ public class ScrollView : Component, IDragPrepareHandler, IBeginDragHandler, IDr
 
     /// <summary>Heard after each frame in which the content or the view has moved.</summary>
     public event Action<Vector2>? ValueChanged;
+
+    /// <summary>The content is being dragged or moves by itself.</summary>
+    public bool IsScrolling { get; private set; }
+
+    public event Action<bool>? ScrollingChanged;
 
     /// <summary>Where the content lies, in the viewport's own space.</summary>
     protected Rect ContentBounds
@@ -103,12 +115,12 @@ public class ScrollView : Component, IDragPrepareHandler, IBeginDragHandler, IDr
         }
     }
 
-    public void StopMovement() => Velocity = Vector2.zero;
+    public void StopMovement() => Velocity = wheelWay = Vector2.zero;
 
     public virtual void OnDragPrepare(PointerEvent data)
     {
         if (data.Button == PointerButton.Left)
-            Velocity = Vector2.zero;
+            StopMovement();
     }
 
     public virtual void OnBeginDrag(PointerEvent data)
@@ -142,15 +154,13 @@ public class ScrollView : Component, IDragPrepareHandler, IBeginDragHandler, IDr
 
     public virtual void OnScroll(PointerEvent data)
     {
-        if (!IsActiveAndEnabled || !Content.Exists())
+        if (!IsActiveAndEnabled)
             return;
         var turned = new Vector2(data.Scroll.x, -data.Scroll.y);
         if (!Vertical && MathF.Abs(turned.y) > MathF.Abs(turned.x))
             turned = new Vector2(turned.y, 0);
-        var position = Content.AnchoredPosition + turned * ScrollSensitivity;
-        if (Movement != ScrollMovement.Unrestricted)
-            position += Overshoot(position - Content.AnchoredPosition);
-        SetContentPosition(position);
+        Velocity = Vector2.zero;
+        wheelWay += turned * ScrollSensitivity;
     }
 
     /// <summary>Moves the content to an anchored position, along the ways that are open.</summary>
@@ -189,7 +199,8 @@ public class ScrollView : Component, IDragPrepareHandler, IBeginDragHandler, IDr
         if (VerticalScrollbar != null)
             VerticalScrollbar.ValueChanged -= MoveVertically;
         IsDragging = false;
-        Velocity = Vector2.zero;
+        StopMovement();
+        TellScrolling(false);
     }
 
     protected internal override void OnLateStep()
@@ -198,11 +209,14 @@ public class ScrollView : Component, IDragPrepareHandler, IBeginDragHandler, IDr
             return;
         LayOut();
         var delta = Clock.RealDelta;
+        if (wheelWay != Vector2.zero)
+            FollowWheel(delta);
         var offset = Overshoot(Vector2.zero);
         if (!IsDragging && delta > 0 && (offset != Vector2.zero || Velocity != Vector2.zero))
             Glide(offset, delta);
         if (IsDragging && Inertia && delta > 0)
             Velocity = Vector2.Lerp(Velocity, (Content.AnchoredPosition - lastPosition) / delta, delta * 10);
+        TellScrolling(IsDragging || Velocity != Vector2.zero || wheelWay != Vector2.zero);
         Rect view = Viewport.Rect, content = ContentBounds;
         if (view == lastView && content == lastContent && Content.AnchoredPosition.Equals(lastPosition))
             return;
@@ -224,9 +238,26 @@ public class ScrollView : Component, IDragPrepareHandler, IBeginDragHandler, IDr
         {
             float before = view.position[axis] - (content.position[axis] + step[axis]);
             float after = view.position[axis] + view.size[axis] - (content.position[axis] + content.size[axis] + step[axis]);
+            float low = before < -0.001f ? before : 0, high = after > 0.001f ? after : 0;
             // Lists hang from their upper left corner, so that end has the last word.
-            return axis == 0 ? before < -0.001f ? before : after > 0.001f ? after : 0 : after > 0.001f ? after : before < -0.001f ? before : 0;
+            return axis == 0 ? low != 0 ? low : high : high != 0 ? high : low;
         }
+    }
+
+    /// <summary>Moves the content because it has grown or shrunk before what the player sees, not because it scrolls.</summary>
+    protected void ShiftContent(Vector2 way)
+    {
+        Content!.AnchoredPosition += way;
+        contentStart += way;
+        lastPosition += way;
+    }
+
+    protected void TellScrolling(bool scrolls)
+    {
+        if (IsScrolling == scrolls)
+            return;
+        IsScrolling = scrolls;
+        ScrollingChanged?.Invoke(scrolls);
     }
 
     private static float Rubber(float overshoot, float length) =>
@@ -236,7 +267,19 @@ public class ScrollView : Component, IDragPrepareHandler, IBeginDragHandler, IDr
     private static Rect Grow(Rect content, Vector2 view, Vector2 pivot)
     {
         var missing = Vector2.Max(view - content.size, Vector2.zero);
-        return new Rect(content.x - missing.x * pivot.x, content.y - missing.y * pivot.y, content.width + missing.x, content.height + missing.y);
+        Vector2 from = content.position - missing * pivot, size = content.size + missing;
+        return new Rect(from.x, from.y, size.x, size.y);
+    }
+
+    /// <summary>A wheel turns in notches, the content glides.</summary>
+    private void FollowWheel(float delta)
+    {
+        var way = wheelWay.magnitude < 0.5f ? wheelWay : wheelWay * (1 - MathF.Exp(-WheelSpeed * delta));
+        wheelWay -= way;
+        var back = Movement == ScrollMovement.Unrestricted ? Vector2.zero : Overshoot(way);
+        if (back != Vector2.zero)
+            wheelWay = Vector2.zero;
+        SetContentPosition(Content!.AnchoredPosition + way + back);
     }
 
     private void Glide(Vector2 offset, float delta)
@@ -246,7 +289,8 @@ public class ScrollView : Component, IDragPrepareHandler, IBeginDragHandler, IDr
         {
             var speed = velocity[axis];
             if (Movement == ScrollMovement.Elastic && offset[axis] != 0)
-                position[axis] = Maths.SmoothDamp(position[axis], position[axis] + offset[axis], ref speed, Elasticity, float.PositiveInfinity, delta);
+                position[axis] = Maths.SmoothDamp(
+                    position[axis], position[axis] + offset[axis], ref speed, Elasticity, float.PositiveInfinity, delta);
             else if (Inertia)
             {
                 speed *= MathF.Pow(DecelerationRate, delta);
@@ -265,8 +309,8 @@ public class ScrollView : Component, IDragPrepareHandler, IBeginDragHandler, IDr
     private float PositionAlong(int axis)
     {
         Rect view = Viewport.Rect, content = ContentBounds;
-        var hidden = content.size[axis] - view.size[axis];
-        return hidden <= 0.001f ? 0 : (view.position[axis] - content.position[axis]) / hidden;
+        float hidden = content.size[axis] - view.size[axis], gone = view.position[axis] - content.position[axis];
+        return hidden > 0.001f ? gone / hidden : gone > 0 ? 1 : 0;
     }
 
     private void MoveHorizontally(float value)
@@ -280,8 +324,6 @@ public class ScrollView : Component, IDragPrepareHandler, IBeginDragHandler, IDr
         if (!isShowing)
             VerticalNormalizedPosition = value;
     }
-
-    private bool isShowing;
 
     private void ShowOnBar(Scrollbar? bar, int axis)
     {

@@ -21,7 +21,8 @@ public enum Transition
 }
 
 /// <summary>Something that the player can press. It keeps track of the pointer and shows its state.</summary>
-public class Selectable : Component, IPointerDownHandler, IPointerUpHandler, IPointerEnterHandler, IPointerExitHandler, ISelectHandler, IDeselectHandler
+public class Selectable
+    : Component, IPointerDownHandler, IPointerUpHandler, IPointerEnterHandler, IPointerExitHandler, ISelectHandler, IDeselectHandler
 {
     private SelectionState shown;
 
@@ -57,7 +58,7 @@ public class Selectable : Component, IPointerDownHandler, IPointerUpHandler, IPo
     public Color SelectedColor { get; set; } = Color.white;
 
     [Stored("disabledColor")]
-    public Color DisabledColor { get; set; } = new(0.78f, 0.78f, 0.78f, 0.5f);
+    public Color DisabledColor { get; set; } = new(0.9f, 0.9f, 0.9f);
 
     [Stored("fadeTime")]
     public float FadeTime { get; set; } = 0.1f;
@@ -148,6 +149,8 @@ public class Selectable : Component, IPointerDownHandler, IPointerUpHandler, IPo
         {
             case Transition.Colors:
                 TargetGraphic?.FadeTint(ColorOf(state), instant ? 0 : FadeTime);
+                if (before == SelectionState.Disabled != (state == SelectionState.Disabled))
+                    Grey(state == SelectionState.Disabled);
                 break;
             case Transition.Sprites when TargetGraphic is Image image:
                 image.OverrideSprite = SpriteOf(state);
@@ -175,6 +178,14 @@ public class Selectable : Component, IPointerDownHandler, IPointerUpHandler, IPo
     }
 
     protected internal override void OnParentChanged() => RefreshState();
+
+    /// <summary>The pictures on a control lose their colour with it, unless they belong to another control.</summary>
+    private void Grey(bool isGreyed)
+    {
+        foreach (var image in GetComponentsInChildren<Image>(true))
+            if (image.GetComponentInParent<Selectable>(true) == this)
+                image.IsGreyed = isGreyed;
+    }
 
     private Color ColorOf(SelectionState state) => state switch
     {

@@ -29,8 +29,11 @@ internal sealed class TextCaret : Graphic
         MarkVerticesDirty();
     }
 
-    protected internal override void OnStep() =>
-        Tint = Color.white.WithAlpha(field is { IsFocused: true } && (Clock.RealTime - shownAt) % (HalfBlink * 2) < HalfBlink ? 1 : 0);
+    protected internal override void OnStep()
+    {
+        var isLit = (Clock.RealTime - shownAt) % (HalfBlink * 2) < HalfBlink;
+        Tint = Color.white.WithAlpha(field is { IsFocused: true, Selection: var (from, to, _) } && (isLit || from != to) ? 1 : 0);
+    }
 
     protected override void FillMesh(ShapeMesh mesh)
     {
@@ -48,5 +51,6 @@ internal sealed class TextCaret : Graphic
                 shape.AddQuad(Around(place, place.Width), default, Vertex.Pack(field.SelectionColor));
     }
 
-    private static Rect Around(LetterPlace place, float width) => new(place.X, place.Baseline - place.Size * 0.25f, width, place.Size * 1.1f);
+    private static Rect Around(LetterPlace place, float width) =>
+        new(place.X, place.Baseline - place.Size * 0.25f, width, place.Size * 1.1f);
 }

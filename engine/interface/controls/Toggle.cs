@@ -67,6 +67,8 @@ public class Toggle : Selectable, IPointerClickHandler, ISubmitHandler
 /// <summary>Lets one of its toggles be on.</summary>
 public class ToggleGroup : Component
 {
+    private bool isSwitching;
+
     /// <summary>The last one may be switched off as well.</summary>
     [Stored("allowSwitchOff")]
     public bool AllowSwitchOff { get; set; }
@@ -75,9 +77,8 @@ public class ToggleGroup : Component
 
     internal List<Toggle> Members { get; } = [];
 
-    internal bool MaySwitchOff(Toggle toggle) => AllowSwitchOff || isSwitching || !Members.Contains(toggle) || Members.Exists(other => other != toggle && other.IsOn);
-
-    private bool isSwitching;
+    internal bool MaySwitchOff(Toggle toggle) =>
+        AllowSwitchOff || isSwitching || !Members.Contains(toggle) || Members.Exists(other => other != toggle && other.IsOn);
 
     internal void SwitchOffOthers(Toggle chosen)
     {

@@ -154,8 +154,9 @@ public class EventSystem : Component
             SetSelected(null, data);
         // What is pressed is inside already: controls expect the pointer to have entered.
         Hover(data, over);
-        var pressed = Notify.TellUpwards<IPointerDownHandler, PointerEvent>(over, data, static (handler, data) => handler.OnPointerDown(data))
-            ?? Notify.HandlerOf<IPointerClickHandler>(over);
+        var pressed = Notify.HandlerOf<IPointerDownHandler>(over);
+        Notify.Tell<IPointerDownHandler, PointerEvent>(pressed, data, static (handler, data) => handler.OnPointerDown(data));
+        pressed ??= Notify.HandlerOf<IPointerClickHandler>(over);
         var isRepeated = pressed != null && pressed == data.Pressed && Clock.RealTime - data.ClickTime < DoubleClickTime;
         data.ClickCount = isRepeated ? data.ClickCount + 1 : 1;
         data.ClickTime = Clock.RealTime;
@@ -228,6 +229,8 @@ public class EventSystem : Component
         if (over == data.Entered && (over == null || over.Exists()))
             return;
         data.Entered = over;
+        if (data.Id == PointerEvent.Main)
+            ShowCursor(over);
         var kept = 0;
         for (var i = 0; i < data.Hovered.Count; i++)
         {
@@ -248,6 +251,17 @@ public class EventSystem : Component
         }
     }
 
+    private static void ShowCursor(GameObject? over)
+    {
+        if (Host.Current is { } host)
+            host.Window.Cursor = over.OrNull()?.GetComponentInParent<Selectable>() switch
+            {
+                InputField => CursorShape.Text,
+                { } control when control.IsInteractable() => CursorShape.Hand,
+                _ => CursorShape.Arrow,
+            };
+    }
+
     /// <summary>The same order in which things are drawn over each other, backwards.</summary>
     private static int Compare(RaycastResult a, RaycastResult b)
     {
@@ -263,7 +277,11 @@ public class EventSystem : Component
         if (order == 0)
             order = b.SortingOrder.CompareTo(a.SortingOrder);
         if (order == 0 && RootOf(a) != RootOf(b))
+        {
+            // What was added later covers.
             order = a.Distance.CompareTo(b.Distance);
+            return order == 0 ? b.Index.CompareTo(a.Index) : order;
+        }
         if (order == 0)
             order = b.Depth.CompareTo(a.Depth);
         return order == 0 ? a.Index.CompareTo(b.Index) : order;

@@ -40,7 +40,8 @@ public class PointerArea : Component, IPointerDownHandler, IPointerUpHandler
         Pressed?.Invoke(data);
     }
 
-    void IPointerUpHandler.OnPointerUp(PointerEvent data) => Release(data.Hit.GameObject.Exists() && data.Hit.GameObject.Transform.IsChildOf(Transform));
+    void IPointerUpHandler.OnPointerUp(PointerEvent data) =>
+        Release(data.Hit.GameObject.Exists() && data.Hit.GameObject.Transform.IsChildOf(Transform));
 
     protected internal override void OnEnabled() => Active.Add(this);
 
@@ -64,7 +65,8 @@ public class PointerArea : Component, IPointerDownHandler, IPointerUpHandler
         {
             var area = Active[i];
             if (CameraFor(area.GameObject.Layer) is not { } camera
-                || !SightLine.Through(pixel, camera).Meets(area.Transform.LocalToWorld, out var local, out var distance) || !area.Contains(local))
+                || !SightLine.Through(pixel, camera).Meets(area.Transform.LocalToWorld, out var local, out var distance)
+                || !area.Contains(local))
                 continue;
             var renderer = area.GetComponentInChildren<Renderer>();
             results.Add(new RaycastResult

@@ -14,7 +14,9 @@ public enum PointerButton
     Middle,
 }
 
-/// <summary>One pointer from its press to its release, and as it moves about. The same event lives on through all notices of a pointer.</summary>
+/// <summary>
+/// One pointer from its press to its release, and as it moves about. The same event lives on through all notices of a pointer.
+/// </summary>
 public sealed class PointerEvent : InterfaceEvent
 {
     /// <summary>The mouse with its left button, or the first finger.</summary>

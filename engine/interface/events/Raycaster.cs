@@ -51,8 +51,7 @@ public class GraphicRaycaster : Raycaster
         var graphics = canvas.Graphics;
         for (var i = 0; i < graphics.Count; i++)
             if (graphics[i] is { RaycastTarget: true, Depth: >= 0, IsActiveAndEnabled: true } graphic
-                && line.Meets(graphic.Transform.LocalToWorld, out var local, out _) && graphic.Area.Contains(local)
-                && graphic.IsHit(local) && IsReached(graphic, pixel, camera))
+                && graphic.Raycast(line, pixel, camera))
                 hits.Add(graphic);
     }
 
@@ -74,27 +73,5 @@ public class GraphicRaycaster : Raycaster
             SortingLayer = SortingLayers.ValueOf(sorting.SortingLayer),
             SortingOrder = sorting.SortingOrder,
         };
-    }
-
-    /// <summary>Asks the groups and masks around a graphic, as far as they have a say in its canvas.</summary>
-    private static bool IsReached(Graphic graphic, Vector2 pixel, Camera? camera)
-    {
-        bool masksCount = true, groupsCount = true;
-        for (var at = graphic.Transform; at != null; at = at.Parent)
-        {
-            var sortsItself = false;
-            foreach (var component in at.GameObject.ComponentList)
-            {
-                sortsItself |= component is Canvas { OverrideSorting: true };
-                if (component is not IPointerFilter filter || !component.IsActiveAndEnabled)
-                    continue;
-                var group = component as CanvasGroup;
-                if ((group != null ? groupsCount : masksCount) && !filter.Lets(pixel, camera))
-                    return false;
-                groupsCount &= group is not { IgnoreParentGroups: true };
-            }
-            masksCount &= !sortsItself;
-        }
-        return true;
     }
 }

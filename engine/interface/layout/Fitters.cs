@@ -12,10 +12,10 @@ public enum FitMode
 public class ContentFitter : Component, ILayoutSelfController
 {
     [Stored("horizontal")]
-    public FitMode Horizontal { get; set => Change(ref field, value); }
+    public FitMode Horizontal { get; set => Layout.Change(this, ref field, value); }
 
     [Stored("vertical")]
-    public FitMode Vertical { get; set => Change(ref field, value); }
+    public FitMode Vertical { get; set => Layout.Change(this, ref field, value); }
 
     public virtual void SetLayoutHorizontal() => Fit(0, Horizontal);
 
@@ -30,12 +30,6 @@ public class ContentFitter : Component, ILayoutSelfController
         var rect = GameObject.RectTransform;
         if (mode != FitMode.Free)
             rect.SetSize(axis, mode == FitMode.Min ? Layout.MinSize(rect, axis) : Layout.PreferredSize(rect, axis));
-    }
-
-    private void Change(ref FitMode field, FitMode value)
-    {
-        field = value;
-        Layout.MarkForRebuild(this);
     }
 }
 
@@ -56,11 +50,11 @@ public enum AspectMode
 public class AspectFitter : Component, ILayoutSelfController
 {
     [Stored("mode")]
-    public AspectMode Mode { get; set => Change(ref field, value); }
+    public AspectMode Mode { get; set => Layout.Change(this, ref field, value); }
 
     /// <summary>Width by height.</summary>
     [Stored("ratio")]
-    public float Ratio { get; set => Change(ref field, value); } = 1;
+    public float Ratio { get; set => Layout.Change(this, ref field, value); } = 1;
 
     public void SetLayoutHorizontal()
     {
@@ -78,7 +72,8 @@ public class AspectFitter : Component, ILayoutSelfController
                 rect.AnchorMax = Vector2.one;
                 rect.AnchoredPosition = Vector2.zero;
                 var byWidth = parent.Size.y * Ratio > parent.Size.x == (Mode == AspectMode.FitInParent);
-                rect.SetSize(byWidth ? new Vector2(parent.Size.x, parent.Size.x / Ratio) : new Vector2(parent.Size.y * Ratio, parent.Size.y));
+                var width = byWidth ? parent.Size.x : parent.Size.y * Ratio;
+                rect.SetSize(new Vector2(width, width / Ratio));
                 break;
         }
     }
@@ -90,10 +85,4 @@ public class AspectFitter : Component, ILayoutSelfController
     protected internal override void OnEnabled() => Layout.Join(this);
 
     protected internal override void OnDisabled() => Layout.Leave(this);
-
-    private void Change<T>(ref T field, T value)
-    {
-        field = value;
-        Layout.MarkForRebuild(this);
-    }
 }

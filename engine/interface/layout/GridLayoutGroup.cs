@@ -12,29 +12,29 @@ public enum GridConstraint
 public class GridLayoutGroup : LayoutGroup
 {
     [Stored("cellSize")]
-    public Vector2 CellSize { get; set => Change(ref field, value); } = new(100, 100);
+    public Vector2 CellSize { get; set => Layout.Change(this, ref field, value); } = new(100, 100);
 
     [Stored("spacing")]
-    public Vector2 Spacing { get; set => Change(ref field, value); }
+    public Vector2 Spacing { get; set => Layout.Change(this, ref field, value); }
 
     [Stored("constraint")]
-    public GridConstraint Constraint { get; set => Change(ref field, value); }
+    public GridConstraint Constraint { get; set => Layout.Change(this, ref field, value); }
 
     /// <summary>The number of columns or rows, where it is fixed.</summary>
     [Stored("count")]
-    public int ConstraintCount { get; set => Change(ref field, Math.Max(1, value)); } = 2;
+    public int ConstraintCount { get; set => Layout.Change(this, ref field, Math.Max(1, value)); } = 2;
 
     /// <summary>Fills one column after the other instead of rows.</summary>
     [Stored("byColumns")]
-    public bool ByColumns { get; set => Change(ref field, value); }
+    public bool ByColumns { get; set => Layout.Change(this, ref field, value); }
 
     /// <summary>Begins at the right instead of the left.</summary>
     [Stored("fromRight")]
-    public bool FromRight { get; set => Change(ref field, value); }
+    public bool FromRight { get; set => Layout.Change(this, ref field, value); }
 
     /// <summary>Begins at the bottom instead of the top.</summary>
     [Stored("fromBottom")]
-    public bool FromBottom { get; set => Change(ref field, value); }
+    public bool FromBottom { get; set => Layout.Change(this, ref field, value); }
 
     private int Count => RectChildren.Count;
 
@@ -98,9 +98,12 @@ public class GridLayoutGroup : LayoutGroup
 
     private int Lines(int perLine) => (Count + perLine - 1) / perLine;
 
-    private int Fitting(int axis) => CellSize[axis] + Spacing[axis] <= 0
-        ? int.MaxValue / 2
-        : Math.Max(1, (int)MathF.Floor((RectTransform.Size[axis] - Padding.Along(axis) + Spacing[axis] + 0.001f) / (CellSize[axis] + Spacing[axis])));
+    private int Fitting(int axis)
+    {
+        float step = CellSize[axis] + Spacing[axis], room = RectTransform.Size[axis] - Padding.Along(axis) + Spacing[axis];
+        return step <= 0 ? int.MaxValue / 2 : Math.Max(1, (int)MathF.Floor((room + 0.001f) / step));
+    }
 
-    private float Length(int axis, int cells) => Padding.Along(axis) + (cells == 0 ? 0 : (CellSize[axis] + Spacing[axis]) * cells - Spacing[axis]);
+    private float Length(int axis, int cells) =>
+        Padding.Along(axis) + (cells == 0 ? 0 : (CellSize[axis] + Spacing[axis]) * cells - Spacing[axis]);
 }

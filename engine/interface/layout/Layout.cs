@@ -77,6 +77,15 @@ public static class Layout
         Waiting.Add((root, DepthOf(root)));
     }
 
+    /// <summary>Sets a value of a component that takes part in the layout, and marks it if the value is new.</summary>
+    public static void Change<T>(Component owner, ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        MarkForRebuild(owner);
+    }
+
     /// <summary>Arranges everything in a rectangle within the call.</summary>
     public static void RebuildNow(RectTransform root)
     {
@@ -108,8 +117,7 @@ public static class Layout
             Waiting.Clear();
             Working.Sort(static (a, b) => a.Depth.CompareTo(b.Depth));
             foreach (var (root, _) in Working)
-                if (!root.IsDestroyed && root.GameObject.ActiveInHierarchy)
-                    RebuildNow(root);
+                Rebuild(root);
             Working.Clear();
         }
     }
@@ -131,6 +139,20 @@ public static class Layout
         Waiting.Clear();
         Working.Clear();
         Controllers.Clear();
+    }
+
+    /// <summary>A group that fails is logged and leaves the others alone.</summary>
+    private static void Rebuild(RectTransform root)
+    {
+        try
+        {
+            if (!root.IsDestroyed && root.GameObject.ActiveInHierarchy)
+                RebuildNow(root);
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, root);
+        }
     }
 
     private static void MarkResized()
@@ -193,7 +215,8 @@ public static class Layout
     {
         foreach (var component in at.GameObject.ComponentList)
         {
-            if (component is not ILayoutController controller || controller is ILayoutSelfController != itself || !component.IsActiveAndEnabled)
+            if (component is not ILayoutController controller || !component.IsActiveAndEnabled
+                || controller is ILayoutSelfController != itself)
                 continue;
             if (axis == 0)
                 controller.SetLayoutHorizontal();

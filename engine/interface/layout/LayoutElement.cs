@@ -4,28 +4,28 @@ namespace Engine;
 public class LayoutElement : Component, ILayoutElement, ILayoutIgnorer
 {
     [Stored("minWidth")]
-    public float MinWidth { get; set => Change(ref field, value); } = -1;
+    public float MinWidth { get; set => Layout.Change(this, ref field, value); } = -1;
 
     [Stored("minHeight")]
-    public float MinHeight { get; set => Change(ref field, value); } = -1;
+    public float MinHeight { get; set => Layout.Change(this, ref field, value); } = -1;
 
     [Stored("preferredWidth")]
-    public float PreferredWidth { get; set => Change(ref field, value); } = -1;
+    public float PreferredWidth { get; set => Layout.Change(this, ref field, value); } = -1;
 
     [Stored("preferredHeight")]
-    public float PreferredHeight { get; set => Change(ref field, value); } = -1;
+    public float PreferredHeight { get; set => Layout.Change(this, ref field, value); } = -1;
 
     [Stored("flexibleWidth")]
-    public float FlexibleWidth { get; set => Change(ref field, value); } = -1;
+    public float FlexibleWidth { get; set => Layout.Change(this, ref field, value); } = -1;
 
     [Stored("flexibleHeight")]
-    public float FlexibleHeight { get; set => Change(ref field, value); } = -1;
+    public float FlexibleHeight { get; set => Layout.Change(this, ref field, value); } = -1;
 
     [Stored("priority")]
-    public int LayoutPriority { get; set => Change(ref field, value); } = 1;
+    public int LayoutPriority { get; set => Layout.Change(this, ref field, value); } = 1;
 
     [Stored("ignoreLayout")]
-    public bool IgnoreLayout { get; set => Change(ref field, value); }
+    public bool IgnoreLayout { get; set => Layout.Change(this, ref field, value); }
 
     public LayoutSize GetLayoutSize(int axis) => axis == 0
         ? new LayoutSize(MinWidth, PreferredWidth, FlexibleWidth)
@@ -34,12 +34,4 @@ public class LayoutElement : Component, ILayoutElement, ILayoutIgnorer
     protected internal override void OnEnabled() => Layout.MarkForRebuild(this);
 
     protected internal override void OnDisabled() => Layout.MarkForRebuild(this);
-
-    private void Change<T>(ref T field, T value)
-    {
-        if (EqualityComparer<T>.Default.Equals(field, value))
-            return;
-        field = value;
-        Layout.MarkForRebuild(this);
-    }
 }

@@ -14,24 +14,16 @@ public enum Alignment
     LowerRight,
 }
 
-/// <summary>Space between the edges of a rectangle and what lies in it.</summary>
-public record struct Padding(float Left, float Right, float Top, float Bottom)
-{
-    public readonly float Along(int axis) => axis == 0 ? Left + Right : Top + Bottom;
-
-    public readonly float Before(int axis) => axis == 0 ? Left : Top;
-}
-
 /// <summary>Arranges the children of its object, from the upper left corner on.</summary>
 public abstract class LayoutGroup : Component, ILayoutElement, ILayoutGroup
 {
     private readonly LayoutSize[] input = new LayoutSize[2];
 
     [Stored("padding")]
-    public Padding Padding { get; set => Change(ref field, value); }
+    public Padding Padding { get; set => Layout.Change(this, ref field, value); }
 
     [Stored("align")]
-    public Alignment ChildAlignment { get; set => Change(ref field, value); }
+    public Alignment ChildAlignment { get; set => Layout.Change(this, ref field, value); }
 
     public RectTransform RectTransform => GameObject.RectTransform;
 
@@ -83,7 +75,8 @@ public abstract class LayoutGroup : Component, ILayoutElement, ILayoutGroup
         return Padding.Before(axis) + surplus * AlignmentOnAxis(axis);
     }
 
-    protected void SetChildAlongAxis(RectTransform child, int axis, float position) => SetChildAlongAxis(child, axis, position, child.SizeDelta[axis]);
+    protected void SetChildAlongAxis(RectTransform child, int axis, float position) =>
+        SetChildAlongAxis(child, axis, position, child.SizeDelta[axis]);
 
     /// <summary>Places a child at a distance from the left or top edge, with a size.</summary>
     protected void SetChildAlongAxis(RectTransform child, int axis, float position, float size)
@@ -101,12 +94,4 @@ public abstract class LayoutGroup : Component, ILayoutElement, ILayoutGroup
     protected internal override void OnEnabled() => Layout.Join(this);
 
     protected internal override void OnDisabled() => Layout.Leave(this);
-
-    protected void Change<T>(ref T field, T value)
-    {
-        if (EqualityComparer<T>.Default.Equals(field, value))
-            return;
-        field = value;
-        SetDirty();
-    }
 }

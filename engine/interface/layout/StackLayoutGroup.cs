@@ -4,24 +4,24 @@ namespace Engine;
 public abstract class StackLayoutGroup : LayoutGroup
 {
     [Stored("spacing")]
-    public float Spacing { get; set => Change(ref field, value); }
+    public float Spacing { get; set => Layout.Change(this, ref field, value); }
 
     /// <summary>Gives the children the width that they wish for, instead of leaving them theirs.</summary>
     [Stored("controlWidth")]
-    public bool ControlChildWidth { get; set => Change(ref field, value); }
+    public bool ControlChildWidth { get; set => Layout.Change(this, ref field, value); }
 
     [Stored("controlHeight")]
-    public bool ControlChildHeight { get; set => Change(ref field, value); }
+    public bool ControlChildHeight { get; set => Layout.Change(this, ref field, value); }
 
     /// <summary>Shares free width out among all children.</summary>
     [Stored("expandWidth")]
-    public bool ExpandChildWidth { get; set => Change(ref field, value); }
+    public bool ExpandChildWidth { get; set => Layout.Change(this, ref field, value); }
 
     [Stored("expandHeight")]
-    public bool ExpandChildHeight { get; set => Change(ref field, value); }
+    public bool ExpandChildHeight { get; set => Layout.Change(this, ref field, value); }
 
     [Stored("reverse")]
-    public bool ReverseArrangement { get; set => Change(ref field, value); }
+    public bool ReverseArrangement { get; set => Layout.Change(this, ref field, value); }
 
     protected abstract bool IsVertical { get; }
 
@@ -47,7 +47,10 @@ public abstract class StackLayoutGroup : LayoutGroup
             var size = GetChildSizes(child, axis);
             total = isStacking
                 ? new LayoutSize(total.Min + size.Min + Spacing, total.Preferred + size.Preferred + Spacing, total.Flexible + size.Flexible)
-                : new LayoutSize(MathF.Max(total.Min, size.Min + padding), MathF.Max(total.Preferred, size.Preferred + padding), MathF.Max(total.Flexible, size.Flexible));
+                : new LayoutSize(
+                    MathF.Max(total.Min, size.Min + padding),
+                    MathF.Max(total.Preferred, size.Preferred + padding),
+                    MathF.Max(total.Flexible, size.Flexible));
         }
         var last = isStacking && RectChildren.Count > 0 ? Spacing : 0;
         SetLayoutInputForAxis(total.Min - last, total.Preferred - last, total.Flexible, axis);

@@ -170,11 +170,7 @@ public class FastList<T>(int capacity) : IList<T>, IReadOnlyList<T>, IEnumerator
 
     public void Reset() => eIndex = NotRunning;
 
-    public void Dispose()
-    {
-        eIndex = NotRunning;
-        GC.SuppressFinalize(this);
-    }
+    public void Dispose() => Reset();
 
     private IEnumerator<T> Separate()
     {

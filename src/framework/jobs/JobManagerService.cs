@@ -38,7 +38,6 @@ public class JobManagerService : IJobManagerService, IDisposable
             return;
         alreadyDisposed = true;
         Cleanup();
-        GC.SuppressFinalize(this);
     }
 
     public virtual void Cleanup()

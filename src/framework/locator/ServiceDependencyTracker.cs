@@ -56,7 +56,9 @@ public sealed class ServiceDependencyTracker : IServiceDependency
 
         public void Remove(Type serviceType, Delegate callback)
         {
-            if (byType.TryGetValue(serviceType, out var callbacks) && callbacks.FindIndex(entry => entry.Callback.Equals(callback)) is >= 0 and var found)
+            if (!byType.TryGetValue(serviceType, out var callbacks))
+                return;
+            if (callbacks.FindIndex(entry => entry.Callback.Equals(callback)) is >= 0 and var found)
                 callbacks.RemoveAt(found);
         }
 

@@ -31,11 +31,7 @@ public partial class ServiceFactory
         }
     }
 
-    public void Dispose()
-    {
-        Dispose(true);
-        GC.SuppressFinalize(this);
-    }
+    public void Dispose() => Dispose(true);
 
     protected virtual void Dispose(bool disposing)
     {

@@ -14,11 +14,7 @@ public class ServiceLocatorDebugger : IDisposable
         serviceFactory.EndingServiceConstruction += LogEnd;
     }
 
-    public void Dispose()
-    {
-        Dispose(true);
-        GC.SuppressFinalize(this);
-    }
+    public void Dispose() => Dispose(true);
 
     protected virtual void Dispose(bool disposing)
     {

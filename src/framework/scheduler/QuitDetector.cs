@@ -1,7 +1,11 @@
 /// <summary>Says whether the program is ending, so that nothing new begins.</summary>
 public static class QuitDetector
 {
-    static QuitDetector() => FrameSystems.AddReset(Subscribe);
+    static QuitDetector()
+    {
+        Subscribe();
+        FrameSystems.AddReset(Subscribe);
+    }
 
     public static bool IsQuitting { get; set; }
 
@@ -15,7 +19,7 @@ public static class QuitDetector
     /// <summary>A host that starts is a new run of the program.</summary>
     private static void Subscribe()
     {
-        IsQuitting = false;
+        IsQuitting = Host.Current is { IsRunning: false };
         Application.Quitting += ForceQuit;
         Application.WantsToQuit += static () =>
         {

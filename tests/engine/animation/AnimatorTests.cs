@@ -16,7 +16,8 @@ public class AnimatorTests : IDisposable
     [Fact]
     public void A_panel_shows_and_hides_without_a_file_of_its_own()
     {
-        var panel = new GameObject("Panel");
+        var panel = new GameObject("Panel", typeof(RectTransform));
+        new GameObject("Title", typeof(RectTransform)).Transform.SetParent(panel.Transform, false);
         panel.Transform.LocalScale = new Vector3(2, 2, 2);
         panel.SetActive(false);
         var animator = panel.AddComponent<Animator>();
@@ -28,14 +29,20 @@ public class AnimatorTests : IDisposable
         Assert.True(animator.IsInitialised);
         Assert.Equal(("Show", 0f), (animator.StateOn().Name, animator.StateOn().NormalisedTime));
         Assert.Equal(1.64f, panel.Transform.LocalScale.x, 3);
+        Assert.Equal(0, panel.GetComponent<CanvasGroup>()!.Alpha);
 
         Step(30);
         Assert.True(animator.StateOn().Is("Idle"));
         Assert.Equal(new Vector3(2, 2, 2), panel.Transform.LocalScale);
 
+        animator.Play("Show");
+        Step(3);
+        var alpha = panel.GetComponent<CanvasGroup>()!.Alpha;
         animator.Play("Hide");
+        Assert.Equal(alpha, panel.GetComponent<CanvasGroup>()!.Alpha, 0.1f);
         Step(30);
         Assert.True(animator.StateOn().Is("Exit"));
+        Assert.Equal(0, panel.GetComponent<CanvasGroup>()!.Alpha);
 
         panel.SetActive(false);
         Assert.Equal("", animator.StateOn().Name);
@@ -167,7 +174,7 @@ public class AnimatorTests : IDisposable
     [Fact]
     public void All_sets_of_the_content_can_be_read()
     {
-        foreach (var file in Directory.GetFiles(Path.Combine(DataFiles.Folder, "animations"), "*.xml"))
+        foreach (var file in Directory.GetFiles(Path.Combine(Resources.Folder, "animations"), "*.xml"))
             Assert.NotNull(AnimatorStates.Load(Path.GetFileNameWithoutExtension(file)).Find("Hide"));
     }
 

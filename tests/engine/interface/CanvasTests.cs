@@ -61,10 +61,12 @@ public class CanvasTests
     {
         using var stage = new Stage();
         foreach (var name in (string[])["a", "b", "c"])
-            stage.Add<Image>(name, new Rect(100, 100, 200, 200)).Color = new Color(name[0] - 'a', 0, 0);
+            stage.Add<Image>(name, new Rect(100, 100, 200, 200)).Sprite = new Sprite(new Texture(4, 4) { Name = name }, new Rect(0, 0, 1, 1), new Vector2(4, 4));
         set(stage);
         stage.Step();
         Assert.True(expected == stage.NamesAt(200, 200), situation);
+        var drawn = string.Join(' ', Drawing.Frame.ShapesAt(new Vector2(200, 200)).Select(shape => shape.Texture!.Name).Where(expected.Contains));
+        Assert.True(expected == drawn, $"{situation}: drawn {drawn}");
         Assert.Equal("", stage.NamesAt(350, 200));
     }
 
@@ -78,6 +80,7 @@ public class CanvasTests
             button.GameObject.AddComponent<Button>();
             stage.Add<Label>("Text", new Rect(0, 0, 18, 60), button.Transform).Text = "Play";
         }
+        stage.Move(5, 30);
         stage.Step(5);
         var before = GC.GetAllocatedBytesForCurrentThread();
         stage.Step(20);

@@ -74,13 +74,34 @@ public class TextTests
     public void Taps_on_links_are_reported()
     {
         using var stage = new Stage();
+        var button = stage.Add<Image>("button", new Rect(0, 0, 200, 20)).GameObject.AddComponent<Button>();
         var label = NewLabel(stage, "see <link=\"terms\"><u>terms</u></link>", 200, 20);
+        label.Transform.SetParent(button.Transform);
         var tapped = "";
+        button.Clicked += () => tapped += "button ";
         label.GameObject.AddComponent<TextLinks>().Tapped += link => tapped += link;
         stage.Click(20, 10);
-        Assert.Equal("", tapped);
         stage.Click(60, 10);
-        Assert.Equal("terms", tapped);
+        Assert.Equal("button terms", tapped);
+    }
+
+    [Fact]
+    public void A_look_is_shared_through_the_material_and_changed_alone_in_a_copy()
+    {
+        using var stage = new Stage();
+        var bold = Material.Letters.Clone();
+        bold.SetVector("_OutlineColor", new Vector4(0, 0, 0, 1));
+        bold.SetFloat("_OutlineWidth", 0.5f);
+        var (one, other) = (NewLabel(stage, "ab", 100, 20), NewLabel(stage, "ab", 100, 20));
+        one.Material = other.Material = bold;
+        Assert.Equal((4, 4), (Quads(one), Quads(other)));
+        other.OwnMaterial().SetFloat("_OutlineWidth", 0);
+        other.MarkMaterialDirty();
+        Assert.Equal((4, 2), (Quads(one), Quads(other)));
+        one.VisibleLetters = 1;
+        Assert.Equal(2, Quads(one));
+
+        static int Quads(Label label) => label.Mesh[0].Vertices.Length / 4;
     }
 
     [Theory]

@@ -62,7 +62,7 @@ public class ParticleTests : IDisposable
     [Fact]
     public void All_effects_of_the_content_can_be_read()
     {
-        foreach (var file in Directory.GetFiles(Path.Combine(DataFiles.Folder, "effects"), "*.xml"))
+        foreach (var file in Directory.GetFiles(Path.Combine(Resources.Folder, "effects"), "*.xml"))
             Assert.True(EffectFile.Load(Path.GetFileNameWithoutExtension(file)) is { Bursts.Length: > 0 } or { Rate: > 0 });
     }
 

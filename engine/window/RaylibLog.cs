@@ -1,0 +1,34 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Engine;
+
+/// <summary>Takes raylib's complaints into the engine's log.</summary>
+internal static unsafe class RaylibLog
+{
+    /// <summary>Why the window doesn't open.</summary>
+    private static string trouble = "";
+
+    public static void Listen()
+    {
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetTraceLogCallback(&Hear);
+    }
+
+    /// <summary>Without a display raylib would go on and crash, and no exception can pass through it, so the program ends here.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Hear(int level, sbyte* format, sbyte* arguments)
+    {
+        var message = Logging.GetLogMessage((nint)format, (nint)arguments);
+        if (message.StartsWith("GLFW: Failed to initialize", StringComparison.Ordinal))
+        {
+            Console.Error.WriteLine($"No window can be opened. {trouble}");
+            Environment.Exit(1);
+        }
+        if (message.StartsWith("GLFW: Error", StringComparison.Ordinal) && !Raylib.IsWindowReady())
+            trouble = message[(message.IndexOf("Description: ", StringComparison.Ordinal) + "Description: ".Length)..];
+        else
+            Log.Warning(message);
+    }
+}

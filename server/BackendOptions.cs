@@ -1,0 +1,15 @@
+namespace Server;
+
+public sealed record BackendOptions
+{
+    /// <summary>Where the backend keeps its store, its keys and its request log.</summary>
+    public required string DataFolder { get; init; }
+
+    /// <summary>Holds <c>liveops/</c> and <c>app/</c>, the configuration that the game downloads. Without it both are empty.</summary>
+    public string? ConfigurationFolder { get; init; }
+
+    /// <summary>Files that the game fetches by address, below <c>/files/</c>.</summary>
+    public string? FilesFolder { get; init; }
+
+    public TimeProvider Time { get; init; } = TimeProvider.System;
+}

@@ -1,0 +1,14 @@
+namespace Server;
+
+/// <summary>
+/// One area of the backend. Every class that derives from this is found by itself and made once,
+/// so a new area is a new file in <c>features/</c> and touches no other.
+/// </summary>
+public abstract class Feature
+{
+    /// <summary>The area's tables, as steps that each run once, in order. Steps are only ever added.</summary>
+    public virtual IReadOnlyList<string> Schema => [];
+
+    /// <summary>Runs after all tables exist.</summary>
+    public abstract void Map(Routes routes, Backend backend);
+}

@@ -1,0 +1,34 @@
+namespace Server;
+
+/// <summary>What the game asks in normal running of features that are not built yet. A feature that maps its path ends the stand-in.</summary>
+internal sealed class Neutral : Feature
+{
+    private const string NotFound = """{"__CODE":"not found"}""";
+
+    private static readonly (string Method, string Path, string Answer)[] Answers =
+    [
+        ("GET", "clubs", NotFound),
+        ("GET", "clubs/feature", NotFound),
+        ("POST", "clubs/reactivateLapsedMember", NotFound),
+        ("GET", "multi_arm_bandit", "[]"),
+        ("GET", "lat/tunings", "[]"),
+        ("POST", "lat/gameResult", "[]"),
+        ("GET", "loginstreak", "{}"),
+        ("GET", "inbox", """{"msgs":[]}"""),
+        ("POST", "rewards/timelock/get_unresolved", """{"rewardTimelockModels":[]}"""),
+        ("GET", "friend_center/friendships", """{"friendships":[],"didUpdate":true}"""),
+        ("GET", "friend_center/profiles", """{"profiles":[]}"""),
+        ("GET", "friend_center/notifications", """{"notifications":[]}"""),
+        ("GET", "friend_center/friend_challenge/challenges", """{"model":[]}"""),
+        ("GET", "friend_referral/get_self_data", """{"selfData":{}}"""),
+        ("GET", "player_profile/event_stats", """{"stats":[]}"""),
+        ("POST", "player/dailybonus", """{"dailyCoinClaimed":true,"dailyPerkClaimed":true}"""),
+        ("POST", "firebase/token", "{}"),
+        ("POST", "analytic/events", "{}"),
+    ];
+
+    public override void Map(Routes routes, Backend backend)
+    {
+        foreach (var (method, path, answer) in Answers) routes.Neutral(method, path, answer);
+    }
+}

@@ -1,0 +1,86 @@
+using System.Text.Json.Nodes;
+
+namespace Server;
+
+/// <summary>One player as the backend keeps him.</summary>
+internal sealed class Player(string uuid, string hashedUuid, string deviceId)
+{
+    /// <summary>Members of a post that replace the stored ones. A null says nothing.</summary>
+    private static readonly string[] Replaced =
+    [
+        "playerName", "picId", "leaderboardEventId", "hasNewOnboardingFlow", "isPlayerCurrentlyInClubState",
+        "clubLeaguesPlayerData", "shopV2PlayerData", "clubMVPPlayerData", "clubSeasonalEventMvpPlayerData", "languageSelectionPlayerData",
+    ];
+
+    private static readonly string[] Public =
+    [
+        "playerName", "picId", "facebookId", "thanksCount", "levelData", "leaderboardEventId", "clubLeaguesPlayerData",
+        "clubMVPPlayerData", "clubSeasonalEventMvpPlayerData", "totalZudizazStarsEarned", "isPlayerCurrentlyInClubState",
+    ];
+
+    public string Uuid => uuid;
+    public string HashedUuid => hashedUuid;
+    public string DeviceId => deviceId;
+    public long Version { get; set; }
+    public long Coins { get; set; }
+    public DateTimeOffset Created { get; init; }
+
+    /// <summary>All that the game's own columns don't hold, under the names that travel.</summary>
+    public JsonObject Record { get; init; } = [];
+
+    public void Merge(JsonObject post)
+    {
+        if (post["playerName"] is { } name && !JsonNode.DeepEquals(name, Record["playerName"]))
+            Record["nameChangeCount"] = ((int?)Record["nameChangeCount"] ?? 0) + 1;
+        foreach (var member in Replaced)
+            if (post[member] is { } value) Record[member] = value.DeepClone();
+        if ((bool?)post["redStarBoosterTutorial"] == true) Record["redStarBoosterTutorial"] = true;
+        Record["totalZudizazStarsEarned"] = Math.Max((long?)Record["totalZudizazStarsEarned"] ?? 0, (long?)post["totalZudizazStarsEarned"] ?? 0);
+        if (post["levelData"] is JsonArray tracks) MergeLevels(tracks);
+    }
+
+    public JsonObject ForOwner(DateTimeOffset now)
+    {
+        var record = Record.DeepClone().AsObject();
+        record["uuid"] = uuid;
+        record["hashedUUID"] = hashedUuid;
+        record["deviceId"] = deviceId;
+        record["tokenBalance"] = Coins;
+        record["version"] = Version;
+        record["error"] = "";
+        record["created"] = CreatedText;
+        record["serverTimestamp"] = now.ToUnixTimeMilliseconds() / 1000.0;
+        return record;
+    }
+
+    public JsonObject ForOthers()
+    {
+        var record = new JsonObject { ["uuid"] = uuid, ["created"] = CreatedText };
+        foreach (var member in Public)
+            if (Record[member] is { } value) record[member] = value.DeepClone();
+        return record;
+    }
+
+    private string CreatedText => Created.UtcDateTime.ToString("yyyy-MM-dd'T'HH:mm:ss'Z'");
+
+    private void MergeLevels(JsonArray posted)
+    {
+        if (Record["levelData"] is not JsonArray stored) Record["levelData"] = stored = [];
+        foreach (var track in posted.OfType<JsonObject>())
+        {
+            var same = stored.FirstOrDefault(other => (int)other!["trackId"]! == (int)track["trackId"]!);
+            if (same == null) stored.Add(track.DeepClone());
+            else same["unlocked"] = Union((string?)same["unlocked"] ?? "", (string?)track["unlocked"] ?? "");
+        }
+    }
+
+    /// <summary>Three flags a level, packed into Base64. What one side has earned stays earned.</summary>
+    private static string Union(string left, string right)
+    {
+        var longer = Convert.FromBase64String(left);
+        var shorter = Convert.FromBase64String(right);
+        if (longer.Length < shorter.Length) (longer, shorter) = (shorter, longer);
+        for (var i = 0; i < shorter.Length; i++) longer[i] |= shorter[i];
+        return Convert.ToBase64String(longer);
+    }
+}

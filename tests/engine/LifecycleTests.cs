@@ -1,0 +1,160 @@
+namespace Tests.Engine;
+
+public sealed class LifecycleTests : IDisposable
+{
+    private static readonly List<string> Heard = [];
+    private readonly Host host = new(new HeadlessWindow());
+
+    public LifecycleTests() => Heard.Clear();
+
+    public void Dispose() => host.Dispose();
+
+    private sealed class Witness : Component
+    {
+        public Witness? Other;
+        public int[] Numbers = [];
+        [NotStored] public int Private = 1;
+        public bool HidesItself;
+
+        protected internal override void OnCreated()
+        {
+            Hear("created");
+            if (HidesItself)
+                GameObject.SetActive(false);
+        }
+
+        protected internal override void OnEnabled() => Hear("enabled");
+        protected internal override void OnFirstStep() => Hear("first");
+        protected internal override void OnStep() => Hear("step");
+        protected internal override void OnLateStep() => Hear("late");
+        protected internal override void OnDisabled() => Hear("disabled");
+        protected internal override void OnDestroyed() => Hear("destroyed");
+
+        private void Hear(string what) => Heard.Add($"{Name} {what}");
+    }
+
+    [Fact]
+    public void HooksComeInTheirOrder()
+    {
+        var first = new GameObject("a", typeof(Witness));
+        Assert.Equal(["a created", "a enabled"], Take());
+
+        host.Step();
+        Assert.Equal(["a first", "a step", "a late"], Take());
+
+        first.SetActive(false);
+        host.Step();
+        first.SetActive(true);
+        Assert.Equal(["a disabled", "a enabled"], Take());
+
+        EngineObject.Destroy(first);
+        Assert.False(first.Exists());
+        Assert.Empty(Take());
+        host.Step();
+        Assert.Equal(["a disabled", "a destroyed"], Take());
+    }
+
+    [Fact]
+    public void AnInactiveTreeWakesAsAWholeWhenItIsSwitchedOn()
+    {
+        var parent = new GameObject("p");
+        parent.SetActive(false);
+        var child = new GameObject("c");
+        child.Transform.SetParent(parent.Transform);
+        child.AddComponent<Witness>();
+        var quiet = new GameObject("q");
+        quiet.Transform.SetParent(parent.Transform);
+        quiet.AddComponent<Witness>().HidesItself = true;
+        Assert.Empty(Take());
+        Assert.True(child.ActiveSelf);
+        Assert.False(child.ActiveInHierarchy);
+
+        parent.SetActive(true);
+        Assert.Equal(["c created", "q created", "c enabled"], Take());
+    }
+
+    [Fact]
+    public void CopiesPointToTheirOwnParts()
+    {
+        var original = new GameObject("o", typeof(Witness));
+        var part = new GameObject("part", typeof(Witness));
+        part.Transform.SetParent(original.Transform);
+        var outside = new GameObject("x", typeof(Witness)).GetComponent<Witness>()!;
+        var witness = original.GetComponent<Witness>()!;
+        witness.Other = part.GetComponent<Witness>();
+        witness.Numbers = [1, 2];
+        witness.Private = 7;
+        part.GetComponent<Witness>()!.Other = outside;
+
+        var copy = EngineObject.Instantiate(witness);
+        Assert.Equal("o(Clone)", copy.Name);
+        Assert.Same(copy.Transform.GetChild(0).GetComponent<Witness>(), copy.Other);
+        Assert.Same(outside, copy.Other!.Other);
+        Assert.Equal([1, 2], copy.Numbers);
+        Assert.NotSame(witness.Numbers, copy.Numbers);
+        Assert.Equal(1, copy.Private);
+    }
+
+    [Fact]
+    public void ANewSceneWakesOnlyAfterTheOldOneIsGone()
+    {
+        var template = new GameObject("new", false, null);
+        template.AddAsleep(typeof(Witness));
+        SceneManager.Source = name => name == "next" ? [template] : null;
+        try
+        {
+            var survivor = new GameObject("kept", typeof(Witness));
+            SceneManager.KeepAcrossLoads(survivor);
+            _ = new GameObject("old", typeof(Witness));
+            host.Step();
+            Take();
+            SceneManager.SceneUnloaded += _ => Heard.Add("unloaded");
+
+            Assert.Throws<ArgumentException>(() => SceneManager.Load("nowhere"));
+            var load = SceneManager.Load("next");
+            load.AllowActivation = false;
+            host.Step();
+            Assert.Equal(0.9f, load.Progress);
+            load.AllowActivation = true;
+            Take();
+            host.Step();
+            Assert.True(load.IsDone);
+            Assert.Equal(
+                ["kept step", "old step", "kept late", "old late", "old disabled", "old destroyed", "unloaded", "new created", "new enabled"], Take());
+            Assert.True(survivor.Exists());
+        }
+        finally
+        {
+            SceneManager.Source = Resources.Scene;
+        }
+    }
+
+    [Fact]
+    public void ContinuationsWaitForTheNextFrame()
+    {
+        var turns = 0;
+        async Task Loop()
+        {
+            while (turns < 3)
+            {
+                turns++;
+                await Task.Yield();
+            }
+        }
+        _ = Loop();
+        Assert.Equal(1, turns);
+        host.Step();
+        Assert.Equal(2, turns);
+        host.Step();
+        Assert.Equal(3, turns);
+        // The test runner waits for everything that was posted.
+        host.Step();
+    }
+
+    private static string[] Take()
+    {
+        string[] taken = [.. Heard];
+        Heard.Clear();
+        return taken;
+    }
+}

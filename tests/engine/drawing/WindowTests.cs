@@ -1,0 +1,103 @@
+using SkiaSharp;
+using Matrix4x4 = System.Numerics.Matrix4x4;
+
+namespace Tests.Engine.Drawings;
+
+/// <summary>Needs a display; a virtual screen will do.</summary>
+public sealed class WindowFactAttribute : FactAttribute
+{
+    public WindowFactAttribute()
+    {
+        if (OperatingSystem.IsMacOS())
+            Skip = "Windows open on the main thread only, which the test runner keeps for itself";
+        else if (OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")))
+            Skip = "There is no display; set DISPLAY to that of a virtual screen";
+    }
+}
+
+public sealed class WindowTests
+{
+    [WindowFact]
+    public void PaintsWhatTheFrameSays()
+    {
+        var window = new RaylibWindow("Test", 960, 540);
+        using var host = new Host(window);
+        var camera = new GameObject("Camera").AddComponent<Camera>();
+        (camera.Orthographic, camera.OrthographicSize, camera.Background) = (true, 2.7f, Color.blue);
+        camera.Transform.Position = new Vector3(0, 0, -10);
+
+        // One unit is 100 pixels; each square is one unit wide.
+        Add(-4, Color.red);
+        Add(-3, Color.white).Material = new Material(Effect.Grey) { Color = Color.red };
+        Add(-2, Color.red).Material = new Material(Effect.Glow);
+        Add(-1, Color.red.WithAlpha(0.5f));
+        var mask = new GameObject("Mask").AddComponent<SpriteMask>();
+        (mask.Sprite, mask.Transform.Position) = (Square, new Vector3(0.5f, 0));
+        Add(0, Color.green).Mask = mask;
+        var iris = Add(2, Color.green);
+        iris.Material = new Material(Effect.Iris);
+        iris.Material.SetFloat("_MaskSize", 0.5f);
+
+        Drawing.AddSource(DrawMaskInMask);
+        host.Step(window.NextFrame());
+        Drawing.RemoveSource(DrawMaskInMask);
+        var file = Path.GetTempFileName();
+        window.SavePicture(file);
+        using var picture = SKBitmap.Decode(file);
+        File.Delete(file);
+
+        Assert.Equal((960, 540), (picture.Width, picture.Height));
+        Assert.Equal("0000FF", At(-4.8f));
+        Assert.Equal("FF0000", At(-4));
+        Assert.Equal("4C4C4C", At(-3));
+        Assert.Equal("FF00FF", At(-2));
+        Assert.Equal("80007F", At(-1));
+        Assert.Equal("0000FF", At(-0.25f));
+        Assert.Equal("00FF00", At(0.25f));
+        Assert.Equal("0000FF", At(2));
+        Assert.Equal("00FF00", At(2.48f));
+        Assert.Equal(["0000FF", "FFFFFF", "0000FF", "0000FF"], new[] { -4.6f, -4.1f, -3.6f, -3.1f }.Select(x => At(x, 500)));
+
+        string At(float x, int y = 270)
+        {
+            var color = picture.GetPixel((int)(480 + x * 100), y);
+            return $"{color.Red:X2}{color.Green:X2}{color.Blue:X2}";
+        }
+    }
+
+    private static readonly Sprite Square =
+        new(new Texture(1, 1, [255, 255, 255, 255]) { KeepsPixels = true }, new Rect(0, 0, 1, 1), new Vector2(100, 100));
+
+    /// <summary>Shows the common part of two squares that lie side by side, half over each other.</summary>
+    private static void DrawMaskInMask(DrawList list)
+    {
+        if (list.Camera != null)
+            return;
+        var shape = new Shape();
+        Push(0);
+        Push(50);
+        Fill(new Rect(0, 0, 960, 80));
+        list.Add(default, Material.Default, null, shape.Vertices, shape.Indices, Matrix4x4.Identity);
+        list.PopMask();
+        list.PopMask();
+
+        void Push(float x)
+        {
+            Fill(new Rect(x, 0, 100, 80));
+            list.PushMask(null, shape.Vertices, shape.Indices, Matrix4x4.Identity);
+        }
+
+        void Fill(Rect place)
+        {
+            shape.Clear();
+            shape.AddQuad(place, new Rect(0, 0, 1, 1), uint.MaxValue);
+        }
+    }
+
+    private static SpriteRenderer Add(float x, Color color)
+    {
+        var renderer = new GameObject("Square").AddComponent<SpriteRenderer>();
+        (renderer.Sprite, renderer.Color, renderer.Transform.Position) = (Square, color, new Vector3(x, 0));
+        return renderer;
+    }
+}

@@ -1,0 +1,116 @@
+using System.Net;
+using System.Text.Json.Nodes;
+using Server;
+
+namespace Tests;
+
+public sealed class DoorTests : IDisposable
+{
+    private readonly BackendFixture game = new();
+
+    public void Dispose() => game.Dispose();
+
+    private static HttpRequestMessage Message(Request request, Uri address)
+    {
+        var message = new HttpRequestMessage(new HttpMethod(request.Method), new Uri(address, request.Target));
+        if (request.Method == "POST") message.Content = new ByteArrayContent(request.Body);
+        foreach (var (name, value) in request.Headers) message.Headers.TryAddWithoutValidation(name, value);
+        return message;
+    }
+
+    [Fact]
+    public async Task PortAndDoorAnswerTheSame()
+    {
+        var player = game.SignUp();
+        using var port = new BackendPort(game.Backend);
+        using var outside = new HttpClient(new SocketsHttpHandler { AutomaticDecompression = DecompressionMethods.GZip });
+        using var inside = new HttpClient(new BackendDoor(game.Backend));
+        Request[] requests =
+        [
+            game.Request("GET", $"syncdatastore?namespaces=Goods[1].{player["uuid"]}&currentTime=1"),
+            game.Request("GET", $"player/v1?paramType=uuid&paramValue={player["uuid"]}"),
+            game.Request("GET", "liveops/compressed?version=0"),
+            game.Request("GET", "liveops/compressed?version=1"),
+            game.Request("POST", "index", new JsonObject { ["config_version"] = 5 }),
+            game.Request("GET", "no/such/path"),
+        ];
+        foreach (var request in requests)
+        {
+            using var near = await inside.SendAsync(Message(request, new Uri(Backend.Host)));
+            using var far = await outside.SendAsync(Message(request, port.Address));
+            Assert.Equal(near.StatusCode, far.StatusCode);
+            Assert.Equal(await near.Content.ReadAsStringAsync(), await far.Content.ReadAsStringAsync());
+            Assert.Equal(near.Headers.TryGetValues("X-VEXO-REQUESTSIGNATURE", out var signature), far.Headers.TryGetValues("X-VEXO-REQUESTSIGNATURE", out var same));
+            Assert.Equal(signature, same);
+        }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task TheReplyComesOnlyAfterTheMainThreadHasTurned(bool inStep)
+    {
+        using var client = new HttpClient(new BackendDoor(game.Backend) { InStep = inStep });
+        var frames = new Frames();
+        var before = SynchronizationContext.Current;
+        SynchronizationContext.SetSynchronizationContext(frames);
+        Task<HttpResponseMessage> reply;
+        try
+        {
+            reply = client.SendAsync(Message(game.Request("GET", "inbox"), new Uri(Backend.Host)));
+            Thread.Sleep(20);
+            Assert.False(reply.IsCompleted);
+            frames.Turn();
+            if (inStep) Assert.True(reply.IsCompleted);
+        }
+        finally
+        {
+            SynchronizationContext.SetSynchronizationContext(before);
+        }
+        Assert.Equal(HttpStatusCode.OK, (await reply).StatusCode);
+    }
+
+    [Fact]
+    public async Task TroubleOnTheWay()
+    {
+        var door = new BackendDoor(game.Backend);
+        using var client = new HttpClient(door);
+        var player = game.SignUp();
+        var post = game.Request("POST", "player/v1", new JsonObject { ["uuid"] = player["uuid"]!.DeepClone(), ["version"] = 2, ["tokenBalance"] = 10 });
+
+        door.Weather = _ => Trouble.NoConnection;
+        await Assert.ThrowsAsync<HttpRequestException>(() => client.SendAsync(Message(post, new Uri(Backend.Host))));
+        Assert.Equal(2500, Coins());
+        door.Weather = _ => Trouble.LostReply;
+        await Assert.ThrowsAsync<HttpRequestException>(() => client.SendAsync(Message(post, new Uri(Backend.Host))));
+        Assert.Equal(2510, Coins());
+        door.Weather = _ => new Trouble { Delay = TimeSpan.FromMinutes(1) };
+        using var patience = new CancellationTokenSource(50);
+        await Assert.ThrowsAnyAsync<OperationCanceledException>(() => client.SendAsync(Message(post, new Uri(Backend.Host)), patience.Token));
+        Assert.Equal(2510, Coins());
+
+        long Coins() => (long)game.Get($"player/v2?hashedUUID={player["hashedUUID"]}")[0]!["tokenBalance"]!;
+    }
+
+    /// <summary>A main thread that runs in one turn what was posted before it.</summary>
+    private sealed class Frames : SynchronizationContext
+    {
+        private readonly Queue<Action> posted = new();
+
+        public override void Post(SendOrPostCallback callback, object? state)
+        {
+            lock (posted) posted.Enqueue(() => callback(state));
+        }
+
+        public void Turn()
+        {
+            Action[] ready;
+            lock (posted)
+            {
+                ready = [.. posted];
+                posted.Clear();
+            }
+            foreach (var action in ready) action();
+        }
+    }
+}

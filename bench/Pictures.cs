@@ -13,7 +13,10 @@ internal static class Pictures
         var (width, height) = (columns * size, (count + columns - 1) / columns * size);
         var pixels = new byte[width * height * 4];
         for (var i = 0; i < count; i++)
-            Paint(pixels, width, i % columns * size, i / columns * size, size, new Color(0.4f + i * 5 % 7 / 12f, 0.3f + i * 3 % 5 / 8f, 0.5f + i % 3 / 6f));
+        {
+            var color = new Color(0.4f + i * 5 % 7 / 12f, 0.3f + i * 3 % 5 / 8f, 0.5f + i % 3 / 6f);
+            Paint(pixels, width, i % columns * size, i / columns * size, size, color);
+        }
         var texture = new Texture(width, height, pixels) { KeepsPixels = true };
         return [.. Enumerable.Range(0, count).Select(i => new Sprite(
             texture,

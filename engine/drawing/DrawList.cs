@@ -7,7 +7,8 @@ public readonly record struct SortKey(int Layer, int Order, float Depth);
 
 /// <summary>
 /// Gathers what one camera sees in a frame. World and interface go through the same list, so they can lie between each other.
-/// Vertices are given in the space of <c>toWorld</c>; drawings that share effect, material values and texture go out together where nothing between them overlaps.
+/// Vertices are given in the space of <c>toWorld</c>. Drawings that share effect, material values and texture go out together where
+/// nothing between them overlaps.
 /// </summary>
 public abstract class DrawList
 {

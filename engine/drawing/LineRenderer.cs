@@ -87,7 +87,8 @@ public sealed class LineRenderer : Renderer
         for (var i = 0; i < 4; i++)
         {
             var side = half == 0 ? 0.5f : Math.Clamp(0.5f + sides[i] / half / 2, 0, 1);
-            shape.AddCorner(new Vertex(point + across * sides[i], new Vector2(along, 1 - side), i is 0 or 3 ? 0 : color, new Vector4(part, side, 1, 1)));
+            var place = point + across * sides[i];
+            shape.AddCorner(new Vertex(place, new Vector2(along, 1 - side), i is 0 or 3 ? 0 : color, new Vector4(part, side, 1, 1)));
         }
     }
 

@@ -9,7 +9,8 @@ public sealed class MeshRenderer : Renderer
 
     private Vertex[] tinted = [];
 
-    public override Bounds Bounds => Mesh.Exists() ? Mesh.Bounds.Transform(Transform.LocalToWorld) : new Bounds(Transform.Position, Transform.Position);
+    public override Bounds Bounds =>
+        Mesh.Exists() ? Mesh.Bounds.Transform(Transform.LocalToWorld) : new Bounds(Transform.Position, Transform.Position);
 
     protected override Vector3 Center => Mesh.Exists() ? Transform.TransformPoint(Mesh.Bounds.Center) : Transform.Position;
 

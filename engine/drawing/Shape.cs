@@ -67,7 +67,8 @@ public sealed class Shape
     }
 
     /// <summary>Adds a picture. <paramref name="unitsPerPixel"/> says how large borders and tiles are, where the fill has any.</summary>
-    public void AddSprite(Sprite sprite, Rect place, uint color, SpriteFill fill = SpriteFill.Plain, float unitsPerPixel = 0.01f, bool withMiddle = true)
+    public void AddSprite(
+        Sprite sprite, Rect place, uint color, SpriteFill fill = SpriteFill.Plain, float unitsPerPixel = 0.01f, bool withMiddle = true)
     {
         if (fill == SpriteFill.Plain || fill == SpriteFill.Sliced && sprite.Border == Vector4.zero)
             AddWhole(sprite, place, color);
@@ -80,7 +81,8 @@ public sealed class Shape
         var border = sprite.Border;
         // Borders that don't fit shrink together.
         var shrink = MathF.Min(1, MathF.Min(
-            place.width / MathF.Max(1e-6f, (border.x + border.z) * unitsPerPixel), place.height / MathF.Max(1e-6f, (border.y + border.w) * unitsPerPixel)));
+            place.width / MathF.Max(1e-6f, (border.x + border.z) * unitsPerPixel),
+            place.height / MathF.Max(1e-6f, (border.y + border.w) * unitsPerPixel)));
         var scale = unitsPerPixel * shrink;
         // A shadow that reaches out of the picture belongs to the borders.
         Vector2 before = Vector2.Min(sprite.Drawn.position, Vector2.zero);
@@ -101,7 +103,8 @@ public sealed class Shape
                 if (pixels.width <= 0 || pixels.height <= 0 || part.width <= 0 || part.height <= 0)
                     continue;
                 if (fill == SpriteFill.Tiled)
-                    AddTiles(sprite, part, color, pixels, place, column == 1 ? pixels.width * scale : part.width, row == 1 ? pixels.height * scale : part.height);
+                    AddTiles(
+                        sprite, part, color, pixels, place, column == 1 ? pixels.width * scale : part.width, row == 1 ? pixels.height * scale : part.height);
                 else
                     AddPart(sprite, part, color, pixels, place);
             }
@@ -117,7 +120,8 @@ public sealed class Shape
             for (var x = part.x; x < part.xMax - width * 0.001f; x += width)
             {
                 var tile = Rect.MinMax(x, y, MathF.Min(x + width, part.xMax), MathF.Min(y + height, part.yMax));
-                AddPart(sprite, tile, color, new Rect(pixels.x, pixels.y, pixels.width * tile.width / width, pixels.height * tile.height / height), whole);
+                var shown = new Rect(pixels.x, pixels.y, pixels.width * tile.width / width, pixels.height * tile.height / height);
+                AddPart(sprite, tile, color, shown, whole);
             }
     }
 
@@ -137,10 +141,9 @@ public sealed class Shape
             return;
         float scaleX = place.width / pixels.width, scaleY = place.height / pixels.height;
         float uvX = sprite.Uv.width / sprite.Drawn.width, uvY = sprite.Uv.height / sprite.Drawn.height;
+        float left = place.x + (drawn.x - pixels.x) * scaleX, bottom = place.y + (drawn.y - pixels.y) * scaleY;
+        float u = sprite.Uv.x + (drawn.x - sprite.Drawn.x) * uvX, v = sprite.Uv.y + (sprite.Drawn.yMax - drawn.yMax) * uvY;
         AddQuad(
-            new Rect(place.x + (drawn.x - pixels.x) * scaleX, place.y + (drawn.y - pixels.y) * scaleY, drawn.width * scaleX, drawn.height * scaleY),
-            new Rect(sprite.Uv.x + (drawn.x - sprite.Drawn.x) * uvX, sprite.Uv.y + (sprite.Drawn.yMax - drawn.yMax) * uvY, drawn.width * uvX, drawn.height * uvY),
-            color,
-            whole);
+            new Rect(left, bottom, drawn.width * scaleX, drawn.height * scaleY), new Rect(u, v, drawn.width * uvX, drawn.height * uvY), color, whole);
     }
 }

@@ -104,7 +104,10 @@ public sealed unsafe class RaylibWindow : IWindow
         if (!IsMinimised)
             painter.Paint(frame, Width, Height);
         Cost = new FrameCost(
-            Stopwatch.GetElapsedTime(workStart), frame.Batches.Length, frame.Corners.Length, GC.GetAllocatedBytesForCurrentThread() - allocatedBefore);
+            Stopwatch.GetElapsedTime(workStart),
+            frame.Batches.Length,
+            frame.Corners.Length,
+            GC.GetAllocatedBytesForCurrentThread() - allocatedBefore);
         pacer.BeginSwap();
         if (!IsMinimised)
             Raylib.SwapScreenBuffer();
@@ -126,7 +129,10 @@ public sealed unsafe class RaylibWindow : IWindow
     public void SetIcon(int width, int height, byte[] pixels)
     {
         fixed (byte* data = pixels)
-            Raylib.SetWindowIcon(new Raylib_cs.Image { Data = data, Width = width, Height = height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 });
+        {
+            var image = new Raylib_cs.Image { Data = data, Width = width, Height = height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
+            Raylib.SetWindowIcon(image);
+        }
     }
 
     public void Dispose()

@@ -14,6 +14,7 @@ internal sealed unsafe class TextureStore : IDisposable
     private readonly Dictionary<uint, Texture> uploaded = [];
     private readonly Texture white = new(1, 1, [255, 255, 255, 255]);
     private Texture? arriving;
+    private int arrivingVersion;
     private int arrivedRows;
 
     /// <summary>The card's name for a texture, uploaded now if need be; plain white without one.</summary>
@@ -47,18 +48,21 @@ internal sealed unsafe class TextureStore : IDisposable
 
     private int Continue(Texture texture)
     {
-        if (texture.UploadedVersion == texture.Version || texture.Pixels == null)
+        if (texture.UploadedVersion == texture.Version || PixelsOf(texture) is not { } source)
         {
             if (!texture.KeepsPixels)
                 texture.Drop();
             (arriving, arrivedRows) = (null, 0);
             return 0;
         }
-        if (arrivedRows == 0)
+        if (arrivedRows == 0 || arrivingVersion != texture.Version)
+        {
             Reserve(texture);
-        var stride = texture.Width * (texture.IsGrey ? 1 : 4);
+            (arrivedRows, arrivingVersion) = (0, texture.Version);
+        }
+        var stride = StrideOf(texture);
         var rows = Math.Min(texture.Height - arrivedRows, Math.Max(1, BytesAFrame / stride));
-        fixed (byte* pixels = texture.Pixels)
+        fixed (byte* pixels = source)
             Rlgl.UpdateTexture(texture.Handle, 0, arrivedRows, texture.Width, rows, FormatOf(texture), pixels + arrivedRows * stride);
         arrivedRows += rows;
         if (arrivedRows == texture.Height)
@@ -69,13 +73,13 @@ internal sealed unsafe class TextureStore : IDisposable
     private void Upload(Texture texture)
     {
         texture.Fetch();
-        if (texture.Pixels == null)
+        if (PixelsOf(texture) is not { } source)
         {
-            Log.Error($"The pixels of texture '{texture.Name}' were dropped, so it cannot be drawn in a new window");
-            texture.Replace(1, 1, [255, 0, 255, 255]);
+            Log.Error($"The pixels of texture '{texture.Name}' are missing, or too few; it may have been drawn in an earlier window");
+            texture.Replace(1, 1, source = [255, 0, 255, 255]);
         }
         Reserve(texture);
-        fixed (byte* pixels = texture.Pixels)
+        fixed (byte* pixels = source)
             Rlgl.UpdateTexture(texture.Handle, 0, 0, texture.Width, texture.Height, FormatOf(texture), pixels);
         Finish(texture);
         if (arriving == texture)
@@ -111,6 +115,12 @@ internal sealed unsafe class TextureStore : IDisposable
         if (!texture.KeepsPixels)
             texture.Drop();
     }
+
+    /// <summary>Null unless there are enough of them; the card would read on without asking.</summary>
+    private static byte[]? PixelsOf(Texture texture) =>
+        texture.Pixels is { } pixels && pixels.Length >= StrideOf(texture) * texture.Height ? pixels : null;
+
+    private static int StrideOf(Texture texture) => texture.Width * (texture.IsGrey ? 1 : 4);
 
     private static PixelFormat FormatOf(Texture texture) =>
         texture.IsGrey ? PixelFormat.UncompressedGrayscale : PixelFormat.UncompressedR8G8B8A8;

@@ -1,6 +1,20 @@
-namespace Desktop;
+using Desktop;
+using Engine;
 
-internal static class Program
+try
 {
-    private static int Main() => 0;
+    var options = Options.Parse(args);
+    if (options.WantsHelp)
+    {
+        Console.WriteLine(Options.Help);
+        return 0;
+    }
+    DataFolder.Open(options.DataFolder);
+    Game.Run(options);
+    return 0;
+}
+catch (Exception e) when (e is ComplaintException or ContentException or FileNotFoundException or DirectoryNotFoundException)
+{
+    Console.Error.WriteLine(e.Message);
+    return 1;
 }

@@ -104,6 +104,8 @@ public static class Resources
 
     public static byte[] ReadBytes(string path) => File.ReadAllBytes(Path.Combine(Folder, path));
 
+    public static bool HasFile(string path) => File.Exists(Path.Combine(Folder, path));
+
     private static string Locate(string wanted)
     {
         for (var at = AppContext.BaseDirectory; at != null; at = Path.GetDirectoryName(at))

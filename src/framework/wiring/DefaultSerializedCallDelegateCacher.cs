@@ -1,4 +1,5 @@
 using System.Reflection;
+using Jorn.V1_0;
 using Kind = SerializablePrimitive.Type;
 
 namespace Jorn.V1_1;

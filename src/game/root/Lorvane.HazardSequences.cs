@@ -32,4 +32,9 @@ public partial class Lorvane
     {
         yield break;
     }
+
+    public IEnumerator DoSharkHazardClear(Card shark, Card bait, bool wasBaitClicked)
+    {
+        yield break;
+    }
 }

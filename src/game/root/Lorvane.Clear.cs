@@ -47,7 +47,7 @@ public partial class Lorvane
         if (!doClear || !isTotemHit && !isMatch)
             return isTotemHit || isMatch;
 
-        var boomerang = Services.Of<BoomerangCardCtrl>();
+        var boomerang = Locator.Inst.GetService<BoomerangCardCtrl>() ?? new BoomerangCardCtrl();
         // Whatever refuses the clear does so before anything is counted.
         var sharkPartner = SharkPartnerOf(card);
         if (card.cardType == CardType.MiniMoku && (card.MiniMokuCardHasAlreadyBeenCleared() || card.MiniMokuTimerExpired())

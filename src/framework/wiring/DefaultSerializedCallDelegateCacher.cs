@@ -1,3 +1,4 @@
+using Jorn.V1_0;
 using System.Reflection;
 using Kind = SerializablePrimitive.Type;
 

@@ -24,7 +24,7 @@ internal static class Game
 
     public static void OpenContent()
     {
-        TypeNames.Include(typeof(Lorvane).Assembly);
+        TypeNames.Include(typeof(Lorvane).Assembly, "Jorn.V1_1");
         TypeNames.Include(Assembly.GetExecutingAssembly());
         Pictures.Open(Path.Combine(Resources.BuiltFolder, "pictures"));
         Resources.Provide(static name => Path.Combine(Resources.BuiltFolder, "fonts", name + FontData.Ending) is var file && File.Exists(file)

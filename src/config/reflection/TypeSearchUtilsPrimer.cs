@@ -1,3 +1,6 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Runtime.CompilerServices;
+
 namespace Vexo.ReflectionUtils;
 
 /// <summary>
@@ -17,7 +20,9 @@ public static class TypeSearchUtilsPrimer
         ["Heartbeat"] = typeof(Jorn.V1_0.Heartbeat),
     };
 
-    /// <summary>Called once, before the first scene.</summary>
+    /// <summary>Runs when the game's code is loaded, before any scene.</summary>
+    [ModuleInitializer]
+    [SuppressMessage("Usage", "CA2255", Justification = "This is the application, though another project starts it.")]
     public static void OnBoot()
     {
         foreach (var (name, type) in Answers)

@@ -1,10 +1,17 @@
 namespace Jorn.V1_1;
 
-/// <summary>Evaluates the scripts that configuration and scenes carry.</summary>
+/// <summary>Runs the script lines that scenes and configuration hold.</summary>
 [NotBuilt]
 public static partial class ReflectionUtil
 {
-    public static object? Eval(string? command, object? target = null, Type? expectedType = null, int startIndex = 0, int endIndex = -1) => null;
+    /// <summary>Objects that every script reaches by name.</summary>
+    public static readonly Dictionary<string, object?> Globals = [];
 
-    public static T? Eval<T>(string? command, object? target = null) => default;
+    public static object? Eval(string? command, object? target, Type? expectedType = null, int startIndex = 0, int endIndex = -1) => null;
+
+    public static T? Eval<T>(string? command, object? target) => default;
+
+    public static void StaticCleanup()
+    {
+    }
 }

@@ -1,3 +1,4 @@
+using Jorn.V1_0;
 using System.Reflection;
 using euClickBehavior = Jorn.V1_0.euClickBehavior;
 using euView = Jorn.V1_0.euView;

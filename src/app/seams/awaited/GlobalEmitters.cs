@@ -1,2 +1,9 @@
 [NotBuilt]
-public class GlobalEmitters : Component;
+public class GlobalEmitters : Component
+{
+    public static GlobalEmitters? Inst => null;
+
+    public void Initialize()
+    {
+    }
+}

@@ -1,1 +1,6 @@
-public interface IGameDescriptor;
+public interface IGameDescriptor
+{
+    string GameId { get; }
+
+    string Title { get; }
+}

@@ -1,0 +1,17 @@
+/// <summary>Which of the backend's environments the game talks to.</summary>
+[GameService]
+public interface IEnvironmentSelector
+{
+    [WhenAbsent(true)]
+    bool IsProduction { get; set; }
+
+    Version? SpoofAppVersion { get; set; }
+
+    bool IsUsingLocalServer { get; set; }
+
+    bool IsInteractive { get; set; }
+
+    string LocalURL { get; set; }
+
+    void SaveCurrentSettings();
+}

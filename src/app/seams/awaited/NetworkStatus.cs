@@ -1,0 +1,6 @@
+public enum NetworkStatus
+{
+    Uncertain,
+    Online,
+    Offline,
+}

@@ -28,7 +28,7 @@ public sealed class EnvironmentTests : IDisposable
         var environment = GameEnvironment.Inst;
         Assert.Same(environment, GameEnvironment.Inst);
         Assert.True(environment.CheckAreInEnvironment("android&device&(decent|crappy)", GameEnvironment.platformKey));
-        Assert.True(environment.CheckAreInEnvironment("v12.7&Lorvane&!r7", GameEnvironment.buildKey));
+        Assert.True(environment.CheckAreInEnvironment("v12.7.2&Lorvane&!v12", GameEnvironment.buildKey));
         Assert.True(environment.CheckAreInEnvironment("landscape&standardMinus", GameEnvironment.displayKey));
         Assert.True(environment.CheckAreInEnvironment("prod&android&standardRes&OnAwake", GameEnvironment.globalKey));
         Assert.Equal(["platform", "environment", "defines", "build"], environment.GetGroupKeys().Where(environment.IsEnvironmentLocked));

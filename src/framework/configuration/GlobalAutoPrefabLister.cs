@@ -6,7 +6,7 @@ public sealed class GlobalAutoPrefabLister : Component
     [Stored]
     private GenericConfigAsset[] allComponents = [];
 
-    public IReadOnlyList<GenericConfigAsset> AllComponents => allComponents;
+    private GenericConfigAsset[]? all;
 
-    protected override void OnLoaded() => allComponents = [.. allComponents.Union(Resources.LoadAll<GenericConfigAsset>(Folder))];
+    public IReadOnlyList<GenericConfigAsset> AllComponents => all ??= [.. allComponents.Union(Resources.LoadAll<GenericConfigAsset>(Folder))];
 }

@@ -4,11 +4,10 @@ using Jorn.V1_1.Networking;
 /// <summary>The groups about services and configuration.</summary>
 public partial class GameEnvironment
 {
-    private VexoApplication? application;
-
     /// <summary>True for "enabled", "on", "true" and "1", and for every piece of that list.</summary>
     public static bool GroupNameToBool(string group) => "enabled/on/true/1".Contains(group, StringComparison.OrdinalIgnoreCase);
 
+    /// <summary>Services count from the moment that the application object is there.</summary>
     private IEnumerator WaitForApplication()
     {
         while (VexoApplication.Instance == null)
@@ -17,28 +16,19 @@ public partial class GameEnvironment
             if (!this.Exists())
                 yield break;
         }
-        application = VexoApplication.Instance;
-        application.ServiceAdded += OnServiceAdded;
-        application.ServiceRemoved += OnServiceRemoved;
-        foreach (var type in application.Services.ToArray())
+        _serviceDiscovery.ServiceAdded += OnServiceAdded;
+        _serviceDiscovery.ServiceRemoved += OnServiceRemoved;
+        foreach (var type in _serviceDiscovery.Services.ToArray())
             AddService(type);
-    }
-
-    private void LeaveApplication()
-    {
-        if (application == null)
-            return;
-        application.ServiceAdded -= OnServiceAdded;
-        application.ServiceRemoved -= OnServiceRemoved;
     }
 
     private void OnServiceAdded(object? sender, ServiceChangeEventArgs change) => AddService(change.ServiceType);
 
     private void AddService(Type type)
     {
-        if (!application!.HasServiceInstance(type))
+        if (!_serviceDiscovery.HasServiceInstance(type))
             return;
-        if (type == typeof(IVexoConfiguration) && application.GetService(type) is IVexoConfiguration configuration)
+        if (type == typeof(IVexoConfiguration) && _serviceDiscovery.GetService(type) is IVexoConfiguration configuration)
         {
             GetEnvironment(featuresKey).AddPullSource(new FeaturePuller(configuration));
             AddEnvironmentDescriptor(SyntheticId(configuration), userKey);

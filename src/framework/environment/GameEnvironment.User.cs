@@ -7,7 +7,7 @@ public partial class GameEnvironment
     private string? loggedInUserId;
     private ZOZNetworkUtil? zozUserObtainedKey;
 
-    private static ZOZNetworkUtil? Synchroniser => Locator.Inst.GetService<ZOZNetworkUtil>();
+    private ZOZNetworkUtil? Synchroniser => _serviceDiscovery.GetService<ZOZNetworkUtil>();
 
     private void SetPermanentUserEnvironment()
     {
@@ -17,11 +17,11 @@ public partial class GameEnvironment
             AddEnvironmentDescriptor(string.IsNullOrEmpty(player.facebookId) ? "guest" : "quillet", userKey);
             foreach (var id in new[] { player.facebookId, player.deviceId, player.userId })
                 AddEnvironmentDescriptor(id, false, 0, 1, userKey);
-            if (Locator.Inst.GetService<IPlayerPurchaseInfo>()?.IsPayer(true) == true)
+            if (_serviceDiscovery.GetService<IPlayerPurchaseInfo>()?.IsPayer(true) == true)
                 AddEnvironmentDescriptor("payer", userKey);
         }
         AddEnvironmentDescriptor(Device.Name, userKey);
-        AddEnvironmentDescriptor(SyntheticId(Locator.Inst.GetService<IVexoConfiguration>()), false, 0, 1, userKey);
+        AddEnvironmentDescriptor(SyntheticId(_serviceDiscovery.GetService<IVexoConfiguration>()), false, 0, 1, userKey);
     }
 
     private void OnZozSync()

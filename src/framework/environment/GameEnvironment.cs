@@ -40,6 +40,8 @@ public sealed partial class GameEnvironment : Component, IGameEnvironment
     private string[]? groupKeysCache;
     private bool isSetUp;
 
+    // Kept, because asking for the locator at the end of the program would build a new one.
+    private IServiceDiscovery _serviceDiscovery = null!;
     private INetConfigMgr _netConfigMgr = null!;
     private IApplicationEvents _applicationEvents = null!;
     private IEngineSceneManager _engineSceneManager = null!;
@@ -114,10 +116,11 @@ public sealed partial class GameEnvironment : Component, IGameEnvironment
             return;
         }
         inst = this;
-        _engineSceneManager = Locator.Inst.GetRequiredService<IEngineSceneManager>();
-        _netConfigMgr = Locator.Inst.GetRequiredService<INetConfigMgr>();
-        _applicationEvents = Locator.Inst.GetRequiredService<IApplicationEvents>();
-        _vexoAppInfo = Locator.Inst.GetRequiredService<IVexoAppInfo>();
+        _serviceDiscovery = Locator.Inst;
+        _engineSceneManager = _serviceDiscovery.GetRequiredService<IEngineSceneManager>();
+        _netConfigMgr = _serviceDiscovery.GetRequiredService<INetConfigMgr>();
+        _applicationEvents = _serviceDiscovery.GetRequiredService<IApplicationEvents>();
+        _vexoAppInfo = _serviceDiscovery.GetRequiredService<IVexoAppInfo>();
         foreach (var name in Groups)
             GetEnvironment(name).requirePuller = GroupsThatNeedPullers.Contains(name);
 
@@ -126,8 +129,8 @@ public sealed partial class GameEnvironment : Component, IGameEnvironment
         _applicationEvents.ActiveSceneChanged += OnActiveSceneChanged;
         SetPermanentEnvironment();
         UpdateMgr.Inst.StartSequence(WaitForApplication());
-        Locator.Inst.AddWeakDependency<ISceneManager>(OnSceneManager);
-        Locator.Inst.AddWeakDependency<IGameService>(OnGameService);
+        _serviceDiscovery.AddWeakDependency<ISceneManager>(OnSceneManager);
+        _serviceDiscovery.AddWeakDependency<IGameService>(OnGameService);
         _netConfigMgr.OnConfigurationAvailable += OnConfigurationAvailable;
         ZOZNetworkUtil.onSync += OnZozSync;
         if (Synchroniser is { IsSynced: true })
@@ -150,14 +153,15 @@ public sealed partial class GameEnvironment : Component, IGameEnvironment
             inst = null;
         if (!isSetUp)
             return;
-        Locator.Inst.RemoveWeakDependency<ISceneManager>(OnSceneManager);
-        Locator.Inst.RemoveWeakDependency<IGameService>(OnGameService);
+        _serviceDiscovery.RemoveWeakDependency<ISceneManager>(OnSceneManager);
+        _serviceDiscovery.RemoveWeakDependency<IGameService>(OnGameService);
         OnSceneManager(null, false);
         OnGameService(null, false);
         _applicationEvents.ActiveSceneChanged -= OnActiveSceneChanged;
         IAPPurchaseStatusCallbackRegistration.UnregisterHandler(OnPurchase);
         _netConfigMgr.OnConfigurationAvailable -= OnConfigurationAvailable;
         ZOZNetworkUtil.onSync -= OnZozSync;
-        LeaveApplication();
+        _serviceDiscovery.ServiceAdded -= OnServiceAdded;
+        _serviceDiscovery.ServiceRemoved -= OnServiceRemoved;
     }
 }

@@ -1,4 +1,3 @@
-using System.Reflection;
 using Engine;
 
 namespace Desktop;
@@ -15,30 +14,12 @@ internal static class Game
         using var host = new Host(window);
         if (options.Seed is { } seed)
             Chance.Seed(seed);
-        OpenContent();
-        OpenSound(options.IsMute);
+        GameContent.Open();
+        AudioListener.Use(new RaylibAudio());
+        if (options.IsMute)
+            AudioListener.Volume = 0;
         SceneManager.Load(FirstScene);
         while (host.IsRunning)
             host.Step(window.NextFrame());
-    }
-
-    public static void OpenContent()
-    {
-        TypeNames.Include(typeof(Lorvane).Assembly);
-        TypeNames.Include(Assembly.GetExecutingAssembly());
-        Pictures.Open(Path.Combine(Resources.BuiltFolder, "pictures"));
-        Resources.Provide(static name => Path.Combine(Resources.BuiltFolder, "fonts", name + FontData.Ending) is var file && File.Exists(file)
-            ? new Font(FontData.Load(file)) { Name = name }
-            : null);
-        Font.Default = Resources.Load<Font>("display");
-        TextIcons.Source = static name => Resources.Find<Sprite>(name);
-    }
-
-    private static void OpenSound(bool isMute)
-    {
-        Resources.Provide(static name => Resources.HasFile($"sounds/{name}.ogg") ? AudioClip.Load(name) : null);
-        AudioListener.Use(new RaylibAudio());
-        if (isMute)
-            AudioListener.Volume = 0;
     }
 }

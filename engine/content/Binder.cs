@@ -59,7 +59,7 @@ public sealed class Binder(Func<ContentNode, Type, Action<object?>, bool>? refer
         }
         catch (Exception e) when (e is not ContentException)
         {
-            throw node.Error(e is FormatException or KeyNotFoundException ? e.Message : $"'{node.Text}' is no {type.Name}", e);
+            throw node.Error(e is FormatException or KeyNotFoundException or FileNotFoundException ? e.Message : $"'{node.Text}' is no {type.Name}", e);
         }
     }
 

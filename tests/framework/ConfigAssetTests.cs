@@ -1,3 +1,5 @@
+using Jorn.V1_1.LiveOpsFramework.Api;
+
 namespace Tests.Framework;
 
 public sealed class ConfigAssetTests : IDisposable

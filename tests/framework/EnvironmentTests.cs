@@ -70,12 +70,13 @@ public sealed class EnvironmentTests : IDisposable
     {
         var experiments = new Experiments();
         var environment = GameEnvironment.Inst;
+        experiments.Configure(null, ConfiguredState.DefaultValues);
         configuration.Announce(experiments, true);
         Assert.False(environment.CheckAreInEnvironment("shop:B|!shop:B", GameEnvironment.experimentsKey));
 
         var changes = 0;
         environment.AddChangeCallback(() => changes++, GameEnvironment.experimentsKey);
-        experiments.Configure(new Dictionary<string, object?>(), ConfiguredState.ServerValues);
+        experiments.Configure(null, ConfiguredState.ServerValues);
         Assert.Equal(1, changes);
         Assert.True(environment.CheckAreInEnvironment("shop:B&!shop:A", GameEnvironment.experimentsKey));
 
@@ -89,7 +90,7 @@ public sealed class EnvironmentTests : IDisposable
 
         public bool IsExperimentKnown(string experiment) => experiment == "shop";
 
-        protected override ConfigureResult ApplyConfiguration(IDictionary<string, object?>? data) => ConfigureResult.ConfigurationModified;
+        public override ConfigureResult ApplyConfiguration(IReadOnlyDictionary<string, object?>? data) => ConfigureResult.ConfigurationModified;
     }
 
     private sealed class ConfigMgr : INetConfigMgr

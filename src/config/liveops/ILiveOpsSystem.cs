@@ -1,3 +1,5 @@
+namespace Jorn.V1_1.LiveOpsFramework.Api;
+
 /// <summary>Loads the live configuration and applies it to the game's assets.</summary>
 [GameService]
 public interface ILiveOpsSystem

@@ -1,3 +1,5 @@
+namespace LorvaneGame.CCPA;
+
 public class CCPAPlayerData : IStorable
 {
     public PendingCCPAConsent? pendingClientCCPAConsent;

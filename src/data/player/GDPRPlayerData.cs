@@ -1,3 +1,5 @@
+namespace LorvaneGame.GDPR;
+
 public class GDPRPlayerData : IStorable
 {
     public PendingGDPRConsent? pendingClientGDPRConsent;

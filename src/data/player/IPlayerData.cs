@@ -1,3 +1,7 @@
+using LorvaneGame.CCPA;
+using LorvaneGame.GDPR;
+using LorvaneGame.ROW;
+
 /// <summary>The player's record on this device.</summary>
 [GameService]
 public interface IPlayerData

@@ -1,3 +1,7 @@
+using LorvaneGame.CCPA;
+using LorvaneGame.GDPR;
+using LorvaneGame.ROW;
+
 /// <summary>The record's fields as its interface names them; they are fields because fields are what is stored.</summary>
 public partial class PlayerData
 {

@@ -1,3 +1,7 @@
+using LorvaneGame.CCPA;
+using LorvaneGame.GDPR;
+using LorvaneGame.ROW;
+
 /// <summary>
 /// The player's record. The balance is what the server knew last, with what was sent and what is still to be sent; nothing refuses an overdraft.
 /// </summary>
@@ -90,7 +94,8 @@ public partial class PlayerData : IStorableRootWithPriority, IPlayerData
 
     public long GetCoins() => Math.Max(serverCoins + clientCoinsPending + serverCoinsPending, 0);
 
-    public void ChangeCoins(AbstractTokenAdjustment tokenAdjustment, bool flush, bool withAnim, bool withSFX, bool isPurchased, bool noFlushLocalSave) =>
+    public void ChangeCoins(AbstractTokenAdjustment tokenAdjustment, bool flush, bool withAnim, bool withSFX, bool isPurchased,
+        bool noFlushLocalSave) =>
         NO_ANALYTIC_ChangeCoins(tokenAdjustment.delta, flush, withAnim, withSFX);
 
     public void ChangeCoins(long delta, bool flush, string source, bool isPurchased) => NO_ANALYTIC_ChangeCoins(delta, flush, true, true);

@@ -1,3 +1,7 @@
+using LorvaneGame.CCPA;
+using LorvaneGame.GDPR;
+using LorvaneGame.ROW;
+
 /// <summary>A player as the server sends one. The field names are those of the wire.</summary>
 [NotBuilt]
 public partial class PlayerModel

@@ -1,3 +1,5 @@
+namespace LorvaneGame.ROW;
+
 public class ROWPlayerData : IStorable
 {
     public bool gameConsentOk;

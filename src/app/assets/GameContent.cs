@@ -1,0 +1,15 @@
+/// <summary>Opens the packaged content the same way for the game, the studio and the tests.</summary>
+public static class GameContent
+{
+    public static void Open()
+    {
+        TypeNames.Include(typeof(GameContent).Assembly);
+        Pictures.Open(Path.Combine(Resources.BuiltFolder, "pictures"));
+        Resources.Provide(static name => FontFile(name) is var file && File.Exists(file) ? new Font(FontData.Load(file)) { Name = name } : null);
+        Resources.Provide(static name => Resources.HasFile($"sounds/{name}.ogg") ? AudioClip.Load(name) : null);
+        Font.Default = Resources.Load<Font>("display");
+        TextIcons.Source = static name => Resources.Find<Sprite>(name);
+    }
+
+    private static string FontFile(string name) => Path.Combine(Resources.BuiltFolder, "fonts", name + FontData.Ending);
+}

@@ -1,0 +1,17 @@
+/// <summary>
+/// The composition root: registers how every service is made and builds none. The order of the groups stands in
+/// LorvaneFactory.Groups.cs; each feature implements its own group in a file beside it and touches no other.
+/// </summary>
+public partial class LorvaneFactory : ScriptableObjectServiceFactory
+{
+    public override void Install(IServiceFactory serviceFactory)
+    {
+        var factory = new SeamFactory(serviceFactory);
+        AddNeverTearDownFactories(factory);
+        AddSharedFactories(factory);
+        AddNonEditorFactories(factory);
+        factory.RegisterMissing();
+    }
+
+    public static void DisposeIfDisposable(object service) => (service as IDisposable)?.Dispose();
+}

@@ -1,9 +1,0 @@
-[NotBuilt]
-public class GlobalEmitters : Component
-{
-    public static GlobalEmitters? Inst => null;
-
-    public void Initialize()
-    {
-    }
-}

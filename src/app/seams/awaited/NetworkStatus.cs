@@ -1,6 +1,0 @@
-public enum NetworkStatus
-{
-    Uncertain,
-    Online,
-    Offline,
-}

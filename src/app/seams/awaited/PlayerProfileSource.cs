@@ -1,0 +1,5 @@
+[NotBuilt]
+public enum PlayerProfileSource
+{
+    None,
+}

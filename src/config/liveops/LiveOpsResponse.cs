@@ -1,0 +1,6 @@
+public class LiveOpsResponse
+{
+    public bool HasUpdate;
+    public string? Json;
+    public string? Signature;
+}

@@ -1,0 +1,4 @@
+namespace Jorn.V1_1;
+
+[NotBuilt]
+public partial class BetterGraphicRaycaster : GraphicRaycaster;

@@ -1,0 +1,9 @@
+[NotBuilt]
+public partial class RescaleWorldFX : Component
+{
+    public static RescaleWorldFX? Inst { get; protected set; }
+
+    public void Apply()
+    {
+    }
+}

@@ -1,0 +1,12 @@
+/// <summary>Fades the theme in and out.</summary>
+[NotBuilt]
+public partial class MusicManager : Component
+{
+    public void PlayMusic()
+    {
+    }
+
+    public void StopMusic()
+    {
+    }
+}

@@ -1,0 +1,39 @@
+namespace HomeScreenFlow;
+
+/// <summary>The situation of the screen that runs the flow, and what it wants to be told.</summary>
+public partial class FlowConfig
+{
+    public GameObject GameObjectOfController { get; private set; } = null!;
+
+    public Action? SetControllerGameState { get; private set; }
+
+    public Action? SetControllerGameStateToIdle { get; private set; }
+
+    public Action? InvokeOnIdle { get; private set; }
+
+    public Action? TryClickLevelNode { get; private set; }
+
+    public Action? AfterLevelDipsNotCanceled { get; private set; }
+
+    public Action? MapDipsNotCanceled { get; private set; }
+
+    public bool CheckForTrackUnlockMessage { get; private set; }
+
+    public bool ShouldTriggerAfterLevelDips { get; private set; }
+
+    public bool ShouldShowMainDipsCheck1 { get; private set; }
+
+    public bool ShouldShowMainDipsCheck2 { get; private set; }
+
+    public bool ShouldDoStarRewardAnim { get; private set; }
+
+    public bool HasPlayerLandedOnIslandMap { get; private set; }
+
+    public bool FromPregameCloseButtonClick { get; private set; }
+
+    public bool IsShowFromLeavingClub { get; private set; }
+
+    public DIPSTriggerType AfterLevelTrigger { get; private set; }
+
+    public DIPSTriggerType MapLoadTrigger { get; private set; }
+}

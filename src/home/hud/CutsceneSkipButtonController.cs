@@ -1,0 +1,5 @@
+[NotBuilt]
+public partial class CutsceneSkipButtonController : UIBaseController
+{
+    public static CutsceneSkipButtonController? Inst { get; protected set; }
+}

@@ -1,0 +1,11 @@
+[GameService]
+public interface IFeatureUnlockedService
+{
+    bool QuestsUnlocked();
+
+    bool QuestsWasJustUnlocked(int levelJustPlayed, bool firstTimeWin);
+
+    bool EventHubUnlocked();
+
+    bool EventHubWasJustUnlocked(int levelJustPlayed, bool firstTimeWin);
+}

@@ -1,0 +1,27 @@
+/// <summary>Which islands are open, and how the world maps scroll.</summary>
+public partial class IslandCfg : DataAsset
+{
+    /// <summary>The new marker of the player's level is in use.</summary>
+    public bool useNewPlayerLevelMarker;
+
+    /// <summary>By world type, whatever track an entry names.</summary>
+    public EnabledIsland[] enabledIslands = [];
+
+    /// <summary>By id of the world map.</summary>
+    public WorldMapScrollRectInfo[] worldMapScrollRectInfo = [];
+
+    public int[] GetEnabledIslandIDs(int trackID) => enabledIslands[(int)Lorvane.TrackIDToWorldType(trackID)].islandIDs;
+
+    public class EnabledIsland
+    {
+        public int trackID;
+        public int[] islandIDs = [];
+    }
+
+    public class WorldMapScrollRectInfo
+    {
+        public string worldMapName = "";
+        public float contentSizeX = 9100;
+        public float initialScrollPosX = 4087;
+    }
+}

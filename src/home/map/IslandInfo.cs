@@ -1,0 +1,48 @@
+public interface IIslandInfo
+{
+    int GetTrackID();
+
+    int GetIslandID();
+
+    bool IsCompleted();
+
+    bool IsLevelUnlockAnimationPlayed(int levelNum);
+
+    int CurrentLevelNum { get; }
+
+    int EndLevelNum { get; }
+
+    int EndLevelNumOnSector { get; }
+
+    int StartLevelNum { get; }
+
+    bool IsUnlocked { get; }
+}
+
+/// <summary>An island of the map: a run of levels on a track.</summary>
+[NotBuilt("progress")]
+public partial class IslandInfo : IIslandInfo
+{
+    public string islandName = "";
+    public int trackID;
+
+    /// <summary>Counts from 1 within the track.</summary>
+    public int islandID;
+    public int startLevelNum;
+    public int endLevelNum;
+    public int endCutSceneIndex;
+
+    /// <summary>Shown, but not yet released.</summary>
+    public bool comingSoon;
+    public Sprite? islandSprite;
+
+    public int GetTrackID() => trackID;
+
+    public int GetIslandID() => islandID;
+
+    public int StartLevelNum => startLevelNum;
+
+    public int EndLevelNumOnSector => endLevelNum;
+
+    public string IslandInfoForInstrumentation() => $"{trackID},{islandID}";
+}

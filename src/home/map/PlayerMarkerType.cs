@@ -1,0 +1,5 @@
+public enum PlayerMarkerType
+{
+    Portrait,
+    Character,
+}

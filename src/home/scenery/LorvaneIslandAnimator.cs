@@ -1,0 +1,9 @@
+[NotBuilt]
+public partial class LorvaneIslandAnimator : Component
+{
+    [NotStored]
+    public List<Material>? newLockedMaterials;
+
+    [NotStored]
+    public List<Material>? unlockedMaterials;
+}

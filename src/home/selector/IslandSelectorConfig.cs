@@ -1,0 +1,4 @@
+public class IslandSelectorConfig : DataAsset
+{
+    public bool IslandSelectorFeatureEnabled;
+}

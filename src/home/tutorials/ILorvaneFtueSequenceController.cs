@@ -1,0 +1,5 @@
+[GameService]
+public interface ILorvaneFtueSequenceController
+{
+    bool IsThreePanelFtueShowing { get; set; }
+}

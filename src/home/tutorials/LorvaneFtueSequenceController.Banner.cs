@@ -1,0 +1,10 @@
+public partial class LorvaneFtueSequenceController
+{
+    public void Hide()
+    {
+    }
+
+    public void HideArrow()
+    {
+    }
+}

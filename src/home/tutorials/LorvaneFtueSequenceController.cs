@@ -1,0 +1,83 @@
+/// <summary>Chooses and runs the card game's tutorials. Here stands the state that all its sides share.</summary>
+[NotBuilt("banner"), NotBuilt("selection"), NotBuilt("map tips"), NotBuilt("tips in the game"), NotBuilt("story")]
+public partial class LorvaneFtueSequenceController : Component, ILorvaneFtueSequenceController
+{
+    public const string KEY = "TutorialSavedData";
+
+    public static LorvaneFtueSequenceController? Inst { get; protected set; }
+
+    public EventStates? tutorialEventStates;
+    public Label? tutorialTextField;
+    public Anim2dPlayer? tutorialBannerPrefab;
+    public Anim2dPlayer? greenIndicatorPrefab;
+    public Anim2dPlayer? redIndicatorPrefab;
+    public GameObject? greenIndicatorFinger;
+
+    /// <summary>A highlight waits until the player has cleared a card of the playfield; the others wait likewise.</summary>
+    [NotStored]
+    public bool waitForActionPFCard;
+
+    [NotStored]
+    public bool waitForActionStockCard;
+
+    [NotStored]
+    public bool waitForActionWildCard;
+
+    [NotStored]
+    public bool waitForActionPlusSign;
+
+    [NotStored]
+    public bool waitForActionDeal;
+
+    [NotStored]
+    public bool waitForActionUndo;
+
+    [NotStored]
+    public bool waitForActionHold;
+
+    /// <summary>Whether a tutorial lets the player touch playable cards.</summary>
+    [NotStored]
+    public bool checkPlayablePFCardInput = true;
+
+    [NotStored]
+    public bool checkStockCardInput = true;
+
+    /// <summary>Whether a running tutorial lets a card go from the waste back to the stock.</summary>
+    [NotStored]
+    public bool allowAddingStockFromWaste = true;
+
+    /// <summary>A tutorial runs before the deal.</summary>
+    [NotStored]
+    public bool preDeal;
+
+    [NotStored]
+    public PlayfieldData? playfieldOverride;
+
+    [NotStored]
+    public SavedData savedData = new() { ftueState = LorvaneFtueType.NoTutorial };
+
+    [NotStored]
+    public bool isZuvIslandTutorialActive;
+
+    public bool IsVisible { get; private set; }
+
+    public bool IsThreePanelFtueShowing { get; set; }
+
+    /// <summary>Writing saves nothing; the caller does.</summary>
+    public LorvaneFtueType tutorialState
+    {
+        get => savedData.ftueState;
+        set => savedData.ftueState = value;
+    }
+
+    public BoosterFtueState boosterTutorialState
+    {
+        get => savedData.boosterFtueState;
+        set => savedData.boosterFtueState = value;
+    }
+
+    /// <summary>The tutorials that belong to one level and don't follow each other.</summary>
+    public static bool IsNonSequenstialTutorial(LorvaneFtueType state) => state is LorvaneFtueType.Island33Level91Boomerang
+        or LorvaneFtueType.Island34Level181HazardDino or LorvaneFtueType.Island36Level361SplitCard
+        or LorvaneFtueType.Island42Level1Kangaroo or LorvaneFtueType.Island43Level91HazardFlyingCard;
+}

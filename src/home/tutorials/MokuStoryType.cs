@@ -1,0 +1,6 @@
+/// <summary>Where a story is told.</summary>
+public enum MokuStoryType
+{
+    InGame,
+    Results,
+}

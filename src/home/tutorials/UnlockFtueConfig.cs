@@ -1,0 +1,24 @@
+public interface IUnlockFtueConfig
+{
+    bool ShouldShowFtueForType(FtueType type);
+}
+
+/// <summary>When a feature is introduced, and when its unlocking is celebrated.</summary>
+[NotBuilt("rules")]
+public partial class UnlockFtueConfig : DataAsset
+{
+    public const string STAR_BONUS_UNLOCK_FTUE_KEY = "star_bonus_unlock_ftue";
+
+    public static readonly int defaultClubsUnlockLevel = 21;
+    public static readonly int defaultQuestsUnlockLevel = 14;
+    public static readonly int defaultLBUnlockLevel = 30;
+    public static readonly int defaultStarBonusUnlockLevel = 15;
+    public static readonly int defaultFriendCenterUnlockLevel = 5;
+
+    public bool isFtueFeatureActive;
+    public int startLevelToShowOldCoinTutorial = 3;
+
+    public static UnlockFtueConfig? Inst => LorvaneGlobals.Inst?.ftueConfig;
+
+    public static bool CheckHasInst_NoCreate() => Inst.Exists();
+}

@@ -1,0 +1,55 @@
+namespace Studio;
+
+/// <summary>Loads all authored content as the game would, and tells every fault with its file and line.</summary>
+internal static class ContentCheck
+{
+    public static void Run(Workplace place, string[] arguments)
+    {
+        using var host = new Host(new HeadlessWindow());
+        Resources.Folder = place.Content;
+        Resources.BuiltFolder = place.Output;
+        GameContent.Open();
+        var faults = Faults(out var count);
+        if (faults.Count > 0)
+            throw new StudioException(string.Join('\n', faults));
+        Console.WriteLine($"studio: {count} files of content are sound");
+    }
+
+    /// <summary>Checks the folder that <see cref="Resources"/> reads.</summary>
+    public static IReadOnlyList<string> Faults(out int count)
+    {
+        var faults = new SortedSet<string>(StringComparer.Ordinal);
+        var checkedFiles = 0;
+        Each("templates", "*.xml", name => Resources.Load<GameObject>(name));
+        Each("scenes", "*.xml", name => Resources.Scene(name));
+        Each("data", "*.json", name => Resources.Load<DataAsset>(name));
+        Each("animations", "*.xml", name => AnimatorStates.Load(name));
+        Each("effects", "*.xml", name => EffectFile.Load(name));
+        count = checkedFiles;
+        return [.. faults];
+
+        void Each(string folder, string pattern, Action<string> load)
+        {
+            var root = Path.Combine(Resources.Folder, folder);
+            if (!Directory.Exists(root))
+                return;
+            foreach (var file in Directory.EnumerateFiles(root, pattern, SearchOption.AllDirectories))
+            {
+                checkedFiles++;
+                var name = Path.ChangeExtension(Path.GetRelativePath(root, file), null).Replace('\\', '/');
+                try
+                {
+                    load(name);
+                }
+                catch (ContentException e)
+                {
+                    faults.Add(e.Message);
+                }
+                catch (Exception e)
+                {
+                    faults.Add(new ContentException(file, 0, e.Message, e).Message);
+                }
+            }
+        }
+    }
+}

@@ -1,0 +1,24 @@
+using System.Diagnostics;
+
+namespace Tests.Desktop;
+
+public sealed class BadInputTests
+{
+    [Theory]
+    [InlineData("--fast", "There is no option '--fast'; --help lists them.")]
+    [InlineData("--size 300x200", "--size needs a size from 960x540 to 3840x2160, not '300x200'.")]
+    [InlineData("--seed", "--seed needs a value.")]
+    [InlineData("--backend ftp://x", "--backend needs an address that begins with http:// or https://, not 'ftp://x'.")]
+    [InlineData("--data /dev/null/game", "The game cannot keep anything in /dev/null/game: ")]
+    public void EndsInOneClearLine(string arguments, string complaint)
+    {
+        // The program's own folder holds its libraries; the copy beside the tests has the same ones.
+        var program = Path.Combine(AppContext.BaseDirectory, "Desktop.dll");
+        using var run = Process.Start(new ProcessStartInfo("dotnet", $"exec {program} {arguments}") { RedirectStandardError = true })!;
+        var said = run.StandardError.ReadToEnd().TrimEnd();
+        run.WaitForExit();
+        Assert.NotEqual(0, run.ExitCode);
+        Assert.StartsWith(complaint, said);
+        Assert.DoesNotContain('\n', said);
+    }
+}

@@ -1,0 +1,44 @@
+using Studio;
+
+namespace Tests.Studio;
+
+public sealed class ContentCheckTests : IDisposable
+{
+    private readonly Host host = new(new HeadlessWindow());
+    private readonly string before = Resources.Folder;
+
+    public ContentCheckTests() => GameContent.Open();
+
+    public void Dispose()
+    {
+        Resources.Folder = before;
+        Resources.UnloadAll();
+        host.Dispose();
+    }
+
+    [Fact]
+    public void AllContentIsSound()
+    {
+        var faults = ContentCheck.Faults(out var count);
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+        Assert.True(count > 10);
+    }
+
+    [Fact]
+    public void EveryFaultIsToldWithFileAndLine()
+    {
+        Resources.Folder = Directory.CreateTempSubdirectory("content").FullName;
+        Directory.CreateDirectory(Path.Combine(Resources.Folder, "templates"));
+        Write("picture.xml", "<object>\n<SpriteRenderer Sprite=\"cards/unicorn\"/></object>");
+        Write("field.xml", "<object>\n\n<SpriteRenderer Colour=\"#FFF\"/></object>");
+        Write("broken.xml", "<object>");
+        var faults = ContentCheck.Faults(out _);
+        Assert.Collection(faults,
+            fault => Assert.Contains("broken.xml:1: ", fault),
+            fault => Assert.Contains("field.xml:3: SpriteRenderer has no 'Colour'", fault),
+            fault => Assert.Contains("picture.xml:2: There is no Sprite 'cards/unicorn'", fault));
+        Directory.Delete(Resources.Folder, true);
+    }
+
+    private static void Write(string file, string text) => File.WriteAllText(Path.Combine(Resources.Folder, "templates", file), text);
+}

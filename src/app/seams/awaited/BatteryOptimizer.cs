@@ -1,6 +1,6 @@
-/// <summary>Lowers the frame rate while the player rests.</summary>
+/// <summary>Lowers the frame rate while nobody plays.</summary>
 [NotBuilt]
-public class BatteryOptimizer : Component
+public static class BatteryOptimizer
 {
     public static void WakeUp(float extraAlertDuration)
     {

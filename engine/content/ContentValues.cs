@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Globalization;
+using System.Reflection;
 
 namespace Engine;
 
@@ -57,9 +58,18 @@ public static class ContentValues
         read = Readers.GetOrAdd(type, static type =>
             type.IsEnum ? text => Enum.Parse(type, text)
             : type.IsPrimitive ? text => Convert.ChangeType(text, type, CultureInfo.InvariantCulture)
-            : null!);
+            : ParserOf(type)!);
         return read != null;
     }
+
+    /// <summary>Engine and game values say themselves how they are written.</summary>
+    private static Func<string, object?>? ParserOf(Type type) =>
+        type.IsValueType && Array.Exists(type.GetInterfaces(), one => one.IsGenericType && one.GetGenericTypeDefinition() == typeof(IParsable<>))
+            ? typeof(ContentValues).GetMethod(nameof(ParserFor), BindingFlags.NonPublic | BindingFlags.Static)!.MakeGenericMethod(type)
+                .CreateDelegate<Func<Func<string, object?>>>()()
+            : null;
+
+    private static Func<string, object?> ParserFor<T>() where T : IParsable<T> => static text => T.Parse(text, CultureInfo.InvariantCulture);
 
     public static float[] Numbers(string text) =>
         [.. text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(Number)];

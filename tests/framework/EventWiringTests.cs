@@ -56,6 +56,21 @@ public sealed class EventWiringTests : IDisposable
         Assert.Contains(problem, error.Message);
     }
 
+    /// <summary>Reads the examples that authors start from.</summary>
+    [Fact]
+    public void The_examples_of_the_handbook_hold()
+    {
+        var handbook = File.ReadAllText(Path.Combine(Resources.BuiltFolder, "..", "..", "content", "README.md"));
+        var wiring = handbook[handbook.IndexOf("## Wiring", StringComparison.Ordinal)..];
+        var example = wiring[(wiring.IndexOf("```xml", StringComparison.Ordinal) + 6)..];
+        content.Template("lamp", "<object/>");
+        var root = content.Build($"""<object name="room">{example[..example.IndexOf("```", StringComparison.Ordinal)]
+            .Replace("          /Hud/Coins: CoinCounter.Refresh\n", "")}<object name="lamp" active="false"/></object>""");
+        host.Step(8);
+        Assert.Equal("Open", root.GetComponentInChildren<EventStates>()!.currentState);
+        Assert.True(root.Transform.Find("lamp")!.GameObject.ActiveSelf);
+    }
+
     [Fact]
     public void Calls_wait_for_those_before_them()
     {

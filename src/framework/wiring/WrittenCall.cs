@@ -104,15 +104,29 @@ internal sealed partial class WrittenCall(SerializedCall call, ContentNode node)
         yield return (null, typeof(EventCallbackHelpers));
     }
 
-    /// <summary>The first parameter may be the sender's. An object is passed as the component that is wanted of it.</summary>
+    /// <summary>What the call leaves out may have a default, or be the sender that an event adds in front.</summary>
     private bool Fits(ParameterInfo[] parameters)
     {
-        var senders = parameters.Length - call.args.Length;
-        if (senders is not (0 or 1))
-            return false;
+        var count = call.args.Length;
+        if (parameters.Length >= count && parameters.Skip(count).All(static one => one.HasDefaultValue) && FitsFrom(0, parameters))
+        {
+            call.args = [.. call.args, .. parameters.Skip(count).Select(static one =>
+            {
+                var given = new SerializablePrimitive();
+                given.Set(one.DefaultValue);
+                return given;
+            })];
+            return true;
+        }
+        return parameters.Length == count + 1 && FitsFrom(1, parameters);
+    }
+
+    /// <summary>An object is passed as the component that is wanted of it.</summary>
+    private bool FitsFrom(int first, ParameterInfo[] parameters)
+    {
         for (var i = 0; i < call.args.Length; i++)
         {
-            var (argument, wanted) = (call.args[i], parameters[i + senders].ParameterType);
+            var (argument, wanted) = (call.args[i], parameters[first + i].ParameterType);
             if (argument.o?.obj is GameObject owner && wanted.IsAssignableTo(typeof(Component)) && owner.GetComponent(wanted) is { } component)
                 argument.o.obj = component;
             if (!argument.CanCastToType(wanted, false))

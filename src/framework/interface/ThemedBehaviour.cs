@@ -91,7 +91,7 @@ public abstract class ThemedBehaviour : ValidatedMonoBehaviourWithAssetRefs, ITh
     {
         if (FindField(rgo.FieldName) is not { } field)
         {
-            HOKU.Error($"The theme of {GameObject.Path} replaces '{rgo.FieldName}', but {GetType().Name} has no object of that name");
+            HOKU.Error($"The theme of {GameObject.Path} replaces '{rgo.FieldName}', but {GetType().Name} has no object of that name", HOKU.Topic.NONE);
             return;
         }
         replacedThemeObjects.Add(rgo.FieldName, field.GetValue(this) as GameObject);

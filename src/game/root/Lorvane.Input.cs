@@ -14,14 +14,21 @@ public partial class Lorvane
 
     public bool CheckTutorialInput(TouchRef touch) => false;
 
-    public bool ShouldCheckInput() => false;
+    /// <summary>Whether cards take touches.</summary>
+    public bool ShouldCheckInput() => checkGameplayInput && checkGameplayInputRefCount == 0;
 
+    /// <summary>Takes back one <see cref="CheckInputOff"/>; one too many does no harm.</summary>
     public void CheckInputOn(string source, bool resumePlayableCardAnimations = false)
     {
+        checkGameplayInput = true;
+        if (checkGameplayInputRefCount < 0)
+            checkGameplayInputRefCount++;
     }
 
     public void CheckInputOff(string source, bool pausePlayableCardAnimations = false)
     {
+        checkGameplayInput = false;
+        checkGameplayInputRefCount--;
     }
 
     public CoroutineHandle? CallOnceInputIsNotPaused(Action callback)

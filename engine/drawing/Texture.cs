@@ -30,7 +30,8 @@ public sealed class Texture : EngineObject, IDisposable
 
     public bool Repeats { get; init; }
 
-    public bool KeepsPixels { get; init; }
+    /// <summary>Whether <see cref="Pixels"/> stay after the upload.</summary>
+    public bool KeepsPixels { get; set; }
 
     /// <summary>The window's handle; 0 before the first upload.</summary>
     internal uint Handle { get; set; }

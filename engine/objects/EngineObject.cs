@@ -32,11 +32,15 @@ public abstract class EngineObject
         Cloner.Instantiate(original, parent, false, position, rotation);
 
     /// <summary>Copies the whole object that a component sits on and returns the component's copy.</summary>
-    public static T Instantiate<T>(T original, Transform? parent = null, bool keepWorldPlace = false) where T : Component
-    {
-        var index = original.GameObject.IndexOf(original);
-        return (T)Instantiate(original.GameObject, parent, keepWorldPlace).ComponentAt(index);
-    }
+    public static T Instantiate<T>(T original, Transform? parent = null, bool keepWorldPlace = false) where T : Component =>
+        TwinOf(original, Instantiate(original.GameObject, parent, keepWorldPlace));
+
+    public static T Instantiate<T>(T original, Vector3 position, Quaternion rotation, Transform? parent = null) where T : Component =>
+        TwinOf(original, Instantiate(original.GameObject, position, rotation, parent));
+
+    /// <summary>Destroyed components are not copied, so they don't count.</summary>
+    private static T TwinOf<T>(T original, GameObject copy) where T : Component =>
+        (T)copy.ComponentAt(original.GameObject.Components.TakeWhile(component => component != original).Count(static component => !component.IsDestroyed));
 
     public override string ToString() => $"{Name} ({GetType().Name})";
 }

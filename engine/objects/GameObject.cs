@@ -84,8 +84,6 @@ public sealed class GameObject : EngineObject
 
     internal void Remove(Component component) => components.Remove(component);
 
-    internal int IndexOf(Component component) => components.IndexOf(component);
-
     internal Component ComponentAt(int index) => components[index];
 
     /// <summary>The first component of a class or interface, in the order of adding.</summary>

@@ -1,5 +1,5 @@
-/// <summary>An asset that is loaded when it is first wanted.</summary>
-[NotBuilt]
+/// <summary>Names one packaged asset that is loaded when it is first wanted, and can be let go again.</summary>
+[NotBuilt("assets in downloaded bundles")]
 public partial class LazyAsset : Component
 {
     public enum BundleState
@@ -16,34 +16,92 @@ public partial class LazyAsset : Component
     [NotStored]
     public object? asset;
 
+    /// <summary>The last load found nothing; it is not tried again until <see cref="ClearCache"/>.</summary>
     [NotStored]
     public bool failed;
 
     [NotStored]
     public BundleState bundleState;
 
-    public T? GetAsset<T>(bool ignoreCache = false) where T : class => null;
+    private AsyncOperation? asyncRequest;
+    private Func<object?>? asyncResult;
+
+    /// <summary>The asset itself, or the component of the wanted type that sits beside it.</summary>
+    public static T? Cast<T>(object? asset) where T : class => asset switch
+    {
+        null => null,
+        _ when !asset.Exists() => null,
+        T wanted => wanted,
+        GameObject owner => owner.GetComponent<T>(),
+        Component neighbour => neighbour.GetComponent<T>(),
+        _ => null,
+    };
+
+    public static void UnloadAll()
+    {
+        foreach (var one in SceneManager.FindComponents<LazyAsset>(true))
+            one.Unload();
+    }
+
+    /// <summary>Lets all that failed try again.</summary>
+    public static void ClearAllErrors()
+    {
+        foreach (var one in SceneManager.FindComponents<LazyAsset>(true))
+            if (one.failed)
+                one.ClearCache();
+    }
+
+    public T? GetAsset<T>(bool ignoreCache = false) where T : class
+    {
+        if (assetBundleName.Length > 0)
+            throw new InvalidOperationException("can't load asset bundle synchronously.");
+        if (ignoreCache || !asset.Exists() && !failed)
+            Keep(IsPartOfTemplate<T>() ? Resources.Find<GameObject>(resourcePath) : Resources.Find<T>(resourcePath));
+        return Cast<T>(asset);
+    }
 
     /// <summary>One look at a load in progress: true once it is over, with the asset or without.</summary>
     public bool GetAssetAsync<T>(out T? result) where T : class
     {
-        result = null;
-        return true;
+        if (assetBundleName.Length > 0 && !failed)
+        {
+            Log.Error($"{GameObject.Path} wants '{resourcePath}' from the bundle '{assetBundleName}', but bundles are not built yet");
+            failed = true;
+        }
+        if (!asset.Exists() && !failed)
+        {
+            if (asyncRequest == null)
+                Request<T>();
+            if (asyncRequest!.IsDone)
+            {
+                Keep(asyncResult!());
+                asyncRequest = null;
+            }
+        }
+        result = Cast<T>(asset);
+        return asset.Exists() || failed;
     }
 
     public void Unload(object? subAssetToUnload = null)
     {
+        UnloadHelper.Unload(subAssetToUnload as EngineObject);
+        UnloadHelper.Unload(asset as EngineObject);
+        ClearCache();
     }
 
-    public void ClearCache()
+    public void ClearCache() => (asset, failed, bundleState, asyncRequest) = (null, false, BundleState.Initial, null);
+
+    private static bool IsPartOfTemplate<T>() => typeof(T) == typeof(GameObject) || typeof(T).IsAssignableTo(typeof(Component));
+
+    private void Request<T>() where T : class
     {
+        if (IsPartOfTemplate<T>())
+            Begin(Resources.LoadAsync<GameObject>(resourcePath));
+        else
+            Begin(Resources.LoadAsync<T>(resourcePath));
+
+        void Begin<TAsset>(AsyncOperation<TAsset> request) where TAsset : class => (asyncRequest, asyncResult) = (request, () => request.Result);
     }
 
-    public static void UnloadAll()
-    {
-    }
-
-    public static void ClearAllErrors()
-    {
-    }
+    private void Keep(object? loaded) => (asset, failed) = (loaded, loaded == null);
 }

@@ -1,5 +1,4 @@
 /// <summary>One finger, or the mouse, from its press to its release.</summary>
-[NotBuilt("world positions")]
 public partial class TouchRef(Vector3 position)
 {
     private const float Still = 1e-30f;
@@ -17,6 +16,12 @@ public partial class TouchRef(Vector3 position)
     public event Action<TouchRef>? onRelease;
 
     public bool Moved => delta.sqrMagnitude > Still;
+
+    /// <summary>The point of the world under the finger, as far from the main camera as the given one.</summary>
+    public Vector3 GetWorldPos(Vector3 reference) =>
+        Camera.Main is { } camera
+            ? camera.ScreenToWorld(new Vector3(position.x, position.y, camera.WorldToScreen(reference).z))
+            : reference;
 
     public void MoveTo(Vector3 p)
     {

@@ -47,6 +47,7 @@ public partial class ServiceFactory : IServiceContainer, IServiceFactory, IServi
     public void InstallFromResource(string resourceName)
     {
         var asset = AssetList.Find<ScriptableObjectServiceFactory>(resourceName)
+            ?? Resources.Find<ScriptableObjectServiceFactory>(resourceName)
             ?? throw new NullReferenceException($"There is no service factory asset '{resourceName}'");
         asset.Install(this);
     }

@@ -1,7 +1,6 @@
 namespace CoreGame;
 
 /// <summary>The board of one card game: its piles and what clears a card.</summary>
-[NotBuilt]
 public class Game(ILorvaneApp app, IJukeboxWrapper jukebox)
 {
     private readonly StockCards stockCards = new();
@@ -22,5 +21,9 @@ public class Game(ILorvaneApp app, IJukeboxWrapper jukebox)
 
     public void ClearCardDecks()
     {
+        stockCards.ClearDeck();
+        playfieldCards.ClearDeck();
+        wastePileCards.ClearDeck();
+        wastePileTwoCards.ClearDeck();
     }
 }

@@ -15,7 +15,6 @@ public interface IEnumeratorPlayfieldPlayableCards
 }
 
 /// <summary>The cards of the layout that are still on the board, and those of them that can be played.</summary>
-[NotBuilt]
 public class PlayfieldCards : IEnumerablePlayfieldAllCards, IEnumeratorPlayfieldPlayableCards
 {
     private readonly PlayfieldAllCards allCards = new();
@@ -31,25 +30,39 @@ public class PlayfieldCards : IEnumerablePlayfieldAllCards, IEnumeratorPlayfield
 
     public void AddCardToPlayField(Card card, bool isUncovered)
     {
+        allCards.Add(card);
+        if (isUncovered)
+            playableCards.Add(card);
     }
 
     public void AddCardToPlayablePlayField(Card card)
     {
+        if (!allCards.Contains(card))
+            allCards.Add(card);
+        playableCards.Add(card);
     }
 
     public void RemoveCardFromPlayFied(Card card)
     {
+        playableCards.RemoveFast(card);
+        allCards.RemoveCard(card);
     }
 
-    public bool NoPlayableCards() => false;
+    public void ClearDeck()
+    {
+        allCards.ClearDeck();
+        playableCards.ClearDeck();
+    }
 
-    public bool PlayableCardsStillExist() => false;
+    public bool NoPlayableCards() => playableCards.AreEmpty();
 
-    public int NumberOfCardsLeft() => 0;
+    public bool PlayableCardsStillExist() => playableCards.AreNotEmpty();
 
-    public bool PlayfieldIsEmpty() => false;
+    public int NumberOfCardsLeft() => allCards.NumberOfCardsLeft();
 
-    public bool PlayfieldIsNotEmpty() => false;
+    public bool PlayfieldIsEmpty() => allCards.AreEmpty();
 
-    public bool PlayfieldContains(Card card) => false;
+    public bool PlayfieldIsNotEmpty() => allCards.AreNotEmpty();
+
+    public bool PlayfieldContains(Card card) => allCards.Contains(card);
 }

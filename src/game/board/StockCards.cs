@@ -1,22 +1,20 @@
 namespace CoreGame;
 
 /// <summary>The stock. Its last element is turned next; its first one is the last that it gives.</summary>
-[NotBuilt]
 public class StockCards() : CardsBase(32)
 {
-    public Card? NextStockCard() => null;
+    public Card? NextStockCard() => cards[cards.Count - 1];
 
-    public Card? FinalStockCard() => null;
+    public Card? FinalStockCard() => cards[0];
 
-    public void RemoveFinalCard()
-    {
-    }
+    public void RemoveFinalCard() => cards.RemoveAt(0);
 
-    public bool NextStockCardExists() => false;
+    public bool NextStockCardExists() => AreNotEmpty() && NextStockCard().Exists();
 }
 
-[NotBuilt]
 public static class StockCardManager
 {
-    public static bool CardIsUnassigned(Card? stockCard) => false;
+    /// <summary>Such a card has not received its value yet.</summary>
+    public static bool CardIsUnassigned(Card? stockCard) =>
+        stockCard.Exists() && stockCard.suit == Card.Suit.None && stockCard.cardType.IsNumberedCard();
 }

@@ -12,22 +12,48 @@ public interface IEnumerableWastePileBottomToTop
 }
 
 /// <summary>A waste pile. Its top is the element at index 0.</summary>
-[NotBuilt]
 public class WastePileCards(WastePileType type) : CardsBase(64), IEnumerableWastePileBottomToTop
 {
     public const int TOP_CARD_INDEX = 0;
 
     public WastePileType Type() => type;
 
-    IEnumerator<Card> IEnumerableWastePileBottomToTop.GetEnumerator() => cards.Reverse().GetEnumerator();
+    IEnumerator<Card> IEnumerableWastePileBottomToTop.GetEnumerator()
+    {
+        for (var i = cards.Count - 1; i >= TOP_CARD_INDEX; i--)
+            yield return cards[i];
+    }
 
-    public Card? TopWasteCard() => null;
+    public override void AddCardToTop(Card card) => cards.Insert(TOP_CARD_INDEX, card);
 
-    public Card? RemoveAndReturnTopWasteCard() => null;
+    public Card? TopWasteCard()
+    {
+        if (AreNotEmpty() && cards[TOP_CARD_INDEX] is { } top && top.Exists())
+            return top;
+        HOKU.Error("WastePileCards - TopWasteCard returning a null Top Card - This is more than likely causing a soft lock",
+            HOKU.Topic.SOLITAIRE_GAME);
+        return null;
+    }
 
-    public Card? SecondWasteCard() => null;
+    public Card? RemoveAndReturnTopWasteCard()
+    {
+        var top = TopWasteCard();
+        if (top is not null)
+            RemoveCard(top);
+        return top;
+    }
 
-    public bool IsThereATopWastePileCard() => false;
+    public Card? SecondWasteCard() => IsEmptyOrOnlyOneLeft() ? null : cards[TOP_CARD_INDEX + 1];
 
-    public bool IsEmptyOrOnlyOneLeft() => false;
+    public bool IsThereATopWastePileCard()
+    {
+        if (AreEmpty())
+            return false;
+        if (cards[TOP_CARD_INDEX].Exists())
+            return true;
+        HOKU.Error("WastePileCards has a null Top Card", HOKU.Topic.SOLITAIRE_GAME);
+        return false;
+    }
+
+    public bool IsEmptyOrOnlyOneLeft() => cards.Count < 2;
 }

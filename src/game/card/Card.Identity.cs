@@ -1,16 +1,8 @@
-/// <summary>Value, location tags and callbacks of a card.</summary>
-[NotBuilt("identity")]
+/// <summary>What the card is: its kind, ranks and suits.</summary>
 public partial class Card
 {
-    public const int CardType_NumberOfBits = 6;
-    public const int CardType_Mask = 63;
-    public const int CardType_Shift = 0;
-    public const int FaceValue_NumberOfBits = 4;
-    public const int FaceValue_Mask = 15;
-    public const int FaceValue_Shift = 6;
-    public const int Suit_NumberOfBits = 3;
-    public const int Suit_Mask = 7;
-    public const int Suit_Shift = 10;
+    private FaceValue[] cachedFaceValuesArray = [];
+    private Suit[] cachedSuitsArray = [];
 
     FaceValue ICard.FaceValue => faceValue;
 
@@ -18,177 +10,121 @@ public partial class Card
 
     CardType ICard.CardType => cardType;
 
-    public bool FaceUp => faceUp;
+    public Descriptor descriptor => this;
 
-    public IReadOnlyList<ICard> CardsCoveredByThisCard => cardsCoveredByThisCard;
+    public string DebugName => $"{cardType} {faceValue} of {suit}s";
 
-    public IReadOnlyList<ICard> CardsCoveringThisCard => cardsCoveringThisCard;
-
-    public static float TimeSinceLastUndo => 0;
-
-    public static Suit[] BlackSuits() => [];
-
-    public static Suit[] RedSuits() => [];
-
-    public static bool IsSuitBlack(Suit suit) => false;
-
-    public static bool IsSuitRed(Suit suit) => false;
-
-    public static bool IsAnySuitBlack(Suit[] suits) => false;
-
-    public static bool IsAnySuitRed(Suit[] suits) => false;
-
-    public static int SwapToColorOrder(Suit suit) => 0;
-
-    public static FaceValue IncreaseFaceValue(FaceValue faceValue) => default!;
-
-    public static FaceValue DecreaseFaceValue(FaceValue faceValue) => default!;
-
-    public string DebugName => "";
-
-    public int CompareTo(ICard? other) => 0;
-
-    public int CompareTo(Card? other) => 0;
-
-    public FaceValue[] FaceValues() => [];
-
-    public Suit[] Suits() => [];
-
-    public FaceValue GetMaxFaceValue() => default!;
-
-    public int GetMaxColorOrderSuit() => 0;
-
-    public bool IsUnassigned() => false;
-
-    public void PredetermineCard(ICardDealer cardDealer)
+    public int CompareTo(ICard? other)
     {
+        if (other is null)
+            return 1;
+        var byRank = GetMaxFaceValue().CompareTo(other.GetMaxFaceValue());
+        return byRank != 0 ? byRank : GetMaxColorOrderSuit().CompareTo(other.GetMaxColorOrderSuit());
     }
 
-    public void SetCardType(CardType cardType)
+    public int CompareTo(Card? other) => CompareTo((ICard?)other);
+
+    public FaceValue[] FaceValues()
     {
+        GetFaceValues(ref cachedFaceValuesArray);
+        return cachedFaceValuesArray;
     }
 
-    public bool SuitsMatch(Card otherCard) => false;
-
-    public bool FaceValuesMatch(Card otherCard) => false;
-
-    public bool SuitsMatch_Crystal(Suit suit) => false;
-
-    public bool SuitsMatch_Dino(Suit suit) => false;
-
-    public bool IsCardTypeHazardOrOtherSpecialType() => false;
-
-    public virtual void Init()
+    public Suit[] Suits()
     {
+        GetSuits(ref cachedSuitsArray);
+        return cachedSuitsArray;
     }
 
-    public virtual void SetMaterial()
+    public FaceValue GetMaxFaceValue()
     {
+        var highest = FaceValue.Joker;
+        foreach (var value in FaceValues())
+            if (value > highest)
+                highest = value;
+        return highest;
     }
 
-    public virtual void ShowFace()
+    public int GetMaxColorOrderSuit()
     {
+        var highest = 0;
+        foreach (var one in Suits())
+            highest = Math.Max(highest, SwapToColorOrder(one));
+        return highest;
     }
-
-    public virtual bool SuitsMatch(Suit suit) => false;
-
-    public virtual bool FaceValuesMatch(FaceValue faceValue) => false;
 
     public virtual void GetFaceValues(ref FaceValue[] values)
     {
+        if (values.Length != 1)
+            values = new FaceValue[1];
+        values[0] = faceValue;
     }
 
     public virtual void GetSuits(ref Suit[] values)
     {
+        if (values.Length != 1)
+            values = new Suit[1];
+        values[0] = suit;
     }
 
-    public virtual bool DecreaseFaceValues() => false;
-
-    public virtual bool IncreaseFaceValues() => false;
-
-    public virtual void SetCardValueToUndecided()
+    /// <summary>Hazards with locks ask for the suits that they still need.</summary>
+    public virtual bool SuitsMatch(Suit suit) => cardType switch
     {
-    }
+        CardType.HazardMultiLock => SuitsMatch_MultiLock(suit),
+        CardType.HazardCrystal => SuitsMatch_Crystal(suit),
+        CardType.HazardDinoEgg => SuitsMatch_Dino(suit),
+        _ => this.suit == suit,
+    };
 
-    public virtual bool PickExposedStockCard() => false;
+    public bool SuitsMatch(Card otherCard) => this.SuitsMatch(otherCard.Suits());
 
-    public virtual bool PickExposedPlayfieldCard() => false;
+    public bool SuitsMatch_Crystal(Suit suit) => hazardCrystal is { } crystal && crystal.IsSuitLocked(suit);
 
-    public virtual void UseNextCardFromPreterminedCards(ICardDealer cardDealer)
+    public bool SuitsMatch_Dino(Suit suit) => hazardDinoEgg is { } egg && egg.GetSuitNeeded() == suit;
+
+    public virtual bool FaceValuesMatch(FaceValue faceValue) => this.faceValue == faceValue;
+
+    public bool FaceValuesMatch(Card otherCard) => this.FaceValuesMatch(otherCard.FaceValues());
+
+    public bool IsCardTypeHazardOrOtherSpecialType() =>
+        cardType is CardType.HazardShark or CardType.HazardSharkBait or CardType.HazardCrystal or CardType.HazardDinoEgg;
+
+    public bool IsUnassigned() => suit == Suit.None && faceValue == FaceValue.Joker && cardType.IsNumberedCard();
+
+    /// <summary>The pictures stay as they are.</summary>
+    public void SetCardType(CardType cardType) => this.cardType = cardType;
+
+    public virtual void SetCardValueToUndecided() => (faceValue, suit) = (FaceValue.Joker, Suit.None);
+
+    public virtual bool DecreaseFaceValues() => StepFaceValue(DecreaseFaceValue, "DecreaseFaceValue");
+
+    public virtual bool IncreaseFaceValues() => StepFaceValue(IncreaseFaceValue, "IncreaseFaceValue");
+
+    public void PredetermineCard(ICardDealer cardDealer) => UseNextCardFromPreterminedCards(cardDealer);
+
+    public virtual void UseNextCardFromPreterminedCards(ICardDealer cardDealer) => TakeValue(cardDealer.GetNextRandomCardFromQueue());
+
+    protected void TakeValue(CardValue value) => (suit, faceValue) = (value.Suit, value.Rank);
+
+    private bool StepFaceValue(Func<FaceValue, FaceValue> step, string name)
     {
+        if (faceValue == FaceValue.Joker)
+        {
+            HOKU.Error($"{name} does not support FaceValue == [info1]", HOKU.Topic.SOLITAIRE_GAME, faceValue.ToString());
+            return false;
+        }
+        faceValue = step(faceValue);
+        Init();
+        return true;
     }
 
-    public void TagAsPlayfield()
+    private bool SuitsMatch_MultiLock(Suit suit)
     {
+        if (hazardMultiLock?.multiLockList is not { } locks)
+            return false;
+        foreach (var one in locks)
+            if (one.locked && one.suit == suit)
+                return true;
+        return false;
     }
-
-    public void TagAsStockOrWaste()
-    {
-    }
-
-    public void TagAsUnknownLocation()
-    {
-    }
-
-    public void EnsureCardIsAssignedAndInited()
-    {
-    }
-
-    public void SetCallBack_FirstTimeFlippedOverFromStock(Action action)
-    {
-    }
-
-    public void ClearCallBack_FirstTimeFlippedOverFromStock()
-    {
-    }
-
-    public void SetCallBack_ClearedPlayFieldCard(Action action)
-    {
-    }
-
-    public void ClearCallBack_ClearedPlayFieldCard()
-    {
-    }
-
-    public void ClearAllCallBacks()
-    {
-    }
-
-    public void ClearedPlayFieldCard()
-    {
-    }
-
-    public bool IsBonusCard() => false;
-
-    public bool IsAboutToBeCleared() => false;
-
-    public void SetCardAboutToBeCleared(float clearTime)
-    {
-    }
-
-    public void SetHazardClearedToTrue()
-    {
-    }
-
-    public bool MiniMokuCardHasAlreadyBeenCleared() => false;
-
-    public void SetMiniMokuCardCleared()
-    {
-    }
-
-    public void SetVisible(bool show)
-    {
-    }
-
-    public void Invis(Dispatcher sender)
-    {
-    }
-
-    public void HideFace()
-    {
-    }
-
-    public Vector3 GetPosition() => default;
-
-    public bool DidTouchHitCard(TouchRef touch) => false;
 }

@@ -118,6 +118,10 @@ public partial class Card : Component, IInGameCard, IComparable<Card>
     [NotStored]
     public CoroutineHandle? dynamiteCoro;
 
+    protected Vector3 _powerStreakIconScale = new(0.3f, 0.3f, 0.3f);
+    protected Vector3 _backIconRendererDefaultScale;
+
+    /// <summary>The golden moku's mask is going, or coming.</summary>
     [NotStored]
     public bool isVanishing;
 

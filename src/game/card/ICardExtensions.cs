@@ -10,9 +10,21 @@ public static class ICardExtensions
         _ => Card.ColorType.None,
     };
 
-    public static bool SuitsMatch(this ICard card, Card.Suit[] suits) => Array.Exists(suits, card.SuitsMatch);
+    public static bool SuitsMatch(this ICard card, Card.Suit[] suits)
+    {
+        foreach (var suit in suits)
+            if (card.SuitsMatch(suit))
+                return true;
+        return false;
+    }
 
-    public static bool FaceValuesMatch(this ICard card, Card.FaceValue[] faceValues) => Array.Exists(faceValues, card.FaceValuesMatch);
+    public static bool FaceValuesMatch(this ICard card, Card.FaceValue[] faceValues)
+    {
+        foreach (var faceValue in faceValues)
+            if (card.FaceValuesMatch(faceValue))
+                return true;
+        return false;
+    }
 
     public static int SuitCount(this ICard card, Card.Suit suit) => card.Suits().Count(one => one == suit);
 

@@ -1,7 +1,7 @@
 /// <summary>
-/// The composition root: registers how every service is made and builds none. Each group of services has a file of its own.
+/// The composition root: registers how every service is made and builds none. The order of the groups stands in
+/// LorvaneFactory.Groups.cs; each feature implements its own group in a file beside it and touches no other.
 /// </summary>
-[NotBuilt]
 public partial class LorvaneFactory : ScriptableObjectServiceFactory
 {
     public override void Install(IServiceFactory serviceFactory)
@@ -11,19 +11,6 @@ public partial class LorvaneFactory : ScriptableObjectServiceFactory
         AddSharedFactories(factory);
         AddNonEditorFactories(factory);
         factory.RegisterMissing();
-    }
-
-    /// <summary>Services that live as long as the process.</summary>
-    public static void AddNeverTearDownFactories(IServiceFactory factory)
-    {
-    }
-
-    public static void AddSharedFactories(IServiceFactory factory)
-    {
-    }
-
-    public static void AddNonEditorFactories(IServiceFactory factory)
-    {
     }
 
     public static void DisposeIfDisposable(object service) => (service as IDisposable)?.Dispose();

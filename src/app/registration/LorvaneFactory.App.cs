@@ -1,0 +1,8 @@
+public partial class LorvaneFactory
+{
+    static partial void AddLastingAppServices(IServiceFactory factory)
+    {
+        factory.AddFactory<IEngineTimeWrapper>(static _ => new EngineTimeWrapper()).NeverTearDown();
+        factory.AddFactory<ICustomLogger>(static _ => EngineDebugLogger.Inst).NeverTearDown();
+    }
+}

@@ -1,0 +1,41 @@
+using System.Collections;
+using System.Reflection;
+
+namespace Vexo.ReflectionUtils;
+
+/// <summary>
+/// The types that text may name. Names come out of saved files, configuration and scripts, so they lead to the game's own types, the
+/// engine's and a few harmless basic ones, and never to files, processes or the network.
+/// </summary>
+internal static class ReachableTypes
+{
+    private static readonly HashSet<Type> Basic =
+    [
+        typeof(string), typeof(int), typeof(bool), typeof(float), typeof(double), typeof(char), typeof(uint), typeof(long), typeof(ulong),
+        typeof(short), typeof(ushort), typeof(byte), typeof(sbyte), typeof(decimal), typeof(object), typeof(void),
+        typeof(DateTime), typeof(DateTimeKind), typeof(DayOfWeek), typeof(TimeSpan), typeof(Guid), typeof(Version),
+        typeof(Math), typeof(MathF), typeof(Convert), typeof(StringComparison), typeof(Nullable<>),
+        typeof(IEnumerable), typeof(IEnumerator), typeof(IEnumerable<>), typeof(IList<>), typeof(IDictionary<,>), typeof(List<>),
+        typeof(Dictionary<,>), typeof(KeyValuePair<,>), typeof(HashSet<>), typeof(Queue<>), typeof(Stack<>),
+        typeof(Action), typeof(Action<>), typeof(Action<,>), typeof(Action<,,>), typeof(Predicate<>),
+        typeof(Func<>), typeof(Func<,>), typeof(Func<,,>), typeof(Func<,,,>),
+    ];
+
+    private static Assembly[]? modules;
+
+    /// <summary>The game, what is built on it, the engine, and the base library for its basic types.</summary>
+    public static Assembly[] Modules => modules ??=
+        [.. AssemblyUtils.AllAssemblies.Where(static module => IsOwn(module) || module == typeof(object).Assembly)];
+
+    public static bool Contains(Type type)
+    {
+        if (type.HasElementType)
+            return Contains(type.GetElementType()!);
+        if (type.IsGenericType && !type.IsGenericTypeDefinition)
+            return Contains(type.GetGenericTypeDefinition()) && type.GetGenericArguments().All(Contains);
+        return Basic.Contains(type) || IsOwn(type.Assembly);
+    }
+
+    private static bool IsOwn(Assembly module) =>
+        module == typeof(GameObject).Assembly || AssemblyUtils.FindAssembliesReferencing(typeof(ReachableTypes).Assembly).Contains(module);
+}

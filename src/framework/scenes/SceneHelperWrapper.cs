@@ -1,0 +1,11 @@
+/// <summary>Lets services destroy engine objects.</summary>
+[GameService]
+public interface ISceneHelperWrapper
+{
+    void Destroy(EngineObject? obj, float delay = 0);
+}
+
+public class SceneHelperWrapper : ISceneHelperWrapper
+{
+    public void Destroy(EngineObject? obj, float delay = 0) => SceneHelper.Destroy(obj, delay);
+}

@@ -1,0 +1,29 @@
+/// <summary>Shows one spinner while any request for it is open. It survives scene loads.</summary>
+public sealed class ActivityProvider : IPlatformProvider
+{
+    private const string Template = "ActivityIndicator";
+
+    private int activityCount;
+    private GameObject? indicator;
+
+    public bool HasActivityIndicator => activityCount > 0;
+
+    public void StartActivity(float x, float y)
+    {
+        if (activityCount++ > 0)
+            return;
+        Log.Info($"Start Activity Indicator at {Screen.Width * x},{Screen.Height * y}");
+        if (Resources.Find<GameObject>(Template) is not { } template)
+            return;
+        indicator = EngineObject.Instantiate(template);
+        SceneManager.KeepAcrossLoads(indicator);
+    }
+
+    public void StopActivity()
+    {
+        if (activityCount == 0 || --activityCount > 0)
+            return;
+        Log.Info("Stopping Activity Indicator");
+        EngineObject.Destroy(indicator);
+    }
+}

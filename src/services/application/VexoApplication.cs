@@ -1,0 +1,41 @@
+/// <summary>The object of the whole application. What is here is its back button and its sign that the player has to wait.</summary>
+[NotBuilt("the services, paths, analytics and modal state of the application object")]
+public partial class VexoApplication
+{
+    private readonly BackButtonManager backButtonManager = new();
+
+    public VexoApplication(IPlatformProvider platformProvider)
+    {
+        PlatformProvider = platformProvider;
+        Instance = this;
+        var owner = new GameObject(nameof(VexoApplication));
+        SceneManager.KeepAcrossLoads(owner);
+        owner.AddComponent<VexoApplicationBehaviour>();
+    }
+
+    public delegate void HardwareBackPressedHandler();
+
+    /// <summary>None until the application has been made.</summary>
+    public static VexoApplication? Instance { get; private set; }
+
+    public IPlatformProvider PlatformProvider { get; set; }
+
+    public bool IsSpinner => PlatformProvider.HasActivityIndicator;
+
+    public void AddHardwareBackEventCallback(HardwareBackPressedHandler handler) => backButtonManager.AddHardwareBackEventCallback(handler);
+
+    public void RemoveHardwareBackEventCallback(HardwareBackPressedHandler handler) => backButtonManager.RemoveHardwareBackEventCallback(handler);
+
+    public IDisabledBackButtonContext RetainDisableBackButtonHandler() => backButtonManager.RetainDisableBackButtonHandler();
+
+    public void ReleaseDisableBackButtonHandler(IDisabledBackButtonContext? context) => backButtonManager.ReleaseDisableBackButtonHandler(context);
+
+    public void ResetHardwareBackButtonCallbacksAndLocks() => backButtonManager.Reset();
+
+    /// <summary>A press is lost while the player has to wait.</summary>
+    public void SendHardwareBackEvent()
+    {
+        if (!IsSpinner)
+            backButtonManager.SendHardwareBackButtonEvent();
+    }
+}

@@ -73,7 +73,7 @@ public class CardTemplateTests
     private static Card NewCard()
     {
         var card = SceneHelper.Duplicate(Resources.Load<GameObject>("cards/card"))!.GetComponent<Card>()!;
-        card.cardGlobals = Resources.Load<CardGlobals>("CardGlobals");
+        card.cardGlobals = Resources.Load<CardGlobals>("config/cardGlobals");
         return card;
     }
 

@@ -42,6 +42,7 @@ public sealed class EventWiringTests : IDisposable
         host.Step();
         Assert.Equal(expected, string.Join(",", root.GetComponentsInChildren<Diary>().SelectMany(static diary => diary.Lines)));
         Assert.Equal(!calls.Contains("SetActive"), root.Transform.Find("door")!.GameObject.ActiveSelf);
+        Assert.Equal(calls.Contains("Fail") ? 1 : 0, host.Entries.Count(static entry => entry.Type is LogType.Error or LogType.Exception));
     }
 
     [Theory]
@@ -177,6 +178,37 @@ public sealed class EventWiringTests : IDisposable
         junction.UnsubscribeAll("onJunction");
         junction.Action("Junction");
         Assert.Equal(100, calls);
+    }
+
+    public static TheoryData<object?, string, string> Values => new()
+    {
+        { 5L, "Int", "SerializablePrimitive(5)" },
+        { 2.5, "Float", "SerializablePrimitive(2.5)" },
+        { "hi", "String", "SerializablePrimitive(\"hi\")" },
+        { true, "Bool", "SerializablePrimitive(True)" },
+        { Diary.Mood.Wild, "Enum", "SerializablePrimitive(1)" },
+        { null, "Object", "SerializablePrimitive(null)" },
+        { new Vector2(4, 5), "Vector2", "SerializablePrimitive((4.00, 5.00))" },
+        { DateTime.MinValue, "Vector3", "SerializablePrimitive((1.00, 2.00, 3.00))" },
+    };
+
+    [Theory]
+    [MemberData(nameof(Values))]
+    public void An_argument_keeps_what_it_can_and_else_what_it_had(object? value, string type, string text)
+    {
+        var argument = new SerializablePrimitive();
+        argument.Set(new Vector3(1, 2, 3));
+        argument.Set(value);
+        Assert.Equal((type, text), (argument.type.ToString(), argument.ToString()));
+    }
+
+    [Fact]
+    public void The_command_line_gives_values_and_switches()
+    {
+        var parser = new CommandLineParser();
+        parser.Arguments.Clear();
+        parser.ParseAndStoreCommandLineArgs(["app", "-a", "-b", "x", "+c=1", "-d"]);
+        Assert.Equal("a= b=x c=1 d=", string.Join(' ', parser.Arguments.Select(static pair => $"{pair.Key}={pair.Value}")));
     }
 
     [Theory]

@@ -10,6 +10,9 @@ public class GDPRPlayerData : IStorable
     public float secondsToDecision;
     public long timestamp;
 
+    /// <summary>Found out anew in each run.</summary>
+    public bool IsInEU { get; set; }
+
     public IStorable Clone() => (IStorable)MemberwiseClone();
 }
 

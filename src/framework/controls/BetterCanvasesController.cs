@@ -6,6 +6,9 @@ public partial class BetterCanvasesController : Component
     {
     }
 
+    /// <summary>The controller leaves this canvas alone from now on.</summary>
+    public void AddCanvasToExcludeList(Canvas canvas, bool enable) => canvas.Enabled = enable;
+
     public void ResetCanvasStatus()
     {
     }

@@ -2,7 +2,7 @@ using System.Collections;
 
 /// <summary>The way from the results back to the map.</summary>
 [NotBuilt]
-public partial class LorvaneResultsFlowManager(IHardwareEventUtils hardwareEventUtils)
+public partial class LorvaneResultsFlowManager(IHardwareEventUtils hardwareEventUtils) : ILorvaneResultsFlowManager
 {
     protected IHardwareEventUtils HardwareEventUtils { get; } = hardwareEventUtils;
 

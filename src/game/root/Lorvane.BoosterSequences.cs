@@ -44,6 +44,8 @@ public partial class Lorvane
         yield break;
     }
 
+    public bool CheckIfActiveBoostersWillClearMultipleCards(IReadOnlyList<Card> cards) => false;
+
     public void SetUpBoosterCallbacks()
     {
     }

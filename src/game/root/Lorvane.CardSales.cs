@@ -9,6 +9,10 @@ public partial class Lorvane
         yield break;
     }
 
+    public void SetupWildUI()
+    {
+    }
+
     public IEnumerator TryToBuyWild()
     {
         yield break;

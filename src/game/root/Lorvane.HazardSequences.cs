@@ -19,6 +19,10 @@ public partial class Lorvane
         yield break;
     }
 
+    /// <summary>These hazards show themselves only after all others.</summary>
+    public static bool IsHazardFlipDelayedOnGameStart(Card.CardType type) =>
+        type is Card.CardType.HazardTrap or Card.CardType.HazardIce or Card.CardType.HazardDynamite;
+
     public void TotemCompletionSequenceNoAnim(bool wonGame)
     {
     }

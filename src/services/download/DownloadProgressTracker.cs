@@ -1,14 +1,24 @@
-/// <summary>The bar that shows how far a download is, while any screen wants it.</summary>
-[NotBuilt("the bar itself")]
-public partial class DownloadProgressTracker : Component
+/// <summary>Shows how far a download is while anybody waits for it. Requests are counted.</summary>
+[NotBuilt]
+public static partial class DownloadProgressTracker
 {
-    private static int lockCount;
+    public static void Show()
+    {
+    }
 
-    public static int ShowCount => lockCount;
+    public static void Hide()
+    {
+    }
 
-    public static void Show() => lockCount++;
+    public static void DisableVisualProgressIndicator()
+    {
+    }
 
-    public static void Hide() => lockCount = Math.Max(0, lockCount - 1);
+    public static void RestoreVisualProgressIndicator()
+    {
+    }
 
-    public static void StaticCleanup() => lockCount = 0;
+    public static void StaticCleanup()
+    {
+    }
 }

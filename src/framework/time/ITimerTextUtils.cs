@@ -1,0 +1,21 @@
+/// <summary>The text of a countdown, for whatever a feature knows its end by.</summary>
+[GameService]
+public partial interface ITimerTextUtils
+{
+    public const string Expired = "event_center_card_expired_timer";
+
+    string InvalidInputRetval { get; }
+
+    [WhenAbsent(Expired)]
+    string ExpiredTextKey { get; }
+
+    string GetTimerText(long secondsRemaining, string outOfTimeString = Expired);
+
+    string GetTimerText(TimeSpan remainingTimeSpan, string outOfTimeString = Expired);
+
+    string GetTimerText(string endDateStr, string outOfTimeString = Expired);
+
+    string GetTimerTextForTimeZone(string endDateStr, string timezone);
+
+    string GetTimerText(DateTime? endDateTime, string outOfTimeString = Expired);
+}

@@ -1,1 +1,6 @@
-public interface IEndOfWorldManager;
+/// <summary>The track after the last island.</summary>
+[GameService]
+public interface IEndOfWorldManager
+{
+    bool IsShowingMainView();
+}

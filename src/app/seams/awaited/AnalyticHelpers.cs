@@ -1,0 +1,7 @@
+using LorvaneGame.Analytics.Params;
+
+[GameService]
+public interface ILevelAnalyticHelper
+{
+    void SendEventForParams(LevelEventParams levelEventParams);
+}

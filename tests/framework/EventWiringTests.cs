@@ -119,6 +119,20 @@ public sealed class EventWiringTests : IDisposable
     }
 
     [Fact]
+    public void Code_may_add_calls_that_remember_what_they_need()
+    {
+        var (callback, sum) = (new EventCallback(), 0);
+        for (var i = 1; i <= 3; i++)
+        {
+            var amount = i;
+            callback.Add(() => sum += amount);
+        }
+        callback.Remove(callback.calls[1]);
+        callback.Invoke();
+        Assert.Equal(4, sum);
+    }
+
+    [Fact]
     public void A_lost_object_is_replaced_by_another_one_of_its_path()
     {
         var first = new GameObject("hud");
@@ -220,8 +234,11 @@ public sealed class EventWiringTests : IDisposable
     [InlineData("", "", "0", false)]
     [InlineData("", "", "", true)]
     [InlineData("", "5", "5", true)]
-    public void A_switch_compares_texts_and_numbers(string compareOperator, string compareValue, string value, bool expected) =>
-        Assert.Equal(expected, new EventValueSwitch.Condition { compareOperator = compareOperator, compareValue = compareValue }.Check(value));
+    public void A_switch_compares_texts_and_numbers(string compareOperator, string compareValue, string value, bool expected)
+    {
+        var condition = new EventValueSwitch.Condition { compareOperator = compareOperator, compareValue = compareValue };
+        Assert.Equal(expected, condition.Check(value));
+    }
 }
 
 public sealed class Diary : Component

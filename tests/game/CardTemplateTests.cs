@@ -17,6 +17,12 @@ public class CardTemplateTests
         host.Step(10);
         Assert.Equal((false, true), Sides(card));
 
+        card.SetVisible(false);
+        host.Step();
+        card.SetVisible(true);
+        host.Step();
+        Assert.Equal((false, true), Sides(card));
+
         card.FlipToFaceUp("test", "");
         host.Step(10);
         Assert.Equal((true, false), Sides(card));

@@ -6,9 +6,16 @@ public partial class DownloadProgressTracker : Component
 
     public static int ShowCount => lockCount;
 
+    /// <summary>Keeps the bar away while something else shows how far things are; counting goes on.</summary>
+    public static bool IsVisualProgressDisabled { get; private set; }
+
     public static void Show() => lockCount++;
 
     public static void Hide() => lockCount = Math.Max(0, lockCount - 1);
+
+    public static void DisableVisualProgressIndicator() => IsVisualProgressDisabled = true;
+
+    public static void RestoreVisualProgressIndicator() => IsVisualProgressDisabled = false;
 
     public static void StaticCleanup() => lockCount = 0;
 }

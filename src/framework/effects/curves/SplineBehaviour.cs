@@ -18,8 +18,10 @@ public abstract class SplineBehaviour<V, P> : Component, IParametricProvider<V> 
 
     public void CopyToLineRenderer(LineRenderer? r, float u0, float u1)
     {
-        if (r.Exists())
-            r.SetPoints(Array.ConvertAll(spline.GenerateRenderablePoints(u0, u1), r.UsesWorldSpace ? TransformPoint : CastLocalPoint));
+        if (!r.Exists())
+            return;
+        Converter<V, Vector3> place = r.UsesWorldSpace ? TransformPoint : CastLocalPoint;
+        r.SetPoints(Array.ConvertAll(spline.GenerateRenderablePoints(u0, u1), place));
     }
 
     public void CopyToExistingLineRendererOnSameGameObject(float u0, float u1) => CopyToLineRenderer(GetComponent<LineRenderer>(), u0, u1);

@@ -1,6 +1,0 @@
-public interface IGameDescriptor
-{
-    string GameId { get; }
-
-    string Title { get; }
-}

@@ -1,0 +1,9 @@
+[NotBuilt]
+public partial class CrossPromoMgr
+{
+    public static CrossPromoMgr Inst { get; } = new();
+
+    public void CheckInstallations()
+    {
+    }
+}

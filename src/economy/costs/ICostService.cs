@@ -1,0 +1,5 @@
+[GameService]
+public interface ICostService
+{
+    long GetRepeatableCost(long entryCost, float baseMultiplierForAction, float addMultiplierForAction, int currentActionCount);
+}

@@ -1,0 +1,21 @@
+[NotBuilt]
+public partial class InboxUIController : Component
+{
+    public static InboxUIController? Inst { get; protected set; }
+
+    public bool IsShowing() => false;
+}
+
+[NotBuilt]
+public partial class InboxHudButtonUIController : Component
+{
+    public static InboxHudButtonUIController? Inst { get; protected set; }
+
+    public void Hide()
+    {
+    }
+
+    public void TryShow()
+    {
+    }
+}

@@ -1,0 +1,47 @@
+using System.Collections;
+
+/// <summary>What the player gets for coming back day after day.</summary>
+[GameService]
+[NotBuilt]
+public partial class LoginStreakController
+{
+    public bool IsViewShowing() => false;
+
+    public void SyncLoginStreakIfNotAlready()
+    {
+    }
+
+    public bool CheckAndInitializeLoginStreak() => false;
+
+    public bool IsViewLoaded() => false;
+}
+
+[NotBuilt]
+public partial class LoginStreakView : Component
+{
+    public static void LoadAndCall(Action<LoginStreakView?>? action, bool callOnFailure, bool activityIndicator)
+    {
+        if (callOnFailure)
+            action?.Invoke(null);
+    }
+
+    /// <summary>What to do once the dialog has gone.</summary>
+    public static Action? OnLoginStreakViewHide { get; set; }
+
+    public static DIPSTriggerType DipsTriggerAfterHide { get; set; }
+
+    public static bool TriggerDipsOnHideFinished { get; set; }
+
+    public static IEnumerator DoLoadAndCall(Func<LoginStreakView?, CoroutineHandle?>? action, bool callOnFailure,
+        bool activityIndicator) => Array.Empty<object>().GetEnumerator();
+
+    public CoroutineHandle? WaitShow() => null;
+}
+
+[NotBuilt]
+public static partial class LoginStreakNetwork
+{
+    public static void Get(Action<object?>? handler) => handler?.Invoke(null);
+}
+
+public partial class LoginStreakModel : ZOZMetaDataModel;

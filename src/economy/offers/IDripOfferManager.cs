@@ -1,0 +1,12 @@
+/// <summary>An offer that pays a little every day.</summary>
+[GameService]
+public interface IDripOfferManager
+{
+    bool IsFeatureEnabled();
+
+    bool IsAfterCollectDateTime();
+
+    CoroutineHandle? TryShowCurrentDripOfferAnnouncement();
+
+    bool IsAnnouncementPanelViewVisible();
+}

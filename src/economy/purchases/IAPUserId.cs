@@ -1,0 +1,4 @@
+public static partial class IAPUserId
+{
+    public static string UserId { get; set; } = "";
+}

@@ -1,0 +1,3 @@
+/// <summary>How rewards look.</summary>
+[GameService]
+public interface IRewardVisualCfg;

@@ -1,0 +1,30 @@
+[NotBuilt]
+public partial class ShopV3MainStoreView : Component
+{
+    public static bool IsShopV3ActiveAndOpen() => false;
+}
+
+[GameService]
+[NotBuilt]
+public partial class ShopInGameController
+{
+    public bool IsShowing() => false;
+}
+
+public enum InGameShopTypes
+{
+    WILD = 0,
+    VOLCANO = 1,
+}
+
+[NotBuilt]
+public partial class ShopInGameView : Component
+{
+    public static void LoadAndCall(Action<ShopInGameView?>? action, bool callOnFailure, bool activityIndicator)
+    {
+        if (callOnFailure)
+            action?.Invoke(null);
+    }
+
+    public bool InitializeAndShowViewOfType(InGameShopTypes type) => false;
+}

@@ -1,0 +1,10 @@
+[GameService]
+public interface IStarRewardsConfig;
+
+[GameService]
+public interface IStarRewardsSpecialEventConfig
+{
+    bool HasEventEndDate();
+
+    DateTime GetEventEndDate();
+}

@@ -1,0 +1,27 @@
+/// <summary>The cards of the event hub, in the order of their numbers.</summary>
+public enum EventHubCardType
+{
+    DozodUVez = 0,
+    NonEvent_Island = 1,
+    NonEvent_Tribute = 2,
+    SORT_TO_HEAD = 3,
+    Bingo = 4,
+    PickYourEvent_OptIn = 5,
+    SimpleQuest_Progress = 6,
+    ScavengerHuntV2_Progress = 7,
+    RankedEvent_OptIn = 8,
+    RankedEvent_Progress = 9,
+    SequentialEvent_OptIn = 10,
+    SequentialEvent_Progress = 11,
+    MultiplierEvent = 12,
+    LuckyZuv = 13,
+    StarBonus = 14,
+    Offer = 15,
+    CardBackSelector = 16,
+    SORT_TO_TAIL = 17,
+    EndOfWorldLeaderboard = 18,
+    EndOfWorldLeaderboardTeaser = 19,
+    ChainedEvents = 20,
+    PowerStreak = 21,
+    BingoV2 = 22,
+}

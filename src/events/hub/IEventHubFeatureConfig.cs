@@ -1,0 +1,22 @@
+/// <summary>The event hub's settings. Until it is built the hub is locked.</summary>
+[GameService]
+public interface IEventHubFeatureConfig
+{
+    bool IsEnabled();
+
+    int GetUnlockLevel();
+
+    int FeatureUnlocksAfterWinningLevel();
+
+    bool ShouldShowUnlockFtue();
+
+    bool InGameEventInfoEnabled();
+
+    bool IsProgressCounterEnabled();
+
+    bool IsPowerStreakEventEnabled();
+
+    IIntroEventConfig? GetIntroEventConfig();
+}
+
+public interface IIntroEventConfig;

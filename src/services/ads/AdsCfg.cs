@@ -1,0 +1,25 @@
+[NotBuilt]
+public partial class AdsCfg : DataAsset
+{
+    public bool rewardVideoOn;
+    public bool rewardVideoFreePlayOn;
+    public bool rewardVideoClubPointsOn;
+    public string bannerUINameFreeCoinsOpen = "";
+    public string bannerUINameFreeCoinsClose = "";
+    public PreGameRVConfig pregameRVConfig = new();
+    public BrontalAdsConfig brontalAdsConfig = new();
+
+    [Serializable]
+    public class PreGameRVConfig
+    {
+        public float clubPointsMultiplier = 1;
+        public string adsPreGameOfferActive = "none";
+        public string clubPointsExcludeLevels = "";
+    }
+
+    [Serializable]
+    public class BrontalAdsConfig
+    {
+        public bool enabled;
+    }
+}

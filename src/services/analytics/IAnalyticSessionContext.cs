@@ -1,0 +1,5 @@
+[GameService]
+public interface IAnalyticSessionContext
+{
+    string ClientSessionId { get; }
+}

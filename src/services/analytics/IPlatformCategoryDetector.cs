@@ -1,0 +1,5 @@
+[GameService]
+public interface IPlatformCategoryDetector
+{
+    string PlatformCategory { get; }
+}

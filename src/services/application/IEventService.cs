@@ -1,0 +1,14 @@
+using Vexo.Utils.Events;
+
+namespace Vexo.Api;
+
+/// <summary>Tells listeners of events by their names.</summary>
+[GameService]
+public interface IEventService
+{
+    void AddListener(string eventType, EventHandler<EventArgs> listener);
+
+    void RemoveListener(string eventType, EventHandler<EventArgs> listener);
+
+    void Publish(string eventType, EventArgs eventArgs);
+}

@@ -1,0 +1,5 @@
+[GameService]
+public interface IMessageService
+{
+    void ShowMessage(string title, string message);
+}

@@ -1,0 +1,5 @@
+[GameService]
+public interface ILorvaneToFirebaseAdapter
+{
+    bool AnalyticsEnabled { get; set; }
+}

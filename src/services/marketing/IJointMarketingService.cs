@@ -1,0 +1,11 @@
+[GameService]
+public interface IJointMarketingService
+{
+    void Initialize(string configName, bool enableDebugLogging);
+
+    void SetSyntheticId(string id);
+
+    void SetAppUserId(string id);
+
+    void ReportEvent(IDictionary<string, object> values);
+}

@@ -1,0 +1,7 @@
+[GameService]
+public interface IEngineApplication
+{
+    void OpenURL(string url);
+
+    void Quit();
+}

@@ -1,0 +1,5 @@
+[GameService]
+public interface IEngineTime
+{
+    float realtimeSinceStartup { get; }
+}

@@ -1,0 +1,12 @@
+/// <summary>The device's own functions.</summary>
+[GameService]
+public interface INativeInterface
+{
+    bool GuestModeEnabled { get; set; }
+
+    IPlatformInfo PlatformInfo { get; }
+
+    Dictionary<string, object>? SystemInfo { get; }
+
+    long? GetRealMemoryUsed();
+}

@@ -1,0 +1,32 @@
+public enum MobilePlatform
+{
+    Ios = 0,
+    Android = 1,
+    Windows = 2,
+    Any = 3,
+}
+
+public enum SimpleDeviceType
+{
+    Phone = 0,
+    Tablet = 1,
+}
+
+/// <summary>What is known of the device.</summary>
+[GameService]
+public interface IPlatformInfo
+{
+    [WhenAbsent(2)]
+    MobilePlatform Platform { get; }
+
+    [WhenAbsent(1)]
+    SimpleDeviceType DeviceType { get; }
+
+    string InstallId { get; }
+
+    string IDFVOrAndroidId { get; }
+
+    string AdvertisingIdentifier { get; }
+
+    string GetPlatformInfoAsString(string key, string defaultValue);
+}

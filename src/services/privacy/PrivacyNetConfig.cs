@@ -1,0 +1,5 @@
+[NotBuilt]
+public partial class PrivacyNetConfig
+{
+    public static int VersionOfTermsAndPrivacyPolicy => 0;
+}

@@ -3,6 +3,8 @@ public interface IAutomationContext
     bool IsStartupCompleted { get; }
 
     void MarkStartupCompleted();
+
+    bool IsInTestMode();
 }
 
 [NotBuilt]

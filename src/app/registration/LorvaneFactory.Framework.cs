@@ -11,7 +11,6 @@ public partial class LorvaneFactory
         factory.AddFactory<IRealTimeService>(static _ => new RealTime.RealTimeService());
         factory.AddFactory<IConfigAssetService>(static _ => new ConfigAssetService());
         factory.AddFactory<IGameEnvironment>(static _ => GameEnvironment.Inst).OnTearDown(static _ => GameEnvironment.StaticCleanup());
-        factory.AddFactory<IFlowTrackerService>(static _ => new FlowTrackerService());
         factory.AddFactory<ISceneHelperWrapper>(static _ => new SceneHelperWrapper());
         factory.AddFactory<IJukeboxWrapper>(static _ => new JukeboxWrapper());
         factory.AddFactory<IHardwareEventUtils>(static services => new HardwareEventsUtils(services.GetRequiredService<VexoApplication>()));

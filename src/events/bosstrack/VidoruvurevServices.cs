@@ -1,6 +1,8 @@
 using System.Collections;
 using GenericScrollableBackground;
 
+namespace Vidoruvurev;
+
 public enum VidoruvurevLevelType
 {
     Normal = 0,

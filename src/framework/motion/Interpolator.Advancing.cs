@@ -1,6 +1,12 @@
+/// <summary>
+/// The running side. Each call moves <see cref="t"/> on by the frame's time, or by the one given, and answers the eased value. Only with
+/// a time given does a reversed run stop at the start by itself.
+/// </summary>
 public partial class Interpolator
 {
-    /// <summary>By first and second slope.</summary>
+    // Keeps a duration of nothing finite.
+    private const float Tiny = 0.000001f;
+
     private static readonly Func<float, float>[,] Curves =
     {
         { SlowToSlow, SlowToLinear, SlowToFast },
@@ -8,103 +14,119 @@ public partial class Interpolator
         { FastToSlow, FastToLinear, FastToFast },
     };
 
-    /// <summary>Progress a second; negative on the way back.</summary>
-    private float invDuration;
-    private Func<float, float> evalFunc = LinearToLinear;
-    private Func<float, float> inverseEvalFunc = LinearToLinear;
+    [NonSerialized]
+    public float invDuration;
 
-    /// <summary>Takes duration and slopes over. Call it before the first step, and after a change of them.</summary>
+    [NonSerialized]
+    public Func<float, float>? evalFunc;
+
+    [NonSerialized]
+    public Func<float, float>? inverseEvalFunc;
+
+    /// <summary>Takes over duration, slopes and direction; needed before the first advance.</summary>
     public void Init()
     {
-        var seconds = MathF.Abs(reversed ? reverseDuration : duration) + 0.000001f;
-        invDuration = (reversed ? -1 : 1) / seconds;
-        var (first, second) = reversed ? ((int)reverseStartSlope, (int)reverseEndSlope) : ((int)startSlope, (int)endSlope);
-        evalFunc = Curves[first, second];
-        // With slow and fast exchanged a curve is its own way back, if only nearly so for some.
-        inverseEvalFunc = Curves[2 - first, 2 - second];
+        invDuration = reversed ? 1 / -(MathUtil.Abs(reverseDuration) + Tiny) : 1 / (MathUtil.Abs(duration) + Tiny);
+        var (first, second) = reversed ? (reverseStartSlope, reverseEndSlope) : (startSlope, endSlope);
+        if (first is < SlopeType.Slow or > SlopeType.Fast || second is < SlopeType.Slow or > SlopeType.Fast)
+            return;
+        evalFunc = Curves[(int)first, (int)second];
+        inverseEvalFunc = Curves[(int)Mirrored(first), (int)Mirrored(second)];
     }
 
-    /// <summary>Turns round, from the value that is shown now.</summary>
+    /// <summary>Turns round without a jump of the value that is shown.</summary>
     public void SetReverse(bool reverse)
     {
         if (reverse == reversed)
             return;
         reversed = reverse;
-        var shown = evalFunc(t);
+        var shown = evalFunc!(t);
         Init();
-        t = inverseEvalFunc(shown);
+        t = inverseEvalFunc!(shown);
     }
 
-    // Without a time step, the frame's counts. On the way back such a run doesn't stop at the start; its owner watches AtStart.
-    public float Advance(float startValue, float endValue) => Mix(startValue, endValue, Step());
+    public float Advance(float startValue, float endValue) => Blend(Next(), startValue, endValue, MathUtil.Lerp);
 
-    public float Advance(float dt, float startValue, float endValue) => Mix(startValue, endValue, Step(dt));
+    public float Advance(float dt, float startValue, float endValue) => Blend(Next(dt), startValue, endValue, MathUtil.Lerp);
 
-    public Vector2 Advance(Vector2 startValue, Vector2 endValue) => Mix(startValue, endValue, Step());
+    public Vector2 Advance(Vector2 startValue, Vector2 endValue) => Blend(Next(), startValue, endValue, Lerp);
 
-    public Vector2 Advance(float dt, Vector2 startValue, Vector2 endValue) => Mix(startValue, endValue, Step(dt));
+    public Vector2 Advance(float dt, Vector2 startValue, Vector2 endValue) => Blend(Next(dt), startValue, endValue, Lerp);
 
-    public Vector3 Advance(Vector3 startValue, Vector3 endValue) => Mix(startValue, endValue, Step());
+    public Vector3 Advance(Vector3 startValue, Vector3 endValue) => Blend(Next(), startValue, endValue, Lerp);
 
-    public Vector3 Advance(float dt, Vector3 startValue, Vector3 endValue) => Mix(startValue, endValue, Step(dt));
+    public Vector3 Advance(float dt, Vector3 startValue, Vector3 endValue) => Blend(Next(dt), startValue, endValue, Lerp);
 
-    public Vector4 Advance(Vector4 startValue, Vector4 endValue) => Mix(startValue, endValue, Step());
+    public Vector4 Advance(Vector4 startValue, Vector4 endValue) => Blend(Next(), startValue, endValue, Lerp);
 
-    public Vector4 Advance(float dt, Vector4 startValue, Vector4 endValue) => Mix(startValue, endValue, Step(dt));
+    public Vector4 Advance(float dt, Vector4 startValue, Vector4 endValue) => Blend(Next(dt), startValue, endValue, Lerp);
 
-    public Color Advance(Color startValue, Color endValue) => Mix(startValue, endValue, Step());
+    public Color Advance(Color startValue, Color endValue) => Blend(Next(), startValue, endValue, Color.LerpUnclamped);
 
-    public Color Advance(float dt, Color startValue, Color endValue) => Mix(startValue, endValue, Step(dt));
+    public Color Advance(float dt, Color startValue, Color endValue) => Blend(Next(dt), startValue, endValue, Color.LerpUnclamped);
 
-    public int Advance(int startValue, int endValue) => Mix(startValue, endValue, Step());
+    public int Advance(int startValue, int endValue) => Blend(Next(), startValue, endValue, Lerp);
 
-    public int Advance(float dt, int startValue, int endValue) => Mix(startValue, endValue, Step(dt));
+    public int Advance(float dt, int startValue, int endValue) => Blend(Next(dt), startValue, endValue, Lerp);
 
-    public Quaternion Advance(Quaternion startValue, Quaternion endValue) => Quaternion.Lerp(startValue, endValue, Step());
+    public Quaternion Advance(Quaternion startValue, Quaternion endValue) => Blend(Next(), startValue, endValue, Quaternion.Lerp);
 
-    public Quaternion Advance(float dt, Quaternion startValue, Quaternion endValue) => Quaternion.Lerp(startValue, endValue, Step(dt));
+    public Quaternion Advance(float dt, Quaternion startValue, Quaternion endValue) => Blend(Next(dt), startValue, endValue, Quaternion.Lerp);
 
-    public Quaternion AdvanceSlerp(Quaternion startValue, Quaternion endValue) => Quaternion.Slerp(startValue, endValue, Step());
+    public Quaternion AdvanceSlerp(Quaternion startValue, Quaternion endValue) => Blend(Next(), startValue, endValue, Quaternion.Slerp);
 
-    public Quaternion AdvanceSlerp(float dt, Quaternion startValue, Quaternion endValue) => Quaternion.Slerp(startValue, endValue, Step(dt));
+    public Quaternion AdvanceSlerp(float dt, Quaternion startValue, Quaternion endValue) =>
+        Blend(Next(dt), startValue, endValue, Quaternion.Slerp);
 
-    /// <summary>The direction turns, the length changes evenly.</summary>
-    public Vector3 AdvanceSlerp(Vector3 startValue, Vector3 endValue) => Vector3.Slerp(startValue, endValue, Step());
+    public Vector3 AdvanceSlerp(Vector3 startValue, Vector3 endValue) => Blend(Next(), startValue, endValue, Vector3.Slerp);
 
-    public Vector3 AdvanceSlerp(float dt, Vector3 startValue, Vector3 endValue) => Vector3.Slerp(startValue, endValue, Step(dt));
+    public Vector3 AdvanceSlerp(float dt, Vector3 startValue, Vector3 endValue) => Blend(Next(dt), startValue, endValue, Vector3.Slerp);
 
-    public Vector3 AdvanceLerpNormalized(Vector3 startNormal, Vector3 endNormal) => MixNormals(startNormal, endNormal, Step());
+    public Vector3 AdvanceLerpNormalized(Vector3 startNormal, Vector3 endNormal) => Blend(Next(), startNormal, endNormal, LerpNormalized);
 
-    public Vector3 AdvanceLerpNormalized(float dt, Vector3 startNormal, Vector3 endNormal) => MixNormals(startNormal, endNormal, Step(dt));
+    public Vector3 AdvanceLerpNormalized(float dt, Vector3 startNormal, Vector3 endNormal) =>
+        Blend(Next(dt), startNormal, endNormal, LerpNormalized);
 
-    private static float Mix(float start, float end, float f) => f == 1 ? end : start + (end - start) * f;
-
-    private static Vector2 Mix(Vector2 start, Vector2 end, float f) => f == 1 ? end : start + (end - start) * f;
-
-    private static Vector3 Mix(Vector3 start, Vector3 end, float f) => f == 1 ? end : start + (end - start) * f;
-
-    private static Vector4 Mix(Vector4 start, Vector4 end, float f) => f == 1 ? end : start + (end - start) * f;
-
-    private static Color Mix(Color start, Color end, float f) => f == 1 ? end : start + (end - start) * f;
-
-    private static int Mix(int start, int end, float f) => f == 1 ? end : f == 0 ? start : (int)((end - start) * f + start + 0.5f);
-
-    private static Vector3 MixNormals(Vector3 start, Vector3 end, float f) => f switch { 0 => start, 1 => end, _ => Mix(start, end, f).normalized };
-
-    /// <summary>How much of the way is shown after this frame.</summary>
-    private float Step()
+    /// <summary>The eased fraction, or infinity at the end, where values are taken as they are.</summary>
+    private float Next()
     {
         t += Clock.Delta * invDuration;
-        if (t < 1)
-            return evalFunc(t);
-        t = 1;
-        return 1;
+        return Ended() ? float.PositiveInfinity : evalFunc!(t);
     }
 
-    private float Step(float dt)
+    /// <inheritdoc cref="Next()"/>
+    private float Next(float dt)
     {
         t += invDuration * dt;
-        t = t < 1 ? MathF.Max(t, 0) : 1;
-        return t is 0 or 1 ? t : evalFunc(t);
+        if (Ended())
+            return float.PositiveInfinity;
+        if (t > 0)
+            return evalFunc!(t);
+        t = 0;
+        return float.NegativeInfinity;
     }
+
+    private bool Ended()
+    {
+        // Also true of a progress that is no number.
+        if (t < 1)
+            return false;
+        t = 1;
+        return true;
+    }
+
+    private static T Blend<T>(float fraction, T start, T end, Func<T, T, float, T> lerp) =>
+        float.IsPositiveInfinity(fraction) ? end : float.IsNegativeInfinity(fraction) ? start : lerp(start, end, fraction);
+
+    private static SlopeType Mirrored(SlopeType slope) => (SlopeType)((int)SlopeType.Fast - (int)slope);
+
+    private static Vector2 Lerp(Vector2 from, Vector2 to, float f) => from + (to - from) * f;
+
+    private static Vector3 Lerp(Vector3 from, Vector3 to, float f) => from + (to - from) * f;
+
+    private static Vector4 Lerp(Vector4 from, Vector4 to, float f) => from + (to - from) * f;
+
+    private static int Lerp(int from, int to, float f) => (int)((to - from) * f + from + 0.5f);
+
+    private static Vector3 LerpNormalized(Vector3 from, Vector3 to, float f) => Lerp(from, to, f).normalized;
 }

@@ -1,4 +1,4 @@
-/// <summary>Where the start-up reports its named flows. Nothing is recorded.</summary>
+/// <summary>Where the start-up reports its named flows, for whoever wants to look at them. The game itself doesn't.</summary>
 [GameService]
 public interface IFlowTrackerService
 {

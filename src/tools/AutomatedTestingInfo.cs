@@ -1,10 +1,10 @@
 public interface IAutomationContext
 {
+    bool IsInTestMode();
+
     bool IsStartupCompleted { get; }
 
     void MarkStartupCompleted();
-
-    bool IsInTestMode();
 }
 
 [NotBuilt]

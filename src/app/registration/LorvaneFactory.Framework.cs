@@ -11,6 +11,7 @@ public partial class LorvaneFactory
         factory.AddFactory<IRealTimeService>(static _ => new RealTime.RealTimeService());
         factory.AddFactory<IConfigAssetService>(static _ => new ConfigAssetService());
         factory.AddFactory<IGameEnvironment>(static _ => GameEnvironment.Inst).OnTearDown(static _ => GameEnvironment.StaticCleanup());
+        factory.AddFactory<ILiveOpsAnalytics>(static services => new LiveOpsAnalytics(services.GetRequiredService<ILorvaneAnalyticsV2Service>()));
         factory.AddFactory<ISceneHelperWrapper>(static _ => new SceneHelperWrapper());
         factory.AddFactory<IJukeboxWrapper>(static _ => new JukeboxWrapper());
         factory.AddFactory<IHardwareEventUtils>(static services => new HardwareEventsUtils(services.GetRequiredService<VexoApplication>()));

@@ -1,8 +1,6 @@
 using System.Collections;
 using GenericScrollableBackground;
 
-namespace Vidoruvurev;
-
 public enum VidoruvurevLevelType
 {
     Normal = 0,

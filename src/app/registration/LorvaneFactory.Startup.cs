@@ -57,11 +57,15 @@ public partial class LorvaneFactory
         () => new VexoConfigurationStartupStep(services.GetRequiredService<VexoConfigurationSetup.IConfigurationDownloader>(),
             services.GetRequiredService<LorvaneSessionMonitor>()),
         () => new SideloadingStartupStep(services.GetRequiredService<ISideloadingService>(), services.GetRequiredService<ICustomLogger>()),
-        () => new ProcessPendingCCPAConsentStartupStep(PlayerData.GetPlayerData().ccpaData, services.GetRequiredService<IPrivacyFlowStatus>(),
+        () => new ProcessPendingCCPAConsentStartupStep(services.GetRequiredService<IPrivacyFlowStatus>(),
             services.GetRequiredService<IUpdateMgrService>()),
-        () => new ProcessPendingGDPRConsentStartupStep(PlayerData.GetPlayerData().gdprData, services.GetRequiredService<IPrivacyFlowStatus>(),
+        () => new ProcessPendingGDPRConsentStartupStep(services.GetRequiredService<IPrivacyFlowStatus>(),
             services.GetRequiredService<IUpdateMgrService>()),
+<<<<<<< HEAD
         () => new ProcessPendingROWConsentStartupStep(services.GetRequiredService<IROWNetworkLayer>(), services.GetRequiredService<IPrivacyFlowStatus>(),
+=======
+        () => new ProcessPendingROWConsentStartupStep(LorvaneGame.ROW.ROWNetworkLayer.ROWNetworkInstance, services.GetRequiredService<IPrivacyFlowStatus>(),
+>>>>>>> environment
             services.GetRequiredService<IUpdateMgrService>()),
         static () => new CheckForBanStartupStep(),
         static () => new LifeCycleSegmentStartupStep(),

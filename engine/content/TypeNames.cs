@@ -7,12 +7,20 @@ namespace Engine;
 public static class TypeNames
 {
     private static readonly List<Assembly> Assemblies = [typeof(TypeNames).Assembly];
+    private static readonly List<string> OpenNamespaces = [];
     private static readonly ConcurrentDictionary<string, Type?> Known = new();
     private static ILookup<string, Type>? byShortName;
 
-    /// <summary>Names whose types content may use. The game's own names win over the engine's.</summary>
-    public static void Include(Assembly assembly)
+    /// <summary>
+    /// Names whose types content may use. The game's own names win over the engine's. Where namespaces share a name, the open one's type is meant.
+    /// </summary>
+    public static void Include(Assembly assembly, string? openNamespace = null)
     {
+        if (openNamespace != null && !OpenNamespaces.Contains(openNamespace))
+        {
+            OpenNamespaces.Add(openNamespace);
+            Known.Clear();
+        }
         if (Assemblies.Contains(assembly))
             return;
         Assemblies.Insert(0, assembly);
@@ -25,6 +33,10 @@ public static class TypeNames
         foreach (var assembly in Assemblies)
             if (assembly.GetType(name) is { } exact)
                 return exact;
+        foreach (var open in OpenNamespaces)
+            foreach (var assembly in Assemblies)
+                if (assembly.GetType($"{open}.{name}") is { } opened)
+                    return opened;
         if (typeof(TypeNames).Assembly.GetType($"{nameof(Engine)}.{name}") is { } engines)
             return engines;
         // Looking through all types is slow, so it is left to the few names inside other namespaces.

@@ -6,5 +6,5 @@ internal static class GameTypes
 {
     [ModuleInitializer]
     [SuppressMessage("Usage", "CA2255", Justification = "This is the application, though another project starts it.")]
-    public static void Include() => TypeNames.Include(typeof(GameTypes).Assembly);
+    public static void Include() => TypeNames.Include(typeof(GameTypes).Assembly, "Jorn.V1_1");
 }

@@ -9,6 +9,9 @@ public partial class LorvaneFactory
             new UpdateMgr(services.GetService<IJobManagerService>(), services.GetRequiredService<IRealTimeService>()));
         factory.AddFactory<IJobManagerService>(static _ => new JobManagerService());
         factory.AddFactory<IRealTimeService>(static _ => new RealTime.RealTimeService());
+        factory.AddFactory<ISceneHelperWrapper>(static _ => new SceneHelperWrapper());
+        factory.AddFactory<IJukeboxWrapper>(static _ => new JukeboxWrapper());
+        factory.AddFactory<IHardwareEventUtils>(static services => new HardwareEventsUtils(services.GetRequiredService<VexoApplication>()));
     }
 
     static partial void AddUtilFactories(IServiceFactory factory) =>

@@ -54,7 +54,7 @@ public partial class PlayerData : IStorableRootWithPriority, IPlayerData
     public PlayerStatsData? playerStatsData;
 
     /// <summary>While set, the coin counters stand still.</summary>
-    [NonSerialized]
+    [NotStored]
     public bool pauseCoinAnim;
 
     public static PlayerData GetPlayerData() => instance ??= new PlayerData();

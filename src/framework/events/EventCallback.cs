@@ -7,7 +7,7 @@ namespace Jorn.V1_1;
 /// waited for, the others run once its result has been waited on.
 /// </summary>
 [Serializable]
-public sealed partial class EventCallback
+public sealed class EventCallback : IWrittenAsText
 {
     public SerializedCall[] calls = [];
 
@@ -39,6 +39,12 @@ public sealed partial class EventCallback
         var index = Array.IndexOf(calls, serializedCall);
         if (index >= 0)
             calls = [.. calls.AsSpan(0, index), .. calls.AsSpan(index + 1)];
+    }
+
+    void IWrittenAsText.ReadText(ContentNode node, Binder binder)
+    {
+        foreach (var text in WrittenCall.Split(node.Text!))
+            binder.Read(new ContentNode(node.File, node.Line, node.Name, text), typeof(SerializedCall), call => Add((SerializedCall)call!));
     }
 
     private CoroutineHandle? Invoke(Func<SerializedCall, object?> invoke)

@@ -1,5 +1,7 @@
 using Jorn.V1_0;
 using System.Reflection;
+using euClickBehavior = Jorn.V1_0.euClickBehavior;
+using euView = Jorn.V1_0.euView;
 using Kind = SerializablePrimitive.Type;
 
 namespace Jorn.V1_1;

@@ -7,7 +7,7 @@ namespace Jorn.V1_1;
 /// Whoever invokes may add an argument of his own, the sender's, which goes first if the method wants it.
 /// </summary>
 [Serializable]
-public sealed partial class SerializedCall : IStoreNotices
+public sealed partial class SerializedCall : IStoreNotices, IWrittenAsText
 {
     [ThreadStatic]
     private static StringInternPool? stringPool;
@@ -83,6 +83,8 @@ public sealed partial class SerializedCall : IStoreNotices
     }
 
     public override string ToString() => $"SerializedCall(\"{methodName}\")";
+
+    void IWrittenAsText.ReadText(ContentNode node, Binder binder) => new WrittenCall(this, node).Read(binder);
 
     void IStoreNotices.BeforeStore()
     {

@@ -1,0 +1,8 @@
+public partial class LorvaneFactory
+{
+    static partial void AddLastingPlatformServices(IServiceFactory factory)
+    {
+        factory.AddFactory<IPlatformProvider>(static _ => new ActivityProvider()).NeverTearDown();
+        factory.AddFactory(static services => new VexoApplication(services.GetRequiredService<IPlatformProvider>())).NeverTearDown();
+    }
+}

@@ -1,0 +1,31 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Runtime.CompilerServices;
+
+namespace Vexo.ReflectionUtils;
+
+/// <summary>
+/// Answers ahead of the search for names that scripts ask for and that are no types, or not the first type of that name. All others are found
+/// at once, as the game's own classes have no namespace.
+/// </summary>
+public static class TypeSearchUtilsPrimer
+{
+    private static readonly Dictionary<string, Type?> Answers = new()
+    {
+        ["op_LogicalAnd"] = null,
+        ["op_Not"] = null,
+        ["op_UnaryNegation"] = null,
+        ["System"] = null,
+        ["ServiceLocator"] = null,
+        ["ServiceLocator.Locator"] = typeof(Locator),
+        ["Heartbeat"] = typeof(Jorn.V1_0.Heartbeat),
+    };
+
+    /// <summary>Runs when the game's code is loaded, before any scene.</summary>
+    [ModuleInitializer]
+    [SuppressMessage("Usage", "CA2255", Justification = "This is the application, though another project starts it.")]
+    public static void OnBoot()
+    {
+        foreach (var (name, type) in Answers)
+            TypeSearchUtils.InjectBakedTypeInfo(name, type);
+    }
+}

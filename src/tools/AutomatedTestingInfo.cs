@@ -2,6 +2,8 @@ public interface IAutomationContext
 {
     bool IsStartupCompleted { get; }
 
+    bool IsInTestMode();
+
     void MarkStartupCompleted();
 }
 

@@ -1,3 +1,6 @@
+using ContainerScripts.Startup.Resources.StartupSteps;
+using LorvaneGame.ROW;
+
 public partial class LorvaneFactory
 {
     static partial void AddStartupServiceFactory(IServiceFactory factory)
@@ -53,11 +56,9 @@ public partial class LorvaneFactory
         () => new VexoConfigurationStartupStep(services.GetRequiredService<VexoConfigurationSetup.IConfigurationDownloader>(),
             services.GetRequiredService<LorvaneSessionMonitor>()),
         () => new SideloadingStartupStep(services.GetRequiredService<ISideloadingService>(), services.GetRequiredService<ICustomLogger>()),
-        () => new ProcessPendingCCPAConsentStartupStep(PlayerData.GetPlayerData().ccpaData, services.GetRequiredService<IPrivacyFlowStatus>(),
-            services.GetRequiredService<IUpdateMgrService>()),
-        () => new ProcessPendingGDPRConsentStartupStep(PlayerData.GetPlayerData().gdprData, services.GetRequiredService<IPrivacyFlowStatus>(),
-            services.GetRequiredService<IUpdateMgrService>()),
-        () => new ProcessPendingROWConsentStartupStep(PlayerData.GetPlayerData().rowData, services.GetRequiredService<IPrivacyFlowStatus>(),
+        () => new ProcessPendingCCPAConsentStartupStep(services.GetRequiredService<IPrivacyFlowStatus>(), services.GetRequiredService<IUpdateMgrService>()),
+        () => new ProcessPendingGDPRConsentStartupStep(services.GetRequiredService<IPrivacyFlowStatus>(), services.GetRequiredService<IUpdateMgrService>()),
+        () => new ProcessPendingROWConsentStartupStep(services.GetRequiredService<IROWNetworkLayer>(), services.GetRequiredService<IPrivacyFlowStatus>(),
             services.GetRequiredService<IUpdateMgrService>()),
         static () => new CheckForBanStartupStep(),
         static () => new LifeCycleSegmentStartupStep(),

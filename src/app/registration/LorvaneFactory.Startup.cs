@@ -12,11 +12,11 @@ public partial class LorvaneFactory
             Phase(services, BlackScreenSteps(services)), Phase(services, MainSceneSteps(services))));
     }
 
-    private static Startup Phase(IServiceDiscovery services, Func<IStartupStep>[] steps) =>
+    internal static Startup Phase(IServiceDiscovery services, Func<IStartupStep>[] steps) =>
         new(services.GetRequiredService<IUpdateMgrService>(), services.GetRequiredService<IFlowTrackerService>(), steps);
 
     /// <summary>What happens behind the welcome picture. Each step gets its services only when its turn comes.</summary>
-    private static Func<IStartupStep>[] BlackScreenSteps(IServiceDiscovery services) =>
+    internal static Func<IStartupStep>[] BlackScreenSteps(IServiceDiscovery services) =>
     [
         static () => new SSSetAndroidSustainedPerformanceMode(),
         static () => new SSPurchaseRecovery(),
@@ -48,7 +48,7 @@ public partial class LorvaneFactory
     ];
 
     /// <summary>What happens once the main scene is there.</summary>
-    private static Func<IStartupStep>[] MainSceneSteps(IServiceDiscovery services) =>
+    internal static Func<IStartupStep>[] MainSceneSteps(IServiceDiscovery services) =>
     [
         static () => new MiscCoreStartupStep(),
         static () => new AndroidSeedRecoverStartupStep(),

@@ -1,5 +1,3 @@
-using LorvaneGame.ROW;
-
 public sealed class ProcessPendingCCPAConsentStartupStep(IPrivacyFlowStatus privacyFlowStatus, IUpdateMgrService updateMgr)
     : ProcessPendingConsentStartupStep(privacyFlowStatus, updateMgr)
 {
@@ -10,10 +8,4 @@ public sealed class ProcessPendingGDPRConsentStartupStep(IPrivacyFlowStatus priv
     : ProcessPendingConsentStartupStep(privacyFlowStatus, updateMgr)
 {
     protected override void ProcessPendingConsent(PlayerData player, Action save) => player.gdprData.ProcessPendingGDPRConsent(save);
-}
-
-public sealed class ProcessPendingROWConsentStartupStep(IROWNetworkLayer network, IPrivacyFlowStatus privacyFlowStatus, IUpdateMgrService updateMgr)
-    : ProcessPendingConsentStartupStep(privacyFlowStatus, updateMgr)
-{
-    protected override void ProcessPendingConsent(PlayerData player, Action save) => player.rowData.ProcessPendingROWConsent(network, save);
 }

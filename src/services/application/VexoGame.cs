@@ -1,3 +1,5 @@
+using Vexo.Games;
+
 /// <summary>A game of the catalogue as it is made in code.</summary>
 public partial class VexoGame(string gameId, string gameMetricPath, bool enabled, bool boostsEnabled, string title, string primaryScene, string gameVariantId) :
     IGameDescriptor

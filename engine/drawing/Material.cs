@@ -43,6 +43,8 @@ public sealed class Material(Effect effect) : EngineObject
 
     public static Material Letters { get; } = new(Effect.Letters) { Name = "Letters" };
 
+    private static readonly Dictionary<Effect, Material> Plain = [];
+
     public Effect Effect { get; set; } = effect;
 
     /// <summary>Also "_Color". Multiplies what is drawn; what gets brighter than white clamps.</summary>
@@ -51,11 +53,22 @@ public sealed class Material(Effect effect) : EngineObject
     /// <summary>Also "_MainTex": what meshes and lines are drawn with.</summary>
     public Texture? Texture { get; set; }
 
+    /// <summary>What sprite renderers show that have no picture of their own.</summary>
+    public Sprite? Picture { get; set; }
+
     /// <summary>Moves everything drawn with this material before or behind its neighbours of the same sorting order.</summary>
     public int RenderQueue { get; set; }
 
     /// <summary>Names of variants that are switched on, for those who ask; the effect alone decides the look.</summary>
     public List<string> Keywords { get; } = [];
+
+    /// <summary>The shared material of an effect, with its default values; templates name it so.</summary>
+    public static Material Of(Effect effect)
+    {
+        if (!Plain.TryGetValue(effect, out var known) || known.IsDestroyed)
+            Plain[effect] = known = new Material(effect) { Name = effect.ToString() };
+        return known;
+    }
 
     /// <summary>Whether the effect reads a value of that name, or somebody has set one.</summary>
     public bool Has(string name) =>
@@ -90,7 +103,7 @@ public sealed class Material(Effect effect) : EngineObject
 
     public Material Clone()
     {
-        var copy = new Material(Effect) { Name = Name, Color = Color, Texture = Texture, RenderQueue = RenderQueue };
+        var copy = new Material(Effect) { Name = Name, Color = Color, Texture = Texture, Picture = Picture, RenderQueue = RenderQueue };
         copy.Keywords.AddRange(Keywords);
         foreach (var (name, value) in values)
             copy.values.Add(name, value);

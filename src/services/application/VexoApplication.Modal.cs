@@ -4,29 +4,40 @@ public enum VexoApplicationState
     Modal = 1,
 }
 
+/// <summary>Modal while any dialog holds it so; touches on the game rest meanwhile.</summary>
 public partial class VexoApplication
 {
     private int modalRefCount;
+    private Action<VexoApplicationState>? stateChange;
+
+    /// <summary>A handler that comes while a dialog is up is called at once.</summary>
+    public event Action<VexoApplicationState> StateChange
+    {
+        add
+        {
+            stateChange += value;
+            if (IsModal)
+                value(VexoApplicationState.Modal);
+        }
+        remove => stateChange -= value;
+    }
+
+    /// <summary>Setting it counts: each hold needs a release of its own.</summary>
+    public VexoApplicationState ApplicationState
+    {
+        get => IsModal ? VexoApplicationState.Modal : VexoApplicationState.Active;
+        set
+        {
+            var before = ApplicationState;
+            modalRefCount = Math.Max(0, modalRefCount + (value == VexoApplicationState.Modal ? 1 : -1));
+            if (ApplicationState != before)
+                stateChange?.Invoke(ApplicationState);
+        }
+    }
 
     public static VexoApplication? Inst => Instance;
 
     public bool IsModal => modalRefCount > 0;
 
-    /// <summary>The table takes no touches meanwhile.</summary>
     public bool IsModalOrSpinner => IsModal || IsSpinner;
-
-    /// <summary>Each "modal" needs an "active" of its own.</summary>
-    public VexoApplicationState ApplicationState
-    {
-        get => IsModal ? VexoApplicationState.Modal : VexoApplicationState.Active;
-        set => modalRefCount = Math.Max(0, modalRefCount + (value == VexoApplicationState.Modal ? 1 : -1));
-    }
-
-    public IPlatformInfo PlatformInfo => Locator.Inst.GetRequiredService<IPlatformInfo>();
-}
-
-public partial interface IPlatformProvider
-{
-    /// <summary>In the middle of the screen.</summary>
-    void StartActivity() => StartActivity(0.5f, 0.5f);
 }

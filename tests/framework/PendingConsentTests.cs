@@ -23,7 +23,7 @@ public sealed class PendingConsentTests : IDisposable
         var network = new Network();
         var step = new ProcessPendingROWConsentStartupStep(network, Neutral.Of<IPrivacyFlowStatus>(), UpdateMgr.Inst);
         player.userId = " ";
-        var run = UpdateMgr.Inst.StartSequence(step.RunStep(new StartupService(UpdateMgr.Inst, Empty(), Empty())));
+        var run = UpdateMgr.Inst.StartSequence(step.RunStep(Idle()));
         host.Step(2);
         Assert.True(run.IsDone);
         Assert.Equal(0, network.Posts);
@@ -35,7 +35,11 @@ public sealed class PendingConsentTests : IDisposable
         Assert.Equal((true, null), (player.rowData.gameConsentOk, player.rowData.pendingClientROWConsent));
     }
 
-    private static Startup Empty() => new(UpdateMgr.Inst, Neutral.Of<IFlowTrackerService>());
+    private static StartupService Idle()
+    {
+        var phase = new Startup(UpdateMgr.Inst, new FlowTrackerService());
+        return new StartupService(UpdateMgr.Inst, phase, phase);
+    }
 
     private sealed class Network : IROWNetworkLayer
     {

@@ -56,8 +56,10 @@ public partial class Lorvane
     /// <summary>A simulation may count the slot of the held card as a second pile.</summary>
     public IReadOnlyList<ICard>[] GetCurrentWastePiles(bool countHoldCardAsAdditionalWasteSpotForSimulation) =>
         IsDoubleWasteEnabled() || countHoldCardAsAdditionalWasteSpotForSimulation && IsHoldCardEnabled()
-            ? [coreGame.WastePileCards().GetCards(), coreGame.WastePileTwoCards().GetCards()]
-            : [coreGame.WastePileCards().GetCards()];
+            ? [FromBottom(coreGame.WastePileCards()), FromBottom(coreGame.WastePileTwoCards())]
+            : [FromBottom(coreGame.WastePileCards())];
+
+    private static ICard[] FromBottom(WastePileCards pile) => [.. pile.GetCards().Reverse<ICard>()];
 
     public void PauseMagicEyeIfActive()
     {

@@ -34,9 +34,4 @@ public partial class Lorvane
     {
         yield break;
     }
-
-    public IEnumerator DoCalculateAndClearMyStockCardsForWonGame(bool allGameScoringDisabled)
-    {
-        yield break;
-    }
 }

@@ -24,8 +24,6 @@ public partial class Lorvane
 
     public LevelStatusData? GetCurrentLSD() => null;
 
-    public PredeterminedGameLevelSetting? GetPredeterminedSettingForCurrentLevel() => null;
-
     public void PauseAnyMiniMokuTimers()
     {
     }

@@ -19,6 +19,9 @@ public static class Application
     /// <summary>The link that started the program, or an empty text.</summary>
     public static string StartLink { get; set; } = "";
 
+    /// <summary>The system is short of memory and may end the program. Phones say so; a desktop never does.</summary>
+    public static event Action? MemoryLow;
+
     /// <summary>Where this player's files are kept.</summary>
     public static string DataFolder { get; set; } = Path.Combine(Path.GetTempPath(), "lorvane");
 
@@ -46,6 +49,7 @@ public static class Application
         Quitting = null;
         WantsToQuit = null;
         LinkOpened = null;
+        MemoryLow = null;
     }
 
     internal static void End()
@@ -54,6 +58,9 @@ public static class Application
         Guard.Run(() => FocusChanged?.Invoke(false));
         Guard.Run(() => Quitting?.Invoke());
     }
+
+    /// <summary>For the window of a system that warns.</summary>
+    public static void TellMemoryLow() => Guard.Run(() => MemoryLow?.Invoke());
 
     internal static void TellPause(bool paused) => Guard.Run(() => Paused?.Invoke(paused));
 

@@ -45,7 +45,7 @@ public sealed class Binder(Func<ContentNode, Type, Action<object?>, bool>? refer
         if (ListElement(type) is { } element)
             return MakeList(node, type, element);
         if (node.Text != null && node.Children.Count == 0)
-            return MakeFromText(node, type);
+            return type.IsAssignableTo(typeof(DataAsset)) ? Asset(node, type) : MakeFromText(node, type);
         return MakeRecord(node, type);
     }
 
@@ -60,6 +60,19 @@ public sealed class Binder(Func<ContentNode, Type, Action<object?>, bool>? refer
         catch (Exception e) when (e is not ContentException)
         {
             throw node.Error(e is FormatException or KeyNotFoundException or FileNotFoundException ? e.Message : $"'{node.Text}' is no {type.Name}", e);
+        }
+    }
+
+    /// <summary>A text names the record of its own file.</summary>
+    private static object Asset(ContentNode node, Type type)
+    {
+        try
+        {
+            return Resources.Load(type, node.Text!);
+        }
+        catch (FileNotFoundException missing)
+        {
+            throw node.Error(missing.Message, missing);
         }
     }
 

@@ -45,11 +45,22 @@ public static class Resources
     public static object Load(Type type, string path)
     {
         path = Clean(path);
-        if (Loaded.TryGetValue((type, path), out var known) && known.Exists())
-            return known;
+        if (Loaded.TryGetValue((KeyOf(type), path), out var known) && known.Exists())
+            return type.IsInstanceOfType(known) ? known : throw new FileNotFoundException($"'{path}' is a {known.GetType().Name}, no {type.Name}");
         var found = Open(type, path) ?? throw new FileNotFoundException($"There is no {type.Name} '{path}'");
-        Loaded[(type, path)] = found;
+        Loaded[(KeyOf(type), path)] = found;
         return found;
+    }
+
+    /// <summary>All records in a folder of "data" and below it, by path. Such records say their type themselves.</summary>
+    public static T[] LoadAll<T>(string folder) where T : DataAsset
+    {
+        var (data, inside) = (Path.Combine(Folder, "data"), Path.Combine(Folder, "data", folder));
+        return !Directory.Exists(inside) ? [] :
+        [
+            .. Directory.EnumerateFiles(inside, "*.json", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
+                .Select(file => Load<T>(Path.ChangeExtension(Path.GetRelativePath(data, file), null))),
+        ];
     }
 
     /// <summary>Loads at the beginning of the next frame, for callers that poll or wait; a failure is logged and gives null.</summary>
@@ -74,7 +85,7 @@ public static class Resources
     public static bool Exists<T>(string path) where T : class
     {
         path = Clean(path);
-        if (Loaded.ContainsKey((typeof(T), path)))
+        if (Loaded.ContainsKey((KeyOf(typeof(T)), path)))
             return true;
         if (Providers.ContainsKey(typeof(T)))
             return Open(typeof(T), path) != null;
@@ -82,7 +93,7 @@ public static class Resources
     }
 
     /// <summary>Forgets one piece of content; the next load reads it anew.</summary>
-    public static void Unload<T>(string path) where T : class => Loaded.TryRemove((typeof(T), Clean(path)), out _);
+    public static void Unload<T>(string path) where T : class => Loaded.TryRemove((KeyOf(typeof(T)), Clean(path)), out _);
 
     /// <summary>Forgets everything, as a new start does.</summary>
     public static void UnloadAll() => Loaded.Clear();
@@ -125,6 +136,9 @@ public static class Resources
             return File.ReadAllText(file);
         return type == typeof(GameObject) ? Template(file) : Record(type, file, Path.GetFileName(path));
     }
+
+    /// <summary>A record is the same one, whichever of its classes it is asked for by.</summary>
+    private static Type KeyOf(Type type) => type.IsAssignableTo(typeof(DataAsset)) ? typeof(DataAsset) : type;
 
     private static string FileOf(Type type, string path) =>
         type == typeof(GameObject) ? Path.Combine(Folder, "templates", path + ".xml")

@@ -14,6 +14,7 @@ internal sealed class GameHost : IDisposable
             lock (Entries)
                 Entries.Add(entry);
         };
+        TypeNames.Include(typeof(Locator).Assembly);
         Host = new Host(window ?? new HeadlessWindow());
         var services = DataAsset.Create<Services>();
         services.Name = "Locator-Default";

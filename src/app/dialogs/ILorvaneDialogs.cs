@@ -17,7 +17,11 @@ public interface ILorvaneDialogs
 public enum ErrorDialogState
 {
     Available,
+
+    /// <summary>The player may go on without a restart.</summary>
     Error,
     Fatal,
+
+    /// <summary>The game is restarting already.</summary>
     Unavailable,
 }

@@ -1,7 +1,22 @@
-[NotBuilt("store ids, guest names")]
-public partial class LorvaneVexoApp
+public sealed class LorvaneVexoApp : IVexoAppInfo
 {
     private const string BoostPrefix = "vexolorvane";
+
+    public string ProductName => "Lorvane Solitaire";
+
+    public string AppPrefixId => "Lorvane";
+
+    public string BoostPrefixId => BoostPrefix;
+
+    public Version AppVersion => GetAppVerion();
+
+    public string IosPlatformId => DeploymentSettings.Inst.appleStoreId;
+
+    public string GameKeyword => "vexo_lorvane";
+
+    public string AppRegKey => "ws_lorvane";
+
+    public string GuestUserPrefix => DeploymentSettings.Inst.guestUserPrefix;
 
     /// <summary>Stands before a store product's own id, without a separator.</summary>
     public static string GetBoostPrefixId() => BoostPrefix;

@@ -4,5 +4,40 @@ public partial class LorvaneFactory
     {
         factory.AddFactory<IEngineTimeWrapper>(static _ => new EngineTimeWrapper()).NeverTearDown();
         factory.AddFactory<ICustomLogger>(static _ => EngineDebugLogger.Inst).NeverTearDown();
+        factory.AddFactory<IVexoAppInfo>(static _ => new LorvaneVexoApp()).NeverTearDown();
+    }
+
+    static partial void AddLocalizationFactories(IServiceFactory factory)
+    {
+        factory.AddFactory<ILocalizationProviderTextPrefab>(static services =>
+            new LocalizationProviderTextPrefab(services.GetRequiredService<ITextWrapper>()));
+        factory.AddFactory<ILocalizationProviderLiveOps>(static services =>
+            new LocalizationProviderLiveOps(services.GetRequiredService<ILocalizationProviderTextPrefab>()));
+        factory.AddFactory<ILocalizationSystem>(static services => new LocalizationSystem(services.GetRequiredService<ILocalizationProviderLiveOps>()));
+    }
+
+    static partial void AddAppServices(IServiceFactory factory)
+    {
+        factory.AddFactory<ILorvaneDialogs>(static _ => new LorvaneDialogs());
+        factory.AddFactory<IBarrierService>(static _ => new BarrierService());
+        factory.AddFactory<IPrivacyFlowStatus>(static _ => new PrivacyFlowStatus());
+        factory.AddFactory<IBuildType>(static _ => new BuildType());
+        factory.AddFactory<ILorvaneUrls>(static services =>
+            new LorvaneUrls(services.GetRequiredService<IEnvironmentSelector>(), services.GetRequiredService<IBuildType>()));
+        factory.AddFactory<IGameService>(static _ => new SameLevelGameService());
+        factory.AddFactory(static services => new LorvaneSessionMonitor(services.GetRequiredService<IApplicationEvents>(), new EngineTime(),
+            services.GetRequiredService<IVexoApplicationConfigNetConfig>().SessionTimeout));
+        factory.AddFactory<IEngineSceneManager>(static services => new EngineSceneManagerImpl(services.GetRequiredService<ICustomLogger>()));
+        factory.AddFactory<IFlowTrackerService>(static _ => new FlowTrackerService());
+        factory.AddFactory<VexoConfigurationSetup.IConfigurationDownloader>(static services =>
+            new ZOZConfigurationDownloader(services.GetRequiredService<IVexoApplicationConfigNetConfig>()));
+        factory.AddFactory(static services => new NetConfigurationAdapter(services.GetRequiredService<IVexoApplicationConfigNetConfig>(),
+            services.GetRequiredService<ILorvaneToFirebaseAdapter>()));
+        factory.AddFactory<ICurrentTimeService>(static services => new CurrentTimeService(
+            new CurrentTimeRequestFactory(services.GetRequiredService<IIntegratedNetwork>(), services.GetRequiredService<IFlowTrackerService>(),
+                services.GetRequiredService<IVexoApplicationConfigNetConfig>(), services.GetRequiredService<ILorvaneAnalyticsV2Service>()),
+            services.GetRequiredService<IRealTimeService>()));
+        factory.AddFactory<IAccountLoginAnalytics>(static services =>
+            new AccountLoginAnalytics(services.GetRequiredService<ILorvaneAnalyticsV2Service>()));
     }
 }

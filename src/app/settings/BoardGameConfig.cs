@@ -9,3 +9,10 @@ public class BoardGameConfig : DataAsset, IBoardGameConfigSO
 
     public bool IsFeatureEnabled => isFeatureEnabled;
 }
+
+public sealed class BoardGameConfigWrapper : LiveOpsScriptableObjectConfigWrapper<IBoardGameConfigSO>
+{
+    protected override IBoardGameConfigSO? GlobalConfigObject => LorvaneGlobals.Inst?.boardGameConfig;
+
+    public bool IsFeatureFlagEnabled() => GlobalConfigObject is { IsFeatureEnabled: true };
+}

@@ -1,12 +1,10 @@
-/// <summary>The register of all configuration assets, set in the game's scene.</summary>
-[NotBuilt]
+/// <summary>
+/// The register of all built-in configuration, once in the game's scene. A table that the scene does not name lies at "config/" and the
+/// name of its field; one that nobody has written has the defaults of its class.
+/// </summary>
+[GameService(Optional = true)]
 public partial class LorvaneGlobals : Component
 {
-    public static LorvaneGlobals? Inst { get; private set; }
-
-    /// <summary>Holds the services that this component registered.</summary>
-    [NotStored]
-    public IServiceContainer? serviceContainer;
 
     public AdsCfg? adsCfg;
     public AnimalSanctuaryCfgDb? animalSanctuaryConfigDb;
@@ -145,6 +143,4 @@ public partial class LorvaneGlobals : Component
     public FriendReferralConfig? friendReferralConfig;
     public ClubGiftShopPurchasePopupConfig? clubGiftShopPurchasePopupConfig;
     public BoardGameConfig? boardGameConfig;
-
-    public static PlayfieldData? LevelDB(string levelName) => Inst?.playfieldDataDB?[levelName];
 }

@@ -1,7 +1,32 @@
-/// <summary>Runs the phases of the start-up and reports how they went.</summary>
-[NotBuilt, GameService]
-public partial class StartupService : IStartupServiceBridge
+using System.Collections;
+
+/// <summary>
+/// Runs the two phases of the start-up, waits for what still works in the background and tells how it went. All of its events can be
+/// subscribed to late: a handler whose moment has passed is called at once.
+/// </summary>
+[GameService]
+public sealed partial class StartupService : IStartupServiceBridge, IDisposable
 {
+    public readonly PhasesImpl Phases;
+
+    /// <summary>Set by the main scene, which lets its phase start.</summary>
+    public bool ShouldContinueBecauseLorvaneSceneIsNowLoaded;
+
+    private IUpdateMgrService? updateMgrService;
+    private Exception? startupException;
+    private StartupPhases currentStartupState;
+    private Action? startupSuccess;
+    private Action<Exception>? startupFailure;
+    private Latch loginMainLoadLoginScene;
+    private Latch startLoginAnimations;
+
+    public StartupService(IUpdateMgrService updateMgrService, Startup blackScreenPhase, Startup lorvaneScenePhase)
+    {
+        this.updateMgrService = updateMgrService;
+        Phases = new PhasesImpl(new Phase(blackScreenPhase, updateMgrService), new Phase(lorvaneScenePhase, updateMgrService));
+        Lorvane.cleaningUpForRestart = false;
+    }
+
     [Flags]
     public enum StartupPhases
     {
@@ -12,14 +37,43 @@ public partial class StartupService : IStartupServiceBridge
         COMPLETEDSTARTUP = 8,
     }
 
-    /// <summary>Set by the main scene, which lets its phase start.</summary>
-    public bool ShouldContinueBecauseLorvaneSceneIsNowLoaded;
+    public event Action StartupSuccess
+    {
+        add
+        {
+            if (currentStartupState.HasFlag(StartupPhases.COMPLETEDSTARTUP))
+                value();
+            else
+                startupSuccess += value;
+        }
+        remove => startupSuccess -= value;
+    }
 
-    public event Action? LoginMainLoadLoginScene;
+    public event Action<Exception> StartupFailure
+    {
+        add
+        {
+            if (startupException != null)
+                value(startupException);
+            else
+                startupFailure += value;
+        }
+        remove => startupFailure -= value;
+    }
 
-    public event Action? StartLoginAnimations;
+    public event Action LoginMainLoadLoginScene
+    {
+        add => loginMainLoadLoginScene.Add(value);
+        remove => loginMainLoadLoginScene.Remove(value);
+    }
 
-    public ZOZNetworkUtilSyncStatus ZOZNetworkUtilSyncStatus { get; private set; } = ZOZNetworkUtilSyncStatus.COMPLETED;
+    public event Action StartLoginAnimations
+    {
+        add => startLoginAnimations.Add(value);
+        remove => startLoginAnimations.Remove(value);
+    }
+
+    public ZOZNetworkUtilSyncStatus ZOZNetworkUtilSyncStatus { get; private set; }
 
     public bool IsZOZNetworkUtilSynced => ZOZNetworkUtilSyncStatus == ZOZNetworkUtilSyncStatus.COMPLETED;
 
@@ -29,11 +83,111 @@ public partial class StartupService : IStartupServiceBridge
     public bool DoesZOZNetworkUtilHaveError => ZOZNetworkUtilSyncStatus is ZOZNetworkUtilSyncStatus.ERROR_RETRYING
         or ZOZNetworkUtilSyncStatus.PLAYER_SYNCED_BUT_ERROR_RETRYING;
 
-    public bool HasError() => false;
+    /// <summary>Whether an exception has ended the start-up.</summary>
+    public bool HasError() => startupException != null;
 
-    public void FireEventLoginMainLoadingLoginScene() => LoginMainLoadLoginScene?.Invoke();
+    /// <summary>Subscribes, and at the first call begins.</summary>
+    public void Begin(Action? onSuccess, Action<Exception>? onError)
+    {
+        if (onSuccess != null)
+            StartupSuccess += onSuccess;
+        if (onError != null)
+            StartupFailure += onError;
+        if (currentStartupState != StartupPhases.NONE)
+            return;
+        currentStartupState = StartupPhases.BEGANSTARTUP;
+        RunStartupSequences();
+    }
 
-    void IStartupServiceBridge.StartLoginAnimations() => StartLoginAnimations?.Invoke();
+    public void FireEventLoginMainLoadingLoginScene() => loginMainLoadLoginScene.Set();
+
+    void IStartupServiceBridge.StartLoginAnimations() => startLoginAnimations.Set();
 
     public void SetZOZNetworkUtilSyncStatus(ZOZNetworkUtilSyncStatus status) => ZOZNetworkUtilSyncStatus = status;
+
+    public void Dispose() => ClearAllReferencedObjects();
+
+    private void RunStartupSequences()
+    {
+        try
+        {
+            updateMgrService!.StartSequence(RunStartupPhases(), SequenceType.RealTime).onStoppedWithExceptionInfo += CompleteStartupSequences;
+        }
+        catch (Exception exception)
+        {
+            CompleteStartupSequences(exception);
+            throw;
+        }
+    }
+
+    private IEnumerator RunStartupPhases()
+    {
+        yield return Phases.BlackScreen.RunPhase(this);
+        Conclude(Phases.BlackScreen, StartupPhases.BLACKSCREEN);
+        while (!ShouldContinueBecauseLorvaneSceneIsNowLoaded)
+            yield return null;
+        yield return Phases.LorvaneScene.RunPhase(this);
+        Conclude(Phases.LorvaneScene, StartupPhases.LORVANESCENE);
+        while (!Phases.BlackScreen.AreAllStepsCompleted)
+            yield return null;
+        while (!Phases.LorvaneScene.AreAllStepsCompleted)
+            yield return null;
+        LowMemoryEvent.Register();
+    }
+
+    private void Conclude(Phase phase, StartupPhases passed)
+    {
+        if (phase.Error != null)
+            throw phase.Error;
+        currentStartupState |= passed;
+    }
+
+    private void CompleteStartupSequences(Exception? exception)
+    {
+        if (exception == null)
+            currentStartupState |= StartupPhases.COMPLETEDSTARTUP;
+        else
+            startupException = exception;
+        AutomatedTestingInfo.Context.MarkStartupCompleted();
+        var (succeeded, failed) = (startupSuccess, startupFailure);
+        ClearAllReferencedObjects();
+        if (exception == null)
+            succeeded?.Invoke();
+        else
+            failed?.Invoke(exception);
+    }
+
+    private void ClearAllReferencedObjects()
+    {
+        updateMgrService = null;
+        startupSuccess = null;
+        startupFailure = null;
+        Phases.BlackScreen.ClearAllReferencedObjects();
+        Phases.LorvaneScene.ClearAllReferencedObjects();
+    }
+
+    /// <summary>An event that happens once.</summary>
+    private struct Latch
+    {
+        private Action? handlers;
+        private bool isSet;
+
+        public void Add(Action handler)
+        {
+            if (isSet)
+                handler();
+            else
+                handlers += handler;
+        }
+
+        public void Remove(Action handler) => handlers -= handler;
+
+        public void Set()
+        {
+            isSet = true;
+            var waiting = handlers;
+            handlers = null;
+            waiting?.Invoke();
+        }
+    }
 }

@@ -12,20 +12,27 @@ public interface ITimedEventConfig
     DateTime EndTimeUTC { get; }
 }
 
-[NotBuilt]
-public partial class TimedEventConfig : ITimedEventConfig
+/// <summary>Designers write the window in Pacific time; neither of its ends belongs to it. Without a readable end it never opens.</summary>
+[Serializable]
+public class TimedEventConfig : ITimedEventConfig
 {
     public string startTimePST = "";
     public string playEndTimePST = "";
     public string endTimePST = "";
 
-    public DateTime StartTimeUTC => default;
+    private (DateTime Start, DateTime End)? window;
 
-    public DateTime EndTimeUTC => default;
+    public DateTime StartTimeUTC => Window.Start;
 
-    public bool IsActive() => false;
+    public DateTime EndTimeUTC => Window.End;
 
-    public bool IsActiveSoon(TimeSpan leeway) => false;
+    private (DateTime Start, DateTime End) Window =>
+        window ??= (TimeUtils.GetDateTimeFromString(startTimePST), TimeUtils.GetDateTimeFromString(endTimePST));
 
-    public TimeSpan GetTimeRemaining() => default;
+    public bool IsActive() => CurrentTime.Now() is var now && now > StartTimeUTC && now < EndTimeUTC;
+
+    public bool IsActiveSoon(TimeSpan leeway) => PredictableFeatureUtils.CheckTime(StartTimeUTC, EndTimeUTC, leeway);
+
+    /// <summary>Negative once the window is closed.</summary>
+    public TimeSpan GetTimeRemaining() => EndTimeUTC - CurrentTime.Now();
 }

@@ -32,16 +32,51 @@ public enum ConfigureResult
 }
 
 /// <summary>A section of the app's configuration.</summary>
-[NotBuilt]
-public abstract partial class BaseNetConfig : IBaseNetConfig
+/// <summary>A section of the app's configuration. It is given the whole answer and reads its own member.</summary>
+[NotBuilt("its first state, which counts as answered")]
+public abstract partial class BaseNetConfig(ICustomLogger logger) : IBaseNetConfig
 {
+    protected BaseNetConfig() : this(EngineDebugLogger.Inst)
+    {
+    }
+
     public event Action<object>? OnConfigurationUpdated;
 
     public virtual NetConfigState NetworkState { get; private set; } = NetConfigState.Finalized;
 
     public virtual ConfiguredState ConfiguredState { get; private set; } = ConfiguredState.ServerValues;
 
+    public void SetNetworkStateToFinalized() => NetworkState = NetConfigState.Finalized;
+
     public abstract ConfigureResult ApplyConfiguration(IReadOnlyDictionary<string, object?>? data);
 
-    protected static T ExtractValue<T>(IReadOnlyDictionary<string, object?>? cfg, string key, T defaultValue) => defaultValue;
+    /// <summary>Applies an answer. What fails is logged, and the section stays in its state.</summary>
+    public void Configure(IReadOnlyDictionary<string, object?>? data, ConfiguredState dataSource)
+    {
+        if (dataSource == ConfiguredState.ServerValues)
+            SetNetworkStateToFinalized();
+        try
+        {
+            var result = ApplyConfiguration(data);
+            ConfiguredState = dataSource;
+            if (result == ConfigureResult.ConfigurationModified && dataSource == ConfiguredState.ServerValues)
+                OnConfigurationUpdated?.Invoke(this);
+        }
+        catch (Exception exception)
+        {
+            logger.LogException(exception);
+        }
+    }
+
+    /// <summary>False without such a member; null where it holds no object.</summary>
+    protected static bool TryGetSubConfig(IReadOnlyDictionary<string, object?>? data, string configKey, out IReadOnlyDictionary<string, object?>? subConfig)
+    {
+        object? value = null;
+        var found = data?.TryGetValue(configKey, out value) == true;
+        subConfig = value as IReadOnlyDictionary<string, object?>;
+        return found;
+    }
+
+    protected static T ExtractValue<T>(IReadOnlyDictionary<string, object?>? cfg, string key, T defaultValue) =>
+        cfg?.TryGetValue(key, out var value) == true && CastUtils.ConvertToType(ref value, typeof(T)) ? (T)value! : defaultValue;
 }

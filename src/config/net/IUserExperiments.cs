@@ -1,6 +1,6 @@
 namespace Jorn.V1_1.Networking;
 
-public interface IUserExperiments
+public interface IUserExperiments : IBaseNetConfig
 {
     bool IsInExperiment(string experiment, string group);
 

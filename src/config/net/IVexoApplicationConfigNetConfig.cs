@@ -1,7 +1,7 @@
 namespace Jorn.V1_1.Networking;
 
 /// <summary>The section with the application's own settings.</summary>
-[GameService]
+[GameService(Absent = typeof(AbsentApplicationConfig))]
 public interface IVexoApplicationConfigNetConfig : IBaseNetConfig
 {
     bool ReportAnalyticsLorvane { get; }

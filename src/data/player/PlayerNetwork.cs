@@ -37,4 +37,10 @@ public partial class PlayerNetwork : IPlayerNetwork
     public void RemoveLocalData()
     {
     }
+
+    /// <summary>The record of the server has been taken over in this run.</summary>
+    public bool initialLoadHasOccurred => true;
+
+    /// <summary>Brings back the text by which a guest is known on this device.</summary>
+    public void RecoverGuestModeSeed(float delay, Action onComplete) => onComplete();
 }

@@ -1,5 +1,4 @@
 /// <summary>A value on its way from a start to an end, eased at either.</summary>
-[NotBuilt("advancing")]
 public partial class Interpolator
 {
     public enum SlopeType

@@ -18,7 +18,7 @@ public abstract class HalcyraSettings<T> : DataAsset where T : HalcyraSettings<T
     public static bool TryGetSettings([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] out T? settings)
     {
         if (!inst.Exists())
-            inst = AssetList.Find<T>(ResourceSettingsPath);
+            inst = AssetList.Find<T>(ResourceSettingsPath) ?? Resources.Find<T>(ResourceSettingsPath);
         settings = inst;
         return settings != null;
     }

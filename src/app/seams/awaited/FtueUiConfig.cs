@@ -1,2 +1,2 @@
 [NotBuilt]
-public class FtueUiConfig : DataAsset;
+public class FtueUiConfig : DataAsset, IFtueUiConfig;

@@ -1,6 +1,9 @@
+/// <summary>The track after the last island.</summary>
 [GameService]
 public interface IEndOfWorldManager
 {
+    bool IsShowingMainView();
+
     void ShowMainView(EndOfWorldMainViewShowState showState, Action? onFinishedShowCallback, EndOfWorldShowViewSource source);
 }
 
@@ -14,7 +17,7 @@ public enum EndOfWorldMainViewShowState
     GamePlayDeco,
 }
 
-/// <summary>Who opened the map of the end of the world.</summary>
+/// <summary>Who opened its map.</summary>
 public enum EndOfWorldShowViewSource
 {
     NotDefined,

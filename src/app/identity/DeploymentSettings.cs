@@ -1,0 +1,30 @@
+/// <summary>Where this build of the game lives and what it proves itself with. The program may set other values before the start.</summary>
+public sealed class DeploymentSettings : DataAsset
+{
+    private const string Asset = "settings/deployment";
+
+    /// <summary>Scheme and host, without a path; the others are whole addresses.</summary>
+    public string backend = "";
+    public string backendDev = "";
+    public string analytics = "";
+    public string analyticsDev = "";
+    public string indexService = "";
+    public string indexServiceDev = "";
+
+    public string packageId = "";
+    public string appleStoreId = "";
+    public string sisterAppPage = "";
+
+    /// <summary>Eight small letters or digits with which the name of every guest begins.</summary>
+    public string guestUserPrefix = "";
+
+    /// <summary>Checks what the backend signs, as an RSAKeyValue element. Made with the backend, so no file of the game holds it.</summary>
+    [NotStored]
+    public string serverPublicKey = "";
+
+    /// <summary>Signs the game's requests.</summary>
+    [NotStored]
+    public string requestSigningKey = "";
+
+    public static DeploymentSettings Inst => Resources.Load<DeploymentSettings>(Asset);
+}

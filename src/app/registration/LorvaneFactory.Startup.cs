@@ -1,0 +1,70 @@
+public partial class LorvaneFactory
+{
+    static partial void AddStartupServiceFactory(IServiceFactory factory)
+    {
+        factory.AddFactory<IPrivacyFlowManager>(static services => new PrivacyFlowManager(services.GetRequiredService<IPrivacyFlowStatus>()));
+        factory.AddFactory(static services => new AnalyticsStartupStep(services.GetRequiredService<ILNManager>(),
+            services.GetRequiredService<IPlayerPrefsService>(), services.GetRequiredService<ILorvaneAnalyticsV2Service>()));
+        factory.AddFactory(static services => new StartupService(services.GetRequiredService<IUpdateMgrService>(),
+            Phase(services, BlackScreenSteps(services)), Phase(services, MainSceneSteps(services))));
+    }
+
+    private static Startup Phase(IServiceDiscovery services, Func<IStartupStep>[] steps) =>
+        new(services.GetRequiredService<IUpdateMgrService>(), services.GetRequiredService<IFlowTrackerService>(), steps);
+
+    /// <summary>What happens behind the welcome picture. Each step gets its services only when its turn comes.</summary>
+    private static Func<IStartupStep>[] BlackScreenSteps(IServiceDiscovery services) =>
+    [
+        static () => new SSSetAndroidSustainedPerformanceMode(),
+        static () => new SSPurchaseRecovery(),
+        static () => new SSScreenTimeouter(),
+        static () => new SSOutOfDiskSpace(),
+        () => new SSInitializeJointMarketing(services.GetRequiredService<IJointMarketingService>(), services,
+            services.GetRequiredService<IPlayerData>(), services.GetRequiredService<IEnvironmentSelector>()),
+        () => new SSGetPrivacyFlowNetConfig(services.GetRequiredService<INetConfigMgr>(), services.GetRequiredService<IPrivacyFlowManager>(),
+            services.GetRequiredService<IUpdateMgrService>()),
+        () => new SSInitializeFirebase(services.GetRequiredService<IFirebaseService>),
+        () => new SSInitializeCrashlytics(services.GetRequiredService<ICrashlyticsService>, services.GetRequiredService<IPlatformInfo>,
+            services.GetRequiredService<IPrivacyFlowStatus>),
+        () => new SSInitializeNotificationService(services.GetRequiredService<ILorvaneNotificationService>()),
+        static () => new SSInitializeApplicationState(),
+        () => new SSInitializeNetwork(services.GetRequiredService<IIntegratedNetwork>(), services.GetRequiredService<INetConfigMgr>,
+            services.GetRequiredService<NetConfigurationAdapter>, services.GetRequiredService<ICurrentTimeService>,
+            services.GetRequiredService<IPrivacyFlowStatus>),
+        () => new SSNetworkOptimizer(services.GetRequiredService<IIntegratedNetwork>()),
+        services.GetRequiredService<AnalyticsStartupStep>,
+        static () => new SSCollectDeviceInformation(),
+        () => new SSGAENetworkSync(services.GetRequiredService<IUpdateMgrService>(), services.GetRequiredService<IPrivacyFlowStatus>(),
+            services.GetRequiredService<ZOZNetworkUtil>()),
+        () => new SSBeginLiveOpsDownload(services.GetRequiredService<ILiveOpsSystem>),
+        () => new SSStartPrivacyConsentFlow(services.GetRequiredService<IPrivacyFlowManager>(), services.GetRequiredService<IUpdateMgrService>()),
+        .. ResourceSteps("DevFileLogger", "BuildSettingsLoader", "DebugMenu", "QuitGame", "SystemPause", "IconChart", "FontChooser",
+            "BadWordManager", "StatusBarDimmer", "Globals", "CrittercismLiveops", "PerfLogger", "BatteryOptimizer", "DownloadOptimizer",
+            "AppsFlyerUserInviteService"),
+        () => new SSSimpleAction(services.GetRequiredService<DeepLink>().ProcessDeepLinks),
+    ];
+
+    /// <summary>What happens once the main scene is there.</summary>
+    private static Func<IStartupStep>[] MainSceneSteps(IServiceDiscovery services) =>
+    [
+        static () => new MiscCoreStartupStep(),
+        static () => new AndroidSeedRecoverStartupStep(),
+        static () => new CreateLorvaneAppStartupStep(),
+        () => new VexoConfigurationStartupStep(services.GetRequiredService<VexoConfigurationSetup.IConfigurationDownloader>(),
+            services.GetRequiredService<LorvaneSessionMonitor>()),
+        () => new SideloadingStartupStep(services.GetRequiredService<ISideloadingService>(), services.GetRequiredService<ICustomLogger>()),
+        () => new ProcessPendingCCPAConsentStartupStep(PlayerData.GetPlayerData().ccpaData, services.GetRequiredService<IPrivacyFlowStatus>(),
+            services.GetRequiredService<IUpdateMgrService>()),
+        () => new ProcessPendingGDPRConsentStartupStep(PlayerData.GetPlayerData().gdprData, services.GetRequiredService<IPrivacyFlowStatus>(),
+            services.GetRequiredService<IUpdateMgrService>()),
+        () => new ProcessPendingROWConsentStartupStep(PlayerData.GetPlayerData().rowData, services.GetRequiredService<IPrivacyFlowStatus>(),
+            services.GetRequiredService<IUpdateMgrService>()),
+        static () => new CheckForBanStartupStep(),
+        static () => new LifeCycleSegmentStartupStep(),
+        () => new InstallationDetectAppStartupStep(services.GetRequiredService<IUpdateMgrService>()),
+        () => new SSWaitForPrivacyConsentFlow(services.GetRequiredService<IPrivacyFlowStatus>()),
+    ];
+
+    private static Func<IStartupStep>[] ResourceSteps(params string[] names) =>
+        Array.ConvertAll(names, static Func<IStartupStep> (name) => () => StartupStepInstantiate.FromResource($"StartupSteps/SS{name}"));
+}

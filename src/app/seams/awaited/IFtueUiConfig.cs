@@ -1,0 +1,2 @@
+[GameService]
+public interface IFtueUiConfig;

@@ -1,0 +1,3 @@
+/// <summary>A purchase in progress.</summary>
+[NotBuilt]
+public class PurchaseHandle;

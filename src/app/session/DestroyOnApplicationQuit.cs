@@ -1,0 +1,4 @@
+public sealed class DestroyOnApplicationQuit : Component
+{
+    protected override void OnAppQuit() => Destroy(GameObject);
+}

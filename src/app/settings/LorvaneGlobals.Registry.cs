@@ -1,0 +1,60 @@
+using System.Reflection;
+
+public partial class LorvaneGlobals
+{
+    private static readonly FieldInfo[] Tables =
+        [.. typeof(LorvaneGlobals).GetFields().Where(static field => field.FieldType.IsAssignableTo(typeof(DataAsset)))];
+
+    private IServiceContainer? serviceContainer;
+
+    /// <summary>Nothing before the game's scene and after it. The game root may set it earlier than the object wakes.</summary>
+    public static LorvaneGlobals? Inst { get; set; }
+
+    public static PlayfieldData? LevelDB(string levelName) => Inst.Exists() ? Inst.playfieldDataDB?[levelName] : null;
+
+    protected override void OnLoaded() => FillTables();
+
+    protected override void OnCreated()
+    {
+        // An object made by code was never loaded.
+        FillTables();
+        if (!Inst.Exists())
+            Inst = this;
+        if (Inst != this || serviceContainer != null)
+            return;
+        serviceContainer = Locator.Inst.GetRequiredService<IServiceContainer>();
+        Lorvane.RunAfterBarrier(() =>
+        {
+            if (Inst == this)
+                serviceContainer.AddService(this);
+        });
+        serviceContainer.AddService<IFtueUiConfig>(ftueUiConfig!);
+        if (smartDealerCfg is ISmartDealerConfig smartDealer)
+            serviceContainer.AddService(smartDealer);
+        serviceContainer.AddService(positiveMechanicCfg!);
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (Inst != this)
+            return;
+        Inst = null;
+        serviceContainer?.RemoveService<LorvaneGlobals>();
+        serviceContainer?.RemoveService<IFtueUiConfig>();
+        serviceContainer?.RemoveService<ISmartDealerConfig>();
+        serviceContainer?.RemoveService<PositiveMechanicCfg>();
+    }
+
+    private void FillTables()
+    {
+        foreach (var table in Tables)
+            if (table.GetValue(this) == null)
+                table.SetValue(this, Load(table));
+    }
+
+    private static object Load(FieldInfo table)
+    {
+        var path = $"config/{table.Name}";
+        return Resources.HasFile($"data/{path}.json") ? Resources.Load(table.FieldType, path) : DataAsset.Create(table.FieldType);
+    }
+}

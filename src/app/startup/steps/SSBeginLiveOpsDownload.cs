@@ -1,0 +1,4 @@
+public sealed class SSBeginLiveOpsDownload(Func<ILiveOpsSystem> liveOpsSystem) : InstantStep
+{
+    protected override void Run() => liveOpsSystem().StartDownloadData(false);
+}

@@ -1,0 +1,41 @@
+public enum VexoApplicationState
+{
+    Active = 0,
+    Modal = 1,
+}
+
+/// <summary>Modal while any dialog holds it so; touches on the game rest meanwhile.</summary>
+public partial class VexoApplication
+{
+    private int modalRefCount;
+    private Action<VexoApplicationState>? stateChange;
+
+    /// <summary>A handler that comes while a dialog is up is called at once.</summary>
+    public event Action<VexoApplicationState> StateChange
+    {
+        add
+        {
+            stateChange += value;
+            if (IsModal)
+                value(VexoApplicationState.Modal);
+        }
+        remove => stateChange -= value;
+    }
+
+    /// <summary>Setting it counts: each hold needs a release of its own.</summary>
+    public VexoApplicationState ApplicationState
+    {
+        get => IsModal ? VexoApplicationState.Modal : VexoApplicationState.Active;
+        set
+        {
+            var before = ApplicationState;
+            modalRefCount = Math.Max(0, modalRefCount + (value == VexoApplicationState.Modal ? 1 : -1));
+            if (ApplicationState != before)
+                stateChange?.Invoke(ApplicationState);
+        }
+    }
+
+    public bool IsModal => modalRefCount > 0;
+
+    public bool IsModalOrSpinner => IsModal || IsSpinner;
+}

@@ -1,0 +1,4 @@
+public sealed class EngineTime : IEngineTime
+{
+    public float realtimeSinceStartup => (float)Clock.RealTime;
+}

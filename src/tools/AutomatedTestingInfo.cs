@@ -1,0 +1,14 @@
+public interface IAutomationContext
+{
+    bool IsStartupCompleted { get; }
+
+    bool IsInTestMode();
+
+    void MarkStartupCompleted();
+}
+
+[NotBuilt]
+public partial class AutomatedTestingInfo
+{
+    public static IAutomationContext Context => Neutral.Of<IAutomationContext>();
+}

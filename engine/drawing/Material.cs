@@ -51,6 +51,9 @@ public sealed class Material(Effect effect) : EngineObject
     /// <summary>Also "_MainTex": what meshes and lines are drawn with.</summary>
     public Texture? Texture { get; set; }
 
+    /// <summary>What sprite renderers show that have no picture of their own.</summary>
+    public Sprite? Picture { get; set; }
+
     /// <summary>Moves everything drawn with this material before or behind its neighbours of the same sorting order.</summary>
     public int RenderQueue { get; set; }
 
@@ -90,7 +93,7 @@ public sealed class Material(Effect effect) : EngineObject
 
     public Material Clone()
     {
-        var copy = new Material(Effect) { Name = Name, Color = Color, Texture = Texture, RenderQueue = RenderQueue };
+        var copy = new Material(Effect) { Name = Name, Color = Color, Texture = Texture, Picture = Picture, RenderQueue = RenderQueue };
         copy.Keywords.AddRange(Keywords);
         foreach (var (name, value) in values)
             copy.values.Add(name, value);

@@ -14,27 +14,29 @@ public sealed class SpriteRenderer : Renderer
 
     private readonly Shape shape = new();
 
+    private Sprite? Shown => Sprite ?? Material.Picture;
+
     public override Bounds Bounds
     {
         get
         {
-            if (!Sprite.Exists())
+            if (Shown is not { } sprite || !sprite.Exists())
                 return new Bounds(Transform.Position, Transform.Position);
-            var place = Place(Sprite);
+            var place = Place(sprite);
             return new Bounds(new Vector3(place.x, place.y), new Vector3(place.xMax, place.yMax)).Transform(Transform.LocalToWorld);
         }
     }
 
     protected internal override void Draw(DrawList list)
     {
-        if (!Sprite.Exists() || Color.a <= 0)
+        if (Shown is not { } sprite || !sprite.Exists() || Color.a <= 0)
             return;
         shape.Clear();
-        shape.AddSprite(Sprite, Place(Sprite), Vertex.Pack(Color), Fill, 1 / Sprite.PixelsPerUnit);
+        shape.AddSprite(sprite, Place(sprite), Vertex.Pack(Color), Fill, 1 / sprite.PixelsPerUnit);
         if (FlipX || FlipY)
             foreach (ref var corner in shape.Vertices)
                 corner.Position = new Vector3(FlipX ? -corner.Position.x : corner.Position.x, FlipY ? -corner.Position.y : corner.Position.y);
-        list.Add(KeyFor(list), Material, Sprite.Texture, shape.Vertices, shape.Indices, Transform.LocalToWorld);
+        list.Add(KeyFor(list), Material, sprite.Texture, shape.Vertices, shape.Indices, Transform.LocalToWorld);
     }
 
     private Rect Place(Sprite sprite)

@@ -7,6 +7,7 @@ public static class GameContent
         Pictures.Open(Path.Combine(Resources.BuiltFolder, "pictures"));
         Resources.Provide(static name => FontFile(name) is var file && File.Exists(file) ? new Font(FontData.Load(file)) { Name = name } : null);
         Resources.Provide(static name => Resources.HasFile($"sounds/{name}.ogg") ? AudioClip.Load(name) : null);
+        Resources.Provide(static name => Resources.Find<Sprite>(name) is { } picture ? new Material(Effect.Tint) { Name = name, Picture = picture } : null);
         Font.Default = Resources.Load<Font>("display");
         TextIcons.Source = static name => Resources.Find<Sprite>(name);
     }

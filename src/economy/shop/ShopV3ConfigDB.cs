@@ -19,6 +19,12 @@ public partial class ShopMainStore : IShopMainStore
     public string main_store_title_key = "";
     public string user_segment = "";
     public string section_id_1 = "";
+    public string section_id_2 = "";
+    public string section_id_3 = "";
+    public string section_id_4 = "";
+    public string section_id_5 = "";
+    public string section_id_6 = "";
+    public string section_id_7 = "";
     public string section_id_8 = "";
 
     public ShopSaleType GetSaleType => default;
@@ -48,7 +54,7 @@ public interface IShopV3ConfigDBWrapper
 [NotBuilt]
 public partial class ShopV3ConfigDB : DataAsset
 {
-    public bool isFeatureActive;
+    public bool isFeatureActive = true;
     public int wildClicksBeforeWildShop;
     public int volcanoClicksBeforeVolcanoShop;
     public bool freeOfferFeatureOn;
@@ -57,8 +63,8 @@ public partial class ShopV3ConfigDB : DataAsset
     public bool useNewShopHud;
     public bool useNewOffersHud;
     public bool isFirstTimePurchaseBonusEnabled;
-    public string IN_GAME_WILD_STORE_ID = "";
-    public string IN_GAME_VOLC_STORE_ID = "";
+    public string IN_GAME_WILD_STORE_ID = "wild";
+    public string IN_GAME_VOLC_STORE_ID = "volcano";
     public UserSegmentFilterData[] segments = [];
 
     public static ShopV3ConfigDB Inst => LorvaneGlobals.Inst?.shopV3ConfigDB ?? new();

@@ -1,5 +1,3 @@
-public interface IEventLevelConfig;
-
 public partial class EventLevelLocation
 {
     public int TrackId { get; set; }

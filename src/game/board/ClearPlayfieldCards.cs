@@ -1,10 +1,24 @@
 namespace CoreGame;
 
 /// <summary>Holds the handler that clears each kind of card.</summary>
-[NotBuilt]
 public class ClearPlayfieldCards(ILorvaneApp lorvaneApp, IJukeboxWrapper jukebox)
 {
-    protected ILorvaneApp App { get; } = lorvaneApp;
+    private readonly ClearBasicCard clearBasicCard = new(lorvaneApp);
+    private readonly ClearHazardTrap clearHazardTrap = new(lorvaneApp);
+    private readonly ClearHazardDynamite clearHazardDynamite = new(lorvaneApp);
+    private readonly ClearHazardBigWave clearHazardBigWave = new(lorvaneApp, jukebox);
+    private readonly ClearHazardIce clearHazardIce = new(lorvaneApp);
+    private readonly ClearMultiLock clearMultiLock = new(lorvaneApp);
 
-    protected IJukeboxWrapper Jukebox { get; } = jukebox;
+    public ClearBasicCard ClearBasicCard() => clearBasicCard;
+
+    public ClearHazardTrap ClearHazardTrap() => clearHazardTrap;
+
+    public ClearHazardDynamite ClearHazardDynamite() => clearHazardDynamite;
+
+    public ClearHazardBigWave ClearHazardBigWave() => clearHazardBigWave;
+
+    public ClearHazardIce ClearHazardIce() => clearHazardIce;
+
+    public ClearMultiLock MultiLock() => clearMultiLock;
 }

@@ -28,8 +28,12 @@ public partial class Card
                     HOKU.Topic.SOLITAIRE_GAME, $"nameof(TagAsStockOrWaste) = {nameof(TagAsStockOrWaste)}",
                     $"nameof(TagAsPlayfield) = {nameof(TagAsPlayfield)}");
         }
-        if (!IsUnassigned())
-            Init();
+        if (IsUnassigned())
+            return;
+        // Init is for a new deal, too, and drops the callbacks; a card that is merely seen still needs them.
+        var (flipped, hasFlipped, cleared) = (firstTimeFlippedOverFromStock_Callback, callBackFlippedOverFromStock_Fired, cleardCardFromPlayField);
+        Init();
+        (firstTimeFlippedOverFromStock_Callback, callBackFlippedOverFromStock_Fired, cleardCardFromPlayField) = (flipped, hasFlipped, cleared);
     }
 
     public virtual bool PickExposedStockCard() => PickExposed(static dealer => dealer.DealStockCard(), nameof(PickExposedStockCard));
@@ -76,9 +80,9 @@ public partial class Card
         if (cardGlobals?.GetCardData(suit, faceValue) is not { } data)
             return;
         if (number is not null)
-            number.Texture = data.faceValueData.texture;
+            number.Picture = data.faceValueData.texture;
         if (suitPicture is not null)
-            suitPicture.Texture = data.suitData.texture;
+            suitPicture.Picture = data.suitData.texture;
     }
 
     private static void SetActive(GameObject? picture, bool active)

@@ -68,7 +68,7 @@ public partial class CardGlobals
     {
         public Card.Suit suit;
         public Card.ColorType colorType;
-        public Texture? texture;
+        public Sprite? texture;
     }
 
     [Serializable]
@@ -76,7 +76,7 @@ public partial class CardGlobals
     {
         public Card.FaceValue faceValue;
         public Card.ColorType colorType;
-        public Texture? texture;
+        public Sprite? texture;
     }
 
     [Serializable]
@@ -107,6 +107,28 @@ public partial class CardGlobals
         public Material? backIconMaterial;
         public LazyAsset? bundleRef;
         public string sideloadConditionTheme = "";
+
+        public bool FrontEquals(CardTypeData? data) => frontMaterial == data?.frontMaterial;
+
+        public bool BackEquals(CardTypeData? data) => backMaterial == data?.backMaterial;
+
+        public bool ShouldBeSideloaded() => assetType == AssetType.Sideload;
+
+        public bool HasMaterialsLoaded() => frontMaterial.Exists() && backMaterial.Exists();
+
+        /// <summary>Takes the looks that a fetched configuration has; those that it lacks stay.</summary>
+        public void Init(CardGraphicsConfig? cfg)
+        {
+            if (cfg?.cardGraphicsData.Find(one => one.cardType == cardType) is not { } fetched)
+                return;
+            backMaterial = fetched.backMaterial ?? backMaterial;
+            frontMaterial = fetched.frontMaterial ?? frontMaterial;
+            backIconMaterial = fetched.backIconMaterial ?? backIconMaterial;
+        }
+
+        public Material? GetFrontMaterial(CardGlobals globals, bool isInactive) => globals.Shade(frontMaterial, isInactive, false);
+
+        public Material? GetBackMaterial(CardGlobals globals, bool isInactive) => globals.Shade(backMaterial, isInactive, true);
 
         /// <summary>The event that makes a downloadable look worth fetching.</summary>
         public enum SideloadConditionType

@@ -1,7 +1,10 @@
 /// <summary>The pictures of the cards: suits, ranks and the looks of their sides.</summary>
-[NotBuilt]
 public partial class CardGlobals : ValidatedScriptableObjectWithAssetRefs
 {
+    private const int Ranks = 13;
+    private const int Suits = 4;
+    private const int FirstTheme = (int)ExCardType.None;
+
     public List<SuitData> suitData = [];
     public List<FaceValueData> faceValueData = [];
     public List<SuitData> multiLockSuitData = [];
@@ -17,27 +20,81 @@ public partial class CardGlobals : ValidatedScriptableObjectWithAssetRefs
     public List<CardTypeData> cardTypeData = [];
     public List<CardTypeThemeEntry> seCardBackThemeTypes = [];
 
-    public CardData? GetCardData(Card.Suit suit, Card.FaceValue faceValue) => null;
+    private Dictionary<(Card.Suit, Card.FaceValue), CardData>? cardDataCache;
+    private Dictionary<ExCardType, CardTypeData>? cardTypeLookup;
 
-    public CardTypeData? GetCardTypeDataOrNull(ExCardType cardType) => null;
+    /// <summary>Null for a rank that has no picture in the colour of the suit.</summary>
+    public CardData? GetCardData(Card.Suit suit, Card.FaceValue faceValue) =>
+        (cardDataCache ??= PairFaces()).GetValueOrDefault((suit, faceValue));
 
-    public CardTypeData GetCardTypeData(ExCardType cardType) => defaultCardTypeData;
+    public CardTypeData? GetCardTypeDataOrNull(ExCardType cardType)
+    {
+        if (cardTypeLookup == null)
+        {
+            cardTypeLookup = [];
+            foreach (var data in cardTypeData)
+                cardTypeLookup[data.cardType] = data;
+        }
+        return cardTypeLookup.GetValueOrDefault(cardType);
+    }
 
-    public CardTypeData GetCardTypeData(ExCardType primaryCardType, ExCardType secondaryCardType) => defaultCardTypeData;
+    public CardTypeData GetCardTypeData(ExCardType cardType) => GetCardTypeDataOrNull(cardType) ?? defaultCardTypeData;
 
-    public static int ConvertToLegacyIndex(ExCardType cardType) => 0;
+    public CardTypeData GetCardTypeData(ExCardType primaryCardType, ExCardType secondaryCardType) =>
+        GetCardTypeDataOrNull(primaryCardType) ?? GetCardTypeData(secondaryCardType);
 
-    public static ExCardType ConvertFromLegacyIndex(int index) => default!;
+    /// <summary>The number under which the player's choice of a card back is kept and reported.</summary>
+    public static int ConvertToLegacyIndex(ExCardType cardType) => cardType switch
+    {
+        ExCardType.Normal => 0,
+        ExCardType.Bonus => 1,
+        ExCardType.Wild => 2,
+        _ => (int)cardType - FirstTheme,
+    };
 
-    public ExCardType GetSeasonalEventCardBackThemeType(ISeasonalEventConfig? eventCfg, bool logErrorIfEventsNotConfiguredYet) => ExCardType.None;
+    public static ExCardType ConvertFromLegacyIndex(int index) => index switch
+    {
+        0 => ExCardType.Normal,
+        1 => ExCardType.Bonus,
+        2 => ExCardType.Wild,
+        _ => (ExCardType)(index + FirstTheme),
+    };
 
-    public ExCardType GetCardBackTypeForSeasonalEventTheme(string themeID) => ExCardType.None;
+    /// <summary>The back that the running event asks for. Before the start-up barrier nobody knows the event, unless the caller insists.</summary>
+    public ExCardType GetSeasonalEventCardBackThemeType(ISeasonalEventConfig? eventCfg, bool logErrorIfEventsNotConfiguredYet)
+    {
+        if (eventCfg == null || seCardBackThemeTypes.Count == 0
+            || !logErrorIfEventsNotConfiguredYet && !Services.Of<IBarrierService>().AfterBarrier)
+            return ExCardType.None;
+        foreach (var id in eventCfg.GetCurrentThemeIDs())
+            if (ThemeEntry(id) is { } entry)
+                return entry.ThemedCardType;
+        return ExCardType.None;
+    }
+
+    public ExCardType GetCardBackTypeForSeasonalEventTheme(string themeID) => ThemeEntry(themeID)?.ThemedCardType ?? ExCardType.None;
 
     public ExCardType GetDefaultSeasonalEventCardBackThemeType() => ExCardType.None;
 
-    public SuitData? GetMultiLockCardSuitData(Card.Suit suit, bool color) => null;
+    /// <summary>First the four suits in colour, then the four without.</summary>
+    public SuitData GetMultiLockCardSuitData(Card.Suit suit, bool color) => multiLockSuitData[(int)suit - 1 + (color ? 0 : Suits)];
 
-    public FaceValueData? GetMultiLockCardFaceValueData(Card.FaceValue faceValue, Card.ColorType colorType) => null;
+    /// <summary>The ranks in red, in black, and without colour.</summary>
+    public FaceValueData GetMultiLockCardFaceValueData(Card.FaceValue faceValue, Card.ColorType colorType) =>
+        multiLockFaceValueData[(int)faceValue - 1 + Ranks * colorType switch { Card.ColorType.Red => 0, Card.ColorType.Black => 1, _ => 2 }];
 
-    public BingoFaceValueData? GetBingoCardData(Card.ColorType color, Card.FaceValue faceValue) => null;
+    public BingoFaceValueData GetBingoCardData(Card.ColorType color, Card.FaceValue faceValue) =>
+        bingoFaceValueData[(int)faceValue - 1 + (color == Card.ColorType.Red ? 0 : Ranks)];
+
+    private Dictionary<(Card.Suit, Card.FaceValue), CardData> PairFaces()
+    {
+        var pairs = new Dictionary<(Card.Suit, Card.FaceValue), CardData>();
+        foreach (var suit in suitData)
+            foreach (var rank in faceValueData)
+                if (rank.colorType == suit.colorType)
+                    pairs[(suit.suit, rank.faceValue)] = new CardData(suit, rank);
+        return pairs;
+    }
+
+    private CardTypeThemeEntry? ThemeEntry(string themeId) => seCardBackThemeTypes.Find(entry => entry.ThemeID == themeId);
 }

@@ -18,6 +18,8 @@ public partial class Lorvane
 
     public void SetCardBacksOnCards()
     {
+        if (myDeckOfCards.Exists())
+            myDeckOfCards.SetCardBackTexture();
     }
 
     public LevelStatusData? GetCurrentLSD() => null;

@@ -82,4 +82,11 @@ public partial class Lorvane
     public IStockCardsAnalyticHelper StockCardsAnalyticHelper() => Neutral.Of<IStockCardsAnalyticHelper>();
 
     public ICardAnalyticHelper CardAnalyticHelper() => Neutral.Of<ICardAnalyticHelper>();
+
+    public bool ShouldShowEndGameButton() => coreGame.StockCards().AreEmpty() && !IsBeforeDeal;
+
+    public IEnumerator DoShowEndGameButton(float delay)
+    {
+        yield break;
+    }
 }

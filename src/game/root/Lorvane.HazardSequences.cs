@@ -36,4 +36,9 @@ public partial class Lorvane
     {
         yield break;
     }
+
+    public IEnumerator DoSharkHazardClear(Card shark, Card bait, bool wasBaitClicked)
+    {
+        yield break;
+    }
 }

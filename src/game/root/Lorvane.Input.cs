@@ -14,21 +14,30 @@ public partial class Lorvane
 
     public bool CheckTutorialInput(TouchRef touch) => false;
 
-    /// <summary>Whether cards take touches.</summary>
     public bool ShouldCheckInput() => checkGameplayInput && checkGameplayInputRefCount == 0;
 
-    /// <summary>Takes back one <see cref="CheckInputOff"/>; one too many does no harm.</summary>
     public void CheckInputOn(string source, bool resumePlayableCardAnimations = false)
     {
         checkGameplayInput = true;
         if (checkGameplayInputRefCount < 0)
             checkGameplayInputRefCount++;
+        if (resumePlayableCardAnimations)
+            ResumeAnyMiniMokuTimers();
     }
 
-    public void CheckInputOff(string source, bool pausePlayableCardAnimations = false)
+    public int MustClearCardCount() => coreGame.PlayfieldCards().NumberOfCardsLeft() - OptionalCardCount();
+
+    /// <summary>Totems may stay when the game is won.</summary>
+    public int OptionalCardCount() => CountOnTable(Card.CardType.HazardMultiLock);
+
+    public int GetNumMatchablePFCards()
     {
-        checkGameplayInput = false;
-        checkGameplayInputRefCount--;
+        var count = 0;
+        var playable = coreGame.PlayfieldCards().GetPlayableCards();
+        for (var i = 0; i < playable.Count; i++)
+            if (CheckCardClearable(playable[i], false, false, false))
+                count++;
+        return count;
     }
 
     public CoroutineHandle? CallOnceInputIsNotPaused(Action callback)
@@ -63,19 +72,11 @@ public partial class Lorvane
 
     public bool IsStartingGame => false;
 
-    public void StopTimers()
-    {
-    }
+    public bool ShouldDisableAccelerometer() => true;
 
-    public void StartTimers()
-    {
-    }
+    public Vector3 UpdateAndGetSmoothAutoRevertingAcceleration() => default;
 
-    public void SetupAndShowUndo(bool actuallyShow)
-    {
-    }
-
-    public void HideUndoAndClearUndoCollection()
+    public static void ParallaxRotate(Transform rotor, Vector3 tilt, Quaternion defaultRotation)
     {
     }
 }

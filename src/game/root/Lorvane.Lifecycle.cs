@@ -82,4 +82,16 @@ public partial class Lorvane
     {
         yield break;
     }
+
+    protected override void OnCreated()
+    {
+        Inst = this;
+        coreGame = new Game(this, Services.Of<IJukeboxWrapper>());
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (Inst == this)
+            Inst = null;
+    }
 }

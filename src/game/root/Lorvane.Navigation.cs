@@ -108,4 +108,7 @@ public partial class Lorvane
     public void GoToNextEndOfWorldLevel()
     {
     }
+
+    /// <summary>Whether the level teaches what the player has to learn next.</summary>
+    public static bool IsLevelFirstCompletionTutorial(PlayfieldData level) => false;
 }

@@ -1,7 +1,22 @@
+using LorvaneGame.FTUE;
+using static LorvaneActiveGameInfo;
+
 /// <summary>What others may ask of the table.</summary>
-[NotBuilt("table queries")]
 public partial class Lorvane
 {
+    private IHazardFlyingService? _hazardFlyingService;
+    private IPlayerAssist? _playerAssist;
+
+    public IHazardFlyingService hazardFlyingService => _hazardFlyingService ??= Services.Of<IHazardFlyingService>();
+
+    public IPlayerAssist PlayerAssist() => _playerAssist ??= Services.Of<IPlayerAssist>();
+
+    /// <summary>Made by the kind of game when it is first asked for.</summary>
+    public IGameHUD? GetGameHud => currentHudInstance ??= GetGameHUD();
+
+    public bool IsBoomerangActiveForCurrentLorvaneLevel =>
+        Services.Of<ISolitaireFeatureAvailability>().IsBoomerangAvailable(trackId, GetCurrentLevelId());
+
     public PlayField GetPlayField() => myPlayField;
 
     public ClearPlayfieldCards ClearPlayfieldCards() => coreGame.ClearPlayfieldCards();
@@ -14,47 +29,47 @@ public partial class Lorvane
 
     public WastePileCards WastePileTwoCards() => coreGame.WastePileTwoCards();
 
-    public IReadOnlyList<ICard> GetCurrentLevelPlayFieldCards() => [];
+    public FastList<UndoInfo> GetMyUndoInfos() => myUndoInfos;
 
-    public IReadOnlyList<ICard> GetCurrentFaceUpPlayfieldCards() => [];
+    public IReadOnlyList<ICard> GetCurrentLevelPlayFieldCards() => coreGame.PlayfieldCards().GetAllCards();
 
-    public IReadOnlyList<ICard?> GetCurrentFaceUpWasteOrHoldCards() => [];
+    public IReadOnlyList<ICard> GetCurrentFaceUpPlayfieldCards() => coreGame.PlayfieldCards().GetPlayableCards();
 
-    public IReadOnlyList<ICard> GetCurrentStockCards() => [];
+    public IReadOnlyList<ICard> GetCurrentStockCards() => coreGame.StockCards().GetCards();
 
-    public IReadOnlyList<ICard>[] GetCurrentWastePiles(bool countHoldCardAsAdditionalWasteSpotForSimulation) => [];
-
-    public bool IsMatchableNumberedCardFaceUpOnWasteOrHold() => false;
-
-    public bool IsBoomerangActiveForCurrentLorvaneLevel => false;
-
-    public bool IsKangarooCardActiveForCurrentLevel() => false;
-
-    public bool IsCurrentLevelFromEndOfWorld(bool fromZuvsTreasure = false) => false;
-
-    public bool HasDeckBeenInitializedAtLeastOnce() => false;
-
-    public int MustClearCardCount() => 0;
-
-    public int OptionalCardCount() => 0;
-
-    public int GetNumMatchablePFCards() => 0;
-
-    public int NumberOfMokuGoldenCardsInPlayfield() => 0;
-
-    public int NumberOfSharkCardsInPlayfield() => 0;
-
-    public IGameHUD? GetGameHud => null;
-
-    public bool IsGameHudOfTypeGoldStar() => false;
-
-    public void ClearGameHudInstances()
+    public bool IsMatchableNumberedCardFaceUpOnWasteOrHold()
     {
+        foreach (var card in GetCurrentFaceUpWasteOrHoldCards())
+            if (card.CardType.IsMatchableNumberedCard())
+                return true;
+        return false;
     }
+
+    public bool IsKangarooCardActiveForCurrentLevel() =>
+        !IsCurrentLevelFromEndOfWorld() && Services.Of<ISolitaireFeatureAvailability>().IsKangarooCardAvailable(trackId, GetCurrentLevelId());
+
+    public bool IsCurrentLevelFromEndOfWorld(bool fromZuvsTreasure = false) => EndOfWorldLevelIndex != INVALID_OVERRIDE_LEVEL_INDEX
+        && (fromZuvsTreasure || Services.Of<IGameModeManager>().GetGameTypeFromGameMode() == LorvaneGameType.EndOfWorld);
+
+    public bool HasDeckBeenInitializedAtLeastOnce() => hasBeenInitializedOnce;
+
+    public int NumberOfMokuGoldenCardsInPlayfield() => CountOnTable(Card.CardType.MokuGolden);
+
+    public int NumberOfSharkCardsInPlayfield() => CountOnTable(Card.CardType.HazardShark);
+
+    public bool IsGameHudOfTypeGoldStar() => GetGameHud is IGoldStarGameHUD;
+
+    public void ClearGameHudInstances() => currentHudInstance = null;
 
     public GoldStarHUDController? GetGoldStarHUDController() => goldStarHUDController;
 
-    public IHazardFlyingService hazardFlyingService => Neutral.Of<IHazardFlyingService>();
-
-    public IPlayerAssist PlayerAssist() => Neutral.Of<IPlayerAssist>();
+    private int CountOnTable(Card.CardType type)
+    {
+        var count = 0;
+        var cards = coreGame.PlayfieldCards().GetAllCards();
+        for (var i = 0; i < cards.Count; i++)
+            if (cards[i].cardType == type)
+                count++;
+        return count;
+    }
 }

@@ -1,0 +1,5 @@
+[GameService]
+public interface ICardFrontManager
+{
+    CardGlobals.ExCardType GetCurrentCardFrontTextureType(CardGlobals cardGlobals, ISeasonalEventConfig? eventCfg);
+}

@@ -1,0 +1,5 @@
+[GameService]
+public interface IClubSeasonalEventDB
+{
+    bool IsFeatureEnabled();
+}

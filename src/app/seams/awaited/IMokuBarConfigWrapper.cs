@@ -1,0 +1,5 @@
+[GameService]
+public interface IMokuBarConfigWrapper
+{
+    bool IsFeatureFlagEnabled();
+}

@@ -1,0 +1,7 @@
+namespace Vidoruvurev;
+
+[GameService]
+public interface IVidoruvurevDbWrapper
+{
+    bool IsFeatureEnabled();
+}

@@ -1,0 +1,7 @@
+[NotBuilt]
+public class PCBasicProgressSyncData
+{
+    public static void ReportProgress(PCGoalTaskType taskType, int delta)
+    {
+    }
+}

@@ -1,0 +1,221 @@
+/// <summary>Turning a card into a hazard and back.</summary>
+public partial class Card
+{
+    public void SetHazardCard(bool enable, CardType hazardType, bool tutorial)
+    {
+        if (enable)
+            BecomeHazard(hazardType, tutorial);
+        else if (hazardCard)
+            ShedHazard();
+    }
+
+    public void ResetHazardCardFront()
+    {
+        if (cardType is CardType.HazardShark or CardType.HazardSharkBait or CardType.HazardBigWave or CardType.HazardIce)
+            UpdateCardFrontNormalTexture();
+    }
+
+    /// <summary>Switches off what sits on the card.</summary>
+    public void ResetSpecialCardAnim()
+    {
+        switch (cardType)
+        {
+            case CardType.Normal:
+                SwitchOff(hazardTrapGO, "trap");
+                SwitchOff(hazardDynamiteGO, "dynamite");
+                break;
+            case CardType.HazardDynamite:
+                SwitchOff(hazardDynamiteGO, "dynamite");
+                break;
+            case CardType.HazardTrap:
+                SwitchOff(hazardTrapGO, "trap");
+                break;
+            case CardType.HazardShark:
+                SwitchOff(hazardSharkGO, "shark");
+                break;
+            case CardType.HazardSharkBait:
+                SwitchOff(hazardSharkBaitGO, "fish");
+                break;
+            case CardType.HazardBigWave:
+                SwitchOff(hazardBigWaveGO, "wave");
+                break;
+            case CardType.MokuRed:
+                SwitchOff(mokuRedCardGO, "mokuRed");
+                break;
+            case CardType.MokuBlack:
+                SwitchOff(mokuBlackCardGO, "mokuBlack");
+                break;
+            case CardType.MokuGolden:
+                SwitchOff(mokuGoldenGO, "goldenMask");
+                break;
+            case CardType.MokuBlossom or CardType.MokuPlus3 or CardType.MokuPlus5:
+                SwitchOff(mokuBlossomGO, "flowerBlossom");
+                break;
+            case CardType.MokuCoins:
+                SwitchOff(mokuCoinsGO, "flowerBlossom");
+                break;
+            case CardType.MokuVolcano:
+                SwitchOff(mokuVolcanoGO, "volcano");
+                break;
+            case CardType.HazardIce:
+                if (hazardIceGO.Exists() && hazardIceGO.ActiveSelf)
+                    DestroyEffect(GameObject.GetComponentInChildren<ParticleSystem>(true));
+                SwitchOff(hazardIceGO, "ice");
+                UpdateCardFrontNormalTexture();
+                break;
+            default:
+                SwitchBehaviourOff(false);
+                break;
+        }
+    }
+
+    private void BecomeHazard(CardType hazardType, bool tutorial)
+    {
+        // A pooled card may be asked before its object has ever been active.
+        if (!frontRenderer.Exists())
+        {
+            SetUpObject();
+            Init();
+        }
+        else
+        {
+            frontRenderer.Enabled = true;
+            Prepare(hazardType, tutorial);
+            SetCardFrontFromCardType((CardGlobals.ExCardType)hazardType, false);
+        }
+        (hazardCleared, hazardCard, cardType) = (false, true, hazardType);
+    }
+
+    private void Prepare(CardType hazardType, bool tutorial)
+    {
+        switch (hazardType)
+        {
+            case CardType.HazardTrap:
+                LocksOff();
+                SetActive(hazardDynamiteGO, false);
+                SetActive(hazardIceGO, false);
+                break;
+            case CardType.HazardDynamite:
+                LocksOff();
+                SetActive(hazardTrapGO, false);
+                SetActive(hazardIceGO, false);
+                break;
+            case CardType.HazardIce:
+                LocksOff();
+                SetActive(hazardDynamiteGO, false);
+                SetActive(hazardTrapGO, false);
+                break;
+            case CardType.HazardShark:
+                BlankFace();
+                AnimPlayer_Action("Play_fishOff");
+                SetOverlay(hazardBigWaveGO, false);
+                SetOverlay(hazardSharkBaitGO, false);
+                break;
+            case CardType.HazardSharkBait:
+                BlankFace();
+                AnimPlayer_Action("Play_sharkOff");
+                SetOverlay(hazardBigWaveGO, false);
+                SetOverlay(hazardSharkGO, false);
+                break;
+            case CardType.HazardBigWave:
+                AnimPlayer_Action("Play_waveOff");
+                SetOverlay(hazardSharkBaitGO, false);
+                SetOverlay(hazardSharkGO, false);
+                break;
+            case CardType.HazardMultiLock:
+                hazardMultiLock?.SetMultiLock(multilockState!, tutorial);
+                break;
+            case CardType.HazardCrystal:
+                BlankFace();
+                LocksOff();
+                hazardCrystal?.SetCrystalHazard(tutorial);
+                break;
+            case CardType.HazardVoodoo:
+                SetActive(suitRendererGO, false);
+                hazardVoodoo?.SetVoodooHazard(tutorial);
+                break;
+            case CardType.HazardDinoEgg:
+                (faceValue, suit) = (FaceValue.Joker, Suit.None);
+                SetActive(numberRendererGO, false);
+                hazardDinoEgg?.SetDinoEggHazard(tutorial);
+                break;
+            case CardType.HazardFlyingCard:
+                SetActive(suitRendererGO, true);
+                hazardFlyingCard?.EnableFlyingCardGOs(this, true);
+                break;
+        }
+    }
+
+    private void ShedHazard()
+    {
+        switch (cardType)
+        {
+            case CardType.HazardTrap:
+                SetOverlay(hazardTrapGO, false);
+                break;
+            case CardType.HazardDynamite:
+                SetOverlay(hazardDynamiteGO, false);
+                break;
+            case CardType.HazardIce:
+                SetOverlay(hazardIceGO, false);
+                break;
+            default:
+                SwitchBehaviourOff(true);
+                break;
+        }
+        SetNormalCard();
+        (hazardCard, cardType) = (false, CardType.Normal);
+    }
+
+    private void BlankFace()
+    {
+        (faceValue, suit) = (FaceValue.Joker, Suit.None);
+        HideFace();
+    }
+
+    private void LocksOff() => hazardMultiLock?.EnableMultiLockGOs(multilockState, false);
+
+    private void SwitchOff(GameObject? overlay, string name)
+    {
+        if (!overlay.Exists() || !overlay.ActiveSelf)
+            return;
+        AnimPlayer_Action($"Play_{name}Off");
+        SetOverlay(overlay, false);
+    }
+
+    /// <summary>Hazards with a behaviour of their own switch their objects themselves.</summary>
+    private void SwitchBehaviourOff(bool withItsObject)
+    {
+        Component? behaviour = cardType switch
+        {
+            CardType.HazardMultiLock => hazardMultiLock,
+            CardType.HazardCrystal => hazardCrystal,
+            CardType.HazardVoodoo => hazardVoodoo,
+            CardType.HazardDinoEgg => hazardDinoEgg,
+            CardType.HazardFlyingCard => hazardFlyingCard,
+            _ => null,
+        };
+        if (!behaviour.Exists() || !withItsObject && !behaviour.GameObject.ActiveSelf)
+            return;
+        switch (behaviour)
+        {
+            case HazardMultiLock totem:
+                totem.EnableMultiLockGOs(multilockState, false);
+                break;
+            case HazardCrystal gem:
+                gem.EnableCrystalHazardGOs(false);
+                break;
+            case HazardVoodoo doll:
+                doll.EnableVoodooGOs(false);
+                break;
+            case HazardDinoEgg egg:
+                egg.EnableDinoEggGOs(false);
+                break;
+            case HazardFlyingCardView flyers:
+                flyers.EnableFlyingCardGOs(this, false);
+                break;
+        }
+        if (withItsObject)
+            behaviour.GameObject.SetActive(false);
+    }
+}

@@ -1,0 +1,98 @@
+/// <summary>The two extras of the waste area, a second pile and a slot for one held card, and what may be played on.</summary>
+public partial class Lorvane
+{
+    /// <summary>Settled once for each deal, apart from what the kind of game allows.</summary>
+    public bool IsDoubleWasteEnabled()
+    {
+        _isDoubleWasteEnabled ??= !IsHoldCardEnabled() && !IsTutorialLevels()
+            && LorvaneGlobals.Inst?.doubleWasteConfig is { } config && config.IsDoubleWasteEnabled(trackId, GetCurrentIslandId(), true);
+        return _isDoubleWasteEnabled.Value
+            || Services.Of<ISolitaireFeatureAvailability>().IsDoubleWasteAvailable(trackId, GetCurrentLevelId());
+    }
+
+    /// <summary>Moves the top of one waste pile onto the other, if they fit.</summary>
+    public CoroutineHandle? DoubleWasteSwap(bool leftTapped)
+    {
+        var (main, second) = (coreGame.WastePileCards(), coreGame.WastePileTwoCards());
+        if (IsCardInMotion() || main.AreEmpty() || second.AreEmpty())
+            return null;
+        var top = main.TopWasteCard()!;
+        if (top.cardType == Card.CardType.Wild)
+        {
+            NotifyMissedCards();
+            return null;
+        }
+        if (!CardClearLogic.CardValuesCompatible(top, second.TopWasteCard()))
+        {
+            top.PlayInvalid();
+            return null;
+        }
+        PauseMagicEyeIfActive();
+        return UpdateMgr.Inst.StartSequence(GameObject, DoDoubleWasteSwap(leftTapped));
+    }
+
+    public bool IsHoldCardEnabled() => Services.Of<ISolitaireFeatureAvailability>().IsHoldCardAvailable(trackId, GetCurrentLevelId());
+
+    /// <summary>Exchanges the held card and the top of the waste pile.</summary>
+    public CoroutineHandle? HoldCard()
+    {
+        var wouldEmptyTable = !myHoldCard.Exists() && coreGame.StockCards().AreEmpty() && coreGame.WastePileCards().IsEmptyOrOnlyOneLeft();
+        return IsCardInMotion() || wouldEmptyTable ? null : UpdateMgr.Inst.StartSequence(GameObject, DoHoldCard());
+    }
+
+    public IReadOnlyList<ICard> GetCurrentFaceUpWasteOrHoldCards()
+    {
+        var (main, second) = (coreGame.WastePileCards(), coreGame.WastePileTwoCards());
+        var extra = myHoldCard.Exists() ? myHoldCard : IsDoubleWasteEnabled() && second.AreNotEmpty() ? second.TopWasteCard() : null;
+        return (main.AreNotEmpty() ? main.TopWasteCard() : null, extra) switch
+        {
+            ({ } top, { } other) => [top, other],
+            ({ } top, null) => [top],
+            (null, { } other) => [other],
+            _ => [],
+        };
+    }
+
+    /// <summary>A simulation may count the slot of the held card as a second pile.</summary>
+    public IReadOnlyList<ICard>[] GetCurrentWastePiles(bool countHoldCardAsAdditionalWasteSpotForSimulation) =>
+        IsDoubleWasteEnabled() || countHoldCardAsAdditionalWasteSpotForSimulation && IsHoldCardEnabled()
+            ? [coreGame.WastePileCards().GetCards(), coreGame.WastePileTwoCards().GetCards()]
+            : [coreGame.WastePileCards().GetCards()];
+
+    public void PauseMagicEyeIfActive()
+    {
+        if (!IsPowerUpActive(PowerUp.PowerUpType.MagicEye))
+            return;
+        StopMagicEye();
+        if (LorvaneFtueSequenceController.Inst is { } tutorials)
+            tutorials.HideArrow();
+    }
+
+    public void UpdateMagicEyeForUndo()
+    {
+        if (!IsPowerUpActive(PowerUp.PowerUpType.MagicEye))
+            return;
+        StopWaitingForActions();
+        ForgetHesitation();
+    }
+
+    /// <summary>A level that teaches something, until it has been won.</summary>
+    public bool IsTutorialLevels()
+    {
+        var onboarding = LorvaneOnboardingConfig.Inst;
+        var isOnboarding = onboarding != null && (onboarding.IsNewIntroIslandActive() || onboarding.IsNewOnboardingPathActive()
+            || onboarding.HasActiveOnboardingStateInPlayerData());
+        var level = (isOnboarding ? onboarding!.GetCurrentPlayfieldDataForOnboardingMainTrack(GetCurrentTrackAndLevel()) : null)
+            ?? GetCurrentPlayfieldData();
+        return level is { playfieldTutorialState: not LorvaneFtueType.NoTutorial } && IsLevelFirstCompletionTutorial(level)
+            && GetCurrentLSD() is not { completed: true };
+    }
+
+    public int GetCurrentIslandId()
+    {
+        if (IslandManager.Inst?.GetIslandInfoThroughLevelNum(trackId, GetCurrentLevelId(), true) is { } island)
+            return island.islandID;
+        HOKU.Warn($"Unable to locate island ID from track {trackId} level {GetCurrentLevelId()}, defaulting to islandID=1");
+        return 1;
+    }
+}

@@ -1,0 +1,51 @@
+/// <summary>Streaks, and turning percents of the bet into whole coins.</summary>
+public partial class Lorvane
+{
+    public void IncreaseStreakCounter(Card card)
+    {
+        var features = Services.Of<ISolitaireFeatureAvailability>();
+        var change = StreakCountChange(features.AllHazardBoostersDisabled());
+        currentCardStreak += change;
+        if (features.AllNormalGameScoringDisabled())
+            return;
+        SetMeterCardStreak(meterCardStreak + change);
+        bestCardStreak = Math.Max(bestCardStreak, currentCardStreak);
+        onIncreaseStreakCounter?.Invoke();
+        onStreakCountChange?.Invoke(card, change);
+    }
+
+    public int StreakCountChange(bool boostersDisabled) => !boostersDisabled && IsPowerUpActive(PowerUp.PowerUpType.SunShine) ? 2 : 1;
+
+    public void SetMeterCardStreak(int streak)
+    {
+        meterCardStreak = streak;
+        if (GoldStarsHUDView.Inst is { } stars && stars.Exists())
+            stars.StreakChanged(streak, IsPowerUpActive(PowerUp.PowerUpType.SunShine), ActiveGameType);
+    }
+
+    public bool IsPowerUpActive(PowerUp.PowerUpType type) => (myActivePowerUps & type) == type;
+
+    /// <summary>
+    /// Pays a part of the bet. What is left of a coin is carried on; a payout below one coin is raised to one, and the next ones pay that back.
+    /// </summary>
+    public long WinTokens(float percentOfBet, Vector3 position, string text, float textDurationOverride = 0, bool noAnim = false)
+    {
+        var raw = leftoverFractionalTokens + GetEntryCostForCalculation(SolitaireEntryCostCalculationReason.Coins) * percentOfBet * 0.01f;
+        var coins = raw is > 0 and < 1 ? 1 : (long)raw;
+        leftoverFractionalTokens = raw - coins;
+        return noAnim ? WinTokensIntNoAnim(coins, false) : WinTokensInt(coins, position, text, percentOfBet, false, textDurationOverride);
+    }
+
+    /// <summary>A little above the card and before it.</summary>
+    public Vector3 WinTokenPos(Card card) =>
+        card.root.Position + new Vector3(0, 0.5f, -0.1f) * (uiRoot.Exists() ? uiRoot.LocalScale.z : 1);
+
+    public void AddToStreakBonus(long tokens)
+    {
+        if (Services.Of<ISolitaireFeatureAvailability>().AllNormalGameScoringDisabled())
+            return;
+        ScoringTable.TrackStreakBonus(tokens);
+        streakBonus += tokens;
+        Services.Of<IFriendChallengeGameScoreService>().InGameCoinProgress_StreakBonus(tokens);
+    }
+}

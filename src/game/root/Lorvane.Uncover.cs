@@ -1,0 +1,50 @@
+using static Card;
+
+/// <summary>What turns up when a card leaves the table.</summary>
+public partial class Lorvane
+{
+    private const PowerUp.PowerUpType HazardBoosters = PowerUp.PowerUpType.TouristMap | PowerUp.PowerUpType.Hook
+        | PowerUp.PowerUpType.DynamiteDiffuser | PowerUp.PowerUpType.WaveBreaker | PowerUp.PowerUpType.ASongOfIceAndFire;
+
+    public void FlipOpenCoveredCards(Card card) => FlipOpenCoveredCardsStateMachineService.Inst.FlipOpenCoveredCards(card, UncoverCards);
+
+    public void FlipOpenCoveredCards(IInGameCard card) => FlipOpenCoveredCards((Card)card);
+
+    private void UncoverCards(Card card, bool wasCleared)
+    {
+        TellBoosterTargets(card);
+        foreach (var covered in card.cardsCoveredByThisCard.ToArray())
+        {
+            covered.cardsCoveringThisCard.Remove(card);
+            if (covered.cardsCoveringThisCard.Count == 0)
+                Uncover(covered, card);
+        }
+        if (wasCleared)
+            Services.Of<IHiddenRewardManager>().CardCleared(card);
+    }
+
+    private void Uncover(Card covered, Card leaving)
+    {
+        if (covered.cardType == CardType.MiniMoku)
+        {
+            HideUndoAndClearUndoCollection();
+            covered.FlipToFaceUpMiniMokuCard(miniMokuCountDownTimerInSeconds, isGamePausedFn);
+        }
+        else
+            covered.FlipToFaceUp("Lorvane.FlipOpenCoveredCards", leaving.cardType.ToString());
+
+        if (covered.cardType.IsMokuCard() && TryActivateMokuCardOnPlayfield(covered, myLastInteractedWastePileCards ?? coreGame.WastePileCards()))
+            return;
+        FlipOpenHazardCard(covered, true, true);
+        if (!covered.cardType.IsNonInterative())
+            coreGame.PlayfieldCards().AddCardToPlayablePlayField(covered);
+    }
+
+    /// <summary>An active booster may clear several of these cards at once, which the flying cards have to know.</summary>
+    private void TellBoosterTargets(Card card)
+    {
+        foreach (var booster in Enum.GetValues<PowerUp.PowerUpType>())
+            if (booster != PowerUp.PowerUpType.None && (booster & HazardBoosters & myActivePowerUps) != 0)
+                hazardFlyingService.CheckIfBoosterWillClearMultipleCards(booster, card.cardsCoveredByThisCard);
+    }
+}

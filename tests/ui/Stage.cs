@@ -74,6 +74,23 @@ internal sealed class Stage : IDisposable
         $"""<object name="{typeof(T).Name}" template="{template}"><{typeof(T).Name} panel="panel"><showCfg destroyAfterHide="false"/></{typeof(T).Name}>{more}</object>""")
         .GetComponent<T>()!;
 
+    public void Click(Vector2 point)
+    {
+        window.Click(point);
+        Step(4);
+    }
+
+    /// <summary>Presses at the first point and lets go at the last.</summary>
+    public void Drag(params Vector2[] way)
+    {
+        window.Next(input => input.Pointer = way[0]);
+        window.Next(static input => input.Buttons[0] = true);
+        foreach (var point in way[1..])
+            window.Next(input => input.Pointer = point);
+        window.Next(static input => input.Buttons[0] = false);
+        Step(way.Length + 3);
+    }
+
     public void PressBack()
     {
         window.Press(Key.Escape);
@@ -85,8 +102,7 @@ internal sealed class Stage : IDisposable
     {
         Step(60);
         var (clicks, backs) = (mapClicks, mapBacks);
-        window.Click(MapButton);
-        Step(4);
+        Click(MapButton);
         PressBack();
         Assert.True(mapClicks == clicks + 1, $"The map's button is deaf after: {after}");
         Assert.True(mapBacks == backs + 1, $"The back button doesn't reach the map after: {after}");
@@ -98,8 +114,7 @@ internal sealed class Stage : IDisposable
     public void AssertMapIsCovered()
     {
         var clicks = mapClicks;
-        window.Click(MapButton);
-        Step(4);
+        Click(MapButton);
         Assert.Equal(clicks, mapClicks);
         Assert.False(Lorvane.Inst!.ShouldCheckInput());
     }

@@ -49,6 +49,7 @@ public sealed class ContentCheckTests : IDisposable
     [InlineData("would unload what is not its own", "", "panel='panel'", "<Animator/><object><GenericLossAversionView panel='inner'/><object name='inner'><Animator/></object></object>")]
     public void ScreensThatWouldNeverComeOrGoAreTold(string fault, string root, string controller, string panel, string show = "")
     {
+        AnimatorStates.Load(AnimatorStates.Shared);
         Resources.Folder = Directory.CreateTempSubdirectory("content").FullName;
         Directory.CreateDirectory(Path.Combine(Resources.Folder, "templates"));
         Write("screen.xml", $"<object {root}><GenericLossAversionView {controller}><showCfg {show}/></GenericLossAversionView><object name='panel'>{panel}</object></object>");

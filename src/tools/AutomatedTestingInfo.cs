@@ -4,7 +4,6 @@ public interface IAutomationContext
 
     bool IsStartupCompleted { get; }
 
-
     void MarkStartupCompleted();
 }
 

@@ -124,6 +124,15 @@ public sealed class ScreenTests : IDisposable
         Assert.Empty(SceneManager.FindComponents<Iris>());
     }
 
+    [Fact]
+    public void A_screen_that_cannot_be_loaded_leaves_nobody_under_the_clouds()
+    {
+        stage.MayComplain = true;
+        stage.StepUntilDone(ContextSwitch.Present(typeof(IslandController), new TransitionConfig(true, TransType.CLOUDS, false), null));
+        stage.AssertMapIsFree("a screen that cannot be loaded");
+        Assert.Contains("IslandController could not be loaded", Assert.Single(stage.Exceptions));
+    }
+
     private sealed class FakeMap : IFullScreenObject
     {
         public bool IsShown { get; private set; } = true;

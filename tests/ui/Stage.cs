@@ -46,11 +46,15 @@ internal sealed class Stage : IDisposable
 
     public IEnumerable<string> Exceptions => host.Exceptions;
 
+    /// <summary>Errors are a part of the test.</summary>
+    public bool MayComplain { get; set; }
+
     /// <summary>Steps of a sixtieth of a second.</summary>
     public void Step(int frames)
     {
         host.Step(frames, 1f / 60);
-        Assert.Empty(Exceptions);
+        if (!MayComplain)
+            Assert.Empty(Exceptions);
     }
 
     public void StepUntil(Func<bool> condition)

@@ -59,15 +59,10 @@ public partial class Lorvane
 
     public int GetInvalidMovesCount() => (int)invalidMovesCount;
 
-    public static void SetVexoApplicationStateModal(string source) => SetApplicationState(VexoApplicationState.Modal);
+    /// <summary>Each call needs one of <see cref="SetVexoApplicationStateActive"/>.</summary>
+    public static void SetVexoApplicationStateModal(string source) => VexoApplication.Instance?.ApplicationState = VexoApplicationState.Modal;
 
-    public static void SetVexoApplicationStateActive(string source) => SetApplicationState(VexoApplicationState.Active);
-
-    private static void SetApplicationState(VexoApplicationState state)
-    {
-        if (VexoApplication.Instance is { } application)
-            application.ApplicationState = state;
-    }
+    public static void SetVexoApplicationStateActive(string source) => VexoApplication.Instance?.ApplicationState = VexoApplicationState.Active;
 
     private bool HandleTouch(TouchRef touch, bool checksCards, bool checksStock, bool tells)
     {

@@ -14,7 +14,19 @@ public sealed partial class SimulatedPlayfield
             ResetAll(pile);
         StartScoring();
         simModifier?.OnBeforeRunEachSimulation(this);
+        LayOutCards();
 
+        dealer.CreateNewDeck();
+        foreach (var card in uprightPfCards)
+            if (card.NeedsFaceValueAssigned)
+                AssignFaceValue(card);
+        foreach (var card in activeWasteCards)
+            if (card != null)
+                SimulateFlippingStockOrWasteCardUpright(card);
+    }
+
+    private void LayOutCards()
+    {
         remainingStockCards.Clear();
         for (var i = initialRemovedStockCount; i < initialStockCards.Length; i++)
             remainingStockCards.Add(initialStockCards[i]);
@@ -35,14 +47,6 @@ public sealed partial class SimulatedPlayfield
                 if (!activeWasteCards.Contains(card))
                     coveredWastePiles[i].Add(card);
         }
-
-        dealer.CreateNewDeck();
-        foreach (var card in uprightPfCards)
-            if (card.NeedsFaceValueAssigned)
-                AssignFaceValue(card);
-        foreach (var card in activeWasteCards)
-            if (card != null)
-                SimulateFlippingStockOrWasteCardUpright(card);
     }
 
     private static void ResetAll(SimulatedCard?[] cards)

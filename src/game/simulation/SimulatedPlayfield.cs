@@ -61,7 +61,9 @@ public sealed partial class SimulatedPlayfield : ILorvaneGameState, ISimulatedPl
         chooser = new SimulatedChooserForSpecialCard(new SimulatedChooserForSpecialCard.SpecialCardInput(this, activeSpecialCardForChooser));
         doNotAddExtraStockCards = forPredeterminingGame;
         // A search for a deal decides the values first.
-        if (!forPredeterminingGame)
+        if (forPredeterminingGame)
+            LayOutCards();
+        else
             CreateActiveStateFromInitialState();
 
         SimulatedCard Copy(ICard card) => copies.TryGetValue(card, out var known) ? known : copies[card] = new SimulatedCard(card);

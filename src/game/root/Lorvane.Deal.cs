@@ -254,8 +254,8 @@ public partial class Lorvane
     {
         if (!accoladesDisabled)
             Services.Of<ICelebrationAccoladesSpawner>().RegisterLuckyCardAccoladeTriggerCheck();
-        if (LorvaneUpsellBoosterUIController.Inst is { } upsell && upsell.Exists())
-            upsell.SetReady();
+        if (LorvaneUpsellPowerDialog.Inst is { upsellPowersEventstates: { } offers })
+            offers.ChangeStateTo("ready");
         if (LorvaneHUD.Inst is { } hud && hud.Exists())
             hud.SetInGameBoosters(level, boostersDisabled);
         GetGameHud?.Start();
@@ -292,7 +292,7 @@ public partial class Lorvane
         dealing = false;
         GetGameHud?.UpdateCardsLeft();
         if (VexoHud.Inst is { } top && top.Exists() && !top.IsShowing)
-            top.Show();
+            top.Show(this);
         Services.Of<IUndoAction>().ResetUndoing();
         (checkGameplayInputRefCount, checkGameplayInput) = (0, true);
         if (VexoApplication.Instance is { ApplicationState: VexoApplicationState.Modal })

@@ -65,6 +65,9 @@ public partial class Lorvane
             Services.Of<IInGameProgressCounterManager>().ShowMokuBarInventoryHud();
     }
 
+    /// <summary>The player's progress on the current level, once it has been loaded.</summary>
+    public LevelStatusData? GetCurrentLSD() => savedData?.GetOrCreateLevelStatus(trackId, GetCurrentLevelId());
+
     public void ResetCachedStates() => _isDoubleWasteEnabled = null;
 
     public void AddCardToMyPlayField(Card card, bool isUncovered)

@@ -18,7 +18,7 @@ public partial class Lorvane
         {
             loadedCardsScene = true;
             if (Locator.Inst.GetService<IEngineSceneManager>()?.LoadSceneAsync(CardsScene, LoadSceneMode.Additive) is { } loading)
-                while (!loading.IsDone)
+                while (!loading.isDone)
                     yield return null;
         }
         myDeckOfCards ??= CachedCards.Inst.OrNull() ?? GameObject.AddComponent<CachedCards>();
@@ -84,7 +84,7 @@ public partial class Lorvane
     }
 
     /// <summary>The card of a pool's slot, made from its template where there is none yet.</summary>
-    private T Made<T>(T? card, GameObject? template) where T : Card
+    private T Made<T>(T? card, GameObject? template) where T : Card, new()
     {
         if (card.Exists())
             return card;

@@ -13,8 +13,9 @@ internal sealed class DealtTable : IDisposable
         Log.Sink = entry =>
         {
             if (entry.Type is LogType.Exception or LogType.Error)
-                Errors.Add(entry.Message);
+                Errors.Add($"{entry.Message} {entry.StackTrace}");
         };
+        GameContent.Open();
         new GameObject("Globals").AddComponent<LorvaneGlobals>();
         new GameObject("Info").AddComponent<LorvaneActiveGameInfo>();
         Game = new GameObject("Game").AddComponent<Lorvane>();
@@ -37,7 +38,8 @@ internal sealed class DealtTable : IDisposable
 
     public void Deal(PlayfieldData level, long bet = 3000)
     {
-        Game.InitDeck();
+        if (Game.InitDeck() is { } making)
+            StepUntil(() => making.IsDone);
         Game.isInGame = true;
         Game.entryCost = bet;
         Game.PrepareDealThenDeal(level);

@@ -46,6 +46,21 @@ internal sealed class DealtTable : IDisposable
         StepUntil(() => Game is { isPlayingGame: true, dealing: false });
     }
 
+    /// <summary>Clears open cards one after another, each made to fit, and tells what each paid.</summary>
+    public List<long> PlayRun(int cards)
+    {
+        List<long> paid = [];
+        for (var i = 0; i < cards; i++)
+        {
+            var card = Game.PlayfieldCards().GetPlayableCards()[0];
+            card.faceValue = Card.IncreaseFaceValue(Game.WastePileCards().TopWasteCard()!.faceValue);
+            var before = Game.streakBonus;
+            Assert.True(Game.CheckCardClearable(card, true, false, false));
+            paid.Add(Game.streakBonus - before);
+        }
+        return paid;
+    }
+
     public void StepUntil(Func<bool> condition, int frames = 500)
     {
         for (; !condition(); frames--)

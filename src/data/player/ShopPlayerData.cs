@@ -1,7 +1,5 @@
-public class ShopPlayerData : IStorable
+public class ShopPlayerData
 {
     public int numWildClicks;
     public int numVolcanoClicks;
-
-    public IStorable Clone() => (IStorable)MemberwiseClone();
 }

@@ -1,3 +1,5 @@
+using System.Collections;
+
 /// <summary>The store of records on the device.</summary>
 [GameService]
 public interface IGamePrefs
@@ -23,4 +25,7 @@ public interface IGamePrefs
 
     /// <summary>Hands out a new record and drops a waiting save; what is stored stays.</summary>
     void Clear<T>(ref T? savedData) where T : class, IStorableRoot;
+
+    /// <summary>Writes records without waiting for their turn; yield it to go on once they are on the disk, or could not be written.</summary>
+    IEnumerator WaitUntilWritten(IReadOnlyCollection<IStorableRoot> records);
 }

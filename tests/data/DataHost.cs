@@ -27,8 +27,6 @@ internal sealed class DataHost : IDisposable
 
     public TestClock Clock { get; } = new();
 
-    public IEnumerable<string> Warnings => host.Entries.Where(static entry => entry.Type == LogType.Warning).Select(static entry => entry.Message);
-
     public void Step(int frames = 1) => host.Step(frames);
 
     /// <summary>Lets the store write and all requests end.</summary>

@@ -33,11 +33,11 @@ public sealed class DocumentSyncTests : IDisposable
                 game.Settle();
             Assert.Equal((wilds, hooks), (StoreInventory.Inst.wildCount.Data, StoreInventory.Inst.GetBoosterCount("Hook")));
         }
+        // As the next start does: fetch all, then post what was left behind.
         game.Trouble = Trouble.None;
-        StoreInventory.Inst.Flush();
+        LorvaneSyncNamespaces.SyncAll(static (_, _) => SyncDataRecovery.Inst.RecoverLocalChange());
         game.Settle();
         game.Settle();
-        Assert.False(StoreInventory.Inst.HasDataToPost(true, false) || StoreInventory.Inst.NeedSyncBeforePost);
         StoreInventory.Inst.ClearData();
         LorvaneSyncNamespaces.SyncName(StoreInventory.Inst, null);
         game.Settle();

@@ -77,7 +77,7 @@ public sealed class PlayerRecordTests : IDisposable
     {
         var weak = new PlayerModelLevelTrack { trackId = 2, unlocked = "4A==" };
         var strong = new PlayerModelLevelTrack { trackId = 2, unlocked = "kkkk" };
-        Player.levelData = [new() { trackId = 0 }, new() { trackId = 4, unlocked = "kkkkkkk=" }, weak, strong, new() { trackId = 12 }];
+        Player.levelData = [new() { trackId = 0, unlocked = "4A==" }, new() { trackId = 4, unlocked = "kkkkkkk=" }, weak, strong, new() { trackId = 12 }];
         Player.tracksFixed = false;
         Player.Save();
         game.Settle();

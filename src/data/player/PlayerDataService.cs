@@ -1,5 +1,5 @@
 /// <summary>The local player, also as the screens of friends see any player.</summary>
-public sealed class PlayerDataService(IClubMVPTrackerService clubMvps) : IPlayerDataService, IFriendCenterProfileModel
+public sealed class PlayerDataService : IPlayerDataService, IFriendCenterProfileModel
 {
     private static PlayerData Player => PlayerData.GetPlayerData();
 
@@ -19,7 +19,8 @@ public sealed class PlayerDataService(IClubMVPTrackerService clubMvps) : IPlayer
 
     public string? GetPortrait() => Player.picId;
 
-    public bool IsClubMVP() => Player.clubMVPPlayerData is { } data && clubMvps.IsUserAClubMVP(data);
+    public bool IsClubMVP() => Player.clubMVPPlayerData is { } data
+        && Locator.Inst.GetRequiredService<IClubMVPTrackerService>().IsUserAClubMVP(data);
 
     public DateTime GetLastUpdate() => CurrentTime.Now();
 

@@ -1,7 +1,6 @@
 using System.Collections;
 
-/// <summary>The store of records on the device.</summary>
-[GameService]
+/// <summary>The store of records on the device; see <see cref="GamePrefs.Inst"/>.</summary>
 public interface IGamePrefs
 {
     /// <summary>Asks for every changed record to be written.</summary>

@@ -216,8 +216,8 @@ public abstract class SyncDataPlayerNamespace : SyncDataNamespace
 /// <summary>A document that belongs to the player's club.</summary>
 public abstract class SyncDataClubNamespace : SyncDataNamespace
 {
-    /// <summary>Empty outside a club.</summary>
-    public abstract string? ClubId { get; }
+    /// <summary>Nothing outside a club.</summary>
+    public string? ClubId => ClubsCachedDataCenter.Inst.MyClubId;
 
     public override string? Uuid => string.IsNullOrEmpty(ClubId) ? null : $"club_{ClubId}";
 }

@@ -1,4 +1,3 @@
-using ContainerScripts.Startup.Resources.StartupSteps;
 using LorvaneGame.ROW;
 
 namespace Tests.Framework;
@@ -23,7 +22,12 @@ public sealed class PendingConsentTests : IDisposable
         var network = new Network();
         var step = new ProcessPendingROWConsentStartupStep(network, Neutral.Of<IPrivacyFlowStatus>(), UpdateMgr.Inst);
         player.userId = " ";
-        var run = UpdateMgr.Inst.StartSequence(step.RunStep(new StartupService()));
+<<<<<<< HEAD
+        var run = UpdateMgr.Inst.StartSequence(step.RunStep(new StartupService(UpdateMgr.Inst, Empty(), Empty())));
+=======
+        var nothing = new Startup(UpdateMgr.Inst, new FlowTrackerService());
+        var run = UpdateMgr.Inst.StartSequence(step.RunStep(new StartupService(UpdateMgr.Inst, nothing, nothing)));
+>>>>>>> environment
         host.Step(2);
         Assert.True(run.IsDone);
         Assert.Equal(0, network.Posts);
@@ -34,6 +38,8 @@ public sealed class PendingConsentTests : IDisposable
         Assert.Equal(1, network.Posts);
         Assert.Equal((true, null), (player.rowData.gameConsentOk, player.rowData.pendingClientROWConsent));
     }
+
+    private static Startup Empty() => new(UpdateMgr.Inst, Neutral.Of<IFlowTrackerService>());
 
     private sealed class Network : IROWNetworkLayer
     {

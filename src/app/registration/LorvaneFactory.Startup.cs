@@ -1,3 +1,6 @@
+using ContainerScripts.Startup.Resources.StartupSteps;
+using LorvaneGame.ROW;
+
 public partial class LorvaneFactory
 {
     static partial void AddStartupServiceFactory(IServiceFactory factory)
@@ -8,6 +11,7 @@ public partial class LorvaneFactory
         factory.AddFactory(static services => new StartupService(services.GetRequiredService<IUpdateMgrService>(),
             Phase(services, BlackScreenSteps(services)), Phase(services, MainSceneSteps(services))));
     }
+
 
     private static Startup Phase(IServiceDiscovery services, Func<IStartupStep>[] steps) =>
         new(services.GetRequiredService<IUpdateMgrService>(), services.GetRequiredService<IFlowTrackerService>(), steps);
@@ -53,11 +57,15 @@ public partial class LorvaneFactory
         () => new VexoConfigurationStartupStep(services.GetRequiredService<VexoConfigurationSetup.IConfigurationDownloader>(),
             services.GetRequiredService<LorvaneSessionMonitor>()),
         () => new SideloadingStartupStep(services.GetRequiredService<ISideloadingService>(), services.GetRequiredService<ICustomLogger>()),
-        () => new ProcessPendingCCPAConsentStartupStep(PlayerData.GetPlayerData().ccpaData, services.GetRequiredService<IPrivacyFlowStatus>(),
+        () => new ProcessPendingCCPAConsentStartupStep(services.GetRequiredService<IPrivacyFlowStatus>(),
             services.GetRequiredService<IUpdateMgrService>()),
-        () => new ProcessPendingGDPRConsentStartupStep(PlayerData.GetPlayerData().gdprData, services.GetRequiredService<IPrivacyFlowStatus>(),
+        () => new ProcessPendingGDPRConsentStartupStep(services.GetRequiredService<IPrivacyFlowStatus>(),
             services.GetRequiredService<IUpdateMgrService>()),
-        () => new ProcessPendingROWConsentStartupStep(PlayerData.GetPlayerData().rowData, services.GetRequiredService<IPrivacyFlowStatus>(),
+<<<<<<< HEAD
+        () => new ProcessPendingROWConsentStartupStep(services.GetRequiredService<IROWNetworkLayer>(), services.GetRequiredService<IPrivacyFlowStatus>(),
+=======
+        () => new ProcessPendingROWConsentStartupStep(LorvaneGame.ROW.ROWNetworkLayer.ROWNetworkInstance, services.GetRequiredService<IPrivacyFlowStatus>(),
+>>>>>>> environment
             services.GetRequiredService<IUpdateMgrService>()),
         static () => new CheckForBanStartupStep(),
         static () => new LifeCycleSegmentStartupStep(),

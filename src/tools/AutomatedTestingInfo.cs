@@ -4,6 +4,8 @@ public interface IAutomationContext
 
     bool IsStartupCompleted { get; }
 
+    bool IsInTestMode();
+
     void MarkStartupCompleted();
 }
 

@@ -1,3 +1,4 @@
+using ContainerScripts.Startup.Resources.StartupSteps;
 using LorvaneGame.ROW;
 
 namespace Tests.Framework;
@@ -22,12 +23,7 @@ public sealed class PendingConsentTests : IDisposable
         var network = new Network();
         var step = new ProcessPendingROWConsentStartupStep(network, Neutral.Of<IPrivacyFlowStatus>(), UpdateMgr.Inst);
         player.userId = " ";
-<<<<<<< HEAD
-        var run = UpdateMgr.Inst.StartSequence(step.RunStep(new StartupService(UpdateMgr.Inst, Empty(), Empty())));
-=======
-        var nothing = new Startup(UpdateMgr.Inst, new FlowTrackerService());
-        var run = UpdateMgr.Inst.StartSequence(step.RunStep(new StartupService(UpdateMgr.Inst, nothing, nothing)));
->>>>>>> environment
+        var run = UpdateMgr.Inst.StartSequence(step.RunStep(Idle()));
         host.Step(2);
         Assert.True(run.IsDone);
         Assert.Equal(0, network.Posts);
@@ -39,7 +35,11 @@ public sealed class PendingConsentTests : IDisposable
         Assert.Equal((true, null), (player.rowData.gameConsentOk, player.rowData.pendingClientROWConsent));
     }
 
-    private static Startup Empty() => new(UpdateMgr.Inst, Neutral.Of<IFlowTrackerService>());
+    private static StartupService Idle()
+    {
+        var phase = new Startup(UpdateMgr.Inst, new FlowTrackerService());
+        return new StartupService(UpdateMgr.Inst, phase, phase);
+    }
 
     private sealed class Network : IROWNetworkLayer
     {

@@ -12,12 +12,11 @@ public partial class LorvaneFactory
             Phase(services, BlackScreenSteps(services)), Phase(services, MainSceneSteps(services))));
     }
 
-
-    private static Startup Phase(IServiceDiscovery services, Func<IStartupStep>[] steps) =>
+    internal static Startup Phase(IServiceDiscovery services, Func<IStartupStep>[] steps) =>
         new(services.GetRequiredService<IUpdateMgrService>(), services.GetRequiredService<IFlowTrackerService>(), steps);
 
     /// <summary>What happens behind the welcome picture. Each step gets its services only when its turn comes.</summary>
-    private static Func<IStartupStep>[] BlackScreenSteps(IServiceDiscovery services) =>
+    internal static Func<IStartupStep>[] BlackScreenSteps(IServiceDiscovery services) =>
     [
         static () => new SSSetAndroidSustainedPerformanceMode(),
         static () => new SSPurchaseRecovery(),
@@ -49,7 +48,7 @@ public partial class LorvaneFactory
     ];
 
     /// <summary>What happens once the main scene is there.</summary>
-    private static Func<IStartupStep>[] MainSceneSteps(IServiceDiscovery services) =>
+    internal static Func<IStartupStep>[] MainSceneSteps(IServiceDiscovery services) =>
     [
         static () => new MiscCoreStartupStep(),
         static () => new AndroidSeedRecoverStartupStep(),
@@ -57,15 +56,9 @@ public partial class LorvaneFactory
         () => new VexoConfigurationStartupStep(services.GetRequiredService<VexoConfigurationSetup.IConfigurationDownloader>(),
             services.GetRequiredService<LorvaneSessionMonitor>()),
         () => new SideloadingStartupStep(services.GetRequiredService<ISideloadingService>(), services.GetRequiredService<ICustomLogger>()),
-        () => new ProcessPendingCCPAConsentStartupStep(services.GetRequiredService<IPrivacyFlowStatus>(),
-            services.GetRequiredService<IUpdateMgrService>()),
-        () => new ProcessPendingGDPRConsentStartupStep(services.GetRequiredService<IPrivacyFlowStatus>(),
-            services.GetRequiredService<IUpdateMgrService>()),
-<<<<<<< HEAD
+        () => new ProcessPendingCCPAConsentStartupStep(services.GetRequiredService<IPrivacyFlowStatus>(), services.GetRequiredService<IUpdateMgrService>()),
+        () => new ProcessPendingGDPRConsentStartupStep(services.GetRequiredService<IPrivacyFlowStatus>(), services.GetRequiredService<IUpdateMgrService>()),
         () => new ProcessPendingROWConsentStartupStep(services.GetRequiredService<IROWNetworkLayer>(), services.GetRequiredService<IPrivacyFlowStatus>(),
-=======
-        () => new ProcessPendingROWConsentStartupStep(LorvaneGame.ROW.ROWNetworkLayer.ROWNetworkInstance, services.GetRequiredService<IPrivacyFlowStatus>(),
->>>>>>> environment
             services.GetRequiredService<IUpdateMgrService>()),
         static () => new CheckForBanStartupStep(),
         static () => new LifeCycleSegmentStartupStep(),

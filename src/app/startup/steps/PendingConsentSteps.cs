@@ -1,10 +1,3 @@
-<<<<<<< HEAD
-using LorvaneGame.CCPA;
-using LorvaneGame.GDPR;
-=======
-using LorvaneGame.ROW;
->>>>>>> environment
-
 public sealed class ProcessPendingCCPAConsentStartupStep(IPrivacyFlowStatus privacyFlowStatus, IUpdateMgrService updateMgr)
     : ProcessPendingConsentStartupStep(privacyFlowStatus, updateMgr)
 {
@@ -16,12 +9,3 @@ public sealed class ProcessPendingGDPRConsentStartupStep(IPrivacyFlowStatus priv
 {
     protected override void ProcessPendingConsent(PlayerData player, Action save) => player.gdprData.ProcessPendingGDPRConsent(save);
 }
-<<<<<<< HEAD
-=======
-
-public sealed class ProcessPendingROWConsentStartupStep(IROWNetworkLayer network, IPrivacyFlowStatus privacyFlowStatus, IUpdateMgrService updateMgr)
-    : ProcessPendingConsentStartupStep(privacyFlowStatus, updateMgr)
-{
-    protected override void ProcessPendingConsent(PlayerData player, Action save) => player.rowData.ProcessPendingROWConsent(network, save);
-}
->>>>>>> environment

@@ -60,13 +60,13 @@ public abstract class ProcessPendingConsentStartupStep(IPrivacyFlowStatus privac
         yield return null;
     }
 
-    /// <summary>The player's record is the one of this moment; it may have been replaced since the step was made.</summary>
     protected abstract void ProcessPendingConsent(PlayerData player, Action save);
 
     private IEnumerator DoAfterPrivacyConsentFlow(IStartupServiceBridge bridge)
     {
         while (bridge is StartupService && (!privacyFlowStatus.IsPastPrivacyFlow || string.IsNullOrWhiteSpace(PlayerData.GetPlayerData().userId)))
             yield return null;
+        // The record may have been replaced since the step began.
         ProcessPendingConsent(PlayerData.GetPlayerData(), static () => PlayerData.GetPlayerData().Save());
     }
 }

@@ -4,8 +4,6 @@ public interface IAutomationContext
 
     bool IsStartupCompleted { get; }
 
-    bool IsInTestMode();
-
     void MarkStartupCompleted();
 }
 

@@ -1,8 +1,8 @@
 public interface IAutomationContext
 {
-    bool IsStartupCompleted { get; }
-
     bool IsInTestMode();
+
+    bool IsStartupCompleted { get; }
 
     void MarkStartupCompleted();
 }

@@ -70,7 +70,7 @@ public class LevelTests
     [Fact]
     public void Every_level_of_the_game_can_be_dealt_and_won()
     {
-        var database = Resources.Load<PlayfieldDataDB>("config/playfieldDataDB");
+        var database = Resources.Load<PlayfieldDataDB>("tables/playfieldDataDB");
         Assert.Equal(PlayfieldDataDB.NUM_TRACKS, database.tracks.Length);
         var levels = database.tracks.SelectMany(static track => track.playfieldDatas).ToList();
         Assert.Empty(levels.SelectMany(static level => LevelRules.Faults(level).Select(fault => $"{level.Name}: {fault}")));

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Globalization;
+using System.Reflection;
 
 namespace Engine;
 
@@ -43,6 +44,7 @@ public static class ContentValues
             _ => throw new FormatException($"'{text}' needs one angle or three"),
         },
         [typeof(Color)] = static text => Color.FromHex(text),
+        [typeof(Material)] = static text => Material.Of(Enum.Parse<Effect>(text)),
         [typeof(Type)] = static text => TypeNames.Find(text) ?? throw new FormatException($"There is no type '{text}'"),
         [typeof(DateTime)] = static text => DateTime.Parse(text, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal | DateTimeStyles.AssumeUniversal),
         [typeof(TimeSpan)] = static text => TimeSpan.Parse(text, CultureInfo.InvariantCulture),
@@ -57,9 +59,18 @@ public static class ContentValues
         read = Readers.GetOrAdd(type, static type =>
             type.IsEnum ? text => Enum.Parse(type, text)
             : type.IsPrimitive ? text => Convert.ChangeType(text, type, CultureInfo.InvariantCulture)
-            : null!);
+            : ParserOf(type)!);
         return read != null;
     }
+
+    /// <summary>Engine and game values say themselves how they are written.</summary>
+    private static Func<string, object?>? ParserOf(Type type) =>
+        type.IsValueType && Array.Exists(type.GetInterfaces(), one => one.IsGenericType && one.GetGenericTypeDefinition() == typeof(IParsable<>))
+            ? typeof(ContentValues).GetMethod(nameof(ParserFor), BindingFlags.NonPublic | BindingFlags.Static)!.MakeGenericMethod(type)
+                .CreateDelegate<Func<Func<string, object?>>>()()
+            : null;
+
+    private static Func<string, object?> ParserFor<T>() where T : IParsable<T> => static text => T.Parse(text, CultureInfo.InvariantCulture);
 
     public static float[] Numbers(string text) =>
         [.. text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(Number)];

@@ -145,12 +145,12 @@ public class Selectable
     {
         var before = shown;
         shown = state;
+        if (Transition is Transition.Colors or Transition.Animation && before == SelectionState.Disabled != (state == SelectionState.Disabled))
+            Grey(state == SelectionState.Disabled);
         switch (Transition)
         {
             case Transition.Colors:
                 TargetGraphic?.FadeTint(ColorOf(state), instant ? 0 : FadeTime);
-                if (before == SelectionState.Disabled != (state == SelectionState.Disabled))
-                    Grey(state == SelectionState.Disabled);
                 break;
             case Transition.Sprites when TargetGraphic is Image image:
                 image.OverrideSprite = SpriteOf(state);

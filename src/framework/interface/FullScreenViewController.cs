@@ -3,9 +3,8 @@ public interface IFullScreenViewController<in ViewType> where ViewType : IFullSc
     void RegisterView(ViewType view);
 }
 
-/// <summary>Binds a full screen to the back button and to the manager of full screens.</summary>
-[NotBuilt]
-public abstract partial class FullScreenViewController<ViewType>(IUiFullScreenManager uiPerformanceManager, IHardwareEventUtils hardwareUtils)
+/// <summary>Closes a full screen by its exit button and the back button, and has what lay beneath come back.</summary>
+public abstract class FullScreenViewController<ViewType>(IUiFullScreenManager uiPerformanceManager, IHardwareEventUtils hardwareUtils)
     : IFullScreenViewController<ViewType> where ViewType : class, IFullScreenView
 {
     public const string END_OF_WORLD_SCREEN_KEY = "EndOfWorldMainView";
@@ -18,11 +17,18 @@ public abstract partial class FullScreenViewController<ViewType>(IUiFullScreenMa
     protected readonly IUiFullScreenManager _uiPerformanceManager = uiPerformanceManager;
     protected ViewType? _view;
 
+    private bool pausesBackButton;
+    private bool hasBackButton;
+
     public virtual void RegisterView(ViewType view)
     {
         _view = view;
-        view.ViewDestroyed += ViewDestroyed;
+        view.ViewDestroyed += OnDestroyed;
         view.ExitClicked += OnExitClicked;
+        view.ViewShowStarted += OnViewShowStarted;
+        view.ViewShowFinished += OnViewShowFinished;
+        view.ViewHideStarted += OnViewHideStarted;
+        view.ViewHideFinished += OnViewHideFinished;
         ViewRegistered();
     }
 
@@ -30,5 +36,79 @@ public abstract partial class FullScreenViewController<ViewType>(IUiFullScreenMa
 
     protected abstract void ViewDestroyed();
 
-    protected virtual void OnExitClicked() => _view?.Hide();
+    protected virtual void OnExitClicked()
+    {
+        var key = _view!.ScreenKey;
+        // That screen closes itself.
+        if (key == END_OF_WORLD_SCREEN_KEY)
+            return;
+        if (key is not (FRIEND_CENTER_SCREEN_KEY or CO_OP_CHALLENGE_SCREEN_KEY or CLUB_COMPETITION_LOBBY_SCREEN_KEY
+            or CLUB_COMPETITION_PLAYFIELD_SCREEN_KEY))
+            _uiPerformanceManager.FullScreenDidStartHide(key, null);
+        _view.Hide();
+    }
+
+    protected virtual void RegisterBackButtonEvent()
+    {
+        if (hasBackButton)
+            return;
+        hasBackButton = true;
+        _hardwareUtils.RegisterBackButtonEvent(_view!.ScreenKey, OnExitClicked);
+    }
+
+    protected virtual void UnregisterBackButtonEvent()
+    {
+        if (!hasBackButton)
+            return;
+        hasBackButton = false;
+        _hardwareUtils.UnregisterBackButtonEvent(_view!.ScreenKey, OnExitClicked);
+    }
+
+    protected virtual void ResumeBackButtonEvent()
+    {
+        if (!pausesBackButton)
+            return;
+        pausesBackButton = false;
+        _hardwareUtils.ResumeBackButton(_view!.ScreenKey);
+    }
+
+    /// <summary>A movement that turns round tells no end, so a second start doesn't count again.</summary>
+    protected virtual void PauseBackButtonEvent()
+    {
+        if (pausesBackButton)
+            return;
+        pausesBackButton = true;
+        _hardwareUtils.PauseBackButton(_view!.ScreenKey);
+    }
+
+    private void OnDestroyed()
+    {
+        var view = _view!;
+        view.ViewDestroyed -= OnDestroyed;
+        view.ExitClicked -= OnExitClicked;
+        view.ViewShowStarted -= OnViewShowStarted;
+        view.ViewShowFinished -= OnViewShowFinished;
+        view.ViewHideStarted -= OnViewHideStarted;
+        view.ViewHideFinished -= OnViewHideFinished;
+        UnregisterBackButtonEvent();
+        ResumeBackButtonEvent();
+        ViewDestroyed();
+    }
+
+    private void OnViewShowStarted() => PauseBackButtonEvent();
+
+    private void OnViewShowFinished()
+    {
+        RegisterBackButtonEvent();
+        ResumeBackButtonEvent();
+        _uiPerformanceManager.FullScreenFinishedShowing(_view!.ScreenKey);
+    }
+
+    private void OnViewHideStarted()
+    {
+        UnregisterBackButtonEvent();
+        PauseBackButtonEvent();
+    }
+
+    private void OnViewHideFinished() => ResumeBackButtonEvent();
 }

@@ -9,9 +9,11 @@ public interface IMonobehaviorView : IThemedView
     bool IsEnabled { get; }
 }
 
-/// <summary>A view that hands itself to its controller once the game has started.</summary>
-[NotBuilt]
-public abstract partial class MonobehaviorView : ValidatedMonoBehaviourWithAssetRefs, IMonobehaviorView
+/// <summary>
+/// A part of a screen that only shows things and tells what happens. Once the start-up barrier has passed, it hands itself to the controller
+/// that thinks for it.
+/// </summary>
+public abstract class MonobehaviorView : ThemedBehaviour, IMonobehaviorView
 {
     public event Action? ViewDestroyed;
 
@@ -19,11 +21,11 @@ public abstract partial class MonobehaviorView : ValidatedMonoBehaviourWithAsset
 
     public event Action? ViewDisabled;
 
-    public ThemeEntry[] Themes = [];
+    public virtual bool IsEnabled => IsActiveAndEnabled;
 
     protected bool IsRegistered { get; private set; }
 
-    public bool IsEnabled => IsActiveAndEnabled;
+    protected override bool KeepsSameTheme => false;
 
     protected abstract void RegisterController();
 
@@ -42,36 +44,4 @@ public abstract partial class MonobehaviorView : ValidatedMonoBehaviourWithAsset
     protected override void OnDisabled() => ViewDisabled?.Invoke();
 
     protected override void OnDestroyed() => ViewDestroyed?.Invoke();
-
-    public virtual void SetThemeFromList(List<string>? themeIDs)
-    {
-    }
-
-    public virtual void RemoveCurrentTheming()
-    {
-    }
-
-    public virtual void DeactivateCurrentThemedGameObjects()
-    {
-    }
-
-    public virtual void ResetDefaultReplacedGameObjects()
-    {
-    }
-
-    public virtual void ResetDefaultReplacedImageSprites()
-    {
-    }
-
-    public virtual void ActivateThemedGameObjects(ThemeEntry entry)
-    {
-    }
-
-    public virtual void ReplaceThemedGameObjects(ThemeEntry entry)
-    {
-    }
-
-    public virtual void ReplaceThemedImageSprites(ThemeEntry entry)
-    {
-    }
 }

@@ -23,6 +23,7 @@ public abstract class MonobehaviorViewController<ViewType> : IMonobehaviorViewCo
 
     protected abstract void ViewDestroyed();
 
+    /// <summary>The themes that hold now, the best first; null leaves the view as it is.</summary>
     protected virtual List<string>? GetThemeIDs() => null;
 
     private void OnViewDestroyed()
@@ -32,16 +33,10 @@ public abstract class MonobehaviorViewController<ViewType> : IMonobehaviorViewCo
         ViewDestroyed();
     }
 
+    /// <summary>Not at registration: a view that is on already keeps its look until it is next switched on.</summary>
     private void OnViewEnabled()
     {
         if (GetThemeIDs() is { } themes)
             _view!.SetThemeFromList(themes);
     }
-}
-
-/// <summary>Makes the controller that belongs to a view.</summary>
-[GameService]
-public interface IViewManager
-{
-    void RegisterView(IMonobehaviorView view);
 }

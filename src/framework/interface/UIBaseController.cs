@@ -1,21 +1,30 @@
 namespace Jorn.V1_1;
 
-public interface IUIBaseController
-{
-    event Action ViewHideFinished;
-
-    event Action ViewHideStarted;
-
-    event Action ViewShowFinished;
-
-    event Action ViewShowStarted;
-}
-
-/// <summary>A screen whose panel an animator shows and hides. Feature screens derive from it and override its hooks.</summary>
-[NotBuilt]
-public abstract partial class UIBaseController : BaseController, IUIBaseController, IThemedView
+/// <summary>
+/// A screen whose panel an animator shows and hides. Feature screens derive from it and override its hooks, calling the base first. The
+/// controller sits above the panel, on an object that stays active; the raycaster and canvas beside it are switched with the panel.
+/// </summary>
+public abstract partial class UIBaseController : BaseController, IUIBaseController
 {
     protected const string UNKNOWN_BACK_CONTEXT = "unknown";
+
+    [OptionalReference]
+    public GameObject? panel;
+
+    public UIShowConfig? showCfg = new();
+
+    /// <summary>The running or last run of each.</summary>
+    protected CoroutineHandle? showCo;
+    protected CoroutineHandle? hideCo;
+
+    /// <summary>Runs the shows instead of the shared scheduler.</summary>
+    protected IUpdateMgrService? injectedUpdateMgrService;
+
+    private AppSwitcherManager.Request? appSwitcherOverride;
+    private Animator? animator;
+    private GraphicRaycaster? raycaster;
+    private Canvas? mainCanvas;
+    private bool isSwitchedOff;
 
     public event Action? ViewHideFinished;
 
@@ -25,23 +34,26 @@ public abstract partial class UIBaseController : BaseController, IUIBaseControll
 
     public event Action? ViewShowStarted;
 
-    public GameObject? panel;
-    public UIShowConfig? showCfg = new();
-    public ThemeEntry[] Themes = [];
-
+    /// <summary>From the start of a show or hide until it finishes or is cut short.</summary>
     public bool InTransitioning { get; set; }
 
-    public virtual bool IsAlreadyIdle => false;
+    /// <summary>Fully shown.</summary>
+    public virtual bool IsAlreadyIdle =>
+        panel.Exists() && showCfg != null && panel.ActiveInHierarchy && AnimatorHelper.IsAnimationStatePlaying(PanelAnimator, showCfg.idleAnimName);
 
-    public virtual bool IsAlreadyExit => true;
+    /// <summary>Fully hidden.</summary>
+    public virtual bool IsAlreadyExit =>
+        !panel.Exists() || showCfg == null || !panel.ActiveInHierarchy || AnimatorHelper.IsAnimationStatePlaying(PanelAnimator, showCfg.exitAnimName);
 
-    public virtual bool IsGoingIdle => false;
+    public virtual bool IsGoingIdle => !IsRunning(hideCo) && IsRunning(showCo);
 
-    public virtual bool IsGoingExit => false;
+    public virtual bool IsGoingExit => !IsRunning(showCo) && IsRunning(hideCo);
 
-    protected virtual string BackButtonContext => UNKNOWN_BACK_CONTEXT;
+    protected virtual Animator? PanelAnimator => Cached(ref animator, panel);
 
-    protected virtual bool UseBackButtonContextButNotDefaultFlow => false;
+    protected GraphicRaycaster? Raycaster => Cached(ref raycaster, GameObject);
+
+    protected Canvas? MainCanvas => Cached(ref mainCanvas, GameObject);
 
     protected virtual bool TrackUIScreenAnalytics => true;
 
@@ -51,86 +63,41 @@ public abstract partial class UIBaseController : BaseController, IUIBaseControll
 
     protected virtual string? GetUIScreenCategoryForAnalytics() => null;
 
-    /// <summary>Not built yet, a screen is shown and hidden at once.</summary>
-    public override CoroutineHandle? WaitShow()
-    {
-        panel?.SetActive(true);
-        OnDidStartShow();
-        OnDidFinishShow();
-        return null;
-    }
-
-    public override CoroutineHandle? WaitHide()
-    {
-        OnDidStartHide();
-        panel?.SetActive(false);
-        OnDidFinishHide();
-        return null;
-    }
-
-    protected override void OnInterruptShow()
+    /// <summary>A full screen moves the game to its own state here.</summary>
+    protected virtual void SetPreviousGameStateForFullScreenView()
     {
     }
 
-    protected override void OnInterruptHide()
+    /// <summary>A full screen may bring up an offer here.</summary>
+    protected virtual void TriggerShowDips()
     {
     }
 
-    protected virtual void OnDidStartShow() => ViewShowStarted?.Invoke();
+    /// <summary>Lets the template go that the controller came from.</summary>
+    protected virtual void UnloadPrefabInstance() => PrefabInstance.UnloadInstance(this);
 
-    protected virtual void OnDidFinishShow() => ViewShowFinished?.Invoke();
+    protected override void OnDestroyed() => GiveBackButtonBack();
 
-    protected virtual void OnDidStartHide() => ViewHideStarted?.Invoke();
+    private protected static bool IsRunning(CoroutineHandle? handle) => handle is { IsDone: false };
 
-    protected virtual void OnDidFinishHide() => ViewHideFinished?.Invoke();
-
-    protected void PauseBackButton()
+    private static T? Cached<T>(ref T? cache, GameObject? owner) where T : class
     {
+        if (!cache.Exists())
+            cache = owner.Exists() ? owner.GetComponent<T>() : null;
+        return cache;
     }
 
-    protected void ResumeBackButton()
+    private void PlayOnPanel(string state) => AnimatorHelper.PlayAnimation(PanelAnimator, state);
+
+    private void SwitchTouchAndCanvas(bool on)
     {
+        isSwitchedOff = !on;
+        Raycaster?.Enabled = on;
+        MainCanvas?.Enabled = on;
     }
 
-    protected void AddEventForBackButton(VexoApplication.HardwareBackPressedHandler handler)
-    {
-    }
-
-    protected void RemoveEventForBackButton(VexoApplication.HardwareBackPressedHandler handler)
-    {
-    }
-
-    public virtual void SetThemeFromList(List<string>? themeIDs)
-    {
-    }
-
-    public virtual void RemoveCurrentTheming()
-    {
-    }
-
-    public virtual void DeactivateCurrentThemedGameObjects()
-    {
-    }
-
-    public virtual void ResetDefaultReplacedGameObjects()
-    {
-    }
-
-    public virtual void ResetDefaultReplacedImageSprites()
-    {
-    }
-
-    public virtual void ActivateThemedGameObjects(ThemeEntry entry)
-    {
-    }
-
-    public virtual void ReplaceThemedGameObjects(ThemeEntry entry)
-    {
-    }
-
-    public virtual void ReplaceThemedImageSprites(ThemeEntry entry)
-    {
-    }
+    private void RequestAppSwitcher() =>
+        appSwitcherOverride ??= AppSwitcherManager.RegisterRequest(showCfg?.appSwitchMode ?? AppSwitcherManager.RequestType.Unspecified);
 
     [Serializable]
     public class UIShowConfig : ShowConfig
@@ -139,8 +106,13 @@ public abstract partial class UIBaseController : BaseController, IUIBaseControll
         public string idleAnimName = "Idle";
         public string hideAnimName = "Hide";
         public string exitAnimName = "Exit";
+
+        /// <summary>Without it, the panel jumps to its idle or exit state.</summary>
         public bool withAnimation = true;
         public bool willDisableAfterHide = true;
+
+        /// <summary>Unloads the template that holds the controller.</summary>
         public bool destroyAfterHide = true;
+        public AppSwitcherManager.RequestType appSwitchMode;
     }
 }

@@ -1,25 +1,57 @@
-/// <summary>Decides which button may answer while dialogs lie over each other.</summary>
-[NotBuilt]
-public partial class UIEventModalStack : Component
+/// <summary>
+/// The open dialogs of a scene, and the one button that is being pressed or still works. Only buttons in the topmost dialog answer, and
+/// only one at a time.
+/// </summary>
+public class UIEventModalStack : Component
 {
+    private readonly List<Transform> modalStack = [];
+    private Transform? curRespondingBtnTran;
+
     public static UIEventModalStack? Inst { get; protected set; }
 
-    public void Push(Transform trans)
+    public void Push(Transform trans) => modalStack.Add(trans);
+
+    /// <summary>Takes a dialog out wherever it is; the others keep their order.</summary>
+    public bool Pop(Transform trans)
     {
+        var place = modalStack.LastIndexOf(trans);
+        if (place >= 0)
+            modalStack.RemoveAt(place);
+        return place >= 0;
     }
 
-    public bool Pop(Transform trans) => false;
-
-    public bool CanBtnRespond(Transform tran) => true;
-
-    public void SetCurButton(Transform tran)
+    /// <summary>Nobody answers while a button works, not even that button: a double tap must not buy twice.</summary>
+    public bool CanBtnRespond(Transform tran)
     {
+        if (curRespondingBtnTran != null)
+            return false;
+        return modalStack.Count == 0 || !modalStack[^1].Exists() || tran.IsChildOf(modalStack[^1])
+            || tran.GameObject.GetComponent<CanRespondWhileModal>() != null;
     }
 
-    public bool UnsetCurBtn(Transform tran) => false;
+    public void SetCurButton(Transform tran) => curRespondingBtnTran = tran;
 
-    public void ForceUnsetCurrentButton()
+    public bool UnsetCurBtn(Transform tran)
     {
+        if (tran != curRespondingBtnTran)
+            return false;
+        curRespondingBtnTran = null;
+        return true;
+    }
+
+    /// <summary>Frees buttons that got stuck.</summary>
+    public void ForceUnsetCurrentButton() => curRespondingBtnTran = null;
+
+    protected override void OnCreated()
+    {
+        SingleInstance.Replace(Inst, this);
+        Inst = this;
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (Inst == this)
+            Inst = null;
     }
 }
 

@@ -1,3 +1,5 @@
+using System.Collections;
+
 [GameService]
 public interface ILoadingClouds
 {
@@ -10,19 +12,36 @@ public interface ILoadingClouds
     void StartLoading(bool wait, CoroutineHandle? waitForCoro, bool reveruvTransition);
 }
 
-/// <summary>Clouds that close over a change of places. Callers wait on them, so the unbuilt ones are always open.</summary>
-[NotBuilt]
-public partial class LoadingClouds : Component, ILoadingClouds
+/// <summary>
+/// Clouds that close over a change of places. A caller starts them, waits while they are closing, changes the places, and lets them open by
+/// <see cref="IsWaiting"/>.
+/// </summary>
+public class LoadingClouds : Component, ILoadingClouds
 {
+    public const string CLOUD_CLOSE_TRANSITION_ANIM_KEY = "loadingClouds_transition";
+    public const string CLOUD_CLOSE_ANIM_KEY = "loadingClouds_close";
+    public const string CLOUD_OPEN_ANIM_KEY = "loadingClouds_open";
+
+    private const string BackContext = "LoadingClouds";
+    private const float CloseSeconds = 0.75f;
+    private const float OpenSeconds = 0.65f;
+
+    public Animator? loadingCloudsAnim;
+
     [NotStored]
     public bool waiting;
 
+    private IHardwareEventUtils hardwareEventUtils = null!;
+
     public static LoadingClouds? Inst { get; protected set; }
 
+    /// <summary>From the first cloud to the last.</summary>
     public bool IsAnimating { get; private set; }
 
+    /// <summary>Until all is covered, and what was to be waited for is done.</summary>
     public bool IsCloudClosing { get; private set; }
 
+    /// <summary>Keeps the clouds closed.</summary>
     public bool IsWaiting
     {
         get => waiting;
@@ -31,7 +50,49 @@ public partial class LoadingClouds : Component, ILoadingClouds
 
     public static bool CheckHasInst_NoCreate() => Inst.Exists();
 
+    /// <param name="reveruvTransition">A plane crosses the clouds.</param>
     public void StartLoading(bool wait, CoroutineHandle? waitForCoro, bool reveruvTransition)
     {
+        if (IsAnimating)
+            HOKU.Error("LoadingClouds.StartLoading was called while still IsAnimating", HOKU.Topic.NONE);
+        waiting = wait;
+        UpdateMgr.Inst.StartSequence(DoLoading(waitForCoro, reveruvTransition));
+    }
+
+    protected override void OnCreated()
+    {
+        if (!Inst.Exists())
+            Inst = this;
+        hardwareEventUtils = Locator.Inst.GetRequiredService<IHardwareEventUtils>();
+        if (GetComponentInChildren<Canvas>(true) is { } canvas && Camera.Main is { } camera)
+            canvas.WorldCamera = camera;
+        else
+            Log.Warning("LoadingClouds has no canvas, or there is no main camera", this);
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (Inst == this)
+            Inst = null;
+    }
+
+    private IEnumerator DoLoading(CoroutineHandle? waitForCoro, bool reveruvTransition)
+    {
+        hardwareEventUtils.PauseBackButton(BackContext);
+        yield return new RunAfterCurrentCoroutine(_ =>
+        {
+            hardwareEventUtils.ResumeBackButton(BackContext);
+            (IsAnimating, IsCloudClosing) = (false, false);
+        });
+        (IsCloudClosing, IsAnimating) = (true, true);
+        AnimatorHelper.PlayAnimation(loadingCloudsAnim, reveruvTransition ? CLOUD_CLOSE_TRANSITION_ANIM_KEY : CLOUD_CLOSE_ANIM_KEY);
+        yield return CloseSeconds;
+        if (waitForCoro != null)
+            yield return waitForCoro;
+        IsCloudClosing = false;
+        while (waiting)
+            yield return null;
+        AnimatorHelper.PlayAnimation(loadingCloudsAnim, CLOUD_OPEN_ANIM_KEY);
+        yield return OpenSeconds;
     }
 }

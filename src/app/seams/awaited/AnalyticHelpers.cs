@@ -1,7 +1,0 @@
-using LorvaneGame.Analytics.Params;
-
-[GameService]
-public interface ILevelAnalyticHelper
-{
-    void SendEventForParams(LevelEventParams levelEventParams);
-}

@@ -1,0 +1,1 @@
+public interface IClubMainScreenViewV2 : IFullScreenView;

@@ -1,3 +1,0 @@
-/// <summary>A purchase in progress.</summary>
-[NotBuilt]
-public class PurchaseHandle;

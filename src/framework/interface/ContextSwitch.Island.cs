@@ -1,0 +1,42 @@
+using System.Collections;
+
+/// <summary>The way back to the map, of which the right island may first have to be fetched.</summary>
+public static partial class ContextSwitch
+{
+    private const float LoadPatience = 30;
+
+    private static IEnumerator DoPresentIsland(TransitionConfig? transCfg, object? uiShowCfg)
+    {
+        var showCfg = uiShowCfg as IslandController.ShowConfig ?? new IslandController.ShowConfig();
+        if (showCfg.trackId == -1 || showCfg.islandId == -1)
+            (showCfg.trackId, showCfg.islandId) = CurrentIsland();
+        var isOver = false;
+        IslandController? found = null;
+        IslandController.GetIslandController(showCfg.trackId, showCfg.islandId, controller =>
+        {
+            isOver = true;
+            found = controller;
+            if (controller.Exists())
+                IslandController.CurrentController = controller;
+        });
+        DownloadProgressTracker.Show();
+        var hide = new RunAfterCurrentCoroutine(static _ => DownloadProgressTracker.Hide());
+        yield return hide;
+        while (!isOver)
+            yield return null;
+        hide.Cancel().Execute();
+        if (found.Exists())
+            yield return DoPresent(typeof(IslandController), transCfg, uiShowCfg, true);
+    }
+
+    private static (int Track, int Island) CurrentIsland()
+    {
+        if (IslandController.CurrentController is { } current && current.Exists())
+            return (current.trackID, current.islandID);
+        HOKU.Warn("Do Present Island fallback plan is used!", HOKU.Topic.NONE);
+        if (!Lorvane.Inst.Exists())
+            return (0, 1);
+        var (track, level) = (Lorvane.Inst.LastPlayedTrack, Lorvane.Inst.LastPlayedLevel);
+        return (track, IslandManager.Inst.OrNull()?.GetIslandInfoThroughLevelNum(track, level, true)?.islandID ?? 1);
+    }
+}

@@ -1,0 +1,6 @@
+/// <summary>Makes the controller that belongs to a view.</summary>
+[GameService]
+public interface IViewManager
+{
+    void RegisterView(IMonobehaviorView view);
+}

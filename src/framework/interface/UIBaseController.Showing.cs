@@ -1,0 +1,86 @@
+using System.Collections;
+
+namespace Jorn.V1_1;
+
+/// <summary>The way onto the screen.</summary>
+public abstract partial class UIBaseController
+{
+    /// <summary>Starts the show, or joins the one that runs. A hide that is under way turns round.</summary>
+    public override CoroutineHandle? WaitShow()
+    {
+        var wasHiding = IsRunning(hideCo);
+        if (wasHiding)
+        {
+            OnInterruptHide();
+            hideCo!.StopIncludingAllWaitHandles();
+        }
+        hideCo = null;
+        if (!wasHiding && IsAlreadyIdle || IsRunning(showCo))
+            return showCo;
+        return showCo = (injectedUpdateMgrService ?? UpdateMgr.Inst).StartSequence(GameObject, DoShow());
+    }
+
+    protected virtual IEnumerator DoShow()
+    {
+        yield return null;
+        ActivatePanel();
+        var withAnimation = showCfg?.withAnimation ?? true;
+        if (withAnimation)
+            BatteryOptimizer.WakeUp();
+        if (showCfg != null)
+            PlayOnPanel(withAnimation ? showCfg.showAnimName : showCfg.idleAnimName);
+        try
+        {
+            if (TrackUIScreenAnalytics)
+                ScreenTrackingController.TrackUIScreenVisible(
+                    GetUIScreenNameForAnalytics(), GetUIScreenClassNameForAnalytics(), GetUIScreenCategoryForAnalytics());
+            OnDidStartShow();
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception);
+        }
+        while (!IsAlreadyIdle && !IsAlreadyExit && PanelAnimator.Exists())
+        {
+            if (!withAnimation)
+                PlayOnPanel(showCfg!.idleAnimName);
+            yield return null;
+        }
+        OnDidFinishShow();
+    }
+
+    protected virtual void OnDidStartShow()
+    {
+        PauseBackButtonForTransition();
+        InTransitioning = true;
+        RequestAppSwitcher();
+        SetPreviousGameStateForFullScreenView();
+        TriggerShowDips();
+        ViewShowStarted?.Invoke();
+    }
+
+    protected virtual void OnDidFinishShow()
+    {
+        ResumeBackButtonAfterTransition();
+        TakeBackButton();
+        InTransitioning = false;
+        ViewShowFinished?.Invoke();
+    }
+
+    protected override void OnInterruptShow()
+    {
+        ResumeBackButtonAfterTransition();
+        InTransitioning = false;
+        SwitchTouchAndCanvas(false);
+    }
+
+    /// <summary>A panel that stayed active keeps its canvas as others left it, but what an earlier hide switched off comes back.</summary>
+    private void ActivatePanel()
+    {
+        var wakes = panel.Exists() && !panel.ActiveSelf;
+        if (wakes)
+            panel!.SetActive(true);
+        if (wakes || isSwitchedOff)
+            SwitchTouchAndCanvas(true);
+    }
+}

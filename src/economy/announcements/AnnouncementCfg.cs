@@ -50,10 +50,8 @@ public partial class AnnouncementCfg : IAnnouncementCfg
     public bool isRedBannerOff;
     public bool isTimerBackgroundOff;
     public bool setManualTimerPos;
-    public TimerPosition timerPosition = new();
     public float rewardMultiplier;
     public string assetBundleName = "";
-    public WaterfallBadgeCfg[] waterfallBadgeCfgs = [];
     public string templateId = "";
     public string templateIdV2 = "";
     public string postInitCode = "";

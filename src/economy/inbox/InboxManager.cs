@@ -2,13 +2,13 @@
 [NotBuilt]
 public partial class InboxManager
 {
-
-
     public event Action? OnInboxUpdated;
 
     public static InboxManager Inst { get; } = new();
 
     public IReadOnlyList<InboxMessageModel> MsgItems => [];
+
+    public InboxMsgMgr MsgMgr { get; } = new();
 
     public void Refresh()
     {

@@ -84,9 +84,9 @@ public partial class RewardItem : IRewardItem, IEquatable<RewardItem>
 /// <summary>A reward's items as the backend takes them: three lists side by side.</summary>
 public partial class RewardItemsForServer
 {
-    public List<string> RewardTypes => [];
+    public List<string> RewardTypes { get; } = [];
 
-    public List<string?> RewardSubtypes => [];
+    public List<string?> RewardSubtypes { get; } = [];
 
-    public List<int> RewardAmounts => [];
+    public List<int> RewardAmounts { get; } = [];
 }

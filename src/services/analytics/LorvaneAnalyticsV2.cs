@@ -38,7 +38,7 @@ public static partial class LorvaneAnalyticsV2
     public static void SetLevelNewLevelSessionId()
     {
         levelSessionId = Guid.NewGuid().ToString();
-        Locator.Inst.GetService<BenefitManager>()?.CacheBenefitsForSolitaireGame();
+        Locator.Inst.GetService<IBenefitManager>()?.CacheBenefitsForSolitaireGame();
     }
 
     [NotBuilt]

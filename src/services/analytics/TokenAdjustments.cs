@@ -1,7 +1,9 @@
 /// <summary>One change of the player's coins, with where it came from, as analytics tell it.</summary>
 public abstract partial class AbstractTokenAdjustment(long delta, string source, string transactionId)
 {
-    public long Delta { get; } = delta;
+    public readonly long delta = delta;
+
+    public long Delta => delta;
 
     public string Source { get; } = source;
 

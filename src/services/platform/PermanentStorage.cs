@@ -18,7 +18,7 @@ public partial class PermanentStorage
 
     public class Impl : IPermanentStorage
     {
-        public string Get(string key) => Preferences.GetString(key, "");
+        public string Get(string key) => Preferences.GetString(key, "") ?? "";
 
         public void Store(string key, string text)
         {

@@ -1,5 +1,0 @@
-[NotBuilt]
-public enum PlayerProfileSource
-{
-    None,
-}

@@ -1,0 +1,9 @@
+[GameService]
+public interface IClubCompetitionDataService
+{
+    void PostCreditPlay(Action<bool, object?>? callback);
+
+    void SetPlayStartProcessStatus(ClubCompetitionPlayStartProcessStatus status);
+
+    ClubCompetitionPlayStartProcessStatus GetPlayStartProcessStatus();
+}

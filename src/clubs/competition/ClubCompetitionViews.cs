@@ -1,0 +1,31 @@
+[NotBuilt]
+public partial class ClubCompetitionLobbyView : Component
+{
+    public static ClubCompetitionLobbyView? Inst { get; protected set; }
+
+    public static void LoadAndCall(Action<ClubCompetitionLobbyView?>? action, bool callOnFailure, bool activityIndicator)
+    {
+        if (callOnFailure)
+            action?.Invoke(null);
+    }
+
+    public void Show(Action? finishedShowingCallback) => finishedShowingCallback?.Invoke();
+
+    public void ShowMemberQualifiedBanner()
+    {
+    }
+}
+
+[NotBuilt]
+public partial class ClubCompetitionPlayfieldView : Component
+{
+    public static ClubCompetitionPlayfieldView? Inst { get; protected set; }
+
+    public static void LoadAndCall(Action<ClubCompetitionPlayfieldView?>? action, bool callOnFailure, bool activityIndicator)
+    {
+        if (callOnFailure)
+            action?.Invoke(null);
+    }
+
+    public void Show(Action? finishedShowingCallback) => finishedShowingCallback?.Invoke();
+}

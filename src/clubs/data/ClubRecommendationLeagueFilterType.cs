@@ -1,0 +1,5 @@
+public enum ClubRecommendationLeagueFilterType
+{
+    LEAGUE_FILTER_NORMAL = 1,
+    LEAGUE_FILTER_VEXO_NUDGE = 2,
+}

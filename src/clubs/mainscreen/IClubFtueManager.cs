@@ -1,0 +1,9 @@
+[GameService]
+public interface IClubFtueManager
+{
+    void TryTriggerPregameTributeIntroFtue();
+
+    bool CanShowTributesResultFtue();
+
+    bool TryTriggerTributeResultFtue();
+}

@@ -1,0 +1,5 @@
+[GameService]
+public interface IClubMVPTrackerService
+{
+    bool IsUserAClubMVP(ClubMVPPlayerData? clubMVPPlayerData);
+}

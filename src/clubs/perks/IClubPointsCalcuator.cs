@@ -1,0 +1,27 @@
+/// <summary>What a game is worth to the club.</summary>
+[GameService]
+public interface IClubPointsCalcuator
+{
+    int GetPointsForTributesFound(int tributesFound, ClubPerksEventsCfg.EventData eventData, bool applyBenefits);
+
+    int GetPointsForCoinsWon(int coinsWon, ClubPerksEventsCfg.EventData eventData);
+
+    int GetPointsFromMultiplierEvent(int tributesFound, int coinsWon, ClubPerksEventsCfg.EventData eventData,
+        IMultiplierEventConfig multiplierEventConfig);
+
+    int GetTotalRawPointsToSendToServerForCompletedGame(int tributesFound, int multiplierEventPoints, int clubSeasonalEventScorePoints,
+        ClubPerksEventsCfg.EventData eventData);
+
+    int GetPointsForClubSeasonalEvent(int score);
+
+    int GetBaseClubPoints(int tributesFound, int coinsWon, ClubPerksEventsCfg.EventData eventData, int clubSeasonalEventScore);
+
+    int GetPointsForClubPointsRewardVideo(int tributesFound, int coinsWon, ClubPerksEventsCfg.EventData eventData,
+        int clubSeasonalEventScore);
+
+    int GetPointsFromClubBooster(int tributesFound, int coinsWon, ClubPerksEventsCfg.EventData eventData, int clubSeasonalEventScore);
+
+    int GetAnimalSanctuaryClubPointsEarned();
+
+    int GetAnimalsForBonusClubPoints();
+}

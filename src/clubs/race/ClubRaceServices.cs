@@ -1,0 +1,75 @@
+public interface IClubRaceActivity
+{
+    string ActivityType { get; }
+}
+
+[NotBuilt]
+public partial class ClubRaceParticipant
+{
+    public float lastGameDefensePointsTotal;
+    public float lastGameTravelPointsTotal;
+    public float lastGameRepairPointsTotal;
+    public float lastGameAttackPointsTotal;
+}
+
+public partial class ShieldSprite
+{
+    public string shieldId = "";
+    public Sprite? sprite;
+}
+
+[GameService]
+public interface IClubRaceClubService;
+
+[GameService]
+public interface IClubRace_CfgDB_Wrapper
+{
+    bool FeatureEnabled();
+
+    string GetDecoSceneName();
+
+    ShieldSprite? GetShieldSprite(string? shieldId);
+}
+
+[GameService]
+public interface IClubRaceLevelSelectorService
+{
+    void LevelWasPlayed();
+}
+
+[GameService]
+public interface IClubRaceDataService
+{
+    int GetGameSubtypeForActivityType(string activityType);
+}
+
+/// <summary>What the race of clubs asks of its games.</summary>
+[GameService]
+public interface IClubRaceSolitaireGameUIManager
+{
+    [WhenAbsent("default")]
+    string GetClubRacePregameThemeId();
+
+    bool InQualificationState();
+
+    void PostQualification(Action<bool>? callback);
+
+    void PostPlayUsed(Action<bool>? callback);
+
+    bool ShouldShowEncounterOneTime();
+
+    bool LastGameWasAnEncounterGame();
+
+    float GetEncounterBonusFromPlayerChoice();
+
+    void PostGoldStarsEarned(ClubRaceGameType clubRaceGameType, int goldStars, bool encounterGame, float encounterBonus,
+        string? shieldId, Action<bool>? callback);
+
+    bool AttackAndRepairFeaturesEnabled();
+
+    bool CanPlayTravelOrShieldGames();
+
+    ClubRaceParticipant? GetParticipant();
+
+    IClubRaceActivity? TryGetMostRecentRaceActivityOfCurrentParticipant();
+}

@@ -1,0 +1,78 @@
+[NotBuilt]
+public partial class ClubRaceEncounterView : Component
+{
+    public static void LoadAndCall(Action<ClubRaceEncounterView?>? action, bool callOnFailure, bool activityIndicator)
+    {
+        if (callOnFailure)
+            action?.Invoke(null);
+    }
+
+    public void ShowWithCallback(Action? onHide) => onHide?.Invoke();
+}
+
+[NotBuilt]
+public partial class ClubRaceCutsceneView : Component
+{
+    public static void LoadAndCall(Action<ClubRaceCutsceneView?>? action, bool callOnFailure, bool activityIndicator)
+    {
+        if (callOnFailure)
+            action?.Invoke(null);
+    }
+
+    public void Show(Action? finishedShowingCallback, IClubRaceActivity? activity) => finishedShowingCallback?.Invoke();
+}
+
+[NotBuilt]
+public partial class ClubRaceMainView : Component
+{
+    public static void LoadAndCall(Action<ClubRaceMainView?>? action, bool callOnFailure, bool activityIndicator)
+    {
+        if (callOnFailure)
+            action?.Invoke(null);
+    }
+
+    public void Show(Action? finishedShowingCallback) => finishedShowingCallback?.Invoke();
+}
+
+[NotBuilt]
+public partial class ClubRaceInGameReminderView : Component
+{
+    public static ClubRaceInGameReminderView? Inst { get; protected set; }
+
+    public static void LoadAndCall(Action<ClubRaceInGameReminderView?>? action, bool callOnFailure, bool activityIndicator)
+    {
+        if (callOnFailure)
+            action?.Invoke(null);
+    }
+
+    public void Show()
+    {
+    }
+
+    public void Hide()
+    {
+    }
+}
+
+public interface IClubRacePreGameHUDView
+{
+    void Show();
+
+    void Hide();
+
+    void UnloadInstance();
+}
+
+public interface IClubRaceInGameScoreView
+{
+    void Show(float delayForResultsUI);
+
+    void Hide();
+}
+
+public interface IClubRaceHudButtonView
+{
+    GameObject GameObject { get; }
+
+    void SetHudIcon(Sprite? sprite);
+}

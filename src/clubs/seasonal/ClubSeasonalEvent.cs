@@ -1,0 +1,85 @@
+public interface IClubSeasonalEventLevelConfig
+{
+    string LevelNameKey { get; }
+
+    long EntryCost { get; }
+}
+
+public interface IClubSeasonalEventSeason
+{
+    string Id { get; }
+
+    string ThemeId { get; }
+
+    IClubSeasonalEventLevelConfig LevelConfig { get; }
+
+    int PointsPerStreakSegment { get; }
+
+    int PointsFromNoStreakWin { get; }
+
+    int PointsMultiplierFromWin { get; }
+
+    bool IsGenericLossAversionEnabled { get; }
+}
+
+[GameService]
+public interface IClubSeasonalEventDB
+{
+    bool IsFeatureEnabled();
+}
+
+/// <summary>The clubs' seasonal event. Until it is built there is no season.</summary>
+[GameService]
+public interface IClubSeasonalEventManager
+{
+    IClubSeasonalEventSeason? TryGetCurrentSeason();
+
+    bool IsCseShopEnabled();
+
+    void ShowMainView();
+}
+
+[GameService]
+public interface IClubSeasonalEventAnalytics;
+
+[GameService]
+public interface IClubSeasonalEventStartupService
+{
+    void CheckToGetFinalEventScore();
+}
+
+[GameService]
+public interface IClubSeasonalEventPostScore
+{
+    void SendRequest(Action<bool>? callback, int score, int streakCount, bool didWin);
+}
+
+[GameService]
+public interface IClubSeasonalEventScoreManager
+{
+    void GameEnded(int pointsEarned);
+}
+
+[GameService]
+public interface IClubSeasonalEventPointsCalculator
+{
+    int GetInGamePoints(int streakCount, bool didWin, bool useDoublerTicket);
+
+    int GetClubPoints(int scorePoints);
+
+    void UpdatePointsOnCounterForWin(IInGameProgressCounterController counter, int numStreakSegmentsCompleted,
+        IClubSeasonalEventSeason? season, bool wonGame);
+
+    void UpdatePointsOnCounterForDoublerItem(IInGameProgressCounterController counter, bool didUseDoubler);
+
+    void SetFinalPointsEarnedOnCounterFromStreaks(IInGameProgressCounterController counter, int numStreakSegmentsCompleted,
+        IClubSeasonalEventSeason? season);
+}
+
+[NotBuilt]
+public partial class ClubSeasonalEventSyncNamespace : SyncDataPlayerNamespace
+{
+    private static ClubSeasonalEventSyncNamespace? inst;
+
+    public static ClubSeasonalEventSyncNamespace Inst => Loaded(ref inst);
+}

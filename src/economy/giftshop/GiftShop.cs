@@ -1,0 +1,59 @@
+public enum FreeItemState
+{
+    NONE = 0,
+    READY_TO_START = 1,
+    READY_TO_UNLOCK = 2,
+    UNLOCK_CLICKED = 3,
+    READY_TO_CLAIM = 4,
+    FAILED_TO_UNLOCK = 5,
+}
+
+[NotBuilt]
+public partial class GiftShopManager
+{
+    public static GiftShopManager Inst { get; } = new();
+
+    public FreeItemState CheckAndChangeState(ClubFreeGiftModel? freeGift) => default;
+}
+
+[NotBuilt]
+public partial class GiftShopPurchaseData : SyncDataPlayerNamespace
+{
+    private static GiftShopPurchaseData? inst;
+
+    public static GiftShopPurchaseData Inst => Loaded(ref inst);
+}
+
+public partial class GiftShopIcon
+{
+    public Sprite? sprite;
+    public Material? iconMat;
+}
+
+[NotBuilt]
+public partial class GiftShopIconData : DataAsset
+{
+    public static GiftShopIconData Inst { get; } = new();
+
+    public GiftShopIcon? GetGiftShopIconDataById(string id) => null;
+
+    public Sprite? GetSpriteById(string id) => null;
+}
+
+[NotBuilt]
+public partial class GiftShopExchangeListItem : Component
+{
+    public void Initialize(string gemCfgId)
+    {
+    }
+
+    public void OnClickBuy()
+    {
+    }
+}
+
+[NotBuilt]
+public partial class EventEndManager
+{
+    public static event Action? onUpdateClubMVPPlayerData;
+}

@@ -1,0 +1,5 @@
+public partial class InboxPagingModel : ZOZMetaDataModel
+{
+    public InboxMessageModel[] msgs = [];
+    public string cursor = "";
+}

@@ -1,0 +1,109 @@
+public interface IBetupV2MainView;
+
+public interface IBetUpPregameController
+{
+    void Init(LorvaneActiveGameInfo.LorvaneGameType gameType);
+
+    void Reset();
+}
+
+public interface IBetUpPregameView
+{
+    IBetUpPregameController? Controller { get; }
+}
+
+[NotBuilt]
+public partial class BetUpPregameView : Component, IBetUpPregameView
+{
+    public IBetUpPregameController? Controller => null;
+
+    public static void LoadAndCall(PrefabInstance? slot, Action<BetUpPregameView?>? action, bool callOnFailure, bool activityIndicator)
+    {
+        if (callOnFailure)
+            action?.Invoke(null);
+    }
+}
+
+[NotBuilt]
+public partial class BetUpAnimalSanctuaryPregameView : Component, IBetUpPregameView
+{
+    public IBetUpPregameController? Controller => null;
+
+    public static void LoadAndCall(PrefabInstance? slot, Action<BetUpAnimalSanctuaryPregameView?>? action, bool callOnFailure, bool activityIndicator)
+    {
+        if (callOnFailure)
+            action?.Invoke(null);
+    }
+}
+
+[NotBuilt]
+public partial class BetUpV2PregameBannerView : Component, IBetUpPregameView
+{
+    public IBetUpPregameController? Controller => null;
+
+    public static void LoadAndCall(PrefabInstance? slot, Action<BetUpV2PregameBannerView?>? action, bool callOnFailure, bool activityIndicator)
+    {
+        if (callOnFailure)
+            action?.Invoke(null);
+    }
+}
+
+[NotBuilt]
+public partial class BetupV2MainView : Component, IBetupV2MainView
+{
+    public static void LoadAndCall(Action<BetupV2MainView?>? action, bool callOnFailure, bool activityIndicator)
+    {
+        if (callOnFailure)
+            action?.Invoke(null);
+    }
+
+    public void Show(Action? finishedShowingCallback) => finishedShowingCallback?.Invoke();
+}
+
+[NotBuilt]
+public partial class BetupV2AnimalSanctuaryMainView : Component, IBetupV2MainView
+{
+    public static void LoadAndCall(Action<BetupV2AnimalSanctuaryMainView?>? action, bool callOnFailure, bool activityIndicator)
+    {
+        if (callOnFailure)
+            action?.Invoke(null);
+    }
+
+    public void Show(Action? finishedShowingCallback) => finishedShowingCallback?.Invoke();
+}
+
+[NotBuilt]
+public partial class BetupV2ResultCounterView : Component
+{
+    public static void LoadAndCall(PrefabInstance? slot, Action<BetupV2ResultCounterView?>? action, bool callOnFailure, bool activityIndicator)
+    {
+        if (callOnFailure)
+            action?.Invoke(null);
+    }
+
+    public void SetCounter(int basePoints, int betupV2Points, int multiplier)
+    {
+    }
+
+    public void Show()
+    {
+    }
+}
+
+[NotBuilt]
+public partial class BetupV2AnimalSanctuaryResultCounterView : Component
+{
+    public static void LoadAndCall(PrefabInstance? slot, Action<BetupV2AnimalSanctuaryResultCounterView?>? action, bool callOnFailure, bool activityIndicator)
+    {
+        if (callOnFailure)
+            action?.Invoke(null);
+    }
+
+    public void SetCounter(int basePoints, int betupV2Points, int multiplier)
+    {
+    }
+
+    public void Show()
+    {
+    }
+}

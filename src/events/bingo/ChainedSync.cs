@@ -1,0 +1,3 @@
+public interface IChainedSyncService;
+
+public interface IChainedEventsSyncService : IChainedSyncService;

@@ -1,0 +1,47 @@
+[GameService]
+public interface IEndOfWorldAnalytics
+{
+    void SendShowScoreboardAnalytic();
+
+    void SendFtueAnalytic();
+}
+
+[GameService]
+public interface IEndOfWorldLeaderboardManager
+{
+    DateTime? GetEndDate();
+}
+
+[GameService]
+public interface IEndOfWorldSeasonWinnerManager;
+
+[GameService]
+public interface IClaimEndOfWorldLeaderboardRewardFromEventCard;
+
+[GameService]
+public interface IEndOfWorldTransitionFromResultsFlow
+{
+    CoroutineHandle? ShowEndOfWorldView(LorvaneResultsFlowManager flowManager, bool retry, bool next, int track);
+}
+
+[GameService]
+[NotBuilt]
+public partial class EndOfWorldNewGameWonCheck
+{
+    public bool DoesWinCountForNewWinGoals(bool isAtEndOfGame, int eowLevelIndex) => isAtEndOfGame;
+}
+
+public interface IEndOfWorldSyncNamespace
+{
+    long TotalStarsCollectedAllSeasonsSoFar { get; }
+}
+
+[NotBuilt]
+public partial class EndOfWorldSyncNamespace : SyncDataPlayerNamespace, IEndOfWorldSyncNamespace
+{
+    private static EndOfWorldSyncNamespace? inst;
+
+    public static EndOfWorldSyncNamespace Inst => Loaded(ref inst);
+
+    public long TotalStarsCollectedAllSeasonsSoFar => 0;
+}

@@ -1,0 +1,5 @@
+[GameService]
+public interface IEventLevelConfig
+{
+    bool IsFeatureEnabled();
+}

@@ -1,0 +1,4 @@
+[GameService]
+public interface IRankedEventAnalytics;
+
+public interface IRankedEventsConfigDB;

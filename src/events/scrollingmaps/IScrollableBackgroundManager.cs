@@ -1,0 +1,7 @@
+[GameService]
+public interface IScrollableBackgroundManager
+{
+    bool IsBackgroundDataInit { get; }
+
+    LorvaneActiveGameInfo.LorvaneGameType GameType { get; }
+}

@@ -1,0 +1,64 @@
+[GameService]
+public interface IDadideZevuzConfigWrapper
+{
+    bool IsFeatureFlagEnabled();
+
+    int GetCurrentTierLevelTimer();
+}
+
+[GameService]
+public interface IDadideZevuzAnalytics
+{
+    void GameStart();
+}
+
+[GameService]
+public interface IDadideZevuzInGameHudController;
+
+[GameService]
+public interface IDadideZevuzInGameScoreHudController
+{
+    RisingTextFX? RisingTextTemplate { get; }
+}
+
+[GameService]
+public interface IDadideZevuzResultsController
+{
+    void ShowResultsView(bool wonGame, Action? callback);
+}
+
+[NotBuilt]
+public partial class DadideZevuzSyncData : SyncDataPlayerNamespace
+{
+    private static DadideZevuzSyncData? inst;
+
+    public static DadideZevuzSyncData Inst => Loaded(ref inst);
+}
+
+[NotBuilt]
+public partial class DadideZevuzInGameScoreHudView : Component
+{
+    public static DadideZevuzInGameScoreHudView? Inst { get; protected set; }
+
+    public static void LoadAndCall(Action<DadideZevuzInGameScoreHudView?>? action, bool callOnFailure, bool activityIndicator)
+    {
+        if (callOnFailure)
+            action?.Invoke(null);
+    }
+
+    public void RegisterView()
+    {
+    }
+
+    public void UnRegisterView()
+    {
+    }
+
+    public void PlayShowAnim()
+    {
+    }
+
+    public void PlayHideAnim()
+    {
+    }
+}

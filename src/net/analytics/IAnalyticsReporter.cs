@@ -1,0 +1,17 @@
+namespace Halcyra.Analytics;
+
+/// <summary>Sends events in batches, from any thread.</summary>
+public interface IAnalyticsReporter
+{
+    string ReporterName { get; }
+
+    bool IsProcessing { get; }
+
+    void ReportEvent(IDictionary<string, object?> evt);
+
+    void StartProcessing();
+
+    void StopProcessing();
+
+    void ImmediatelySendPendingAnalyticEvents();
+}

@@ -1,0 +1,5 @@
+public partial class FriendChallengeServerModel : ZOZMetaDataModel;
+
+public partial class FriendChallengeServerStreakModel : ZOZMetaDataModel;
+
+public partial class FriendChallengeResponseModels : ZOZMetaDataModel;

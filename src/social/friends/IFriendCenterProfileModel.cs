@@ -1,0 +1,27 @@
+/// <summary>A player as the friend screens show one.</summary>
+public interface IFriendCenterProfileModel
+{
+    string GetId();
+
+    string? GetFbId();
+
+    string GetName();
+
+    string? GetPortrait();
+
+    bool IsClubMVP();
+
+    DateTime GetLastUpdate();
+
+    void ShowVexoProfile();
+
+    bool IsSeaStar(string? eventId);
+}
+
+public partial class DatastoreFriendProfileModel
+{
+    public string playerId = "";
+    public string fbId = "";
+    public string displayName = "";
+    public string picId = "";
+}

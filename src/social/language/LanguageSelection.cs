@@ -1,0 +1,13 @@
+[GameService]
+public interface ILanguageSelectionDialogViewController
+{
+    bool ShouldBeActive();
+}
+
+[NotBuilt]
+public partial class LanguageSelectionDialogView : Component
+{
+    public static void ShowDialog()
+    {
+    }
+}

@@ -1,0 +1,5 @@
+[NotBuilt]
+public partial class PlayerProfileEventStatNetworkResponse : ZOZMetaDataModel
+{
+    public string error = "";
+}

@@ -1,0 +1,26 @@
+[NotBuilt]
+public static partial class PlayerProfileSpawner
+{
+    public static void SpawnProfile(PlayerProfileShowCfg profileShowCfg, Action? preShowCallback = null,
+        Action? postAssignmentCallback = null) => preShowCallback?.Invoke();
+}
+
+[NotBuilt]
+public partial class PlayerProfileView : Component
+{
+    public static void LoadAndCall(Action<PlayerProfileView?>? action, bool callOnFailure, bool activityIndicator)
+    {
+        if (callOnFailure)
+            action?.Invoke(null);
+    }
+
+    public void Show()
+    {
+    }
+}
+
+[GameService]
+public interface IPlayerProfile_CfgDB_Wrapper
+{
+    bool V2FeatureEnabled();
+}

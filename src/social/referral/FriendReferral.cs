@@ -1,0 +1,34 @@
+[GameService]
+public interface IFriendReferralConfigWrapper
+{
+    bool IsFeatureFlagEnabled();
+}
+
+[GameService]
+public interface IFriendReferralManager
+{
+    void StartupStep_UpdateSelfData();
+
+    void UpdateSelfData(Action? callback);
+}
+
+[GameService]
+public interface IFriendReferralProgressionController
+{
+    bool HasUnclaimedRewards();
+}
+
+[GameService]
+public interface IFriendReferralDeepLinkService;
+
+[NotBuilt]
+public partial class FriendReferralMainView : Component
+{
+    public static void LoadAndCall(Action<FriendReferralMainView?>? action, bool callOnFailure, bool activityIndicator)
+    {
+        if (callOnFailure)
+            action?.Invoke(null);
+    }
+
+    public void Show(Action? finishedShowingCallback) => finishedShowingCallback?.Invoke();
+}

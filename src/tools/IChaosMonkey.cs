@@ -1,0 +1,2 @@
+[GameService(Optional = true)]
+public interface IChaosMonkey;

@@ -36,6 +36,8 @@ public class Text : LocalizableText
     /// <summary>Forgets the table, so that a new start loads its own.</summary>
     public static void Forget() => sInst = null;
 
+    public static string InTitleCase(string text) => English.ToTitleCase(English.ToLower(text));
+
     public static void PatchTranslation(string ID, string? English, string? French, string? German, string? Italian, string? Spanish,
         string? Japanese = null, string? Korean = null) =>
         Inst.AddOrSetTranslation(new ReadableText(ID, English, French, German, Italian, Spanish));
@@ -105,7 +107,7 @@ public class Text : LocalizableText
     public string TranslateWithFallback(string? key, string fallback) =>
         !string.IsNullOrEmpty(key) && Dict.TryGetValue(key, out var row) ? CurrentLangGetter(row) : fallback;
 
-    public string ConvertToTitleCase(string text) => English.ToTitleCase(English.ToLower(text));
+    public string ConvertToTitleCase(string text) => InTitleCase(text);
 
     public Func<ReadableText, string> CacheGetter()
     {

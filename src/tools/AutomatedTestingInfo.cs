@@ -1,5 +1,7 @@
 public interface IAutomationContext
 {
+    bool IsInTestMode();
+
     bool IsStartupCompleted { get; }
 
     void MarkStartupCompleted();

@@ -42,7 +42,7 @@ public class CardGraphicsSideloadingController(CardGlobals cardGlobals, IUpdateM
         SideloadConditionType.ClubSeasonalEvent => Services.Of<IClubSeasonalEventDB>().IsFeatureEnabled(),
         SideloadConditionType.DadideZevuz => Services.Of<IDadideZevuzConfigWrapper>().IsFeatureFlagEnabled(),
         SideloadConditionType.MokuBar => Services.Of<IMokuBarConfigWrapper>().IsFeatureFlagEnabled(),
-        SideloadConditionType.Vidoruvurev => Services.Of<Vidoruvurev.IVidoruvurevDbWrapper>().IsFeatureEnabled(),
+        SideloadConditionType.Vidoruvurev => Services.Of<IVidoruvurevDbWrapper>().IsFeatureEnabled(),
         SideloadConditionType.PowerStreak => Services.Of<IEventHubFeatureConfig>().IsPowerStreakEventEnabled(),
         SideloadConditionType.SeasonalEvent => Services.Of<ISeasonalEventConfig>() is var season && season.IsEventActive()
             && (themeId.Length == 0 || season.GetCurrentThemeIDs().Contains(themeId)),

@@ -1,5 +1,4 @@
 using LorvaneGame.FTUE;
-using Vidoruvurev;
 using static Card;
 
 /// <summary>The central move: whether a card can be cleared, and clearing it onto a waste pile.</summary>

@@ -35,6 +35,8 @@ public partial class VexoApplication
         }
     }
 
+    public static VexoApplication? Inst => Instance;
+
     public bool IsModal => modalRefCount > 0;
 
     public bool IsModalOrSpinner => IsModal || IsSpinner;

@@ -1,1 +1,0 @@
-public interface IBetupV2MainView : IFullScreenView;

@@ -1,5 +1,0 @@
-[GameService]
-public interface ICardFrontManager
-{
-    CardGlobals.ExCardType GetCurrentCardFrontTextureType(CardGlobals cardGlobals, ISeasonalEventConfig? eventCfg);
-}

@@ -1,1 +1,0 @@
-public interface IClubMainScreenViewV2 : IFullScreenView;

@@ -1,5 +1,0 @@
-[GameService]
-public interface IClubSeasonalEventDB
-{
-    bool IsFeatureEnabled();
-}

@@ -1,5 +1,0 @@
-[GameService]
-public interface IMokuBarConfigWrapper
-{
-    bool IsFeatureFlagEnabled();
-}

@@ -1,7 +1,0 @@
-namespace Vidoruvurev;
-
-[GameService]
-public interface IVidoruvurevInGameController
-{
-    void OnLevelGameplayNearWinning();
-}

@@ -1,7 +1,0 @@
-[NotBuilt]
-public class PCBasicProgressSyncData
-{
-    public static void ReportProgress(PCGoalTaskType taskType, int delta)
-    {
-    }
-}

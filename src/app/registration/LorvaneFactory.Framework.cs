@@ -10,6 +10,10 @@ public partial class LorvaneFactory
         factory.AddFactory<IJobManagerService>(static _ => new JobManagerService());
         factory.AddFactory<IRealTimeService>(static _ => new RealTime.RealTimeService());
         factory.AddFactory<ISceneHelperWrapper>(static _ => new SceneHelperWrapper());
+        factory.AddFactory<IScreenOrientationGetter>(static _ => ScreenOrientationGetter.Create()).OnTearDown(DisposeIfDisposable);
+        factory.AddFactory<IScreenSafeAreaGetter>(static services =>
+            new ScreenSafeAreaGetter(services.GetRequiredService<IScreenOrientationGetter>()));
+        factory.AddFactory<IGenericDialogManager>(static _ => new GenericDialogWrapper());
         factory.AddFactory<IJukeboxWrapper>(static _ => new JukeboxWrapper());
         factory.AddFactory<IHardwareEventUtils>(static services => new HardwareEventsUtils(services.GetRequiredService<VexoApplication>()));
     }

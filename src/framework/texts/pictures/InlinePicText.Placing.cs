@@ -83,7 +83,7 @@ public partial class InlinePicText
         rectangle.LocalPosition = place.position;
         var image = icon.GetOrAddComponent<Image>();
         var info = iconCalcInfo.iconInfo;
-        image.Sprite = info.sprite ?? (info.texture == null ? null : new Sprite(info.texture));
+        image.Sprite = info.sprite ?? (info.texture == null ? null : new Sprite(info.texture, new Rect(0, 0, 1, 1), new Vector2(info.texture.Width, info.texture.Height)));
         image.Material = info.sprite == null ? info.material : info.spriteMat;
         image.PreserveAspect = true;
         image.RaycastTarget = false;

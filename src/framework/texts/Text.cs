@@ -6,7 +6,7 @@ using System.Globalization;
 [GameService]
 public class Text : LocalizableText
 {
-    private static readonly TextInfo English = CultureInfo.GetCultureInfo("en-US").TextInfo;
+    private static readonly TextInfo Casing = CultureInfo.InvariantCulture.TextInfo;
 
     private static Text? sInst;
 
@@ -36,7 +36,7 @@ public class Text : LocalizableText
     /// <summary>Forgets the table, so that a new start loads its own.</summary>
     public static void Forget() => sInst = null;
 
-    public static string InTitleCase(string text) => English.ToTitleCase(English.ToLower(text));
+    public static string InTitleCase(string text) => Casing.ToTitleCase(Casing.ToLower(text));
 
     public static void PatchTranslation(string ID, string? English, string? French, string? German, string? Italian, string? Spanish,
         string? Japanese = null, string? Korean = null) =>

@@ -48,6 +48,8 @@ public static class ContentValues
         [typeof(Type)] = static text => TypeNames.Find(text) ?? throw new FormatException($"There is no type '{text}'"),
         [typeof(DateTime)] = static text => DateTime.Parse(text, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal | DateTimeStyles.AssumeUniversal),
         [typeof(TimeSpan)] = static text => TimeSpan.Parse(text, CultureInfo.InvariantCulture),
+        // A template by its path; in trees of objects the reader resolves references before it comes here.
+        [typeof(GameObject)] = static text => Resources.Load<GameObject>(text),
         [typeof(Guid)] = static text => Guid.Parse(text),
     };
 

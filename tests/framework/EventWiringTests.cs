@@ -42,6 +42,7 @@ public sealed class EventWiringTests : IDisposable
         host.Step();
         Assert.Equal(expected, string.Join(",", root.GetComponentsInChildren<Diary>().SelectMany(static diary => diary.Lines)));
         Assert.Equal(!calls.Contains("SetActive"), root.Transform.Find("door")!.GameObject.ActiveSelf);
+        Assert.Equal(calls.Contains("Fail") ? 1 : 0, host.Entries.Count(static entry => entry.Type is LogType.Error or LogType.Exception));
     }
 
     [Theory]
@@ -118,6 +119,20 @@ public sealed class EventWiringTests : IDisposable
     }
 
     [Fact]
+    public void Code_may_add_calls_that_remember_what_they_need()
+    {
+        var (callback, sum) = (new EventCallback(), 0);
+        for (var i = 1; i <= 3; i++)
+        {
+            var amount = i;
+            callback.Add(() => sum += amount);
+        }
+        callback.Remove(callback.calls[1]);
+        callback.Invoke();
+        Assert.Equal(4, sum);
+    }
+
+    [Fact]
     public void A_lost_object_is_replaced_by_another_one_of_its_path()
     {
         var first = new GameObject("hud");
@@ -179,6 +194,37 @@ public sealed class EventWiringTests : IDisposable
         Assert.Equal(100, calls);
     }
 
+    public static TheoryData<object?, string, string> Values => new()
+    {
+        { 5L, "Int", "SerializablePrimitive(5)" },
+        { 2.5, "Float", "SerializablePrimitive(2.5)" },
+        { "hi", "String", "SerializablePrimitive(\"hi\")" },
+        { true, "Bool", "SerializablePrimitive(True)" },
+        { Diary.Mood.Wild, "Enum", "SerializablePrimitive(1)" },
+        { null, "Object", "SerializablePrimitive(null)" },
+        { new Vector2(4, 5), "Vector2", "SerializablePrimitive((4.00, 5.00))" },
+        { DateTime.MinValue, "Vector3", "SerializablePrimitive((1.00, 2.00, 3.00))" },
+    };
+
+    [Theory]
+    [MemberData(nameof(Values))]
+    public void An_argument_keeps_what_it_can_and_else_what_it_had(object? value, string type, string text)
+    {
+        var argument = new SerializablePrimitive();
+        argument.Set(new Vector3(1, 2, 3));
+        argument.Set(value);
+        Assert.Equal((type, text), (argument.type.ToString(), argument.ToString()));
+    }
+
+    [Fact]
+    public void The_command_line_gives_values_and_switches()
+    {
+        var parser = new CommandLineParser();
+        parser.Arguments.Clear();
+        parser.ParseAndStoreCommandLineArgs(["app", "-a", "-b", "x", "+c=1", "-d"]);
+        Assert.Equal("a= b=x c=1 d=", string.Join(' ', parser.Arguments.Select(static pair => $"{pair.Key}={pair.Value}")));
+    }
+
     [Theory]
     [InlineData("==", "true", "true", true)]
     [InlineData("<>", "true", "true", false)]
@@ -188,8 +234,11 @@ public sealed class EventWiringTests : IDisposable
     [InlineData("", "", "0", false)]
     [InlineData("", "", "", true)]
     [InlineData("", "5", "5", true)]
-    public void A_switch_compares_texts_and_numbers(string compareOperator, string compareValue, string value, bool expected) =>
-        Assert.Equal(expected, new EventValueSwitch.Condition { compareOperator = compareOperator, compareValue = compareValue }.Check(value));
+    public void A_switch_compares_texts_and_numbers(string compareOperator, string compareValue, string value, bool expected)
+    {
+        var condition = new EventValueSwitch.Condition { compareOperator = compareOperator, compareValue = compareValue };
+        Assert.Equal(expected, condition.Check(value));
+    }
 }
 
 public sealed class Diary : Component

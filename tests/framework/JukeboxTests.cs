@@ -122,6 +122,15 @@ public sealed class JukeboxTests : IDisposable
         Jukebox.Inst.PlayMusic("Music_happyDays");
         host.Step(2);
         AssertPlays("music/happy-days", Jukebox.Inst);
+
+        // Only what nobody hears any more is let go.
+        var track = Array.Find(Jukebox.Inst.music!, static track => track.id == "Music_happyDays")!.lazyClip!;
+        Jukebox.Inst.PlayMusic("nothing");
+        Assert.NotNull(track.asset);
+        Jukebox.Inst.PlayMusic("Music_title", 0);
+        host.Step(3);
+        AssertPlays("music/title", Jukebox.Inst);
+        Assert.Null(track.asset);
     }
 
     private static AudioClip Clip(string name) => new(name, 1, 8000, new short[80000]);

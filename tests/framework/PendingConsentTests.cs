@@ -23,7 +23,7 @@ public sealed class PendingConsentTests : IDisposable
         var network = new Network();
         var step = new ProcessPendingROWConsentStartupStep(network, Neutral.Of<IPrivacyFlowStatus>(), UpdateMgr.Inst);
         player.userId = " ";
-        var run = UpdateMgr.Inst.StartSequence(step.RunStep(new StartupService()));
+        var run = UpdateMgr.Inst.StartSequence(step.RunStep(Idle()));
         host.Step(2);
         Assert.True(run.IsDone);
         Assert.Equal(0, network.Posts);
@@ -33,6 +33,12 @@ public sealed class PendingConsentTests : IDisposable
         host.Step();
         Assert.Equal(1, network.Posts);
         Assert.Equal((true, null), (player.rowData.gameConsentOk, player.rowData.pendingClientROWConsent));
+    }
+
+    private static StartupService Idle()
+    {
+        var phase = new Startup(UpdateMgr.Inst, new FlowTrackerService());
+        return new StartupService(UpdateMgr.Inst, phase, phase);
     }
 
     private sealed class Network : IROWNetworkLayer

@@ -1,11 +1,14 @@
+using System.Reflection;
+
 namespace Tests.Framework;
 
 public sealed class PlatformGuardTests : IDisposable
 {
     private readonly HeadlessWindow window = new();
     private readonly GameHost host;
+    private readonly IGenericDialogManager dialogs = DispatchProxy.Create<IGenericDialogManager, Dialogs>();
 
-    public PlatformGuardTests() => host = new GameHost(null, window);
+    public PlatformGuardTests() => host = new GameHost(services => services.AddFactory(_ => dialogs), window);
 
     public void Dispose() => host.Dispose();
 
@@ -33,9 +36,46 @@ public sealed class PlatformGuardTests : IDisposable
         AssertRateAfter(2, 30);
     }
 
+    [Theory]
+    [InlineData("Disk FULL", 0, 1)]
+    [InlineData("Es ist nicht genug Platz", unchecked((int)0x80070070), 1)]
+    [InlineData("Access denied", 13, 0)]
+    public void A_full_disk_is_told_once_and_only_when_there_is_a_place_for_it(string message, int code, int expected)
+    {
+        var shown = (Dialogs)dialogs;
+        Assert.NotNull(UpdateMgr.Inst);
+        var worker = new Thread(() =>
+        {
+            OutOfDiskSpace.ShowErrorIfFullDisk(new IOException(message, code));
+            OutOfDiskSpace.ShowErrorIfFullDisk(new IOException(message, code));
+        });
+        worker.Start();
+        worker.Join();
+        host.Step(5);
+        Assert.Equal(0, shown.Alerts);
+        shown.HasView = true;
+        host.Step(15);
+        Assert.Equal(expected, shown.Alerts);
+    }
+
     private void AssertRateAfter(int seconds, int expected)
     {
         host.Step(seconds * 10);
         Assert.Equal(expected, Clock.TargetFrameRate);
+    }
+
+    public class Dialogs : DispatchProxy
+    {
+        public bool HasView { get; set; }
+
+        public int Alerts { get; private set; }
+
+        protected override object? Invoke(MethodInfo? method, object?[]? arguments)
+        {
+            if (method!.Name != nameof(IGenericDialogManager.Alert))
+                return HasView;
+            Alerts++;
+            return null;
+        }
     }
 }

@@ -80,20 +80,16 @@ public sealed class PrefabInstanceTests : IDisposable
     }
 
     [Fact]
-    public void A_load_that_takes_too_long_fails_and_may_be_tried_again()
+    public void While_its_place_is_hidden_a_screen_does_not_load_and_the_player_waits()
     {
-        var placeholder = screens.GetComponentInChildren<PrefabInstance>()!;
-        var lazy = screens.GetComponentInChildren<LazyAsset>()!;
-        lazy.assetBundleName = "";
-        placeholder.pauseInstantiate = true;
+        screens.SetActive(false);
         Use("late");
-        host.Step(100);
+        host.Step(200);
         AssertWaiting(true);
-        host.Step(60);
-        placeholder.pauseInstantiate = false;
-        host.Step(2);
+        screens.SetActive(true);
+        host.Step(3);
+        Assert.Equal(["late"], heard);
         AssertWaiting(false);
-        Assert.False(lazy.failed);
     }
 
     [Fact]

@@ -106,4 +106,30 @@ public class CardEngineTests
         table.Game.CheckInputOn("b");
         Assert.True(table.Game.ShouldCheckInput());
     }
+
+    [Fact]
+    public void Without_a_table_nothing_stands_against_a_clear()
+    {
+        var app = new LorvaneAppProxy();
+        using var table = new CardTable();
+        table.Waste.AddCardToTop(table.Card(5));
+        Assert.False(app.CheckCardClearable(table.Card(9), false, false, false));
+
+        EngineObject.Destroy(table.Game.GameObject);
+        Assert.True(app.CheckCardClearable(table.Card(9), false, false, false));
+        Assert.Equal((-1, 1, 0), (app.GetCurrentLevelId(), app.LevelNum, app.GetCurrentStockCards().Count));
+    }
+
+    [Theory]
+    [InlineData(CardType.MokuGolden, true)]
+    [InlineData(CardType.Normal, false)]
+    public void Only_the_golden_moku_takes_the_card_with_its_trap(CardType waste, bool takesCard)
+    {
+        using var table = new CardTable();
+        table.Waste.AddCardToTop(table.Card(7, type: waste));
+        var trap = table.Stack(table.Card(2), table.Card(8, type: CardType.HazardTrap))[1];
+        Assert.True(table.Play(trap));
+        Assert.Equal(!takesCard, table.Game.PlayfieldCards().PlayfieldContains(trap));
+        Assert.True(table.Game.ShouldCheckInput());
+    }
 }

@@ -27,6 +27,7 @@ internal sealed class CardTable : IDisposable
     public Card Card(int rank, Suit suit = Suit.Spade, CardType type = CardType.Normal)
     {
         var owner = new GameObject($"{type} {rank} {suit}");
+        owner.AddComponent<Anim2dPlayer>();
         var card = owner.AddComponent<Card>();
         (card.faceValue, card.suit, card.cardType, card.faceUp) = ((FaceValue)rank, suit, type, false);
         return card;

@@ -71,7 +71,8 @@ public class ClearRuleTests
         if (parts[1] == "*")
             return new TestCard { cardType = type };
         var ranks = parts[1][..^1].Split('/');
-        return new TestCard { cardType = type, Ranks = [.. ranks.Select(Rank)], faceValue = Rank(ranks[0]), suit = (Suit)"?♠♥♣♦".IndexOf(parts[1][^1]) };
+        var suit = (Suit)"?♠♥♣♦".IndexOf(parts[1][^1]);
+        return new TestCard { cardType = type, Ranks = [.. ranks.Select(Rank)], faceValue = Rank(ranks[0]), suit = suit };
     }
 
     private static FaceValue Rank(string text) => text switch

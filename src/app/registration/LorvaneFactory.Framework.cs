@@ -9,6 +9,9 @@ public partial class LorvaneFactory
             new UpdateMgr(services.GetService<IJobManagerService>(), services.GetRequiredService<IRealTimeService>()));
         factory.AddFactory<IJobManagerService>(static _ => new JobManagerService());
         factory.AddFactory<IRealTimeService>(static _ => new RealTime.RealTimeService());
+        factory.AddFactory<IConfigAssetService>(static _ => new ConfigAssetService());
+        factory.AddFactory<IGameEnvironment>(static _ => GameEnvironment.Inst).OnTearDown(static _ => GameEnvironment.StaticCleanup());
+        factory.AddFactory<ILiveOpsAnalytics>(static services => new LiveOpsAnalytics(services.GetRequiredService<ILorvaneAnalyticsV2Service>()));
         factory.AddFactory<ISceneHelperWrapper>(static _ => new SceneHelperWrapper());
         factory.AddFactory<IScreenOrientationGetter>(static _ => ScreenOrientationGetter.Create()).OnTearDown(DisposeIfDisposable);
         factory.AddFactory<IScreenSafeAreaGetter>(static services =>
@@ -20,4 +23,18 @@ public partial class LorvaneFactory
 
     static partial void AddUtilFactories(IServiceFactory factory) =>
         factory.AddFactory<ITimeUtils>(static _ => new TimeUtilsWrapper());
+
+    static partial void AddInstrumentationFactories(IServiceFactory factory)
+    {
+        factory.AddFactory<IInstrumentationCrashlytics>(static services => new InstrumentationCrashlytics(services.GetService<ICrashlyticsService>()));
+        factory.AddFactory<IInstrumentationAnalytics>(static _ => new InstrumentationAnalytics());
+        factory.AddFactory<IMemoryUtils>(static _ => new MemoryUtils());
+        factory.AddFactory<IMemoryService>(static services => new MemoryService(services.GetRequiredService<IMemoryUtils>()));
+        factory.AddFactory<IInstrumentationServiceFPS>(static services => new InstrumentationServiceFPS(services.GetRequiredService<IUpdateMgrService>(),
+            services.GetRequiredService<IInstrumentationAnalytics>(), services.GetRequiredService<IEngineTimeWrapper>()));
+        factory.AddFactory<IInstrumentationService>(static services => new InstrumentationService(services.GetRequiredService<ILorvaneApp>(),
+            services.GetRequiredService<IUpdateMgrService>(), services.GetRequiredService<IMemoryService>(),
+            services.GetRequiredService<IInstrumentationAnalytics>(), services.GetRequiredService<IInstrumentationCrashlytics>(),
+            services.GetRequiredService<IInstrumentationServiceFPS>(), services.GetRequiredService<LorvaneSessionMonitor>()));
+    }
 }

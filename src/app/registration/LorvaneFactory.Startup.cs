@@ -1,3 +1,6 @@
+using ContainerScripts.Startup.Resources.StartupSteps;
+using LorvaneGame.ROW;
+
 public partial class LorvaneFactory
 {
     static partial void AddStartupServiceFactory(IServiceFactory factory)
@@ -9,11 +12,11 @@ public partial class LorvaneFactory
             Phase(services, BlackScreenSteps(services)), Phase(services, MainSceneSteps(services))));
     }
 
-    private static Startup Phase(IServiceDiscovery services, Func<IStartupStep>[] steps) =>
+    internal static Startup Phase(IServiceDiscovery services, Func<IStartupStep>[] steps) =>
         new(services.GetRequiredService<IUpdateMgrService>(), services.GetRequiredService<IFlowTrackerService>(), steps);
 
     /// <summary>What happens behind the welcome picture. Each step gets its services only when its turn comes.</summary>
-    private static Func<IStartupStep>[] BlackScreenSteps(IServiceDiscovery services) =>
+    internal static Func<IStartupStep>[] BlackScreenSteps(IServiceDiscovery services) =>
     [
         static () => new SSSetAndroidSustainedPerformanceMode(),
         static () => new SSPurchaseRecovery(),
@@ -45,7 +48,7 @@ public partial class LorvaneFactory
     ];
 
     /// <summary>What happens once the main scene is there.</summary>
-    private static Func<IStartupStep>[] MainSceneSteps(IServiceDiscovery services) =>
+    internal static Func<IStartupStep>[] MainSceneSteps(IServiceDiscovery services) =>
     [
         static () => new MiscCoreStartupStep(),
         static () => new AndroidSeedRecoverStartupStep(),
@@ -53,11 +56,9 @@ public partial class LorvaneFactory
         () => new VexoConfigurationStartupStep(services.GetRequiredService<VexoConfigurationSetup.IConfigurationDownloader>(),
             services.GetRequiredService<LorvaneSessionMonitor>()),
         () => new SideloadingStartupStep(services.GetRequiredService<ISideloadingService>(), services.GetRequiredService<ICustomLogger>()),
-        () => new ProcessPendingCCPAConsentStartupStep(PlayerData.GetPlayerData().ccpaData, services.GetRequiredService<IPrivacyFlowStatus>(),
-            services.GetRequiredService<IUpdateMgrService>()),
-        () => new ProcessPendingGDPRConsentStartupStep(PlayerData.GetPlayerData().gdprData, services.GetRequiredService<IPrivacyFlowStatus>(),
-            services.GetRequiredService<IUpdateMgrService>()),
-        () => new ProcessPendingROWConsentStartupStep(PlayerData.GetPlayerData().rowData, services.GetRequiredService<IPrivacyFlowStatus>(),
+        () => new ProcessPendingCCPAConsentStartupStep(services.GetRequiredService<IPrivacyFlowStatus>(), services.GetRequiredService<IUpdateMgrService>()),
+        () => new ProcessPendingGDPRConsentStartupStep(services.GetRequiredService<IPrivacyFlowStatus>(), services.GetRequiredService<IUpdateMgrService>()),
+        () => new ProcessPendingROWConsentStartupStep(services.GetRequiredService<IROWNetworkLayer>(), services.GetRequiredService<IPrivacyFlowStatus>(),
             services.GetRequiredService<IUpdateMgrService>()),
         static () => new CheckForBanStartupStep(),
         static () => new LifeCycleSegmentStartupStep(),

@@ -1,7 +1,6 @@
 /// <summary>
 /// How long the player has been here, the time in the background left out. The session is over when the game comes back after too long.
 /// </summary>
-[GameService]
 public sealed class LorvaneSessionMonitor : IDisposable
 {
     private readonly IApplicationEvents applicationEvents;

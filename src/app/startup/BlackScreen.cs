@@ -31,6 +31,7 @@ public sealed partial class BlackScreen : Component
     private IEngineSceneManager sceneManager = null!;
     private IAsyncSceneOperation? loadSceneAsyncOp;
     private bool activateLorvaneSceneWasCalled;
+    private bool isLeaving;
 
     public event Action? AfterNextSceneLoaded;
 
@@ -128,6 +129,9 @@ public sealed partial class BlackScreen : Component
         yield return AnimateFakeProgressBar(FakeStart, FakeEnd);
         FTUEAnalyticHelper.SendEventForParams(new LoadingCompleteFTUEEventParams());
         StopWatchingTheme();
+        isLeaving = true;
+        if (patiencePanel.Exists())
+            patiencePanel.GameObject.SetActive(false);
         yield return PlayOutroAnimations(FakeEnd);
     }
 

@@ -1,8 +1,9 @@
-/// <summary>A plain dialog with restart and quit that needs no service of the game.</summary>
+/// <summary>A plain dialog that needs no service of the game: restart, quit and, where it makes sense, go on waiting.</summary>
 public sealed class StartupErrorPanel : Component
 {
     public Button? restart;
     public Button? quit;
+    public Button? wait;
 
     public void Show() => GameObject.SetActive(true);
 
@@ -12,5 +13,7 @@ public sealed class StartupErrorPanel : Component
             restart.Clicked += Lorvane.RestartApp;
         if (quit.Exists())
             quit.Clicked += Application.Quit;
+        if (wait.Exists())
+            wait.Clicked += () => GameObject.SetActive(false);
     }
 }

@@ -4,7 +4,6 @@ using System.Collections;
 /// Runs the two phases of the start-up, waits for what still works in the background and tells how it went. All of its events can be
 /// subscribed to late: a handler whose moment has passed is called at once.
 /// </summary>
-[GameService]
 public sealed partial class StartupService : IStartupServiceBridge, IDisposable
 {
     public readonly PhasesImpl Phases;

@@ -4,8 +4,8 @@ using System.Runtime.CompilerServices;
 namespace Vexo.ReflectionUtils;
 
 /// <summary>
-/// Answers ahead of the search for names that scripts ask for and that are no types, or not the first type of that name. All others are found
-/// at once, as the game's own classes have no namespace.
+/// Answers ahead of the search, which takes long enough to be seen when it first runs: for the engine's classes, and for names that scripts
+/// ask for and that are no types, or not the first type of that name. The game's own classes are found at once.
 /// </summary>
 public static class TypeSearchUtilsPrimer
 {
@@ -25,6 +25,9 @@ public static class TypeSearchUtilsPrimer
     [SuppressMessage("Usage", "CA2255", Justification = "This is the application, though another project starts it.")]
     public static void OnBoot()
     {
+        foreach (var type in typeof(EngineObject).Assembly.GetExportedTypes())
+            if (!type.IsNested && type.IsAssignableTo(typeof(EngineObject)) && typeof(Locator).Assembly.GetType(type.Name) == null)
+                TypeSearchUtils.InjectBakedTypeInfo(type.Name, type);
         foreach (var (name, type) in Answers)
             TypeSearchUtils.InjectBakedTypeInfo(name, type);
     }

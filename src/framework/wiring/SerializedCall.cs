@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Vexo.ReflectionUtils;
 
 namespace Jorn.V1_1;
@@ -40,7 +41,9 @@ public sealed partial class SerializedCall : IStoreNotices, IWrittenAsText
             call.args[i] = new SerializablePrimitive();
             call.args[i].SetType(parameters[i].ParameterType);
         }
-        call.target.componentName = TypeSearchUtils.GetTypeName(owner?.GetType() ?? d.Method.DeclaringType!);
+        var type = owner?.GetType() ?? d.Method.DeclaringType!;
+        // The search for a lambda's own class would find nothing, after a long look.
+        call.target.componentName = type.IsDefined(typeof(CompilerGeneratedAttribute), false) ? type.FullName! : TypeSearchUtils.GetTypeName(type);
         if (owner is EngineObject engineObject)
             call.target.obj = engineObject;
         else if (typeOfSenderArgument == null)

@@ -13,12 +13,13 @@ public abstract class ClearCardBase(ILorvaneApp lorvaneApp)
         else if (clear.UsesBoomerang)
             throwBoomerang(clear);
         else
-            lorvaneApp.GetRidOfWastePileCard(clear.Pile, clear.PilePosition, clear.DoubleWastePile, clear.Card, new Card.PlayDropTopWasteAnimResults(),
-                onContinue);
+            lorvaneApp.GetRidOfWastePileCard(clear.Pile, clear.PilePosition, clear.DoubleWastePile, clear.Card,
+                new Card.PlayDropTopWasteAnimResults(), onContinue);
     }
 
     protected void Hit(in CardClear clear, Action onContinue) => Hit(clear, onContinue, throwing =>
-        lorvaneApp.StartBoomerangSequence_DelayedContinueCallback(throwing.Card, throwing.Pile, throwing.PilePosition, throwing.Boomerang, onContinue));
+        lorvaneApp.StartBoomerangSequence_DelayedContinueCallback(throwing.Card, throwing.Pile, throwing.PilePosition,
+            throwing.Boomerang, onContinue));
 
     protected static Card? TopOf(WastePileCards pile) => pile.AreNotEmpty() ? pile.TopWasteCard() : null;
 }

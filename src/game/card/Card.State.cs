@@ -62,6 +62,13 @@ public partial class Card
             _backIconRendererDefaultScale = backIconRenderer.Transform.LocalScale;
     }
 
+    /// <summary>Animations rest while a card is hidden; it comes back with the side up that it had.</summary>
+    protected override void OnEnabled()
+    {
+        if (cardMovementGO.Exists())
+            cardMovementGO.Transform.LocalEulerAngles = new Vector3(0, faceUp ? 0 : 180, 0);
+    }
+
     protected override void OnFirstStep()
     {
         if (autoInitialize)

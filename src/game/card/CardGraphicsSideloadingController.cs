@@ -3,13 +3,13 @@ using static CardGlobals;
 using static CardGlobals.CardTypeData;
 
 /// <summary>Fetches looks that aren't part of the installed game, and puts them where cards look when they are next drawn.</summary>
-public class CardGraphicsSideloadingController(CardGlobals cardGlobals, IUpdateMgrService updateMgr, IActivityIndicator activityIndicator)
+public class CardGraphicsSideloadingController(Func<CardGlobals> cardGlobals, IUpdateMgrService updateMgr, IActivityIndicator activityIndicator)
     : ICardGraphicsSideloadingController
 {
     /// <summary>In seconds of the game's time.</summary>
     public const float DOWNLOAD_TIMEOUT = 20;
 
-    public List<CardTypeData> CardTypeData => cardGlobals.cardTypeData;
+    public List<CardTypeData> CardTypeData => cardGlobals().cardTypeData;
 
     public void TryLoadAllSideloadableCardGraphicsConfigs(bool showIndicator) =>
         Fetch(CardTypeData.FindAll(data =>

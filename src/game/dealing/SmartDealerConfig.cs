@@ -3,13 +3,6 @@ namespace SmartDealer;
 /// <summary>For which level, and after how many tries.</summary>
 public record struct LevelSettingInputs(int trackId, int levelNum, int numPreviousAttempts, bool alreadyCompleted);
 
-[Serializable]
-public struct FloatRange(float min, float max)
-{
-    public float min = min;
-    public float max = max;
-}
-
 public interface ILevelSetting
 {
     float TargetWinRate { get; }

@@ -17,9 +17,9 @@ public partial class Lorvane
 
         bool TryPile(bool isSecond)
         {
-            var isClearable = isSecond
-                ? CheckCardClearableHelper(card, coreGame.WastePileTwoCards(), myPlayField.wastePileTwoPosition, true, doClear, powerUpClear, skipAminDelays)
-                : CheckCardClearableHelper(card, coreGame.WastePileCards(), myPlayField.wastePilePosition, false, doClear, powerUpClear, skipAminDelays);
+            var pile = isSecond ? coreGame.WastePileTwoCards() : coreGame.WastePileCards();
+            var position = isSecond ? myPlayField.wastePileTwoPosition : myPlayField.wastePilePosition;
+            var isClearable = CheckCardClearableHelper(card, pile, position, isSecond, doClear, powerUpClear, skipAminDelays);
             if (isClearable && doClear)
                 RememberSpecialLastCard(card);
             return isClearable;

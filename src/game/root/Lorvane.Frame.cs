@@ -6,16 +6,19 @@ public partial class Lorvane
     private const float WildUIWidth = 1214;
     private const float WildUIHeight = 768;
 
-    /// <summary>
-    /// What lies over the table while it answers true, and so stops the game's clocks. Screens of other features add themselves once.
-    /// </summary>
-    public static readonly List<Func<bool>> coveringScreens =
-    [
-        LorvaneUpsellBoosterUIController.IsPowerUpDialogOpen,
-        static () => Services.Of<IGenericDialogManager>() is { IsViewAvailable: true, IsShowing: true },
-        static () => Services.Of<IVexoMenuService>().GetVexoMenuUIController() is { IsShowing: true },
-        LorvaneFtueView.IsShowing,
-    ];
+    /// <summary>Whether anything lies over the table, so that its clocks have to wait.</summary>
+    private static bool IsCovered =>
+        VexoApplication.Instance is { ApplicationState: VexoApplicationState.Modal }
+        || LorvaneUpsellBoosterUIController.IsPowerUpDialogOpen()
+        || Services.Of<IGenericDialogManager>() is { IsViewAvailable: true, IsShowing: true }
+        || Services.Of<IVexoMenuService>().GetVexoMenuUIController() is { IsShowing: true }
+        || PortraitCollectionUIController.Inst is { } portraits && portraits.Exists() && portraits.IsActiveAndEnabled
+        || LorvaneFtueView.IsShowing()
+        || ClubInfoUIController.Inst is { IsShowing: true }
+        || ShopV3MainStoreView.IsShopV3ActiveAndOpen()
+        || ChatV2MainView.Inst is { IsShowing: true }
+        || Locator.Inst.GetService<ShopInGameController>()?.IsShowing() == true
+        || PowerStreakDialogueView.Inst is { IsShowing: true };
 
     /// <summary>Input returns only when each "off" has had its "on".</summary>
     public void CheckInputOff(string source, bool pausePlayableCardAnimations = false)
@@ -60,7 +63,7 @@ public partial class Lorvane
             TiltTable();
         if (!isPlayingGame)
             return;
-        if (gamePausedDueToFTUE || coveringScreens.Exists(static covers => covers()))
+        if (gamePausedDueToFTUE || IsCovered)
             StopTimers();
         else
             StartTimers();

@@ -4,6 +4,8 @@ using System.Collections;
 [NotBuilt("lifecycle")]
 public partial class Lorvane
 {
+    private const string FirstScene = "BlackScreen";
+
     /// <summary>Runs at once when the root exists, else when it does.</summary>
     public static event Action? onCreated;
 
@@ -52,17 +54,29 @@ public partial class Lorvane
     {
     }
 
+    /// <summary>Begins again with the first scene and, once all of the old run is gone, with new services.</summary>
     public static void RestartApp()
     {
+        if (cleaningUpForRestart)
+            return;
+        cleaningUpForRestart = true;
+        GamePrefs.Inst.FlushAll();
+        AfterBarrier = false;
+        SceneManager.SceneUnloaded += TearDownWithLastScene;
+        SceneManager.Load(FirstScene);
     }
 
-    public void RestartApp_NonStatic()
+    private static void TearDownWithLastScene(Scene unloaded)
     {
+        if (SceneManager.Scenes.Count > 0)
+            return;
+        SceneManager.SceneUnloaded -= TearDownWithLastScene;
+        Locator.TearDown();
     }
 
-    public static void LoadApplicationQuitScene()
-    {
-    }
+    public void RestartApp_NonStatic() => RestartApp();
+
+    public static void LoadApplicationQuitScene() => Application.Quit();
 
     public void SetErrorDialogAsUnavailable()
     {

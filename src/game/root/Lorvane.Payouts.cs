@@ -6,12 +6,18 @@ public partial class Lorvane
 
     public void SetCurrentStreakCardCount(int count) => currentCardStreak = count;
 
-    public long GetEntryCostForCalculation(SolitaireEntryCostCalculationReason reason) => 0;
+    public long GetEntryCostForCalculation(SolitaireEntryCostCalculationReason reason) =>
+        _entryCostCalculator.GetCost(reason, this, null);
 
     public long WinTokensInt(long tokensWon, Vector3 position, string text, float percentOfBet, bool flush,
-        float textDurationOverride) => 0;
+        float textDurationOverride) => WinTokensIntNoAnim(tokensWon, flush);
 
-    public long WinTokensIntNoAnim(long tokensWon, bool flush) => 0;
+    public long WinTokensIntNoAnim(long tokensWon, bool flush)
+    {
+        if (tokensWon > 0)
+            PlayerData.GetPlayerData().NO_ANALYTIC_ChangeCoins(tokensWon, flush, false, false);
+        return tokensWon;
+    }
 
     public long WinTokensLogicOnly(float percentOfBet) => 0;
 

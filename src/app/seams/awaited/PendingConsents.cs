@@ -1,6 +1,5 @@
 using LorvaneGame.CCPA;
 using LorvaneGame.GDPR;
-using LorvaneGame.ROW;
 
 /// <summary>Posts the consents that the server has not confirmed. Until that is built they stay pending, which loses nothing.</summary>
 [NotBuilt]
@@ -11,10 +10,6 @@ public static class PendingConsents
     }
 
     public static void ProcessPendingGDPRConsent(this GDPRPlayerData data, Action save)
-    {
-    }
-
-    public static void ProcessPendingROWConsent(this ROWPlayerData data, Action save)
     {
     }
 }

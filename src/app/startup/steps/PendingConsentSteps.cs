@@ -1,21 +1,11 @@
-using LorvaneGame.CCPA;
-using LorvaneGame.GDPR;
-using LorvaneGame.ROW;
-
-public sealed class ProcessPendingCCPAConsentStartupStep(CCPAPlayerData data, IPrivacyFlowStatus privacyFlowStatus, IUpdateMgrService updateMgr)
+public sealed class ProcessPendingCCPAConsentStartupStep(IPrivacyFlowStatus privacyFlowStatus, IUpdateMgrService updateMgr)
     : ProcessPendingConsentStartupStep(privacyFlowStatus, updateMgr)
 {
-    protected override void ProcessPendingConsent(Action save) => data.ProcessPendingCCPAConsent(save);
+    protected override void ProcessPendingConsent(PlayerData player, Action save) => player.ccpaData.ProcessPendingCCPAConsent(save);
 }
 
-public sealed class ProcessPendingGDPRConsentStartupStep(GDPRPlayerData data, IPrivacyFlowStatus privacyFlowStatus, IUpdateMgrService updateMgr)
+public sealed class ProcessPendingGDPRConsentStartupStep(IPrivacyFlowStatus privacyFlowStatus, IUpdateMgrService updateMgr)
     : ProcessPendingConsentStartupStep(privacyFlowStatus, updateMgr)
 {
-    protected override void ProcessPendingConsent(Action save) => data.ProcessPendingGDPRConsent(save);
-}
-
-public sealed class ProcessPendingROWConsentStartupStep(ROWPlayerData data, IPrivacyFlowStatus privacyFlowStatus, IUpdateMgrService updateMgr)
-    : ProcessPendingConsentStartupStep(privacyFlowStatus, updateMgr)
-{
-    protected override void ProcessPendingConsent(Action save) => data.ProcessPendingROWConsent(save);
+    protected override void ProcessPendingConsent(PlayerData player, Action save) => player.gdprData.ProcessPendingGDPRConsent(save);
 }

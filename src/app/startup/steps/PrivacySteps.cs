@@ -60,12 +60,13 @@ public abstract class ProcessPendingConsentStartupStep(IPrivacyFlowStatus privac
         yield return null;
     }
 
-    protected abstract void ProcessPendingConsent(Action save);
+    protected abstract void ProcessPendingConsent(PlayerData player, Action save);
 
     private IEnumerator DoAfterPrivacyConsentFlow(IStartupServiceBridge bridge)
     {
         while (bridge is StartupService && (!privacyFlowStatus.IsPastPrivacyFlow || string.IsNullOrWhiteSpace(PlayerData.GetPlayerData().userId)))
             yield return null;
-        ProcessPendingConsent(static () => PlayerData.GetPlayerData().Save());
+        // The record may have been replaced since the step began.
+        ProcessPendingConsent(PlayerData.GetPlayerData(), static () => PlayerData.GetPlayerData().Save());
     }
 }

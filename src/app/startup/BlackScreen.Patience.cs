@@ -1,0 +1,24 @@
+/// <summary>Whatever the start-up waits for, the player is not left waiting without a choice.</summary>
+public partial class BlackScreen
+{
+    /// <summary>In seconds, before the player is asked, and again after each answer to go on waiting.</summary>
+    public float patience = 30;
+    public StartupErrorPanel? patiencePanel;
+
+    private float waited;
+
+    /// <summary>The start-up's own dialogs, of consents or a ban, are an answer already.</summary>
+    private static bool IsPlayerBeingAsked =>
+        Locator.Inst.HasServiceInstance(typeof(IGenericDialogManager)) && Locator.Inst.GetRequiredService<IGenericDialogManager>().IsShowing;
+
+    protected override void OnStep()
+    {
+        if (!patiencePanel.Exists() || patiencePanel.GameObject.ActiveSelf || isLeaving)
+            return;
+        waited = IsPlayerBeingAsked ? 0 : waited + Clock.RealDelta;
+        if (waited < patience)
+            return;
+        waited = 0;
+        patiencePanel.Show();
+    }
+}

@@ -1,0 +1,111 @@
+using System.Collections;
+
+namespace Tests.App;
+
+/// <summary>The whole way from the first scene into the game, with the services that the game really has.</summary>
+public sealed class StartupRoadTests : IDisposable
+{
+    private readonly Action<LogEntry> sink = Log.Sink;
+    private Host host = new(new HeadlessWindow());
+
+    public StartupRoadTests()
+    {
+        GameContent.Open();
+        Log.Sink = static _ => { };
+    }
+
+    public enum Fault
+    {
+        Throws,
+        CannotBeMade,
+        NeverAnswers,
+    }
+
+    private static bool IsInGame => SceneManager.FindComponent<AwaitedMap>().Exists();
+
+    private static bool IsPlayerAsked => SceneManager.FindComponent<StartupErrorPanel>().Exists();
+
+    public void Dispose()
+    {
+        host.Dispose();
+        Log.Sink = sink;
+    }
+
+    [Fact]
+    public void The_first_scene_leads_into_the_game()
+    {
+        Start();
+
+        Assert.True(IsInGame);
+        Assert.False(IsPlayerAsked);
+        Assert.Null(SceneManager.Get("BlackScreen"));
+        Assert.Equal("PreOpening", SceneManager.ActiveScene.Name);
+        Assert.Equal("lorvane_solitaire", Locator.Inst.GetRequiredService<IGameService>().ActiveGame?.GameId);
+    }
+
+    [Theory]
+    [InlineData(Fault.Throws)]
+    [InlineData(Fault.CannotBeMade)]
+    [InlineData(Fault.NeverAnswers)]
+    public void Whatever_step_fails_the_player_gets_on(Fault fault)
+    {
+        var steps = LorvaneFactory.BlackScreenSteps(Locator.Inst).Length + LorvaneFactory.MainSceneSteps(Locator.Inst).Length;
+        var stuck = new List<int>();
+        for (var step = 0; step < steps; step++)
+        {
+            host.Dispose();
+            host = new Host(new HeadlessWindow());
+            Break(step, fault);
+            Start();
+            if (!IsInGame && !IsPlayerAsked)
+                stuck.Add(step);
+        }
+
+        Assert.Empty(stuck);
+    }
+
+    [Fact]
+    public void A_restart_begins_again_with_new_services()
+    {
+        Start();
+        var before = Locator.Inst.GetRequiredService<StartupService>();
+
+        Lorvane.RestartApp();
+        host.Step();
+        Start(false);
+
+        Assert.True(IsInGame);
+        Assert.NotSame(before, Locator.Inst.GetRequiredService<StartupService>());
+    }
+
+    private static void Break(int step, Fault fault)
+    {
+        var services = Locator.Inst;
+        var black = LorvaneFactory.BlackScreenSteps(services);
+        var main = LorvaneFactory.MainSceneSteps(services);
+        var (phase, place) = step < black.Length ? (black, step) : (main, step - black.Length);
+        phase[place] = () => fault == Fault.CannotBeMade ? throw new ServiceNotAvailableException("gone") : new Broken(fault);
+        services.GetRequiredService<IServiceContainer>().AddService(new StartupService(services.GetRequiredService<IUpdateMgrService>(),
+            LorvaneFactory.Phase(services, black), LorvaneFactory.Phase(services, main)));
+    }
+
+    /// <summary>Runs until the welcome picture has gone or asks the player.</summary>
+    private void Start(bool load = true)
+    {
+        if (load)
+            SceneManager.Load("BlackScreen");
+        for (var frame = 0; frame < 5 || frame < 600 && SceneManager.Get("BlackScreen") != null && !IsPlayerAsked; frame++)
+            host.Step(0.1f);
+    }
+
+    private sealed class Broken(Fault fault) : StartupStep
+    {
+        public override IEnumerator RunStep(IStartupServiceBridge startupServiceBridge)
+        {
+            if (fault == Fault.Throws)
+                throw new InvalidOperationException("broken");
+            while (true)
+                yield return null;
+        }
+    }
+}

@@ -1,3 +1,5 @@
+using Vexo.Games;
+
 public partial class LoginMain
 {
     /// <summary>The one game of this program.</summary>

@@ -30,11 +30,8 @@ public partial class ClubInfoUIController : Component
 
     public bool IsShowing => false;
 
-    public static void LoadAndCall(Action<ClubInfoUIController?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(Action<ClubInfoUIController?>? action, bool callOnFailure, bool activityIndicator) =>
+        MissingView.Answer(action, callOnFailure);
 
     public CoroutineHandle? WaitShow() => null;
 

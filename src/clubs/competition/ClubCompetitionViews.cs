@@ -3,11 +3,8 @@ public partial class ClubCompetitionLobbyView : Component
 {
     public static ClubCompetitionLobbyView? Inst { get; protected set; }
 
-    public static void LoadAndCall(Action<ClubCompetitionLobbyView?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(Action<ClubCompetitionLobbyView?>? action, bool callOnFailure, bool activityIndicator) =>
+        MissingView.Answer(action, callOnFailure);
 
     public void Show(Action? finishedShowingCallback) => finishedShowingCallback?.Invoke();
 
@@ -21,11 +18,8 @@ public partial class ClubCompetitionPlayfieldView : Component
 {
     public static ClubCompetitionPlayfieldView? Inst { get; protected set; }
 
-    public static void LoadAndCall(Action<ClubCompetitionPlayfieldView?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(Action<ClubCompetitionPlayfieldView?>? action, bool callOnFailure, bool activityIndicator) =>
+        MissingView.Answer(action, callOnFailure);
 
     public void Show(Action? finishedShowingCallback) => finishedShowingCallback?.Invoke();
 }

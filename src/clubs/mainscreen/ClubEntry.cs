@@ -6,11 +6,8 @@ public interface IClubEntryController
 [NotBuilt]
 public static partial class ClubEntryControllerProvider
 {
-    public static void LoadAndCall(Action<IClubEntryController?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(Action<IClubEntryController?>? action, bool callOnFailure, bool activityIndicator) =>
+        MissingView.Answer(action, callOnFailure);
 }
 
 [NotBuilt]

@@ -6,7 +6,19 @@ public partial class ClubPerksEventsCfg : DataAsset
 
     public static ClubPerksEventsCfg Inst => LorvaneGlobals.Inst?.clubEventsCfg ?? new();
 
-    public class EventData
+    /// <summary>What a perk event pays, as the results read it.</summary>
+    public interface IEventData
+    {
+        float TributeToContribution { get; }
+
+        float CoinToContribution { get; }
+
+        int VolcanoCoolDownMax { get; }
+
+        string[] GetPerkIds();
+    }
+
+    public class EventData : IEventData
     {
         public string eventId = "";
         public string eventGroupId = "";
@@ -23,6 +35,14 @@ public partial class ClubPerksEventsCfg : DataAsset
         public float cpToVpRatio;
         public float tributeToContribution;
         public int winLevelTributeTimes;
+
+        public float TributeToContribution => tributeToContribution;
+
+        public float CoinToContribution => coinToContribution;
+
+        public int VolcanoCoolDownMax => volcanoCoolDownMax;
+
+        public string[] GetPerkIds() => perkIds;
     }
 }
 

@@ -39,7 +39,15 @@ public partial class ClubPerksModel : ZOZMetaDataModel, IClubPerksModel
     public float VolcanoProgressInPercentage => volcanoSetting.volcanoMax > 0 ? volcanoMeter / volcanoSetting.volcanoMax : 0;
 
     /// <summary>The perks together are past the ignite point.</summary>
-    public bool IsVolcanoIgnited => perksInfo.Sum(perk => perk.max) is var max && (max == 0 || perksInfo.Sum(perk => perk.progress) / max > volcanoSetting.volcanoIgnitePoint);
+    public bool IsVolcanoIgnited
+    {
+        get
+        {
+            var max = perksInfo.Sum(static perk => perk.max);
+            return max == 0 || perksInfo.Sum(static perk => perk.progress) / max > volcanoSetting.volcanoIgnitePoint;
+        }
+    }
+
 
     public bool IsVolcanoErupted() => volcanoId is not null && volcanoMeter >= volcanoSetting.volcanoMax;
 

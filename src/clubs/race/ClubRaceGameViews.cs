@@ -1,11 +1,8 @@
 [NotBuilt]
 public partial class ClubRacePreGameHUDTravelView : Component, IClubRacePreGameHUDView
 {
-    public static void LoadAndCall(PrefabInstance? slot, Action<ClubRacePreGameHUDTravelView?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(PrefabInstance? slot, Action<ClubRacePreGameHUDTravelView?>? action, bool callOnFailure,
+        bool activityIndicator) => MissingView.Answer(action, callOnFailure);
 
     public void Show()
     {
@@ -23,11 +20,8 @@ public partial class ClubRacePreGameHUDTravelView : Component, IClubRacePreGameH
 [NotBuilt]
 public partial class ClubRacePreGameHUDShieldsView : Component, IClubRacePreGameHUDView
 {
-    public static void LoadAndCall(PrefabInstance? slot, Action<ClubRacePreGameHUDShieldsView?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(PrefabInstance? slot, Action<ClubRacePreGameHUDShieldsView?>? action, bool callOnFailure,
+        bool activityIndicator) => MissingView.Answer(action, callOnFailure);
 
     public void Show()
     {
@@ -45,11 +39,8 @@ public partial class ClubRacePreGameHUDShieldsView : Component, IClubRacePreGame
 [NotBuilt]
 public partial class ClubRacePreGameHUDAttackView : Component, IClubRacePreGameHUDView
 {
-    public static void LoadAndCall(PrefabInstance? slot, Action<ClubRacePreGameHUDAttackView?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(PrefabInstance? slot, Action<ClubRacePreGameHUDAttackView?>? action, bool callOnFailure,
+        bool activityIndicator) => MissingView.Answer(action, callOnFailure);
 
     public void Show()
     {
@@ -67,11 +58,8 @@ public partial class ClubRacePreGameHUDAttackView : Component, IClubRacePreGameH
 [NotBuilt]
 public partial class ClubRacePreGameHUDRepairView : Component, IClubRacePreGameHUDView
 {
-    public static void LoadAndCall(PrefabInstance? slot, Action<ClubRacePreGameHUDRepairView?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(PrefabInstance? slot, Action<ClubRacePreGameHUDRepairView?>? action, bool callOnFailure,
+        bool activityIndicator) => MissingView.Answer(action, callOnFailure);
 
     public void Show()
     {
@@ -89,11 +77,8 @@ public partial class ClubRacePreGameHUDRepairView : Component, IClubRacePreGameH
 [NotBuilt]
 public partial class ClubRaceInGameTravelScoreView : Component, IClubRaceInGameScoreView
 {
-    public static void LoadAndCall(PrefabInstance? slot, Action<ClubRaceInGameTravelScoreView?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(PrefabInstance? slot, Action<ClubRaceInGameTravelScoreView?>? action, bool callOnFailure,
+        bool activityIndicator) => MissingView.Answer(action, callOnFailure);
 
     public void Show(float delayForResultsUI)
     {
@@ -107,11 +92,8 @@ public partial class ClubRaceInGameTravelScoreView : Component, IClubRaceInGameS
 [NotBuilt]
 public partial class ClubRaceInGameDefenseScoreView : Component, IClubRaceInGameScoreView
 {
-    public static void LoadAndCall(PrefabInstance? slot, Action<ClubRaceInGameDefenseScoreView?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(PrefabInstance? slot, Action<ClubRaceInGameDefenseScoreView?>? action, bool callOnFailure,
+        bool activityIndicator) => MissingView.Answer(action, callOnFailure);
 
     public void Show(float delayForResultsUI)
     {
@@ -129,11 +111,8 @@ public partial class ClubRaceInGameDefenseScoreView : Component, IClubRaceInGame
 [NotBuilt]
 public partial class ClubRaceInGameAttackScoreView : Component, IClubRaceInGameScoreView
 {
-    public static void LoadAndCall(PrefabInstance? slot, Action<ClubRaceInGameAttackScoreView?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(PrefabInstance? slot, Action<ClubRaceInGameAttackScoreView?>? action, bool callOnFailure,
+        bool activityIndicator) => MissingView.Answer(action, callOnFailure);
 
     public void Show(float delayForResultsUI)
     {
@@ -147,11 +126,8 @@ public partial class ClubRaceInGameAttackScoreView : Component, IClubRaceInGameS
 [NotBuilt]
 public partial class ClubRaceInGameRepairScoreView : Component, IClubRaceInGameScoreView
 {
-    public static void LoadAndCall(PrefabInstance? slot, Action<ClubRaceInGameRepairScoreView?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(PrefabInstance? slot, Action<ClubRaceInGameRepairScoreView?>? action, bool callOnFailure,
+        bool activityIndicator) => MissingView.Answer(action, callOnFailure);
 
     public void Show(float delayForResultsUI)
     {
@@ -165,11 +141,8 @@ public partial class ClubRaceInGameRepairScoreView : Component, IClubRaceInGameS
 [NotBuilt]
 public partial class ClubRaceHudButtonView : Component, IClubRaceHudButtonView
 {
-    public static void LoadAndCall(PrefabInstance? slot, Action<IClubRaceHudButtonView?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(PrefabInstance? slot, Action<IClubRaceHudButtonView?>? action, bool callOnFailure,
+        bool activityIndicator) => MissingView.Answer(action, callOnFailure);
 
     public void SetHudIcon(Sprite? sprite)
     {

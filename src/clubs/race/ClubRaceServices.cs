@@ -1,6 +1,6 @@
 public interface IClubRaceActivity
 {
-    string ActivityType { get; }
+    ClubRaceActivityType ActivityType { get; }
 }
 
 [NotBuilt]
@@ -40,7 +40,7 @@ public interface IClubRaceLevelSelectorService
 [GameService]
 public interface IClubRaceDataService
 {
-    int GetGameSubtypeForActivityType(string activityType);
+    LorvaneActiveGameInfo.LorvaneGameSubType GetGameSubtypeForActivityType(ClubRaceActivityType activityType);
 }
 
 /// <summary>What the race of clubs asks of its games.</summary>

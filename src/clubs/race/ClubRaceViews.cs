@@ -1,11 +1,8 @@
 [NotBuilt]
 public partial class ClubRaceEncounterView : Component
 {
-    public static void LoadAndCall(Action<ClubRaceEncounterView?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(Action<ClubRaceEncounterView?>? action, bool callOnFailure, bool activityIndicator) =>
+        MissingView.Answer(action, callOnFailure);
 
     public void ShowWithCallback(Action? onHide) => onHide?.Invoke();
 }
@@ -13,11 +10,8 @@ public partial class ClubRaceEncounterView : Component
 [NotBuilt]
 public partial class ClubRaceCutsceneView : Component
 {
-    public static void LoadAndCall(Action<ClubRaceCutsceneView?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(Action<ClubRaceCutsceneView?>? action, bool callOnFailure, bool activityIndicator) =>
+        MissingView.Answer(action, callOnFailure);
 
     public void Show(Action? finishedShowingCallback, IClubRaceActivity? activity) => finishedShowingCallback?.Invoke();
 }
@@ -25,11 +19,8 @@ public partial class ClubRaceCutsceneView : Component
 [NotBuilt]
 public partial class ClubRaceMainView : Component
 {
-    public static void LoadAndCall(Action<ClubRaceMainView?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(Action<ClubRaceMainView?>? action, bool callOnFailure, bool activityIndicator) =>
+        MissingView.Answer(action, callOnFailure);
 
     public void Show(Action? finishedShowingCallback) => finishedShowingCallback?.Invoke();
 }
@@ -39,11 +30,8 @@ public partial class ClubRaceInGameReminderView : Component
 {
     public static ClubRaceInGameReminderView? Inst { get; protected set; }
 
-    public static void LoadAndCall(Action<ClubRaceInGameReminderView?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(Action<ClubRaceInGameReminderView?>? action, bool callOnFailure, bool activityIndicator) =>
+        MissingView.Answer(action, callOnFailure);
 
     public void Show()
     {

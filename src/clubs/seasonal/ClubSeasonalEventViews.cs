@@ -43,11 +43,8 @@ public partial class ClubSeasonalEventDailyContributorBubbleView : Component
 
     public string BodyLabel { get; set; } = "";
 
-    public static void LoadAndCall(Action<ClubSeasonalEventDailyContributorBubbleView?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(Action<ClubSeasonalEventDailyContributorBubbleView?>? action, bool callOnFailure, bool activityIndicator) =>
+        MissingView.Answer(action, callOnFailure);
 
     public void SetTimeRemainingForTooltip(TimeSpan timeSpan)
     {
@@ -69,9 +66,6 @@ public partial class ClubSeasonalEventGoalsBubbleView : Component
 
     public bool PersonalGoalCheck { get; set; }
 
-    public static void LoadAndCall(Action<ClubSeasonalEventGoalsBubbleView?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(Action<ClubSeasonalEventGoalsBubbleView?>? action, bool callOnFailure, bool activityIndicator) =>
+        MissingView.Answer(action, callOnFailure);
 }

@@ -1,42 +1,26 @@
-/// <summary>The language that the player chose, by its English name; that of the device until then.</summary>
+/// <summary>The language that the player has chosen, by its name; empty while the device's own language counts.</summary>
 public class LanguageSelectionPlayerData : IStorable
 {
+    private const string DefaultCode = "en";
+
+    private static readonly Dictionary<string, string> Codes = new(StringComparer.OrdinalIgnoreCase)
+    {
+        [nameof(Language.French)] = "fr",
+        [nameof(Language.German)] = "de",
+        [nameof(Language.Italian)] = "it",
+        [nameof(Language.Spanish)] = "es",
+    };
+
     public string? currentLanguage;
 
     public string CurrentLanguage
     {
-        get => string.IsNullOrEmpty(currentLanguage) ? DeviceLanguagePreference : currentLanguage;
+        get => string.IsNullOrEmpty(currentLanguage) ? Device.Language : currentLanguage;
         set => currentLanguage = value;
     }
 
-    public string CurrentLanguageCode => GetLanguageCode(GetStringAsLanguage(CurrentLanguage));
-
-    public static string DeviceLanguagePreference => Device.LanguageCode switch
-    {
-        "fr" => nameof(Language.French),
-        "de" => nameof(Language.German),
-        "it" => nameof(Language.Italian),
-        "es" => nameof(Language.Spanish),
-        _ => nameof(Language.English),
-    };
-
-    public static Language GetStringAsLanguage(string? language) => language switch
-    {
-        nameof(Language.French) => Language.French,
-        nameof(Language.German) => Language.German,
-        nameof(Language.Italian) => Language.Italian,
-        nameof(Language.Spanish) => Language.Spanish,
-        _ => Language.English,
-    };
-
-    public static string GetLanguageCode(Language language) => language switch
-    {
-        Language.French => "fr",
-        Language.German => "de",
-        Language.Italian => "it",
-        Language.Spanish => "es",
-        _ => "en",
-    };
+    /// <summary>Two letters; English stands for each language without texts.</summary>
+    public string CurrentLanguageCode => Codes.GetValueOrDefault(CurrentLanguage, DefaultCode);
 
     public IStorable Clone() => (IStorable)MemberwiseClone();
 }

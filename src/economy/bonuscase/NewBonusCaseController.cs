@@ -13,11 +13,8 @@ public partial class NewBonusCaseController : Component
 
     public bool IsShowing => false;
 
-    public static void LoadAndCall(Action<NewBonusCaseController?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(Action<NewBonusCaseController?>? action, bool callOnFailure, bool activityIndicator) =>
+        MissingView.Answer(action, callOnFailure);
 
     public CoroutineHandle? TryShow(BonusCaseShowConfig showConfig) => null;
 

@@ -2,11 +2,8 @@
 [NotBuilt]
 public partial class GiftBoxRewardManager : Component
 {
-    public static void LoadAndCall(Action<GiftBoxRewardManager?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(Action<GiftBoxRewardManager?>? action, bool callOnFailure, bool activityIndicator) =>
+        MissingView.Answer(action, callOnFailure);
 
     public static void LoadAndCall(Action<GiftBoxRewardManager?>? action, bool callOnFailure, bool activityIndicator, bool deferredShow) =>
         LoadAndCall(action, callOnFailure, activityIndicator);

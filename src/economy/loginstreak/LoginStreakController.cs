@@ -19,11 +19,8 @@ public partial class LoginStreakController
 [NotBuilt]
 public partial class LoginStreakView : Component
 {
-    public static void LoadAndCall(Action<LoginStreakView?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(Action<LoginStreakView?>? action, bool callOnFailure, bool activityIndicator) =>
+        MissingView.Answer(action, callOnFailure);
 
     /// <summary>What to do once the dialog has gone.</summary>
     public static Action? OnLoginStreakViewHide { get; set; }

@@ -21,7 +21,9 @@ public static partial class PriceHelper
             < 1_000_000_000 => (1_000_000L, "M"),
             _ => (1_000_000_000L, "B"),
         };
-        var tenths = input / (unit / 10m);
-        return unit == 1 ? $"{input:n0}" : Math.Truncate(tenths) % 10 == 0 ? $"{input / unit:n0}{letter}" : $"{Math.Truncate(tenths) / 10:n1}{letter}";
+        if (unit == 1)
+            return $"{input:n0}";
+        var tenths = input / (unit / 10);
+        return tenths % 10 == 0 ? $"{tenths / 10:n0}{letter}" : $"{tenths / 10m:n1}{letter}";
     }
 }

@@ -1,4 +1,4 @@
-/// <summary>The steps of a purchase. The low byte is the step; two bits mark failures and unusual roads. Stored records hold the numbers.</summary>
+/// <summary>The steps of a purchase, which stored records hold as numbers. Two bits mark failures and detours.</summary>
 public enum TransactionStatus
 {
     UnknownStatus = 0x0000,

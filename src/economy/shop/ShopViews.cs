@@ -20,11 +20,8 @@ public enum InGameShopTypes
 [NotBuilt]
 public partial class ShopInGameView : Component
 {
-    public static void LoadAndCall(Action<ShopInGameView?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(Action<ShopInGameView?>? action, bool callOnFailure, bool activityIndicator) =>
+        MissingView.Answer(action, callOnFailure);
 
     public bool InitializeAndShowViewOfType(InGameShopTypes type) => false;
 }

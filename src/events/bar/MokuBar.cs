@@ -92,11 +92,8 @@ public partial class MokuBarInfoBubbleView : Component, IMokuBarInfoBubbleView
 [NotBuilt]
 public partial class MokuBarMainView : Component
 {
-    public static void LoadAndCall(Action<MokuBarMainView?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(Action<MokuBarMainView?>? action, bool callOnFailure, bool activityIndicator) =>
+        MissingView.Answer(action, callOnFailure);
 
     public void InitializeAndShowMainView(Action? onFinishShowCallback, bool withFade) => onFinishShowCallback?.Invoke();
 }

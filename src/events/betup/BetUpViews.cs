@@ -17,11 +17,8 @@ public partial class BetUpPregameView : Component, IBetUpPregameView
 {
     public IBetUpPregameController? Controller => null;
 
-    public static void LoadAndCall(PrefabInstance? slot, Action<BetUpPregameView?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(PrefabInstance? slot, Action<BetUpPregameView?>? action, bool callOnFailure,
+        bool activityIndicator) => MissingView.Answer(action, callOnFailure);
 }
 
 [NotBuilt]
@@ -29,11 +26,8 @@ public partial class BetUpAnimalSanctuaryPregameView : Component, IBetUpPregameV
 {
     public IBetUpPregameController? Controller => null;
 
-    public static void LoadAndCall(PrefabInstance? slot, Action<BetUpAnimalSanctuaryPregameView?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(PrefabInstance? slot, Action<BetUpAnimalSanctuaryPregameView?>? action, bool callOnFailure,
+        bool activityIndicator) => MissingView.Answer(action, callOnFailure);
 }
 
 [NotBuilt]
@@ -41,21 +35,15 @@ public partial class BetUpV2PregameBannerView : Component, IBetUpPregameView
 {
     public IBetUpPregameController? Controller => null;
 
-    public static void LoadAndCall(PrefabInstance? slot, Action<BetUpV2PregameBannerView?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(PrefabInstance? slot, Action<BetUpV2PregameBannerView?>? action, bool callOnFailure,
+        bool activityIndicator) => MissingView.Answer(action, callOnFailure);
 }
 
 [NotBuilt]
 public partial class BetupV2MainView : Component, IBetupV2MainView
 {
-    public static void LoadAndCall(Action<BetupV2MainView?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(Action<BetupV2MainView?>? action, bool callOnFailure, bool activityIndicator) =>
+        MissingView.Answer(action, callOnFailure);
 
     public void Show(Action? finishedShowingCallback) => finishedShowingCallback?.Invoke();
 }
@@ -63,11 +51,8 @@ public partial class BetupV2MainView : Component, IBetupV2MainView
 [NotBuilt]
 public partial class BetupV2AnimalSanctuaryMainView : Component, IBetupV2MainView
 {
-    public static void LoadAndCall(Action<BetupV2AnimalSanctuaryMainView?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(Action<BetupV2AnimalSanctuaryMainView?>? action, bool callOnFailure, bool activityIndicator) =>
+        MissingView.Answer(action, callOnFailure);
 
     public void Show(Action? finishedShowingCallback) => finishedShowingCallback?.Invoke();
 }
@@ -75,11 +60,8 @@ public partial class BetupV2AnimalSanctuaryMainView : Component, IBetupV2MainVie
 [NotBuilt]
 public partial class BetupV2ResultCounterView : Component
 {
-    public static void LoadAndCall(PrefabInstance? slot, Action<BetupV2ResultCounterView?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(PrefabInstance? slot, Action<BetupV2ResultCounterView?>? action, bool callOnFailure,
+        bool activityIndicator) => MissingView.Answer(action, callOnFailure);
 
     public void SetCounter(int basePoints, int betupV2Points, int multiplier)
     {
@@ -93,11 +75,8 @@ public partial class BetupV2ResultCounterView : Component
 [NotBuilt]
 public partial class BetupV2AnimalSanctuaryResultCounterView : Component
 {
-    public static void LoadAndCall(PrefabInstance? slot, Action<BetupV2AnimalSanctuaryResultCounterView?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(PrefabInstance? slot, Action<BetupV2AnimalSanctuaryResultCounterView?>? action, bool callOnFailure,
+        bool activityIndicator) => MissingView.Answer(action, callOnFailure);
 
     public void SetCounter(int basePoints, int betupV2Points, int multiplier)
     {

@@ -23,11 +23,8 @@ public partial class BingoInfoBubbleView : Component
     public Transform? bingoInfoLocator;
     public InGameEventInfoView? bingoInfoView;
 
-    public static void LoadAndCall(Action<BingoInfoBubbleView?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(Action<BingoInfoBubbleView?>? action, bool callOnFailure, bool activityIndicator) =>
+        MissingView.Answer(action, callOnFailure);
 
     public static BingoInfoBubbleView? _inst { get; protected set; }
 

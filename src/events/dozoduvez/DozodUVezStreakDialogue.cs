@@ -16,9 +16,6 @@ public partial class DozodUVezStreakDialogueController
 [NotBuilt]
 public partial class DozodUVezStreakDialogueView : Component
 {
-    public static void LoadAndCall(Action<DozodUVezStreakDialogueView?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(Action<DozodUVezStreakDialogueView?>? action, bool callOnFailure, bool activityIndicator) =>
+        MissingView.Answer(action, callOnFailure);
 }

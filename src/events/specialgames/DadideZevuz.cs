@@ -40,11 +40,8 @@ public partial class DadideZevuzInGameScoreHudView : Component
 {
     public static DadideZevuzInGameScoreHudView? Inst { get; protected set; }
 
-    public static void LoadAndCall(Action<DadideZevuzInGameScoreHudView?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(Action<DadideZevuzInGameScoreHudView?>? action, bool callOnFailure, bool activityIndicator) =>
+        MissingView.Answer(action, callOnFailure);
 
     public void RegisterView()
     {

@@ -1,5 +1,6 @@
 using System.Collections;
 using Halcyra.Utils.Events;
+using Vexo.Games;
 using Vexo.Utils.Events;
 
 /// <summary>

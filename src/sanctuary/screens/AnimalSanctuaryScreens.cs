@@ -15,11 +15,8 @@ public interface IAnimalHabitatToReturnScreenParams;
 [NotBuilt]
 public partial class AnimalSanctuaryMainView : Component
 {
-    public static void LoadAndCall(Action<AnimalSanctuaryMainView?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(Action<AnimalSanctuaryMainView?>? action, bool callOnFailure, bool activityIndicator) =>
+        MissingView.Answer(action, callOnFailure);
 
     public void Show(Action? callback) => callback?.Invoke();
 }
@@ -27,11 +24,8 @@ public partial class AnimalSanctuaryMainView : Component
 [NotBuilt]
 public partial class AnimalHabitatView : Component
 {
-    public static void LoadAndCall(Action<AnimalHabitatView?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(Action<AnimalHabitatView?>? action, bool callOnFailure, bool activityIndicator) =>
+        MissingView.Answer(action, callOnFailure);
 
     public void Init(string habitatType)
     {
@@ -43,11 +37,8 @@ public partial class AnimalHabitatView : Component
 [NotBuilt]
 public partial class AnimalReturnView : Component
 {
-    public static void LoadAndCall(Action<AnimalReturnView?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(Action<AnimalReturnView?>? action, bool callOnFailure, bool activityIndicator) =>
+        MissingView.Answer(action, callOnFailure);
 
     public void Init(IAnimalHabitatToReturnScreenParams param)
     {

@@ -1,10 +1,4 @@
-public enum GameState
-{
-    Disabled = 0,
-    Downloading = 1,
-    DownloadFailed = 2,
-    Enabled = 3,
-}
+using Vexo.Games;
 
 /// <summary>One game of the catalogue that the program could start.</summary>
 public interface IGameDescriptor

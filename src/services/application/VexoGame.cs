@@ -1,6 +1,8 @@
+using Vexo.Games;
+
 /// <summary>A game of the catalogue as it is made in code.</summary>
-public partial class VexoGame(string gameId, string gameMetricPath, bool enabled, bool boostsEnabled, string title, string primaryScene, string gameVariantId) :
-    IGameDescriptor
+public partial class VexoGame(string gameId, string gameMetricPath, bool enabled, bool boostsEnabled, string title, string primaryScene,
+    string gameVariantId) : IGameDescriptor
 {
     public event EventHandler<EventArgs>? StateChanged;
 

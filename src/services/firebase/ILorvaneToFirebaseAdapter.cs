@@ -2,4 +2,8 @@
 public interface ILorvaneToFirebaseAdapter
 {
     bool AnalyticsEnabled { get; set; }
+
+    bool IsRegisteredWithAnalyticEventService(IAnalyticEventService service);
+
+    void RegisterWithAnalyticEventService(IAnalyticEventService service);
 }

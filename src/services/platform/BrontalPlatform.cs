@@ -2,9 +2,9 @@
 [NotBuilt]
 public partial class BrontalPlatform
 {
-    public static BrontalPlatform Inst { get; } = new();
-
     public string UserId { get; protected set; } = "";
+
+    public static BrontalPlatform Instance { get; } = new();
 
     public void SetProfileUserId(string userId) => UserId = userId;
 }

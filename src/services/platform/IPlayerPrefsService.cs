@@ -27,7 +27,9 @@ public static partial class IPlayerPrefsServiceExtensions
 
     public static string GetString(this IPlayerPrefsService service, string key) => service.GetString(key, "");
 
-    public static bool GetBool(this IPlayerPrefsService service, string key, bool defaultValue) => service.GetInt(key, defaultValue ? 1 : 0) != 0;
+    public static bool GetBool(this IPlayerPrefsService service, string key, bool defaultValue) =>
+        service.GetInt(key, defaultValue ? 1 : 0) != 0;
 
-    public static void SetBool(this IPlayerPrefsService service, string key, bool value) => service.SetInt(key, value ? 1 : 0);
+    public static void SetBool(this IPlayerPrefsService service, string key, bool value) =>
+        service.SetInt(key, value ? 1 : 0);
 }

@@ -87,11 +87,8 @@ public interface IFriendCenterRelay_CfgDB_Wrapper
 [NotBuilt]
 public partial class CoOpChallenge_Challenge_View : Component
 {
-    public static void LoadAndCall(Action<CoOpChallenge_Challenge_View?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(Action<CoOpChallenge_Challenge_View?>? action, bool callOnFailure, bool activityIndicator) =>
+        MissingView.Answer(action, callOnFailure);
 
     public void InitFromCurrentChallenge()
     {
@@ -101,11 +98,8 @@ public partial class CoOpChallenge_Challenge_View : Component
 [NotBuilt]
 public partial class CoOpChallenge_Challenge_View_V2 : Component
 {
-    public static void LoadAndCall(Action<CoOpChallenge_Challenge_View_V2?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(Action<CoOpChallenge_Challenge_View_V2?>? action, bool callOnFailure, bool activityIndicator) =>
+        MissingView.Answer(action, callOnFailure);
 
     public void InitFromCurrentChallenge()
     {

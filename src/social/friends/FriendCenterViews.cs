@@ -1,11 +1,8 @@
 [NotBuilt]
 public partial class FriendCenterMainView : Component
 {
-    public static void LoadAndCall(Action<FriendCenterMainView?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(Action<FriendCenterMainView?>? action, bool callOnFailure, bool activityIndicator) =>
+        MissingView.Answer(action, callOnFailure);
 
     public void Show(Action? finishedShowingCallback) => finishedShowingCallback?.Invoke();
 
@@ -19,11 +16,8 @@ public partial class FriendCenterMainView : Component
 [NotBuilt]
 public partial class FriendCenterMainViewV2 : Component
 {
-    public static void LoadAndCall(Action<FriendCenterMainViewV2?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(Action<FriendCenterMainViewV2?>? action, bool callOnFailure, bool activityIndicator) =>
+        MissingView.Answer(action, callOnFailure);
 
     public void Show(Action? finishedShowingCallback) => finishedShowingCallback?.Invoke();
 

@@ -48,11 +48,8 @@ public partial class LeaderboardV2UIController : Component
 
     public static LeaderboardV2UIController? Inst { get; protected set; }
 
-    public static void LoadAndCall(Action<LeaderboardV2UIController?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(Action<LeaderboardV2UIController?>? action, bool callOnFailure, bool activityIndicator) =>
+        MissingView.Answer(action, callOnFailure);
 
     public void TryShowFirstTimeEntryMokuTutorialForNewOnboarding(bool withInitialPause)
     {

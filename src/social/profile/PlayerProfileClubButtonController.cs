@@ -11,7 +11,8 @@ public interface IPlayerProfileClubButtonView
 
 /// <summary>The club button of a profile: invite, ask to join or recommend.</summary>
 [NotBuilt]
-public partial class PlayerProfileClubButtonController(IPlayerProfileClubButtonView view, IGenericDialogManager genericDialogManager, IFacebookService facebookService)
+public partial class PlayerProfileClubButtonController(IPlayerProfileClubButtonView view, IGenericDialogManager genericDialogManager,
+    IFacebookService facebookService)
 {
     protected IPlayerProfileClubButtonView View { get; } = view;
 

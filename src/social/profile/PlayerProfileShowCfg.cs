@@ -26,7 +26,8 @@ public enum PlayerProfileSource
 }
 
 /// <summary>Whose profile is shown, and from where.</summary>
-public partial class PlayerProfileShowCfg(string? fbId, string? userId, string? suggestedName, PlayerProfileType playerProfileType, PlayerProfileSource source)
+public partial class PlayerProfileShowCfg(string? fbId, string? userId, string? suggestedName, PlayerProfileType playerProfileType,
+    PlayerProfileSource source)
 {
     public PlayerProfileSource source = source;
     public string? fbId = fbId;

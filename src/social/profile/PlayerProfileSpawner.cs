@@ -8,11 +8,8 @@ public static partial class PlayerProfileSpawner
 [NotBuilt]
 public partial class PlayerProfileView : Component
 {
-    public static void LoadAndCall(Action<PlayerProfileView?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(Action<PlayerProfileView?>? action, bool callOnFailure, bool activityIndicator) =>
+        MissingView.Answer(action, callOnFailure);
 
     public void Show()
     {

@@ -24,11 +24,8 @@ public interface IFriendReferralDeepLinkService;
 [NotBuilt]
 public partial class FriendReferralMainView : Component
 {
-    public static void LoadAndCall(Action<FriendReferralMainView?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(Action<FriendReferralMainView?>? action, bool callOnFailure, bool activityIndicator) =>
+        MissingView.Answer(action, callOnFailure);
 
     public void Show(Action? finishedShowingCallback) => finishedShowingCallback?.Invoke();
 }

@@ -52,11 +52,8 @@ public partial class WheelV2SyncDataService : SyncDataPlayerNamespace
 [NotBuilt]
 public partial class WheelV2MainView : Component
 {
-    public static void LoadAndCall(Action<WheelV2MainView?>? action, bool callOnFailure, bool activityIndicator)
-    {
-        if (callOnFailure)
-            action?.Invoke(null);
-    }
+    public static void LoadAndCall(Action<WheelV2MainView?>? action, bool callOnFailure, bool activityIndicator) =>
+        MissingView.Answer(action, callOnFailure);
 
     public void Show(Action? finishedShowingCallback) => finishedShowingCallback?.Invoke();
 }

@@ -4,7 +4,7 @@ namespace Jorn.V1_1;
 /// Finds what lies under a pointer, also on nested canvases that have no ray caster of their own. Buttons with
 /// <see cref="BetterButton.clickExtraSize"/> are hit anywhere in their rectangle.
 /// </summary>
-public partial class BetterGraphicRaycaster : GraphicRaycaster
+public class BetterGraphicRaycaster : GraphicRaycaster
 {
     private static readonly List<Graphic> s_SortedGraphics = [];
     private static readonly List<BetterButton> Buttons = [];
@@ -64,6 +64,7 @@ public partial class BetterGraphicRaycaster : GraphicRaycaster
     {
         s_SortedGraphics.Clear();
         RaycastGather(canvas, pixel, camera);
+        Buttons.Clear();
         canvas.GameObject.GetComponentsInChildren(Buttons);
         foreach (var button in Buttons)
             if (button.clickExtraSize && button.Transform is RectTransform area && RaycasterOf(button) == this
@@ -79,6 +80,7 @@ public partial class BetterGraphicRaycaster : GraphicRaycaster
             Gather(from, pixel, camera, s_SortedGraphics);
         if (BetterButNoRecursive)
             return;
+        Canvases.Clear();
         from.GameObject.GetComponentsInChildren(Canvases);
         foreach (var nested in Canvases)
             if (nested != from && nested.Enabled && RaycasterOf(nested) == this)

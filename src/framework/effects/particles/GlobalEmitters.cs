@@ -1,5 +1,9 @@
-[NotBuilt]
-public partial class GlobalEmitters : Component
+using System.Collections;
+
+/// <summary>
+/// Ready-made particle effects for the whole scene: they are moved to the spot and switched on, and nothing is made while the game plays.
+/// </summary>
+public class GlobalEmitters : Component
 {
     public Emitter blockBreak = new();
     public Emitter blockBreakSmall = new();
@@ -29,20 +33,103 @@ public partial class GlobalEmitters : Component
 
     public static GlobalEmitters? Inst { get; protected set; }
 
-    public void Initialize()
-    {
-    }
+    /// <summary>The named ones in their order, then those that were registered later.</summary>
+    [NotStored]
+    public Emitter[] emitters = [];
+
+    /// <summary>Keeps watch over effects that destroy themselves.</summary>
+    public void Initialize() => UpdateMgr.Inst.StartSequence(Watch());
 
     public void EmitAt(Emitter emitter, Vector3 position)
     {
+        SetEnabled(emitter, true);
+        if (emitter.transform.Exists())
+            emitter.transform.LocalPosition = position;
     }
 
+    /// <param name="extraVelocity">Not used.</param>
+    public void EmitEx(Emitter emitter, Vector3 position, Vector3 upVector, Vector3 extraVelocity)
+    {
+        EmitAt(emitter, position);
+        if (emitter.transform.Exists())
+            emitter.transform.Up = upVector;
+    }
+
+    public void EmitGradually(Emitter emitter) => SetEnabled(emitter, true);
+
+    public void SetEnabled(Emitter emitter, bool enabled)
+    {
+        if (emitter.enabled == enabled)
+            return;
+        emitter.enabled = enabled;
+        if (emitter.emitter.Exists())
+            emitter.emitter.GameObject.SetActive(enabled);
+    }
+
+    public void ClearParticles(Emitter emitter)
+    {
+    }
+
+    /// <summary>Takes over a system that stands in the scene already.</summary>
+    public Emitter? RegisterExtraEmitter(ParticleSystem? particleEmitter)
+    {
+        if (!particleEmitter.Exists())
+            return null;
+        var emitter = new Emitter();
+        SetUp(emitter, particleEmitter);
+        emitters = [.. emitters, emitter];
+        return emitter;
+    }
+
+    protected override void OnCreated()
+    {
+        emitters =
+        [
+            blockBreak, blockBreakSmall, blockUnBreak, blockUnBreakSmall, zapBurst, zapBurstBig, land, bigLand, jump, kaboom, smashShockwave,
+            bubbles, blockBreakLarge, blockBreakHuge, blockUnBreakLarge, blockUnBreakHuge, splash, sparkBurstDark, wetLand, checkpoint, gearGet,
+            bigGearGet, spring, bumper2, bumperBlue,
+        ];
+        foreach (var emitter in emitters)
+            if (SceneHelper.Duplicate(emitter.emitterPrefab, Transform) is { } copy)
+                SetUp(emitter, copy);
+        Inst = this;
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (Inst == this)
+            Inst = null;
+    }
+
+    private void SetUp(Emitter emitter, ParticleSystem system)
+    {
+        (emitter.emitter, emitter.transform, emitter.enabled) = (system, system.Transform, true);
+        if (system.GetComponent<AutoDestroy>() is { } autoDestroy)
+            autoDestroy.Enabled = false;
+        SetEnabled(emitter, false);
+    }
+
+    private IEnumerator Watch()
+    {
+        for (var i = 0; this.Exists(); i = i < emitters.Length ? i + 1 : 0)
+        {
+            if (i < emitters.Length && emitters[i].enabled && !emitters[i].emitter.Exists())
+                emitters[i].enabled = false;
+            yield return null;
+        }
+    }
+
+    [Serializable]
     public class Emitter
     {
         public ParticleSystem? emitterPrefab;
 
+        /// <summary>The live copy.</summary>
         [NotStored]
         public ParticleSystem? emitter;
+
+        [NotStored]
+        public Transform? transform;
 
         [NotStored]
         public bool enabled;

@@ -178,6 +178,8 @@ public class Label : Graphic
     private TextLook LookOf(Material material)
     {
         var outline = Outline ?? ColorOf(material, "_OutlineColor");
+        if (IsGreyed)
+            outline = Greyed(outline);
         var width = Outline != null ? OutlineWidth : material.GetFloat("_OutlineWidth");
         var look = new TextLook(outline.WithAlpha(width > 0 ? outline.a : 0), width, Shadow ?? default, ShadowOffset, ShadowSoftness);
         if (Shadow != null || !material.Has("_ShadowColor"))
@@ -189,6 +191,12 @@ public class Label : Graphic
             ShadowOffset = new Vector2(offset.x, offset.y),
             ShadowSoftness = material.GetFloat("_ShadowSoftness"),
         };
+    }
+
+    private static Color Greyed(Color color)
+    {
+        var light = color.r * 0.3f + color.g * 0.59f + color.b * 0.11f;
+        return new Color(light, light, light, color.a);
     }
 
     private static Color ColorOf(Material material, string name)

@@ -18,7 +18,7 @@ public partial class TokenFlyOver
 
     public void UpdateCoinsText(long newTotal, bool updateVexoHud)
     {
-        if (newTotal == lastDisplayToken || _tokenType == TokenType.coin && PlayerData.GetPlayerData().pauseCoinAnim)
+        if (newTotal == lastDisplayToken || _tokenType == TokenType.coin && PlayerData.GetPlayerData().CoinAnimPaused())
             return;
         lastDisplayToken = newTotal;
         if (_tokenText.Exists())

@@ -42,9 +42,9 @@ public class GlobalEmitters : Component
 
     public void EmitAt(Emitter emitter, Vector3 position)
     {
-        SetEnabled(emitter, true);
         if (emitter.transform.Exists())
             emitter.transform.LocalPosition = position;
+        EmitGradually(emitter);
     }
 
     /// <param name="extraVelocity">Not used.</param>
@@ -55,7 +55,13 @@ public class GlobalEmitters : Component
             emitter.transform.Up = upVector;
     }
 
-    public void EmitGradually(Emitter emitter) => SetEnabled(emitter, true);
+    /// <summary>A burst that is over begins anew.</summary>
+    public void EmitGradually(Emitter emitter)
+    {
+        SetEnabled(emitter, true);
+        if (emitter.emitter.Exists())
+            emitter.emitter.Play();
+    }
 
     public void SetEnabled(Emitter emitter, bool enabled)
     {

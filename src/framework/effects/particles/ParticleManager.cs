@@ -1,6 +1,6 @@
 using System.Collections;
 
-/// <summary>Plays the bursts of which the <see cref="Objectbox"/> keeps a stock.</summary>
+/// <summary>Plays the bursts of which the <see cref="Objectbox"/> keeps a stock. They lie flat on the window, so places are in its pixels.</summary>
 public class ParticleManager : Component
 {
     public static ParticleManager? Inst { get; protected set; }
@@ -22,6 +22,7 @@ public class ParticleManager : Component
         if (!Objectbox.Inst.Exists() || Objectbox.Inst.GetPooledObjectFrom(pool) is not { } burst)
             return;
         (burst.Transform.Position, burst.Transform.Rotation) = (place, Quaternion.identity);
+        burst.Transform.LocalScale = Vector3.one * (WindowPlace.IsFlat(burst.Transform) ? WindowPlace.UnitSize : 1);
         if (burst.GetComponent<ParticlePlayer>() is not { } player)
             return;
         burst.SetActive(true);
@@ -32,9 +33,11 @@ public class ParticleManager : Component
 /// <summary>Lets animations and scenes set off bursts where their object is.</summary>
 public class ParticleFXCaller : Component
 {
-    public void PlayStarBurstFX() => ParticleManager.Inst.OrNull()?.StarBonusFXAt(Transform.Position);
+    private Vector3 Place => WindowPlace.Of(Transform, Camera.Main);
 
-    public void PlayUnlockBurstFX() => ParticleManager.Inst.OrNull()?.UnlockBurstFXAt(Transform.Position);
+    public void PlayStarBurstFX() => ParticleManager.Inst.OrNull()?.StarBonusFXAt(Place);
+
+    public void PlayUnlockBurstFX() => ParticleManager.Inst.OrNull()?.UnlockBurstFXAt(Place);
 }
 
 /// <summary>Plays all effects of its object from the start, then puts the object back to sleep.</summary>

@@ -50,6 +50,8 @@ public partial class Anim2dPlayer
     {
         var (now, last) = (TimeOfFirstPlaying(), stateTimeAtLastUpdate);
         stateTimeAtLastUpdate = now;
+        if (now < 0 && last < 0)
+            return;
         if (now < last && state.speed >= 0)
         {
             RaiseBetween(state, last, float.PositiveInfinity);

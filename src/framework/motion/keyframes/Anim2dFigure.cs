@@ -47,13 +47,8 @@ internal sealed class Anim2dFigure
         return [.. states.Select(static (state, i) => Describe(state.Name, state.Source, i))];
     }
 
-    private static Anim2dPlayState Describe(string name, AnimatorState source, int track)
-    {
-        var state = new Anim2dPlayState { name = name, trackNumber = track, looped = source.Loops, speed = source.Speed };
-        if (source.Fade > 0)
-            state.blendTime = source.Fade;
-        return state;
-    }
+    private static Anim2dPlayState Describe(string name, AnimatorState source, int track) =>
+        new() { name = name, trackNumber = track, looped = source.Loops, speed = source.Speed, blendTime = source.Fade };
 
     private static AnimLayer2d Cut(AnimatorState state, string path, bool isSwitched)
     {

@@ -1,4 +1,4 @@
-/// <summary>Finds what each layer moves, once.</summary>
+/// <summary>Finds what each layer moves when it first plays: of the many movements of a figure most objects see few.</summary>
 public partial class Anim2d
 {
     /// <summary>Gives an object that was made by code all that it plays.</summary>
@@ -14,9 +14,7 @@ public partial class Anim2d
             return;
         initialized = true;
         layersProxy = GetLayersProxy() ?? MakeLayers();
-        layerStates = new AnimStateLayer2d[layersProxy.Length];
-        for (var i = 0; i < layersProxy.Length; i++)
-            layerStates[i] = Bind(layersProxy[i]);
+        layerStates = new AnimStateLayer2d?[layersProxy.Length];
         if (SceneHelper.SearchUpwardsFor<PatchRenderer>(Transform).Exists())
         {
             var found = new List<BezierPatchGrid>();
@@ -24,6 +22,8 @@ public partial class Anim2d
             gridsToDirty = [.. found.Where(one => one != grid)];
         }
     }
+
+    private AnimStateLayer2d BindingOf(int layerIndex) => layerStates[layerIndex] ??= Bind(layersProxy[layerIndex]);
 
     private AnimLayer2d[] MakeLayers()
     {

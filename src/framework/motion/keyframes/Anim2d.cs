@@ -23,7 +23,7 @@ public partial class Anim2d : Component
     public WriteMode writeMode;
 
     [NotStored]
-    public AnimStateLayer2d[] layerStates = [];
+    public AnimStateLayer2d?[] layerStates = [];
 
     private readonly List<AnimState2d> animStateStack = [];
     private AnimLayer2d[] layersProxy = [];
@@ -54,7 +54,7 @@ public partial class Anim2d : Component
         var state = new AnimState2d
         {
             layer = layersProxy[layerIndex],
-            layerState = layerStates[layerIndex],
+            layerState = BindingOf(layerIndex),
             time = skipTime,
             blendFactor = blends ? 0 : 1,
             invBlendInDuration = blends ? 1 / blendTime : 999999.875f,
@@ -86,7 +86,7 @@ public partial class Anim2d : Component
         layerIndex = Math.Max(layerIndex, 0);
         if (!HasLayer(layerIndex))
             return;
-        var (layer, binding) = (layersProxy[layerIndex], layerStates[layerIndex]);
+        var (layer, binding) = (layersProxy[layerIndex], BindingOf(layerIndex));
         for (var i = 0; i < binding.quads?.Length; i++)
             if (binding.quads[i] is { } quad)
                 AnimQuadKeyFrame2d.WriteToQuad(time, layer.quads[i].keyFrames, quad);
@@ -98,15 +98,20 @@ public partial class Anim2d : Component
         animStateStack.Clear();
     }
 
-    public float GetDuration(int layerIndex, float blendTime, float skipTime) =>
-        initialized && HasLayer(layerIndex) ? MathUtil.Max(layersProxy[layerIndex].duration - skipTime, blendTime) : 0;
+    public float GetDuration(int layerIndex, float blendTime, float skipTime)
+    {
+        if (!initialized || !HasLayer(layerIndex))
+            return 0;
+        BindingOf(layerIndex);
+        return MathUtil.Max(layersProxy[layerIndex].duration - skipTime, blendTime);
+    }
 
     /// <summary>Has a layer play through its time though nothing in it changes.</summary>
     public void ForceDynamic(int layerIndex)
     {
         Initialize();
         if (HasLayer(layerIndex))
-            layerStates[layerIndex].isDynamic = true;
+            BindingOf(layerIndex).isDynamic = true;
     }
 
     /// <summary>Lets time pass and shows the result; true when nothing plays any more.</summary>

@@ -11,11 +11,11 @@ internal sealed class Anim2dFigure
 
     private static readonly ConditionalWeakTable<AnimatorStates, Anim2dFigure> Known = [];
 
-    private readonly List<(string Name, AnimatorState Source)> states = [];
     private readonly List<(string Path, AnimLibrary2d Layers)> parts = [];
 
     private Anim2dFigure(AnimatorStates source)
     {
+        var states = new List<(string Name, AnimatorState Source)>();
         foreach (var state in source.Layers.SelectMany(static layer => layer.States))
         {
             if (state.Next != null || state.Changes.Length > 0 || state.Clip.Events.Length > 0)
@@ -30,12 +30,19 @@ internal sealed class Anim2dFigure
             library.layers = [.. states.Select(state => Cut(state.Source, part.Key, isSwitched))];
             parts.Add((part.Key, library));
         }
+        States = [.. states.Select(static (state, i) => Describe(state.Name, state.Source, i))];
+        StateLookup = Anim2dPlayer.Index(States);
     }
+
+    /// <summary>Shared by all players of the figure.</summary>
+    public Anim2dPlayState[] States { get; }
+
+    public Dictionary<string, Anim2dPlayState> StateLookup { get; }
 
     public static Anim2dFigure Of(string name) => Known.GetValue(AnimatorStates.Load(name), static source => new Anim2dFigure(source));
 
-    /// <summary>Has the objects below play their parts, and answers the player's states.</summary>
-    public Anim2dPlayState[] Equip(Transform player)
+    /// <summary>Has the objects below a player play their parts.</summary>
+    public void Equip(Transform player)
     {
         foreach (var (path, layers) in parts)
         {
@@ -44,7 +51,6 @@ internal sealed class Anim2dFigure
                 continue;
             target.GameObject.AddComponent<Anim2d>().Take(layers);
         }
-        return [.. states.Select(static (state, i) => Describe(state.Name, state.Source, i))];
     }
 
     private static Anim2dPlayState Describe(string name, AnimatorState source, int track) =>

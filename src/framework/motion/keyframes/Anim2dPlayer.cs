@@ -16,6 +16,8 @@ public partial class Anim2dPlayer : DynamicDispatcher, IDynamicActor
 
     /// <summary>A file of "animations/" that gives the states and says what they move.</summary>
     public string figure = "";
+
+    /// <summary>Without a figure.</summary>
     public Anim2dPlayState[] states = [];
 
     /// <summary>While set, the figure stands still where it is.</summary>
@@ -28,10 +30,8 @@ public partial class Anim2dPlayer : DynamicDispatcher, IDynamicActor
     [NotStored]
     public string lastAction = "";
 
-    private readonly Dictionary<string, Anim2dPlayState> playStateLookup = [];
-    private readonly Dictionary<string, Anim2dPlayState> queueStateLookup = [];
-    private readonly Dictionary<string, Anim2dPlayState> resetStateLookup = [];
     private readonly List<Anim2dPlayState> queuedStates = [];
+    private Dictionary<string, Anim2dPlayState> stateLookup = [];
     private Anim2d[] anims = [];
     private string? nextEndEventName;
     private string? nextExitEventName;
@@ -53,21 +53,21 @@ public partial class Anim2dPlayer : DynamicDispatcher, IDynamicActor
 
     public string LastAnimStateName => lastStatePlayed?.name ?? "";
 
-    public bool StateExists(string name) => playStateLookup.ContainsKey(PlayPrefix + name);
+    public bool StateExists(string name) => stateLookup.ContainsKey(name);
 
     /// <summary>Wakes the player's object. An abort does not: it comes from those who have just switched the object off.</summary>
     public void Action(string action)
     {
         if (!GameObject.ActiveSelf && action != AbortAction)
             GameObject.SetActive(true);
-        if (playStateLookup.TryGetValue(action, out var played))
+        if (Find(action, PlayPrefix) is { } played)
         {
             queuedStates.Clear();
             Play(played);
         }
-        else if (queueStateLookup.TryGetValue(action, out var queued))
+        else if (Find(action, QueuePrefix) is { } queued)
             Queue(queued);
-        else if (resetStateLookup.TryGetValue(action, out var reset))
+        else if (Find(action, ResetPrefix) is { } reset)
             ForAll(anim => anim.ResetInternal(reset.trackNumber, 0));
         else if (action == StopAction)
             ForAll(static anim => anim.Stop());
@@ -123,22 +123,32 @@ public partial class Anim2dPlayer : DynamicDispatcher, IDynamicActor
     /// <summary>For animated objects that were added later.</summary>
     public void RegisterNewAnims() => anims = GetAnims();
 
-    protected override void OnCreated()
+    /// <summary>The states by their names; where two have the same, the later one counts.</summary>
+    internal static Dictionary<string, Anim2dPlayState> Index(Anim2dPlayState[] states)
     {
-        if (figure != "")
-            states = Anim2dFigure.Of(figure).Equip(Transform);
-        base.OnCreated();
-        anims = GetAnims();
+        var found = new Dictionary<string, Anim2dPlayState>();
         foreach (var state in states)
         {
             state.sortedTimeEvents = [.. (state.eventsAtTimes ?? [])
                 .Select((time, i) => new Anim2dPlayState.TimeEvent(GetOnTimeEventName(state.name, i), time)).OrderBy(static moment => moment.time)];
-            if (state.name == "")
-                continue;
-            playStateLookup[PlayPrefix + state.name] = state;
-            queueStateLookup[QueuePrefix + state.name] = state;
-            resetStateLookup[ResetPrefix + state.name] = state;
+            if (state.name != "")
+                found[state.name] = state;
         }
+        return found;
+    }
+
+    protected override void OnCreated()
+    {
+        if (figure != "")
+        {
+            var shared = Anim2dFigure.Of(figure);
+            shared.Equip(Transform);
+            (states, stateLookup) = (shared.States, shared.StateLookup);
+        }
+        else
+            stateLookup = Index(states);
+        base.OnCreated();
+        anims = GetAnims();
     }
 
     protected override void OnEnabled()
@@ -165,6 +175,9 @@ public partial class Anim2dPlayer : DynamicDispatcher, IDynamicActor
         if (lastStatePlayed is { sortedTimeEvents.Length: > 0 })
             RaiseTimeEvents(lastStatePlayed);
     }
+
+    private Anim2dPlayState? Find(string action, string prefix) => action.StartsWith(prefix, StringComparison.Ordinal)
+        && stateLookup.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(action.AsSpan(prefix.Length), out var state) ? state : null;
 
     private void Start()
     {

@@ -19,7 +19,7 @@ public class MusicManager : Component
 
     private IEnumerator FadeInMusic()
     {
-        if (GetComponent<AudioSource>() is not { IsPlaying: false } source)
+        if (!Jukebox.IsAudible || GetComponent<AudioSource>() is not { IsPlaying: false } source)
             yield break;
         Log.Info("Starting theme music");
         source.Play();

@@ -3,7 +3,7 @@ public class SoundFX : Component
 {
     public void Play()
     {
-        if (Preferences.GetInt("mute") == 0)
+        if (Jukebox.IsAudible)
             GetComponent<AudioSource>()?.Play();
     }
 }

@@ -61,7 +61,7 @@ public sealed class EffectTests : IDisposable
         flyer.SetDelaySeconds(0.5f);
         flyer.SetDestroyOnComplete();
         Vector3? arrived = null;
-        flyer.AnimateBezierPathFromEndpoints(new Vector3(1, 0), new Vector3(0, 1), 1, () => arrived = flyer.Transform.Position);
+        flyer.AnimateBezierPathFromEndpoints(new Vector2(1, 0), new Vector2(0, 1), 1, () => arrived = flyer.Transform.Position);
         host.Step(4);
         Assert.Equal(Vector3.zero, flyer.Transform.Position);
         host.Step(13);

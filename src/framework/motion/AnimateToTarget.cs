@@ -14,7 +14,7 @@ public interface IAnimateToTarget
     void SetPosition(Vector3 position);
 
     /// <summary>The controls bend the arrival and the departure, as parts of the distance.</summary>
-    void AnimateBezierPathFromEndpoints(Vector3 control1, Vector3 control2, float curveTime, Action? completed);
+    void AnimateBezierPathFromEndpoints(Vector2 control1, Vector2 control2, float curveTime, Action? completed);
 
     void AnimateSimplePathFromEndpoints(float curveTime, Action? completed);
 
@@ -43,13 +43,13 @@ public class AnimateToTarget : Component, IAnimateToTarget
 
     public void SetPosition(Vector3 position) => Transform.Position = position;
 
-    public void AnimateBezierPathFromEndpoints(Vector3 control1, Vector3 control2, float curveTime, Action? completed)
+    public void AnimateBezierPathFromEndpoints(Vector2 control1, Vector2 control2, float curveTime, Action? completed)
     {
         var start = Transform.Position;
         var (dx, dy) = (MathUtil.Dist(_target.x, start.x), MathUtil.Dist(_target.y, start.y));
         Fly(curveTime, completed, start, Bend(control2), Bend(control1), _target);
 
-        Vector3 Bend(Vector3 control) => new(start.x - control.x * dx, start.y - control.y * dy, start.z);
+        Vector3 Bend(Vector2 control) => new(start.x - control.x * dx, start.y - control.y * dy, start.z);
     }
 
     public void AnimateSimplePathFromEndpoints(float curveTime, Action? completed) =>

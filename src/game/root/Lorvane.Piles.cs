@@ -4,8 +4,8 @@ public partial class Lorvane
     /// <summary>Settled once for each deal, apart from what the kind of game allows.</summary>
     public bool IsDoubleWasteEnabled()
     {
-        _isDoubleWasteEnabled ??= !IsHoldCardEnabled() && !IsTutorialLevels()
-            && LorvaneGlobals.Inst?.doubleWasteConfig is { } config && config.IsDoubleWasteEnabled(trackId, GetCurrentIslandId(), true);
+        _isDoubleWasteEnabled ??= LorvaneGlobals.Inst?.doubleWasteConfig is { } config && !IsHoldCardEnabled() && !IsTutorialLevels()
+            && config.IsDoubleWasteEnabled(trackId, GetCurrentIslandId(), true);
         return _isDoubleWasteEnabled.Value
             || Services.Of<ISolitaireFeatureAvailability>().IsDoubleWasteAvailable(trackId, GetCurrentLevelId());
     }

@@ -1,12 +1,15 @@
 /// <summary>Switches whole layers of the main camera.</summary>
-[NotBuilt]
-public static partial class CameraExtensionTool
+public static class CameraExtensionTool
 {
-    public static void HideOrShowMaps(bool show)
-    {
-    }
+    public static void HideOrShowMaps(bool show) => HideOrShow(GameLayers.Map, show);
 
-    public static void HideOrShowHuds(bool show)
+    public static void HideOrShowHuds(bool show) => HideOrShow(GameLayers.Hud, show);
+
+    private static void HideOrShow(string layer, bool show)
     {
+        if (Camera.Main is not { } camera)
+            return;
+        var mask = Layers.MaskOf(layer);
+        camera.CullingMask = show ? camera.CullingMask | mask : camera.CullingMask & ~mask;
     }
 }

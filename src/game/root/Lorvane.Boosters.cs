@@ -36,10 +36,6 @@ public partial class Lorvane
     {
     }
 
-    public void LoadGameStateMachine()
-    {
-    }
-
     public bool UserCanUseWild() => false;
 
     public bool UserCanUseVolcano() => false;

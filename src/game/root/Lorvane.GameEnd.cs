@@ -37,37 +37,25 @@ public partial class Lorvane
 
     public bool IsActiveGameTypeMokuBar() => false;
 
+    private void SetupMokuBarGameIfShould()
+    {
+    }
+
     public void SetLevelTimer(PlayfieldData pfData)
     {
     }
 
     public float AddGameTime(float delta) => 0;
 
-    public CoroutineHandle? AskPlayerToRateTheGame(int currentLevelId) => null;
 
-    public void HideGameOverHudIfShowing()
-    {
-    }
 
-    public void EnableMoreCardsGroupIfShowing()
-    {
-    }
 
-    public IGameHUD? GetGameHUD() => null;
 
-    public bool ClubCompetitionMode() => false;
 
-    public Card? LastCardClearedClicked() => null;
 
-    public bool IsGameEntryCostPaid() => isGameEntryCostPaid;
 
-    public void SetGameEntryCostPaidState(bool isPaid) => isGameEntryCostPaid = isPaid;
 
-    public void SetClubSeasonalEventDoublerState(bool isActive) => isClubSeasonalEventDoublerActive = isActive;
 
-    public bool IsClubSeasonalEventDoubleActive() => isClubSeasonalEventDoublerActive;
 
-    public IStockCardsAnalyticHelper StockCardsAnalyticHelper() => Neutral.Of<IStockCardsAnalyticHelper>();
 
-    public ICardAnalyticHelper CardAnalyticHelper() => Neutral.Of<ICardAnalyticHelper>();
 }

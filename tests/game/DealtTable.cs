@@ -13,8 +13,9 @@ internal sealed class DealtTable : IDisposable
         Log.Sink = entry =>
         {
             if (entry.Type is LogType.Exception or LogType.Error)
-                Errors.Add(entry.Message);
+                Errors.Add($"{entry.Message} {entry.StackTrace}");
         };
+        GameContent.Open();
         new GameObject("Globals").AddComponent<LorvaneGlobals>();
         new GameObject("Info").AddComponent<LorvaneActiveGameInfo>();
         Game = new GameObject("Game").AddComponent<Lorvane>();
@@ -37,11 +38,27 @@ internal sealed class DealtTable : IDisposable
 
     public void Deal(PlayfieldData level, long bet = 3000)
     {
-        Game.InitDeck();
+        if (Game.InitDeck() is { } making)
+            StepUntil(() => making.IsDone);
         Game.isInGame = true;
         Game.entryCost = bet;
         Game.PrepareDealThenDeal(level);
         StepUntil(() => Game is { isPlayingGame: true, dealing: false });
+    }
+
+    /// <summary>Clears open cards one after another, each made to fit, and tells what each paid.</summary>
+    public List<long> PlayRun(int cards)
+    {
+        List<long> paid = [];
+        for (var i = 0; i < cards; i++)
+        {
+            var card = Game.PlayfieldCards().GetPlayableCards()[0];
+            card.faceValue = Card.IncreaseFaceValue(Game.WastePileCards().TopWasteCard()!.faceValue);
+            var before = Game.streakBonus;
+            Assert.True(Game.CheckCardClearable(card, true, false, false));
+            paid.Add(Game.streakBonus - before);
+        }
+        return paid;
     }
 
     public void StepUntil(Func<bool> condition, int frames = 500)

@@ -37,6 +37,10 @@ public partial class LorvaneFactory
             new CurrentTimeRequestFactory(services.GetRequiredService<IIntegratedNetwork>(), services.GetRequiredService<IFlowTrackerService>(),
                 services.GetRequiredService<IVexoApplicationConfigNetConfig>(), services.GetRequiredService<ILorvaneAnalyticsV2Service>()),
             services.GetRequiredService<IRealTimeService>()));
+        factory.AddFactory<IIOWrapper>(static _ => new IOWrapper());
+        factory.AddFactory<IRandomUtils>(static _ => new RandomUtils());
+        factory.AddFactory<IPlayerIdleTextFormatter>(static services =>
+            new PlayerIdleTextFormatter(services.GetRequiredService<ICurrentTimeService>(), services.GetRequiredService<ITextWrapper>()));
         factory.AddFactory<IAccountLoginAnalytics>(static services =>
             new AccountLoginAnalytics(services.GetRequiredService<ILorvaneAnalyticsV2Service>()));
     }

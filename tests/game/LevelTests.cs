@@ -70,7 +70,7 @@ public class LevelTests
     [Fact]
     public void EveryLevelOfTheGameCanBeDealtAndWon()
     {
-        var database = Resources.Load<PlayfieldDataDB>("config/playfieldDataDB");
+        var database = Resources.Load<PlayfieldDataDB>("tables/playfieldDataDB");
         Assert.Equal(PlayfieldDataDB.NUM_TRACKS, database.tracks.Length);
         var levels = database.tracks.SelectMany(static track => track.playfieldDatas).ToList();
         Assert.Empty(levels.SelectMany(static level => LevelRules.Faults(level).Select(fault => $"{level.Name}: {fault}")));

@@ -271,7 +271,7 @@ public partial class Lorvane
         var player = PlayerData.GetPlayerData();
         if (player.isPlayerCurrentlyInClubState)
             return;
-        Services.Of<IClubsOperationManager>().GetClubByUserId(Services.Of<IPlayerDataService>().UserId, (club, error) =>
+        Services.Of<IClubsOperationManager>().GetClubByUserId(Services.Of<IPlayerDataService>().UserId ?? "", (club, error) =>
         {
             if (club == null || error != null)
                 return;

@@ -76,4 +76,18 @@ public class DealTests
         Assert.Same(second, table.Game.myHoldCard);
         Assert.Empty(table.Errors);
     }
+
+    [Fact]
+    public void TheNextGameKnowsNothingOfTheLast()
+    {
+        using var table = new DealtTable();
+        new Robot(table).Play(DealtTable.Level(3));
+        table.Deal(DealtTable.Level(1));
+
+        var game = table.Game;
+        Assert.Equal((0L, 0, 0, 1), (game.streakBonus, game.currentCardStreak, game.myUndoInfos.Count, game.WastePileCards().NumberOfCardsLeft()));
+        Assert.All(game.PlayfieldCards().GetPlayableCards().ToArray(), static card =>
+            Assert.True(card is { faceUp: true, visible: true, bonusCard: false, numberRendererGO.ActiveSelf: true, shadowGO.ActiveSelf: true }));
+        Assert.Empty(table.Errors);
+    }
 }

@@ -1,0 +1,62 @@
+using Tests.Framework;
+
+namespace Tests.Game;
+
+/// <summary>The whole card game with its services, but without a picture. It deals levels and lets a test play them.</summary>
+internal sealed class DealtTable : IDisposable
+{
+    private readonly Action<LogEntry> sink = Log.Sink;
+    private readonly Host host = new(new HeadlessWindow());
+
+    public DealtTable()
+    {
+        Log.Sink = entry =>
+        {
+            if (entry.Type is LogType.Exception or LogType.Error)
+                Errors.Add(entry.Message);
+        };
+        new GameObject("Globals").AddComponent<LorvaneGlobals>();
+        new GameObject("Info").AddComponent<LorvaneActiveGameInfo>();
+        Game = new GameObject("Game").AddComponent<Lorvane>();
+        Game.cardsRoot = new GameObject("Cards").Transform;
+        Game.cardTemplate = Resources.Load<GameObject>("cards/card");
+        Game.splitCardTemplate = Resources.Load<GameObject>("cards/split-card");
+        Lorvane.savedData = new SavedData();
+        Lorvane.myActivePowerUps = PowerUp.PowerUpType.None;
+        Lorvane.currentLevelText = 1;
+        Lorvane.trackId = 0;
+    }
+
+    public Lorvane Game { get; }
+
+    public List<string> Errors { get; } = [];
+
+    public static PlayfieldData Level(int number) => LorvaneGlobals.Inst!.playfieldDataDB!.MainTrackPlayfields[number - 1];
+
+    public void Step(float seconds = 0.3f) => host.Step(seconds);
+
+    public void Deal(PlayfieldData level, long bet = 3000)
+    {
+        Game.InitDeck();
+        Game.isInGame = true;
+        Game.entryCost = bet;
+        Game.PrepareDealThenDeal(level);
+        StepUntil(() => Game is { isPlayingGame: true, dealing: false });
+    }
+
+    public void StepUntil(Func<bool> condition, int frames = 500)
+    {
+        for (; !condition(); frames--)
+        {
+            Assert.True(frames > 0, $"It never happened. {string.Join("\n", Errors)}");
+            Step();
+        }
+    }
+
+    public void Dispose()
+    {
+        host.Dispose();
+        Log.Sink = sink;
+        Lorvane.savedData = null;
+    }
+}

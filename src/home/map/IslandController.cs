@@ -14,6 +14,14 @@ public partial class IslandController : Component, IContextSwitchUI, IFullScreen
     public GameObject? pathRoot;
     public GameObject? reveruvObj;
 
+    public IFieldEvent OnShow { get; } = new FieldEvent();
+
+    public IFieldEvent OnEnteringGame { get; } = new FieldEvent();
+
+    public IFieldEvent OnIdle { get; } = new FieldEvent();
+
+    public IFieldEvent OnHide { get; } = new FieldEvent();
+
     /// <summary>The island that is shown now, or null.</summary>
     public static IslandController? CurrentController { get; set; }
 

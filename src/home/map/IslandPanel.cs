@@ -3,6 +3,12 @@ public interface IIslandPanel
     IMokuLevelNodeBase? GetILevelNode(int levelNum);
 
     IIslandInfo? GetIIslandInfo();
+
+    MokuLevelNode? GetMultiplierEventNode();
+
+    IMokuLevelNodeBase? GetMultiplierEventINode();
+
+    List<IMokuLevelNodeBase> GetPerkTributeNodesAsInterface();
 }
 
 /// <summary>The part of an island's map that holds its levels.</summary>
@@ -28,4 +34,10 @@ public partial class IslandPanel : Component, IIslandPanel
     public MokuLevelNode[] GetAllLevelNodes() => [];
 
     public MokuLevelNode? GetCurrentLevelNode() => null;
+
+    public MokuLevelNode? GetMultiplierEventNode() => null;
+
+    public IMokuLevelNodeBase? GetMultiplierEventINode() => null;
+
+    public List<IMokuLevelNodeBase> GetPerkTributeNodesAsInterface() => [];
 }

@@ -10,7 +10,19 @@ public partial class IslandCfg : DataAsset
     /// <summary>By id of the world map.</summary>
     public WorldMapScrollRectInfo[] worldMapScrollRectInfo = [];
 
-    public int[] GetEnabledIslandIDs(int trackID) => enabledIslands[(int)Lorvane.TrackIDToWorldType(trackID)].islandIDs;
+    public int[] GetEnabledIslandIDs(int trackID) => enabledIslands.ElementAtOrDefault(Lorvane.TrackIDToWorldType(trackID))?.islandIDs ?? [];
+
+    public float GetWorldMapContentSize(int worldMapID) => worldMapScrollRectInfo[worldMapID].contentSizeX;
+
+    public void SetWorldMapContentSize(int worldMapID, float contentSizeX) => worldMapScrollRectInfo[worldMapID].contentSizeX = contentSizeX;
+
+    public float GetWorldMapInitialScrollPosX(int worldMapID) => worldMapScrollRectInfo[worldMapID].initialScrollPosX;
+
+    public void SetWorldMapInitialScrollPosX(int worldMapID, float initialScrollPosX)
+    {
+        if (worldMapScrollRectInfo.ElementAtOrDefault(worldMapID) is { } map)
+            map.initialScrollPosX = initialScrollPosX;
+    }
 
     public class EnabledIsland
     {

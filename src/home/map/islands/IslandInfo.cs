@@ -19,8 +19,7 @@ public interface IIslandInfo
     bool IsUnlocked { get; }
 }
 
-/// <summary>An island of the map: a run of levels on a track.</summary>
-[NotBuilt("progress")]
+/// <summary>An island of the map: a run of levels on a track. The islands of a track follow each other without gaps.</summary>
 public partial class IslandInfo : IIslandInfo
 {
     public string islandName = "";

@@ -19,8 +19,11 @@ public interface IIslandInfo
     bool IsUnlocked { get; }
 }
 
-/// <summary>An island of the map: a run of levels on a track. The islands of a track follow each other without gaps.</summary>
-public partial class IslandInfo : IIslandInfo
+/// <summary>
+/// An island of the map: a run of levels on a track. The islands of a track follow each other without gaps. Each is a record in "islands/", and
+/// its map a template of the same name.
+/// </summary>
+public partial class IslandInfo : DataAsset, IIslandInfo
 {
     public string islandName = "";
     public int trackID;
@@ -34,6 +37,10 @@ public partial class IslandInfo : IIslandInfo
     /// <summary>Shown, but not yet released.</summary>
     public bool comingSoon;
     public Sprite? islandSprite;
+
+    /// <summary>Every island that is written, track by track.</summary>
+    public static IslandInfo[] All =>
+        [.. Resources.LoadAll<IslandInfo>("islands").OrderBy(static island => island.trackID).ThenBy(static island => island.islandID)];
 
     public int GetTrackID() => trackID;
 

@@ -13,7 +13,10 @@ public interface IIslandManager
 /// <summary>All islands of all tracks, while the map is loaded.</summary>
 public partial class IslandManager : Component
 {
-    /// <summary>Their order counts: where several islands answer a question, the first or the last one of them is meant.</summary>
+    /// <summary>
+    /// All that are written, unless the scene names others. Their order counts: where several islands answer a question, the first or the last
+    /// one of them is meant.
+    /// </summary>
     public IslandInfo[] islandInfos = [];
 
     /// <summary>Whose friends stand where; nobody fills it yet.</summary>
@@ -102,6 +105,8 @@ public partial class IslandManager : Component
             HOKU.Warn("There is already an instance of Island Manager!", HOKU.Topic.NONE);
         else
             Inst = this;
+        if (islandInfos.Length == 0)
+            islandInfos = IslandInfo.All;
     }
 
     protected override void OnDestroyed()

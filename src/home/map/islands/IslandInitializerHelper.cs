@@ -76,7 +76,7 @@ public class IslandInitializerHelper : Component
 
     private PrefabInstance MakeHolder(IslandInfo island)
     {
-        var holder = Instantiate(Resources.Load<GameObject>("ui/placeholder"), Transform);
+        var holder = Instantiate(Resources.Load<GameObject>("placeholder"), Transform);
         holder.Name = island.Name;
         holder.GetComponent<LazyAsset>()!.resourcePath = $"islands/{island.Name}";
         return holder.GetComponent<PrefabInstance>()!;

@@ -34,13 +34,15 @@ public class IslandLand : Graphic
 
     public IslandLand() => RaycastTarget = false;
 
+    public Vector2[] Line => Outline.Closed(Points);
+
     private Vector2[] Points => like.Exists() ? like.Points : outline;
 
     protected override void FillMesh(ShapeMesh mesh)
     {
         if (Points.Length < 3)
             return;
-        var line = Outline.Closed(Points);
+        var line = Line;
         var painter = new LinePainter(mesh.Begin(null), line, Outline.Normals(line, true), true, Color);
         if (glow.a > 0)
         {

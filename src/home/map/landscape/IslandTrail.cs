@@ -20,6 +20,8 @@ public class IslandTrail : Graphic
 
     public float width = 30;
 
+    public Vector2[] Way => Outline.Open(levels);
+
     public IslandTrail() => RaycastTarget = false;
 
     public void Generate(IslandInfo? island)
@@ -42,7 +44,7 @@ public class IslandTrail : Graphic
     {
         if (levels.Length < 2)
             return;
-        var way = Outline.Open(levels);
+        var way = Way;
         new LinePainter(mesh.Begin(null), way, Outline.Normals(way, false), false, Color.white).Line(0, width * 0.55f, width * 0.3f, Color);
     }
 

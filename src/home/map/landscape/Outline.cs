@@ -49,6 +49,18 @@ public static class Outline
         }
     }
 
+    public static bool Contains(Vector2[] line, Vector2 point)
+    {
+        var isInside = false;
+        for (var i = 0; i < line.Length; i++)
+        {
+            var (a, b) = (line[i], line[(i + 1) % line.Length]);
+            if (a.y > point.y != b.y > point.y && point.x < (b.x - a.x) * (point.y - a.y) / (b.y - a.y) + a.x)
+                isInside = !isInside;
+        }
+        return isInside;
+    }
+
     private static Vector2[] Sample(IParametric<Vector2> curve, int steps) =>
         [.. Enumerable.Range(0, steps).Select(step => curve.GetPositionAt((float)step / steps))];
 

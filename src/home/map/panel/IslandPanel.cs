@@ -19,6 +19,8 @@ public partial class IslandPanel : Component, IIslandPanel
     /// <summary>The stars won here, of all that can be.</summary>
     public Label? starCountUI;
 
+    public Label? islandNameUI;
+
     private IslandController? m_IslandCtrl;
     private MokuLevelNode[]? m_LevelNodes;
     private IslandInfo? m_IslandInfo;
@@ -106,5 +108,7 @@ public partial class IslandPanel : Component, IIslandPanel
         _ = (IslandCtrl, LevelNodes);
         if (GetComponent<Canvas>() is { } canvas)
             canvas.WorldCamera = Camera.Main;
+        if (islandNameUI.Exists())
+            islandNameUI.Text = IslandInfo?.islandName ?? "";
     }
 }

@@ -26,6 +26,7 @@ internal static class ContentCheck
         Each("animations", "*.xml", name => AnimatorStates.Load(name));
         Each("effects", "*.xml", name => EffectFile.Load(name));
         Each("levels", "*.json", LevelCheck.Run);
+        checkedFiles += TextCheck.Run(faults);
         count = checkedFiles;
         return [.. faults];
 

@@ -10,5 +10,6 @@ public partial class LorvaneFactory
     {
         factory.AddFactory<ICardsCleared>(static _ => new CardsCleared());
         AddLevelFactories(factory);
+        AddPlayFactories(factory);
     }
 }

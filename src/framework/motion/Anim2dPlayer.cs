@@ -36,4 +36,11 @@ public class Anim2dPlayer : Component
         else if (action == "Abort")
             Animator.Play(Rest);
     }
+
+    /// <summary>Moves the figure on, as if it had begun so much earlier.</summary>
+    public void Step(float seconds)
+    {
+        if (seconds > 0 && Animator.Exists() && Animator.LengthOf(LastAnimStateName) is > 0 and var length)
+            Animator.Play(LastAnimStateName, normalisedTime: Animator.StateOn().NormalisedTime + seconds / length);
+    }
 }

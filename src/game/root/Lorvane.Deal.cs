@@ -16,6 +16,7 @@ public partial class Lorvane
 
     public IEnumerator DoPrepareDealThenDeal(PlayfieldData levelData)
     {
+        yield return new RunAfterCurrentCoroutine(LeaveBrokenDeal);
         PrepareToDeal(levelData);
         yield return DoDeal(levelData);
     }

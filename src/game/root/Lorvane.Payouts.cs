@@ -42,9 +42,7 @@ public partial class Lorvane
     /// <summary>What a payout would come to. It uses up the carried part of a coin as a payout does.</summary>
     public long WinTokensLogicOnly(float percentOfBet)
     {
-        var raw = leftoverFractionalTokens + GetEntryCostForCalculation(SolitaireEntryCostCalculationReason.Coins) * percentOfBet * 0.01f;
-        var coins = (long)raw;
-        leftoverFractionalTokens = raw - coins;
+        var coins = TakeWholeCoins(percentOfBet, false);
         simCoins += coins;
         return coins;
     }

@@ -25,7 +25,9 @@ public interface IIslandInfo
 /// </summary>
 public partial class IslandInfo : DataAsset, IIslandInfo
 {
-    public string islandName = "";
+    /// <summary>A key of the texts.</summary>
+    [Stored("islandName")]
+    private string nameKey = "";
     public int trackID;
 
     /// <summary>Counts from 1 within the track.</summary>
@@ -41,6 +43,8 @@ public partial class IslandInfo : DataAsset, IIslandInfo
     /// <summary>Every island that is written, track by track.</summary>
     public static IslandInfo[] All =>
         [.. Resources.LoadAll<IslandInfo>("islands").OrderBy(static island => island.trackID).ThenBy(static island => island.islandID)];
+
+    public string islandName => Text.Inst?.TranslateIfContains(nameKey) ?? nameKey;
 
     public int GetTrackID() => trackID;
 

@@ -54,6 +54,8 @@ public partial class IslandPanel : Component, IIslandPanel
         if (starCountUI.Exists() && IslandInfo is { } island)
             starCountUI.Text = string.Create(CultureInfo.InvariantCulture,
                 $"{island.GoldStarCount}/{(island.endLevelNum - island.startLevelNum) * 3 + 3}");
+        if (islandNameUI.Exists())
+            islandNameUI.Text = IslandInfo?.islandName ?? "";
         foreach (var node in LevelNodes)
             if (!ContainsIntNumber(notRefreshNodes, node.LevelNum))
                 node.Refresh();
@@ -108,7 +110,5 @@ public partial class IslandPanel : Component, IIslandPanel
         _ = (IslandCtrl, LevelNodes);
         if (GetComponent<Canvas>() is { } canvas)
             canvas.WorldCamera = Camera.Main;
-        if (islandNameUI.Exists())
-            islandNameUI.Text = IslandInfo?.islandName ?? "";
     }
 }

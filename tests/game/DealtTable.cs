@@ -2,7 +2,8 @@ using Tests.Framework;
 
 namespace Tests.Game;
 
-/// <summary>The whole card game with its services, but without a picture. It deals levels and lets a test play them.</summary>
+/// <summary>The whole card game with its services, but without a picture, and with cards that only move as the game moves
+/// them. It deals levels and lets a test play them.</summary>
 internal sealed class DealtTable : IDisposable
 {
     private readonly Action<LogEntry> sink = Log.Sink;
@@ -41,8 +42,12 @@ internal sealed class DealtTable : IDisposable
 
     public void Deal(PlayfieldData level, long bet = 3000)
     {
+        var isNew = !Game.HasDeckBeenInitializedAtLeastOnce();
         if (Game.InitDeck() is { } making)
             StepUntil(() => making.IsDone);
+        if (isNew)
+            foreach (var animator in Game.cardsRoot!.GetComponentsInChildren<Animator>(true))
+                animator.Enabled = false;
         Game.isInGame = true;
         Game.entryCost = bet;
         Game.PrepareDealThenDeal(level);

@@ -29,11 +29,12 @@ public class RobotTests(ITestOutputHelper output)
         Chance.Seed(1);
         var boards = RobotBoards.Make(Boards);
         var robot = new Robot(table);
-        var watch = Stopwatch.StartNew();
+        var before = Process.GetCurrentProcess().TotalProcessorTime;
 
         var wins = Enumerable.Range(0, games).Count(game => robot.Play(boards[game % boards.Length]));
 
-        output.WriteLine($"{games} games, {wins} won, {games / watch.Elapsed.TotalSeconds:F0} a second");
+        var seconds = (Process.GetCurrentProcess().TotalProcessorTime - before).TotalSeconds;
+        output.WriteLine($"{games} games, {wins} won, {games / seconds:F0} for each second of one core");
         Assert.Empty(table.Errors);
         Assert.Empty(Rules.Except(robot.Clears));
         Assert.InRange(wins, games / 20, games * 19 / 20);

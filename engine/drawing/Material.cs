@@ -43,8 +43,6 @@ public sealed class Material(Effect effect) : EngineObject
 
     public static Material Letters { get; } = new(Effect.Letters) { Name = "Letters" };
 
-    private static readonly Dictionary<Effect, Material> Plain = [];
-
     public Effect Effect { get; set; } = effect;
 
     /// <summary>Also "_Color". Multiplies what is drawn; what gets brighter than white clamps.</summary>
@@ -61,14 +59,6 @@ public sealed class Material(Effect effect) : EngineObject
 
     /// <summary>Names of variants that are switched on, for those who ask; the effect alone decides the look.</summary>
     public List<string> Keywords { get; } = [];
-
-    /// <summary>The shared material of an effect, with its default values; templates name it so.</summary>
-    public static Material Of(Effect effect)
-    {
-        if (!Plain.TryGetValue(effect, out var known) || known.IsDestroyed)
-            Plain[effect] = known = new Material(effect) { Name = effect.ToString() };
-        return known;
-    }
 
     /// <summary>Whether the effect reads a value of that name, or somebody has set one.</summary>
     public bool Has(string name) =>

@@ -68,7 +68,17 @@ public abstract class Graphic : Component, ILayoutElement
     }
 
     /// <summary>Shown without colour, because it cannot be used; materials of its own keep their colours.</summary>
-    public bool IsGreyed { get; set; }
+    public bool IsGreyed
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            MarkVerticesDirty();
+        }
+    }
 
     public event Action? VerticesDirtied;
     public event Action? MaterialDirtied;

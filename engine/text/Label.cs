@@ -46,6 +46,10 @@ public class Label : Graphic
     [Stored("wrap")]
     public bool Wraps { get; set => Change(ref field, value); } = true;
 
+    /// <summary>Makes the lines about equally long.</summary>
+    [Stored("balance")]
+    public bool IsBalanced { get; set => Change(ref field, value); }
+
     [Stored("overflow")]
     public TextOverflow Overflow { get; set => Change(ref field, value); }
 
@@ -178,6 +182,8 @@ public class Label : Graphic
     private TextLook LookOf(Material material)
     {
         var outline = Outline ?? ColorOf(material, "_OutlineColor");
+        if (IsGreyed)
+            outline = Greyed(outline);
         var width = Outline != null ? OutlineWidth : material.GetFloat("_OutlineWidth");
         var look = new TextLook(outline.WithAlpha(width > 0 ? outline.a : 0), width, Shadow ?? default, ShadowOffset, ShadowSoftness);
         if (Shadow != null || !material.Has("_ShadowColor"))
@@ -189,6 +195,12 @@ public class Label : Graphic
             ShadowOffset = new Vector2(offset.x, offset.y),
             ShadowSoftness = material.GetFloat("_ShadowSoftness"),
         };
+    }
+
+    private static Color Greyed(Color color)
+    {
+        var light = color.r * 0.3f + color.g * 0.59f + color.b * 0.11f;
+        return new Color(light, light, light, color.a);
     }
 
     private static Color ColorOf(Material material, string name)
@@ -207,6 +219,7 @@ public class Label : Graphic
         block.Size = FontSize;
         block.LineSpacing = LineSpacing;
         block.LetterSpacing = LetterSpacing;
+        block.IsBalanced = IsBalanced;
         RichText.Parse(Text, IsRich, FontSize, block);
         return block;
     }

@@ -20,11 +20,12 @@ internal static class ContentCheck
     {
         var faults = new SortedSet<string>(StringComparer.Ordinal);
         var checkedFiles = 0;
-        Each("templates", "*.xml", name => Resources.Load<GameObject>(name));
-        Each("scenes", "*.xml", name => Resources.Scene(name));
+        Each("templates", "*.xml", name => ScreenRules.Check([Resources.Load<GameObject>(name)], false));
+        Each("scenes", "*.xml", name => ScreenRules.Check(Resources.Scene(name) ?? [], true));
         Each("data", "*.json", name => Resources.Load<DataAsset>(name));
         Each("animations", "*.xml", name => AnimatorStates.Load(name));
         Each("effects", "*.xml", name => EffectFile.Load(name));
+        checkedFiles += TextCheck.Run(faults);
         count = checkedFiles;
         return [.. faults];
 

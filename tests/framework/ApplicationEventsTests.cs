@@ -9,7 +9,11 @@ public sealed class ApplicationEventsTests : IDisposable
 
     public ApplicationEventsTests() => host = new GameHost(window: window);
 
-    public void Dispose() => host.Dispose();
+    public void Dispose()
+    {
+        SceneManager.Source = Resources.Scene;
+        host.Dispose();
+    }
 
     [Fact]
     public void Every_subscriber_hears_of_the_program()

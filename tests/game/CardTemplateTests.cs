@@ -79,7 +79,7 @@ public class CardTemplateTests
     private static Card NewCard()
     {
         var card = SceneHelper.Duplicate(Resources.Load<GameObject>("cards/card"))!.GetComponent<Card>()!;
-        card.cardGlobals = Resources.Load<CardGlobals>("config/cardGlobals");
+        card.cardGlobals = Resources.Load<CardGlobals>("tables/cardGlobals");
         return card;
     }
 

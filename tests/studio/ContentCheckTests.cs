@@ -40,5 +40,22 @@ public sealed class ContentCheckTests : IDisposable
         Directory.Delete(Resources.Folder, true);
     }
 
+    [Theory]
+    [InlineData("must sit above its panel", "", "panel='.'", "")]
+    [InlineData("must be on an active object", "active='false'", "panel='panel'", "<Animator/>")]
+    [InlineData("needs an animator", "", "panel='panel'", "")]
+    [InlineData("has no state 'Appear'", "", "panel='panel'", "<Animator/>", "showAnimName='Appear'")]
+    [InlineData("Idle never reaches Exit", "", "panel='panel'", "<Animator/>", "hideAnimName='Idle'")]
+    [InlineData("would unload what is not its own", "", "panel='panel'", "<Animator/><object><GenericLossAversionView panel='inner'/><object name='inner'><Animator/></object></object>")]
+    public void ScreensThatWouldNeverComeOrGoAreTold(string fault, string root, string controller, string panel, string show = "")
+    {
+        AnimatorStates.Load(AnimatorStates.Shared);
+        Resources.Folder = Directory.CreateTempSubdirectory("content").FullName;
+        Directory.CreateDirectory(Path.Combine(Resources.Folder, "templates"));
+        Write("screen.xml", $"<object {root}><GenericLossAversionView {controller}><showCfg {show}/></GenericLossAversionView><object name='panel'>{panel}</object></object>");
+        Assert.Contains(fault, Assert.Single(ContentCheck.Faults(out _)));
+        Directory.Delete(Resources.Folder, true);
+    }
+
     private static void Write(string file, string text) => File.WriteAllText(Path.Combine(Resources.Folder, "templates", file), text);
 }

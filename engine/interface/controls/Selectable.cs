@@ -179,12 +179,12 @@ public class Selectable
 
     protected internal override void OnParentChanged() => RefreshState();
 
-    /// <summary>The pictures on a control lose their colour with it, unless they belong to another control.</summary>
+    /// <summary>All that is on a control loses its colour with it, unless it belongs to another control.</summary>
     private void Grey(bool isGreyed)
     {
-        foreach (var image in GetComponentsInChildren<Image>(true))
-            if (image.GetComponentInParent<Selectable>(true) == this)
-                image.IsGreyed = isGreyed;
+        foreach (var graphic in GetComponentsInChildren<Graphic>(true))
+            if (graphic.GetComponentInParent<Selectable>(true) == this)
+                graphic.IsGreyed = isGreyed;
     }
 
     private Color ColorOf(SelectionState state) => state switch

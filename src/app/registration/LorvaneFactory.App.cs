@@ -9,6 +9,8 @@ public partial class LorvaneFactory
 
     static partial void AddLocalizationFactories(IServiceFactory factory)
     {
+        factory.AddFactory(static _ => Resources.Load<Text>("Text"));
+        factory.AddFactory<ITextWrapper>(static _ => new TextWrapper());
         factory.AddFactory<ILocalizationProviderTextPrefab>(static services =>
             new LocalizationProviderTextPrefab(services.GetRequiredService<ITextWrapper>()));
         factory.AddFactory<ILocalizationProviderLiveOps>(static services =>
@@ -37,6 +39,10 @@ public partial class LorvaneFactory
             new CurrentTimeRequestFactory(services.GetRequiredService<IIntegratedNetwork>(), services.GetRequiredService<IFlowTrackerService>(),
                 services.GetRequiredService<IVexoApplicationConfigNetConfig>(), services.GetRequiredService<ILorvaneAnalyticsV2Service>()),
             services.GetRequiredService<IRealTimeService>()));
+        factory.AddFactory<IIOWrapper>(static _ => new IOWrapper());
+        factory.AddFactory<IRandomUtils>(static _ => new RandomUtils());
+        factory.AddFactory<IPlayerIdleTextFormatter>(static services =>
+            new PlayerIdleTextFormatter(services.GetRequiredService<ICurrentTimeService>(), services.GetRequiredService<ITextWrapper>()));
         factory.AddFactory<IAccountLoginAnalytics>(static services =>
             new AccountLoginAnalytics(services.GetRequiredService<ILorvaneAnalyticsV2Service>()));
     }

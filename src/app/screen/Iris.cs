@@ -40,7 +40,7 @@ public class Iris : Component
         if (graphic != null)
         {
             origMat = graphic.Material;
-            graphic.Material = mat = MaterialUtil.Clone(origMat);
+            graphic.Material = mat = MaterialUtil.Clone(origMat) ?? new Material(Effect.Iris);
         }
         UpdateMgr.Inst.StartSequence(GameObject, DoWipe(), SequenceType.RealTime);
     }

@@ -54,7 +54,7 @@ public partial class LorvaneGlobals
 
     private static object Load(FieldInfo table)
     {
-        var path = $"config/{table.Name}";
+        var path = $"tables/{table.Name}";
         return Resources.HasFile($"data/{path}.json") ? Resources.Load(table.FieldType, path) : DataAsset.Create(table.FieldType);
     }
 }

@@ -1,25 +1,35 @@
-/// <summary>The player's goods for the clubs' seasonal event, a part of the inventory document.</summary>
-[NotBuilt]
-public partial class ClubSeasonalEventPlayerInventory : SyncClassBaseData
+using static AnalyticsConstants.Inventory;
+
+/// <summary>The goods of the club's seasonal event, which are part of the inventory.</summary>
+public class ClubSeasonalEventPlayerInventory : SyncClassBaseData
 {
     public SyncIntData cse_points_doubler = new();
     public SyncIntData cse_freeplays = new();
     public SyncIntData cse_paid_plays = new();
 
-    public int GetInventoryCountForCSERewardType(RewardType type) => type switch
+    /// <summary>−1 for a reward of another kind.</summary>
+    public int GetInventoryCountForCSERewardType(RewardType type) => Find(type).Counter?.Data ?? -1;
+
+    public void ApplyDeltaForRewardType(RewardType type, int delta, string source, bool flush, string zuvSessionId = "", string sourceId = "",
+        string transactionId = "", bool queueFlush = false)
     {
-        RewardType.CSE_PAID_PLAYS => cse_paid_plays.Data,
-        RewardType.CSE_FREEPLAYS => cse_freeplays.Data,
-        RewardType.CSE_POINTS_DOUBLER => cse_points_doubler.Data,
-        _ => -1,
+        var (counter, item) = Find(type);
+        counter?.ApplyDelta(delta);
+        if (flush)
+            StoreInventory.Inst.Flush(null);
+        else if (queueFlush)
+            StoreInventory.Inst.QueueFlush();
+        InventoryAnalyticHelper.SendEventForInventoryChange(item, delta, source, zuvSessionId, counter?.Data ?? -1, sourceId, null, null,
+            transactionId, null);
+    }
+
+    public void ResetInventoryForNewEvent() => cse_freeplays.ApplyDelta(-cse_freeplays.Data);
+
+    private (SyncIntData? Counter, string Item) Find(RewardType type) => type switch
+    {
+        RewardType.CSE_POINTS_DOUBLER => (cse_points_doubler, CSE_POINTS_DOUBLER),
+        RewardType.CSE_FREEPLAYS => (cse_freeplays, CSE_FREEPLAYS),
+        RewardType.CSE_PAID_PLAYS => (cse_paid_plays, CSE_PAID_PLAYS),
+        _ => (null, "unknown"),
     };
-
-    public void ApplyDeltaForRewardType(RewardType type, int delta, string source, bool flush, string zuvSessionId = "",
-        string sourceId = "", string transactionId = "", bool queueFlush = false)
-    {
-    }
-
-    public void ResetInventoryForNewEvent()
-    {
-    }
 }

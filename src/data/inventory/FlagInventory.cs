@@ -1,52 +1,7 @@
-/// <summary>What the player has seen, reached and unlocked once for all, and counters by day.</summary>
-[GameService]
-public interface IFlagInventory
-{
-    bool FirstSyncComplete { get; set; }
+using System.Globalization;
 
-    void HandleonSyncServerDataComplete();
-
-    T GetValue<T>(string key, T defaultValue);
-
-    void SetValue<T>(string key, T value, bool flush);
-
-    int GetInt(string key, int defaultValue);
-
-    void SetInt(string key, int value, bool flush);
-
-    string GetString(string key, string defaultValue);
-
-    void SetString(string key, string value, bool flush);
-
-    float GetFloat(string key, float defaultValue);
-
-    void SetFloat(string key, float value, bool flush);
-
-    bool GetBool(string key, bool defaultValue);
-
-    void SetBool(string key, bool value, bool flush);
-
-    int GetMergedInt(string key, int defaultValue);
-
-    void ApplyDelta(string key, int delta, bool flush);
-
-    bool GetMergedBoolean(string key);
-
-    void EnableBoolData(string key, bool flush);
-
-    void RecordDailyAnalytics(IReadOnlyList<string> keys, bool flush, int delta, bool allowNegative);
-
-    int GetNumDaysWithEvent(string key, int daysAgoStart, int daysAgoEnd);
-
-    int GetTotalNumEvents(string key, int daysAgoStart, int daysAgoEnd);
-
-    int GetMostRecentDayWithEvent(string key);
-
-    bool EverJoinedClub { get; set; }
-}
-
-[NotBuilt]
-public partial class FlagInventory : SyncDataPlayerNamespace, IFlagInventory
+/// <summary>What the player has seen, reached and unlocked once for all, values that features keep under keys, and counters by day.</summary>
+public sealed partial class FlagInventory : SyncDataPlayerNamespace, IFlagInventory
 {
     private static FlagInventory? inst;
 
@@ -70,154 +25,104 @@ public partial class FlagInventory : SyncDataPlayerNamespace, IFlagInventory
     public SyncDictData firstDay = new();
     public SyncDictData segmentValues = new();
 
-    public static FlagInventory Inst => Loaded(ref inst);
+    public static FlagInventory Inst => Loaded(ref inst, static inventory =>
+        inventory.onSyncServerDataComplete += inventory.HandleonSyncServerDataComplete);
 
     public bool FirstSyncComplete { get; set; }
 
-    public bool World2Unlock
-    {
-        get => world2Unlock.Enabled;
-        set => world2Unlock.Enabled = value;
-    }
+    public bool World2Unlock { get => world2Unlock.Enabled; set => TurnOn(world2Unlock, value); }
 
-    public bool World3Unlock
-    {
-        get => world3Unlock.Enabled;
-        set => world3Unlock.Enabled = value;
-    }
+    public bool World3Unlock { get => world3Unlock.Enabled; set => TurnOn(world3Unlock, value); }
 
-    public bool World4Unlock
-    {
-        get => world4Unlock.Enabled;
-        set => world4Unlock.Enabled = value;
-    }
+    public bool World4Unlock { get => world4Unlock.Enabled; set => TurnOn(world4Unlock, value); }
 
-    public bool World5Unlock
-    {
-        get => world5Unlock.Enabled;
-        set => world5Unlock.Enabled = value;
-    }
+    public bool World5Unlock { get => world5Unlock.Enabled; set => TurnOn(world5Unlock, value); }
 
-    public bool World6Unlock
-    {
-        get => world6Unlock.Enabled;
-        set => world6Unlock.Enabled = value;
-    }
+    public bool World6Unlock { get => world6Unlock.Enabled; set => TurnOn(world6Unlock, value); }
 
-    public bool InboxTutorialDone
-    {
-        get => inboxTutorialDone.Enabled;
-        set => inboxTutorialDone.Enabled = value;
-    }
+    public bool InboxTutorialDone { get => inboxTutorialDone.Enabled; set => TurnOn(inboxTutorialDone, value); }
 
-    public bool VolcanoCardTutorialSeen
-    {
-        get => volcanoCardTutorialSeen.Enabled;
-        set => volcanoCardTutorialSeen.Enabled = value;
-    }
+    public bool VolcanoCardTutorialSeen { get => volcanoCardTutorialSeen.Enabled; set => TurnOn(volcanoCardTutorialSeen, value); }
 
     public bool TrapTorchMokuCardTutorialSeen
     {
         get => trapTorchMokuCardTutorialSeen.Enabled;
-        set => trapTorchMokuCardTutorialSeen.Enabled = value;
+        set => TurnOn(trapTorchMokuCardTutorialSeen, value);
     }
 
     public bool SharkHookMokuCardTutorialSeen
     {
         get => sharkHookMokuCardTutorialSeen.Enabled;
-        set => sharkHookMokuCardTutorialSeen.Enabled = value;
+        set => TurnOn(sharkHookMokuCardTutorialSeen, value);
     }
 
     public bool BombDefuserMokuCardTutorialSeen
     {
         get => bombDefuserMokuCardTutorialSeen.Enabled;
-        set => bombDefuserMokuCardTutorialSeen.Enabled = value;
+        set => TurnOn(bombDefuserMokuCardTutorialSeen, value);
     }
 
     public bool WaveBreakerMokuCardTutorialSeen
     {
         get => waveBreakerMokuCardTutorialSeen.Enabled;
-        set => waveBreakerMokuCardTutorialSeen.Enabled = value;
+        set => TurnOn(waveBreakerMokuCardTutorialSeen, value);
     }
 
     public bool DefrosterMokuCardTutorialSeen
     {
         get => defrosterMokuCardTutorialSeen.Enabled;
-        set => defrosterMokuCardTutorialSeen.Enabled = value;
+        set => TurnOn(defrosterMokuCardTutorialSeen, value);
     }
 
-    public bool EverJoinedClub
-    {
-        get => everJoinedClub.Enabled;
-        set => everJoinedClub.Enabled = value;
-    }
+    public bool EverJoinedClub { get => everJoinedClub.Enabled; set => TurnOn(everJoinedClub, value); }
 
-    public bool ClubRaceAttackGameFTUEShown
-    {
-        get => clubRaceAttackGameFTUEShown.Enabled;
-        set => clubRaceAttackGameFTUEShown.Enabled = value;
-    }
+    public bool ClubRaceAttackGameFTUEShown { get => clubRaceAttackGameFTUEShown.Enabled; set => TurnOn(clubRaceAttackGameFTUEShown, value); }
 
-    public bool ClubRaceShieldGameFTUEShown
-    {
-        get => clubRaceShieldGameFTUEShown.Enabled;
-        set => clubRaceShieldGameFTUEShown.Enabled = value;
-    }
+    public bool ClubRaceShieldGameFTUEShown { get => clubRaceShieldGameFTUEShown.Enabled; set => TurnOn(clubRaceShieldGameFTUEShown, value); }
 
     public bool ClubRaceRepairdGameFTUEShown
     {
         get => clubRacerRepairdGameFTUEShown.Enabled;
-        set => clubRacerRepairdGameFTUEShown.Enabled = value;
+        set => TurnOn(clubRacerRepairdGameFTUEShown, value);
     }
 
     public void HandleonSyncServerDataComplete() => FirstSyncComplete = true;
 
-    public T GetValue<T>(string key, T defaultValue) =>
-        flags[key] is SyncPrimitiveData<T> known && known.Data is { } value ? value : defaultValue;
-
-    public void SetValue<T>(string key, T value, bool flush) => flags[key] = new SyncPrimitiveData<T>(value);
-
-    public int GetInt(string key, int defaultValue) => GetValue(key, defaultValue);
-
-    public void SetInt(string key, int value, bool flush) => SetValue(key, value, flush);
-
-    public string GetString(string key, string defaultValue) => GetValue(key, defaultValue);
-
-    public void SetString(string key, string value, bool flush) => SetValue(key, value, flush);
-
-    public float GetFloat(string key, float defaultValue) => GetValue(key, defaultValue);
-
-    public void SetFloat(string key, float value, bool flush) => SetValue(key, value, flush);
-
-    public bool GetBool(string key, bool defaultValue) => GetValue(key, defaultValue);
-
-    public void SetBool(string key, bool value, bool flush) => SetValue(key, value, flush);
-
-    public int GetMergedInt(string key, int defaultValue) => defaultValue;
-
-    public void ApplyDelta(string key, int delta, bool flush)
+    public bool IsTrackUnlocked(int trackId)
     {
+        if (FlagOfTrack(trackId) is { } flag)
+            return flag.Enabled;
+        HOKU.Error("FlagInventory IsTrackUnlocked does not support trackId = [info1]", HOKU.Topic.PLAYER_PROGRESSION, Text(trackId));
+        return false;
     }
-
-    public bool GetMergedBoolean(string key) => false;
-
-    public void EnableBoolData(string key, bool flush)
-    {
-    }
-
-    public void RecordDailyAnalytics(IReadOnlyList<string> keys, bool flush, int delta, bool allowNegative)
-    {
-    }
-
-    public int GetNumDaysWithEvent(string key, int daysAgoStart, int daysAgoEnd) => 0;
-
-    public int GetTotalNumEvents(string key, int daysAgoStart, int daysAgoEnd) => 0;
-
-    public int GetMostRecentDayWithEvent(string key) => int.MinValue;
-
-    public bool IsTrackUnlocked(int trackId) => false;
 
     public void SetTrackUnlocked(int trackId)
     {
+        if (FlagOfTrack(trackId) is { } flag)
+            TurnOn(flag, true);
+        else
+            HOKU.Error("FlagInventory SetTrackUnlocked does not support trackId = [info1]", HOKU.Topic.PLAYER_PROGRESSION, Text(trackId));
+    }
+
+    public void StoreSegmentValue(string segmentType, string segmentValue) => segmentValues[segmentType] = new SyncPrimitiveData<string>(segmentValue);
+
+    public string? GetCachedSegmentValueByType(string segmentType) => (segmentValues[segmentType] as SyncPrimitiveData<string>)?.Data;
+
+    private static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
+
+    private SyncBoolData? FlagOfTrack(int trackId) => trackId switch
+    {
+        4 => world2Unlock,
+        5 => world3Unlock,
+        6 => world4Unlock,
+        8 => world5Unlock,
+        9 => world6Unlock,
+        _ => null,
+    };
+
+    private void TurnOn(SyncBoolData flag, bool value)
+    {
+        flag.Enabled = value;
+        Flush(null);
     }
 }

@@ -1,36 +1,7 @@
-/// <summary>What the player owns besides coins.</summary>
-[GameService]
-public interface IStoreInventory
-{
-    void SyncInventoryAndHandleErrorDialog(string source, Action<bool>? callback);
-
-    void ApplyDeltaForRewardType(RewardType reward, int delta, string source, bool needFlush, string zuvSessionId, string sourceId,
-        string transactionId, bool queueFlush);
-
-    void ApplyWildDelta(int delta, string source, bool needFlush, string zuvSessionId = "", string sourceId = "",
-        string transactionId = "");
-
-    void ResetCseInventoryForNewEvent();
-
-    int GetInventoryCountForRewardType(RewardType reward);
-
-    int GetBoosterCount(string booster);
-
-    void Flush();
-
-    int GetBoosterCardCount(string boosterCard);
-
-    int GetTributeDoublerCount();
-
-    void ApplyBoosterCardDelta(string boosterCardType, int delta, string source, bool needFlush, string zuvSessionId = "",
-        string sourceId = "", string transactionId = "");
-
-    void ApplyTributeDoublerDelta(int delta, string source, bool needFlush, string zuvSessionId = "", string sourceId = "",
-        string transactionId = "");
-}
-
-[NotBuilt]
-public partial class StoreInventory : SyncDataPlayerNamespace, IStoreInventory
+/// <summary>
+/// The player's goods. Nothing refuses to spend more than there is: a count stops at 0, so callers look before they take.
+/// </summary>
+public sealed partial class StoreInventory : SyncDataPlayerNamespace, IStoreInventory
 {
     private static StoreInventory? inst;
 
@@ -58,126 +29,103 @@ public partial class StoreInventory : SyncDataPlayerNamespace, IStoreInventory
     /// <summary>The number of gems has changed.</summary>
     public static event Action<int>? OnUpdateGemCount;
 
-    public static StoreInventory Inst => Loaded(ref inst);
-
-    public void SyncInventoryAndHandleErrorDialog(string source, Action<bool>? callback)
+    public static StoreInventory Inst => Loaded(ref inst, static inventory =>
     {
+        inventory.LogLoadedValues();
+        inventory.onSyncServerDataComplete += inventory.HandleonSyncServerDataComplete;
+    });
+
+    public override void GetPriorityInfo(out float secondsBetweenFlushes) => secondsBetweenFlushes = CommonSecondsBetweenFlushesValues.ExtremelyImportant;
+
+    public int GetRsbCount() => rsbCount.Data;
+
+    public int GetTributeDoublerCount() => tributeDoublerCount.Data;
+
+    public int GetBoosterCount(string booster) => CountOf(boosters, booster);
+
+    public int GetBoosterCardCount(string boosterCard) => CountOf(boosterCards, boosterCard);
+
+    public int GetGiftboxCount(string giftboxId) => CountOf(giftboxes, giftboxId);
+
+    public int GetFreeplayTimerCount(string timerId) => CountOf(freeplayTimers, timerId);
+
+    public int GetHoldcardTimerCount(string holdCardTimerId) => CountOf(holdcardTimers, holdCardTimerId);
+
+    public int GetMomocardTimerCount(string vuruCardTimerId) => CountOf(momocardTimers, vuruCardTimerId);
+
+    public int GetGoldenMokuTimerCount(string goldenMokuTimerId) => CountOf(goldenMokuTimers, goldenMokuTimerId);
+
+    public int GetRSBTimerCount(string rsbTimerId) => CountOf(rsbTimers, rsbTimerId);
+
+    public int GetTributeTimerCount(string timerId) => CountOf(tributeTimers, timerId);
+
+    /// <summary>−1 for a pass that the player never had.</summary>
+    public int GetVIPPassesCount(string passID) => CountOf(vipPasses, passID, -1);
+
+    public int GetInventoryCount(RewardType rewardType, string subType) => rewardType switch
+    {
+        RewardType.BOOSTER_CARD => GetBoosterCardCount(subType),
+        RewardType.BOOSTER => GetBoosterCount(subType),
+        _ => GetInventoryCountForRewardType(rewardType),
+    };
+
+    public int GetInventoryCountForRewardType(RewardType reward)
+    {
+        if (IsClubSeasonalEventReward(reward))
+            return GetClubSeasonalEventInventoryCountForRewardType(reward);
+        if (CounterOf(reward) is { } counter)
+            return counter.Data;
+        HOKU.Error("GetInventoryCountForRewardType failed for ", HOKU.Topic.REWARDS, reward.ToString());
+        return 0;
     }
 
-    public void ApplyDeltaForRewardType(RewardType reward, int delta, string source, bool needFlush, string zuvSessionId, string sourceId,
-        string transactionId, bool queueFlush)
-    {
-    }
+    public int GetClubSeasonalEventInventoryCountForRewardType(RewardType cseRewardtype) =>
+        clubSeasonalEventInventory.GetInventoryCountForCSERewardType(cseRewardtype);
 
-    public void ApplyWildDelta(int delta, string source, bool needFlush, string zuvSessionId = "", string sourceId = "",
-        string transactionId = "")
-    {
-    }
-
-    public void ApplyVolcanoDelta(int delta, string source, bool needFlush, string zuvSessionId = "", string sourceId = "",
-        string transactionId = "")
-    {
-    }
-
-    public void ApplyEntryTicketDelta(int delta, string source, bool needFlush, string zuvSessionId = "", string sourceId = "",
-        string transactionId = "", string betupMultiplier = "")
-    {
-    }
-
-    public void ApplyRsbDelta(int delta, string source, bool needFlush, string zuvSessionId = "", string sourceId = "",
-        string transactionId = "")
-    {
-    }
-
-    public void ApplyMedallionDelta(int delta, string source, bool needFlush, string zuvSessionId = "", string sourceId = "",
-        string transactionId = "")
-    {
-    }
-
-    public void ApplyGemDelta(int delta, string source, bool needFlush, string zuvSessionId = "", string sourceId = "",
-        string transactionId = "")
-    {
-    }
-
-    public void ApplyMoreCardsDelta(int delta, string source, bool needFlush, string zuvSessionId = "", string sourceId = "",
-        string transactionId = "")
-    {
-    }
-
-    public void ApplyUndoItemDelta(int delta, string source, bool needFlush, string zuvSessionId = "", string sourceId = "",
-        string transactionId = "")
-    {
-    }
-
-    public void ApplyTributeDoublerDelta(int delta, string source, bool needFlush, string zuvSessionId = "", string sourceId = "",
-        string transactionId = "")
-    {
-    }
-
-    public void ApplyBoosterDelta(string booster, int delta, string source, bool needFlush, string zuvSessionId = "", string sourceId = "",
-        string transactionId = "", bool shouldUpdateCounterUI = true)
-    {
-    }
-
-    public void ApplyBoosterCardDelta(string boosterCardType, int delta, string source, bool needFlush, string zuvSessionId = "",
-        string sourceId = "", string transactionId = "")
-    {
-    }
-
-    public void ApplyGiftBoxDelta(string giftboxId, int delta, string source, bool needFlush, string zuvSessionId = "",
-        string sourceId = "", string guid = "", string transactionId = "")
-    {
-    }
-
-    public void ApplyVIPPassDelta(string passID, int delta, string source, bool needFlush, string sourceId = "", string transactionId = "")
-    {
-    }
-
-    public void ApplyFreeplayTimerDelta(string freeTimerId, int delta, string source, bool needFlush, string sourceId = "")
-    {
-    }
-
-    public void ApplyHoldCardTimerDelta(string holdCardTimerId, int delta, string source, bool needFlush, string sourceId = "")
-    {
-    }
-
-    public void ApplyVuruCardTimerDelta(string vuruCardTimerId, int delta, string source, bool needFlush, string sourceId = "")
-    {
-    }
-
-    public void ApplyGoldenMokuTimerDelta(string goldenMokuTimerId, int delta, string source, bool needFlush, string sourceId = "")
-    {
-    }
-
-    public void ApplyRSBTimerDelta(string rsbTimerId, int delta, string source, bool needFlush, string sourceId = "")
-    {
-    }
-
-    public void ApplyTributeTimerDelta(string tributeTimerId, int delta, string source, bool needFlush, string sourceId = "")
-    {
-    }
-
-    public void ResetCseInventoryForNewEvent()
-    {
-    }
-
-    public int GetInventoryCountForRewardType(RewardType reward) => 0;
-
-    public int GetInventoryCount(RewardType rewardType, string subType) => 0;
-
-    public int GetRsbCount() => 0;
-
-    public int GetTributeDoublerCount() => 0;
-
-    public int GetBoosterCount(string booster) => 0;
-
-    public int GetBoosterCardCount(string boosterCard) => 0;
-
-    public int GetGiftboxCount(string giftboxId) => 0;
-
-    public int GetFreeplayTimerCount(string timerId) => 0;
-
-    public int GetTributeTimerCount(string timerId) => 0;
+    public void ResetCseInventoryForNewEvent() => clubSeasonalEventInventory.ResetInventoryForNewEvent();
 
     public void SendGemCountUpdate() => OnUpdateGemCount?.Invoke(gemCount.Data);
+
+    public void SyncInventoryAndHandleErrorDialog(string source, Action<bool>? callback) => LorvaneSyncNamespaces.SyncName(this, (success, error) =>
+    {
+        if (!success)
+            TellOfFailedSync(source, error ?? "");
+        callback?.Invoke(success);
+    });
+
+    private static void TellOfFailedSync(string source, string error)
+    {
+        var texts = Text.Inst;
+        var message = error switch
+        {
+            _ when error.Contains("503") => "login_error_msg",
+            ZOZNetworkError.NAME_RESOLUTION_FAIL => texts.TranslateIfContains("club_internet_connection_error"),
+            _ => error,
+        };
+        Locator.Inst.GetRequiredService<IGenericDialogManager>().Alert(texts.TranslateIfContains("connection_issue"), message);
+        if (error == IntegratedNetwork.TIME_OUT_ERROR)
+            HOKU.Warn($"{source}-SyncInventory failed {error}", HOKU.Topic.SYNC_DATA);
+        else
+            HOKU.Error("-SyncInventory failed => source, error ", HOKU.Topic.SYNC_DATA, source, error);
+    }
+
+    private static int CountOf(SyncDictData items, string? key, int absent = 0) =>
+        !string.IsNullOrEmpty(key) && items[key] is SyncIntData counter ? counter.Data : absent;
+
+    private static bool IsClubSeasonalEventReward(RewardType reward) =>
+        reward is RewardType.CSE_POINTS_DOUBLER or RewardType.CSE_FREEPLAYS or RewardType.CSE_PAID_PLAYS;
+
+    private SyncIntData? CounterOf(RewardType reward) => reward switch
+    {
+        RewardType.RSB => rsbCount,
+        RewardType.ENTRY_TICKET => entryTicketCount,
+        RewardType.WILD => wildCount,
+        RewardType.MEDALLION => tsMedallionCount,
+        RewardType.GEM => gemCount,
+        RewardType.VOLCANO_CARD => volcanoCount,
+        RewardType.MORE_CARDS => moreCardsCount,
+        RewardType.UNDO => undoItemCount,
+        RewardType.TRIBUTE_DOUBLE => tributeDoublerCount,
+        _ => null,
+    };
 }

@@ -1,11 +1,9 @@
 /// <summary>What the player last knew of the club's league.</summary>
-public class ClubLeaguesPlayerData : IClubLeaguesPlayerData, IStorable
+public class ClubLeaguesPlayerData : IClubLeaguesPlayerData
 {
     public int lastKnownRank;
     public int lastKnownLeagueId;
     public int lastKnownTotalPoints;
     public string? lastKnownClubId;
     public string? lastKnownEventId;
-
-    public IStorable Clone() => (IStorable)MemberwiseClone();
 }

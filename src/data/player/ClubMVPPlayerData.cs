@@ -1,8 +1,6 @@
-public class ClubMVPPlayerData : IStorable
+public class ClubMVPPlayerData
 {
     public int lifetimeClubMVPCount;
     public int lastClubPerkEventRank;
     public string? lastClubPerkEventId;
-
-    public IStorable Clone() => (IStorable)MemberwiseClone();
 }

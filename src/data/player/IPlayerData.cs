@@ -86,6 +86,8 @@ public interface IPlayerData
 
     long GetCoins();
 
+    void ClearData();
+
     void ClearHighestLevelCache();
 
     void Save();
@@ -93,6 +95,16 @@ public interface IPlayerData
     void SaveAndSyncToServer(Action<PlayerNetwork.Result>? result = null);
 
     bool SetUserId(string? newUserId);
+
+    void SyncRemoteCoins(bool updateHud);
+
+    void SyncRemoteLevelData(PlayerModelLevelTrack[]? remoteLevelTracks, bool isNewPlayer);
+
+    System.Collections.IEnumerator SyncLevelDataToPlayerData();
+
+    void RegisterSyncHandler(Action<Action<PlayerNetwork.Result>?> handler);
+
+    void UnregisterSyncHandler(Action<Action<PlayerNetwork.Result>?> handler);
 
     void SavePlayerName(string name, Action<PlayerNetwork.Result>? result = null);
 

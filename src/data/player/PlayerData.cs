@@ -1,17 +1,17 @@
+using System.Globalization;
+using Halcyra.Utils.Json;
 using LorvaneGame.CCPA;
 using LorvaneGame.GDPR;
 using LorvaneGame.ROW;
 
-/// <summary>
-/// The player's record. The balance is what the server knew last, with what was sent and what is still to be sent; nothing refuses an overdraft.
-/// </summary>
-[NotBuilt]
-public partial class PlayerData : IStorableRootWithPriority, IPlayerData
+/// <summary>The player's record on this device. Coins, levels and the hand-over to the server have files of their own.</summary>
+public sealed partial class PlayerData : IStorableRootWithPriority, IPlayerData
 {
     public const string STORABLEROOT_KEY = "LorvanePlayerDataV1";
     public const string DEFAULT_ACCESS_TOKEN = "HT_XBAZKVG_FQEZDR_KECIH";
 
     private static PlayerData? instance;
+    private static IGamePrefs? loadedFrom;
 
     public string? userId;
     public string? playerName;
@@ -23,6 +23,9 @@ public partial class PlayerData : IStorableRootWithPriority, IPlayerData
     public long serverCoins;
     public long clientCoinsPending;
     public long serverCoinsPending;
+
+    /// <summary>Names the change of the coins that is on its way, until the server has confirmed it.</summary>
+    public string? coinPostId;
     public PlayerModelLevelTrack[]? levelData;
     public long version;
     public bool fbMsgGiven;
@@ -53,24 +56,9 @@ public partial class PlayerData : IStorableRootWithPriority, IPlayerData
     public int clientGamesPlayedPending;
     public PlayerStatsData? playerStatsData;
 
-    /// <summary>While set, the coin counters stand still.</summary>
-    [NotStored]
-    public bool pauseCoinAnim;
-
-    public static PlayerData GetPlayerData() => instance ??= new PlayerData();
-
-    public void GetInfo(out string KEY) => KEY = STORABLEROOT_KEY;
-
-    public void GetPriorityInfo(out float secondsBetweenFlushes) => secondsBetweenFlushes = CommonSecondsBetweenFlushesValues.Important;
-
-    public IStorable Clone() => (IStorable)MemberwiseClone();
-
-    public void Save()
-    {
-    }
-
     private Action<string>? notifyOnUserId;
 
+    /// <summary>Runs at once when the player is known, else when they are.</summary>
     public event Action<string> NotifyOnUserId
     {
         add
@@ -83,84 +71,132 @@ public partial class PlayerData : IStorableRootWithPriority, IPlayerData
         remove => notifyOnUserId -= value;
     }
 
+    /// <summary>The one record, loaded on first use and anew when the program starts over.</summary>
+    public static PlayerData GetPlayerData()
+    {
+        if (instance == null || loadedFrom != GamePrefs.Inst)
+            LoadPlayerData();
+        return instance!;
+    }
+
+    public static void LoadPlayerData()
+    {
+        if (loadedFrom != GamePrefs.Inst)
+            instance = null;
+        loadedFrom = GamePrefs.Inst;
+        GamePrefs.Inst.Load(ref instance);
+        if (instance == null)
+            throw new InvalidOperationException("player data could not be loaded!!! GamePrefs.Inst.Load(ref playerData) failed!");
+        if (!instance.tracksFixed)
+            instance.FixTracks();
+    }
+
+    public void GetInfo(out string KEY) => KEY = STORABLEROOT_KEY;
+
+    public void GetPriorityInfo(out float secondsBetweenFlushes) => secondsBetweenFlushes = CommonSecondsBetweenFlushesValues.Important;
+
+    public IStorable Clone()
+    {
+        var copy = (PlayerData)MemberwiseClone();
+        copy.levelData = GamePrefs.CloneStorableArray(levelData);
+        return copy;
+    }
+
+    public void Save() => GamePrefs.Inst.Save(this, true);
+
+    /// <summary>True if another player took the place of one who was known.</summary>
     public bool SetUserId(string? newUserId)
     {
-        var switched = !string.IsNullOrEmpty(userId) && userId != newUserId;
+        var former = userId;
         userId = newUserId;
+        if (!string.IsNullOrEmpty(former))
+            return former != newUserId;
         if (!string.IsNullOrEmpty(newUserId))
-            Interlocked.Exchange(ref notifyOnUserId, null)?.Invoke(newUserId);
-        return switched;
-    }
-
-    public long GetCoins() => Math.Max(serverCoins + clientCoinsPending + serverCoinsPending, 0);
-
-    public void ChangeCoins(AbstractTokenAdjustment tokenAdjustment, bool flush, bool withAnim, bool withSFX, bool isPurchased,
-        bool noFlushLocalSave) =>
-        NO_ANALYTIC_ChangeCoins(tokenAdjustment.delta, flush, withAnim, withSFX);
-
-    public void ChangeCoins(long delta, bool flush, string source, bool isPurchased) => NO_ANALYTIC_ChangeCoins(delta, flush, true, true);
-
-    /// <summary>Changes the coins without a report, as payouts in play do.</summary>
-    public void NO_ANALYTIC_ChangeCoins(long delta, bool flush, bool withAnim, bool withSFX) => clientCoinsPending += delta;
-
-    public void RollUpCoinsToCurrentBalance(bool withSFX, bool setPrevCoinsToCurrentlyDisplayedCoins)
-    {
-    }
-
-    public void PauseCoinAnim() => pauseCoinAnim = true;
-
-    public void ResumeCoinAnim() => pauseCoinAnim = false;
-
-    public bool CoinAnimPaused() => pauseCoinAnim;
-
-    public static void FlushCoins()
-    {
-    }
-
-    public void SaveAndSyncToServer(Action<PlayerNetwork.Result>? result = null) => result?.Invoke(PlayerNetwork.Result.SUCCESS);
-
-    public void AddAndSyncPlayerGamesPlayed()
-    {
-    }
-
-    public void SavePlayerName(string name, Action<PlayerNetwork.Result>? result = null)
-    {
-        playerName = name;
-        SaveAndSyncToServer(result);
-    }
-
-    public void SavePlayerPic(string picId, Action<PlayerNetwork.Result>? result = null)
-    {
-        this.picId = picId;
-        SaveAndSyncToServer(result);
-    }
-
-    public void SaveNewPlayerOnboardingState(Action<PlayerNetwork.Result>? result = null)
-    {
-    }
-
-    public void SavePlayerCurrentClubState(Action<PlayerNetwork.Result>? result = null)
-    {
-    }
-
-    public bool IsSeaStar(string eventId) => false;
-
-    public float GetDaysSinceCreated() => 0;
-
-    public string? GetProgressByTrackId(int trackId) => null;
-
-    public static int GetHighestCompletedLevel(int trackId) => 0;
-
-    public bool GetHighestLevelReached(out int trackId, out int levelId, bool useCache)
-    {
-        trackId = 0;
-        levelId = 0;
+            TellUserId(newUserId);
         return false;
     }
 
-    public int GetHighestLevelReachedOnTrack(int trackId, bool useCache) => 0;
+    public void ResetLorvaneAccessToken() => lorvaneAccessToken = DEFAULT_ACCESS_TOKEN;
 
-    public void ClearHighestLevelCache()
+    public bool IsSeaStar(string eventId) =>
+        clubLeaguesPlayerData != null && clubSeasonalEventMvpPlayerData?.IsSeaStar(clubLeaguesPlayerData.lastKnownClubId, eventId) == true;
+
+    /// <summary>−1 if nobody knows.</summary>
+    public float GetDaysSinceCreated()
     {
+        if (!DateTime.TryParse(created, CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var date))
+            return -1;
+        var utc = TimeUtils.ConvertToUniversalTime(date, TimeUtils.DefaultTimeZone.Local, TimeUtils.DefaultTime.Min);
+        return Math.Max((float)(CurrentTime.Now() - utc).TotalDays, 0);
     }
+
+    public float GetDaysSinceInstall() => GetDaysSinceCreated();
+
+    /// <summary>Forgets the player, but not what belongs to this installation.</summary>
+    public void ClearData()
+    {
+        playerLevelTracks = null;
+        redStarBoosterTutorial = false;
+        playerName = picId = deviceId = facebookId = leaderboardEventId = created = coinPostId = null;
+        levelData = null;
+        nameChangeCount = thanksCount = 0;
+        serverCoins = clientCoinsPending = serverCoinsPending = version = zudizazStarsEarnedSoFar = 0;
+        clubLeaguesPlayerData = new ClubLeaguesPlayerData();
+        clubLeaguesLocalPlayerData = new ClubLeaguesLocalPlayerData();
+        rankedEventLocalPlayerData = new RankedEventLocalPlayerData();
+        shopPlayerData = new ShopPlayerData();
+        clubMVPPlayerData = new ClubMVPPlayerData();
+        clubSeasonalEventMvpPlayerData = new ClubSeasonalEventMvpPlayerData();
+        languageSelectionPlayerData = new LanguageSelectionPlayerData();
+        hasNewOnboardingFlow = isPlayerCurrentlyInClubState = false;
+        gdprData = new GDPRPlayerData();
+        ccpaData = new CCPAPlayerData();
+        rowData = new ROWPlayerData();
+        Locator.Inst.GetRequiredService<IPrivacyFlowStatus>().IsPastPrivacyFlow = false;
+    }
+
+    /// <summary>The next start makes a fresh record.</summary>
+    public static void ClearCache()
+    {
+        if (instance != null)
+        {
+            instance.ClearData();
+            instance.userId = null;
+        }
+        // Taking the record out of memory alone would bring the file, and with it the former player, back.
+        GamePrefs.Inst.DeleteKey(STORABLEROOT_KEY);
+        GamePrefs.Inst.Save(new PlayerData(), true);
+    }
+
+    public override string ToString() =>
+        $"userId:{userId} deviceId:{deviceId} facebookId:{facebookId} serverCoins:{serverCoins} clientCoinsPending:{clientCoinsPending} "
+        + $"serverCoinsPending:{serverCoinsPending} levelStr:{JsonText.Write(levelData)} playerName:{playerName} playerPicId:{picId}";
+
+    private void TellUserId(string newUserId)
+    {
+        foreach (var handler in Interlocked.Exchange(ref notifyOnUserId, null)?.GetInvocationList() ?? [])
+            try
+            {
+                ((Action<string>)handler)(newUserId);
+            }
+            catch (Exception exception)
+            {
+                global::Engine.Log.Exception(exception);
+            }
+    }
+
+    /// <summary>Records of early versions named the second track wrongly and kept tracks twice.</summary>
+    private void FixTracks()
+    {
+        tracksFixed = true;
+        if (levelData is { Length: > 1 } && levelData[1] is { trackId: >= 2 } second && HasProgressOnLevel11(second.unlocked))
+            second.trackId = 1;
+        if (levelData is not { Length: > 2 })
+            return;
+        var tracks = Enumerable.Range(2, 8).Select(FindTrackModelWithMostProgressByTrackId).OfType<PlayerModelLevelTrack>().ToArray();
+        levelData = [levelData[0], levelData[1], .. tracks];
+    }
+
+    private static bool HasProgressOnLevel11(string? unlocked) =>
+        !string.IsNullOrEmpty(unlocked) && Convert.FromBase64String(unlocked) is { Length: >= 4 } bytes && (bytes.Length > 4 || (bytes[3] & 3) != 0);
 }

@@ -2,15 +2,19 @@ using LorvaneGame.CCPA;
 using LorvaneGame.GDPR;
 using LorvaneGame.ROW;
 
+public interface IPlayerModel
+{
+    string PlayerName { get; }
+}
+
 /// <summary>A player as the server sends one. The field names are those of the wire.</summary>
-[NotBuilt]
-public partial class PlayerModel
+public class PlayerModel : IPlayerModel
 {
     public string? uuid;
     public string? deviceId;
     public string? facebookId;
     public string? hashedUUID;
-    public PlayerModel.PlayerLinkedIdentifier[]? linkedIdentifiers;
+    public PlayerLinkedIdentifier[]? linkedIdentifiers;
     public string? playerName;
     public string? picId;
     public int nameChangeCount;
@@ -51,12 +55,15 @@ public partial class PlayerModel
     public long playerMMROfLastTwoEvents;
     public int newPlayerMaxLeagueId;
 
-    public bool CalculateHighestLevelReached(out int trackId, out int levelId)
-    {
-        trackId = 0;
-        levelId = 0;
-        return false;
-    }
+    /// <summary>Names one change of the coins until the server has it, so that a repeated post counts once.</summary>
+    public string? postId;
+
+    public string PlayerName => string.IsNullOrWhiteSpace(playerName) ? Text.Inst.TranslateIfContains("guest") : playerName;
+
+    public bool CalculateHighestLevelReached(out int trackId, out int levelId) =>
+        PlayerData.CalculateHighestLevelReachedUncached(levelData, out trackId, out levelId);
+
+    public int CalculateHighestLevelReached(int trackId) => PlayerData.CalculateHighestLevelReachedUncached(levelData, trackId);
 
     public class PlayerLinkedIdentifier
     {
@@ -64,43 +71,4 @@ public partial class PlayerModel
         public string? identifierValue;
         public string? identifierValueHashed;
     }
-}
-
-/// <summary>The progress on one track: three bits for each level, packed into text.</summary>
-[NotBuilt]
-public partial class PlayerModelLevelTrack : IStorable
-{
-    public int trackId;
-    public string? unlocked;
-    public int numFails;
-
-    public IStorable Clone() => (IStorable)MemberwiseClone();
-
-    public static bool ShouldCountStarsInTrack(int trackId) => trackId != PlayfieldDataDB.ONBOARDING_TRACK_ID;
-
-    public static int CalculateStarCount(string? encodedProgress, int firstLevel, int lastLevel) => 0;
-
-    public int CalculateStarCount(int firstLevel, int lastLevel) => 0;
-}
-
-public partial class PlayerAnalytics
-{
-    public string? appVersion;
-    public long tokensPurchased;
-    public string? facebookName;
-    public string? deviceModel;
-    public string? deviceName;
-    public string? deviceUniqueIdentifier;
-    public string? operationSystem;
-}
-
-/// <summary>How much the player plays.</summary>
-public partial class PlayerStatsData
-{
-    public List<int> movingAvgGamesWindow = [];
-    public string? lastWindowDay;
-    public double playerActivenessPercent;
-    public bool isNewClubPlayer;
-    public long playerMMROfLastTwoEvents;
-    public int playerMaxleagueId;
 }

@@ -1,5 +1,5 @@
-/// <summary>How often the player has tapped the buttons of the shop's cards during games.</summary>
-public class ShopPlayerData : IStorable
+/// <summary>How often the player has tapped the buttons of the shop's cards during games. It travels with the record and is not kept here.</summary>
+public class ShopPlayerData
 {
     public int numWildClicks;
     public int numVolcanoClicks;
@@ -11,6 +11,4 @@ public class ShopPlayerData : IStorable
     public void ResetWildClickCount() => numWildClicks = 0;
 
     public void ResetVolcanoClickCount() => numVolcanoClicks = 0;
-
-    public IStorable Clone() => (IStorable)MemberwiseClone();
 }

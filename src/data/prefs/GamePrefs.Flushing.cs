@@ -35,6 +35,15 @@ public sealed partial class GamePrefs
         ProcessDeferredSavesAndFlushes(false);
     }
 
+    public IEnumerator WaitUntilWritten(IReadOnlyCollection<IStorableRoot> records)
+    {
+        ProcessDeferredSaves();
+        string[] keys = [.. records.Select(record => _gamePrefsKeyCache.GetKeyFromType(record.GetType())).OfType<string>()];
+        FlushInternal(keys, true);
+        while (keys.Any(key => sCache.TryGetValue(key, out var node) && Volatile.Read(ref node.writers) > 0))
+            yield return null;
+    }
+
     private void EnsureDeferredFlushProcessorIsRunning(string? keyOrNull)
     {
         if (IsEnding || disableDeferFlushes)
@@ -108,7 +117,7 @@ public sealed partial class GamePrefs
     private void DoFlushNodeAsync(string key, Node node, bool allowAsync)
     {
         // It stays dirty for a later flush; the end of the program does not wait for a stuck disk.
-        if (!allowAsync && node.isWriting)
+        if (!allowAsync && Volatile.Read(ref node.writers) > 0)
             return;
         var text = GetSaveString(key, node.data);
         node.isDirty = false;
@@ -117,7 +126,7 @@ public sealed partial class GamePrefs
         // The writer that has not come to the older text takes this one.
         if (Interlocked.Exchange(ref node.pendingWriteJson, text) != null && allowAsync)
             return;
-        node.isWriting = true;
+        Interlocked.Increment(ref node.writers);
         lock (numNodesFlushingLock)
         {
             numNodesFlushing++;
@@ -147,7 +156,7 @@ public sealed partial class GamePrefs
             }
             finally
             {
-                node.isWriting = false;
+                Interlocked.Decrement(ref node.writers);
                 lock (numNodesFlushingLock)
                     if (--numNodesFlushing == 0)
                         nodesAllFlushedEvent.Set();

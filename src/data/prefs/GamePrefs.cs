@@ -236,7 +236,9 @@ public sealed partial class GamePrefs : IGamePrefs
 
         /// <summary>The memory holds changes that no writer has. A writer that fails sets it again.</summary>
         public volatile bool isDirty;
-        public volatile bool isWriting;
+
+        /// <summary>How many writers were started and have not finished.</summary>
+        public int writers;
 
         /// <summary>The newest text that waits for the writer.</summary>
         public string? pendingWriteJson;

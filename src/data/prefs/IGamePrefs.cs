@@ -1,5 +1,6 @@
-/// <summary>The store of records on the device.</summary>
-[GameService]
+using System.Collections;
+
+/// <summary>The store of records on the device; see <see cref="GamePrefs.Inst"/>.</summary>
 public interface IGamePrefs
 {
     /// <summary>Asks for every changed record to be written.</summary>
@@ -23,4 +24,7 @@ public interface IGamePrefs
 
     /// <summary>Hands out a new record and drops a waiting save; what is stored stays.</summary>
     void Clear<T>(ref T? savedData) where T : class, IStorableRoot;
+
+    /// <summary>Writes records without waiting for their turn; yield it to go on once they are on the disk, or could not be written.</summary>
+    IEnumerator WaitUntilWritten(IReadOnlyCollection<IStorableRoot> records);
 }

@@ -1,5 +1,5 @@
 /// <summary>A flag that can be turned on and never off.</summary>
-public partial class SyncBoolData : SyncPrimitiveBaseData
+public class SyncBoolData : SyncPrimitiveBaseData
 {
     public bool enabled;
 
@@ -8,16 +8,35 @@ public partial class SyncBoolData : SyncPrimitiveBaseData
         get => enabled;
         set
         {
-            if (value)
+            if (value && !enabled)
                 _FORCE_CHANGE_VALUE(true);
         }
     }
 
+    /// <summary>Can turn it off, until the server turns it on again.</summary>
     public void _FORCE_CHANGE_VALUE(bool value)
     {
-        if (enabled == value)
-            return;
         enabled = value;
-        Changed();
+        isDirty = true;
+        TellObserver();
+    }
+
+    public override SyncPostDataPair ToPostJsonFormat(bool isGoingToFlush, bool onlyDirtyData) =>
+        onlyDirtyData && !isDirty ? new SyncPostDataPair() : new SyncPostDataPair(Wrap(typeof(SyncBoolData), enabled));
+
+    public override bool SyncServerData(object? serverData, bool isServerDataOld)
+    {
+        if (!TryReadEnveloped<bool>(serverData, "Boolean", out var value))
+            return false;
+        // On here and off there: it is posted again.
+        isDirty = enabled && !value.Value;
+        enabled |= value.Value;
+        return true;
+    }
+
+    public override void OnSerialize(GamePrefs.SerializationHelper helper)
+    {
+        base.OnSerialize(helper);
+        helper.SerializeField(nameof(enabled), enabled, false);
     }
 }

@@ -1,37 +1,32 @@
+using System.Diagnostics.CodeAnalysis;
+
 /// <summary>Values by key.</summary>
-[NotBuilt]
-public partial class SyncDictData : SyncBaseData
+public class SyncDictData : SyncCollectionData
 {
-    protected readonly Dictionary<string, SyncBaseData?> values = [];
+    /// <summary>While set, no post waits for a fetch on account of dictionaries.</summary>
+    public static bool IgnoreSync { get; set; }
+
+    public List<string> Keys => dict.Keys;
+
+    public override bool NeedSyncBeforePost => !IgnoreSync && dict.NeedSyncBeforePost;
 
     public SyncBaseData? this[string key]
     {
-        get => values.GetValueOrDefault(key);
-        set => values[key] = value;
+        get => dict[key];
+        set
+        {
+            dict[key] = value;
+            TellObserver();
+        }
     }
 
-    public int Count => values.Count;
+    public void Add(string key, SyncBaseData data)
+    {
+        dict.Add(key, data);
+        TellObserver();
+    }
 
-    public List<string> Keys => [.. values.Keys];
+    public bool Contains(string key) => dict.Contains(key);
 
-    public void Add(string key, SyncBaseData data) => values.Add(key, data);
-
-    public bool Contains(string key) => values.ContainsKey(key);
-
-    public bool TryGetValue(string key, out SyncBaseData? data) => values.TryGetValue(key, out data);
+    public bool TryGetValue(string key, [MaybeNullWhen(false)] out SyncBaseData data) => dict.TryGetValue(key, out data) && data != null;
 }
-
-/// <summary>Values in the order in which they were added.</summary>
-[NotBuilt]
-public partial class SyncListData : SyncBaseData
-{
-    protected readonly List<SyncBaseData> values = [];
-
-    public int Count => values.Count;
-
-    public void Add(SyncBaseData data) => values.Add(data);
-}
-
-/// <summary>A record whose members are values themselves.</summary>
-[NotBuilt]
-public abstract partial class SyncClassBaseData : SyncBaseData;

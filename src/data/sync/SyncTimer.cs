@@ -7,31 +7,43 @@ public interface ISyncTimer
     TimeSpan TimeRemaining { get; }
 }
 
-/// <summary>A timer that runs on all of the player's devices.</summary>
-[NotBuilt]
-public partial class SyncTimer : SyncClassBaseData, ISyncTimer
+/// <summary>A moment at which something runs out, the same on all of the player's devices.</summary>
+public class SyncTimer : SyncClassBaseData, ISyncTimer
 {
+    /// <summary>Names one run of the timer; an extension belongs to the same run.</summary>
     public SyncPrimitiveData<string> guid = new();
     public SyncPrimitiveData<long> ticks = new();
 
-    public bool IsExpired => true;
+    public virtual TimeSpan TimeRemaining => UTCTime - CurrentTime.Now();
 
-    public DateTime UTCTime => new(ticks.Data, DateTimeKind.Utc);
+    public virtual bool IsExpired => ticks.Data < CurrentTime.Now().Ticks;
 
-    public DateTime LocalTime => UTCTime.ToLocalTime();
+    public bool TimerExpired => IsExpired;
 
-    public TimeSpan TimeRemaining => default;
+    public virtual DateTime LocalTime => UTCTime.ToLocalTime();
+
+    public virtual DateTime UTCTime => new(ticks.Data, DateTimeKind.Utc);
 
     public void AddMinute(int min, bool allowAddToExistingTimer)
     {
+        if (allowAddToExistingTimer && !IsExpired)
+            ticks.Data = UTCTime.AddMinutes(min).Ticks;
+        else
+            Begin(TimeSpan.FromMinutes(min));
     }
 
-    public void AddDay(int day)
-    {
-    }
+    public void AddDay(int day) => Begin(TimeSpan.FromDays(day));
 
     public void Reset()
     {
+        guid.Data = null;
+        ticks.Data = 0;
+    }
+
+    private void Begin(TimeSpan duration)
+    {
+        guid.Data = Guid.NewGuid().ToString();
+        ticks.Data = (CurrentTime.Now() + duration).Ticks;
     }
 }
 

@@ -9,8 +9,7 @@ public interface ITimerSyncData
     ISyncTimer GetFreeplayTimer { get; }
 }
 
-[NotBuilt]
-public partial class TimerSyncData : SyncDataPlayerNamespace, ITimerSyncData
+public sealed class TimerSyncData : SyncDataPlayerNamespace, ITimerSyncData
 {
     private static TimerSyncData? inst;
 
@@ -30,12 +29,17 @@ public partial class TimerSyncData : SyncDataPlayerNamespace, ITimerSyncData
 
     public bool HasFreeplayTimedReward() => !freePlayTimer.IsExpired;
 
+    /// <summary>A running timer is extended or left alone, never started anew.</summary>
     public void AddTime(int duration, SyncTimer timer, bool allowAddToExistingTimer)
     {
+        if (allowAddToExistingTimer || timer.IsExpired)
+            timer.AddMinute(duration, allowAddToExistingTimer);
     }
 
-    public void ActivateTimer(string timerId, SyncTimer timer, bool allowAddToExistingTimer)
+    public void ActivateTimer(string? timerId, SyncTimer timer, bool allowAddToExistingTimer)
     {
+        if (!string.IsNullOrEmpty(timerId) && TimerCfgDB.Inst.OrNull()?.GetTimerCfgById(timerId) is { } configured)
+            AddTime(configured.duration, timer, allowAddToExistingTimer);
     }
 }
 

@@ -1,10 +1,56 @@
-/// <summary>Asks whether the player really wants to give something up. The answer is true to go on, false to end.</summary>
-[NotBuilt]
-public abstract partial class LossAversionView : UIBaseModalDialogController
+/// <summary>
+/// Asks whether the player really wants to give something up. The answer is true to go on, false to end. Each member of the family is a
+/// dialog in a template of its own, which its Load brings when it is first needed.
+/// </summary>
+public abstract class LossAversionView : UIBaseModalDialogController
 {
-    public void SetData(LossAversionCfg cfg, Action<bool> callback) => callback(false);
+    public Label title = null!;
+    public Label desc = null!;
+    public Label confirm = null!;
+    public Label cancel = null!;
 
-    /// <summary>The texts of the dialog.</summary>
+    private Action<bool>? _callback;
+
+    public void SetData(LossAversionCfg cfg, Action<bool>? callback)
+    {
+        _callback = callback;
+        SetText(cfg);
+    }
+
+    /// <summary>Without a title or a question of its own, the dialog keeps those of its template.</summary>
+    public void SetText(LossAversionCfg cfg)
+    {
+        if (!string.IsNullOrEmpty(cfg.desc))
+            desc.Text = cfg.desc;
+        if (!string.IsNullOrEmpty(cfg.title))
+            title.Text = cfg.title;
+        confirm.Text = Text.Inst.TranslateIfContains(cfg.confirm);
+        cancel.Text = Text.Inst.TranslateIfContains(cfg.cancel);
+    }
+
+    public virtual void OnClickConfirm() => Answer(true);
+
+    public virtual void OnClickCancel() => Answer(false);
+
+    protected static void LoadAndCall<T>(Func<T?> inst, Action<T> action, bool callOnFailure, bool activityIndicator) where T : LossAversionView =>
+        PrefabInstance.UseType<T>(() => inst().Exists(), () => action(inst()!), callOnFailure, activityIndicator);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        MainCanvas?.WorldCamera = Camera.Main;
+        title.Text = Text.Inst.TranslateIfContains(title.Text);
+        desc.Text = Text.Inst.TranslateIfContains(desc.Text);
+    }
+
+    /// <summary>The dialog is on its way out by then, so the answer may open another one.</summary>
+    private void Answer(bool goesOn)
+    {
+        Hide();
+        _callback?.Invoke(goesOn);
+    }
+
+    /// <summary>The texts of the dialog; the buttons' may be keys.</summary>
     public class LossAversionCfg
     {
         public string? desc;
@@ -12,103 +58,4 @@ public abstract partial class LossAversionView : UIBaseModalDialogController
         public string confirm = "loss_aversion_default_continue";
         public string cancel = "loss_aversion_default_end";
     }
-}
-
-[NotBuilt]
-public partial class GenericLossAversionView : LossAversionView
-{
-    public static GenericLossAversionView? Inst { get; protected set; }
-
-    /// <summary>Without the dialog the player ends, as asked.</summary>
-    public static void Load(LossAversionCfg cfg, Action<bool> callback) => callback(false);
-}
-
-[NotBuilt]
-public partial class ClubCompetitionLossAversionView : LossAversionView
-{
-    public static ClubCompetitionLossAversionView? Inst { get; protected set; }
-
-    /// <summary>Without the dialog the player ends, as asked.</summary>
-    public static void Load(LossAversionCfg cfg, Action<bool> callback) => callback(false);
-}
-
-[NotBuilt]
-public partial class FriendChallengeLossAversionView : LossAversionView
-{
-    public static FriendChallengeLossAversionView? Inst { get; protected set; }
-
-    /// <summary>Without the dialog the player ends, as asked.</summary>
-    public static void Load(LossAversionCfg cfg, Action<bool> callback) => callback(false);
-}
-
-[NotBuilt]
-public partial class PowerStreakLossAversionView : LossAversionView
-{
-    public static PowerStreakLossAversionView? Inst { get; protected set; }
-
-    /// <summary>Without the dialog the player ends, as asked.</summary>
-    public static void Load(LossAversionCfg cfg, Action<bool> callback, string streakText) => callback(false);
-}
-
-[NotBuilt]
-public partial class TributeLossAversionView : LossAversionView
-{
-    public static TributeLossAversionView? Inst { get; protected set; }
-
-    /// <summary>Without the dialog the player ends, as asked.</summary>
-    public static void Load(LossAversionCfg cfg, Action<bool> callback) => callback(false);
-}
-
-[NotBuilt]
-public partial class DozoduvezLossAversionView : LossAversionView
-{
-    public static DozoduvezLossAversionView? Inst { get; protected set; }
-
-    /// <summary>Without the dialog the player ends, as asked.</summary>
-    public static void Load(LossAversionCfg cfg, Action<bool> callback, string streakText) => callback(false);
-}
-
-[NotBuilt]
-public partial class BetupV2LossAversionView : LossAversionView
-{
-    public static BetupV2LossAversionView? Inst { get; protected set; }
-
-    /// <summary>Without the dialog the player ends, as asked.</summary>
-    public static void Load(LossAversionCfg cfg, Action<bool> callback) => callback(false);
-}
-
-[NotBuilt]
-public partial class BetupV2AnimalSanctuaryLossAversionView : LossAversionView
-{
-    public static BetupV2AnimalSanctuaryLossAversionView? Inst { get; protected set; }
-
-    /// <summary>Without the dialog the player ends, as asked.</summary>
-    public static void Load(LossAversionCfg cfg, Action<bool> callback) => callback(false);
-}
-
-[NotBuilt]
-public partial class VidoruvurevLossAversionView : LossAversionView
-{
-    public static VidoruvurevLossAversionView? Inst { get; protected set; }
-
-    /// <summary>Without the dialog the player ends, as asked.</summary>
-    public static void Load(LossAversionCfg cfg, Action<bool> callback, string footnote) => callback(false);
-}
-
-[NotBuilt]
-public partial class ClubSeasonalEventLossAversionTicketView : LossAversionView
-{
-    public static ClubSeasonalEventLossAversionTicketView? Inst { get; protected set; }
-
-    /// <summary>Without the dialog the player ends, as asked.</summary>
-    public static void Load(LossAversionCfg cfg, Action<bool> callback) => callback(false);
-}
-
-[NotBuilt]
-public partial class ClubSeasonalEventLossAversionView : LossAversionView
-{
-    public static ClubSeasonalEventLossAversionView? Inst { get; protected set; }
-
-    /// <summary>Without the dialog the player ends, as asked.</summary>
-    public static void Load(LossAversionCfg cfg, Action<bool> callback, int multiplier) => callback(false);
 }

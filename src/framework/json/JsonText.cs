@@ -20,7 +20,7 @@ public enum WholeNumbers
 /// The one reader and writer of JSON. Objects are maps by name in their written order, arrays are lists, fractions are doubles. Plain
 /// records are written with their public fields in declared order, and enumerations as numbers.
 /// </summary>
-public static class JsonText
+public static partial class JsonText
 {
     private const int MostDepth = 256;
 
@@ -142,7 +142,7 @@ public static class JsonText
     private static void WriteRecord(Utf8JsonWriter writer, object record)
     {
         writer.WriteStartObject();
-        foreach (var field in FieldsByType.GetOrAdd(record.GetType(), static type => type.GetFields(BindingFlags.Instance | BindingFlags.Public)))
+        foreach (var field in FieldsOf(record.GetType()))
         {
             writer.WritePropertyName(field.Name);
             Write(writer, field.GetValue(record));

@@ -60,13 +60,10 @@ public partial class Lorvane
 
     public void SetGamePausedDueToFTUE(bool pause) => gamePausedDueToFTUE = pause;
 
-    public static void SetVexoApplicationStateModal(string source)
-    {
-    }
+    /// <summary>Each call needs one of <see cref="SetVexoApplicationStateActive"/>.</summary>
+    public static void SetVexoApplicationStateModal(string source) => VexoApplication.Instance?.ApplicationState = VexoApplicationState.Modal;
 
-    public static void SetVexoApplicationStateActive(string source)
-    {
-    }
+    public static void SetVexoApplicationStateActive(string source) => VexoApplication.Instance?.ApplicationState = VexoApplicationState.Active;
 
     public bool IsGameActivelyDoingSomething() => false;
 

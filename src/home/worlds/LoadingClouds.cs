@@ -1,6 +1,6 @@
 using System.Collections;
 
-[GameService]
+/// <summary>As <see cref="LoadingClassWrapper"/> hands them on.</summary>
 public interface ILoadingClouds
 {
     bool IsAnimating { get; }

@@ -13,6 +13,7 @@ public interface ISideloadingService
 {
     event EventHandler<ValueChangedEventArgs<IVexoManifest<IGameDescriptor>>> ManifestUpdated;
 
+    [WhenAbsent(true)]
     bool IsReadyToStart();
 
     void Start(bool trackDownloads);

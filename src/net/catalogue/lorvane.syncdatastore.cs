@@ -1,0 +1,48 @@
+namespace LorvaneGame.Network;
+
+public static partial class lorvane
+{
+    /// <summary>The documents that features keep for the player.</summary>
+    public partial class syncdatastore : Endpoint
+    {
+        public override string Url => "syncdatastore";
+
+        [NotBuilt]
+        public virtual IEndpointExecutor<SyncServerResponse> Get(List<Namespace> namespaces, DateTime currentTime, string? versionKey) =>
+            (IEndpointExecutor<SyncServerResponse>)Neutral.Of(typeof(IEndpointExecutor<SyncServerResponse>));
+
+        [NotBuilt]
+        public virtual IEndpointExecutor<SyncServerResponse> Post(Dictionary<string, PostDataStoreModel> postData) =>
+            (IEndpointExecutor<SyncServerResponse>)Neutral.Of(typeof(IEndpointExecutor<SyncServerResponse>));
+
+        /// <summary>A document that is asked for.</summary>
+        public readonly record struct Namespace(string Name, string UserId)
+        {
+            public override string ToString() => $"{Name}.{UserId}";
+        }
+
+        public struct PostDataStoreModel
+        {
+            public string? uuid;
+            public Dictionary<string, object?>? jsonData;
+            public string? versionKey;
+            public long versionValue;
+        }
+
+        public class SyncServerResponse
+        {
+            public Dictionary<string, SyncServerNamespace>? _embedded;
+            public string? _token;
+        }
+
+        public class SyncServerNamespace
+        {
+            public string? uuid;
+            public Dictionary<string, object?>? jsonData;
+            public string? versionKey;
+            public int versionValue;
+            public bool updated;
+            public string? error;
+        }
+    }
+}

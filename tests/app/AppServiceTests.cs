@@ -1,0 +1,117 @@
+using System.Security.Cryptography;
+using Jorn.V1_1.LiveOpsFramework.Api;
+
+namespace Tests.App;
+
+public sealed class AppServiceTests : IDisposable
+{
+    private readonly Host host = new(new HeadlessWindow());
+    private readonly Action<LogEntry> sink = Log.Sink;
+
+    public AppServiceTests() => Log.Sink = static _ => { };
+
+    public void Dispose()
+    {
+        host.Dispose();
+        Log.Sink = sink;
+    }
+
+    [Fact]
+    public void A_touch_goes_down_the_chain_until_somebody_keeps_it()
+    {
+        var chain = new ChainOfCommand();
+        var heard = new List<string>();
+        bool Keep(TouchRef touch)
+        {
+            heard.Add("keep");
+            return false;
+        }
+        bool Leave(TouchRef touch)
+        {
+            heard.Add("leave");
+            chain.Unsubscribe(Leave);
+            return true;
+        }
+        chain.Subscribe(_ => throw new InvalidOperationException("never reached"));
+        chain.Subscribe(Leave, SubscriptionPriority.High, "");
+        chain.Subscribe(Keep, SubscriptionPriority.High, "");
+
+        chain.ExecuteCommand(new TouchRef(Vector3.zero));
+        chain.ExecuteCommand(new TouchRef(Vector3.zero));
+
+        Assert.Equal(["leave", "keep", "keep"], heard);
+    }
+
+    [Fact]
+    public void A_pause_ends_with_the_last_who_wanted_it()
+    {
+        var pause = PauseManager.Inst;
+        pause.Unpause();
+        pause.Pause();
+        using (pause.Pause())
+            pause.SetUnpausedTimeScale(0.5f);
+        Assert.Equal((true, 0f), (pause.IsPaused(), Clock.Scale));
+        pause.Unpause();
+        Assert.Equal((false, 0.5f), (pause.IsPaused(), Clock.Scale));
+    }
+
+    [Fact]
+    public void Signed_data_is_taken_only_as_it_was_signed()
+    {
+        using var rsa = RSA.Create(1024);
+        DeploymentSettings.Inst.serverPublicKey = rsa.ToXmlString(false);
+        var signature = Signature.CreateSignature("1735180000.123", rsa.ToXmlString(true));
+        string Reply(string time) => $$"""{"time":{{time}},"signature":"{{signature}}"}""";
+
+        Assert.Equal(1735180000.123, Signature.LegacyVerify(Reply("\"1735180000.123\""), -1.0, "signature", "time"));
+        Assert.Equal(-1, Signature.LegacyVerify(Reply("\"1735180000.124\""), -1.0, "signature", "time"));
+        Assert.Equal(-1, Signature.LegacyVerify(Reply("1735180000.123"), -1.0, "signature", "time"));
+        Assert.Equal("~", Signature.DecompressData(" "));
+    }
+
+    [Fact]
+    public void The_barrier_lets_early_actions_go_first_and_offers_a_way_on()
+    {
+        var barrier = Locator.Inst.GetRequiredService<IBarrierService>();
+        var order = new List<string>();
+        barrier.RunAfterBarrier(() => order.Add("late"));
+        barrier.RunAfterBarrier(() => order.Add("early"), true);
+        var isMissing = true;
+        barrier.Barrier(1, "", false, () => isMissing, "", false, "");
+        host.Step(0.3f);
+        Assert.Equal(-1, barrier.FramesAfterBarrier);
+
+        barrier.WaitForBarriers(new Lorvane.ZozWaitSyncState(11), Neutral.Of<ILiveOpsSystem>());
+        for (var frame = 0; frame < 20; frame++)
+            host.Step(0.1f);
+
+        Assert.Equal(["early", "late"], order);
+        barrier.RunAfterBarrier(() => order.Add("at once"));
+        Assert.Equal(3, order.Count);
+    }
+
+    [Fact]
+    public void A_session_ends_by_a_long_pause_only()
+    {
+        var window = new HeadlessWindow();
+        using var other = new Host(window);
+        var events = ApplicationEvents.Create(EngineDebugLogger.Inst);
+        var session = new LorvaneSessionMonitor(events, new EngineTime(), TimeSpan.FromSeconds(300));
+        var ends = 0;
+        session.SessionTimedOut += () => ends++;
+        void Pause(float seconds)
+        {
+            window.IsMinimised = true;
+            other.Step(0);
+            window.IsMinimised = false;
+            other.Step(seconds);
+        }
+
+        other.Step(100);
+        Pause(50);
+        other.Step(20);
+        Assert.Equal((120, 0), ((int)session.SessionLength().TotalSeconds, ends));
+        Pause(300.2f);
+        Assert.Equal((0, 1), ((int)session.SessionLength().TotalSeconds, ends));
+    }
+}

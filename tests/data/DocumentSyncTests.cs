@@ -1,0 +1,95 @@
+namespace Tests.Data;
+
+public sealed class DocumentSyncTests : IDisposable
+{
+    private readonly DataHost game = new();
+
+    public void Dispose() => game.Dispose();
+
+    /// <summary>Goods won and spent while requests and replies get lost and the program is killed: in the end the count is exact.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void Goods_survive_lost_posts_lost_replies_and_kills(int seed)
+    {
+        var random = new Random(seed);
+        var (wilds, hooks) = (0, 0);
+        for (var round = 0; round < 25; round++)
+        {
+            var goods = StoreInventory.Inst;
+            var (won, hook) = (random.Next(1, 9), random.Next(2));
+            goods.ApplyWildDelta(won, "test", false);
+            goods.ApplyBoosterDelta("Hook", hook, "test", false);
+            (wilds, hooks) = (wilds + won, hooks + hook);
+            game.Settle();
+            game.Trouble = (Trouble)random.Next(4);
+            var isKilled = game.Trouble == Trouble.KilledBeforeReply;
+            goods.Flush();
+            game.StepUntilSent();
+            if (isKilled)
+                game.KillAndRestart();
+            else
+                game.Settle();
+            Assert.Equal((wilds, hooks), (StoreInventory.Inst.wildCount.Data, StoreInventory.Inst.GetBoosterCount("Hook")));
+        }
+        // As the next start does: fetch all, then post what was left behind.
+        game.Trouble = Trouble.None;
+        LorvaneSyncNamespaces.SyncAll(static (_, _) => SyncDataRecovery.Inst.RecoverLocalChange());
+        game.Settle();
+        game.Settle();
+        StoreInventory.Inst.ClearData();
+        LorvaneSyncNamespaces.SyncName(StoreInventory.Inst, null);
+        game.Settle();
+        Assert.Equal((wilds, hooks), (StoreInventory.Inst.wildCount.Data, StoreInventory.Inst.GetBoosterCount("Hook")));
+    }
+
+    [Fact]
+    public void Flags_values_and_records_come_back_from_the_server()
+    {
+        var flags = FlagInventory.Inst;
+        flags.SetInt("level", 7, false);
+        flags.SetString("name", "Zoé", false);
+        flags.EnableBoolData("seen", false);
+        flags.RecordDailyAnalytics("a,,b", false, 2, false);
+        flags.World2Unlock = true;
+        TimerSyncData.Inst.freePlayTimer.AddMinute(30, true);
+        var run = TimerSyncData.Inst.freePlayTimer.guid.Data;
+        TimerSyncData.Inst.Flush();
+        game.Settle();
+        LorvaneSyncNamespaces.ClearAll();
+        Assert.False(flags.IsTrackUnlocked(4) || TimerSyncData.Inst.HasFreeplayTimedReward());
+
+        string? failure = "never";
+        LorvaneSyncNamespaces.SyncAll((_, error) => failure = error);
+        game.Settle();
+        Assert.Null(failure);
+        Assert.Equal((7, "Zoé", true, true), (flags.GetInt("level", 0), flags.GetString("name", ""), flags.GetMergedBoolean("seen"), flags.IsTrackUnlocked(4)));
+        Assert.Equal((2, 0), (flags.GetTotalNumEvents("b", 0, 7), flags.GetMostRecentDayWithEvent("b")));
+        Assert.Equal(run, TimerSyncData.Inst.freePlayTimer.guid.Data);
+        Assert.Equal(30, TimerSyncData.Inst.freePlayTimer.TimeRemaining.TotalMinutes);
+    }
+
+    [Fact]
+    public void Documents_survive_a_restart_and_keep_saving_what_the_server_added()
+    {
+        StoreInventory.Inst.ApplyBoosterDelta("Hook", 1, "test", true);
+        game.Settle();
+        StoreInventory.Inst.ClearData();
+        LorvaneSyncNamespaces.SyncName(StoreInventory.Inst, null);
+        game.Settle();
+        StoreInventory.Inst.ApplyBoosterDelta("Hook", 4, "test", false);
+        game.Settle();
+        game.KillAndRestart();
+        Assert.Equal(5, StoreInventory.Inst.GetBoosterCount("Hook"));
+        Assert.Equal(-1, StoreInventory.Inst.GetVIPPassesCount("gold"));
+    }
+
+    [Fact]
+    public void The_list_keeps_its_order_and_passes_over_what_is_missing()
+    {
+        var names = LorvaneSyncNamespaces.GetAllNamespaces().ConvertAll(static document => document.Namespace);
+        string[] expected = ["AnalyticsNamespace", "ChestNamespace", "FlagInventory", "FreeCoinTimerSyncData", "QuestNamespace", "StoreInventory", "TimerSyncData"];
+        Assert.Equal(expected, names.Where(expected.Contains));
+    }
+}

@@ -1,0 +1,178 @@
+using Jorn.V1_1;
+
+namespace Tests.UserInterface;
+
+public sealed class ScreenTests : IDisposable
+{
+    private readonly Stage stage = new();
+    private readonly PlainScreen screen;
+
+    public ScreenTests() => screen = stage.Build<PlainScreen>("ui/screen");
+
+    public void Dispose() => stage.Dispose();
+
+    [Fact]
+    public void A_screen_comes_and_goes_and_the_back_button_sleeps_while_it_moves()
+    {
+        var heard = new List<string>();
+        screen.ViewShowStarted += () => heard.Add("comes");
+        screen.ViewShowFinished += () => heard.Add("is there");
+        screen.ViewHideStarted += () => heard.Add("goes");
+        screen.ViewHideFinished += () => heard.Add("is gone");
+        var show = screen.WaitShow();
+        Assert.Same(show, screen.WaitShow());
+        stage.Step(3);
+        stage.PressBack();
+        Assert.Equal(["comes"], heard);
+        stage.StepUntilDone(show);
+        Assert.True(screen.IsAlreadyIdle);
+        stage.PressBack();
+        stage.StepUntil(() => !screen.panel!.ActiveSelf);
+        Assert.Equal(["comes", "is there", "goes", "is gone"], heard);
+        stage.AssertMapIsFree("a screen");
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(8)]
+    public void A_show_turns_round_and_so_does_a_hide(int frames)
+    {
+        screen.Show();
+        stage.Step(frames);
+        screen.Hide();
+        stage.Step(frames);
+        stage.StepUntilDone(screen.WaitShow());
+        Assert.True(screen.GetComponent<Canvas>()!.Enabled);
+        screen.Hide();
+        stage.Step(frames);
+        stage.StepUntilDone(screen.WaitShow());
+        Assert.True(screen.IsAlreadyIdle);
+        stage.PressBack();
+        stage.AssertMapIsFree($"turns after {frames} frames");
+    }
+
+    [Fact]
+    public void A_panel_that_stays_active_is_seen_again_at_the_next_show()
+    {
+        screen.showCfg!.willDisableAfterHide = false;
+        screen.Show();
+        stage.Step(60);
+        screen.Hide();
+        stage.Step(60);
+        Assert.False(screen.GetComponent<Canvas>()!.Enabled);
+        screen.Show();
+        stage.Step(60);
+        Assert.True(screen.GetComponent<Canvas>()!.Enabled);
+    }
+
+    [Fact]
+    public void A_screen_that_is_destroyed_leaves_the_back_button()
+    {
+        screen.Show();
+        stage.Step(60);
+        EngineObject.Destroy(screen.GameObject);
+        stage.AssertMapIsFree("a destroyed screen");
+    }
+
+    [Fact]
+    public void A_full_screen_covers_the_map_and_gives_it_back()
+    {
+        var manager = new UiFullScreenManager(Neutral.Of<IGameStateMachine>(), Neutral.Of<IEndOfWorldManager>());
+        var map = new FakeMap();
+        manager.RegisterFullScreen(map);
+        var full = stage.Build<WideScreen>("ui/screen");
+        manager.RegisterFullScreen(full);
+        new WideScreenController(manager).RegisterView(full);
+
+        foreach (var frames in new[] { 60, 8 })
+        {
+            full.Show();
+            stage.Step(60);
+            Assert.False(map.IsShown);
+            Assert.Equal("FakeMap hidden by " + full.ScreenKey, manager.GetHiddenScreensAsString());
+            stage.PressBack();
+            Assert.True(map.IsShown);
+            stage.Step(frames);
+            // Called back half-way, it covers the map once more.
+            if (frames < 60)
+                full.Show();
+        }
+        stage.Step(60);
+        Assert.False(map.IsShown);
+        full.TriggerExit();
+        stage.AssertMapIsFree("a full screen");
+        Assert.True(map.IsShown);
+        Assert.Equal("", manager.GetHiddenScreensAsString());
+    }
+
+    [Theory]
+    [InlineData(TransType.CLOUDS)]
+    [InlineData(TransType.IRIS)]
+    public void A_transition_covers_and_uncovers_also_when_it_is_cut_short(TransType type)
+    {
+        Lorvane.Inst!.irisPrefab = Resources.Load<GameObject>("transition/iris");
+        foreach (var frames in new[] { 90, 10 })
+        {
+            var covering = TransitionManager.TransitionIn(type, 0)!;
+            stage.Step(frames);
+            Assert.Equal(frames == 90, covering.IsDone);
+            Assert.True(TransitionManager.TransitionIn(type, 0)!.IsDone);
+            var uncovering = TransitionManager.TransitionOut(0);
+            stage.StepUntilDone(uncovering);
+            stage.AssertMapIsFree($"{type} after {frames} frames");
+        }
+        Assert.Empty(SceneManager.FindComponents<Iris>());
+    }
+
+    [Fact]
+    public void A_screen_that_cannot_be_loaded_leaves_nobody_under_the_clouds()
+    {
+        stage.MayComplain = true;
+        stage.StepUntilDone(ContextSwitch.Present(typeof(IslandController), new TransitionConfig(true, TransType.CLOUDS, false), null));
+        stage.AssertMapIsFree("a screen that cannot be loaded");
+        Assert.Contains("IslandController could not be loaded", Assert.Single(stage.Exceptions));
+    }
+
+    private sealed class FakeMap : IFullScreenObject
+    {
+        public bool IsShown { get; private set; } = true;
+
+        public string ScreenKey => nameof(FakeMap);
+
+        public bool IsShowing() => IsShown;
+
+        public void Hide() => IsShown = false;
+
+        public void RemovedFromCurrentlyHiddenList()
+        {
+        }
+
+        public CoroutineHandle? Show(string? previousScreenKey, object? showCfgForScreenUnderneath)
+        {
+            IsShown = true;
+            return null;
+        }
+    }
+
+    private sealed class WideScreenController(IUiFullScreenManager manager)
+        : FullScreenViewController<WideScreen>(manager, Locator.Inst.GetRequiredService<IHardwareEventUtils>())
+    {
+        protected override void ViewRegistered()
+        {
+        }
+
+        protected override void ViewDestroyed()
+        {
+        }
+    }
+}
+
+public class PlainScreen : UIBaseController
+{
+    protected override string BackButtonContext => "plain";
+}
+
+public class WideScreen : FullScreenView
+{
+    protected override GameStateMachine.State GameState => GameStateMachine.State.Quest;
+}

@@ -1,6 +1,5 @@
 using System.Net;
 using System.Text;
-using Halcyra.Networking;
 using Server;
 
 namespace Tests.Net;
@@ -94,7 +93,7 @@ public sealed class BackendClientTests : IDisposable
         public IEndpointExecutor<string> Find(string id, string name) => new EndpointExecutor<string>(this, network)
         {
             urlSubstitutions = { id },
-            queryParams = { { "name", name }, { "none", null } },
+            queryParams = { { "name", name }, { "none", (string?)null } },
             requestOptions = RequestOptions.UseWebExceptionResponse,
         };
     }

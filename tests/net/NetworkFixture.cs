@@ -1,7 +1,5 @@
-using Halcyra.Networking;
 using Server;
 using Tests.Framework;
-using Request = Server.Request;
 
 namespace Tests.Net;
 

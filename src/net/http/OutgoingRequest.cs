@@ -3,7 +3,7 @@ using System.IO.Compression;
 namespace Halcyra.Networking;
 
 /// <summary>Holds request handlers to the rules: one body, signed once, before it is packed.</summary>
-internal sealed class Request(IWebRequest webRequest, ISignatureProvider? signatureProvider) : IRequest
+internal sealed class OutgoingRequest(IWebRequest webRequest, ISignatureProvider? signatureProvider) : IRequest
 {
     private static readonly HashSet<string> RestrictedHeaders = new(StringComparer.OrdinalIgnoreCase)
     {

@@ -32,6 +32,8 @@ internal sealed class NetworkFixture : IDisposable
 
     public void Step(int frames = 1, float delta = 0.1f) => game.Step(frames, delta);
 
+    public void StepUntil(Func<bool> condition) => game.StepUntil(condition);
+
     /// <summary>Sends a request and steps until its answer is there.</summary>
     public IEndpointResponse<T> Ask<T>(IEndpointExecutor<T> request, RetryPolicy policy = default, DateTime? debugTime = null)
     {

@@ -85,7 +85,7 @@ public sealed class BackendClientTests : IDisposable
     [Fact]
     public void EventsReachTheCollectorThatTheIndexNames()
     {
-        var network = new Halcyra.Networking.Network(null);
+        var network = new Halcyra.Networking.Network(game.Signatures);
         var index = new IndexManager(new DataProvider([new Uri("https://index.lorvane.localhost/any")], "i", "1", "lorvane", null), network);
         using var reporter = new HalcyraAnalyticsService(2, 0, 0, network, index, "halcyra-lorvane-analytics.analyticEvents.v1", new(3, 0), "test");
         reporter.ReportEvent(new Dictionary<string, object?> { ["dropped"] = true });

@@ -67,4 +67,24 @@ public sealed class CatalogueTests : IDisposable
         Assert.Equal("""POST gdpr {"ageGate":true,"tosConsentVersion":3,"gameConsent":true,"adsConsent":false,"secondsSpentUntilDecision":1.5,"timestamp":8,"tuid":""}""",
             Wire(Api<lorvane.gdpr>().Post(true, 3, true, false, 1.5f, 8, null)));
     }
+
+    [Fact]
+    public void Features()
+    {
+        Assert.Equal("GET clubs/members?clubId=c&eventGroupId=e&limit=5", Wire(Api<lorvane.clubs.members>().GetMemberList("c", "e", 5)));
+        Assert.Equal("GET clubs/search?name=a&b&limit=2&exactSearch=no&cursorStr=", Wire(Api<lorvane.clubs.search>().SearchClubsByName("a&b", "", false, 2)));
+        Assert.Equal("""POST clubs/quest/initiate {"userId":"u","clubId":"c","nextQuestId":"n","dailyCap":3,"completePrev":"yes"}""",
+            Wire(Api<lorvane.clubs.quest.initiate>().InitiateQuest("c", "u", null, "n", 3, true)));
+        Assert.Equal("""POST club_race/play_used {"eventId":"e","gameType":2}""",
+            Wire(Api<lorvane.clubs.race.post_play_used>().Post("e", ClubRaceGameType.TRAVEL)));
+        Assert.Equal("""POST friend_center/change_friendship {"selfTuid":"a","targetTuid":"b","change":"Remove"}""",
+            Wire(Api<lorvane.friend_center.change_friendship>().Post("a", "b", lorvane.friend_center.change_friendship.FriendshipChange.Remove, 1)));
+        Assert.Equal("POST debug/loginstreak?playerId=p&utcTimezoneOffset=5.5&currentDay=3 {}", Wire(Api<lorvane.loginstreak.debug>().Post("p", 5.5, 0, 3, "")));
+        Assert.Equal("GET leaderboard/V2/g1?playerId=p1&league=l2", Wire(Api<lorvane.leaderboard.V2>().GetAllPlayers("g1", "p1", "l2")));
+        Assert.Equal("""POST messages/v2/lastread {"models":[{"userId":"u","msgId":"s","conversationId":"c","msgType":"system"}]}""",
+            Wire(Api<lorvane.messages.lastreadV2>().Post("u", "c", null, "s", default)!));
+        Assert.Null(Api<lorvane.messages.lastreadV2>().Post("u", "c", "", null, default));
+        Assert.Equal("""POST reward/claim {"tuid":"u","rewardKey":"k","source":"deeplink","rewardItems":[{"type":"COIN","subType":null,"amount":50}]}""",
+            Wire(Api<lorvane.reward.claim>().Post("u", "k", [new RewardItem { rewardType = RewardType.COIN, amount = 50 }])));
+    }
 }

@@ -16,12 +16,14 @@ internal sealed class NetworkFixture : IDisposable
         NetworkDoor.Handler = door;
         var origin = new Uri(Backend.Host);
         Client = new IntegratedNetwork(new Uri(origin, "/rest/lorvane/"), new Uri(origin, "/rest/currenttime"), new EnvironmentSelectorProduction(),
-            new BuildType(), new SignatureProvider(backend.Backend.Keys.SigningKey, "lorvane", "12.7.2"), null, Player, Neutral.Of<ISystemProxySettingsProvider>());
+            new BuildType(), Signatures, null, Player, Neutral.Of<ISystemProxySettingsProvider>());
     }
 
     public PlayerData Player { get; } = new();
 
     public IntegratedNetwork Client { get; }
+
+    public SignatureProvider Signatures => new(backend.Backend.Keys.SigningKey, "lorvane", "12.7.2");
 
     /// <summary>Every request that left, those that never arrived included.</summary>
     public List<Request> Sent { get; } = [];

@@ -1,3 +1,5 @@
+using static LorvaneGetAways;
+
 namespace Tests.Home;
 
 public class IslandWorldTests
@@ -17,5 +19,21 @@ public class IslandWorldTests
 
         Assert.Equal(Enumerable.Range(1, 240).Select(static level => $"LevelNode_{level}"), levels);
         Lorvane.savedData = null;
+    }
+
+    [Fact]
+    public void An_island_lends_its_levels_a_scenery_and_changes_the_light_every_five()
+    {
+        var island = new IslandInfo { startLevelNum = 2, endLevelNum = 12, decoId = DecoId.loc_TidePool };
+        var levels = Enumerable.Range(0, 13).Select(static _ => new PlayfieldData()).ToArray();
+        levels[7].decoId = DecoId.loc_underwater;
+        levels[2].timeOfDay = TimeOfDay.night;
+
+        island.SetSceneries(levels);
+
+        Assert.Equal([DecoId.loc_MokuBeach, DecoId.loc_TidePool, DecoId.loc_underwater, DecoId.loc_TidePool, DecoId.loc_MokuBeach],
+            new[] { 0, 1, 7, 11, 12 }.Select(at => levels[at].decoId));
+        Assert.Equal([TimeOfDay.day, TimeOfDay.night, TimeOfDay.sunset, TimeOfDay.day, TimeOfDay.night],
+            new[] { 1, 2, 6, 7, 11 }.Select(at => levels[at].timeOfDay));
     }
 }

@@ -6,10 +6,6 @@ public partial class LorvaneFactory
         factory.AddFactory(static _ => new GoldStarHUDController());
         factory.AddFactory<ISpeedStarController>(static _ => new SpeedStarController());
         factory.AddFactory<ICompletionStarController>(static _ => new CompletionStarController());
-    }
-
-    static partial void AddViewControllerFactories(IServiceFactory factory)
-    {
         factory.AddFactory<IHudBottomViewController>(static _ => new HudBottomViewController());
         factory.AddFactory<IHugeWinBannerUIService>(static _ => new HugeWinBannerUIService());
         factory.AddFactory<IRisingTextUIService>(static _ => new RisingTextUIService());

@@ -5,7 +5,7 @@ namespace Desktop;
 /// <summary>Puts window, content and game together and runs the frames.</summary>
 internal static class Game
 {
-    private const string FirstScene = "Beach";
+    private const string FirstScene = "Table";
 
     public static void Run(Options options)
     {

@@ -28,10 +28,9 @@ public partial class LorvaneFactory
 
     static partial void AddLevelDifficultyFactories(IServiceFactory factory)
     {
-        factory.AddFactory<ILevelDifficultyService>(static services =>
-            new LevelDifficultyService(services.GetRequiredService<ILorvaneLoggerWrapper>()));
+        factory.AddFactory<ILevelDifficultyService>(static _ => new LevelDifficultyService(new LorvaneLoggerWrapper()));
         factory.AddFactory<ISeasonalEventLevelDifficultyService>(static services => new SeasonalEventLevelDifficultyService(
-            services.GetRequiredService<ILorvaneLoggerWrapper>(), services.GetRequiredService<ISeasonalEventConfig>()));
+            new LorvaneLoggerWrapper(), services.GetRequiredService<ISeasonalEventConfig>()));
     }
 
     static partial void AddPredeterminedGameFactories(IServiceFactory factory)

@@ -19,5 +19,8 @@ public partial class LorvaneFactory
     {
         // The perks of clubs and the rewards of power streaks come in here.
         factory.AddFactory<IBenefitManager>(static _ => new BenefitManager([]));
+        factory.AddFactory<IGameStartAnalytics>(static services => new GameStartAnalytics(
+            services.GetRequiredService<ILorvaneAnalyticsV2Service>(), services.GetRequiredService<IGameModeManager>()));
+        factory.AddFactory<ILorvaneLoadPlayfield>(static _ => new LorvaneLoadPlayfieldProxy());
     }
 }

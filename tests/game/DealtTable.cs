@@ -2,13 +2,15 @@ using Tests.Framework;
 
 namespace Tests.Game;
 
-/// <summary>The whole card game with its services, but without a picture. It deals levels and lets a test play them.</summary>
+/// <summary>The whole card game with its services, but without a picture, and with cards that only move as the game moves
+/// them. It deals levels and lets a test play them.</summary>
 internal sealed class DealtTable : IDisposable
 {
     private readonly Action<LogEntry> sink = Log.Sink;
     private readonly Host host = new(new HeadlessWindow());
 
-    public DealtTable()
+    /// <param name="replace">Services of the test's own.</param>
+    public DealtTable(Action<IServiceContainer>? replace = null)
     {
         Log.Sink = entry =>
         {
@@ -16,8 +18,10 @@ internal sealed class DealtTable : IDisposable
                 Errors.Add($"{entry.Message} {entry.StackTrace}");
         };
         GameContent.Open();
+        replace?.Invoke(Locator.Inst.GetRequiredService<IServiceContainer>());
         new GameObject("Globals").AddComponent<LorvaneGlobals>();
         new GameObject("Info").AddComponent<LorvaneActiveGameInfo>();
+        new GameObject("Entry").AddComponent<LorvaneLoadPlayfield>();
         Game = new GameObject("Game").AddComponent<Lorvane>();
         Game.cardsRoot = new GameObject("Cards").Transform;
         Game.cardTemplate = Resources.Load<GameObject>("cards/card");
@@ -38,12 +42,23 @@ internal sealed class DealtTable : IDisposable
 
     public void Deal(PlayfieldData level, long bet = 3000)
     {
+        var isNew = !Game.HasDeckBeenInitializedAtLeastOnce();
         if (Game.InitDeck() is { } making)
             StepUntil(() => making.IsDone);
+        if (isNew)
+            foreach (var animator in Game.cardsRoot!.GetComponentsInChildren<Animator>(true))
+                animator.Enabled = false;
         Game.isInGame = true;
         Game.entryCost = bet;
         Game.PrepareDealThenDeal(level);
         StepUntil(() => Game is { isPlayingGame: true, dealing: false });
+    }
+
+    /// <summary>The whole way from the choice of a level to a table that can be played.</summary>
+    public void Enter(PlayfieldData level)
+    {
+        LorvaneLoadPlayfield.Inst!.LoadPlayfield(level, LorvaneActiveGameInfo.LorvaneGameType.Normal, "", 0, 0);
+        StepUntil(() => Game is { isPlayingGame: true, dealing: false } && !Game.IsStartingGame);
     }
 
     /// <summary>Clears open cards one after another, each made to fit, and tells what each paid.</summary>

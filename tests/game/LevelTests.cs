@@ -10,7 +10,7 @@ public class LevelTests
     [InlineData(0xE000, CardType.Normal, FaceValue.Joker, Suit.None, -1)]
     [InlineData(0x3FFF, CardType.None, (FaceValue)15, (Suit)7, 1)]
     [InlineData(16 + 64 * 12 + 1024 * 2 + 8192 * 6, CardType.HazardMultiLock, FaceValue.Queen, Suit.Heart, 6)]
-    public void ASlotPacksFourValuesIntoAWord(int packed, CardType type, FaceValue rank, Suit suit, int setting)
+    public void A_slot_packs_four_values_into_a_word(int packed, CardType type, FaceValue rank, Suit suit, int setting)
     {
         var slot = new CardData { cardValues = (ushort)packed };
         Assert.Equal((type, rank, suit, setting), (slot.cardType, slot.cardFaceValue, slot.cardSuit, slot.auxiliaryDataIndex));
@@ -19,7 +19,7 @@ public class LevelTests
     }
 
     [Fact]
-    public void PositionsKeepToTheirRange()
+    public void Positions_keep_to_their_range()
     {
         Assert.Equal([2, 4], new[] { 0.00125f, 0.00175f }.Select(CardData.CompressPositionValueChecked));
         Assert.Equal(-16.384f, CardData.DecompressPositionValue(short.MinValue));
@@ -34,13 +34,13 @@ public class LevelTests
     [InlineData("0.3 -1.25 0.6")]
     [InlineData("0 0 0.6 @-12.5 HazardMultiLock #2")]
     [InlineData("Seven Heart")]
-    public void ASlotIsWrittenAsItIsRead(string text) => Assert.Equal(text, Level(text).cardData[0].ToString());
+    public void A_slot_is_written_as_it_is_read(string text) => Assert.Equal(text, Level(text).cardData[0].ToString());
 
     [Theory]
     [InlineData("0.3 1.2", "needs x, y and z")]
     [InlineData("0 0 0.6 HazardTarp", "'HazardTarp' is no kind, rank or suit of a card")]
     [InlineData("17 0 0.6", "overflow")]
-    public void AWrongSlotIsNamedWithItsLine(string text, string problem)
+    public void A_wrong_slot_is_named_with_its_line(string text, string problem)
     {
         var fault = Assert.Throws<ContentException>(() => Level("0 0 0", text));
         Assert.Equal(3, fault.Line);
@@ -56,7 +56,7 @@ public class LevelTests
     // The order of the slots decides, not their depth.
     [InlineData("0: 1|", "0 0 0", "0 0 0.6")]
     [InlineData("", "0 0 0")]
-    public void CardsAreCoveredByThoseAboveThem(string covering, params string[] slots)
+    public void Cards_are_covered_by_those_above_them(string covering, params string[] slots)
     {
         var level = Level(slots);
         level.CalculateCoveringCards();
@@ -68,7 +68,7 @@ public class LevelTests
     }
 
     [Fact]
-    public void EveryLevelOfTheGameCanBeDealtAndWon()
+    public void Every_level_of_the_game_can_be_dealt_and_won()
     {
         var database = Resources.Load<PlayfieldDataDB>("tables/playfieldDataDB");
         Assert.Equal(PlayfieldDataDB.NUM_TRACKS, database.tracks.Length);

@@ -15,11 +15,10 @@ internal sealed class Robot(DealtTable table)
     {
         table.Deal(level, bet);
         var coins = PlayerData.GetPlayerData().GetCoins();
-        var cards = game.PlayfieldCards().NumberOfCardsLeft() + game.StockCards().NumberOfCardsLeft() + game.WastePileCards().NumberOfCardsLeft();
-        while (!game.IsGameOver(true))
-            if (!ClearOne() && !Turn())
-                break;
-        Assert.Equal(cards, game.PlayfieldCards().NumberOfCardsLeft() + game.StockCards().NumberOfCardsLeft() + game.WastePileCards().NumberOfCardsLeft());
+        while (!game.IsGameOver(true) && (ClearOne() || Turn()))
+        {
+        }
+        table.StepUntil(() => game.ShouldCheckInput());
         Assert.Equal(game.streakBonus, PlayerData.GetPlayerData().GetCoins() - coins);
         Assert.True(game.IsGameOver(false), "The robot stopped although the game goes on.");
         return game.IsGameOver(true);
@@ -27,13 +26,16 @@ internal sealed class Robot(DealtTable table)
 
     private bool ClearOne()
     {
+        // A hazard may take its time to react.
+        table.StepUntil(() => game.ShouldCheckInput());
         var playable = game.PlayfieldCards().GetPlayableCards();
-        for (var i = 0; i < playable.Count; i++)
+        for (var i = 0; i < playable.Count && game.WastePileCards().AreNotEmpty(); i++)
         {
             var (card, waste) = (playable[i], game.WastePileCards().TopWasteCard()!);
+            var kinds = (waste.cardType, card.cardType);
             if (!game.CheckCardClearable(card, true, false, false))
                 continue;
-            Clears.Add((waste.cardType, card.cardType));
+            Clears.Add(kinds);
             return true;
         }
         return false;

@@ -5,6 +5,14 @@ public static class LevelFiles
     private static readonly string[] Folders =
         ["main", "expert", "boat", "zuv", "skies", "seas", "paradise", "onboarding", "prehistoric", "outback"];
 
+    /// <summary>What stands for the track in the names of its levels; the newer worlds have numbers.</summary>
+    private static readonly string[] Marks = ["V", "x", "r", "a", "2W", "3W", "4W", "n", "5W", "6W"];
+
+    public static string NameOf(int trackId, int levelNum) => $"Play{Marks[trackId]}{levelNum:0000}";
+
+    /// <summary>The file of a level, from the content's folder.</summary>
+    public static string PathOf(int trackId, int levelNum) => $"{Root}/{Folders[trackId]}/{NameOf(trackId, levelNum)}.json";
+
     /// <summary>A level by its path in the levels' folder; null where there is none.</summary>
     public static PlayfieldData? Load(string path)
     {

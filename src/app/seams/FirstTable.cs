@@ -23,6 +23,7 @@ public sealed class FirstTable : Component
             yield return game.InitDeck() ?? CoroutineHandle.COMPLETEDCOROUTINE;
             game.isInGame = true;
             game.entryCost = level.GetEntryCost(true);
+            game.SetLevelTimer(level);
             yield return game.PrepareDealThenDeal(level);
             while (!game.IsGameOver(false))
                 yield return null;

@@ -10,7 +10,7 @@ public partial class PowerUp
     public static int GetPowerUpIndex(PowerUpType type)
     {
         if (productIDLookUp.ContainsKey(type))
-            return BitOperations.TrailingZeroCount((int)type);
+            return System.Numerics.BitOperations.TrailingZeroCount((int)type);
         HOKU.Error("Unknown Power Up", HOKU.Topic.NONE);
         return -1;
     }

@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 /// <summary>An undo costs an item, or coins that grow with each undo bought in the game.</summary>
 public sealed class UndoCost(ILorvaneApp _lorvane, ISolitaireFeatureCounter _uses, IStoreInventory _inventory, ILevelAutoTunerLocalCache? _latCache)
     : IUndoCost

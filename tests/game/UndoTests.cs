@@ -29,7 +29,7 @@ public sealed class UndoTests : IDisposable
             Assert.Equal(before[i], Describe());
         }
         Assert.Empty(table.Game.myUndoInfos);
-        Assert.Equal("", string.Join('\n', table.Errors));
+        Assert.True(table.Errors.Count == 0, string.Join('\n', table.Errors));
     }
 
     /// <summary>Prices grow with each purchase for coins, and not with those paid by an item.</summary>

@@ -5,7 +5,7 @@ namespace Desktop;
 /// <summary>Puts window, content and game together and runs the frames.</summary>
 internal static class Game
 {
-    private const string FirstScene = "Table";
+    private const string FirstScene = "BlackScreen";
 
     public static void Run(Options options)
     {

@@ -25,7 +25,7 @@ public abstract class Component : EngineObject
         set => GameObject.Name = value;
     }
 
-    public bool Enabled
+    public virtual bool Enabled
     {
         get => enabled;
         set

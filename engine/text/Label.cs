@@ -46,6 +46,10 @@ public class Label : Graphic
     [Stored("wrap")]
     public bool Wraps { get; set => Change(ref field, value); } = true;
 
+    /// <summary>Makes the lines about equally long.</summary>
+    [Stored("balance")]
+    public bool IsBalanced { get; set => Change(ref field, value); }
+
     [Stored("overflow")]
     public TextOverflow Overflow { get; set => Change(ref field, value); }
 
@@ -215,6 +219,7 @@ public class Label : Graphic
         block.Size = FontSize;
         block.LineSpacing = LineSpacing;
         block.LetterSpacing = LetterSpacing;
+        block.IsBalanced = IsBalanced;
         RichText.Parse(Text, IsRich, FontSize, block);
         return block;
     }

@@ -34,6 +34,9 @@ internal sealed class TextBlock
 
     public float LetterSpacing { get; set; }
 
+    /// <summary>Makes the lines about equally long, so that no word stands alone on the last one.</summary>
+    public bool IsBalanced { get; set; }
+
     /// <summary>What all letters were scaled with to fit.</summary>
     public float Scale { get; set; } = 1;
 
@@ -102,6 +105,8 @@ internal sealed class TextBlock
     public void Place(Rect area, Alignment alignment, bool wraps, TextOverflow overflow)
     {
         Break(wraps ? area.width : float.PositiveInfinity);
+        if (wraps && IsBalanced && lines.Count > 1)
+            Balance(area.width);
         if (overflow != TextOverflow.Overflow)
             CutOff(area, wraps, overflow);
         var (across, down) = ((int)alignment % 3 * 0.5f, (int)alignment / 3);
@@ -139,6 +144,24 @@ internal sealed class TextBlock
                 x += letter.Width;
             }
         }
+    }
+
+    /// <summary>Finds the least width that needs no more lines.</summary>
+    private void Balance(float width)
+    {
+        const int Steps = 7;
+        var count = lines.Count;
+        var tooNarrow = width / 2;
+        for (var i = 0; i < Steps; i++)
+        {
+            var middle = (tooNarrow + width) / 2;
+            Break(middle);
+            if (lines.Count > count || breaksWords)
+                tooNarrow = middle;
+            else
+                width = middle;
+        }
+        Break(width);
     }
 
     private bool Fits(Vector2 room, bool wraps)

@@ -31,7 +31,7 @@ public partial class InputField
         }
     }
 
-    private static string Clipboard
+    protected static string Clipboard
     {
         get => Host.Current?.Window.Clipboard ?? "";
         set => Host.Current!.Window.Clipboard = value;

@@ -57,6 +57,17 @@ public class PointerArea : Component, IPointerDownHandler, IPointerUpHandler
             Held?.Invoke(holding);
     }
 
+    /// <summary>How far a camera sees under a pixel before an object of the world takes the touch.</summary>
+    public static float NearestTo(Vector2 pixel, Camera camera)
+    {
+        var nearest = float.MaxValue;
+        foreach (var area in Active)
+            if ((camera.CullingMask >> area.GameObject.Layer & 1) != 0
+                && SightLine.Through(pixel, camera).Meets(area.Transform.LocalToWorld, out var local, out var distance) && area.Contains(local))
+                nearest = MathF.Min(nearest, distance);
+        return nearest;
+    }
+
     internal static void Reset() => Active.Clear();
 
     internal static void RaycastAll(Vector2 pixel, List<RaycastResult> results)

@@ -8,8 +8,9 @@ public static class GameContent
         Resources.Provide(static name => FontFile(name) is var file && File.Exists(file) ? new Font(FontData.Load(file)) { Name = name } : null);
         Resources.Provide(static name => Resources.HasFile($"sounds/{name}.ogg") ? AudioClip.Load(name) : null);
         Resources.Provide(static name => Resources.Find<Sprite>(name) is { } picture ? new Material(Effect.Tint) { Name = name, Picture = picture } : null);
+        Resources.Provide(static name => name == "Text" ? TextFiles.Load() : null);
         Font.Default = Resources.Load<Font>("display");
-        TextIcons.Source = static name => Resources.Find<Sprite>(name);
+        TextIcons.Source = static name => IconChart.Picture(name) ?? Resources.Find<Sprite>(name);
     }
 
     private static string FontFile(string name) => Path.Combine(Resources.BuiltFolder, "fonts", name + FontData.Ending);

@@ -9,6 +9,8 @@ public partial class LorvaneFactory
 
     static partial void AddLocalizationFactories(IServiceFactory factory)
     {
+        factory.AddFactory(static _ => Resources.Load<Text>("Text"));
+        factory.AddFactory<ITextWrapper>(static _ => new TextWrapper());
         factory.AddFactory<ILocalizationProviderTextPrefab>(static services =>
             new LocalizationProviderTextPrefab(services.GetRequiredService<ITextWrapper>()));
         factory.AddFactory<ILocalizationProviderLiveOps>(static services =>

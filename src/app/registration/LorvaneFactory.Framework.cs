@@ -13,6 +13,10 @@ public partial class LorvaneFactory
         factory.AddFactory<IGameEnvironment>(static _ => GameEnvironment.Inst).OnTearDown(static _ => GameEnvironment.StaticCleanup());
         factory.AddFactory<ILiveOpsAnalytics>(static services => new LiveOpsAnalytics(services.GetRequiredService<ILorvaneAnalyticsV2Service>()));
         factory.AddFactory<ISceneHelperWrapper>(static _ => new SceneHelperWrapper());
+        factory.AddFactory<IScreenOrientationGetter>(static _ => ScreenOrientationGetter.Create()).OnTearDown(DisposeIfDisposable);
+        factory.AddFactory<IScreenSafeAreaGetter>(static services =>
+            new ScreenSafeAreaGetter(services.GetRequiredService<IScreenOrientationGetter>()));
+        factory.AddFactory<IGenericDialogManager>(static _ => new GenericDialogWrapper());
         factory.AddFactory<IJukeboxWrapper>(static _ => new JukeboxWrapper());
         factory.AddFactory<IHardwareEventUtils>(static services => new HardwareEventsUtils(services.GetRequiredService<VexoApplication>()));
     }

@@ -1,3 +1,5 @@
+namespace Jorn.V1_1;
+
 public static class LayerHelper
 {
     public static void SetLayerRecursively(GameObject target, int layer)

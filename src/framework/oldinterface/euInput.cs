@@ -10,4 +10,7 @@ public partial class euInput : Component
     public static euInput? Inst { get; protected set; }
 
     public bool IsModalCanvasActive() => false;
+
+    /// <summary>Whether one of its canvases lies under a pixel, on this sorting layer or above it.</summary>
+    public bool IsOverCanvas(Vector3 position, int sortingLayerValue) => false;
 }

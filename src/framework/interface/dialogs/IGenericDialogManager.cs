@@ -1,31 +1,3 @@
-/// <summary>Which of the two looks a dialog has.</summary>
-public enum GenericDialogPrefabType
-{
-    Legacy = 0,
-    Large = 1,
-}
-
-public enum GenericDialogChoiceState
-{
-    CLOSE = 0,
-    LEFT = 1,
-    RIGHT = 2,
-}
-
-public enum GenericDialogConfirmState
-{
-    YES = 1,
-    NO = 2,
-}
-
-public enum GenericDialogType
-{
-    Alert = 0,
-    Confirmation = 1,
-    AdGroup = 2,
-    AnimalSanctuary_Alert_Inline_Title = 3,
-}
-
 /// <summary>
 /// The dialogs that every feature uses. Texts may be keys. The handle ends when the dialog is closed; there is none while no view exists.
 /// </summary>
@@ -69,6 +41,3 @@ public interface IGenericDialogManager
 
     void DestroyOldView();
 }
-
-/// <summary>The dialogs of a scene, which register themselves with the service.</summary>
-public partial interface IGenericDialogViewManager;

@@ -1,0 +1,2 @@
+[NotBuilt]
+public partial class FontAtlas : DataAsset;

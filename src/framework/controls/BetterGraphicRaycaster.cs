@@ -1,4 +1,0 @@
-namespace Jorn.V1_1;
-
-[NotBuilt]
-public partial class BetterGraphicRaycaster : GraphicRaycaster;

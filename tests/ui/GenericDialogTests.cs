@@ -1,0 +1,109 @@
+namespace Tests.Ui;
+
+/// <summary>The dialogs that every feature uses, with their real templates and the whole composition root.</summary>
+public sealed class GenericDialogTests : IDisposable
+{
+    private readonly Host host = new(new HeadlessWindow(1280, 720));
+    private readonly IGenericDialogManager dialogs;
+    private readonly GameObject view;
+
+    public GenericDialogTests()
+    {
+        GameContent.Open();
+        new GameObject("Events").AddComponent<EventSystem>();
+        new GameObject("Queue").AddComponent<PopoutDialogMgr>();
+        new GameObject("Stack").AddComponent<UIEventModalStack>();
+        view = EngineObject.Instantiate(Resources.Load<GameObject>("GenericDialogs"));
+        dialogs = Locator.Inst.GetRequiredService<IGenericDialogManager>();
+        Text.Inst.SetLanguageAndReadyFlag("de");
+    }
+
+    public void Dispose()
+    {
+        Text.Inst.SetLanguageAndReadyFlag("en");
+        host.Dispose();
+    }
+
+    [Fact]
+    public void Requests_show_one_after_the_other()
+    {
+        var answers = new List<string>();
+        var first = dialogs.Alert("error", "login_error_msg", callback_: () => answers.Add("ok"));
+        var second = dialogs.Confirm("forfeit_title", "forfeit_question", callback_: yes => answers.Add($"give up {yes}"), type_: DialogType.ALERT);
+        Step();
+        Assert.Equal("Da ging etwas schief", Shown("ribbon/title"));
+        Tap("content/buttons/ok");
+        Assert.True(first!.IsDone);
+        Assert.Equal("Aufgeben?", Shown("ribbon/title"));
+        Assert.Equal("Ja", Shown("content/buttons/yes/label"));
+        Tap("content/buttons/yes");
+        Assert.True(second!.IsDone);
+        Assert.Equal(["ok", "give up True"], answers);
+        Assert.False(dialogs.IsShowingDialog);
+    }
+
+    [Theory]
+    [InlineData("content/buttons/offer/ad", GenericDialogChoiceState.LEFT)]
+    [InlineData("content/buttons/offer/coins", GenericDialogChoiceState.RIGHT)]
+    [InlineData("close", GenericDialogChoiceState.CLOSE)]
+    public void An_offer_is_answered_by_its_button(string button, GenericDialogChoiceState expected)
+    {
+        GenericDialogChoiceState? answer = null;
+        dialogs.AdChoice("ran_out_of_coins_title", "ran_out_of_coins", callback_: choice => answer = choice);
+        Step();
+        Tap(button);
+        Assert.Equal(expected, answer);
+    }
+
+    /// <summary>Whatever is taken back, at whatever moment, the next dialog shows.</summary>
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, false)]
+    [InlineData(2, false)]
+    [InlineData(5, false)]
+    [InlineData(60, false)]
+    [InlineData(0, true)]
+    [InlineData(5, true)]
+    public void A_request_can_be_taken_back_at_any_time(int framesBefore, bool large)
+    {
+        var look = large ? GenericDialogPrefabType.Large : GenericDialogPrefabType.Legacy;
+        var taken = dialogs.Alert("", "quit_msg", prefabType: look);
+        var waiting = dialogs.Alert("", "please_wait", prefabType: look);
+        Step(framesBefore);
+        dialogs.HideSpecificDialog(waiting);
+        dialogs.HideSpecificDialog(taken);
+        Step();
+        Assert.True(taken!.IsDone && waiting!.IsDone);
+        Assert.False(dialogs.IsShowingDialog);
+        dialogs.Alert("whoops", "quit_msg");
+        Step();
+        Assert.Equal("Hoppla!", Shown("ribbon/title"));
+    }
+
+    private void Step(int frames = 90)
+    {
+        for (var i = 0; i < frames; i++)
+            host.Step(1 / 60f);
+    }
+
+    private string Shown(string path) => Part(path).GetComponent<Label>()!.Text;
+
+    private void Tap(string path)
+    {
+        var window = (HeadlessWindow)host.Window;
+        var place = (Vector2)Part(path).Position;
+        window.Next(input => input.Pointer = place);
+        Step(1);
+        window.Next(input => input.Buttons[0] = true);
+        Step(1);
+        window.Next(input => input.Buttons[0] = false);
+        Step();
+    }
+
+    private Transform Part(string path)
+    {
+        var part = view.Transform.Find($"standard/panel/window/{path}")!;
+        Assert.True(part.GameObject.ActiveInHierarchy, $"{path} doesn't show");
+        return part;
+    }
+}

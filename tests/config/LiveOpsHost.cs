@@ -35,6 +35,9 @@ internal sealed class LiveOpsHost : IDisposable
 
     public int Requests { get; private set; }
 
+    /// <summary>The answers that brought something new.</summary>
+    public int Payloads { get; private set; }
+
     public ILiveOpsSystem LiveOps => Locator.Inst.GetRequiredService<ILiveOpsSystem>();
 
     public IEnumerable<string> Exceptions => game.Exceptions;
@@ -107,6 +110,7 @@ internal sealed class LiveOpsHost : IDisposable
             if (!request.RequestUri!.AbsolutePath.EndsWith("liveops/compressed", StringComparison.Ordinal))
                 return response;
             owner.Requests++;
+            owner.Payloads += response.IsSuccessStatusCode ? 1 : 0;
             if (owner.Line is { } line)
             {
                 var payload = await response.Content.ReadAsStringAsync(cancellationToken).ConfigureAwait(false);

@@ -49,15 +49,19 @@ public sealed class LiveOpsTests
     }
 
     [Fact]
-    public void WithoutABackendTheLastPayloadServes()
+    public void TheStoredPayloadServesUntilThereIsANewerOne()
     {
         using var host = new LiveOpsHost("""{ "Prices": [ { "context": "Feature", "data": { "price": 5 } } ] }""");
         host.Download();
-        host.IsOffline = true;
-        host.Restart();
-        Assert.Equal(10, host.Feature.price);
-        host.Download();
-        Assert.Equal(5, host.Feature.price);
+        foreach (var isOffline in (bool[])[false, true])
+        {
+            host.IsOffline = isOffline;
+            host.Restart();
+            Assert.Equal(10, host.Feature.price);
+            host.Download();
+            Assert.Equal(5, host.Feature.price);
+        }
+        Assert.Equal((2, 1), (host.Requests, host.Payloads));
     }
 
     [Fact]

@@ -4,7 +4,7 @@ namespace Tests.Config;
 
 public sealed class ScriptTests : IDisposable
 {
-    private readonly GameHost host = new();
+    private readonly GameHost host = new(static services => services.AddFactory(static _ => Neutral.Of<ILorvaneApp>()));
     private readonly Subject subject = new();
 
     public static TheoryData<string, object?> Values => new()
@@ -65,6 +65,8 @@ public sealed class ScriptTests : IDisposable
         { "Subject.Mood.Happy", Subject.Mood.Happy },
         { "mood == Subject.Mood.Sad", true },
         { "Math.Max(2, 5)", 5 },
+        { "LOCE.MinUnlockedLevel(0).On(\"moku seas\")", true },
+        { "LOCE.MinUnlockedLevel(1).On(\"moku seas\")", false },
         { "System.Math.Max(2, 5)", 5 },
         { "new Vector3(1, 2, 3).y", 2f },
         { "new List<string>().Count", 0 },

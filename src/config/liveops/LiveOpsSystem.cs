@@ -88,14 +88,15 @@ public sealed class LiveOpsSystem : ILiveOpsSystem, IDisposable
         IsInitialized &= !force;
         var downloader = liveOpsDownloaderFactory.Create(_profiler, _config, _analytics);
         yield return downloader.StartDownloadData(FirstTimeout, force ? 0 : _liveOpsCache.ServerVersion);
-        for (var refused = 0; ;)
+        for (var round = 0; ; round++)
         {
             var isProcessed = false;
             yield return ProcessDownloaderResults(downloader, result => isProcessed = result);
             if (isProcessed)
                 yield break;
-            if (downloader is { HasError: false, HasUpdate: true })
-                yield return MathF.Min(FirstTimeout * ++refused, LongestPause);
+            // An answer that is no use would only come again at once. The first "no update" is asked about without delay.
+            if (!downloader.HasError && (downloader.HasUpdate || round > 0))
+                yield return MathF.Min(FirstTimeout * (round + 1), LongestPause);
             yield return downloader.StartDownloadDataWithInfiniteRetries(FirstTimeout);
         }
     }

@@ -1,4 +1,5 @@
 using Studio;
+using Studio.Levels;
 using Studio.Sounds;
 
 Command[] commands =
@@ -7,6 +8,8 @@ Command[] commands =
     new("pictures", "draws the pictures that changed into sheets", PictureBuild.Run),
     new("fonts", "draws the lettering that changed", FontBuild.Run),
     new("sounds", "[--all] [WORD ...]: renders the sounds and music that changed, or those with a word in their name", SoundCommand.Run),
+    new("levels", "FROM TO [TRACK]: makes levels and tunes their stock", LevelCommand.Run),
+    new("measure", "[WORD ...]: tells how often levels are won, by the size of the stock", LevelCommand.Measure),
     new("check", "loads all content and tells what is wrong, with file and line", ContentCheck.Run),
     new("seams", "lists what the game still answers neutrally", SeamList.Run),
     new("sheet", "FILE.png [WORD ...]: shows the built pictures, or those with a word in their name", ContactSheet.ShowPictures),

@@ -1,10 +1,8 @@
 namespace Engine;
 
 /// <summary>A stretch of movement: tracks that move members of objects, and moments at which something is called or heard.</summary>
-public sealed class Clip
+public sealed class Clip : EngineObject
 {
-    public string Name { get; init; } = "";
-
     /// <summary>In seconds.</summary>
     public float Length { get; init; }
 
@@ -12,6 +10,15 @@ public sealed class Clip
 
     /// <summary>In the order of their times.</summary>
     public ClipEvent[] Events { get; init; } = [];
+
+    /// <summary>The clip of one state, written "cards/card:reveal".</summary>
+    public static Clip Load(string stateOfSet)
+    {
+        var colon = stateOfSet.IndexOf(':');
+        return colon > 0 && AnimatorStates.Load(stateOfSet[..colon]).Find(stateOfSet[(colon + 1)..]) is { } state
+            ? state.Clip
+            : throw new FormatException($"'{stateOfSet}' names no state of an animation");
+    }
 
     /// <summary>Finds pictures by the names that tracks give them.</summary>
     public static Func<string, Sprite?> FindSprite { get; set; } = static _ => null;

@@ -85,6 +85,15 @@ internal readonly struct TrackTarget
         return given <= has && (given == 0) == (has == 0) ? new TrackTarget(track, member, 0, given - 1) : default;
     }
 
+    /// <summary>Adds what the track has moved since its beginning.</summary>
+    public void Add(float time, float weight)
+    {
+        var (value, moved) = (Member!.Binding.Read(), track.Sample(time) - track.Sample(0));
+        for (var i = first; i <= last; i++)
+            value[i] += moved[track.Count == 1 ? 0 : i] * weight;
+        Member.Binding.Write(value);
+    }
+
     public void Apply(float time, float share)
     {
         var binding = Member!.Binding;

@@ -44,6 +44,7 @@ public static class ContentValues
             _ => throw new FormatException($"'{text}' needs one angle or three"),
         },
         [typeof(Color)] = static text => Color.FromHex(text),
+        [typeof(Clip)] = static text => Clip.Load(text),
         [typeof(Type)] = static text => TypeNames.Find(text) ?? throw new FormatException($"There is no type '{text}'"),
         [typeof(DateTime)] = static text => DateTime.Parse(text, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal | DateTimeStyles.AssumeUniversal),
         [typeof(TimeSpan)] = static text => TimeSpan.Parse(text, CultureInfo.InvariantCulture),

@@ -60,10 +60,9 @@ public static class Drawing
     private static void DrawView(Camera? camera)
     {
         Frame.BeginView(camera);
-        if (camera != null)
-            for (var i = 0; i < Renderers.Count; i++)
-                if (Renderers[i] is { IsDestroyed: false } renderer && (camera.CullingMask >> renderer.GameObject.Layer & 1) != 0)
-                    Attempt(renderer, static renderer => renderer.DrawInto(Frame));
+        for (var i = 0; i < Renderers.Count; i++)
+            if (Renderers[i] is { IsDestroyed: false } renderer && renderer.IsShownBy(camera))
+                Attempt(renderer, static renderer => renderer.DrawInto(Frame));
         foreach (var source in Sources)
             Attempt(source, static source => source(Frame));
         Frame.EndView();

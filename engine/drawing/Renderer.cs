@@ -3,7 +3,8 @@ namespace Engine;
 /// <summary>
 /// A component that draws in the world. What lies in a nearer sorting layer covers; then the higher order; then the higher
 /// render queue of the material; then what is nearer to the camera, measured at the sorting pivot where there is one; then
-/// what was enabled later. Whoever overrides the enable and disable hooks must call them here too.
+/// what was enabled later. Below a canvas that lies flat on the window it is drawn there, in pixels, and covers what that canvas shows.
+/// Whoever overrides the hooks must call them here too.
 /// </summary>
 public abstract class Renderer : Component
 {
@@ -18,6 +19,7 @@ public abstract class Renderer : Component
     public SpriteMask? Mask;
 
     private Material? own;
+    private Canvas? flatOn;
 
     /// <summary>In world space.</summary>
     public abstract Bounds Bounds { get; }
@@ -54,11 +56,20 @@ public abstract class Renderer : Component
 
     protected SortKey KeyFor(DrawList list)
     {
+        const float beforeGraphics = -1;
+        if (flatOn.Exists() && flatOn.SortingOwner is var owner)
+            return new SortKey(SortingLayers.ValueOf(owner.SortingLayer), owner.SortingOrder + SortingOrder, beforeGraphics);
         var point = SortingPivot.Exists() ? SortingPivot.Position : Center;
         return new SortKey(SortingLayers.ValueOf(SortingLayer), SortingOrder, list.DepthOf(point));
     }
 
-    protected internal override void OnEnabled() => Drawing.Add(this);
+    protected internal override void OnEnabled()
+    {
+        FindCanvas();
+        Drawing.Add(this);
+    }
+
+    protected internal override void OnParentChanged() => FindCanvas();
 
     protected internal override void OnDisabled()
     {
@@ -66,9 +77,14 @@ public abstract class Renderer : Component
         SetVisible(false);
     }
 
+    internal bool IsShownBy(Camera? camera) => camera == null
+        ? flatOn.Exists()
+        : !flatOn.Exists() && (camera.CullingMask >> GameObject.Layer & 1) != 0;
+
     internal void DrawInto(DrawnFrame frame)
     {
-        BeforeDrawing?.Invoke(frame.Camera!);
+        if (frame.Camera != null)
+            BeforeDrawing?.Invoke(frame.Camera);
         var seen = frame.SeenCount;
         var isMasked = Mask.Exists() && Mask.IsActiveAndEnabled;
         if (isMasked)
@@ -86,5 +102,11 @@ public abstract class Renderer : Component
             return;
         IsVisible = visible;
         VisibilityChanged?.Invoke(visible);
+    }
+
+    private void FindCanvas()
+    {
+        var canvas = GameObject.GetComponentInParent<Canvas>(true);
+        flatOn = canvas.Exists() && canvas.Root.Mode != CanvasMode.World && canvas.EventCamera == null ? canvas : null;
     }
 }

@@ -1,14 +1,24 @@
 namespace Engine;
 
-/// <summary>The program's one source of chance on the main thread; with a seed it always draws the same.</summary>
+/// <summary>The program's one source of chance; with a seed it always draws the same. Each thread beside the main one has its own.</summary>
 public static class Chance
 {
-    public static Random Source { get; private set; } = new();
+    [ThreadStatic]
+    private static Dice? source;
+
+    public static Dice Source => source ??= new Dice();
 
     /// <summary>From 0 to below 1.</summary>
     public static float Value => Source.NextSingle();
 
-    public static void Seed(int seed) => Source = new Random(seed);
+    /// <summary>Where the source stands: who sets it back draws the same again.</summary>
+    public static ulong State
+    {
+        get => Source.State;
+        set => Source.State = value;
+    }
+
+    public static void Seed(int seed) => State = (ulong)seed;
 
     /// <summary>The upper end is never drawn.</summary>
     public static int Range(int from, int to) => from == to ? from : Source.Next(from, to);

@@ -6,5 +6,10 @@ public partial class LorvaneFactory
         new CardGraphicsSideloadingController(static () => LorvaneGlobals.Inst!.cardGlobals!, services.GetRequiredService<IUpdateMgrService>(),
             new ActivityIndicatorHelper()));
 
-    static partial void AddSolitaireGameplayFactories(IServiceFactory factory) => factory.AddFactory<ICardsCleared>(static _ => new CardsCleared());
+    static partial void AddSolitaireGameplayFactories(IServiceFactory factory)
+    {
+        factory.AddFactory<ICardsCleared>(static _ => new CardsCleared());
+        AddLevelFactories(factory);
+        AddPlayFactories(factory);
+    }
 }

@@ -25,6 +25,7 @@ internal static class ContentCheck
         Each("data", "*.json", name => Resources.Load<DataAsset>(name));
         Each("animations", "*.xml", name => AnimatorStates.Load(name));
         Each("effects", "*.xml", name => EffectFile.Load(name));
+        Each("levels", "*.json", LevelCheck.Run);
         checkedFiles += TextCheck.Run(faults);
         count = checkedFiles;
         return [.. faults];

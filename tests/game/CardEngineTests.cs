@@ -129,6 +129,8 @@ public class CardEngineTests
         table.Waste.AddCardToTop(table.Card(7, type: waste));
         var trap = table.Stack(table.Card(2), table.Card(8, type: CardType.HazardTrap))[1];
         Assert.True(table.Play(trap));
+        Assert.False(table.Game.ShouldCheckInput());
+        table.Step(60);
         Assert.Equal(!takesCard, table.Game.PlayfieldCards().PlayfieldContains(trap));
         Assert.True(table.Game.ShouldCheckInput());
     }

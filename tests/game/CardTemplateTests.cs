@@ -45,7 +45,7 @@ public class CardTemplateTests
         Assert.Equal((CardType.Normal, false), (card.cardType, card.hazardTrapGO.ActiveInHierarchy));
     }
 
-    /// <summary>The animator complains in the log about a state that it lacks.</summary>
+    /// <summary>The player says nothing about an action that it does not know.</summary>
     [Fact]
     public void Every_action_has_its_animation()
     {
@@ -53,6 +53,7 @@ public class CardTemplateTests
         GameContent.Open();
         var card = NewCard();
         (card.faceValue, card.suit) = (FaceValue.Two, Suit.Club);
+        var known = card.animPlayer!.ListDynamicActions().ToHashSet();
         foreach (var act in new Action[]
                  {
                      card.PlayFaceDownIntro, card.PlayFaceDownIntro2, card.PlayFaceDownIntroWild, card.PlayFaceUpIntro, card.Hide, card.FlipFromStock,
@@ -66,14 +67,18 @@ public class CardTemplateTests
                  })
         {
             act();
-            host.Step(10);
+            for (var i = 0; i < 10; i++)
+            {
+                Assert.Contains(card.animPlayer.lastAction, known);
+                host.Step();
+            }
         }
         for (var i = 0; i < 40; i++)
         {
             card.faceUp = i % 2 == 0;
             card.PlayGameEndAnim(i % 5 == 0, i % 3 == 0);
+            Assert.Contains(card.animPlayer.lastAction, known);
         }
-        Assert.DoesNotContain(host.Entries, static entry => entry.Message.Contains("animator"));
     }
 
     private static Card NewCard()

@@ -1,6 +1,7 @@
 using System.Net;
 using System.Text;
-using Halcyra.Networking;
+using Halcyra.Analytics;
+using LorvaneGame.Network;
 using Server;
 
 namespace Tests.Net;
@@ -67,6 +68,38 @@ public sealed class BackendClientTests : IDisposable
     }
 
     [Fact]
+    public void CoinsOfAPostWhoseReplyIsLostCountOnce()
+    {
+        game.Client.Initialize();
+        var players = game.Client.Api<lorvane.player.v1>();
+        var player = game.Ask(players.Post(new PlayerModel { version = 1, tokenBalance = 2500, postId = Guid.NewGuid().ToString() })).response!;
+        game.Sent.Clear();
+        game.Weather = _ => game.Sent.Count == 1 ? Trouble.LostReply : null;
+        var after = game.Ask(players.Post(new PlayerModel
+        {
+            uuid = player.uuid, deviceId = player.deviceId, version = 2, tokenBalance = 10, postId = Guid.NewGuid().ToString(),
+        }), RetryPolicy.ZOZ_NOTIMEOUT_3_RETRIES);
+        Assert.Equal((2, 2510), (game.Sent.Count, after.response!.tokenBalance));
+    }
+
+    [Fact]
+    public void EventsReachTheCollectorThatTheIndexNames()
+    {
+        var network = new Halcyra.Networking.Network(game.Signatures);
+        var index = new IndexManager(new DataProvider([new Uri("https://index.lorvane.localhost/any")], "i", "1", "lorvane", null), network);
+        using var reporter = new HalcyraAnalyticsService(2, 0, 0, network, index, "halcyra-lorvane-analytics.analyticEvents.v1", new(3, 0), "test");
+        reporter.ReportEvent(new Dictionary<string, object?> { ["dropped"] = true });
+        reporter.StartProcessing();
+        for (var i = 1; i <= 3; i++)
+            reporter.ReportEvent(new Dictionary<string, object?> { ["n"] = i });
+        game.StepUntil(() => game.Sent.Count == 3);
+
+        Assert.Equal("/rest/v2/index?resources=endpoints", game.Sent[0].Target);
+        Assert.Equal(["""{"data":[{"n":1},{"n":2}]}""", """{"data":[{"n":3}]}"""],
+            game.Sent.Skip(1).Select(static request => Encoding.UTF8.GetString(request.Unpacked().Body)));
+    }
+
+    [Fact]
     public void AnErrorAnswerIsAnAnswerOnlyWhereItIsWanted()
     {
         game.Client.Initialize();
@@ -94,7 +127,7 @@ public sealed class BackendClientTests : IDisposable
         public IEndpointExecutor<string> Find(string id, string name) => new EndpointExecutor<string>(this, network)
         {
             urlSubstitutions = { id },
-            queryParams = { { "name", name }, { "none", null } },
+            queryParams = { { "name", name }, { "none", (string?)null } },
             requestOptions = RequestOptions.UseWebExceptionResponse,
         };
     }

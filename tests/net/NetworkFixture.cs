@@ -1,7 +1,5 @@
-using Halcyra.Networking;
 using Server;
 using Tests.Framework;
-using Request = Server.Request;
 
 namespace Tests.Net;
 
@@ -18,12 +16,14 @@ internal sealed class NetworkFixture : IDisposable
         NetworkDoor.Handler = door;
         var origin = new Uri(Backend.Host);
         Client = new IntegratedNetwork(new Uri(origin, "/rest/lorvane/"), new Uri(origin, "/rest/currenttime"), new EnvironmentSelectorProduction(),
-            new BuildType(), new SignatureProvider(backend.Backend.Keys.SigningKey, "lorvane", "12.7.2"), null, Player, Neutral.Of<ISystemProxySettingsProvider>());
+            new BuildType(), Signatures, null, Player, Neutral.Of<ISystemProxySettingsProvider>());
     }
 
     public PlayerData Player { get; } = new();
 
     public IntegratedNetwork Client { get; }
+
+    public SignatureProvider Signatures => new(backend.Backend.Keys.SigningKey, "lorvane", "12.7.2");
 
     /// <summary>Every request that left, those that never arrived included.</summary>
     public List<Request> Sent { get; } = [];
@@ -33,6 +33,8 @@ internal sealed class NetworkFixture : IDisposable
     public IEnumerable<string> Exceptions => game.Exceptions;
 
     public void Step(int frames = 1, float delta = 0.1f) => game.Step(frames, delta);
+
+    public void StepUntil(Func<bool> condition) => game.StepUntil(condition);
 
     /// <summary>Sends a request and steps until its answer is there.</summary>
     public IEndpointResponse<T> Ask<T>(IEndpointExecutor<T> request, RetryPolicy policy = default, DateTime? debugTime = null)

@@ -1,5 +1,6 @@
 public interface ISyncTimer
 {
+    [WhenAbsent(true)]
     bool IsExpired { get; }
 
     DateTime UTCTime { get; }

@@ -1,5 +1,11 @@
-/// <summary>What a streak event remembers of the level being played.</summary>
-public partial class StreakLevelDataCache
+/// <summary>What the event of won games remembers of the level being played.</summary>
+public partial class StreakLevelDataCache : IStorableRoot
 {
+    public const string KEY = "DozoduvezLevelCache";
+
     public bool isNewLevelEntered;
+
+    public void GetInfo(out string KEY) => KEY = StreakLevelDataCache.KEY;
+
+    public IStorable Clone() => (IStorable)MemberwiseClone();
 }

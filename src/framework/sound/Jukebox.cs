@@ -52,7 +52,8 @@ public sealed partial class Jukebox : Component
     /// <summary>Answers false once one of several mutes was taken back.</summary>
     public bool IsSoundMuted { get; private set; }
 
-    private static bool IsAudible
+    /// <summary>Whether the player wants to hear anything; also for sources that play without a jukebox.</summary>
+    internal static bool IsAudible
     {
         get => Preferences.GetInt(MutePreference) == 0;
         set => Preferences.SetInt(MutePreference, value ? 0 : 1);

@@ -1,12 +1,39 @@
-/// <summary>Fades the theme in and out.</summary>
-[NotBuilt]
-public partial class MusicManager : Component
+using System.Collections;
+
+/// <summary>Plays the theme while the game loads, until the game's own music takes over.</summary>
+public class MusicManager : Component
 {
     public void PlayMusic()
     {
+        Log.Info("PlayMusic()");
+        StartRoutine(FadeInMusic());
     }
 
     public void StopMusic()
     {
+        Log.Info("StopMusic()");
+        StartRoutine(FadeOutMusic());
+    }
+
+    protected override void OnCreated() => SceneManager.KeepAcrossLoads(GameObject);
+
+    private IEnumerator FadeInMusic()
+    {
+        if (!Jukebox.IsAudible || GetComponent<AudioSource>() is not { IsPlaying: false } source)
+            yield break;
+        Log.Info("Starting theme music");
+        source.Play();
+        while (source.Volume < 1)
+        {
+            source.Volume = MathUtil.LerpClamped(source.Volume, 1, Clock.Delta * 2);
+            yield return null;
+        }
+    }
+
+    private IEnumerator FadeOutMusic()
+    {
+        Log.Info("Stopping theme music");
+        GetComponent<AudioSource>()?.Stop();
+        yield return null;
     }
 }

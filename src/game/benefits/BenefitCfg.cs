@@ -6,9 +6,8 @@ public interface IBenefitCfg
 }
 
 /// <summary>The definition of one benefit.</summary>
-[NotBuilt]
 [Serializable]
-public partial class BenefitCfg : IBenefitCfg
+public partial class BenefitCfg : IBenefitCfg, IEquatable<BenefitCfg>
 {
     public string benefitId = "";
     public BenefitType benefitType;
@@ -25,14 +24,27 @@ public partial class BenefitCfg : IBenefitCfg
 
     BenefitType IBenefitCfg.BenefitType => benefitType;
 
-    public string GetLocalizedName() => "";
+    public string GetLocalizedName() => Text.Inst.TranslateIfContains(benefitName);
 
-    public string GetDescription() => "";
+    /// <summary>Tells by how many percent the benefit changes something, or how much it gives.</summary>
+    public string GetDescription()
+    {
+        var amount = percVal != 0 ? (int)MathF.Round(MathF.Abs(percVal - 1) * 100) : Math.Max(countVal, 0);
+        return amount == 0 ? Text.Inst.TranslateIfContains(desc) : Text.Inst.TranslateIfContains(desc, [amount.ToString()]);
+    }
 
-    public int GetMultipliedAmount() => 0;
+    public int GetMultipliedAmount() => Multiply(percVal, countVal);
+
+    public bool Equals(BenefitCfg? other) => other is not null && benefitType == other.benefitType && countVal == other.countVal
+        && percVal == other.percVal && strVal == other.strVal;
+
+    public override bool Equals(object? obj) => Equals(obj as BenefitCfg);
+
+    public override int GetHashCode() => HashCode.Combine(benefitType, countVal, percVal, strVal);
+
+    internal static int Multiply(float percent, int count) => percent > 0 ? (int)(percent * count) : count;
 }
 
-[NotBuilt]
 public partial class BenefitsDBCfg : ValidatedScriptableObject
 {
     public List<BenefitCfg> benefits = [];

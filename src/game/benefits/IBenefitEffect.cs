@@ -29,6 +29,14 @@ public class BenefitEffectSource(BenefitSourceType sourceType, int countVal, flo
     public int countVal = countVal;
     public float percentVal = percentVal;
     public DateTime? expireTime;
+
+    public BenefitEffectSource(BenefitCfg config, BenefitSourceType sourceType)
+        : this(sourceType, config.countVal, config.percVal == 0 ? 1 : config.percVal)
+    {
+    }
+
+    public BenefitEffectSource(BenefitCfgInstance grant, BenefitSourceType sourceType) : this(grant.Cfg, sourceType) =>
+        expireTime = grant.ExpireTimeUTC;
 }
 
 /// <summary>One benefit given to the player.</summary>

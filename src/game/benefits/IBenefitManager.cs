@@ -9,9 +9,3 @@ public interface IBenefitManager
 
     void CacheBenefitsForSolitaireGame();
 }
-
-[NotBuilt]
-public static class BenefitManager
-{
-    public static IBenefitManager Inst => Locator.Inst.GetRequiredService<IBenefitManager>();
-}

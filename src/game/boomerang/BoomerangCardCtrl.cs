@@ -1,4 +1,5 @@
 /// <summary>Charges the boomerang with cleared cards and throws it. A service, asked for by its class.</summary>
+[GameService]
 [NotBuilt]
 public partial class BoomerangCardCtrl
 {

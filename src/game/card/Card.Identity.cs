@@ -96,9 +96,9 @@ public partial class Card
 
     public virtual void SetCardValueToUndecided() => (faceValue, suit) = (FaceValue.Joker, Suit.None);
 
-    public virtual bool DecreaseFaceValues() => StepFaceValue(DecreaseFaceValue, "DecreaseFaceValue");
+    public virtual bool DecreaseFaceValues() => StepFaceValue(ref faceValue, DecreaseFaceValue, "DecreaseFaceValue");
 
-    public virtual bool IncreaseFaceValues() => StepFaceValue(IncreaseFaceValue, "IncreaseFaceValue");
+    public virtual bool IncreaseFaceValues() => StepFaceValue(ref faceValue, IncreaseFaceValue, "IncreaseFaceValue");
 
     public void PredetermineCard(ICardDealer cardDealer) => UseNextCardFromPreterminedCards(cardDealer);
 
@@ -106,14 +106,15 @@ public partial class Card
 
     protected void TakeValue(CardValue value) => (suit, faceValue) = (value.Suit, value.Rank);
 
-    private bool StepFaceValue(Func<FaceValue, FaceValue> step, string name)
+    /// <summary>Moves a rank by one and draws it; an undecided one stays.</summary>
+    protected bool StepFaceValue(ref FaceValue value, Func<FaceValue, FaceValue> step, string name)
     {
-        if (faceValue == FaceValue.Joker)
+        if (value == FaceValue.Joker)
         {
-            HOKU.Error($"{name} does not support FaceValue == [info1]", HOKU.Topic.SOLITAIRE_GAME, faceValue.ToString());
+            HOKU.Error($"{name} does not support FaceValue == [info1]", HOKU.Topic.SOLITAIRE_GAME, value.ToString());
             return false;
         }
-        faceValue = step(faceValue);
+        value = step(value);
         Init();
         return true;
     }

@@ -65,8 +65,11 @@ public partial class Card
     /// <summary>Animations rest while a card is hidden; it comes back with the side up that it had.</summary>
     protected override void OnEnabled()
     {
-        if (cardMovementGO.Exists())
-            cardMovementGO.Transform.LocalEulerAngles = new Vector3(0, faceUp ? 0 : 180, 0);
+        if (!cardMovementGO.Exists())
+            return;
+        var movement = cardMovementGO.Transform;
+        (movement.LocalPosition, movement.LocalScale) = (Vector3.zero, Vector3.one);
+        movement.LocalEulerAngles = new Vector3(0, faceUp ? 0 : 180, 0);
     }
 
     protected override void OnFirstStep()

@@ -3,6 +3,10 @@ public static class ICardExtensions
     /// <summary>Whether the card covers no other.</summary>
     public static bool IsBottomCard(this ICard card) => card.CardsCoveredByThisCard.Count == 0;
 
+    /// <summary>What the card lies on itself, without cards that it only covers through another.</summary>
+    public static IEnumerable<ICard> CardsDirectlyBelow(this ICard card) => card.CardsCoveredByThisCard
+        .Where(covered => !card.CardsCoveredByThisCard.Any(between => covered.CardsCoveringThisCard.Contains(between)));
+
     public static Card.ColorType GetCardColorType(this ICard card) => card.Suit switch
     {
         Card.Suit.Spade or Card.Suit.Club => Card.ColorType.Black,

@@ -1,9 +1,38 @@
+public interface IPredeterminedGameConfigDBSO
+{
+    bool isEnabled { get; }
+
+    bool enableSimCalculationsOutsideOfBand { get; set; }
+
+    bool enableGameFinderV2 { get; set; }
+
+    bool enabledSimCalculationsForAllLevels { get; set; }
+
+    bool enabledForFirstSessionDynamicWinRate { get; }
+
+    PredeterminedGameSpecificLevelCalendarEntryConfig[] specificLevelCalendarConfigs { get; }
+
+    PredeterminedGameLevelRideCalendarEntryConfig[] levelRideCalendarConfigs { get; }
+
+    PredeterminedGameSpecificLevelConfig[] specificLevelConfigs { get; }
+
+    PredeterminedGameLevelRideEntryConfig[] levelRideConfigs { get; }
+
+    PredeterminedGameFirstSessionWinRateConfig[] firstSessionWinRateConfigs { get; }
+}
+
 /// <summary>Which levels get a deal of a wanted difficulty.</summary>
-public class PredeterminedGameConfigDB : ValidatedScriptableObject
+public class PredeterminedGameConfigDB : ValidatedScriptableObject, IPredeterminedGameConfigDBSO
 {
     public bool isEnabled;
+
+    /// <summary>The board's own level counts, not the one that the player is on.</summary>
     public bool enableSimCalculationsOutsideOfBand;
+
+    /// <summary>Levels that were won already count as new.</summary>
     public bool enabledSimCalculationsForAllLevels;
+
+    /// <summary>The best of many deals instead of the first that will do.</summary>
     public bool enableGameFinderV2;
     public bool enabledForFirstSessionDynamicWinRate;
     public List<PredeterminedGameSpecificLevelCalendarEntryConfig> specificLevelCalendarConfigs = [];
@@ -11,52 +40,36 @@ public class PredeterminedGameConfigDB : ValidatedScriptableObject
     public List<PredeterminedGameSpecificLevelConfig> specificLevelConfigs = [];
     public List<PredeterminedGameLevelRideEntryConfig> levelRideConfigs = [];
     public List<PredeterminedGameFirstSessionWinRateConfig> firstSessionWinRateConfigs = [];
-}
 
-[Serializable]
-public partial class PredeterminedGameSpecificLevelCalendarEntryConfig
-{
-    public string id = "";
-    public string specificLevelGroupId = "";
-    public int trackId;
-    public bool forFirstTimePlay;
-}
+    bool IPredeterminedGameConfigDBSO.isEnabled => isEnabled;
 
-[Serializable]
-public partial class PredeterminedGameLevelRideCalendarEntryConfig
-{
-    public string id = "";
-    public string levelRideGroupId = "";
-    public int trackId;
-    public bool forFirstTimePlay;
-}
+    bool IPredeterminedGameConfigDBSO.enableSimCalculationsOutsideOfBand
+    {
+        get => enableSimCalculationsOutsideOfBand;
+        set => enableSimCalculationsOutsideOfBand = value;
+    }
 
-[Serializable]
-public partial class PredeterminedGameSpecificLevelConfig
-{
-    public string groupId = "";
-    public int levelStart;
-    public int levelEnd;
-    public float targetWinRate;
-}
+    bool IPredeterminedGameConfigDBSO.enableGameFinderV2
+    {
+        get => enableGameFinderV2;
+        set => enableGameFinderV2 = value;
+    }
 
-[Serializable]
-public partial class PredeterminedGameLevelRideEntryConfig
-{
-    public string groupId = "";
-    public int levelRideNumber;
-    public float targetWinRate;
-}
+    bool IPredeterminedGameConfigDBSO.enabledSimCalculationsForAllLevels
+    {
+        get => enabledSimCalculationsForAllLevels;
+        set => enabledSimCalculationsForAllLevels = value;
+    }
 
-/// <summary>How often a new player wins in the first sessions.</summary>
-[Serializable]
-public partial class PredeterminedGameFirstSessionWinRateConfig
-{
-    public List<float> winRatesForLevelsInSession = [];
-    public int totalGamesPerSessionCap;
-    public int totalTimePerSessionCapInMinutes;
-    public int cooldownBetweenNewSessionsInMinutes;
-    public int totalSessionsCap;
-    public bool forNewLevelsOnly;
-    public int defaultTargetWinRateOnError = 90;
+    bool IPredeterminedGameConfigDBSO.enabledForFirstSessionDynamicWinRate => enabledForFirstSessionDynamicWinRate;
+
+    PredeterminedGameSpecificLevelCalendarEntryConfig[] IPredeterminedGameConfigDBSO.specificLevelCalendarConfigs => [.. specificLevelCalendarConfigs ?? []];
+
+    PredeterminedGameLevelRideCalendarEntryConfig[] IPredeterminedGameConfigDBSO.levelRideCalendarConfigs => [.. levelRideCalendarConfigs ?? []];
+
+    PredeterminedGameSpecificLevelConfig[] IPredeterminedGameConfigDBSO.specificLevelConfigs => [.. specificLevelConfigs ?? []];
+
+    PredeterminedGameLevelRideEntryConfig[] IPredeterminedGameConfigDBSO.levelRideConfigs => [.. levelRideConfigs ?? []];
+
+    PredeterminedGameFirstSessionWinRateConfig[] IPredeterminedGameConfigDBSO.firstSessionWinRateConfigs => [.. firstSessionWinRateConfigs ?? []];
 }

@@ -1,25 +1,33 @@
+/// <summary>Finds where a function that never falls reaches a value, in few evaluations.</summary>
 public static class RootFinderUtils
 {
-    /// <summary>Finds where a function that never falls reaches a value. A step that leads away is not taken, only learnt from.</summary>
-    /// <param name="slopeEstimate">How far to move for each unit that the value is off.</param>
+    /// <param name="slopeEstimate">How far x must move, about, for each unit that the value is off.</param>
     public static float ApproximateNonDecreasing(Func<float, float> f, float xStart, float slopeEstimate, float xMin, float xMax,
-        float yTarget, ref int evaluations, float precision, int maxIters)
+        float yTarget, out int evaluations, float precision, int maxIters)
     {
-        var x = MathUtil.Clamp(xStart, xMin, xMax);
+        var x = Math.Clamp(xStart, xMin, xMax);
         var error = f(x) - yTarget;
         var slope = slopeEstimate;
         evaluations = 1;
-        for (var i = 1; i <= maxIters && MathF.Abs(error) > precision && (error > 0 ? x > xMin : x < xMax); i++)
+        for (var i = 1; ; i++)
         {
-            var next = MathUtil.Clamp(x - error * slope, xMin, xMax);
+            if (Math.Abs(error) <= precision || i > maxIters || (error > 0 ? x <= xMin : x >= xMax))
+                return x;
+            var next = Math.Clamp(x - error * slope, xMin, xMax);
             var nextError = f(next) - yTarget;
             evaluations++;
-            slope *= MathF.Abs(error) / MathF.Abs(error - nextError);
+            slope *= Math.Abs(error) / Math.Abs(error - nextError);
+            if (Math.Abs(nextError) > Math.Abs(error))
+                continue;
             if (nextError == error)
-                break;
-            if (MathF.Abs(nextError) <= MathF.Abs(error))
-                (x, error) = (next, nextError);
+                return x;
+            (x, error) = (next, nextError);
         }
-        return x;
     }
+
+    /// <summary>The weight modifier at which a dealer reaches a chance to win.</summary>
+    public static float ApproximateWinRateFunc(Func<float, float> modToWinRateFunc, float minWeightMod, float maxWeightMod,
+        float targetWinRate, out int evaluations, float precision, int maxIters) =>
+        ApproximateNonDecreasing(modToWinRateFunc, targetWinRate + 1, 1, minWeightMod, maxWeightMod, targetWinRate, out evaluations, precision,
+            maxIters);
 }

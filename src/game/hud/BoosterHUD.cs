@@ -13,6 +13,10 @@ public partial class BoosterHUD : Component
 
     public bool IsPowerUpActive(PowerUp.PowerUpType type) => false;
 
+    public void MoreTime_SetPowerUpPurchasedShow()
+    {
+    }
+
     public void EmulateMoreTimePowerUpClicked()
     {
     }

@@ -1,3 +1,6 @@
+using Halcyra.Utils.Json;
+
+/// <summary>A run of levels on one track, both ends included.</summary>
 [Serializable]
 public class LevelConfig
 {
@@ -6,19 +9,104 @@ public class LevelConfig
     public int maxLevel;
 }
 
-/// <summary>Draws a level for one event from ranges of levels, and may keep it until it is played.</summary>
-[NotBuilt]
-public abstract class LevelSelectorServiceBase
+/// <summary>Draws a level for one event from ranges of levels, and may keep it until it is played, also over restarts.</summary>
+public abstract class LevelSelectorServiceBase(IPlayerPrefsService playerPrefsService)
 {
+    private const int FewestLevels = 20;
+
+    private readonly List<TrackAndLevel> levelsCollection = [];
+    private bool cached;
+
+    /// <summary>The kept level lies in the preferences under this name.</summary>
     public virtual string ServiceName { get; set; } = "";
 
     public virtual bool CacheRandomLevelUntilPlayed { get; set; }
 
-    public virtual void LevelWasPlayed()
+    public virtual void LevelWasPlayed() => ClearCachedLastRandomTrackAndLevel();
+
+    public virtual TrackAndLevel GetRandomTrackAndLevel()
     {
+        if (CacheRandomLevelUntilPlayed && CachedLastRandomTrackAndLevel() is { } kept)
+            return kept;
+        var level = Draw() ?? DrawAnyLevel();
+        if (CacheRandomLevelUntilPlayed)
+            CacheLastRandomTrackAndLevel(level);
+        return level;
     }
 
-    public virtual TrackAndLevel GetRandomTrackAndLevel() => new(0, 1);
+    public abstract LevelConfig[]? GetLevelConfigs();
 
-    public abstract LevelConfig[] GetLevelConfigs();
+    public virtual int RandomLevelNumber() => Chance.Range(0, levelsCollection.Count);
+
+    public TrackAndLevel? CachedLastRandomTrackAndLevel()
+    {
+        if (!JsonText.TryParse(playerPrefsService.GetString(ServiceName), out var value) || value is not IDictionary<string, object?> stored)
+            return null;
+        return new TrackAndLevel(Convert.ToInt32(stored["trackId"]), Convert.ToInt32(stored["level"]));
+    }
+
+    public void CacheLastRandomTrackAndLevel(TrackAndLevel trackAndLevel) => playerPrefsService.SetString(ServiceName, JsonText.Write(trackAndLevel));
+
+    public void ClearCachedLastRandomTrackAndLevel() => playerPrefsService.DeleteKey(ServiceName);
+
+    public void CacheAvailableLevelCount()
+    {
+        if (cached)
+            return;
+        try
+        {
+            levelsCollection.Clear();
+            if (GetLevelConfigs() is not { Length: > 0 } ranges)
+            {
+                Complain(".CacheAvailableLevelCount Unable to determine level, levelConfigs are null");
+                return;
+            }
+            foreach (var range in ranges)
+                for (var level = range.minLevel; level <= range.maxLevel; level++)
+                    levelsCollection.Add(new TrackAndLevel(range.track, level));
+            cached = true;
+        }
+        catch (Exception e)
+        {
+            HOKU.Error_DEPRECATED(e, HOKU.Topic.SOLITAIRE_GAME);
+        }
+    }
+
+    private TrackAndLevel? Draw()
+    {
+        CacheAvailableLevelCount();
+        if (levelsCollection.Count >= FewestLevels)
+            return levelsCollection.ElementAtOrDefault(RandomLevelNumber());
+        cached = false;
+        Complain(": Not enough levels to randomly choose from");
+        return null;
+    }
+
+    private TrackAndLevel DrawAnyLevel()
+    {
+        Complain(": Unable to determine level, so choosing one between 50 and 100 on track 0");
+        return new TrackAndLevel(PlayfieldDataDB.MAIN_TRACK_ID, Chance.Range(50, 101));
+    }
+
+    private void Complain(string problem) => HOKU.Error_DEPRECATED(ServiceName + problem, HOKU.Topic.SOLITAIRE_GAME);
 }
+
+/// <summary>For events that go on after the main road: all levels of the first four worlds.</summary>
+public abstract class FirstWorldsLevelSelectorService : LevelSelectorServiceBase
+{
+    protected FirstWorldsLevelSelectorService(IPlayerPrefsService playerPrefsService) : base(playerPrefsService) =>
+        (ServiceName, CacheRandomLevelUntilPlayed) = (GetType().Name, true);
+
+    public override LevelConfig[] GetLevelConfigs() =>
+    [
+        new() { track = PlayfieldDataDB.MAIN_TRACK_ID, minLevel = 1, maxLevel = 216 },
+        new() { track = PlayfieldDataDB.MOKUSKIES_TRACK_ID, minLevel = 1, maxLevel = 162 },
+        new() { track = PlayfieldDataDB.MOKUSEAS_TRACK_ID, minLevel = 1, maxLevel = 700 },
+        new() { track = PlayfieldDataDB.MOKUPARADISE_TRACK_ID, minLevel = 1, maxLevel = 700 },
+    ];
+}
+
+public sealed class BingoLevelSelectorService(IPlayerPrefsService playerPrefsService) : FirstWorldsLevelSelectorService(playerPrefsService);
+
+public sealed class MultiplierEventEndOfMainProgressLevelSelectorService(IPlayerPrefsService playerPrefsService)
+    : FirstWorldsLevelSelectorService(playerPrefsService);

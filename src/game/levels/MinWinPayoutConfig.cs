@@ -5,7 +5,7 @@ public class MinWinPayoutConfig : ValidatedScriptableObject
     public int addMinEntryPercentage;
     public int addMaxEntryPercentage;
 
-    public int GetAddMinEntryPercentage() => addMinEntryPercentage;
+    public int GetAddMinEntryPercentage() => Math.Max(addMinEntryPercentage, 0);
 
-    public int GetAddMaxEntryPercentage() => addMaxEntryPercentage;
+    public int GetAddMaxEntryPercentage() => Math.Max(addMinEntryPercentage, addMaxEntryPercentage);
 }

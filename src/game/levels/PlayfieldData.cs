@@ -1,5 +1,4 @@
 /// <summary>A level: its layout of cards and its settings.</summary>
-[NotBuilt]
 public partial class PlayfieldData : ValidatedScriptableObject, IPlayfieldData, IScoringContext
 {
     public const int DefaultDefaultEntryCost = 3000;
@@ -78,62 +77,6 @@ public partial class PlayfieldData : ValidatedScriptableObject, IPlayfieldData, 
     public float lastKnownWinRate = 10;
     public LevelDifficulty levelDifficulty = new();
     public float actualMargin;
-
-    public int LevelNum { get; set; }
-
-    public int TrackId { get; set; }
-
-    public int IslandId { get; set; }
-
-    public int DefaultEntryCost => entryCost;
-
-    public int DefaultSecondsGivenForTimeStar => timeStarRequirement;
-
-    public int BaselineStockCardCount
-    {
-        get => stockCardCount;
-        set => stockCardCount = value;
-    }
-
-    public int StockCardCount => stockCardCount;
-
-    public int PosMechStockMinus => posMechStockMinus;
-
-    ScoringTable? IPlayfieldData.ScoringTable => scoringTable;
-
-    public float MoreStocksBaseMultiOfLevelCost() => moreStocksBaseMultiOfLevelCost;
-
-    public float MoreStocksAddMultiOfLevelCost() => moreStocksAddMultiOfLevelCost;
-
-    public long GetEntryCost(bool applyBenefit) => entryCost;
-
-    public int GetTimeStarReq(bool applyBenefit) => timeStarRequirement;
-
-    public static long GetRepeatableCost(long entryCost, float baseMultiplierForAction, float addMultiplierForAction,
-        int currentActionCount) => 0;
-
-    public void SetCachedTrackIdAndLevelNum(int trackId, int levelNum)
-    {
-    }
-
-    public void CalculateCoveringCards()
-    {
-    }
-
-    /// <summary>One slot of a layout, packed as it is stored.</summary>
-    [Serializable]
-    public partial struct CardData
-    {
-        public const int Aux_NumberOfBits = 3;
-        public const int Aux_Mask = 7;
-        public const int Aux_Shift = 13;
-
-        public short x;
-        public short y;
-        public short z;
-        public short compressedHalfAngle;
-        public ushort cardValues;
-    }
 }
 
 /// <summary>How hard a level was measured to be.</summary>

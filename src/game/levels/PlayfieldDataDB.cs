@@ -1,5 +1,4 @@
 /// <summary>All levels, by track. A track's place in the list is its id.</summary>
-[NotBuilt]
 public partial class PlayfieldDataDB : ValidatedScriptableObjectWithAssetRefs
 {
     public const int INVALID_TRACK_ID = -1;
@@ -38,82 +37,6 @@ public partial class PlayfieldDataDB : ValidatedScriptableObjectWithAssetRefs
     public int netCoinsDayRangeForDynamicMargin;
     public DynamicMarginCfg[] dynamicMarginCfgs = [];
 
-    public PlayfieldData? this[string levelName] => null;
-
-    public PlayfieldData[] MainTrackPlayfields => GetTrack(MAIN_TRACK_ID)?.playfieldDatas ?? [];
-
-    public PlayfieldTrack? GetTrack(int trackId) => trackId >= 0 && trackId < tracks.Length ? tracks[trackId] : null;
-
-    public bool Contains(PlayfieldData playfieldData) => false;
-
-    public PlayfieldTrack? GetTrackByUnlockLevel(int levelId) => null;
-
-    public int GetLevelNumAndTrackIdByPlayFieldData_Slow(PlayfieldData pfData, out int trackId)
-    {
-        trackId = 0;
-        return 0;
-    }
-
-    public float GetDynamicMargin() => 1;
-
-    public static bool IsValidTrackId(int trackId) => false;
-
-    public static bool IsMapTrack(int trackId) => false;
-
-    public static bool IsNormalMapTrack(int trackId) => false;
-
-    public static bool IsZuvsTreasureTrack(int trackId) => false;
-
-    public static bool IsMapTrackWithIslandSectors(int trackId) => false;
-
-    public static bool IsBriefcaseTrack(int trackId) => false;
-
-    public static bool IsExpertTrack(int trackId) => false;
-
-    public static bool IsBoatTrack(int trackId) => false;
-
-    public static bool IsTrackReleased(int trackId) => false;
-
-    public static bool IsTrackUnlocked(int trackId) => false;
-
-    public static bool IsMokuIslandsUnlocked() => false;
-
-    public static bool IsFirstLevelOnTrackCompleted(int trackId, FlagInventory flagInventory) => false;
-
-    public static bool IsTrackPurchased(int trackId, FlagInventory flagInventory) => false;
-
-    public static int GetFirstMapTrackId() => 0;
-
-    public static int GetNextMapTrackId(int trackId) => 0;
-
-    public static int GetPreviousMapTrackId(int trackId) => 0;
-
-    public static int GetFinalNormalMapTrackId() => 0;
-
-    public static int GetLatestReleasedMapTrackId() => 0;
-
-    public static int GetLatestUnlockedMapTrackId() => 0;
-
-    public static int[] GetNormalMapTracksAscending(bool unlockedTracksOnly) => [];
-
-    public static int[] GetNormalMapTracksDescending(bool unlockedTracksOnly) => [];
-
-    public static int CompareTrackIdsByProgressionOrder(int trackIdA, int trackIdB) => 0;
-
-    public static int GetLastLevelOnTrack(int trackId) => 0;
-
-    public static bool TryGetTrackIdFromTrackName(string trackName, out int trackId)
-    {
-        trackId = 0;
-        return false;
-    }
-
-    public static bool TryParseTrackId(string playfieldAssetName, out int trackId)
-    {
-        trackId = 0;
-        return false;
-    }
-
     [Serializable]
     public class DynamicMarginCfg
     {
@@ -130,14 +53,4 @@ public partial class PlayfieldDataDB : ValidatedScriptableObjectWithAssetRefs
         public int levelRangeStart;
         public int levelRangeEnd;
     }
-}
-
-[GameService]
-public interface IPlayfieldDataDB
-{
-    bool IsMapTrack(int trackId);
-
-    bool IsZuvsTreasureTrack(int trackId);
-
-    int GetFinalNormalMapTrackId();
 }

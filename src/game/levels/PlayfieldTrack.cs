@@ -1,5 +1,6 @@
-/// <summary>One track of levels, and how it opens.</summary>
-[NotBuilt]
+using System.Collections;
+
+/// <summary>One track of levels, how it opens, and what players away from the map are told of it.</summary>
 [Serializable]
 public partial class PlayfieldTrack
 {
@@ -7,11 +8,16 @@ public partial class PlayfieldTrack
 
     public static readonly string BRIEFCASE_NOTIFICATION_PP_KEY = "LORVANE_BONUS_NOTIFICATION_";
 
+    private const string UnlockMessageKey = "LORVANE_BONUS_UNLOCKMSG_";
+    private const string AvailableLevelsKey = "LORVANE_BONUS_AVAILABLE_LEVELS_";
+
     public int trackId;
     public UnlockType unlockType;
     public int trackUnlock;
     public int levelUnlock;
     public int numAvailableLevelsAmazon;
+
+    /// <summary>0 stands for all that there are.</summary>
     public int numAvailableLevelsAndroid;
     public int numAvailableLevelsIOS;
     public int numAvailableLevelsWindows;
@@ -22,26 +28,60 @@ public partial class PlayfieldTrack
     public string moreLevelsDialogMsg = "";
     public string anim_name = "";
 
+    private IPlayerPrefsService? playerPrefs;
+
     public int NumAvailableLevels
     {
         get => numAvailableLevelsAndroid;
         set => numAvailableLevelsAndroid = value;
     }
 
-    public bool IsUnlocked() => false;
+    private IPlayerPrefsService PlayerPrefs => playerPrefs ??= Locator.Inst.GetRequiredService<IPlayerPrefsService>();
 
-    public string GetLockedReason() => "";
+    public bool IsUnlocked() => unlockType is not (UnlockType.LEVEL_COMPLETION or UnlockType.PAID_OR_COMPLETION)
+        || (PlayfieldDataDB.IsNormalMapTrack(trackId)
+            ? PlayfieldDataDB.IsTrackUnlocked(trackId)
+            : PlayfieldDataDB.IsCompleted(trackUnlock, levelUnlock));
 
-    public CoroutineHandle? ShowUnlockedMessage() => null;
+    public string GetLockedReason() => unlockType != UnlockType.LEVEL_COMPLETION
+        ? ""
+        : string.Format(Text.Inst.TranslateWithFallback(EXPERT_LEVEL_LOCKED_DESC, "COMPLETE LEVEL {0} TO UNLOCK THESE LEVELS!"), levelUnlock);
+
+    /// <summary>Told once for each track.</summary>
+    public CoroutineHandle? ShowUnlockedMessage()
+    {
+        if (PlayerPrefs.GetInt(UnlockMessageKey + trackId) != 0)
+            return null;
+        PlayerPrefs.SetInt(UnlockMessageKey + trackId, 1);
+        return UpdateMgr.Inst.StartSequence(Message(unlockedDialogTitle, unlockedDialogMsg));
+    }
+
+    /// <summary>The briefcase points out a track until it is opened.</summary>
+    public bool ShouldShowNotification() => PlayerPrefs.GetInt(BRIEFCASE_NOTIFICATION_PP_KEY + trackId) == 0;
 
     public void BonusOpened()
     {
+        if (!ShouldShowNotification())
+            return;
+        PlayerPrefs.SetInt(BRIEFCASE_NOTIFICATION_PP_KEY + trackId, 1);
+        PlayerPrefs.Save();
     }
-
-    public bool ShouldShowNotification() => false;
 
     public void ShowMoreLevelsAvailableMessage()
     {
+        var known = PlayerPrefs.GetInt(AvailableLevelsKey + trackId);
+        if (known > 0 && known < NumAvailableLevels)
+        {
+            UpdateMgr.Inst.StartSequence(Message(moreLevelsDialogTitle, moreLevelsDialogMsg));
+            PlayerPrefs.SetInt(BRIEFCASE_NOTIFICATION_PP_KEY + trackId, 0);
+        }
+        PlayerPrefs.SetInt(AvailableLevelsKey + trackId, NumAvailableLevels);
+    }
+
+    private static IEnumerator Message(string title, string text)
+    {
+        yield return Locator.Inst.GetRequiredService<IGenericDialogManager>()
+            .Alert(Text.Inst.TranslateIfContains(title), Text.Inst.TranslateIfContains(text), "OK");
     }
 
     public enum UnlockType

@@ -12,3 +12,17 @@ public interface IGameModeLevelResultsTracker
 
     int GetLossesThisSession(LorvaneGameType gameType);
 }
+
+public sealed class GameModeLevelResultsTracker : IGameModeLevelResultsTracker
+{
+    private readonly Dictionary<LorvaneGameType, int> _currentSessionWins = [];
+    private readonly Dictionary<LorvaneGameType, int> _currentSessionLosses = [];
+
+    public void RecordWin(LorvaneGameType gameType) => _currentSessionWins[gameType] = GetWinsThisSession(gameType) + 1;
+
+    public void RecordLoss(LorvaneGameType gameType) => _currentSessionLosses[gameType] = GetLossesThisSession(gameType) + 1;
+
+    public int GetWinsThisSession(LorvaneGameType gameType) => _currentSessionWins.GetValueOrDefault(gameType);
+
+    public int GetLossesThisSession(LorvaneGameType gameType) => _currentSessionLosses.GetValueOrDefault(gameType);
+}

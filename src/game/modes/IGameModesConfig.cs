@@ -23,3 +23,17 @@ public class SingleGameModeConfig : IGameModeConfig
 
     public LevelOverrideSettings[] LevelOverrides => overrideSettings ?? [];
 }
+
+public sealed class GameModesConfigWrapper : LiveOpsScriptableObjectConfigWrapper<GameModesConfigDB>, IGameModesConfig
+{
+    protected override GameModesConfigDB? GlobalConfigObject => LorvaneGlobals.Inst.OrNull()?.gameModesConfig;
+
+    /// <summary>Later entries replace earlier ones; a kind of game without any switches nothing.</summary>
+    public IGameModeConfig GetConfig(string key)
+    {
+        if (IsLoaded(true) && Array.FindLast(GlobalConfigObject!.gameModes, mode => mode.id == key) is { } found)
+            return found;
+        HOKU.Error("Could not find Game Mode Config with key", HOKU.Topic.SOLITAIRE_GAME, key);
+        return new SingleGameModeConfig();
+    }
+}

@@ -36,7 +36,13 @@ public class LorvaneActiveGameInfo : Component
 
     public void SetActiveGameType(LorvaneGameType gameType) => ActiveGameType = gameType;
 
-    protected override void OnCreated() => Inst = this;
+    protected override void OnCreated()
+    {
+        if (Inst.Exists())
+            Destroy(GameObject);
+        else
+            Inst = this;
+    }
 
     protected override void OnDestroyed()
     {

@@ -11,6 +11,7 @@ public interface ILorvaneGameState
     /// <summary>The next card to be turned comes last.</summary>
     IReadOnlyList<ICard> GetCurrentStockCards();
 
+    /// <summary>Each from the bottom up.</summary>
     IReadOnlyList<ICard>[] GetCurrentWastePiles(bool countHoldCardAsAdditionalWasteSpotForSimulation);
 
     int CurrentStreakCardCount();

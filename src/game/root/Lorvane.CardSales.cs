@@ -9,10 +9,6 @@ public partial class Lorvane
         yield break;
     }
 
-    public void SetupWildUI()
-    {
-    }
-
     public IEnumerator TryToBuyWild()
     {
         yield break;

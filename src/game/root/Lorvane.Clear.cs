@@ -210,7 +210,8 @@ public partial class Lorvane
     public bool IsActiveGameTypeVidoruvurev() => ActiveGameType == LorvaneActiveGameInfo.LorvaneGameType.Vidoruvurev;
 
     /// <summary>The level's own, or the common one.</summary>
-    public ScoringTable? GetScoringTable() => GetCurrentPlayfieldData()?.scoringTable ?? LorvaneGlobals.Inst?.scoringTable;
+    public ScoringTable? GetScoringTable() =>
+        LorvaneGlobals.Inst.OrNull() is { } tables ? GetCurrentPlayfieldData()?.scoringTable ?? tables.scoringTable : null;
 
     public bool CardValuesCompatible(FaceValue wasteCard, FaceValue card) => CardClearLogic.CardValuesCompatible(wasteCard, card);
 

@@ -114,8 +114,15 @@ public partial class Lorvane
         var extent = accelerationCardsBaseAngleExtent * accelerationCardsCurrentLevelAngleFactor;
         if (isInGame && cardsRoot.Exists())
             cardsRoot.LocalRotation = Quaternion.Euler(tilt.y * extent, -tilt.x * extent, 0);
-        if (!showBuyWildCard || Camera.Main is not { } camera || LorvaneWildUI.Inst is not { } wild
-            || Vector3.Angle(camera.Transform.Forward, lastCamForward) <= wildUICamAngleDiffBeforeUpdate)
+        if (showBuyWildCard && Camera.Main is { } camera
+            && Vector3.Angle(camera.Transform.Forward, lastCamForward) > wildUICamAngleDiffBeforeUpdate)
+            SetWildAnchor();
+    }
+
+    /// <summary>The wild card's button belongs between the waste pile and the wild cards, wherever the camera looks.</summary>
+    private void SetWildAnchor()
+    {
+        if (Camera.Main is not { } camera || LorvaneWildUI.Inst is not { } wild || !wild.Exists())
             return;
         lastCamForward = camera.Transform.Forward;
         var between = camera.WorldToViewport(cardsRoot!.TransformPoint((myPlayField.wastePilePosition + myPlayField.wildPilePosition) / 2));

@@ -14,19 +14,7 @@ public partial class Lorvane
 
     public bool AllowToSkipWinSequence() => false;
 
-    public IEnumerator WaitOrSkip(float timeToWait)
-    {
-        yield break;
-    }
-
     public IEnumerator DoGameEnded(bool isLastCardClearedFromBoomerang, bool isOutOfTime)
-    {
-        yield break;
-    }
-
-    public IEnumerator DoShowResults(bool wonGame, bool nextLevelUnlocked, bool wasCompletionStarEarned, bool wasStreakStarAcheived,
-        bool wasSpeedStarAcheived, bool shouldDoMultiplierEventBonus, bool noAnim, int tributeContributionFromBenefit, int betupV2Points,
-        int animalContribution)
     {
         yield break;
     }
@@ -82,11 +70,4 @@ public partial class Lorvane
     public IStockCardsAnalyticHelper StockCardsAnalyticHelper() => Neutral.Of<IStockCardsAnalyticHelper>();
 
     public ICardAnalyticHelper CardAnalyticHelper() => Neutral.Of<ICardAnalyticHelper>();
-
-    public bool ShouldShowEndGameButton() => coreGame.StockCards().AreEmpty() && !IsBeforeDeal;
-
-    public IEnumerator DoShowEndGameButton(float delay)
-    {
-        yield break;
-    }
 }

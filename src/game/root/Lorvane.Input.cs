@@ -1,18 +1,34 @@
 using System.Collections;
 
-/// <summary>Touches on the table, and the sequences that live as long as the game.</summary>
-[NotBuilt("input")]
+/// <summary>Touches on the table, and whether they count.</summary>
 public partial class Lorvane
 {
+    /// <summary>A second touch on the stock comes too soon while its cards still move up.</summary>
+    private const float StockPause = 0.25f;
+
     public bool IsPlayingGame
     {
         get => isPlayingGame;
-        set => isPlayingGame = value;
+        set
+        {
+            if (isPlayingGame == value)
+                return;
+            isPlayingGame = value;
+            Services.Of<IVexoMenuService>().GetVexoMenuUIController()?.RefreshButtons();
+        }
     }
 
-    public bool CheckInput(TouchRef touch) => false;
+    public bool IsStartingGame => LorvaneActiveGameInfo.Inst is { IsGameStarting: true };
 
-    public bool CheckTutorialInput(TouchRef touch) => false;
+    /// <summary>Takes each touch that is meant for the table; true passes it on to others.</summary>
+    public bool CheckInput(TouchRef touch) => HandleTouch(touch, true, true, true);
+
+    /// <summary>As <see cref="CheckInput"/>, as far as the tutorial allows it.</summary>
+    public bool CheckTutorialInput(TouchRef touch)
+    {
+        var tutorials = LorvaneFtueSequenceController.Inst;
+        return HandleTouch(touch, tutorials?.checkPlayablePFCardInput ?? true, tutorials?.checkStockCardInput ?? true, false);
+    }
 
     public bool ShouldCheckInput() => checkGameplayInput && checkGameplayInputRefCount == 0;
 
@@ -25,55 +41,66 @@ public partial class Lorvane
             ResumeAnyMiniMokuTimers();
     }
 
-    public int MustClearCardCount() => coreGame.PlayfieldCards().NumberOfCardsLeft() - OptionalCardCount();
-
-    /// <summary>Totems may stay when the game is won.</summary>
-    public int OptionalCardCount() => CountOnTable(Card.CardType.HazardMultiLock);
-
-    public int GetNumMatchablePFCards()
-    {
-        var count = 0;
-        var playable = coreGame.PlayfieldCards().GetPlayableCards();
-        for (var i = 0; i < playable.Count; i++)
-            if (CheckCardClearable(playable[i], false, false, false))
-                count++;
-        return count;
-    }
-
     public CoroutineHandle? CallOnceInputIsNotPaused(Action callback)
     {
-        callback();
-        return null;
+        return UpdateMgr.Inst.StartSequence(GameObject, Call());
+
+        IEnumerator Call()
+        {
+            yield return WaitForCardInMotion();
+            while (!ShouldCheckInput())
+                yield return null;
+            callback();
+        }
     }
 
-    public CoroutineHandle? StartInGameSequence(IEnumerator sequence) => null;
+    /// <summary>Whether a moment's pause, as for a large clean-up, would be felt.</summary>
+    public bool IsGameActivelyDoingSomething() => isInGame && (!ShouldCheckInput() || !BatteryOptimizer.HasBeenIdleFor(1, true));
 
-    public void StopAllInGameSequences()
-    {
-    }
-
-    public void SetGameState(GameStateMachine.State state)
-    {
-    }
-
-    public bool IsGamePausedDueToFTUE() => gamePausedDueToFTUE;
-
-    public void SetGamePausedDueToFTUE(bool pause) => gamePausedDueToFTUE = pause;
+    public int GetInvalidMovesCount() => (int)invalidMovesCount;
 
     /// <summary>Each call needs one of <see cref="SetVexoApplicationStateActive"/>.</summary>
     public static void SetVexoApplicationStateModal(string source) => VexoApplication.Instance?.ApplicationState = VexoApplicationState.Modal;
 
     public static void SetVexoApplicationStateActive(string source) => VexoApplication.Instance?.ApplicationState = VexoApplicationState.Active;
 
-    public bool IsGameActivelyDoingSomething() => false;
-
-    public bool IsStartingGame => false;
-
-    public bool ShouldDisableAccelerometer() => true;
-
-    public Vector3 UpdateAndGetSmoothAutoRevertingAcceleration() => default;
-
-    public static void ParallaxRotate(Transform rotor, Vector3 tilt, Quaternion defaultRotation)
+    private bool HandleTouch(TouchRef touch, bool checksCards, bool checksStock, bool tells)
     {
+        if (PauseManager.InstExists && PauseManager.Inst.IsPaused())
+            return true;
+        if (!ShouldCheckInput() || Services.Of<IUndoAction>().IsUndoing)
+            return false;
+        if (checksCards && TouchedCard(touch) is { } card)
+            PlayCard(card, tells);
+        else if (checksStock && TouchesStock(touch))
+            FlipNextStockCard(true, true);
+        else
+            return false;
+        CheckGameOver(true, false);
+        return false;
+    }
+
+    private Card? TouchedCard(TouchRef touch)
+    {
+        var playable = coreGame.PlayfieldCards().GetPlayableCards();
+        for (var i = 0; i < playable.Count; i++)
+            if (playable[i].DidTouchHitCard(touch))
+                return playable[i];
+        return null;
+    }
+
+    private bool TouchesStock(TouchRef touch) => coreGame.StockCards() is var stock && stock.AreNotEmpty()
+        && stock.NextStockCard()!.DidTouchHitCard(touch) && Clock.Time - lastStockFlickTime > StockPause;
+
+    private void PlayCard(Card card, bool tells)
+    {
+        var isCleared = CheckCardClearable(card, true, false, false);
+        if (!isCleared)
+        {
+            card.PlayInvalid();
+            invalidMovesCount++;
+        }
+        if (tells)
+            playfieldCardClicked?.Invoke(isCleared, card);
     }
 }

@@ -4,39 +4,11 @@ using System.Collections;
 [NotBuilt("special games")]
 public partial class Lorvane
 {
-    public void CheckAndPlayInGameTutorials(PlayfieldData currentLevelPFData, bool allTutorialsDisabled)
-    {
-    }
-
-    public IEnumerator CheckAndLoadVidoruvurev()
-    {
-        yield break;
-    }
-
-    public void SendVidoruvurevInGameAnalyticIfShould()
-    {
-    }
-
     public void SetUpGameAfterDealingCards()
     {
     }
 
     public void StartNewOnboardingTutorial(int tutorialStartLevel)
     {
-    }
-
-    public IEnumerator DoHideStarTimer(float delay)
-    {
-        yield break;
-    }
-
-    public IEnumerator DoRateGame(int level)
-    {
-        yield break;
-    }
-
-    public IEnumerator DoCalculateAndClearMyStockCardsForWonGame(bool allGameScoringDisabled)
-    {
-        yield break;
     }
 }

@@ -1,58 +1,121 @@
 using System.Collections;
 
 /// <summary>How cards travel over the table: the moves themselves, a turn of the stock, the layout of a waste pile.</summary>
-[NotBuilt("card movement")]
 public partial class Lorvane
 {
+    private const float WasteDepth = 0.05f;
+    private const int SteppedWasteCards = 4;
+
     public CoroutineHandle? MoveCardRelativeAsync(Card card, Vector3 by, float speedMod, float zMod, float yMod, float zAngleMod) =>
         MoveCardAsync(card, card.root.LocalPosition + by, speedMod, zMod, yMod, zAngleMod, false, false);
 
     public static CoroutineHandle StartMoveCardSequenceInternal(Card card, IEnumerator moveSequence) =>
         UpdateMgr.Inst.StartSequence(card.GameObject, moveSequence, runWhileInactive: true);
 
+    /// <summary>
+    /// Moves a card along the first quarter of a sine, on an arc that is highest halfway. What else moves the card meanwhile moves its
+    /// whole way.
+    /// </summary>
     public IEnumerator DoMoveCardInternal(Card card, Vector3 to, float speedMod, float zMod, float yMod, float zAngleMod, bool zAngleReset,
         bool superFast)
     {
-        card.root.LocalPosition = to;
-        yield break;
+        const float sameSpot = 1e-10f;
+        yield return new RunAfterCurrentCoroutine(_ => card.isMoving = false);
+        card.isMoving = true;
+        card.SetVisible(true);
+        var place = card.root;
+        if (place.Parent != cardsRoot)
+            place.SetParent(cardsRoot);
+        var (start, startAngles) = (place.LocalPosition, place.LocalEulerAngles);
+        var arc = new Vector3(0, yMod, zMod);
+        var time = speedMod / 30;
+        var end = superFast ? time + 0.1f : MathF.PI / 2;
+        for (var last = start; card.GameObject.ActiveInHierarchy; last = place.LocalPosition)
+        {
+            var pushed = place.LocalPosition - last;
+            if (Vector3.Dot(pushed, pushed) >= sameSpot)
+                (start, to) = (start + pushed, to + pushed);
+            if (time >= end)
+            {
+                place.LocalPosition = to;
+                yield break;
+            }
+            var way = MathF.Sin(time);
+            place.LocalPosition = Vector3.LerpUnclamped(start, to, way) + arc * MathF.Sin(2 * time);
+            if (zAngleMod != 0)
+                place.LocalEulerAngles = startAngles + new Vector3(0, 0, zAngleMod * way);
+            else if (zAngleReset)
+                place.LocalEulerAngles = startAngles * (1 - way);
+            time += Clock.Delta * speedMod;
+            yield return null;
+        }
     }
 
-    /// <summary>The body of <see cref="FlipNextStockCard"/>.</summary>
+    /// <summary>The body of <see cref="FlipNextStockCard"/>: a card for each waste pile of the level.</summary>
     public IEnumerator DoFlipNextStockCard(bool checkMissedMoves, bool playerInitiated)
     {
+        if (playerInitiated && (Services.Of<IUndoAction>().IsUndoing || IsCardInMotion() || IsGameEnding || IsBingoInfoBubbleShowing()))
+            yield break;
+        DeactivateBoomerang();
+        var hasSecondPile = IsDoubleWasteEnabled();
         FlipNextStockCardHelper(coreGame.WastePileCards(), myPlayField.wastePilePosition, false, checkMissedMoves, playerInitiated);
-        yield break;
+        if (hasSecondPile)
+        {
+            yield return 0.1f;
+            yield return WaitForCardInMotion();
+            FlipNextStockCardHelper(coreGame.WastePileTwoCards(), myPlayField.wastePileTwoPosition, true, false, playerInitiated);
+        }
+        onAfterFlipNextStockCardOrCards?.Invoke();
+        flipNextStockCardForTutorialTrigger?.Invoke(TopOf(coreGame.WastePileCards()));
     }
 
-    /// <summary>The body of <see cref="SortWastePile"/>.</summary>
+    /// <summary>The body of <see cref="SortWastePile"/>, from the bottom up. It waits for cards that are still on their way.</summary>
     public IEnumerator DoSortWastePile(WastePileCards wastePileCards, Vector3 wastePilePosition)
     {
-        yield break;
-    }
-
-    /// <summary>The body of <see cref="GetRidOfWastePileCard(WastePileCards, Vector3, bool, Card, Card.PlayDropTopWasteAnimResults, Action)"/>.</summary>
-    public IEnumerator DoGetRidOfWastePileCard(WastePileCards wastePileCards, Vector3 wastePilePosition, bool doubleWastePile,
-        Card? towardVictimCard, Card.PlayDropTopWasteAnimResults? playDropTopWasteAnimResults, Action? onContinue)
-    {
-        onContinue?.Invoke();
-        yield break;
-    }
-
-    /// <summary>The other way to do the same, behind <see cref="useDoGetRidOfWastePileCardV3"/>.</summary>
-    public IEnumerator DoGetRidOfWastePileCardV3(WastePileCards wastePileCards, Vector3 wastePilePosition, bool doubleWastePile,
-        Card? towardVictimCard, Card.PlayDropTopWasteAnimResults? playDropTopWasteAnimResults, Action? onContinue)
-    {
-        onContinue?.Invoke();
-        yield break;
-    }
-
-    public void AddOneStockFromWaste(bool vuruCardBack, Func<Card, CoroutineHandle>? introOverride)
-    {
+        var cards = wastePileCards.GetCards();
+        for (var i = cards.Count - 1; i >= 0; i--)
+        {
+            // Turns and undos may shorten the pile while this waits.
+            while (i < cards.Count && cards[i].isMoving)
+                yield return null;
+            if (i >= cards.Count)
+                continue;
+            var (card, fromTop) = (cards[i], i + 1);
+            card.root.LocalPosition = wastePilePosition + new Vector3(0, 0, WasteDepth * (fromTop <= SteppedWasteCards ? fromTop : 3));
+            card.root.LocalEulerAngles = Vector3.zero;
+            ShowWasteCard(card, fromTop, cards[0]);
+        }
+        yield return null;
     }
 
     public IEnumerator WaitForCardInMotion()
     {
         while (IsCardInMotion())
             yield return null;
+    }
+
+    /// <summary>Only the top is seen, and the card below it while the top is still arriving.</summary>
+    private void ShowWasteCard(Card card, int fromTop, Card top)
+    {
+        var isGolden = card.cardType == Card.CardType.MokuGolden && card.mokuGoldenGO.Exists();
+        switch (fromTop)
+        {
+            case 1 when isGolden:
+                card.PlayMokuGoldenDisplay(PausePlayableCardTimers, ResumePlayableCardTimers);
+                break;
+            case 1:
+                card.ShowFace();
+                break;
+            case 2 when isGolden && card.mokuGoldenGO!.ActiveSelf:
+                card.PlayMokuGoldenVanish();
+                break;
+            case 2 when top.isMoving:
+                card.ShowFace();
+                card.ShowCardFront();
+                break;
+            case > 2:
+                card.HideFace();
+                break;
+        }
     }
 }

@@ -38,9 +38,28 @@ public partial class Lorvane
 
     public TrackAndLevel GetFirstUnbeatenTrackAndLevel() => new(0, 0);
 
-    public PlayfieldData? GetCurrentPlayfieldData() => null;
+    public PlayfieldData? GetCurrentPlayfieldData()
+    {
+        if (LorvaneGlobals.Inst.OrNull()?.playfieldDataDB is not { } database)
+            return Missing("LorvaneGlobals or it's playfieldDataDB is null!", "");
+        if (database.GetTrack(trackId)?.playfieldDatas is not { } levels)
+            return Missing("Could not find PlayfieldTrack with trackId:, or track.playfieldDatas is null!", trackId.ToString());
+        var index = GetCurrentLevelId() - 1;
+        if (index >= 0 && index < levels.Length)
+            return levels[index];
+        return trackId == PlayfieldDataDB.MAIN_TRACK_ID
+            ? Missing("mainTrackLevelId: is invalid", currentLevelText.ToString())
+            : Missing($"bonusLevelIdx: {index} is invalid when checking (bonusLevelIdx < 0 || bonusLevelIdx >= track.playfieldDatas.Length: {levels.Length})",
+                "");
 
-    public IPlayfieldData? GetCurrentIPlayfieldData() => null;
+        static PlayfieldData? Missing(string message, string detail)
+        {
+            HOKU.Error(message, HOKU.Topic.SOLITAIRE_GAME, detail);
+            return null;
+        }
+    }
+
+    public IPlayfieldData? GetCurrentIPlayfieldData() => GetCurrentPlayfieldData();
 
     public LevelStatusData? GetPrevLSD() => null;
 

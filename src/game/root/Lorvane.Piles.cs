@@ -4,8 +4,8 @@ public partial class Lorvane
     /// <summary>Settled once for each deal, apart from what the kind of game allows.</summary>
     public bool IsDoubleWasteEnabled()
     {
-        _isDoubleWasteEnabled ??= !IsHoldCardEnabled() && !IsTutorialLevels()
-            && LorvaneGlobals.Inst?.doubleWasteConfig is { } config && config.IsDoubleWasteEnabled(trackId, GetCurrentIslandId(), true);
+        _isDoubleWasteEnabled ??= LorvaneGlobals.Inst?.doubleWasteConfig is { } config && !IsHoldCardEnabled() && !IsTutorialLevels()
+            && config.IsDoubleWasteEnabled(trackId, GetCurrentIslandId(), true);
         return _isDoubleWasteEnabled.Value
             || Services.Of<ISolitaireFeatureAvailability>().IsDoubleWasteAvailable(trackId, GetCurrentLevelId());
     }
@@ -56,8 +56,10 @@ public partial class Lorvane
     /// <summary>A simulation may count the slot of the held card as a second pile.</summary>
     public IReadOnlyList<ICard>[] GetCurrentWastePiles(bool countHoldCardAsAdditionalWasteSpotForSimulation) =>
         IsDoubleWasteEnabled() || countHoldCardAsAdditionalWasteSpotForSimulation && IsHoldCardEnabled()
-            ? [coreGame.WastePileCards().GetCards(), coreGame.WastePileTwoCards().GetCards()]
-            : [coreGame.WastePileCards().GetCards()];
+            ? [FromBottom(coreGame.WastePileCards()), FromBottom(coreGame.WastePileTwoCards())]
+            : [FromBottom(coreGame.WastePileCards())];
+
+    private static ICard[] FromBottom(WastePileCards pile) => [.. pile.GetCards().Reverse<ICard>()];
 
     public void PauseMagicEyeIfActive()
     {

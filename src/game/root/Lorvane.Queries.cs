@@ -63,6 +63,27 @@ public partial class Lorvane
 
     public GoldStarHUDController? GetGoldStarHUDController() => goldStarHUDController;
 
+    public int MustClearCardCount() => coreGame.PlayfieldCards().NumberOfCardsLeft() - OptionalCardCount();
+
+    /// <summary>Totems may stay when the game is won.</summary>
+    public int OptionalCardCount() => CountOnTable(Card.CardType.HazardMultiLock);
+
+    public int GetNumMatchablePFCards()
+    {
+        var count = 0;
+        var playable = coreGame.PlayfieldCards().GetPlayableCards();
+        for (var i = 0; i < playable.Count; i++)
+            if (CheckCardClearable(playable[i], false, false, false))
+                count++;
+        return count;
+    }
+
+    public FastList<Card> GetMyWildCards() => myWildCards;
+
+    public PlayField GetMyPlayfield() => myPlayField;
+
+    public int GetCurrentCardStreak() => currentCardStreak;
+
     private int CountOnTable(Card.CardType type)
     {
         var count = 0;

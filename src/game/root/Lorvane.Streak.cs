@@ -30,10 +30,22 @@ public partial class Lorvane
     /// </summary>
     public long WinTokens(float percentOfBet, Vector3 position, string text, float textDurationOverride = 0, bool noAnim = false)
     {
-        var raw = leftoverFractionalTokens + GetEntryCostForCalculation(SolitaireEntryCostCalculationReason.Coins) * percentOfBet * 0.01f;
-        var coins = raw is > 0 and < 1 ? 1 : (long)raw;
-        leftoverFractionalTokens = raw - coins;
+        var coins = TakeWholeCoins(percentOfBet, true);
         return noAnim ? WinTokensIntNoAnim(coins, false) : WinTokensInt(coins, position, text, percentOfBet, false, textDurationOverride);
+    }
+
+    /// <summary>The coins of a payout; what is left of the last one is carried on.</summary>
+    private long TakeWholeCoins(float percentOfBet, bool raisesPartOfCoin)
+    {
+        // Percents are of single precision. A whole coin is not lost to their last digit.
+        const double precision = 1e-6;
+        var raw = leftoverFractionalTokens + GetEntryCostForCalculation(SolitaireEntryCostCalculationReason.Coins) * (double)percentOfBet * 0.01;
+        var whole = Math.Round(raw);
+        if (Math.Abs(raw - whole) < precision * Math.Max(Math.Abs(raw), 1))
+            raw = whole;
+        var coins = raisesPartOfCoin && raw is > 0 and < 1 ? 1 : (long)raw;
+        leftoverFractionalTokens = (float)(raw - coins);
+        return coins;
     }
 
     /// <summary>A little above the card and before it.</summary>

@@ -7,7 +7,7 @@ public partial class Endpoint
     public class EndpointExecutor<TResp, TInner>(Endpoint endpoint, INetworkEndpointHandler network,
         Func<IEndpointResponse<TResp>, IEndpointResponse<TInner>>? responseMutator) : IEndpointExecutor<TInner>, IEndpointExecutor
     {
-        public readonly OrderedDictionary<string, string?> queryParams = [];
+        public QueryParams queryParams = [];
 
         /// <summary>What stands for {0}, {1} and so on in the path.</summary>
         public readonly List<string> urlSubstitutions = [];

@@ -33,6 +33,25 @@ public abstract partial class Endpoint
         if (networkInspector != null)
             networkInspector.RequestCompleted -= listener;
     }
+
+    /// <summary>A request that only asks. The part, if any, stands for {0} in the path.</summary>
+    protected EndpointExecutor<T> Getting<T>(QueryParams? query = null, string? part = null)
+    {
+        var request = new EndpointExecutor<T>(this, network) { queryParams = query ?? [] };
+        if (part != null)
+            request.urlSubstitutions.Add(part);
+        return request;
+    }
+
+    protected EndpointExecutor<T> Posting<T>(Dictionary<string, object?> body) => Posting<T>((object)body);
+
+    protected EndpointExecutor<T> Posting<T>(object? body, QueryParams? query = null, string? part = null)
+    {
+        var request = Getting<T>(query, part);
+        request.requestMethod = RequestMethod.POST;
+        request.body = body;
+        return request;
+    }
 }
 
 /// <summary>An endpoint that never hears of a debug time.</summary>

@@ -30,7 +30,7 @@ public sealed partial class HalcyraNetworkEndpointHandler : INetworkEndpointHand
 
     public void Dispose() => isDisposed = true;
 
-    public void RegisterImporter<TJson, TValue>(Func<TJson, TValue> importer) => JsonRecords.RegisterImporter(importer);
+    public void RegisterImporter<TJson, TValue>(Func<TJson, TValue> importer) => JsonText.RegisterImporter(importer);
 
     public void NetworkRequest<T>(RequestMethod requestMethod, string url, object? body, Action<IEndpointResponse<T>>? handler,
         RetryPolicy retryPolicy, DateTime? debugTime, RequestOptions requestOptions)

@@ -4,7 +4,7 @@ using Halcyra.Utils.Json;
 /// <summary>An HTTP answer with its text read as a <typeparamref name="T"/> when somebody asks.</summary>
 internal sealed class ResponseAdapter<T>(string text, ResponseData data) : IEndpointResponse<T>
 {
-    public T? response => typeof(T) == typeof(string) ? (T)(object)text : JsonRecords.Read<T>(text);
+    public T? response => typeof(T) == typeof(string) ? (T)(object)text : JsonText.Read<T>(text);
 
     public IReadOnlyDictionary<string, string> ResponseHeaders => data.Headers;
 

@@ -55,7 +55,7 @@ public sealed class Network : INetwork, IDisposable
         var start = Stopwatch.GetTimestamp();
         using var webRequest = WebRequestFactory.Create(handler.Uri);
         using var abort = cancel.Register(webRequest.Abort);
-        var request = new Request(webRequest, signatureProvider);
+        var request = new OutgoingRequest(webRequest, signatureProvider);
         handler.SendRequest(request);
         request.EnsureSendCalled();
 

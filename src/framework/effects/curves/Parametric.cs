@@ -47,9 +47,8 @@ public abstract class Parametric<V> : IParametric<V> where V : struct
             return 0;
         var laps = arcLen < 0 || arcLen >= total ? MathF.Floor(arcLen / total) : 0;
         arcLen -= total * laps;
-        var evaluations = 0;
         return laps + RootFinderUtils.ApproximateNonDecreasing(u => ComputeArcLength(0, u), arcLen / total, total, 0, EndParameterValue, arcLen,
-            ref evaluations, ParameterPrecision, MaxIterations);
+            out _, ParameterPrecision, MaxIterations);
     }
 
     /// <summary>Straight stretches take two points, bends as many as they turn.</summary>

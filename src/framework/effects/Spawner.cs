@@ -1,9 +1,0 @@
-[NotBuilt]
-public partial class Spawner : Component
-{
-    public GameObject? prefab;
-
-    public void Spawn(Dispatcher? sender = null)
-    {
-    }
-}

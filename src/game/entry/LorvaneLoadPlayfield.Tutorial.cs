@@ -1,0 +1,49 @@
+using System.Collections;
+using static LorvaneActiveGameInfo;
+
+/// <summary>A new player's first game begins without map and entrance.</summary>
+public partial class LorvaneLoadPlayfield
+{
+    public void StartPlayfield() => UpdateMgr.Inst.StartSequence(DoStartPlayfield());
+
+    private IEnumerator DoStartPlayfield()
+    {
+        yield return new RunAfterCurrentCoroutine(_ => IsStartingPlayfield = false);
+        IsStartingPlayfield = true;
+        yield return null;
+        if (!Lorvane.Inst.Exists())
+            yield break;
+        yield return Game.InitDeck() ?? CoroutineHandle.COMPLETEDCOROUTINE;
+        yield return null;
+        Game.isGamePaused = false;
+        GamePrefs.Inst.Load(ref Lorvane.savedData);
+        SeasonalController.Inst.OrNull()?.CheckSeasonal();
+        while (VexoApplication.Instance is { IsModalOrSpinner: true })
+            yield return null;
+        yield return Services.Of<INetConfigMgr>().WaitForConfig<FtueNetConfig>(false, true);
+        yield return 1f;
+        Game.isInGame = true;
+        yield return null;
+
+        if (GetPlayfieldDataByGameType(LorvaneGameType.Normal) is not { } level)
+            yield break;
+        ApplyTimeOfDay(level);
+        Game.ActivatePowerUps();
+        Game.SetLevelTimer(level);
+        Game.entryCost = level.GetEntryCost(true);
+        if (Game.irisIn.Exists())
+            Game.irisIn.wait = false;
+        LorvaneAnalyticsV2.SetLevelNewLevelSessionId();
+        Services.Of<IGameStartAnalytics>().DeferredGameStartAnalytic("ftue_entry", "", "", "");
+        if (Features.AreCutscenesAvailable())
+        {
+            yield return LoadCutScene(Game.ActiveGameType);
+            Game.isPlayingCutScene = true;
+            yield return PlayCutScene();
+            Game.isPlayingCutScene = false;
+        }
+        CountLevelStart();
+        yield return Game.PrepareDealThenDeal(level);
+        yield return null;
+    }
+}

@@ -1,0 +1,52 @@
+using static Card;
+
+/// <summary>What a level must keep so that it can be dealt and won. The deal itself trusts its levels.</summary>
+public static class LevelRules
+{
+    private const int DeckCards = 52;
+    private const int DeckAndExtraCards = 67;
+    private const int CardsOfOneKind = 16;
+    private const int MaxStock = 23;
+
+    public static IEnumerable<string> Faults(PlayfieldData level)
+    {
+        if (level.cardData.Length == 0)
+            yield return "The level has no cards";
+        if (level.stockCardCount is < PlayfieldData.PreferredMinimumStockCards or > MaxStock)
+            yield return $"A stock has {PlayfieldData.PreferredMinimumStockCards} to {MaxStock} cards, not {level.stockCardCount}";
+        if (level.stockData.Length > 0 && level.stockData.Length != level.stockCardCount + 1)
+            yield return $"The preset stock needs {level.stockCardCount + 1} cards and has {level.stockData.Length}";
+
+        var deckCards = Count(level, static type => !NeedsHazardCard(type) && type != CardType.SplitCard);
+        if (deckCards > DeckCards || deckCards + level.stockCardCount > DeckAndExtraCards)
+            yield return $"There are not enough cards for {deckCards} on the table and {level.stockCardCount} in the stock";
+        if (Count(level, NeedsHazardCard) > CardsOfOneKind || Count(level, CardType.SplitCard) > CardsOfOneKind)
+            yield return $"A level has at most {CardsOfOneKind} hazard cards and {CardsOfOneKind} split cards";
+        if (Count(level, CardType.HazardShark) != Count(level, CardType.HazardSharkBait))
+            yield return "Each shark needs a bait of its own";
+
+        level.CalculateCoveringCards();
+        for (var i = 0; i < level.cardData.Length; i++)
+            if (SlotFault(level, ref level.cardData[i]) is { } fault)
+                yield return $"Card {i + 1} ({level.cardData[i]}): {fault}";
+    }
+
+    private static string? SlotFault(PlayfieldData level, ref PlayfieldData.CardData slot) => slot switch
+    {
+        { cardType: CardType.HazardMultiLock } when !Has(level.multiLockData, slot.auxiliaryDataIndex) => "needs the # of a setting in multiLockData",
+        { cardType: CardType.HazardMultiLock } when slot.coversCards.Count > 0 => "stays on the table, so it must lie on no other card",
+        { cardType: CardType.HazardCrystal } when !Has(level.crystalHazardData, slot.auxiliaryDataIndex) => "needs the # of a setting in crystalHazardData",
+        _ when slot.cardFaceValue != FaceValue.Joker != (slot.cardSuit != Suit.None) => "has a rank without a suit, or a suit without a rank",
+        _ when !Enum.IsDefined(slot.cardType) => "is of no known kind",
+        _ => null,
+    };
+
+    private static bool Has(Array settings, int index) => index >= 0 && index < settings.Length;
+
+    private static int Count(PlayfieldData level, CardType type) => Count(level, other => other == type);
+
+    private static int Count(PlayfieldData level, Func<CardType, bool> isCounted) => level.cardData.Count(slot => isCounted(slot.cardType));
+
+    private static bool NeedsHazardCard(CardType type) => type is CardType.HazardShark or CardType.HazardSharkBait or CardType.HazardMultiLock
+        or CardType.HazardCrystal or CardType.HazardVoodoo or CardType.HazardDinoEgg or CardType.HazardFlyingCard;
+}

@@ -1,0 +1,122 @@
+using System.Collections;
+using static Card;
+
+/// <summary>The card objects and the arrangements of the table, made once and kept.</summary>
+public partial class Lorvane
+{
+    private const string CardsScene = "lorvane_cards";
+    private static readonly Vector3 StockPivot = new(-1, -2, -0.085f);
+
+    /// <summary>Makes the cards ready for the next deal, unless they are.</summary>
+    public CoroutineHandle? InitDeck() => alreadyInitializedDeck ? null : UpdateMgr.Inst.StartSequence(DoInitDeck());
+
+    private IEnumerator DoInitDeck()
+    {
+        alreadyInitializedDeck = hasBeenInitializedOnce = true;
+        myDeckOfCards = myDeckOfCards.OrNull() ?? CachedCards.Inst.OrNull();
+        if (myDeckOfCards is null && !loadedCardsScene)
+        {
+            loadedCardsScene = true;
+            if (Locator.Inst.GetService<IEngineSceneManager>()?.LoadSceneAsync(CardsScene, LoadSceneMode.Additive) is { } loading)
+                while (!loading.isDone)
+                    yield return null;
+        }
+        myDeckOfCards ??= CachedCards.Inst.OrNull() ?? GameObject.AddComponent<CachedCards>();
+        FillPools(myDeckOfCards);
+        MathUtil.Shuffle(myDeckOfCards.cards);
+
+        normalPlayField ??= new PlayField(PlayField.PlayFieldType.Default);
+        holdCardPlayField ??= new PlayField(PlayField.PlayFieldType.HoldCard);
+        doubleWastePlayField ??= new PlayField(PlayField.PlayFieldType.DoubleWaste);
+        dadideZevuzPlayField ??= new PlayField(PlayField.PlayFieldType.DadideZevuz);
+        myPlayField ??= normalPlayField;
+        PlacePivotMarker();
+        Services.Of<IPowerStreakProgressionController>().CheckForPowerStreakLevelEligibilityAndGiveBenefits();
+    }
+
+    private void FillPools(CachedCards pool)
+    {
+        pool.InitCardArrays();
+        // Cards that the dealer decides on carry no value between games.
+        var isUndecided = SmartDealerConfig.SMART_DEALER_FEATURE_ENABLED;
+        for (var i = 0; i < pool.cards.Length; i++)
+        {
+            var card = pool.cards[i] = Made(pool.cards[i], cardTemplate);
+            if (isUndecided)
+                card.SetCardValueToUndecided();
+            else
+                (card.suit, card.faceValue) = ((Suit)(i / Ranks + 1), (FaceValue)(i % Ranks + 1));
+            card.SetCardType(CardType.Normal);
+            Store(card);
+            card.TagAsUnknownLocation();
+        }
+        Fill(pool.wildCards, static card => card.TagAsStockOrWaste());
+        Fill(pool.volcanoCards, static card => card.TagAsStockOrWaste());
+        Fill(pool.hazardCards, static card => card.TagAsPlayfield());
+        Fill(pool.mokuCards, static card => card.TagAsStockOrWaste());
+        Fill(pool.extraCards, static _ => { });
+        for (var i = 0; i < pool.miniMokuCards.Length; i++)
+            Hide(pool.miniMokuCards[i] = Made(pool.miniMokuCards[i], cardTemplate));
+        for (var i = 0; i < pool.splitCards.Length; i++)
+        {
+            var card = pool.splitCards[i] = Made(pool.splitCards[i], splitCardTemplate);
+            card.SetCardValueToUndecided();
+            Store(card);
+        }
+        for (var i = 0; i < pool.wildCardsForStock.Length; i++)
+        {
+            var card = pool.wildCardsForStock[i] = Made(pool.wildCardsForStock[i], cardTemplate);
+            (card.cardType, card.faceValue, card.suit) = (CardType.Wild, FaceValue.Joker, Suit.None);
+            PlaceOnTable(card);
+            card.SetVisible(false);
+        }
+    }
+
+    private void Fill(Card?[] cards, Action<Card> tag)
+    {
+        for (var i = 0; i < cards.Length; i++)
+        {
+            var card = cards[i] = Made(cards[i], cardTemplate);
+            card.SetCardValueToUndecided();
+            Store(card);
+            tag(card);
+        }
+    }
+
+    /// <summary>The card of a pool's slot, made from its template where there is none yet.</summary>
+    private T Made<T>(T? card, GameObject? template) where T : Card, new()
+    {
+        if (card.Exists())
+            return card;
+        var made = template.Exists() ? EngineObject.Instantiate(template, cardsRoot) : new GameObject(typeof(T).Name);
+        return made.GetComponent<T>() ?? made.AddComponent<T>();
+    }
+
+    private void Store(Card card)
+    {
+        Hide(card);
+        if (card.autoInitialize)
+            return;
+        card.Init();
+        card.autoInitialize = true;
+    }
+
+    private void Hide(Card card)
+    {
+        card.root.SetParent(cardsRoot, false);
+        card.SetVisible(false);
+    }
+
+    private void PlacePivotMarker()
+    {
+        if (!stockPivotMarkerTransform.Exists())
+            stockPivotMarkerTransform = new GameObject("stockPivotMarkerTransform").Transform;
+        PlaceBelowCards(stockPivotMarkerTransform, StockPivot);
+    }
+
+    private void PlaceBelowCards(Transform place, Vector3 position)
+    {
+        place.SetParent(cardsRoot, false);
+        (place.LocalPosition, place.LocalRotation, place.LocalScale) = (position, Quaternion.identity, Vector3.one);
+    }
+}

@@ -1,0 +1,46 @@
+using static Card;
+
+namespace Simulation;
+
+/// <summary>A level laid out without a scene, its cards still without values: for whoever measures levels before they are played.</summary>
+public sealed class LevelBoard : ILorvaneGameState
+{
+    private readonly SimulatedCard[] cards;
+    private readonly SimulatedCard[] stock;
+
+    /// <param name="stockCards">The cards that will be turned, the one that starts the waste among them.</param>
+    public LevelBoard(PlayfieldData level, int stockCards)
+    {
+        level.CalculateCoveringCards();
+        cards = [.. level.cardData.Select(static slot => new SimulatedCard { cardType = DealtType(slot.cardType), suit = SuitOf(slot.cardType) })];
+        for (var i = 0; i < cards.Length; i++)
+        {
+            cards[i].covers.AddRange(level.cardData[i].coversCards.Select(covered => cards[covered]));
+            cards[i].coveredBy.AddRange(level.cardData[i].coveredByCards.Select(cover => cards[cover]));
+        }
+        stock = [.. Enumerable.Range(0, stockCards).Select(static _ => new SimulatedCard())];
+    }
+
+    public bool IsBoomerangActiveForCurrentLorvaneLevel => false;
+
+    public IReadOnlyList<ICard> GetCurrentLevelPlayFieldCards() => cards;
+
+    public IReadOnlyList<ICard> GetCurrentFaceUpPlayfieldCards() => [.. cards.Where(static card => card.coveredBy.Count == 0)];
+
+    public IReadOnlyList<ICard?> GetCurrentFaceUpWasteOrHoldCards() => [];
+
+    public IReadOnlyList<ICard> GetCurrentStockCards() => stock;
+
+    public IReadOnlyList<ICard>[] GetCurrentWastePiles(bool countHoldCardAsAdditionalWasteSpotForSimulation) => [[]];
+
+    public int CurrentStreakCardCount() => 0;
+
+    public bool IsMatchableNumberedCardFaceUpOnWasteOrHold() => false;
+
+    /// <summary>Helper cards are dealt only now and then, so a level is measured without them.</summary>
+    private static CardType DealtType(CardType type) =>
+        type.IsHazardCard() || type is CardType.NormalBonus or CardType.SplitCard ? type : CardType.Normal;
+
+    /// <summary>An egg asks for a suit of its own.</summary>
+    private static Suit SuitOf(CardType type) => type == CardType.HazardDinoEgg ? (Suit)Chance.Range((int)Suit.Spade, (int)Suit.Diamond + 1) : Suit.None;
+}

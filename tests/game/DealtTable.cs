@@ -1,0 +1,94 @@
+using Tests.Framework;
+
+namespace Tests.Game;
+
+/// <summary>The whole card game with its services, but without a picture, and with cards that only move as the game moves
+/// them. It deals levels and lets a test play them.</summary>
+internal sealed class DealtTable : IDisposable
+{
+    private readonly Action<LogEntry> sink = Log.Sink;
+    private readonly Host host = new(new HeadlessWindow());
+
+    /// <param name="replace">Services of the test's own.</param>
+    public DealtTable(Action<IServiceContainer>? replace = null)
+    {
+        Log.Sink = entry =>
+        {
+            if (entry.Type is LogType.Exception or LogType.Error)
+                Errors.Add($"{entry.Message} {entry.StackTrace}");
+        };
+        GameContent.Open();
+        replace?.Invoke(Locator.Inst.GetRequiredService<IServiceContainer>());
+        new GameObject("Globals").AddComponent<LorvaneGlobals>();
+        new GameObject("Info").AddComponent<LorvaneActiveGameInfo>();
+        new GameObject("Entry").AddComponent<LorvaneLoadPlayfield>();
+        Game = new GameObject("Game").AddComponent<Lorvane>();
+        Game.cardsRoot = new GameObject("Cards").Transform;
+        Game.cardTemplate = Resources.Load<GameObject>("cards/card");
+        Game.splitCardTemplate = Resources.Load<GameObject>("cards/split-card");
+        Lorvane.savedData = new SavedData();
+        Lorvane.myActivePowerUps = PowerUp.PowerUpType.None;
+        Lorvane.currentLevelText = 1;
+        Lorvane.trackId = 0;
+    }
+
+    public Lorvane Game { get; }
+
+    public List<string> Errors { get; } = [];
+
+    public static PlayfieldData Level(int number) => LorvaneGlobals.Inst!.playfieldDataDB!.MainTrackPlayfields[number - 1];
+
+    public void Step(float seconds = 0.3f) => host.Step(seconds);
+
+    public void Deal(PlayfieldData level, long bet = 3000)
+    {
+        var isNew = !Game.HasDeckBeenInitializedAtLeastOnce();
+        if (Game.InitDeck() is { } making)
+            StepUntil(() => making.IsDone);
+        if (isNew)
+            foreach (var animator in Game.cardsRoot!.GetComponentsInChildren<Animator>(true))
+                animator.Enabled = false;
+        Game.isInGame = true;
+        Game.entryCost = bet;
+        Game.PrepareDealThenDeal(level);
+        StepUntil(() => Game is { isPlayingGame: true, dealing: false });
+    }
+
+    /// <summary>The whole way from the choice of a level to a table that can be played.</summary>
+    public void Enter(PlayfieldData level)
+    {
+        LorvaneLoadPlayfield.Inst!.LoadPlayfield(level, LorvaneActiveGameInfo.LorvaneGameType.Normal, "", 0, 0);
+        StepUntil(() => Game is { isPlayingGame: true, dealing: false } && !Game.IsStartingGame);
+    }
+
+    /// <summary>Clears open cards one after another, each made to fit, and tells what each paid.</summary>
+    public List<long> PlayRun(int cards)
+    {
+        List<long> paid = [];
+        for (var i = 0; i < cards; i++)
+        {
+            var card = Game.PlayfieldCards().GetPlayableCards()[0];
+            card.faceValue = Card.IncreaseFaceValue(Game.WastePileCards().TopWasteCard()!.faceValue);
+            var before = Game.streakBonus;
+            Assert.True(Game.CheckCardClearable(card, true, false, false));
+            paid.Add(Game.streakBonus - before);
+        }
+        return paid;
+    }
+
+    public void StepUntil(Func<bool> condition, int frames = 500)
+    {
+        for (; !condition(); frames--)
+        {
+            Assert.True(frames > 0, $"It never happened. {string.Join("\n", Errors)}");
+            Step();
+        }
+    }
+
+    public void Dispose()
+    {
+        host.Dispose();
+        Log.Sink = sink;
+        Lorvane.savedData = null;
+    }
+}

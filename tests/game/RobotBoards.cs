@@ -1,0 +1,40 @@
+using Studio.Levels;
+using static Card;
+
+namespace Tests.Game;
+
+/// <summary>Many different boards: the game's own levels, new layouts of plain cards, and some with all that is special.</summary>
+internal static class RobotBoards
+{
+    private static readonly CardType[] Specials =
+    [
+        CardType.HazardTrap, CardType.HazardDynamite, CardType.HazardBigWave, CardType.HazardIce, CardType.SplitCard, CardType.NormalBonus,
+        CardType.MokuWild, CardType.MokuGolden,
+    ];
+
+    public static PlayfieldData[] Make(int count)
+    {
+        LorvaneGlobals.Inst!.positiveMechanicCfg!.EnablePositivePlayfieldCards = true;
+        var levels = LorvaneGlobals.Inst.playfieldDataDB!.MainTrackPlayfields;
+        return [.. levels.Take(count), .. Enumerable.Range(0, Math.Max(count - levels.Length, 0)).Select(static i => i % 4 == 3 ? Special(i) : Plain(i))];
+    }
+
+    private static PlayfieldData Plain(int number) => new()
+    {
+        Name = $"PlayV{1000 + number}",
+        cardData = LayoutMaker.Make(12, 40),
+        stockCardCount = 10 + number % 14,
+        mokuRedMax = 0, mokuBlackMax = 0, mokuBlossomMax = 0, mokuVolcanoMax = 0,
+    };
+
+    private static PlayfieldData Special(int number)
+    {
+        var level = Plain(number);
+        level.positiveMechanicChance = level.replayPositiveMechanicChance = 100;
+        (level.mokuRedMin, level.mokuRedMax, level.mokuBlackMin, level.mokuBlackMax) = (1, 1, 1, 1);
+        (level.mokuWildMin, level.mokuWildMax, level.mokuFire) = (1, 2, number % 8 == 7);
+        for (var i = 0; i < level.cardData.Length; i += 3)
+            level.cardData[i].cardType = Specials[i / 3 % Specials.Length];
+        return level;
+    }
+}

@@ -1,0 +1,40 @@
+using System.Diagnostics;
+using Xunit.Abstractions;
+using static Card;
+
+namespace Tests.Game;
+
+/// <summary>Whole games by the rules that players know. The number of games may be set from outside.</summary>
+public class RobotTests(ITestOutputHelper output)
+{
+    private const int Boards = 200;
+
+    /// <summary>Each rule by which one kind of card takes another, as far as it needs no scene of its own.</summary>
+    private static readonly (CardType Waste, CardType Card)[] Rules =
+    [
+        (CardType.Normal, CardType.Normal), (CardType.Normal, CardType.SplitCard), (CardType.SplitCard, CardType.Normal),
+        (CardType.Normal, CardType.HazardTrap), (CardType.Normal, CardType.HazardDynamite), (CardType.Normal, CardType.HazardBigWave),
+        (CardType.Normal, CardType.MokuWild), (CardType.Normal, CardType.MokuGolden), (CardType.MokuWild, CardType.Normal),
+        (CardType.MokuWild, CardType.HazardIce), (CardType.MokuGolden, CardType.Normal), (CardType.MokuRed, CardType.Normal),
+        (CardType.MokuBlack, CardType.Normal),
+    ];
+
+    [Fact]
+    public void ARobotNeverGetsStuck()
+    {
+        var games = int.TryParse(Environment.GetEnvironmentVariable("ROBOT_GAMES"), out var wanted) ? wanted : 2 * Boards;
+        using var table = new DealtTable();
+        Chance.Seed(1);
+        var boards = RobotBoards.Make(Boards);
+        var robot = new Robot(table);
+        var before = Process.GetCurrentProcess().TotalProcessorTime;
+
+        var wins = Enumerable.Range(0, games).Count(game => robot.Play(boards[game % boards.Length]));
+
+        var seconds = (Process.GetCurrentProcess().TotalProcessorTime - before).TotalSeconds;
+        output.WriteLine($"{games} games, {wins} won, {games / seconds:F0} for each second of one core");
+        Assert.Empty(table.Errors);
+        Assert.Empty(Rules.Except(robot.Clears));
+        Assert.InRange(wins, games / 20, games * 19 / 20);
+    }
+}

@@ -41,11 +41,11 @@ public partial class Lorvane
         var finder = MakeFinder(stock);
         RestoreRandomState();
 
-        const int MaxAttempts = PredeterminedGameFinder.MAX_DEALS_TO_SIMULATE;
-        var batches = MaxAttempts / PredeterminedGameFinder.DEALS_TO_SIMULATE_PER_FRAME;
+        // Deals are counted against batches, so that with the usual sizes one batch is tried.
+        var mostAttempts = PredeterminedGameFinder.MAX_DEALS_TO_SIMULATE / PredeterminedGameFinder.DEALS_TO_SIMULATE_PER_FRAME;
         attempts = PredeterminedGameFinder.DEALS_TO_SIMULATE_PER_FRAME;
         yield return finder.StartToFindGameWithTargetWinRate([.. PlayfieldCards().GetAllCards()], stock, targetWinRate, OnFound);
-        while (!finder.HasFoundDeal && attempts < batches)
+        while (!finder.HasFoundDeal && attempts < mostAttempts)
         {
             yield return null;
             attempts += PredeterminedGameFinder.DEALS_TO_SIMULATE_PER_FRAME;
@@ -71,8 +71,8 @@ public partial class Lorvane
             StockCards().AddCardToTop(card);
         try
         {
-            var simulation = SimulatedPlayfield.CreateSimulatedPlayfield(this, SimulatedPlayerType.HighSkill,
-                _ => new FixedWeightCardDealer(this, 1), null, forPredeterminingGame: true);
+            // Its own dealer, as the real board changes while the search goes on.
+            var simulation = SimulatedPlayfield.CreateSimulatedPlayfield(this, SimulatedPlayerType.HighSkill, null, null, forPredeterminingGame: true);
             return new PredeterminedGameFinder(new PredeterminedCardDealer(), new FixedWeightCardDealer(simulation, 1), simulation,
                 new PredeterminedGameSimulation(), Locator.Inst.GetRequiredService<IPredeterminedGameLevelSettingFinder>());
         }

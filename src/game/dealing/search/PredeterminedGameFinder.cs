@@ -18,7 +18,9 @@ public sealed class PredeterminedGameFinder(IPredeterminedCardDealer predetermin
     /// <summary>The deals of one batch, which takes as many frames as it needs.</summary>
     public static readonly int DEALS_TO_SIMULATE_PER_FRAME = 100;
 
-    private static readonly TimeSpan ShareOfFrame = TimeSpan.FromMilliseconds(3);
+    /// <summary>About a millisecond's work, and few enough frames to end before the cards turn.</summary>
+    private const int DealsAtOnce = 3;
+    private static readonly TimeSpan MostOfFrame = TimeSpan.FromMilliseconds(2);
 
     private readonly List<SimulationDealResult> results = [];
     private IReadOnlyList<ICard> playfieldCards = [];
@@ -57,11 +59,11 @@ public sealed class PredeterminedGameFinder(IPredeterminedCardDealer predetermin
         Chance.State = chance;
         try
         {
-            while (dealsLeft > 0 && !HasFoundDeal)
+            for (var deals = 0; deals < DealsAtOnce && dealsLeft > 0 && !HasFoundDeal; deals++)
             {
                 dealsLeft--;
                 HasFoundDeal = judgeNextDeal(OnFindDeal);
-                if (Stopwatch.GetElapsedTime(began) >= ShareOfFrame)
+                if (Stopwatch.GetElapsedTime(began) >= MostOfFrame)
                     break;
             }
         }

@@ -12,12 +12,8 @@ public sealed class LiveOpsWindow(LiveOpsRow row, LiveOpsTime liveOpsTime)
 
     private bool IsWhole => string.IsNullOrWhiteSpace(duration) || duration == "0";
 
-    public bool IsOpen(DateTime now)
-    {
-        if (now < start || now > end)
-            return false;
-        return IsWhole || Occurrences().SkipWhile(one => now >= one.End).FirstOrDefault() is var next && next.End > now && next.Start <= now;
-    }
+    public bool IsOpen(DateTime now) =>
+        now >= start && now <= end && (IsWhole || Occurrences().FirstOrDefault(one => now < one.End) is var next && next.Start <= now && now < next.End);
 
     /// <summary>When the answer changes next; the greatest time if never.</summary>
     public DateTime NextChange(DateTime now)

@@ -54,7 +54,8 @@ internal sealed partial class Evaluation
         var returns = method.ReturnType != typeof(void);
         var name = $"PartialApply{parameters.Length}to{parameters.Length - arguments.Length}{(returns ? "R" : "")}";
         var binding = typeof(ReflectionUtil).GetMethod(name) ?? throw new NotSupportedException($"{method.Name} has too many parameters to leave some open");
-        return ReflectionUtil.TryInvoke([binding.MakeGenericMethod(returns ? [method.ReturnType, .. parameters] : parameters)], null, [made, .. arguments], [], out var bound)
+        binding = binding.MakeGenericMethod(returns ? [method.ReturnType, .. parameters] : parameters);
+        return ReflectionUtil.TryInvoke([binding], null, [made, .. arguments], [], out var bound)
             ? (Delegate)bound!
             : throw new ArgumentException($"The arguments don't fit {method.Name}");
     }

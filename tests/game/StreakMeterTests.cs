@@ -30,24 +30,28 @@ public class StreakMeterTests
     [InlineData(false)]
     public void AMilestoneIsPaidOnce(bool waits)
     {
-        using var table = new DealtTable();
+        using var table = new DealtTable(hasStars: true);
         table.Deal(DealtTable.Level(1), 1000);
         table.Game.GetScoringTable()!.flowers = FiveTenFifteen;
-        var meter = new StreakMeterHUDControllerV1b(new GoldStarHUDController());
-        meter.Start(LorvaneActiveGameInfo.LorvaneGameType.Normal);
-        for (var i = 0; i < 30; i++)
-            table.Step(0.1f);
+        var stars = (GoldStarGameHUD)table.Game.GetGameHud!;
+        Pass(3);
         var before = PlayerData.GetPlayerData().GetCoins();
 
         table.Game.meterCardStreak = 10;
-        for (var i = 0; waits && i < 80; i++)
-            table.Step(0.1f);
-        meter.Stop();
-        for (var i = 0; i < 30; i++)
-            table.Step(0.1f);
+        if (waits)
+            Pass(8);
+        stars.Hide();
+        Pass(3);
 
         Assert.Equal(300, PlayerData.GetPlayerData().GetCoins() - before);
-        Assert.Equal((300, false, 5), (meter.CalculateBonus(), meter.WasStreakStarAcheived(), meter.CardStreakCountAtPriorMilestone(9, table.Game.GetScoringTable())));
+        Assert.Empty(table.Errors);
+        Assert.Equal((300, false, 5), (stars.GetTotalMilestoneBonuses(), stars.WasStreakStarAchieved(), stars.GetCardStreakCountAtPriorMilestone(9)));
+
+        void Pass(int seconds)
+        {
+            for (var i = 0; i < seconds * 10; i++)
+                table.Step(0.1f);
+        }
     }
 
     private static ScoringTable.Flower Mark(int cards, float percent) => new() { streakCount = cards, bonusAmount = percent };

@@ -25,6 +25,7 @@ internal sealed class DealtTable : IDisposable
         new GameObject("Entry").AddComponent<LorvaneLoadPlayfield>();
         Game = new GameObject("Game").AddComponent<Lorvane>();
         Game.cardsRoot = new GameObject("Cards").Transform;
+        Game.cardsRoot.LocalPosition = new Vector3(0, -0.3f, 12.5f);
         Game.cardTemplate = Resources.Load<GameObject>("cards/card");
         Game.splitCardTemplate = Resources.Load<GameObject>("cards/split-card");
         LorvaneGlobals.Inst!.lorvaneOnboardingConfig!.startLevelToShowGoldStarStreakForRegularFlow = hasStars ? 1 : 0;
@@ -42,9 +43,18 @@ internal sealed class DealtTable : IDisposable
 
     public static PlayfieldData Level(int number) => LorvaneGlobals.Inst!.playfieldDataDB!.MainTrackPlayfields[number - 1];
 
-    public void Step(float seconds = 0.3f) => host.Step(seconds);
+    public void Step(float seconds = Clock.MaxDelta) => host.Step(seconds);
 
     public void Deal(PlayfieldData level, long bet = 3000)
+    {
+        MakeCards();
+        Game.isInGame = true;
+        Game.entryCost = bet;
+        Game.PrepareDealThenDeal(level);
+        StepUntil(() => Game is { isPlayingGame: true, dealing: false });
+    }
+
+    public void MakeCards()
     {
         var isNew = !Game.HasDeckBeenInitializedAtLeastOnce();
         if (Game.InitDeck() is { } making)
@@ -52,10 +62,6 @@ internal sealed class DealtTable : IDisposable
         if (isNew)
             foreach (var animator in Game.cardsRoot!.GetComponentsInChildren<Animator>(true))
                 animator.Enabled = false;
-        Game.isInGame = true;
-        Game.entryCost = bet;
-        Game.PrepareDealThenDeal(level);
-        StepUntil(() => Game is { isPlayingGame: true, dealing: false });
     }
 
     /// <summary>The whole way from the choice of a level to a table that can be played.</summary>
@@ -78,6 +84,23 @@ internal sealed class DealtTable : IDisposable
             paid.Add(Game.streakBonus - before);
         }
         return paid;
+    }
+
+    /// <summary>In seconds of the game, to a hundredth.</summary>
+    public float TimeUntil(Func<bool> condition)
+    {
+        var start = Clock.Time;
+        for (var frames = 2000; !condition() && frames > 0; frames--)
+            Step(0.01f);
+        return (float)(Clock.Time - start);
+    }
+
+    /// <summary>Touches need a camera. Without one nothing is drawn, which is faster.</summary>
+    public TouchRef TouchOn(Card card)
+    {
+        if (!Camera.Main.Exists())
+            new GameObject("Camera") { Tag = "MainCamera" }.AddComponent<Camera>().FieldOfView = 20;
+        return new TouchRef(Camera.Main!.WorldToScreen(card.root.Position));
     }
 
     public void StepUntil(Func<bool> condition, int frames = 500)

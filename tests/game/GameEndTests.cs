@@ -11,14 +11,14 @@ public class GameEndTests
     public void TheEndIsReachedWhateverFails(bool doReportsFail)
     {
         using var table = new DealtTable();
+        table.Deal(DealtTable.Level(1));
         if (doReportsFail)
         {
             Break<IPowerStreakProgressionController>();
             Break<IDozodUVezProgressionController>();
             Break<ICardAnalyticHelper>();
-            Break<IMultiplierEventConfig>();
+            table.Game.multiplierEventCfg = Broken<IMultiplierEventConfig>();
         }
-        table.Deal(DealtTable.Level(1));
         var coins = PlayerData.GetPlayerData().GetCoins();
         table.Game.PlayfieldCards().ClearDeck();
 
@@ -42,9 +42,11 @@ public class GameEndTests
     }
 
     private static void Break<T>() where T : class =>
-        Locator.Inst.GetRequiredService<IServiceContainer>().AddService(DispatchProxy.Create<T, Broken>());
+        Locator.Inst.GetRequiredService<IServiceContainer>().AddService(Broken<T>());
 
-    public class Broken : DispatchProxy
+    private static T Broken<T>() where T : class => DispatchProxy.Create<T, Failing>();
+
+    public class Failing : DispatchProxy
     {
         protected override object? Invoke(MethodInfo? method, object?[]? arguments) => throw new InvalidOperationException($"{method!.Name} is broken");
     }

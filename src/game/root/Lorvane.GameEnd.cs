@@ -178,7 +178,7 @@ public partial class Lorvane
         // Two kinds of games have results of their own.
         if (!LorvaneResults.Inst.Exists() && ActiveGameType is not (LorvaneGameType.DadideZevuz or LorvaneGameType.MokuBar))
         {
-            HOKU.Error("The results could not be loaded", HOKU.Topic.RESULTS);
+            HOKU.Warn("The results could not be loaded", HOKU.Topic.RESULTS);
             yield break;
         }
         Exception? failure = null;

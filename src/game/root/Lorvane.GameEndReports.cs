@@ -142,7 +142,7 @@ public partial class Lorvane
     {
         if (game is { Won: true, ReportingOff: false })
             Guarded(() => ReportLeague(game));
-        game.HasMultiplierEvent = multiplierEventCfg.ShouldDoMultiplierEventBonusForCurrentLevel(game.UnlockedNextLevel, game.Won);
+        Guarded(() => game.HasMultiplierEvent = multiplierEventCfg.ShouldDoMultiplierEventBonusForCurrentLevel(game.UnlockedNextLevel, game.Won));
         if (!game.ReportingOff)
             Report(
                 () => ReportEndGameCoinProgress(HandleMultiplierEventCoinBonus(game.TotalBonus, game.HasMultiplierEvent)),

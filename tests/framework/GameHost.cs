@@ -15,6 +15,8 @@ internal sealed class GameHost : IDisposable
                 Entries.Add(entry);
         };
         TypeNames.Include(typeof(Locator).Assembly);
+        // Code that ran without a host may have built the game's own services.
+        Locator.TearDown();
         Host = new Host(window ?? new HeadlessWindow());
         var services = DataAsset.Create<Services>();
         services.Name = "Locator-Default";

@@ -65,8 +65,12 @@ public sealed class TimeTests
     [InlineData("0.00:01:05", TimeUtils.TimeFormatOptions.DisplayMode.Simple, "1m")]
     [InlineData("0.00:00:12", TimeUtils.TimeFormatOptions.DisplayMode.Simple, "12s")]
     [InlineData("0.00:00:00", TimeUtils.TimeFormatOptions.DisplayMode.Simple, "now")]
-    public void A_duration_reads_by_its_largest_unit(string duration, TimeUtils.TimeFormatOptions.DisplayMode mode, string text) =>
+    public void A_duration_reads_by_its_largest_unit(string duration, TimeUtils.TimeFormatOptions.DisplayMode mode, string text)
+    {
+        using var host = new GameHost(static services => services.AddFactory(static _ => Resources.Load<Text>("Text")));
+        GameContent.Open();
         Assert.Equal(text, TimeUtils.GetTimeString(TimeSpan.Parse(duration, CultureInfo.InvariantCulture), new() { mode = mode }));
+    }
 
     [Fact]
     public void Real_time_runs_while_the_game_is_paused_and_follows_the_device_after_its_sleep()

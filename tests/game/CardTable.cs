@@ -11,7 +11,11 @@ internal sealed class CardTable : IDisposable
 
     public CardTable(Action<IServiceFactory>? register = null)
     {
-        host = new GameHost(register);
+        host = new GameHost(services =>
+        {
+            services.AddFactory(static _ => Neutral.Of<ICurrentTimeService>());
+            register?.Invoke(services);
+        });
         Game = new GameObject("Lorvane").AddComponent<Lorvane>();
         Game.myPlayField = new PlayField(PlayField.PlayFieldType.Default);
         Game.entryCost = 3000;

@@ -98,6 +98,7 @@ public partial class Lorvane
         if (card.autoInitialize)
             return;
         card.Init();
+        card.SetVisible(false);
         card.autoInitialize = true;
     }
 

@@ -32,7 +32,7 @@ public static class CameraCullingMaskTool
 
 public static class CameraExtensionTool
 {
-    public static void HideOrShowMaps(bool show) => Camera.Main?.LayerCullingToggle(GameLayers.Map, show);
+    public static void HideOrShowMaps(bool show) => Camera.Main?.LayerCullingToggle("Map", show);
 
-    public static void HideOrShowHuds(bool show) => Camera.Main?.LayerCullingToggle(GameLayers.Hud, show);
+    public static void HideOrShowHuds(bool show) => Camera.Main?.LayerCullingToggle("Hud", show);
 }

@@ -11,5 +11,7 @@ public partial class LorvaneFactory
         factory.AddFactory<ICardsCleared>(static _ => new CardsCleared());
         AddLevelFactories(factory);
         AddPlayFactories(factory);
+        factory.AddFactory<IExitResultsDipSender>(static services => new ExitResultsDipSender(
+            services.GetRequiredService<IDIPSCfg>(), services.GetRequiredService<IGameModeLevelResultsTracker>()));
     }
 }

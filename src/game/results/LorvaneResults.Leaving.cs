@@ -98,7 +98,7 @@ public partial class LorvaneResults
     private static void ReturnToMap()
     {
         OpenIris();
-        ContextSwitch.PresentBaseUI<IslandController>(null, new IslandController.ShowConfig { afterLevel = true });
+        Services.Of<IUiFullScreenManager>().FullScreenDidStartHide(LorvanePreGame.SCREEN_KEY, new IslandController.ShowConfig { afterLevel = true });
     }
 
     private bool WasFriendChallengeLevel() => cachedGameMode == GameModeKeys.FriendCenterChallenge;

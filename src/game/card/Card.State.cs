@@ -18,7 +18,8 @@ public partial class Card
 
     public void SetVisible(bool show)
     {
-        if (visible == show)
+        // Its animations wake the object by themselves.
+        if (visible == show && GameObject.ActiveSelf == show)
             return;
         visible = show;
         GameObject.SetActive(show);
@@ -65,6 +66,12 @@ public partial class Card
     /// <summary>Animations rest while a card is hidden; it comes back with the side up that it had.</summary>
     protected override void OnEnabled()
     {
+        if (!visible)
+        {
+            // An animation has woken it, which is no reason to show it.
+            GameObject.SetActive(false);
+            return;
+        }
         if (!cardMovementGO.Exists())
             return;
         var movement = cardMovementGO.Transform;

@@ -1,6 +1,7 @@
-/// <summary>The choices below the gear of the table.</summary>
+/// <summary>The gear of the table with the choices below it; both are there during a game only.</summary>
 public class TableMenu : Component
 {
+    public GameObject gear = null!;
     public GameObject choices = null!;
     public Image sound = null!;
     public Sprite soundOn = null!;
@@ -26,6 +27,15 @@ public class TableMenu : Component
         choices.SetActive(false);
         if (Lorvane.Inst is { isPlayingGame: true })
             LorvaneVexoButtons.Inst!.QuitGame();
+    }
+
+    protected override void OnStep()
+    {
+        var isInGame = Lorvane.Inst is { isInGame: true };
+        if (gear.ActiveSelf == isInGame)
+            return;
+        gear.SetActive(isInGame);
+        choices.SetActive(false);
     }
 
     private void ShowSound() => sound.Sprite = LorvaneVexoButtons.Inst!.IsSoundOn ? soundOn : soundOff;

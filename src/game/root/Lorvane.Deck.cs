@@ -98,7 +98,6 @@ public partial class Lorvane
         if (card.autoInitialize)
             return;
         card.Init();
-        card.SetVisible(false);
         card.autoInitialize = true;
     }
 

@@ -164,8 +164,6 @@ public partial class LorvaneResults
     }
 
     // While the results open.
-    private void InitMultiplierEvent() => isMultiplierEventAnimationPlaying = false;
-
     private void ShowContributionsBlockIfInClub()
     {
     }
@@ -193,6 +191,8 @@ public partial class LorvaneResults
 
     private long CalculateClubPointsContributionFromCoinValue(long coins, ClubPerksEventsCfg.EventData perks) => 0;
 
+    private long CalculateMultipliedClubPoints(ClubPerksEventsCfg.EventData perks) => 0;
+
     private void SetContributionText(long points)
     {
     }
@@ -218,16 +218,6 @@ public partial class LorvaneResults
 
     /// <summary>Without the flight every score has arrived.</summary>
     private void SpawnScoreObjects(int number, GameObject? parentGO, GameObject template, List<GameObject> spawnedObjects, Action completed) => completed();
-
-    private void ShowMultiplierEventBonus(MultiplierEventType eventType)
-    {
-    }
-
-    private float GetMultiplyResultAnimationLength(MultiplierEventType eventType) => 0;
-
-    private void MultiplierEventEndOfProgressSetLevelWasPlayed()
-    {
-    }
 
     private void UpdateVidoruvurevBanner()
     {
@@ -278,10 +268,6 @@ public partial class LorvaneResults
     }
 
     private void ResetFriendCenterRelayBonusTimeGameObjects()
-    {
-    }
-
-    private void ResetMultiplierEvent()
     {
     }
 }

@@ -245,8 +245,10 @@ public partial class LorvaneResults : UIBaseController, ILorvaneResults
 
     protected override void OnFirstStep()
     {
-        if (Inst == this)
-            boosterCardController.RegisterResultsViewOnShow(this);
+        if (Inst != this)
+            return;
+        ListenToMultipliers(true);
+        boosterCardController.RegisterResultsViewOnShow(this);
     }
 
     protected override void OnDestroyed()
@@ -256,6 +258,7 @@ public partial class LorvaneResults : UIBaseController, ILorvaneResults
             return;
         if (!QuitDetector.IsQuitting)
             hardwareEventUtils.UnregisterBackButtonEvent(CLASS_NAME, OnCloseButtonClick);
+        ListenToMultipliers(false);
         Inst = null;
     }
 

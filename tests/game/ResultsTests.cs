@@ -39,8 +39,8 @@ public sealed class ResultsTests : IDisposable
         Show(won: true, isSkipped);
         Assert.Equal("0", results.totalAmountText!.Text);
         table.StepUntil(() => results.nextBtn!.GameObject.ActiveSelf);
-        Assert.Equal(["3,250", "1,260", "640", "5,150"],
-            new[] { results.completionTotalText, results.streakTotalText, results.speedTotalText, results.totalAmountText }.Select(static label => label!.Text));
+        Label?[] totals = [results.completionTotalText, results.streakTotalText, results.speedTotalText, results.totalAmountText];
+        Assert.Equal(["3,250", "1,260", "640", "5,150"], totals.Select(static label => label!.Text));
         Assert.True(results.star1!.StateOn().Name != "locked" && results.star3!.StateOn().Is("locked"));
         Assert.Empty(table.Errors);
     }

@@ -22,7 +22,8 @@ public sealed class ExitResultsDipSender(IDIPSCfg dipsCfg, IGameModeLevelResults
     public bool ShouldTriggerForGenericGameMode(LorvaneGameType gameType) => _validModesForGenericAfterLevelTrigger.Contains(gameType);
 
     /// <summary>A loss follows its win.</summary>
-    public static DIPSTriggerType GetAfterResultTrigger(LorvaneGameType gameType, bool wonLastGame) => (wonLastGame ? 0 : 1) + gameType switch
+    public static DIPSTriggerType GetAfterResultTrigger(LorvaneGameType gameType, bool wonLastGame) =>
+        (wonLastGame ? 0 : 1) + gameType switch
     {
         LorvaneGameType.SeasonalEvent => SEASONAL_EVENT_AFTER_WIN,
         LorvaneGameType.EndOfWorld => END_OF_WORLD_AFTER_WIN,

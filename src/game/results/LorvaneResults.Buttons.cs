@@ -7,7 +7,8 @@ public partial class LorvaneResults
 
     public void ShowResultsButtons()
     {
-        if (ClubPerksCfgManager.Inst.CurrentEvent != null && Services.Of<IHiddenRewardManager>().GetRewardCount(HiddenRewardTypes.ClubTribute) > 0
+        if (ClubPerksCfgManager.Inst.CurrentEvent != null
+            && Services.Of<IHiddenRewardManager>().GetRewardCount(HiddenRewardTypes.ClubTribute) > 0
             && !LorvaneFtueView.IsShowing() && Services.Of<IClubFtueManager>().CanShowTributesResultFtue())
         {
             hackDelayShowResultsButtons = true;
@@ -73,7 +74,8 @@ public partial class LorvaneResults
     public void TryToGoToNextLevel()
     {
         var level = Game.GetCurrentLevelId();
-        if (!Services.Of<IForcedUpgradeAccessCheck>().CanAccessLevel(level + 1, IslandController.CurrentController.OrNull()?.trackID ?? Lorvane.trackId))
+        var track = IslandController.CurrentController.OrNull()?.trackID ?? Lorvane.trackId;
+        if (!Services.Of<IForcedUpgradeAccessCheck>().CanAccessLevel(level + 1, track))
         {
             Services.Of<IForcedUpgradePopupService>().ShowSuggestedForcedUpgradeDialog("next_level");
             return;
@@ -103,7 +105,8 @@ public partial class LorvaneResults
                 return;
             overrideLevelIndex = bosses.GetProgressingLevelIndex();
         }
-        else if (ride.CurrentRideGoalData() is { CanGoalBeCompletedInEndOfWorld: true } && Services.Of<IEndOfWorldManager>().CanAccessEndOfWorld())
+        else if (ride.CurrentRideGoalData() is { CanGoalBeCompletedInEndOfWorld: true }
+            && Services.Of<IEndOfWorldManager>().CanAccessEndOfWorld())
             return;
         else
             overrideLevelIndex = Game.IsCurrentLevelFromEndOfWorld() ? Game.EndOfWorldLevelIndex + 1 : Lorvane.INVALID_OVERRIDE_LEVEL_INDEX;
@@ -159,7 +162,8 @@ public partial class LorvaneResults
     private void Report(string value) => Services.Of<IUIAnalyticHelper>().SendLegacyUIEvent(ftue_analytics_location, value);
 
     /// <summary>The results are left once, by whichever button comes first.</summary>
-    private CoroutineHandle? Leave(SequenceType type, int? levelJustPlayed = null, bool retryGame = false, bool nextGame = false, bool playerTappedX = false)
+    private CoroutineHandle? Leave(
+        SequenceType type, int? levelJustPlayed = null, bool retryGame = false, bool nextGame = false, bool playerTappedX = false)
     {
         if (isLeaving || !this.Exists())
             return null;

@@ -1,7 +1,7 @@
 using System.Collections;
 
 /// <summary>
-/// What clubs, leagues and events add to the results. The show calls them in their order; until they are built none of them has anything to say.
+/// What clubs, leagues and events add to the results. The show calls them in their order; until they are built none has anything to say.
 /// </summary>
 [NotBuilt("what clubs and events add to the results")]
 public partial class LorvaneResults
@@ -217,7 +217,9 @@ public partial class LorvaneResults
     private CoroutineHandle? PlayAnimalSanctuaryClubPointsAnimation() => null;
 
     /// <summary>Without the flight every score has arrived.</summary>
-    private void SpawnScoreObjects(int number, GameObject? parentGO, GameObject template, List<GameObject> spawnedObjects, Action completed) => completed();
+    private void SpawnScoreObjects(
+        int number, GameObject? parentGO, GameObject template, List<GameObject> spawnedObjects, Action completed) =>
+        completed();
 
     private void UpdateVidoruvurevBanner()
     {

@@ -56,7 +56,8 @@ public partial class LorvaneResults
         if (machine != null && (isQuestUnlocked || ShowProgressScreen(levelJustPlayed, firstTimeWin)))
         {
             var progress = DescribeExit(levelJustPlayed, retryGame, nextGame, findTribute, playerTappedX);
-            (progress.nextIslandWasJustUnlocked, progress.triggerNewOnboardingQuestUnlockFtue) = (nextIslandWasJustUnlocked, isQuestUnlocked);
+            progress.nextIslandWasJustUnlocked = nextIslandWasJustUnlocked;
+            progress.triggerNewOnboardingQuestUnlockFtue = isQuestUnlocked;
             OpenIris();
             for (var end = Clock.RealTime + TributePatience; game.SyncingTributes && Clock.RealTime < end;)
                 yield return 0.1f;
@@ -89,8 +90,9 @@ public partial class LorvaneResults
     public bool ShowProgressScreen(int levelJustPlayed, bool firstTimeWin)
     {
         var unlocked = Services.Of<IFeatureUnlockedService>();
-        return LevelTypeAllowsProgressScreen() && (unlocked.QuestsUnlocked() && !unlocked.QuestsWasJustUnlocked(levelJustPlayed, firstTimeWin)
-            || unlocked.EventHubUnlocked() && !unlocked.EventHubWasJustUnlocked(levelJustPlayed, firstTimeWin));
+        return LevelTypeAllowsProgressScreen()
+            && (unlocked.QuestsUnlocked() && !unlocked.QuestsWasJustUnlocked(levelJustPlayed, firstTimeWin)
+                || unlocked.EventHubUnlocked() && !unlocked.EventHubWasJustUnlocked(levelJustPlayed, firstTimeWin));
     }
 
     private static void OpenIris() => TransitionManager.TransitionOut(0);
@@ -98,7 +100,8 @@ public partial class LorvaneResults
     private static void ReturnToMap()
     {
         OpenIris();
-        Services.Of<IUiFullScreenManager>().FullScreenDidStartHide(LorvanePreGame.SCREEN_KEY, new IslandController.ShowConfig { afterLevel = true });
+        Services.Of<IUiFullScreenManager>().FullScreenDidStartHide(
+            LorvanePreGame.SCREEN_KEY, new IslandController.ShowConfig { afterLevel = true });
     }
 
     private bool WasFriendChallengeLevel() => cachedGameMode == GameModeKeys.FriendCenterChallenge;
@@ -113,8 +116,9 @@ public partial class LorvaneResults
 
     private bool WasClubRaceLevel() => cachedGameMode == GameModeKeys.ClubRace;
 
-    private bool LevelTypeAllowsProgressScreen() => gameType != LorvaneGameType.Vidoruvurev && !WasSeasonalEventLevel() && !WasFriendChallengeLevel()
-        && !WasClubCompetitionLevel() && !WasClubSeasonalEventLevel() && !WasBetupV2Level() && !WasClubRaceLevel();
+    private bool LevelTypeAllowsProgressScreen() => gameType != LorvaneGameType.Vidoruvurev
+        && !WasSeasonalEventLevel() && !WasFriendChallengeLevel() && !WasClubCompetitionLevel()
+        && !WasClubSeasonalEventLevel() && !WasBetupV2Level() && !WasClubRaceLevel();
 
     private void RecordGameModeSessionResult()
     {
@@ -154,7 +158,8 @@ public partial class LorvaneResults
     }
 
     /// <summary>Tells the screen of the events' progress where to go afterwards.</summary>
-    private GameStateEventHubProgressScreenParams DescribeExit(int levelJustPlayed, bool retryGame, bool nextGame, bool findTribute, bool playerTappedX)
+    private GameStateEventHubProgressScreenParams DescribeExit(
+        int levelJustPlayed, bool retryGame, bool nextGame, bool findTribute, bool playerTappedX)
     {
         var track = Lorvane.trackId;
         var goal = new TrackAndLevel(track, levelJustPlayed);
@@ -215,11 +220,13 @@ public partial class LorvaneResults
         if (WasClubCompetitionLevel())
             return Services.Of<IClubCompetitionUIManager>().CurrentClubCompetitionStatus() switch
             {
-                ClubCompetitionStatus.ACTIVE when !playerTappedX && (wasCompletionStarEarned || wasSpeedStarEarned || wasStreakStarEarned) =>
+                ClubCompetitionStatus.ACTIVE when !playerTappedX
+                    && (wasCompletionStarEarned || wasSpeedStarEarned || wasStreakStarEarned) =>
                     new Exit(State.ClubCompetitionPlayfield, null, static () =>
                     {
                         OpenIris();
-                        ClubCompetitionPlayfieldView.Inst.OrNull()?.SetPlayfieldState(ClubCompetitionPlayfieldController.PlayfieldState.Play);
+                        ClubCompetitionPlayfieldView.Inst.OrNull()?.SetPlayfieldState(
+                            ClubCompetitionPlayfieldController.PlayfieldState.Play);
                     }),
                 ClubCompetitionStatus.QUALIFICATION => new Exit(State.ClubCompetitionLobby, null, static () =>
                 {
@@ -229,12 +236,14 @@ public partial class LorvaneResults
                 _ => new Exit(State.ClubCompetitionLobby),
             };
         if (WasBetupV2Level())
-            return new Exit(betupSelector?.GetBetUpV2() is { } betUp && betUp.GetTheme(betUp.GetCurEventFromCalendar()) == BetupTheme.AnimalSanctuary
+            return new Exit(betupSelector?.GetBetUpV2() is { } betUp
+                && betUp.GetTheme(betUp.GetCurEventFromCalendar()) == BetupTheme.AnimalSanctuary
                 ? State.BetUpV2AnimalSanctuaryMain
                 : State.BetUpV2Main);
         if (WasClubRaceLevel())
             return new Exit(GetGameSubType() != LorvaneGameSubType.ClubRace_Qualify && clubRaceUIManager?.GetParticipant() is { } racer
-                && racer.lastGameDefensePointsTotal + racer.lastGameTravelPointsTotal + racer.lastGameRepairPointsTotal + racer.lastGameAttackPointsTotal > 0
+                && racer.lastGameDefensePointsTotal + racer.lastGameTravelPointsTotal
+                    + racer.lastGameRepairPointsTotal + racer.lastGameAttackPointsTotal > 0
                 ? State.ClubRaceCutscene
                 : State.ClubRaceMain);
         if (gameType == LorvaneGameType.Vidoruvurev)

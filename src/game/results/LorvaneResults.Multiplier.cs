@@ -28,7 +28,8 @@ public partial class LorvaneResults
             case MultiplierEventType.COINS:
                 return CoinMultiplierEventAnimator.OrNull()?.MultiplyResultAnimationLength ?? 0;
             default:
-                HOKU.Error("GetMultiplyResultAnimationLength does not support MultiplierEventType = ", HOKU.Topic.RESULTS, eventType.ToString());
+                HOKU.Error("GetMultiplyResultAnimationLength does not support MultiplierEventType = ", HOKU.Topic.RESULTS,
+                    eventType.ToString());
                 return 0;
         }
     }
@@ -38,7 +39,8 @@ public partial class LorvaneResults
 
     private void ListenToMultipliers(bool isOn)
     {
-        foreach (var multiplier in new[] { CoinMultiplierEventAnimator, ClubPointsMultiplierEventAnimator }.Where(static one => one.Exists()))
+        ResultsMultiplierEventAnimator?[] multipliers = [CoinMultiplierEventAnimator, ClubPointsMultiplierEventAnimator];
+        foreach (var multiplier in multipliers.Where(static one => one.Exists()))
             if (isOn)
                 multiplier!.OnMultiplyResultTextFinishedAnimating += OnMultiplyResultTextFinishedAnimating;
             else
@@ -66,7 +68,8 @@ public partial class LorvaneResults
                 PlayMultiplierAnimation(totalBonus, CoinMultiplierEventAnimator, totalAmountText);
                 break;
             default:
-                HOKU.Error("PlayMultiplierEventAnimation does not support MultiplierEventType = ", HOKU.Topic.RESULTS, eventType.ToString());
+                HOKU.Error("PlayMultiplierEventAnimation does not support MultiplierEventType = ", HOKU.Topic.RESULTS,
+                    eventType.ToString());
                 break;
         }
     }

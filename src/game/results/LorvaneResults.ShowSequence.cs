@@ -4,6 +4,9 @@ using static LorvaneActiveGameInfo;
 /// <summary>What happens on the screen from its opening to its buttons, step by step or all at once.</summary>
 public partial class LorvaneResults
 {
+    private const string ScoresLost =
+        "Failsafe timeout kicked in waiting for Mini Moku Anims to complete.  Players may not have received all their scores";
+
     /// <summary>A touch anywhere while the results count.</summary>
     public GameObject? tapCatcher;
 
@@ -108,13 +111,14 @@ public partial class LorvaneResults
     {
         var player = LeaderboardV2Manager.Inst.TryGetOrCreateCurrentEventPlayerData();
         return new StarShow(timeToChange, player?.IsRsbActiveForLevel() ?? false,
-            player == null ? 1 : LorvaneGlobals.Inst.OrNull()?.redstarCfg?.rsbMultiplier ?? 1, player, ClubPerksCfgManager.Inst.CurrentEvent);
+            player == null ? 1 : LorvaneGlobals.Inst.OrNull()?.redstarCfg?.rsbMultiplier ?? 1, player,
+            ClubPerksCfgManager.Inst.CurrentEvent);
     }
 
     private void FinishTotals()
     {
-        if (betupSelector?.GetBetUpByGameType(gameType) is { } betUp && betUp is IBetUpV1Service { ShouldMultiplyCoins: true } or IBetUpV2Service
-            && betUp.GetCurMultiplier() > 1)
+        if (betupSelector?.GetBetUpByGameType(gameType) is { } betUp
+            && betUp is IBetUpV1Service { ShouldMultiplyCoins: true } or IBetUpV2Service && betUp.GetCurMultiplier() > 1)
             PlayAll("PerkBonus_show", totalBonusAnim);
         Services.Of<IInGameSeasonalEventScoreController>().UpdateResultsView();
         if (FriendChallengeMode)
@@ -173,15 +177,14 @@ public partial class LorvaneResults
     {
         if (scoreObjAnimCallbacksToWaitOn < 1)
             yield break;
-        var isTooLate = false;
-        for (var waited = 0f; scoreObjAnimCallbacksCompleted < scoreObjAnimCallbacksToWaitOn && !isTooLate; isTooLate = waited >= scoreObjAnimCallbacksWaitFailSafe)
+        var waited = 0f;
+        while (scoreObjAnimCallbacksCompleted < scoreObjAnimCallbacksToWaitOn && waited < scoreObjAnimCallbacksWaitFailSafe)
         {
             yield return null;
             waited += Clock.Delta;
         }
-        if (isTooLate)
-            HOKU.Error("Failsafe timeout kicked in waiting for Mini Moku Anims to complete.  Players may not have received all their scores",
-                HOKU.Topic.RESULTS);
+        if (waited >= scoreObjAnimCallbacksWaitFailSafe)
+            HOKU.Error(ScoresLost, HOKU.Topic.RESULTS);
     }
 
     private void AddSeasonalScore()

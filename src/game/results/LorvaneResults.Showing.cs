@@ -16,7 +16,9 @@ public partial class LorvaneResults
         int numStreakSegmentsCompleted, int clubSeasonalEventClubPoints, int betupV2Points, int animalSanctuaryClubPoints)
     {
         (this.gameType, this.noAnim, wonLastGame, this.firstTimeWin) = (gameType, noAnim, wonGame, firstTimeWin);
-        (this.wasCompletionStarEarned, this.wasStreakStarEarned, this.wasSpeedStarEarned) = (wasCompletionStarEarned, wasStreakStarEarned, wasSpeedStarEarned);
+        this.wasCompletionStarEarned = wasCompletionStarEarned;
+        this.wasStreakStarEarned = wasStreakStarEarned;
+        this.wasSpeedStarEarned = wasSpeedStarEarned;
         (completionVal, stockVal, streakVal, timeStarVal) = (completionBonus, stockBonus, streakBonus, timeBonus);
         (perkCompletionVal, perkStreakVal) = (perkCompletionBonus, perkStreakBonus);
         this.numStreakSegmentsCompleted = numStreakSegmentsCompleted;
@@ -47,8 +49,8 @@ public partial class LorvaneResults
         Show();
         if (FriendChallengeMode)
             Services.Of<IFriendChallengeGameScoreService>().EndGameProgress(wonGame, wasStreakStarEarned, wasSpeedStarEarned);
-        latResultsReporter?.PostLevelAutoTunerGameResults(Game.GetCurrentTrackAndLevel(), Whole(completionBonus), Whole(stockBonus), Whole(streakBonus),
-            Whole(timeBonus), Whole(perkCompletionBonus), Whole(perkStreakBonus), wonGame);
+        latResultsReporter?.PostLevelAutoTunerGameResults(Game.GetCurrentTrackAndLevel(), Whole(completionBonus), Whole(stockBonus),
+            Whole(streakBonus), Whole(timeBonus), Whole(perkCompletionBonus), Whole(perkStreakBonus), wonGame);
     }
 
     protected override void OnDidStartShow()
@@ -164,7 +166,8 @@ public partial class LorvaneResults
 
     private LorvaneGameSubType ClubRaceSubType() => GetGameSubType() == LorvaneGameSubType.ClubRace_Qualify || clubRaceDataService == null
         ? LorvaneGameSubType.ClubRace_Qualify
-        : clubRaceDataService.GetGameSubtypeForActivityType(clubRaceUIManager?.TryGetMostRecentRaceActivityOfCurrentParticipant()?.ActivityType ?? default);
+        : clubRaceDataService.GetGameSubtypeForActivityType(
+            clubRaceUIManager?.TryGetMostRecentRaceActivityOfCurrentParticipant()?.ActivityType ?? default);
 
     private void EnsureGoldStarsAreStars()
     {

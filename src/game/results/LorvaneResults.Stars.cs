@@ -13,13 +13,15 @@ public partial class LorvaneResults
 
     /// <summary>What all stars of one show share.</summary>
     private readonly record struct StarShow(
-        float TimeToChange, bool RedStarBoosterActive, int RedStarBoosterMulti, LeaderboardEventPlayerData? EventPlayerData, EventData? CurEvent)
+        float TimeToChange, bool RedStarBoosterActive, int RedStarBoosterMulti, LeaderboardEventPlayerData? EventPlayerData,
+        EventData? CurEvent)
     {
         public int RedStarBoosterValue => RedStarBoosterActive && EventPlayerData != null ? RedStarBoosterMulti : 1;
     }
 
     /// <summary>What sets one star apart.</summary>
-    private sealed record Star(string Name, Animator? Shape, Animator? Caption, Image? Picture, Label? Total, GameObject? Slot, string Sound, float Height)
+    private sealed record Star(
+        string Name, Animator? Shape, Animator? Caption, Image? Picture, Label? Total, GameObject? Slot, string Sound, float Height)
     {
         public required bool IsEarned { get; init; }
 
@@ -86,7 +88,8 @@ public partial class LorvaneResults
 
     private IEnumerator DoStreakStarAndBonus(StarShow show)
     {
-        var star = new Star(nameof(DoStreakStarAndBonus), star3, cat3, goldStarStreakImage, streakTotalText, goldStarRight, "SFX_star3", -0.4f)
+        var star = new Star(nameof(DoStreakStarAndBonus), star3, cat3, goldStarStreakImage, streakTotalText, goldStarRight,
+            "SFX_star3", -0.4f)
         {
             IsEarned = wasStreakStarEarned,
             Amount = streakVal + perkStreakVal,
@@ -226,7 +229,9 @@ public partial class LorvaneResults
         {
             var (template, count) = HideNSeekMode
                 ? (hideNSeekResultsUIPrefabGO, star.SeasonalPoints(Services.Of<IInGameSeasonalEventScoreController>()))
-                : gameType == LorvaneActiveGameInfo.LorvaneGameType.ClubRace ? (clubRaceResultsUIPrefabGO, clubRaceScoreObjAmount) : default;
+                : gameType == LorvaneActiveGameInfo.LorvaneGameType.ClubRace
+                    ? (clubRaceResultsUIPrefabGO, clubRaceScoreObjAmount)
+                    : default;
             if (!template.Exists())
                 return;
             scoreObjAnimCallbacksToWaitOn++;

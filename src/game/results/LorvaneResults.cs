@@ -1,8 +1,8 @@
 using static LorvaneActiveGameInfo;
 
 /// <summary>
-/// The screen after a level: it counts up what the game has earned, lands the stars, and leads on. Here stand the state that its sides share, its
-/// creation, and what others may ask.
+/// The screen after a level: it counts up what the game has earned, lands the stars, and leads on. Here stand the state that its sides
+/// share, its creation, and what others may ask.
 /// </summary>
 public partial class LorvaneResults : UIBaseController, ILorvaneResults
 {

@@ -2,8 +2,8 @@ using System.Collections;
 using ShowConfig = IslandController.ShowConfig;
 
 /// <summary>
-/// The way from the results back to the map, and from there to the next level. Its sequences belong to nobody, as the results are gone meanwhile.
-/// The screen may be covered when it begins, and every way has to uncover it.
+/// The way from the results back to the map, and from there to the next level. Its sequences belong to nobody, as the results are gone
+/// meanwhile. The screen may be covered when it begins, and every way has to uncover it.
 /// </summary>
 public partial class LorvaneResultsFlowManager(IHardwareEventUtils hardwareEventUtils) : ILorvaneResultsFlowManager
 {
@@ -59,16 +59,18 @@ public partial class LorvaneResultsFlowManager(IHardwareEventUtils hardwareEvent
         }
         yield return ShowIsland(fromDadideZevuz, worldTransitionParams);
 
-        CoroutineHandle ShowIsland(bool fromStreakMania, WorldTransitionParams? options) => UpdateMgr.Inst.StartSequence(null, ShowIslandPostResults(gameRetry,
-            gameNext, nextIslandWasJustUnlocked, levelId, shouldUnwindFullScreenManager, triggerIrisBackIn, ShowNewBonusCase, fromStreakMania, options),
-            runWhileInactive: true);
+        CoroutineHandle ShowIsland(bool fromStreakMania, WorldTransitionParams? options) => UpdateMgr.Inst.StartSequence(null,
+            ShowIslandPostResults(gameRetry, gameNext, nextIslandWasJustUnlocked, levelId, shouldUnwindFullScreenManager, triggerIrisBackIn,
+                ShowNewBonusCase, fromStreakMania, options), runWhileInactive: true);
     }
 
-    public IEnumerator ShowIslandPostResults(bool retry, bool next, bool nextIslandWasJustUnlocked, int levelId, bool shouldUnwindFullScreenManager,
-        Action? triggerIrisBackIn, Func<IEnumerator> showNewBonusCase, bool fromDadideZevuz, WorldTransitionParams? worldTransitionParams)
+    public IEnumerator ShowIslandPostResults(bool retry, bool next, bool nextIslandWasJustUnlocked, int levelId,
+        bool shouldUnwindFullScreenManager, Action? triggerIrisBackIn, Func<IEnumerator> showNewBonusCase, bool fromDadideZevuz,
+        WorldTransitionParams? worldTransitionParams)
     {
         if (levelId != -1 && !IslandController.CurrentController.Exists())
-            yield return Lorvane.Barrier(5, "loading_feature_msg", false, static () => !IslandController.CurrentController.Exists(), "error_ignore", false, "");
+            yield return Lorvane.Barrier(5, "loading_feature_msg", false,
+                static () => !IslandController.CurrentController.Exists(), "error_ignore", false, "");
         var isOtherTrack = Island?.IslandInfo is { } island && island.trackID != Track;
         var isOnIsland = !isOtherTrack && Island?.IslandInfo?.IsLevelInIsland(levelId) == true;
         if (isOnIsland || levelId == -1 || shouldUnwindFullScreenManager)
@@ -138,7 +140,8 @@ public partial class LorvaneResultsFlowManager(IHardwareEventUtils hardwareEvent
             if (cases.Exists())
             {
                 var isExpert = IsExpertLevelsTrack(Track);
-                showing = cases.TryShow(new BonusCaseShowConfig { trackId = Track, enableBackButton = isExpert, enablePageButtons = isExpert });
+                showing = cases.TryShow(
+                    new BonusCaseShowConfig { trackId = Track, enableBackButton = isExpert, enablePageButtons = isExpert });
                 cases.OnShortcutButtonClicked(Game.GetCurrentLevelId());
             }
             isAnswered = true;
@@ -160,15 +163,16 @@ public partial class LorvaneResultsFlowManager(IHardwareEventUtils hardwareEvent
     private static CoroutineHandle? Celebrate()
     {
         var isOnboarding = Track == PlayfieldDataDB.ONBOARDING_TRACK_ID
-            && (Services.Of<INetConfigMgr>().GetConfiguration<NewOnboardingNetConfig>() is { UseNewOnboardingV3: true, UseNewStartingIsland: true }
+            && (Services.Of<INetConfigMgr>().GetConfiguration<NewOnboardingNetConfig>() is
+                    { UseNewOnboardingV3: true, UseNewStartingIsland: true }
                 || LorvaneOnboardingConfig.Inst?.HasActiveOnboardingStateInPlayerData() == true);
         return isOnboarding
             ? Locator.Inst.GetService<OnboardingCelebrationSpawner>()?.ShowOnboardingCelebrationView()
             : Locator.Inst.GetService<IslandCompleteCelebrationSpawner>()?.ShowIslandCompleteCelebrationView();
     }
 
-    private static IEnumerator ShowSameIsland(bool goesOn, int levelId, bool isOtherTrack, Action? triggerIrisBackIn, Func<IEnumerator> showNewBonusCase,
-        bool fromDadideZevuz)
+    private static IEnumerator ShowSameIsland(bool goesOn, int levelId, bool isOtherTrack, Action? triggerIrisBackIn,
+        Func<IEnumerator> showNewBonusCase, bool fromDadideZevuz)
     {
         // A feature that has just been unlocked is celebrated on the map first.
         var enterLevel = goesOn && !FtueUnlockUIController.unlockSequenceActivated;
@@ -234,7 +238,8 @@ public partial class LorvaneResultsFlowManager(IHardwareEventUtils hardwareEvent
         if (island == null || IslandSelectorController.Inst is not { } chart || !chart.Exists()
             || chart.GetIslandSelectorItemByIslandInfo(island) is not { } item || !item.Exists())
         {
-            yield return WorldTransitionController.Inst.QuickTransitionToNextIsland(levelId, new WorldTransitionParams { landOnPassedInLevel = true });
+            yield return WorldTransitionController.Inst.QuickTransitionToNextIsland(
+                levelId, new WorldTransitionParams { landOnPassedInLevel = true });
             yield break;
         }
         chart.SetClickable(false);

@@ -24,6 +24,8 @@ internal sealed class DealtTable : IDisposable
         new GameObject("Entry").AddComponent<LorvaneLoadPlayfield>();
         Game = new GameObject("Game").AddComponent<Lorvane>();
         Game.cardsRoot = new GameObject("Cards").Transform;
+        Game.cardsRoot.LocalPosition = new Vector3(0, -0.3f, 12.5f);
+        new GameObject("Camera") { Tag = "MainCamera" }.AddComponent<Camera>().FieldOfView = 20;
         Game.cardTemplate = Resources.Load<GameObject>("cards/card");
         Game.splitCardTemplate = Resources.Load<GameObject>("cards/split-card");
         Lorvane.savedData = new SavedData();
@@ -42,16 +44,21 @@ internal sealed class DealtTable : IDisposable
 
     public void Deal(PlayfieldData level, long bet = 3000)
     {
+        MakeCards();
+        Game.isInGame = true;
+        Game.entryCost = bet;
+        Game.PrepareDealThenDeal(level);
+        StepUntil(() => Game is { isPlayingGame: true, dealing: false });
+    }
+
+    public void MakeCards()
+    {
         var isNew = !Game.HasDeckBeenInitializedAtLeastOnce();
         if (Game.InitDeck() is { } making)
             StepUntil(() => making.IsDone);
         if (isNew)
             foreach (var animator in Game.cardsRoot!.GetComponentsInChildren<Animator>(true))
                 animator.Enabled = false;
-        Game.isInGame = true;
-        Game.entryCost = bet;
-        Game.PrepareDealThenDeal(level);
-        StepUntil(() => Game is { isPlayingGame: true, dealing: false });
     }
 
     /// <summary>The whole way from the choice of a level to a table that can be played.</summary>
@@ -75,6 +82,17 @@ internal sealed class DealtTable : IDisposable
         }
         return paid;
     }
+
+    /// <summary>In seconds of the game, to a hundredth.</summary>
+    public float TimeUntil(Func<bool> condition)
+    {
+        var start = Clock.Time;
+        for (var frames = 2000; !condition() && frames > 0; frames--)
+            Step(0.01f);
+        return (float)(Clock.Time - start);
+    }
+
+    public TouchRef TouchOn(Card card) => new(Camera.Main!.WorldToScreen(card.root.Position));
 
     public void StepUntil(Func<bool> condition, int frames = 500)
     {

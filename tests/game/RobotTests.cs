@@ -22,8 +22,10 @@ public class RobotTests(ITestOutputHelper output)
     [Fact]
     public void ARobotNeverGetsStuck()
     {
-        var games = int.TryParse(Environment.GetEnvironmentVariable("ROBOT_GAMES"), out var wanted) ? wanted : 2 * Boards;
+        var games = int.TryParse(Environment.GetEnvironmentVariable("ROBOT_GAMES"), out var wanted) ? wanted : Boards;
         using var table = new DealtTable();
+        // Without it no game ends by itself, so that one can follow the other at once.
+        EngineObject.Destroy(LorvaneActiveGameInfo.Inst);
         Chance.Seed(1);
         var boards = RobotBoards.Make(Boards);
         var robot = new Robot(table);

@@ -54,6 +54,16 @@ public partial class Card
 
     public void HideFace() => SetFaceActive(false);
 
+    /// <summary>Below others a card shows nothing, and its shadow would darken theirs.</summary>
+    public void SetBuried(bool isBuried)
+    {
+        if (isBuried)
+            HideFace();
+        else
+            ShowFace();
+        SetActive(shadowGO, !isBuried);
+    }
+
     public void SetCallBack_FirstTimeFlippedOverFromStock(Action action) => firstTimeFlippedOverFromStock_Callback = action;
 
     public void ClearCallBack_FirstTimeFlippedOverFromStock() =>

@@ -20,6 +20,7 @@ public partial class Card : Component, IInGameCard, IComparable<Card>
 
     public GameObject? numberRendererGO;
     public GameObject? suitRendererGO;
+    public GameObject? shadowGO;
     public Renderer? frontRenderer;
     public Renderer? backRenderer;
     public Renderer? backIconRenderer;

@@ -139,6 +139,8 @@ public partial class Lorvane
 
     private static void ResetPool(CachedCards pool)
     {
+        foreach (var card in (ReadOnlySpan<Card?>)[.. pool.cards, .. pool.extraCards, .. pool.splitCards])
+            card!.SetBuried(false);
         foreach (var card in pool.cards)
         {
             card!.ResetSpecialCardAnim();

@@ -98,23 +98,22 @@ public partial class Lorvane
     private void ShowWasteCard(Card card, int fromTop, Card top)
     {
         var isGolden = card.cardType == Card.CardType.MokuGolden && card.mokuGoldenGO.Exists();
+        if (fromTop == 1)
+            card.SetBuried(false);
         switch (fromTop)
         {
             case 1 when isGolden:
                 card.PlayMokuGoldenDisplay(PausePlayableCardTimers, ResumePlayableCardTimers);
                 break;
-            case 1:
-                card.ShowFace();
-                break;
             case 2 when isGolden && card.mokuGoldenGO!.ActiveSelf:
                 card.PlayMokuGoldenVanish();
                 break;
             case 2 when top.isMoving:
-                card.ShowFace();
+                card.SetBuried(false);
                 card.ShowCardFront();
                 break;
             case > 2:
-                card.HideFace();
+                card.SetBuried(true);
                 break;
         }
     }

@@ -76,7 +76,7 @@ public class CardEngineTests
     [InlineData(1000, 2.75f, new long[] { 27, 28, 27, 28 })]
     public void Fractions_of_coins_are_carried(long bet, float percent, long[] coins)
     {
-        using var table = new CardTable();
+        using var table = new DealtTable();
         table.Game.entryCost = bet;
         Assert.Equal(coins, coins.Select(_ => table.Game.WinTokens(percent, default, "", noAnim: true)));
     }

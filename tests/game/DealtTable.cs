@@ -10,7 +10,8 @@ internal sealed class DealtTable : IDisposable
     private readonly Host host = new(new HeadlessWindow());
 
     /// <param name="replace">Services of the test's own.</param>
-    public DealtTable(Action<IServiceContainer>? replace = null)
+    /// <param name="hasStars">Shows the HUD with its stars, whose streak meter pays coins of its own.</param>
+    public DealtTable(Action<IServiceContainer>? replace = null, bool hasStars = false)
     {
         Log.Sink = entry =>
         {
@@ -25,9 +26,11 @@ internal sealed class DealtTable : IDisposable
         Game = new GameObject("Game").AddComponent<Lorvane>();
         Game.cardsRoot = new GameObject("Cards").Transform;
         Game.cardsRoot.LocalPosition = new Vector3(0, -0.3f, 12.5f);
-        new GameObject("Camera") { Tag = "MainCamera" }.AddComponent<Camera>().FieldOfView = 20;
         Game.cardTemplate = Resources.Load<GameObject>("cards/card");
         Game.splitCardTemplate = Resources.Load<GameObject>("cards/split-card");
+        LorvaneGlobals.Inst!.lorvaneOnboardingConfig!.startLevelToShowGoldStarStreakForRegularFlow = hasStars ? 1 : 0;
+        if (hasStars)
+            EngineObject.Instantiate(Resources.Load<GameObject>("hud/table"));
         Lorvane.savedData = new SavedData();
         Lorvane.myActivePowerUps = PowerUp.PowerUpType.None;
         Lorvane.currentLevelText = 1;
@@ -40,7 +43,7 @@ internal sealed class DealtTable : IDisposable
 
     public static PlayfieldData Level(int number) => LorvaneGlobals.Inst!.playfieldDataDB!.MainTrackPlayfields[number - 1];
 
-    public void Step(float seconds = 0.3f) => host.Step(seconds);
+    public void Step(float seconds = Clock.MaxDelta) => host.Step(seconds);
 
     public void Deal(PlayfieldData level, long bet = 3000)
     {
@@ -92,7 +95,13 @@ internal sealed class DealtTable : IDisposable
         return (float)(Clock.Time - start);
     }
 
-    public TouchRef TouchOn(Card card) => new(Camera.Main!.WorldToScreen(card.root.Position));
+    /// <summary>Touches need a camera. Without one nothing is drawn, which is faster.</summary>
+    public TouchRef TouchOn(Card card)
+    {
+        if (!Camera.Main.Exists())
+            new GameObject("Camera") { Tag = "MainCamera" }.AddComponent<Camera>().FieldOfView = 20;
+        return new TouchRef(Camera.Main!.WorldToScreen(card.root.Position));
+    }
 
     public void StepUntil(Func<bool> condition, int frames = 500)
     {

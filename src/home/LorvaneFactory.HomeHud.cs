@@ -10,5 +10,6 @@ public partial class LorvaneFactory
             new VexoHudService(services.GetService<IPlayerDataService>(), services.GetService<IClubMVPTrackerService>()));
         factory.AddFactory<IVexoHudButtonNotificationController>(static services => new VexoHudButtonNotificationController(
             services.GetRequiredService<IBadgeNotificationTracker>(), services.GetRequiredService<ILorvaneHelpshift>()));
+        factory.AddFactory<IVexoMenuService>(static services => new VexoMenuService(services.GetRequiredService<IPlayerProfile_CfgDB_Wrapper>()));
     }
 }

@@ -4,6 +4,9 @@ public partial class LorvaneFactory
         new FeatureUnlockedService(services.GetRequiredService<IEventHubFeatureConfig>(), services.GetRequiredService<IGoalDataDB>(),
             services.GetRequiredService<ILorvaneApp>()));
 
+    static partial void AddClubHudButtonUIFactories(IServiceFactory factory) =>
+        factory.AddFactory<IClubHudButtonController>(static _ => new ClubHudButtonControllerWrapper());
+
     static partial void AddVexoHudButtonFactories(IServiceFactory factory)
     {
         factory.AddFactory<IVexoHudService>(static services =>

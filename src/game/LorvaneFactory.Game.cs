@@ -11,5 +11,6 @@ public partial class LorvaneFactory
         factory.AddFactory<ICardsCleared>(static _ => new CardsCleared());
         AddLevelFactories(factory);
         AddPlayFactories(factory);
+        AddPreGameFactories(factory);
     }
 }

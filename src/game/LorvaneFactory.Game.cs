@@ -13,5 +13,6 @@ public partial class LorvaneFactory
         AddPlayFactories(factory);
         factory.AddFactory<IExitResultsDipSender>(static services => new ExitResultsDipSender(
             services.GetRequiredService<IDIPSCfg>(), services.GetRequiredService<IGameModeLevelResultsTracker>()));
+        AddPreGameFactories(factory);
     }
 }

@@ -8,6 +8,7 @@ Command[] commands =
     new("pictures", "draws the pictures that changed into sheets", PictureBuild.Run),
     new("fonts", "draws the lettering that changed", FontBuild.Run),
     new("sounds", "[--all] [WORD ...]: renders the sounds and music that changed, or those with a word in their name", SoundCommand.Run),
+    new("patterns", "FILE.png [WORD ...]: shows what levels are made of", LevelCommand.Patterns),
     new("tune", "FROM TO: finds the stock with which levels are won as often as they should be", LevelCommand.Tune),
     new("measure", "[WORD ...]: tells how often levels are won, by the size of the stock", LevelCommand.Measure),
     new("table", "FILE.png [FROM [TO]]: shows levels as they lie on the table", TableSheet.Show),

@@ -5,6 +5,22 @@ namespace Studio.Levels;
 /// <summary>Makes levels by number, each from its own stretch of chance, so that the same number always gives the same level.</summary>
 internal static class LevelCommand
 {
+    /// <summary>Shows the patterns, or those with a word in their name, each a few times.</summary>
+    public static void Patterns(Workplace place, string[] arguments)
+    {
+        if (arguments is not [var file, .. var words])
+            throw new StudioException("usage: studio patterns FILE.png [WORD ...]");
+        Resources.Folder = place.Content;
+        var levels = new List<PlayfieldData>();
+        foreach (var pattern in Levels.Patterns.All.Where(pattern => words.Length == 0 || words.Any(pattern.Method.Name.Contains)))
+            for (var i = 0; i < TableSheet.Columns; i++)
+            {
+                Chance.Seed(levels.Count);
+                levels.Add(new PlayfieldData { Name = $"{pattern.Method.Name}", cardData = LayoutMaker.Make(pattern, 12, 30) ?? [] });
+            }
+        TableSheet.Draw(place, [.. levels], file);
+    }
+
     /// <summary>Keeps the layouts and finds the stock anew.</summary>
     public static void Tune(Workplace place, string[] arguments)
     {

@@ -6,7 +6,7 @@ namespace Studio.Levels;
 /// <summary>Draws levels side by side as they lie on the table, with the piles and the places that belong to the display around them.</summary>
 internal static class TableSheet
 {
-    private const int Columns = 4;
+    public const int Columns = 4;
     private const float TileWidth = 480;
     private const float TileHeight = TileWidth * 9 / 16;
 
@@ -45,7 +45,7 @@ internal static class TableSheet
             surface.Canvas.Translate(i % Columns * TileWidth, i / Columns * TileHeight);
             surface.Canvas.ClipRect(SKRect.Create(1, 1, TileWidth - 2, TileHeight - 2));
             surface.Canvas.Clear(new SKColor(0xFF4FA8D4));
-            var text = $"{levels[i].LevelNum}   {levels[i].cardData.Length} cards, stock {levels[i].stockCardCount}, won {levels[i].levelDifficulty.winRate:P0}";
+            var text = $"{levels[i].Name}   {levels[i].cardData.Length} cards, stock {levels[i].stockCardCount}, won {levels[i].levelDifficulty.winRate:P0}";
             surface.Canvas.DrawText(text, 8, TileHeight - 8, SKTextAlign.Left, font, ink);
             surface.Canvas.Translate(TileWidth / 2, TileHeight / 2);
             surface.Canvas.Scale(UnitsToPixels);

@@ -9,6 +9,7 @@ Command[] commands =
     new("fonts", "draws the lettering that changed", FontBuild.Run),
     new("sounds", "[--all] [WORD ...]: renders the sounds and music that changed, or those with a word in their name", SoundCommand.Run),
     new("patterns", "FILE.png [WORD ...]: shows what levels are made of", LevelCommand.Patterns),
+    new("levels", "FROM TO: makes levels from patterns and tunes their stock", LevelCommand.Make),
     new("tune", "FROM TO: finds the stock with which levels are won as often as they should be", LevelCommand.Tune),
     new("measure", "[WORD ...]: tells how often levels are won, by the size of the stock", LevelCommand.Measure),
     new("table", "FILE.png [FROM [TO]]: shows levels as they lie on the table", TableSheet.Show),

@@ -2,12 +2,15 @@ using CardData = PlayfieldData.CardData;
 
 namespace Studio.Levels;
 
-/// <summary>Makes layouts from the patterns, and fills what they leave free with pairs at the sides.</summary>
+/// <summary>Makes layouts from the patterns, and adds pairs until there are cards enough.</summary>
 internal static class LayoutMaker
 {
     private const float BackZ = 0.6f;
     private const float LayerZ = 0.08f;
     private const int Attempts = 200;
+
+    /// <summary>The layer of cards that lie under the figure.</summary>
+    private const int Below = -1;
 
     /// <summary>Of a card that lies below others, at least so much can be seen.</summary>
     private const float LeastSeen = 0.13f;
@@ -35,18 +38,17 @@ internal static class LayoutMaker
         return null;
     }
 
+    /// <summary>Adds pairs, beside the figure or half below it.</summary>
     private static void Fill(Sketch sketch, int fewestCards)
     {
-        for (var i = 0; i < 40 && sketch.Spots.Count < fewestCards; i++)
+        for (var i = 0; i < 80 && sketch.Spots.Count < fewestCards; i++)
         {
-            var pair = new Sketch();
-            var (x, y) = (Chance.Range(4, 25) * 0.1f, Chance.Range(0, 4) * 0.5f + Sketch.Bottom);
-            if (y > 0.7f && Chance.Range(0, 2) == 0)
-                pair.Piles(x, y, 2, 0.4f);
-            else
-                pair.Pair(x, y, 0, Chance.Range(-1, 2) * 10);
-            if (!pair.Spots.Exists(added => sketch.Spots.Exists(spot => Touch(added, spot, 0.12f))))
-                sketch.Spots.AddRange(pair.Spots);
+            var pair = new Sketch().Pair(Chance.Range(1, 9) * Sketch.Side / 2, Chance.Range(0, 7) * 0.25f + Sketch.Bottom, Below).Spots;
+            var touched = sketch.Spots.FindAll(spot => Touch(pair[1], spot, 0.12f));
+            if (Touch(pair[0], pair[1], 0) || touched.Exists(static spot => spot.Layer == Below))
+                continue;
+            if (touched.Count == 0 || Seen(pair[1], touched) is > 0.3f and < 0.7f)
+                sketch.Spots.AddRange(pair);
         }
     }
 
@@ -85,12 +87,12 @@ internal static class LayoutMaker
 
     private static CardData[] Pack(List<Spot> spots)
     {
-        var step = Math.Min(LayerZ, (BackZ - LayerZ / 2) / Math.Max(spots.Max(static spot => spot.Layer), 1));
+        var step = Math.Min(LayerZ, (BackZ - LayerZ / 2) / Math.Max(spots.Max(static spot => spot.Layer) - Below, 1));
         return
         [
             .. spots.OrderBy(static spot => spot.Layer).Select(spot => new CardData
             {
-                cardPos = new Vector3(spot.X, spot.Y, BackZ - step * spot.Layer),
+                cardPos = new Vector3(spot.X, spot.Y, BackZ - step * (spot.Layer - Below)),
                 halfAngle = spot.Turn * MathF.PI / 360,
             }),
         ];

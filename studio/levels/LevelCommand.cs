@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Studio.Levels;
 
-/// <summary>Makes levels by number, each from its own stretch of chance, so that the same number always gives the same level.</summary>
+/// <summary>What the studio does with levels. The first 30 are laid out by hand: only their stock is tuned.</summary>
 internal static class LevelCommand
 {
     /// <summary>Shows the patterns, or those with a word in their name, each a few times.</summary>
@@ -21,6 +21,19 @@ internal static class LevelCommand
         TableSheet.Draw(place, [.. levels], file);
     }
 
+    /// <summary>Makes levels anew.</summary>
+    public static void Make(Workplace place, string[] arguments)
+    {
+        var (from, to) = Numbers(arguments, "levels");
+        using var tables = new GameTables(place);
+        Crew.ForEach(Enumerable.Range(from, to - from + 1), number =>
+        {
+            var level = LevelMaker.Make(number);
+            Write(place, level);
+            Console.WriteLine(Describe(level));
+        });
+    }
+
     /// <summary>Keeps the layouts and finds the stock anew.</summary>
     public static void Tune(Workplace place, string[] arguments)
     {
@@ -29,10 +42,9 @@ internal static class LevelCommand
         Crew.ForEach(tables.Levels.Where(level => level.LevelNum >= from && level.LevelNum <= to), level =>
         {
             Chance.Seed(level.LevelNum);
-            var wanted = Difficulty.WinRate(level.LevelNum);
-            var isClose = LevelTuner.Tune(level, wanted);
+            LevelTuner.Tune(level, Difficulty.WinRate(level.LevelNum));
             Write(place, level);
-            Console.WriteLine($"{Describe(level)}{(isClose ? "" : $", but {wanted:P0} are wanted")}");
+            Console.WriteLine(Describe(level));
         });
     }
 
@@ -57,6 +69,10 @@ internal static class LevelCommand
     private static void Write(Workplace place, PlayfieldData level) =>
         File.WriteAllText(Path.Combine(place.Content, LevelFiles.PathOf(PlayfieldDataDB.MAIN_TRACK_ID, level.LevelNum)), LevelWriter.Write(level));
 
-    private static string Describe(PlayfieldData level) =>
-        $"{level.Name}: {level.cardData.Length} cards, stock {level.stockCardCount}, won {level.levelDifficulty.winRate:P0}, pays {level.actualMargin:P0}";
+    private static string Describe(PlayfieldData level)
+    {
+        var (won, wanted) = (level.levelDifficulty.winRate, Difficulty.WinRate(level.LevelNum));
+        return $"{level.Name}: {level.cardData.Length} cards, stock {level.stockCardCount}, won {won:P0}, pays {level.actualMargin:P0}"
+            + (Math.Abs(won - wanted) > LevelTuner.Tolerance ? $", but {wanted:P0} should be won" : "");
+    }
 }

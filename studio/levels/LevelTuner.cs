@@ -10,7 +10,7 @@ internal static class LevelTuner
     private const int Games = 2000;
 
     /// <summary>How far the share of wins may be from the wanted one.</summary>
-    private const float Tolerance = 0.05f;
+    public const float Tolerance = 0.05f;
 
     public static SimulatedPlayfield Play(PlayfieldData level, PlayerKind kind = PlayerKind.Average, int games = Games)
     {

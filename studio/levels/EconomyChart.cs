@@ -40,7 +40,7 @@ internal sealed class EconomyChart(Economy economy, SKCanvas canvas, SKFont font
     {
         canvas.Clear(new SKColor(0xFFFFF6DC));
         var wins = new SKRect(Left, 60, Right, 440);
-        Frame(wins, "Games won", 1, 5, static value => $"{value:P0}");
+        Frame(wins, "Games won, and in black how many should be", 1, 5, static value => $"{value:P0}");
         foreach (var (kind, color) in Kinds)
             Line(wins, color, kind == PlayerKind.Average ? 3 : 1, level => economy.WinRate(kind, level));
         Line(wins, SKColors.Black, 1.5f, level => Difficulty.WinRate(level + 1));

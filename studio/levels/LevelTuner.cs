@@ -50,7 +50,7 @@ internal static class LevelTuner
         SimulatedPlayfield PlayWith(int stock)
         {
             level.stockCardCount = stock;
-            Prices.Set(level);
+            Surroundings.Set(level);
             return Play(level);
         }
 

@@ -54,9 +54,7 @@ internal sealed class PlayerLife(FreeCoinTimerCfg chest)
 
     private void Collect()
     {
-        var minutes = Math.Min(now - lastCollected, chest.maxDuration);
-        coins += (long)(Math.Min(minutes, chest.initialDuration) * chest.initialCoinsPerMin
-            + Math.Max(minutes - chest.initialDuration, 0) * chest.defaultCoinsPerMin);
+        coins += FreeCoinV2Manager.GetCoinsByMinutes((long)Math.Min(now - lastCollected, chest.maxDuration));
         lastCollected = now;
     }
 }

@@ -27,25 +27,3 @@ public interface IUndoFeatureView
 
     void SetCountText(string text);
 }
-
-/// <summary>The number of undos the player owns, beside the button.</summary>
-[NotBuilt]
-public partial class UndoFeatureViewController(IUndoFeatureView view, IStoreInventory inventory)
-{
-    protected IUndoFeatureView View { get; } = view;
-
-    protected IStoreInventory Inventory { get; } = inventory;
-
-    public void Update()
-    {
-    }
-}
-
-/// <summary>The price on the undo button.</summary>
-[NotBuilt]
-public partial class UndoCostUI : Component
-{
-    public void SetupPrice()
-    {
-    }
-}

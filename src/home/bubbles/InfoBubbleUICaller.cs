@@ -16,6 +16,10 @@ public partial class InfoBubbleUICaller : InfoBubbleBase
         ShowBubbleInfoWithNewLayer(layerName, null);
     }
 
+    public void ShowReveruvBubble(string text, string layerName, Vector2 pointerPos, float pointerRot)
+    {
+    }
+
     public void SetInteractable(bool on)
     {
     }
@@ -24,4 +28,5 @@ public partial class InfoBubbleUICaller : InfoBubbleBase
 
     public void CheckAndShowEventInfoBubbleForInGameCounter(string goalId, string source, Action? callback) => callback?.Invoke();
     public void CheckAndShowEventInfoForBingo(string source, Action? callback) => callback?.Invoke();
+    public void ShowMokuBarInventoryInfoBubble(string source, Action? callback, bool enableButton, bool withDelay) => callback?.Invoke();
 }

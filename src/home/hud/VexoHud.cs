@@ -1,63 +1,160 @@
-[GameService]
-public interface IVexoHudButtonView
-{
-    void ToggleHudVisibility(bool isVisible);
+using System.Collections;
 
-    long CurrentlyDisplayedCoins { get; }
-
-    void TryShow();
-
-    void Show(Dispatcher? sender);
-
-    bool IsShowing { get; }
-}
-
-/// <summary>The top of the home screen: menu, coins and the way to buy more.</summary>
-[NotBuilt]
+/// <summary>The top of the home screen: menu, portrait, coins and the way to buy more. Others say when it shows.</summary>
 public partial class VexoHud : Component, IVexoHudButtonView
 {
+    private const string ShowState = "show";
+    private const string ShowWithoutBuyState = "showWithoutBuy";
+    private const string HideState = "hide";
+    private const float ServicePollingTime = 0.1f;
+
     public Selectable? vexoButton;
     public Selectable? buyButton;
     public Button? buyButtonNew;
-    public Label? tokenBalanceText;
+    public BadgeNotificationView? vexoHudButtonNotification;
+    public Animator? animator;
+    public GameObject? panel;
 
-    /// <summary>Collected coins fly here.</summary>
-    public Image? coinImg;
+    private IGameStateMachine? stateMachine;
+    private IUpdateMgrService? updateMgrService;
+    private IFacebookService? facebookService;
+    private IShopV3FreeOfferService? shopV3FreeOfferService;
+    private IVexoHudButtonNotificationController? vexoHudButtonNotificationController;
+    private IVexoHudService? vexoHudService;
+    private IBadgeNotificationController? badgeController;
+    private bool canClickBuyButton;
 
     public static VexoHud? Inst { get; protected set; }
 
-    /// <summary>The coins shown, and whether with a sound.</summary>
-    public static event Action<long, bool>? OnUpdateHudCoins;
+    public bool IsShowing => panel is { ActiveSelf: true } && panel.Exists()
+        && (AnimatorHelper.IsAnimationStatePlaying(animator, ShowState) || AnimatorHelper.IsAnimationStatePlaying(animator, ShowWithoutBuyState));
 
-    public bool IsShowing => false;
-
-    public long CurrentlyDisplayedCoins => 0;
+    private bool HasServices => stateMachine != null && updateMgrService != null && vexoHudService != null && facebookService != null
+        && shopV3FreeOfferService != null && vexoHudButtonNotificationController != null;
 
     public void TryShow()
     {
+        if (!IsShowing)
+            Show(null);
     }
 
-    public void Show(Dispatcher? sender)
-    {
-    }
+    public void Show(Dispatcher? sender) => UpdateMgr.Inst.StartSequence(GameObject, DoShow());
 
     public void Hide(Dispatcher? sender)
     {
+        if (panel is not { ActiveSelf: true } || !animator.Exists() || animator.IsInTransition() || animator.StateOn().Is(HideState))
+            return;
+        SetInteractable(false);
+        animator.Play(HideState);
     }
 
     public void ToggleHudVisibility(bool isVisible)
     {
+        if (this.Exists())
+            GameObject.SetActive(isVisible);
     }
 
-    public void UpdateCoins(long coins, bool withSFX)
-    {
-    }
-
-    public void ShowCoinRisingTextFX(long coins)
-    {
-    }
-
+    /// <summary>Other screens switch the buttons off while they need the player's attention.</summary>
     public void ToggleTopHudButtons(bool flag)
     {
+        foreach (var button in new Selectable?[] { vexoButton, buyButton, buyButtonNew })
+            button.OrNull()?.Enabled = flag;
+        canClickBuyButton = flag;
+    }
+
+    public void OnClickBuyButton()
+    {
+        if (canClickBuyButton && LorvaneFtueSequenceController.Inst.OrNull() is not { IsVisible: true })
+            CoinsPurchaseUI.Inst.ShowStore("hud");
+    }
+
+    public void OnClickVexoBtn() => Locator.Inst.GetRequiredService<IVexoMenuService>().SpawnVexoMenu(null, PlayerProfileSource.None);
+
+    public IBadgeNotificationController? GetVexoButtonBadgeNotificationController() =>
+        badgeController ??= vexoHudButtonNotification.OrNull()?.InitAndCreateController();
+
+    protected override void OnCreated()
+    {
+        if (Inst.Exists())
+        {
+            HOKU.Error("Duplicated Vexo Hud Singleton", HOKU.Topic.HUD);
+            Destroy(this);
+            return;
+        }
+        Inst = this;
+    }
+
+    protected override void OnFirstStep()
+    {
+        stateMachine = Locator.Inst.GetService<IGameStateMachine>();
+        vexoHudService = Locator.Inst.GetService<IVexoHudService>();
+        updateMgrService = Locator.Inst.GetRequiredService<IUpdateMgrService>();
+        PortraitCollectionTracker.OnSetPortrait += OnSetPortrait;
+        facebookService = Locator.Inst.GetRequiredService<IFacebookService>();
+        shopV3FreeOfferService = Locator.Inst.GetRequiredService<IShopV3FreeOfferService>();
+        vexoHudButtonNotificationController = Locator.Inst.GetRequiredService<IVexoHudButtonNotificationController>();
+        Lorvane.RunAfterBarrier(OnAfterBarrier);
+    }
+
+    protected override void OnDestroyed()
+    {
+        PortraitCollectionTracker.OnSetPortrait -= OnSetPortrait;
+        EventEndManager.onUpdateClubMVPPlayerData -= SetPlayerPic;
+        if (facebookService != null)
+            facebookService.LoggedIn -= SetPlayerPic;
+        if (shopV3FreeOfferService != null)
+            shopV3FreeOfferService.StateChanged -= UpdateFreeOfferBadge;
+        if (Inst == this)
+            Inst = null;
+    }
+
+    private void OnAfterBarrier()
+    {
+        if (!this.Exists())
+            return;
+        buyButtonBadgeGO.OrNull()?.SetActive(false);
+        facebookService!.LoggedIn += SetPlayerPic;
+        EventEndManager.onUpdateClubMVPPlayerData += SetPlayerPic;
+        shopV3FreeOfferService!.StateChanged += UpdateFreeOfferBadge;
+        UpdateFreeOfferBadge();
+        vexoHudButtonNotificationController!.Init(this);
+    }
+
+    private IEnumerator DoShow()
+    {
+        while (!HasServices)
+            yield return ServicePollingTime;
+        yield return null;
+        try
+        {
+            ShowNow();
+        }
+        catch (Exception exception)
+        {
+            HOKU.Error("VexoHud.Show() - exception thrown", HOKU.Topic.HUD, exception);
+        }
+    }
+
+    private void ShowNow()
+    {
+        SetInteractable(true);
+        canClickBuyButton = true;
+        UpdateCoins(PlayerData.GetPlayerData().GetCoins(), true);
+        panel.OrNull()?.SetActive(true);
+        if (stateMachine!.GetState() is GameStateMachine.State.AnimalSanctuary or GameStateMachine.State.AnimalHabitat)
+            animator.OrNull()?.Play(ShowWithoutBuyState);
+        else if (!AnimatorHelper.IsAnimationStatePlaying(animator, ShowState))
+            animator.OrNull()?.Play(ShowState);
+        UpdateShopButton();
+        SetPlayerPic();
+        vexoHudButtonNotificationController!.RequestUnreadMessageCount();
+        UpdateFreeOfferBadge();
+        vexoHudButtonNotificationController.UpdateNotificationCounts();
+    }
+
+    private void SetInteractable(bool on)
+    {
+        vexoButton.OrNull()?.Interactable = on;
+        buyButton.OrNull()?.Interactable = on;
     }
 }

@@ -1,0 +1,38 @@
+using Engine;
+
+namespace Desktop;
+
+/// <summary>Window, content, backend and game, put together.</summary>
+internal sealed class RunningGame : IDisposable
+{
+    private const string FirstScene = "BlackScreen";
+
+    private readonly EmbeddedBackend backend;
+
+    /// <summary>The window is there already: what the player sees soon may load behind it.</summary>
+    public RunningGame(Options options, IWindow window)
+    {
+        backend = EmbeddedBackend.Start(options.Backend);
+        Host = new Host(window);
+        if (options.Seed is { } seed)
+            Chance.Seed(seed);
+        StartupService.SetGlobalCultureToInvariant();
+        RealTime.DeviceClock = SystemClock.ElapsedRealtime;
+        GameContent.Open();
+        if (window is RaylibWindow)
+            AudioListener.Use(new RaylibAudio());
+        if (options.IsMute)
+            AudioListener.Volume = 0;
+        backend.Connect();
+        SceneManager.Load(FirstScene);
+    }
+
+    public Host Host { get; }
+
+    public void Dispose()
+    {
+        // The game still posts its last words to the backend while it ends.
+        Host.Dispose();
+        backend.Dispose();
+    }
+}

@@ -11,6 +11,7 @@ internal static class Game
     {
         // The window comes first: what the player sees soon may load behind it.
         var window = new RaylibWindow("Lorvane", options.Size?.Width ?? 0, options.Size?.Height ?? 0);
+        using var backend = EmbeddedBackend.Start(options.Backend);
         using var host = new Host(window);
         if (options.Seed is { } seed)
             Chance.Seed(seed);
@@ -18,6 +19,7 @@ internal static class Game
         AudioListener.Use(new RaylibAudio());
         if (options.IsMute)
             AudioListener.Volume = 0;
+        backend.Connect();
         SceneManager.Load(FirstScene);
         while (host.IsRunning)
             host.Step(window.NextFrame());

@@ -72,6 +72,8 @@ public sealed class MainThread : SynchronizationContext
 
     internal void RunPosted()
     {
+        // A test runner puts a context of its own around each test and waits for everything that was posted there.
+        SetSynchronizationContext(this);
         for (var count = posted.Count; count > 0 && posted.TryDequeue(out var work); count--)
             Run(work.Callback, work.State);
     }

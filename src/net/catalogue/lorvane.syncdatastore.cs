@@ -3,17 +3,18 @@ namespace LorvaneGame.Network;
 public static partial class lorvane
 {
     /// <summary>The documents that features keep for the player.</summary>
-    public partial class syncdatastore : Endpoint
+    public class syncdatastore : Endpoint
     {
         public override string Url => "syncdatastore";
 
-        [NotBuilt]
-        public virtual IEndpointExecutor<SyncServerResponse> Get(List<Namespace> namespaces, DateTime currentTime, string? versionKey) =>
-            (IEndpointExecutor<SyncServerResponse>)Neutral.Of(typeof(IEndpointExecutor<SyncServerResponse>));
+        public virtual IEndpointExecutor<SyncServerResponse> Get(List<Namespace> namespaces, DateTime currentTime, string? versionKey)
+        {
+            QueryParams query = new() { { "namespaces", string.Join(',', namespaces) }, { "currentTime", currentTime } };
+            query.AddUnlessEmpty("versionKey", versionKey);
+            return Getting<SyncServerResponse>(query);
+        }
 
-        [NotBuilt]
-        public virtual IEndpointExecutor<SyncServerResponse> Post(Dictionary<string, PostDataStoreModel> postData) =>
-            (IEndpointExecutor<SyncServerResponse>)Neutral.Of(typeof(IEndpointExecutor<SyncServerResponse>));
+        public virtual IEndpointExecutor<SyncServerResponse> Post(Dictionary<string, PostDataStoreModel> postData) => Posting<SyncServerResponse>(postData);
 
         /// <summary>A document that is asked for.</summary>
         public readonly record struct Namespace(string Name, string UserId)

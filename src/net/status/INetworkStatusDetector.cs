@@ -1,3 +1,5 @@
+namespace Halcyra.Networking;
+
 /// <summary>Whether the network can be reached, and in which way best.</summary>
 public interface INetworkStatusDetector
 {
@@ -8,6 +10,9 @@ public interface INetworkStatusDetector
 
     /// <summary>A handler that comes while the detector runs is called at once.</summary>
     event EventHandler<NetworkStatus> CurrentStatusChanged;
+
+    /// <summary>Each request tells how it went.</summary>
+    void NotifyRequestResult(IWebRequest request, ObservedWebRequestResult result);
 }
 
 public interface IEnableable

@@ -1,7 +1,8 @@
+/// <summary>What the server keeps of a Californian player's consent.</summary>
 public partial class CCPAModel : ZOZMetaDataModel
 {
-    public bool error;
+    public string? error;
     public bool hasPassedAgeGateAndConsentedToPrivacyPolicyAndTOS;
-    public bool tosConsentVersion;
-    public bool isCaResident;
+    public int tosConsentVersion;
+    public bool? isCaResident;
 }

@@ -1,0 +1,67 @@
+using Engine;
+using Halcyra.Networking;
+using Server;
+
+namespace Desktop;
+
+/// <summary>The server that the game talks to: the one inside the program, or another that the player names.</summary>
+internal sealed class EmbeddedBackend : IDisposable
+{
+    private readonly Uri? other;
+    private readonly Task<Backend?> backend;
+
+    private EmbeddedBackend(Uri? other)
+    {
+        this.other = other;
+        // Making keys and opening the store take a while, and the window need not wait for it.
+        backend = Task.Run(() => other == null ? Create() : null);
+    }
+
+    private static string Folder => Path.Combine(Application.DataFolder, "backend");
+
+    public static EmbeddedBackend Start(Uri? other) => new(other);
+
+    /// <summary>Shows the game its way there. Comes before the first scene, and after the content is open.</summary>
+    public void Connect()
+    {
+        if (backend.GetAwaiter().GetResult() is { } own)
+        {
+            NetworkDoor.Handler = new BackendDoor(own);
+            Trust(own.Keys);
+            return;
+        }
+        NetworkDoor.Handler = new RealNetwork(other!.Host);
+        // Who plays against another server keeps a copy of its keys here.
+        using var keys = BackendKeys.Open(Folder);
+        Trust(keys);
+        PointTo(other);
+    }
+
+    public void Dispose() => backend.GetAwaiter().GetResult()?.Dispose();
+
+    private static Backend Create()
+    {
+        var configuration = Path.Combine(Resources.Folder, "backend");
+        return new Backend(new BackendOptions
+        {
+            DataFolder = Folder,
+            ConfigurationFolder = configuration,
+            FilesFolder = Path.Combine(configuration, "files"),
+        });
+    }
+
+    private static void Trust(BackendKeys keys)
+    {
+        var settings = DeploymentSettings.Inst;
+        settings.requestSigningKey = keys.SigningKey;
+        settings.serverPublicKey = keys.PublicKeyXml;
+    }
+
+    private static void PointTo(Uri server)
+    {
+        var settings = DeploymentSettings.Inst;
+        settings.backend = settings.backendDev = server.GetLeftPart(UriPartial.Authority);
+        settings.analytics = settings.analyticsDev = settings.backend + new Uri(settings.analytics).AbsolutePath;
+        settings.indexService = settings.indexServiceDev = settings.backend + new Uri(settings.indexService).AbsolutePath;
+    }
+}

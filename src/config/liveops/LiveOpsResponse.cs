@@ -1,6 +1,0 @@
-public class LiveOpsResponse
-{
-    public bool HasUpdate;
-    public string? Json;
-    public string? Signature;
-}

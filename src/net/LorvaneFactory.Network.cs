@@ -1,0 +1,25 @@
+public partial class LorvaneFactory
+{
+    private const string AppId = "lorvane";
+
+    static partial void AddNetworkServices(IServiceFactory factory)
+    {
+        factory.AddFactory<IEnvironmentSelector>(static _ => new EnvironmentSelectorProduction());
+        factory.AddFactory(CreateIntegratedNetwork).OnTearDown(DisposeIfDisposable);
+        factory.AddFactory<IIntegratedNetwork>(static services => services.GetRequiredService<IntegratedNetwork>());
+    }
+
+    private static IntegratedNetwork CreateIntegratedNetwork(IServiceDiscovery services)
+    {
+        var urls = services.GetRequiredService<ILorvaneUrls>();
+        return new IntegratedNetwork(new Uri(urls.ZOZNetworkRequestBase), new Uri(urls.CurrentTime), services.GetRequiredService<IEnvironmentSelector>(),
+            services.GetRequiredService<IBuildType>(), CreateSignatureProvider(services),
+            services.GetService<MultiDeviceMgr.IMultiDeviceManagerFilter>() as IHalcyraNetworkRequestFilter, services.GetRequiredService<IPlayerData>(),
+            services.GetRequiredService<ISystemProxySettingsProvider>());
+    }
+
+    /// <summary>Without a key, requests go out unsigned, and a real backend refuses them.</summary>
+    private static SignatureProvider? CreateSignatureProvider(IServiceDiscovery services) => DeploymentSettings.Inst.requestSigningKey is { Length: > 0 } key
+        ? new SignatureProvider(key, AppId, services.GetRequiredService<IVexoAppInfo>().AppVersion.ToString())
+        : null;
+}

@@ -1,0 +1,62 @@
+namespace LorvaneGame.Network;
+
+public static partial class lorvane
+{
+    public static class friend_referral
+    {
+        public class get : Endpoint
+        {
+            public override string Url => "friend_referral/get";
+
+            public IEndpointExecutor<GetFriendReferralsResponse> Get(string? userId) =>
+                Getting<GetFriendReferralsResponse>(new() { { "userId", userId } });
+        }
+
+        public class setReferralStatus : Endpoint
+        {
+            public override string Url => "friend_referral/set_referral_status";
+
+            public IEndpointExecutor<FriendReferralGenericResponse> Post(string? targetTuid) =>
+                Posting<FriendReferralGenericResponse>(new() { { "targetTuid", targetTuid } });
+        }
+
+        public class get_self_data : Endpoint
+        {
+            public override string Url => "friend_referral/get_self_data";
+
+            public IEndpointExecutor<FriendReferralSelfDataResponse> Get() => Getting<FriendReferralSelfDataResponse>();
+        }
+
+        public class reduceGiftsUnclaimed : Endpoint
+        {
+            public override string Url => "friend_referral/reduce_gifts_unclaimed";
+
+            public IEndpointExecutor<FriendReferralGenericResponse> Post(int giftsClaimed) =>
+                Posting<FriendReferralGenericResponse>(new() { { "giftsClaimed", giftsClaimed } });
+        }
+
+        public class setFtueViewed : Endpoint
+        {
+            public override string Url => "friend_referral/set_ftue_viewed";
+
+            public IEndpointExecutor<FriendReferralGenericResponse> Post(bool ftueViewed) =>
+                Posting<FriendReferralGenericResponse>(new() { { "ftueViewed", ftueViewed } });
+        }
+
+        public class debug_clearReferrals : Endpoint
+        {
+            public override string Url => "debug/remove_all_friend_referrals";
+
+            public IEndpointExecutor<FriendReferralGenericResponse> Post() =>
+                Posting<FriendReferralGenericResponse>(EMPTYOBJECTTOFORCEPOST);
+        }
+
+        public class debug_setSelfReferral : Endpoint
+        {
+            public override string Url => "friend_referral/set_referral_status";
+
+            public IEndpointExecutor<FriendReferralGenericResponse> Post(string? targetTuid, string? selfTuid) =>
+                Posting<FriendReferralGenericResponse>(new() { { "adminTuidOrigin", targetTuid }, { "targetTuid", selfTuid } });
+        }
+    }
+}

@@ -1,0 +1,17 @@
+namespace LorvaneGame.Network;
+
+public static partial class lorvane
+{
+    public static class millionairemachine
+    {
+        public class winners : Endpoint
+        {
+            public override string Url => "millionairemachine/winners";
+
+            public IEndpointExecutor<TreasureShrineWinnerModel> Get() => Getting<TreasureShrineWinnerModel>();
+
+            public IEndpointExecutor<ZOZMetaDataModel> Post(string? id, string? playerUUID, string? rewardId) =>
+                Posting<ZOZMetaDataModel>(new() { { "id", id }, { "playerUUID", playerUUID }, { "rewardId", rewardId } });
+        }
+    }
+}

@@ -1,0 +1,17 @@
+namespace Halcyra.Networking;
+
+/// <summary>
+/// The one way out of the program. Whoever starts the game says where its requests go; until then they find no connection. All web
+/// requests use this door, so nothing leaves the machine unless a setting names a host.
+/// </summary>
+public static class NetworkDoor
+{
+    private static HttpMessageInvoker invoker = new(new RealNetwork());
+
+    public static HttpMessageHandler Handler
+    {
+        set => invoker = new HttpMessageInvoker(value, false);
+    }
+
+    public static Task<HttpResponseMessage> Send(HttpRequestMessage message, CancellationToken cancel) => invoker.SendAsync(message, cancel);
+}

@@ -1,0 +1,161 @@
+using System.Net;
+using System.Text;
+using Halcyra.Analytics;
+using LorvaneGame.Network;
+using Server;
+
+namespace Tests.Net;
+
+public sealed class BackendClientTests : IDisposable
+{
+    private readonly NetworkFixture game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void ARequestWaitsForTheClientAndComesBackSigned()
+    {
+        IEndpointResponse<string>? answer = null;
+        game.Client.Api<currenttime>().Get(5).Call(response => answer = response);
+        game.Step(5);
+        Assert.Empty(game.Sent);
+
+        game.Client.Initialize();
+        game.Step(10);
+        Assert.Equal("/rest/currenttime?timestamp=5", Assert.Single(game.Sent).Target);
+        Assert.True(answer!.Success);
+        Assert.Contains("signature", answer.response);
+        Assert.Equal(NetworkStatus.Online, game.Client.NetworkStatusDetector.CurrentStatus);
+    }
+
+    [Fact]
+    public void WhatAPlayerTypesStaysInItsPlace()
+    {
+        game.Client.Initialize();
+        game.Ask(game.Client.Api<Probe>().Find("a/b ü", "x&y=1#[z]"));
+        var request = Assert.Single(game.Sent);
+        Assert.Equal("/rest/lorvane/probe/a%2Fb%20%C3%BC?name=x%26y%3D1%23%5Bz%5D&none=", request.Target);
+        Assert.Equal("tuid=,lorvaneAccessToken=" + game.Player.lorvaneAccessToken + ",darkLaunch=False", request.Header("X-VEXO-LorvaneAccessToken"));
+        Assert.Equal("en", request.Header("X-VEXO-LangId"));
+    }
+
+    [Fact]
+    public void ABodyIsSignedBeforeItIsPacked()
+    {
+        game.Client.Initialize();
+        var answer = game.Ask(game.Client.Api<Consent>().Post(new Dictionary<string, object?> { ["b"] = 1, ["a"] = null }), debugTime: new DateTime(7));
+        Assert.Equal(HttpStatusCode.OK, answer.StatusCode);
+        var request = Assert.Single(game.Sent);
+        Assert.Equal(("gzip", "7"), (request.Header("Content-Encoding"), request.Header("X-VEXO-DebugTimeInTicks")));
+        Assert.Equal("""{"b":1,"a":null}""", Encoding.UTF8.GetString(request.Unpacked().Body));
+    }
+
+    [Fact]
+    public void FailedTriesAreRepeatedAsThePolicySays()
+    {
+        game.Client.Initialize();
+        game.Weather = _ => game.Sent.Count < 3 ? Trouble.LostReply : null;
+        Assert.True(game.Ask(game.Client.Api<currenttime>().Get(1)).Success);
+        Assert.Equal(3, game.Sent.Count);
+
+        game.Sent.Clear();
+        game.Weather = _ => Trouble.NoConnection;
+        var failure = game.Ask(game.Client.Api<currenttime>().Get(1));
+        Assert.Equal((false, (HttpStatusCode)0, 3), (failure.Success, failure.StatusCode, game.Sent.Count));
+        Assert.Equal(NetworkExceptionStatus.ConnectFailure, Assert.IsType<NetworkException>(failure.Exception).Status);
+        game.Step();
+        Assert.Equal(NetworkStatus.Offline, game.Client.NetworkStatusDetector.CurrentStatus);
+    }
+
+    [Fact]
+    public void CoinsOfAPostWhoseReplyIsLostCountOnce()
+    {
+        game.Client.Initialize();
+        var players = game.Client.Api<lorvane.player.v1>();
+        var player = game.Ask(players.Post(new PlayerModel { version = 1, tokenBalance = 2500, postId = Guid.NewGuid().ToString() })).response!;
+        game.Sent.Clear();
+        game.Weather = _ => game.Sent.Count == 1 ? Trouble.LostReply : null;
+        var after = game.Ask(players.Post(new PlayerModel
+        {
+            uuid = player.uuid, deviceId = player.deviceId, version = 2, tokenBalance = 10, postId = Guid.NewGuid().ToString(),
+        }), RetryPolicy.ZOZ_NOTIMEOUT_3_RETRIES);
+        Assert.Equal((2, 2510), (game.Sent.Count, after.response!.tokenBalance));
+    }
+
+    [Fact]
+    public void EventsReachTheCollectorThatTheIndexNames()
+    {
+        var network = new Halcyra.Networking.Network(game.Signatures);
+        var index = new IndexManager(new DataProvider([new Uri("https://index.lorvane.localhost/any")], "i", "1", "lorvane", null), network);
+        using var reporter = new HalcyraAnalyticsService(2, 0, 0, network, index, "halcyra-lorvane-analytics.analyticEvents.v1", new(3, 0), "test");
+        reporter.ReportEvent(new Dictionary<string, object?> { ["dropped"] = true });
+        reporter.StartProcessing();
+        for (var i = 1; i <= 3; i++)
+            reporter.ReportEvent(new Dictionary<string, object?> { ["n"] = i });
+        game.StepUntil(() => game.Sent.Count == 3);
+
+        Assert.Equal("/rest/v2/index?resources=endpoints", game.Sent[0].Target);
+        Assert.Equal(["""{"data":[{"n":1},{"n":2}]}""", """{"data":[{"n":3}]}"""],
+            game.Sent.Skip(1).Select(static request => Encoding.UTF8.GetString(request.Unpacked().Body)));
+    }
+
+    [Fact]
+    public void AnErrorAnswerIsAnAnswerOnlyWhereItIsWanted()
+    {
+        game.Client.Initialize();
+        var refused = game.Ask(game.Client.Api<Nobody>().Get(RequestOptions.None));
+        Assert.Equal((false, (HttpStatusCode)0, 3), (refused.Success, refused.StatusCode, game.Sent.Count));
+
+        game.Sent.Clear();
+        var wanted = game.Ask(game.Client.Api<Nobody>().Get(RequestOptions.UseWebExceptionResponse));
+        Assert.Equal((true, HttpStatusCode.NotFound, 1), (wanted.Success, wanted.StatusCode, game.Sent.Count));
+        Assert.Equal("not found", wanted.response!.__CODE);
+    }
+
+    [Fact]
+    public void TheTokenStaysWithItsOwnBackend()
+    {
+        game.Client.Initialize();
+        game.Ask(game.Client.Api<Elsewhere>().Get(), RetryPolicy.ZOZ_NOTIMEOUT);
+        Assert.Equal("", Assert.Single(game.Sent).Header("X-VEXO-LorvaneAccessToken"));
+    }
+
+    private sealed class Probe : Endpoint
+    {
+        public override string Url => "probe/{0}";
+
+        public IEndpointExecutor<string> Find(string id, string name) => new EndpointExecutor<string>(this, network)
+        {
+            urlSubstitutions = { id },
+            queryParams = { { "name", name }, { "none", (string?)null } },
+            requestOptions = RequestOptions.UseWebExceptionResponse,
+        };
+    }
+
+    private sealed class Consent : Endpoint
+    {
+        public override string Url => "gdpr";
+
+        public IEndpointExecutor<string> Post(object body) => new EndpointExecutor<string>(this, network)
+        {
+            requestMethod = RequestMethod.POST,
+            body = body,
+            requestOptions = RequestOptions.CompressPayload,
+        };
+    }
+
+    private sealed class Nobody : Endpoint
+    {
+        public override string Url => "nobody";
+
+        public IEndpointExecutor<ZOZMetaDataModel> Get(RequestOptions options) =>
+            new EndpointExecutor<ZOZMetaDataModel>(this, network) { requestOptions = options };
+    }
+
+    private sealed class Elsewhere : Endpoint
+    {
+        public override string Url => "https://elsewhere.localhost/rest/index";
+
+        public IEndpointExecutor<string> Get() => new EndpointExecutor<string>(this, network);
+    }
+}

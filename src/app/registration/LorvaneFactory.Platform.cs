@@ -5,4 +5,7 @@ public partial class LorvaneFactory
         factory.AddFactory<IPlatformProvider>(static _ => new ActivityProvider()).NeverTearDown();
         factory.AddFactory(static services => new VexoApplication(services.GetRequiredService<IPlatformProvider>())).NeverTearDown();
     }
+
+    static partial void AddPlatformServices(IServiceFactory factory) =>
+        factory.AddFactory<IPlayerPrefsService>(static _ => new PlayerPrefsService());
 }

@@ -13,7 +13,7 @@ internal static class ReachableTypes
     [
         typeof(string), typeof(int), typeof(bool), typeof(float), typeof(double), typeof(char), typeof(uint), typeof(long), typeof(ulong),
         typeof(short), typeof(ushort), typeof(byte), typeof(sbyte), typeof(decimal), typeof(object), typeof(void),
-        typeof(DateTime), typeof(DateTimeKind), typeof(DayOfWeek), typeof(TimeSpan), typeof(Guid), typeof(Version),
+        typeof(DateTime), typeof(DateTimeKind), typeof(DayOfWeek), typeof(TimeSpan), typeof(Guid), typeof(Version), typeof(Exception),
         typeof(Math), typeof(MathF), typeof(Convert), typeof(StringComparison), typeof(Nullable<>),
         typeof(IEnumerable), typeof(IEnumerator), typeof(IEnumerable<>), typeof(IList<>), typeof(IDictionary<,>), typeof(List<>),
         typeof(Dictionary<,>), typeof(KeyValuePair<,>), typeof(HashSet<>), typeof(Queue<>), typeof(Stack<>),

@@ -18,6 +18,7 @@ public static class TypeSearchUtilsPrimer
         ["ServiceLocator"] = null,
         ["ServiceLocator.Locator"] = typeof(Locator),
         ["Heartbeat"] = typeof(Jorn.V1_0.Heartbeat),
+        ["ReflectionUtil"] = typeof(ReflectionUtil),
     };
 
     /// <summary>Runs when the game's code is loaded, before any scene.</summary>

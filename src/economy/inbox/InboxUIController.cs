@@ -4,6 +4,10 @@ public partial class InboxUIController : Component
     public static InboxUIController? Inst { get; protected set; }
 
     public bool IsShowing() => false;
+
+    public void Hide()
+    {
+    }
 }
 
 [NotBuilt]

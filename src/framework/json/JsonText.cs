@@ -85,7 +85,8 @@ public static partial class JsonText
     {
         if (numbers == WholeNumbers.Smallest && element.TryGetInt32(out var small))
             return small;
-        return element.TryGetInt64(out var large) ? large : double.Parse(element.GetRawText(), CultureInfo.InvariantCulture);
+        // Without the cast, the two would meet as doubles.
+        return element.TryGetInt64(out var large) ? (object)large : double.Parse(element.GetRawText(), CultureInfo.InvariantCulture);
     }
 
     private static void Write(Utf8JsonWriter writer, object? value)

@@ -1,0 +1,158 @@
+using System.Collections;
+
+namespace Jorn.V1_1.LiveOpsFramework;
+
+/// <summary>
+/// Fetches the live configuration at the start and whenever the program comes back, and applies it again each time a row's window opens or
+/// closes. Without the backend, the last payload that it signed serves.
+/// </summary>
+public sealed class LiveOpsSystem : ILiveOpsSystem, IDisposable
+{
+    /// <summary>While a payload with a wrong signature is offered, it is asked for ever more seldom, but at least as often as this.</summary>
+    private const float LongestPause = 600;
+
+    /// <summary>A wait for days is cut up, since the clock may be set and the machine may sleep.</summary>
+    private const double LongestWait = 60;
+
+    private readonly ILiveOpsProfiler _profiler;
+    private readonly ILiveOpsConfiguration _config;
+    private readonly ILiveOpsCache _liveOpsCache;
+    private readonly LiveOpsUpdater _liveOpsUpdater;
+    private readonly IApplicationEvents _applicationEvents;
+    private readonly ILiveOpsAnalytics _analytics;
+    private readonly ILiveOpsDownloaderFactory liveOpsDownloaderFactory;
+    private readonly IUpdateMgrService updateMgrService;
+
+    private CoroutineHandle? downloadCoro;
+    private CoroutineHandle? reapplyLiveOpsAtTimeCoro;
+    private CoroutineHandle? updateLiveOpsFromCache;
+    private bool hasBeenDisposed;
+
+    public LiveOpsSystem(ILiveOpsProfiler profiler, ILiveOpsConfiguration config, ILiveOpsCache cache, LiveOpsUpdater updater,
+        IApplicationEvents applicationEvents, ILiveOpsAnalytics analytics, ILiveOpsDownloaderFactory liveOpsDownloaderFactory,
+        IUpdateMgrService updateMgrService)
+    {
+        (_profiler, _config, _liveOpsCache, _liveOpsUpdater) = (profiler, config, cache, updater);
+        (_applicationEvents, _analytics) = (applicationEvents, analytics);
+        (this.liveOpsDownloaderFactory, this.updateMgrService) = (liveOpsDownloaderFactory, updateMgrService);
+        applicationEvents.ApplicationResumed += HandleApplicationResumed;
+        applicationEvents.ActiveSceneChanged += HandleActiveSceneChanged;
+    }
+
+    public bool IsInitialized { get; private set; }
+
+    public float FirstTimeout => 15;
+
+    public Version CurrentVersion => _config.CurrentAppVersion;
+
+    public IReadOnlyDictionary<string, int> ProcessedEnvironmentRows() => _liveOpsUpdater.ProcessedEnvironmentRows();
+
+    public void RestoreAllDataAndResetAllCallbacks() => _liveOpsUpdater.RestoreAllDataAndResetAllCallbacks();
+
+    public void StartDownloadData(bool force)
+    {
+        if (force || downloadCoro is not { IsDone: false })
+            updateMgrService.StartSequence(ref downloadCoro, DoStartDownloadData(force), SequenceType.RealTime);
+    }
+
+    public void Dispose()
+    {
+        if (hasBeenDisposed)
+            return;
+        hasBeenDisposed = true;
+        try
+        {
+            _liveOpsUpdater.RestoreAllDataAndResetAllCallbacks();
+            _applicationEvents.ApplicationResumed -= HandleApplicationResumed;
+            _applicationEvents.ActiveSceneChanged -= HandleActiveSceneChanged;
+            downloadCoro?.StopIncludingAllWaitHandles();
+            updateLiveOpsFromCache?.StopIncludingAllWaitHandles();
+            reapplyLiveOpsAtTimeCoro?.StopIncludingAllWaitHandles();
+        }
+        catch (Exception exception)
+        {
+            HOKU.Error("LiveOpsSystem Dispose: LiveOpsSystem was not cleaned up", HOKU.Topic.LIVEOPS, exception);
+        }
+    }
+
+    private void HandleApplicationResumed()
+    {
+        if (IsInitialized)
+            StartDownloadData(false);
+    }
+
+    private void HandleActiveSceneChanged(Scene previous, Scene next) => _liveOpsUpdater.ForgetObjects();
+
+    private IEnumerator DoStartDownloadData(bool force)
+    {
+        IsInitialized &= !force;
+        var downloader = liveOpsDownloaderFactory.Create(_profiler, _config, _analytics);
+        yield return downloader.StartDownloadData(FirstTimeout, force ? 0 : _liveOpsCache.ServerVersion);
+        for (var round = 0; ; round++)
+        {
+            var isProcessed = false;
+            yield return ProcessDownloaderResults(downloader, result => isProcessed = result);
+            if (isProcessed)
+                yield break;
+            // An answer that is no use would only come again at once. The first "no update" is asked about without delay.
+            if (!downloader.HasError && (downloader.HasUpdate || round > 0))
+                yield return MathF.Min(FirstTimeout * (round + 1), LongestPause);
+            yield return downloader.StartDownloadDataWithInfiniteRetries(FirstTimeout);
+        }
+    }
+
+    private IEnumerator ProcessDownloaderResults(ILiveOpsDownloader downloader, Action<bool> report)
+    {
+        var isUpToDate = false;
+        var isNewPayloadCached = false;
+        if (!downloader.HasError && downloader.DownloadedJson is { Length: > 0 } json)
+        {
+            if (downloader.HasUpdate)
+                yield return _liveOpsCache.CacheNewLiveOpsData(json, downloader.DownloadedSignature, () => isNewPayloadCached = true);
+            isUpToDate = isNewPayloadCached || !downloader.HasUpdate;
+        }
+        var isApplied = false;
+        var shouldApply = isNewPayloadCached || !IsInitialized;
+        if (shouldApply)
+            yield return DoUpdateLiveOpsFromCache(() => isApplied = IsInitialized = true);
+        report(isUpToDate && (isApplied || !shouldApply));
+    }
+
+    private IEnumerator DoUpdateLiveOpsFromCache(Action? success)
+    {
+        yield return _liveOpsCache.LoadOldLiveopsFromCache();
+        if (_liveOpsCache.LiveOpsData == null)
+            yield break;
+        _analytics.SendUpdateLiveOpsEvent(_liveOpsCache.ServerVersion);
+        yield return _liveOpsUpdater.DoUpdateLiveOps(_liveOpsCache.LiveOpsData);
+        _liveOpsCache.ReleaseLiveOpsData();
+
+        reapplyLiveOpsAtTimeCoro?.StopIncludingAllWaitHandles();
+        reapplyLiveOpsAtTimeCoro = null;
+        if (_liveOpsUpdater.earliestEventTime < DateTime.MaxValue)
+            reapplyLiveOpsAtTimeCoro = updateMgrService.StartSequence(DoReapplyLiveOpsAtTime(_liveOpsUpdater.earliestEventTime), SequenceType.RealTime);
+        NotifyFeaturesOfLiveOpsUpdate();
+        success?.Invoke();
+    }
+
+    private IEnumerator DoReapplyLiveOpsAtTime(DateTime reApplyTime)
+    {
+        while (TimeUtils.SubtractTimes(reApplyTime, CurrentTime.Now()).TotalSeconds is > 0 and var seconds)
+            yield return (float)Math.Min(seconds, LongestWait);
+        Log.Info($"Re-apply liveops due to event time coming due: {reApplyTime} > {CurrentTime.Now()}");
+        updateMgrService.StartSequence(ref updateLiveOpsFromCache, DoUpdateLiveOpsFromCache(null), SequenceType.RealTime);
+    }
+
+    private static void NotifyFeaturesOfLiveOpsUpdate()
+    {
+        Log.Info("NotifyFeaturesOfLiveOpsUpdate");
+        try
+        {
+            Locator.Inst.GetRequiredService<ISeasonalEventConfig>().ClearCache();
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception);
+        }
+    }
+}

@@ -1,0 +1,80 @@
+namespace LiveOpsCustomEligibility;
+
+/// <summary>Questions that scripts of the live configuration ask about the player, such as <c>LOCE.MinUnlockedLevel(50).On("moku seas")</c>.</summary>
+public static class LOCE
+{
+    public static Track MinUnlockedLevel(int minUnlockedLevel) => new(minUnlockedLevel);
+
+    public static bool Perk7Equals(string perk7IdSuffix) => new Perk7(Locator.Inst.GetRequiredService<IClubsCachedDataCenter>()).Equals(perk7IdSuffix);
+
+    public static ClubQuest ClubQuest() => new(Locator.Inst.GetRequiredService<IClubsCachedDataCenter>(), CQV2Manager.Inst);
+}
+
+public sealed class Track(int minUnlockedLevel)
+{
+    private static readonly Dictionary<string, int> tracks = new()
+    {
+        ["moku beaches"] = 0,
+        ["moku skies"] = 4,
+        ["moku seas"] = 5,
+        ["moku paradise"] = 6,
+        ["moku prehistoric"] = 8,
+        ["moku outback"] = 9,
+    };
+
+    /// <summary>Whether the player has come that far on the track of this name.</summary>
+    public bool On(string? trackName)
+    {
+        if (string.IsNullOrEmpty(trackName))
+            HOKU.Error("LiveOpsCustomEligibility requires track name", HOKU.Topic.NONE);
+        else if (tracks.TryGetValue(trackName, out var track))
+            return Locator.Inst.GetRequiredService<ILorvaneApp>().GetUnlockedLevel(track) >= minUnlockedLevel;
+        else
+            HOKU.Error($"LiveOpsCustomEligibility does not have a track by the name of:{trackName}", HOKU.Topic.NONE);
+        return false;
+    }
+}
+
+/// <summary>The seventh perk of the player's club, which changes from event to event.</summary>
+public sealed class Perk7(IClubsCachedDataCenter clubsCachedDataCenter)
+{
+    private const string COMMON_PERK7_ID = "perk07";
+
+    public bool Equals(string perk7IdSuffix)
+    {
+        try
+        {
+            return clubsCachedDataCenter.IsInClub() && CurrentPerk7Id()?.ToLowerInvariant().EndsWith(perk7IdSuffix, StringComparison.Ordinal) == true;
+        }
+        catch (Exception exception)
+        {
+            HOKU.Error("The club's perks cannot be read", HOKU.Topic.NONE, exception);
+            return false;
+        }
+    }
+
+    public string? CurrentPerk7Id()
+    {
+        var perks = clubsCachedDataCenter.GetCurrentClubPerksModel()?.PerksInfo;
+        if (perks is [])
+            HOKU.Error("LOCE.Perk7.GetPerksInfo has a empty perksInfo collection from ClubsCachedDataCenter", HOKU.Topic.NONE);
+        return perks?.FirstOrDefault(static perk => perk.perkId?.Contains(COMMON_PERK7_ID, StringComparison.OrdinalIgnoreCase) == true)?.perkId;
+    }
+}
+
+public sealed class ClubQuest(IClubsCachedDataCenter clubsCachedDataCenter, CQV2Manager cqv2Manager)
+{
+    private ClubQuestModel? currentQuest;
+
+    public bool IsInClub() => clubsCachedDataCenter.IsInClub();
+
+    public ClubQuest CurrentQuest()
+    {
+        currentQuest = cqv2Manager.GetClubQuestModel();
+        return this;
+    }
+
+    public bool GoalIdContains(string goalId) =>
+        IsInClub() && (currentQuest ?? CurrentQuest().currentQuest) != null
+        && cqv2Manager.GetClubQuestGoalId()?.Contains(goalId, StringComparison.Ordinal) == true;
+}

@@ -1,0 +1,98 @@
+using Jorn.V1_1.LiveOpsFramework;
+
+namespace Tests.Config;
+
+public sealed class LiveOpsTests
+{
+    private const string Weekend = """
+        { "Events": [ { "context": "Feature", "startDate": "2024-03-09 00:00 UTC", "endDate": "2024-04-01 00:00 UTC", "duration": "2d", "recurring": "1w",
+            "data": { "open": true, "price": 5 } } ] }
+        """;
+
+    [Fact]
+    public void ARowAppliesInItsTimeAndAgainWhenItRecurs()
+    {
+        using var host = new LiveOpsHost(Weekend);
+        host.Download();
+        (bool, int) Now() => (host.Feature.open, host.Feature.price);
+        Assert.Equal((false, 10), Now());
+
+        var states = new List<string>();
+        foreach (var time in (string[])["2024-03-08 23:59", "2024-03-09 00:00:01", "2024-03-10 12:00", "2024-03-11 00:00:01", "2024-03-16 00:00:01", "2024-04-01 00:00:01"])
+        {
+            host.GoTo(time);
+            states.Add($"{time}: {Now()}");
+        }
+
+        Assert.Equal(
+        [
+            "2024-03-08 23:59: (False, 10)", "2024-03-09 00:00:01: (True, 5)", "2024-03-10 12:00: (True, 5)", "2024-03-11 00:00:01: (False, 10)",
+            "2024-03-16 00:00:01: (True, 5)", "2024-04-01 00:00:01: (False, 10)",
+        ], states);
+        Assert.Empty(host.Exceptions);
+    }
+
+    [Fact]
+    public void APayloadWithOneChangedByteIsRefused()
+    {
+        using var host = new LiveOpsHost("""{ "Prices": [ { "context": "Feature", "data": { "price": 5 } } ] }""");
+        host.Line = payload => payload.Replace("\"price\":5", "\"price\":1");
+        host.LiveOps.StartDownloadData(false);
+        host.Pass(200);
+        Assert.Equal((false, 10), (host.LiveOps.IsInitialized, host.Feature.price));
+        // It asks again, but not all the time.
+        Assert.InRange(host.Requests, 3, 6);
+
+        host.Line = null;
+        host.Download();
+        Assert.Equal(5, host.Feature.price);
+    }
+
+    [Fact]
+    public void TheStoredPayloadServesUntilThereIsANewerOne()
+    {
+        using var host = new LiveOpsHost("""{ "Prices": [ { "context": "Feature", "data": { "price": 5 } } ] }""");
+        host.Download();
+        foreach (var isOffline in (bool[])[false, true])
+        {
+            host.IsOffline = isOffline;
+            host.Restart();
+            Assert.Equal(10, host.Feature.price);
+            host.Download();
+            Assert.Equal(5, host.Feature.price);
+        }
+        Assert.Equal((2, 1), (host.Requests, host.Payloads));
+    }
+
+    [Fact]
+    public void ARowFollowsTheGroupsThatItAsksFor()
+    {
+        using var host = new LiveOpsHost("""
+            { "Groups": [ { "context": "Feature", "game": "treasure", "data": { "price": 5 } },
+                { "type": "FeatureConfig", "dataCompressed": "title = \"by script\"" } ] }
+            """);
+        host.Download();
+        Assert.Equal((10, "by script"), (host.Feature.price, host.Feature.title));
+
+        var game = GameEnvironment.Inst.GetEnvironment(GameEnvironment.gameKey);
+        foreach (var price in (int[])[5, 10, 5, 10])
+        {
+            game.AddOrRemoveSpecific("treasure", price == 5);
+            Assert.Equal(price, host.Feature.price);
+        }
+        Assert.Equal(2, host.LiveOps.ProcessedEnvironmentRows()["game"]);
+    }
+
+    [Theory]
+    [InlineData("1h30m", "2023-03-01", "01:30:00")]
+    [InlineData("30M", "2023-03-01", "00:30:00")]
+    [InlineData("2mo", "2023-03-01", "61.00:00:00")]
+    [InlineData("2mo10m", "2023-03-01", "61.00:10:00")]
+    [InlineData("1mo", "2024-01-31", "29.00:00:00")]
+    [InlineData("1d1d", "2023-03-01", "1.00:00:00")]
+    [InlineData("1y", "2023-03-01", "366.00:00:00")]
+    [InlineData("90m and 1w", "2023-03-01", "7.01:30:00")]
+    [InlineData("soon", "2023-03-01", "00:00:00")]
+    public void ReadsALengthOfTime(string text, string start, string expected) =>
+        Assert.Equal(expected, new LiveOpsTime().ParseTimeSpan(text, DateTime.Parse(start, System.Globalization.CultureInfo.InvariantCulture)).ToString());
+}

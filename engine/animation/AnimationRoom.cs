@@ -5,6 +5,7 @@ internal static class AnimationRoom
 {
     public static void Join()
     {
+        ContentValues.Add(AnimatorStates.Load);
         FrameSystems.AddReset(Animator.Reset);
         FrameSystems.AddReset(Tween.Reset);
         FrameSystems.AddReset(ParticleSystem.Reset);

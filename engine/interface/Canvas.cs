@@ -34,8 +34,13 @@ public sealed class Canvas : Component
     [Stored("mode")]
     public CanvasMode Mode { get; set; }
 
+    /// <summary>The main camera, unless another one is named.</summary>
     [Stored("camera")]
-    public Camera? WorldCamera { get; set; }
+    public Camera? WorldCamera
+    {
+        get => field.OrNull() ?? Camera.Main;
+        set;
+    }
 
     [Stored("planeDistance")]
     public float PlaneDistance { get; set; } = 100;

@@ -21,7 +21,7 @@ public sealed class StartupRoadTests : IDisposable
         NeverAnswers,
     }
 
-    private static bool IsInGame => SceneManager.FindComponent<AwaitedMap>().Exists();
+    private static bool IsInGame => GameObject.Find("Places/Map").Exists();
 
     private static bool IsPlayerAsked => SceneManager.FindComponent<StartupErrorPanel>().Exists();
 

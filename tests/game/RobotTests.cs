@@ -24,6 +24,8 @@ public class RobotTests(ITestOutputHelper output)
     {
         var games = int.TryParse(Environment.GetEnvironmentVariable("ROBOT_GAMES"), out var wanted) ? wanted : Boards;
         using var table = new DealtTable();
+        // Without it no game ends by itself, so that one can follow the other at once.
+        EngineObject.Destroy(LorvaneActiveGameInfo.Inst);
         Chance.Seed(1);
         var boards = RobotBoards.Make(Boards);
         var robot = new Robot(table);

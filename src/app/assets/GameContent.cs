@@ -4,6 +4,8 @@ public static class GameContent
     public static void Open()
     {
         TypeNames.Include(typeof(GameContent).Assembly);
+        GameLayers.Name();
+        SceneManager.BuildScenes = ["BlackScreen", "PreOpening"];
         Pictures.Open(Path.Combine(Resources.BuiltFolder, "pictures"));
         Resources.Provide(static name => FontFile(name) is var file && File.Exists(file) ? new Font(FontData.Load(file)) { Name = name } : null);
         Resources.Provide(static name => Resources.HasFile($"sounds/{name}.ogg") ? AudioClip.Load(name) : null);

@@ -7,7 +7,7 @@ public partial class LoginMain
     {
         private const string MainScene = "lorvane";
 
-        private GameState state;
+        private Vexo.Games.GameState state;
 
         public event EventHandler<EventArgs>? StateChanged;
 
@@ -29,7 +29,7 @@ public partial class LoginMain
 
         public string VexoDisabledMessage => Text.Inst.TranslateWithFallback("unknown_error_msg_label", "Sorry! Please try again later.");
 
-        public GameState State
+        public Vexo.Games.GameState State
         {
             get => state;
             set

@@ -21,6 +21,7 @@ public partial class LorvaneFactory
         AddPlatformServices(factory);
         AddGameServices(factory);
         AddHomeServices(factory);
+        AddIslandMapServices(factory);
         AddRewardServices(factory);
         AddShopServices(factory);
         AddAnalyticsServices(factory);
@@ -132,6 +133,7 @@ public partial class LorvaneFactory
     static partial void AddPlatformServices(IServiceFactory factory);
     static partial void AddGameServices(IServiceFactory factory);
     static partial void AddHomeServices(IServiceFactory factory);
+    static partial void AddIslandMapServices(IServiceFactory factory);
     static partial void AddRewardServices(IServiceFactory factory);
     static partial void AddShopServices(IServiceFactory factory);
     static partial void AddAnalyticsServices(IServiceFactory factory);

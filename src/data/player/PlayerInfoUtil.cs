@@ -84,11 +84,12 @@ public sealed class PlayerInfoUtil : IPlayerInfoUtil
             return Missing("IslandManager.Inst is null in GetLevelsLeftForFinalTrack");
         if (!IslandSectorCfgDB.Inst.Exists())
             return Missing("IslandSectorCfgDB.Inst is null in GetLevelsLeftForFinalTrack");
-        if (IslandManager.Inst.GetFurthestReleasedIslandInfo(trackId) is not { } island
-            || IslandSectorCfgDB.Inst.GetCfg(trackId, island.islandID) is not { } sector)
+        if (IslandManager.Inst.GetFurthestReleasedIslandInfo(trackId) is not { } island)
             return Missing("furthestIslandSectorCfg is null in GetLevelsLeftForFinalTrack for trackId = [info1]",
                 trackId.ToString(CultureInfo.InvariantCulture));
-        return sector.LastAvailableLevelNum() - LevelReachedOn(trackId) + 1;
+        // An island without sectors is open to its end.
+        var last = IslandSectorCfgDB.Inst.GetCfg(trackId, island.islandID)?.LastAvailableLevelNum() ?? island.endLevelNum;
+        return last - LevelReachedOn(trackId) + 1;
     }
 
     private static int LevelReachedOn(int trackId) => PlayerData.GetPlayerData().GetHighestLevelReachedOnTrack(trackId, true);

@@ -8,7 +8,7 @@ public interface IEventHubMainViewSpawner
 [GameService]
 public interface IEventHubProgressController
 {
-    void LoadAndShow(GameStateEventHubProgressScreenParams inParams);
+    void LoadAndShow(GameStateEventHubProgressScreenParams? inParams);
 }
 
 [NotBuilt]

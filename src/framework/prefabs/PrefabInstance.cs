@@ -66,6 +66,9 @@ public partial class PrefabInstance : Component
         KeepAround = 2,
     }
 
+    /// <summary>An attempt is under way.</summary>
+    public bool IsLoading => activeAsyncLoad != null;
+
     /// <summary>
     /// Makes the copy, or joins the attempt that is under way. The handler gets the copy, or nothing if there is none. Answers null if all is
     /// over already.

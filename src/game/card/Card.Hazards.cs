@@ -181,6 +181,8 @@ public partial class Card
             return;
         AnimPlayer_Action($"Play_{name}Off");
         SetOverlay(overlay, false);
+        // The animation has woken a card that lies in its pool.
+        SetVisible(visible);
     }
 
     /// <summary>Hazards with a behaviour of their own switch their objects themselves.</summary>

@@ -18,7 +18,8 @@ public partial class Card
 
     public void SetVisible(bool show)
     {
-        if (visible == show)
+        // Its animations wake the object by themselves.
+        if (visible == show && GameObject.ActiveSelf == show)
             return;
         visible = show;
         GameObject.SetActive(show);

@@ -11,6 +11,10 @@ public partial class BoosterHUD : Component
     {
     }
 
+    public void Hide()
+    {
+    }
+
     public bool IsPowerUpActive(PowerUp.PowerUpType type) => false;
 
     public void MoreTime_SetPowerUpPurchasedShow()

@@ -106,11 +106,14 @@ public partial class PlayfieldDataDB
         LorvaneWorldPurchaseConfigDB.Inst?.GetWorldPurchaseConfigByTrack(trackId) is { } world
         && IsCompleted(world.worldUnlockedForFreeTrackId, world.worldUnlockedForFreeLevel) && Unlock(trackId, flagInventory);
 
-    internal static bool IsCompleted(int trackId, int levelId)
+    internal static bool IsCompleted(int trackId, int levelId) => StatusOf(trackId, levelId) is { completed: true };
+
+    /// <summary>What the player has reached on a level; null before its first game.</summary>
+    internal static LevelStatusData? StatusOf(int trackId, int levelId)
     {
         if (Lorvane.savedData == null)
             GamePrefs.Inst.Load(ref Lorvane.savedData);
-        return Lorvane.savedData?.GetExistingLevelStatus(trackId, levelId) is { completed: true };
+        return Lorvane.savedData?.GetExistingLevelStatus(trackId, levelId);
     }
 
     private static bool Unlock(int trackId, FlagInventory flagInventory)

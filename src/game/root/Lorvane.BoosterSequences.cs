@@ -1,52 +1,109 @@
 using System.Collections;
+using static Card;
+using static PowerUp;
 
 /// <summary>What the boosters do once they are used.</summary>
-[NotBuilt("booster sequences")]
+[NotBuilt("red star booster")]
 public partial class Lorvane
 {
+    /// <summary>The boosters that clear hazards, each with the cards that it counters.</summary>
+    private static readonly (PowerUpType Booster, CardType[] Hazards)[] Counters =
+    [
+        (PowerUpType.Hook, [CardType.HazardShark, CardType.HazardSharkBait]),
+        (PowerUpType.DynamiteDiffuser, [CardType.HazardDynamite]),
+        (PowerUpType.WaveBreaker, [CardType.HazardBigWave]),
+        (PowerUpType.ASongOfIceAndFire, [CardType.HazardIce]),
+        (PowerUpType.TouristMap, [CardType.HazardTrap]),
+    ];
+
+    /// <summary>A booster acts at once on what lies open; hazards that turn up later meet it then.</summary>
     public IEnumerator DoBoosterCheck(PowerUp slot)
     {
-        yield break;
+        var type = slot.type;
+        yield return WaitForCardInMotion();
+        Card[] playable = [.. coreGame.PlayfieldCards().GetPlayableCards()];
+        hazardFlyingService.CheckIfBoosterWillClearMultipleCards(type, playable);
+        var hazards = Array.Find(Counters, counter => counter.Booster == type).Hazards ?? [];
+        foreach (var card in playable)
+            if (hazards.Contains(card.cardType))
+                UpdateMgr.Inst.StartSequence(ClearWith(type, card, true));
+        switch (type)
+        {
+            case PowerUpType.MoreTime:
+                GiveMoreTimeAndStartLevelTimer();
+                break;
+            case PowerUpType.SunShine:
+                WithoutInput("BoosterCheck:StreakDoubler", () =>
+                {
+                    UseUpPurchase(PowerUpType.SunShine);
+                    ShowBanner(Text.Inst.TranslateIfContains("streak_doubler_event"), icon: PowerUpType.SunShine);
+                });
+                break;
+            case PowerUpType.MagicEye:
+                WithoutInput("BoosterCheck:MagicEye", () => UpdateMgr.Inst.StartSequence(DoMagicEye(true), SequenceType.RealTime));
+                break;
+        }
+        Services.Of<ILastGameHazardDataService>().BoosterActivated(type);
     }
 
     public IEnumerator DoMagicEye(bool showHugeWin)
     {
-        yield break;
+        UseUpPurchase(PowerUpType.MagicEye);
+        if (showHugeWin)
+            ShowBanner(Text.Inst.TranslateIfContains("magic_eye_event"), icon: PowerUpType.MagicEye);
+        PausePlayableCardTimers();
+        yield return new RunAfterCurrentCoroutine(_ => ResumePlayableCardTimers());
+        yield return 0.5f;
+        ShowAllMoves();
     }
 
-    public IEnumerator DoDynamiteDefuser(Card card, bool fromBooster)
+    public void ResumeMagicEyeIfActive()
     {
-        yield break;
+        if (IsPowerUpActive(PowerUpType.MagicEye))
+            ShowAllMoves();
     }
 
-    public IEnumerator DoTouristMap(Card card, bool fromBooster)
-    {
-        yield break;
-    }
+    public IEnumerator DoDynamiteDefuser(Card card, bool fromBooster) => ClearWith(PowerUpType.DynamiteDiffuser, card, fromBooster);
 
-    public IEnumerator DoHook(Card card, bool fromBooster)
-    {
-        yield break;
-    }
+    public IEnumerator DoTouristMap(Card card, bool fromBooster) => ClearWith(PowerUpType.TouristMap, card, fromBooster);
 
-    public IEnumerator DoWaveBreaker(Card card, bool fromBooster)
-    {
-        yield break;
-    }
+    public IEnumerator DoHook(Card card, bool fromBooster) => ClearWith(PowerUpType.Hook, card, fromBooster);
 
-    public IEnumerator DoASongOfIceAndFire(Card card, bool fromBooster)
-    {
-        yield break;
-    }
+    public IEnumerator DoWaveBreaker(Card card, bool fromBooster) => ClearWith(PowerUpType.WaveBreaker, card, fromBooster);
+
+    public IEnumerator DoASongOfIceAndFire(Card card, bool fromBooster) => ClearWith(PowerUpType.ASongOfIceAndFire, card, fromBooster);
 
     public IEnumerator DoBuyRedStarBooster()
     {
         yield break;
     }
 
-    public bool CheckIfActiveBoostersWillClearMultipleCards(IReadOnlyList<Card> cards) => false;
-
-    public void SetUpBoosterCallbacks()
+    /// <summary>Tells the flying cards which others may vanish in one go.</summary>
+    public void CheckIfActiveBoostersWillClearMultipleCards(IReadOnlyList<Card> cards)
     {
+        foreach (var (booster, _) in Counters)
+            if (booster != PowerUpType.TouristMap && IsPowerUpActive(booster))
+                hazardFlyingService.CheckIfBoosterWillClearMultipleCards(booster, cards);
+    }
+
+    private IEnumerator ClearWith(PowerUpType booster, Card card, bool fromBooster)
+    {
+        GetClearHazardLogicManager().ClearHazard(booster, card, fromBooster);
+        yield break;
+    }
+
+    private void ShowAllMoves() => PlayerAssist().ShowPlayerAssist(int.MaxValue, 0, 0.5f, true);
+
+    private void WithoutInput(string source, Action action)
+    {
+        CheckInputOff(source);
+        try
+        {
+            action();
+        }
+        finally
+        {
+            CheckInputOn(source);
+        }
     }
 }

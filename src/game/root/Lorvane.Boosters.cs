@@ -1,42 +1,10 @@
 using System.Collections;
 
-/// <summary>Boosters, wild and volcano cards, and more cards for the stock.</summary>
-[NotBuilt("boosters")]
+/// <summary>Wild and volcano cards, and more cards for the stock.</summary>
+[NotBuilt("wild and volcano cards")]
 public partial class Lorvane
 {
-    public void ActivatePowerUps()
-    {
-    }
-
-    public bool IsPowerUpPurchased(PowerUp.PowerUpType type) => false;
-
-    public void ShowInGameBoosters(PlayfieldData levelData)
-    {
-    }
-
-    public void SetupPreGameBoosterButtonActivateCallbacks(PowerUp slotPowerUpPrefab)
-    {
-    }
-
-    public void CheckInGameBooster(PowerUp.PowerUpType type)
-    {
-    }
-
-    public void BoosterCheck(PowerUp slot)
-    {
-    }
-
-    public void ResumeMagicEyeIfActive()
-    {
-    }
-
-    public IClearHazardLogicManager? GetClearHazardLogicManager() => null;
-
     public void OnClickRedStarBooster(Dispatcher sender)
-    {
-    }
-
-    public void LoadGameStateMachine()
     {
     }
 

@@ -1,73 +1,289 @@
 using System.Collections;
+using LorvaneGame.FTUE;
+using static LorvaneActiveGameInfo;
 
-/// <summary>The end of a game: clearing the table, reports and results.</summary>
-[NotBuilt("end of the game")]
+/// <summary>
+/// The end of a game, from the last card to the moment when the player leaves the results. Each stage runs by itself: whatever fails in
+/// one, the next comes, and the player gets his results or the map.
+/// </summary>
 public partial class Lorvane
 {
-    public CoroutineHandle? ClearPlayfield() => null;
+    private const string EndContext = "Lorvane DoGameEnded";
 
-    public void ClearPlayfieldNoAnim()
-    {
-    }
+    /// <summary>Real seconds that the results may take to load, and a server to answer before them.</summary>
+    private const float ResultsPatience = 20;
+    private const float ClubRacePatience = 10;
 
-    public bool ShouldSkipWinSequence() => false;
+    /// <summary>All that must be cleared is gone, or nothing can be played on.</summary>
+    public bool WonGame() => coreGame.PlayfieldCards().NoPlayableCards() || MustClearCardCount() == 0;
 
-    public bool AllowToSkipWinSequence() => false;
+    public bool IsAtEndOfGame() => Services.Of<IPlayerInfoUtil>().IsEndOfMainWorldProgressReached();
+
+    public bool IsEndOfGameNewWin() => new EndOfWorldNewGameWonCheck().DoesWinCountForNewWinGoals(IsAtEndOfGame(), EndOfWorldLevelIndex);
 
     public IEnumerator DoGameEnded(bool isLastCardClearedFromBoomerang, bool isOutOfTime)
     {
-        yield break;
+        if (IsGameEnding)
+        {
+            // Two reasons to end a game may come in one frame, and each has paused the back button.
+            hardwareEventUtils.ResumeBackButton(EndContext);
+            yield break;
+        }
+        IsGameEnding = true;
+        yield return new RunAfterCurrentCoroutine(failure =>
+        {
+            IsGameEnding = false;
+            if (failure is not null and not UpdateManagerShutdownException)
+                LeaveGameForMap();
+        });
+        Guarded(LoadSanctuary);
+        while (dealing)
+            yield return null;
+        TakeBackPendingWild();
+        if (redealing)
+        {
+            hardwareEventUtils.ResumeBackButton(EndContext);
+            yield break;
+        }
+        currentLevelTimerCoro?.StopIncludingAllWaitHandles();
+        currentLevelTimerCoro = null;
+        var game = new EndedGame(this, isLastCardClearedFromBoomerang, isOutOfTime);
+        yield return Apart(CloseTable(game));
+        yield return Apart(StopPlaying(game));
+        yield return Apart(PayForWhatIsLeft(game));
+        yield return Apart(RecordStars(game));
+        yield return Apart(LeaveTable(game));
+        yield return Apart(PayBonuses(game));
+        yield return Apart(ReportCoinsAndClubs(game));
+        yield return Apart(ShowResultsAndWait(game));
+        if (!game.IsLeft)
+            LeaveGameForMap();
+        yield return Apart(ReturnFromGame());
     }
 
-    public bool WonGame() => false;
+    private static CoroutineHandle Apart(IEnumerator stage) => UpdateMgr.Inst.StartSequence(stage);
 
-    public bool IsAtEndOfGame() => false;
-
-    public bool IsEndOfGameNewWin() => false;
-
-    public int GetClubSeasonalEventScore() => 0;
-
-    public int GetClubSeasonalEventClubPointsEarned() => 0;
-
-    public bool IsBingoInfoBubbleShowing() => false;
-
-    public bool IsActiveGameTypeEndOfWorld() => false;
-
-    public bool IsActiveGameTypeDadideZevuz() => false;
-
-    public bool IsActiveGameTypeMokuBar() => false;
-
-    public void SetLevelTimer(PlayfieldData pfData)
+    private static void LoadSanctuary()
     {
+        var sanctuary = Services.Of<IAnimalSanctuaryManager>();
+        if (sanctuary.FeatureEnabled)
+            sanctuary.LoadAnimalSanctuary("Lorvane.DoGameEnded()", null);
     }
 
-    public float AddGameTime(float delta) => 0;
-
-    public CoroutineHandle? AskPlayerToRateTheGame(int currentLevelId) => null;
-
-    public void HideGameOverHudIfShowing()
+    /// <summary>A wild card that was not used stays the player's.</summary>
+    private void TakeBackPendingWild()
     {
+        if (_pendingWildState != PendingWildOrigin.FromInventory)
+            return;
+        _pendingWildState = PendingWildOrigin.None;
+        if (HudBottomController.Inst is { } bar && bar.Exists())
+            bar.wildGrp.Refresh();
     }
 
-    public void EnableMoreCardsGroupIfShowing()
+    private IEnumerator CloseTable(EndedGame game)
     {
+        var reportsBingo = !game.ReportingOff && game.Bingo != BingoEventProgressReportingType.NotEligible;
+        if (game.Won && !game.ReportingOff)
+        {
+            RecordLastCardCleared(game.LastCardFromBoomerang, reportsBingo);
+            Guarded(() => HandleBingoEventForGameEnd(game.Bingo));
+            if (game.TimeLeft > 0)
+                CelebrateTimeWon(game);
+        }
+        Guarded(() => TellLastGame(game));
+        Guarded(CleanScreen);
+        if (reportsBingo && game.Won && BingoInGameInfoBtnMgr.Inst is { } bingo && bingo.Exists())
+            yield return bingo.DoWaitForBingoCardFlyIn(lastCardCleared);
     }
 
-    public IGameHUD? GetGameHUD() => null;
+    private IEnumerator StopPlaying(EndedGame game)
+    {
+        if (!game.ReportingOff)
+        {
+            game.Level.timesPlayed++;
+            game.Level.timesFailed = game.Won ? 0 : game.Level.timesFailed + 1;
+            Guarded(static () =>
+            {
+                if (LeaderboardV2Manager.Inst.TryGetOrCreateCurrentEventPlayerData() is { } player)
+                    player.numGamesPlayed++;
+            });
+        }
+        Guarded(() => PlayerAssist().SetAssistingPlayer(false));
+        isInGame = false;
+        StopAllInGameSequences();
+        redealing = true;
+        gamesPlayed++;
+        if (currentTutorialCoro is { IsDone: false })
+        {
+            yield return null;
+            EndTutorial();
+        }
+        if (GetGameHud is IGoldStarGameHUD stars)
+            AddToStreakBonus(stars.GetTotalMilestoneBonuses());
+        if (LorvaneHUD.Inst.Exists())
+            LorvaneHUD.Inst.HideEndGameButton();
+        IsPlayingGame = false;
+        CheckInputOff("DoGameEnded");
+        if (game.Won)
+            Guarded(static () => LorvaneOnboardingConfig.Inst?.CheckAndGiveRewardsForIntroIslandCompletion());
+        InputMgr.Inst.onTouchBegin.Unsubscribe(CheckTutorialInput);
+        InputMgr.Inst.onTouchBegin.Unsubscribe(CheckInput);
+        if (LorvaneFtueSequenceController.Inst is { } tutorials && tutorials.Exists())
+            tutorials.UnSubscribeEventsForInGameTutorials();
+        Guarded(static () => Services.Of<ICelebrationAccoladesSpawner>().UnregisterLuckyCardAccoladeTriggerCheck());
+        if (LorvaneWildUI.Inst.Exists())
+            LorvaneWildUI.Inst.Hide();
+        showBuyWildCard = false;
+        LorvanePreGame.LoadAndCall(static preGame => preGame?.ResetPowerUps(), false, false);
+        yield return null;
+    }
 
-    public bool ClubCompetitionMode() => false;
+    private void EndTutorial()
+    {
+        if (LorvaneFtueSequenceController.Inst is { } tutorials && tutorials.Exists())
+        {
+            tutorials.checkPlayablePFCardInput = tutorials.checkStockCardInput = tutorials.allowAddingStockFromWaste = true;
+            (tutorials.preDeal, tutorials.playfieldOverride) = (false, null);
+            tutorials.Hide();
+        }
+        currentTutorialCoro?.StopIncludingAllWaitHandles();
+        currentTutorialCoro = null;
+    }
 
-    public Card? LastCardClearedClicked() => null;
+    private IEnumerator LeaveTable(EndedGame game)
+    {
+        if (ShouldSkipWinSequence())
+            ClearPlayfieldNoAnim();
+        else
+        {
+            yield return ShowVidoruvurevTimesUpBannerIfShould(game.Won, game.IsOutOfTime);
+            yield return ClearPlayfield();
+        }
+        GetGameHud?.Hide();
+    }
 
-    public bool IsGameEntryCostPaid() => isGameEntryCostPaid;
+    private IEnumerator ShowResultsAndWait(EndedGame game)
+    {
+        if (AllowToSkipWinSequence() && SkipWinSequenceBtnController.Inst.Exists())
+            SkipWinSequenceBtnController.Inst.Hide();
+        if (!game.ReportingOff)
+        {
+            Guarded(() => HandleVidoruvurevGameplayEndingAndReportingIfShould(game.Won, game.IsOutOfTime, game.SpeedStar, game.StreakStar));
+            Guarded(() => HandleEndOfWorldGameplayEndingAndReportingIfShould(game.Won, game.IsOutOfTime, game.SpeedStar, game.StreakStar));
+        }
+        var isAnswered = false;
+        PrefabInstance.UseType<LorvaneResults>(static () => LorvaneResults.Inst.Exists(), () => isAnswered = true, callOnFailure: true);
+        yield return WaitUntil(() => isAnswered, ResultsPatience);
+        yield return WaitUntil(() => !game.IsClubRacePosting, ClubRacePatience);
+        // Two kinds of games have results of their own.
+        if (!LorvaneResults.Inst.Exists() && ActiveGameType is not (LorvaneGameType.DadideZevuz or LorvaneGameType.MokuBar))
+        {
+            HOKU.Warn("The results could not be loaded", HOKU.Topic.RESULTS);
+            yield break;
+        }
+        Exception? failure = null;
+        var showing = UpdateMgr.Inst.StartSequence(GameObject, DoShowResults(game.Won, game.UnlockedNextLevel, game.CompletionStar, game.StreakStar,
+            game.SpeedStar, game.HasMultiplierEvent, ShouldSkipWinSequence(), game.TributeContribution, game.BetUpPoints, game.AnimalContribution));
+        showing.onStoppedWithExceptionInfo += exception => failure = exception;
+        yield return showing;
+        while (showResults && failure is null)
+            yield return null;
+        game.IsLeft = failure is null;
+    }
 
-    public void SetGameEntryCostPaidState(bool isPaid) => isGameEntryCostPaid = isPaid;
+    /// <summary>The table rests until the next deal.</summary>
+    private IEnumerator ReturnFromGame()
+    {
+        GamePrefs.Inst.Save(LorvaneAnalyticsV2.savedData, false);
+        yield return null;
+        SaveProgress();
+        // Where the cards hang below the camera itself, only they rest.
+        var table = uiRoot.Exists() && uiRoot != camTrans ? uiRoot : null;
+        if (table != null)
+            table.GameObject.SetActive(false);
+        if (SeasonalController.Inst.Exists())
+            SeasonalController.Inst.ClearFX();
+        CheckInputOn("DoGameEnded");
+    }
 
-    public void SetClubSeasonalEventDoublerState(bool isActive) => isClubSeasonalEventDoublerActive = isActive;
+    private static IEnumerator WaitUntil(Func<bool> isReady, float patience)
+    {
+        for (var end = Clock.RealTime + patience; Clock.RealTime < end && !isReady();)
+            yield return null;
+    }
 
-    public bool IsClubSeasonalEventDoubleActive() => isClubSeasonalEventDoublerActive;
+    /// <summary>The way out when there are no results to leave.</summary>
+    private void LeaveGameForMap()
+    {
+        showResults = false;
+        hardwareEventUtils.ResumeBackButton(EndContext);
+        ContextSwitch.PresentBaseUI<IslandController>(null, new IslandController.ShowConfig { afterLevel = true });
+    }
 
-    public IStockCardsAnalyticHelper StockCardsAnalyticHelper() => Neutral.Of<IStockCardsAnalyticHelper>();
+    /// <summary>What is known of the game that ends, and what comes of it.</summary>
+    private sealed class EndedGame
+    {
+        public EndedGame(Lorvane root, bool lastCardFromBoomerang, bool isOutOfTime)
+        {
+            var features = Services.Of<ISolitaireFeatureAvailability>();
+            (ScoringOff, ReportingOff, AccoladesOff) =
+                (features.AllNormalGameScoringDisabled(), features.AllGameProgressReportingDisabled(), features.AreGameAccoladesDisabled());
+            (LastCardFromBoomerang, IsOutOfTime, Won) = (lastCardFromBoomerang, isOutOfTime, root.WonGame());
+            Duration = (int)(CurrentTime.Now() - root.levelStartTime).TotalSeconds;
+            TimeLeft = root.currentResultsTime;
+            Level = root.GetCurrentLSD() ?? new LevelStatusData();
+            Bingo = root.GetBingoEventProgressReportingType();
+        }
 
-    public ICardAnalyticHelper CardAnalyticHelper() => Neutral.Of<ICardAnalyticHelper>();
+        public bool ScoringOff { get; }
+
+        public bool ReportingOff { get; }
+
+        public bool AccoladesOff { get; }
+
+        public bool LastCardFromBoomerang { get; }
+
+        public bool IsOutOfTime { get; }
+
+        public bool Won { get; }
+
+        public int Duration { get; }
+
+        public float TimeLeft { get; }
+
+        public LevelStatusData Level { get; }
+
+        public BingoEventProgressReportingType Bingo { get; }
+
+
+        public bool IsEndOfWorldLevel { get; set; }
+
+        public bool UnlockedNextLevel { get; set; }
+
+        /// <summary>Won for the first time, with its star.</summary>
+        public bool IsNewWin { get; set; }
+
+        public bool IsAwesome { get; set; }
+
+        public bool CompletionStar { get; set; }
+
+        public bool StreakStar { get; set; }
+
+        public bool SpeedStar { get; set; }
+
+        public long TotalBonus { get; set; }
+
+        public int BetUpPoints { get; set; }
+
+        public bool HasMultiplierEvent { get; set; }
+
+        public int TributeContribution { get; set; }
+
+        public int AnimalContribution { get; set; }
+
+        public bool IsClubRacePosting { get; set; }
+
+        /// <summary>The player has gone on from the results.</summary>
+        public bool IsLeft { get; set; }
+    }
 }

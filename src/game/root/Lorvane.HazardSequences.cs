@@ -32,11 +32,6 @@ public partial class Lorvane
         yield break;
     }
 
-    public IEnumerator DoBoomerangIconFlyback(Vector3 victimPosition, BoomerangCardCtrl ctrl)
-    {
-        yield break;
-    }
-
     public IEnumerator DoSharkHazardClear(Card shark, Card bait, bool wasBaitClicked)
     {
         yield break;

@@ -36,14 +36,8 @@ public partial class Lorvane
 
     public void ToggleBoomerangCardOverlayOnCurrentActiveCard(bool show)
     {
-    }
-
-    public void SetBoomrangIcon(Transform? parent)
-    {
-    }
-
-    public void DeactivateBoomerang()
-    {
+        if (!show && boomOverlayInstance.Exists())
+            Destroy(boomOverlayInstance);
     }
 
     public void StartBoomerangSequence(Card card, WastePileCards wastePileCards, Vector3 wastePilePosition, BoomerangCardCtrl boomerangController)

@@ -1,111 +1,189 @@
 using System.Collections;
 
-/// <summary>From the scene's creation to its end: login, the start-up barrier, the map, restart.</summary>
-[NotBuilt("lifecycle")]
+/// <summary>From the scene's creation to its end: the first frame, the saved progress, login.</summary>
 public partial class Lorvane
 {
-    private const string FirstScene = "BlackScreen";
+    private const float CardsDistance = 12.5f;
+
+    /// <summary>From this width in pixels on a slight tilt of the cards looks smooth; below it the dots have to be small.</summary>
+    private const int SmoothWidth = 1280;
+    private const float SmoothDpi = 220;
+
+    private static Action? pendingOnCreated;
+
+    private LorvaneSessionMonitor? _sessionMonitor;
 
     /// <summary>Runs at once when the root exists, else when it does.</summary>
-    public static event Action? onCreated;
+    public static event Action? onCreated
+    {
+        add
+        {
+            if (Inst.Exists())
+                value?.Invoke();
+            else
+                pendingOnCreated += value;
+        }
+        remove => pendingOnCreated -= value;
+    }
 
+    public static bool IsIntentionallyDestroyingGame() => intentionallyDestroyingGame;
+
+    public static void HandleSessionTimeout() => RestartApp();
+
+    public static ILiveOpsSystem GetILiveOpsSystem() => Locator.Inst.GetRequiredService<ILiveOpsSystem>();
+
+    public void FirstTimeStart()
+    {
+        isDecentDevice = DeviceInfo.IsDecent;
+        if (!cutSceneLoader.Exists())
+            cutSceneLoader = GameObject.GetComponent<LorvaneCutSceneLoader>();
+        if (Camera.Main is { } camera)
+        {
+            camTrans = camera.Transform;
+            defaultCamRotation = camTrans.LocalRotation;
+        }
+        (camMapRotor, defaultCamMapRotation) = Rotor(camMapRotor);
+        (camDecoRotor, defaultCamDecoRotation) = Rotor(camDecoRotor);
+        if (!uiRoot.Exists())
+            uiRoot = camTrans;
+        if (!cardsRoot.Exists())
+            cardsRoot = new GameObject("CardsRoot").Transform;
+        cardsRoot.SetParent(uiRoot, false);
+        (cardsRoot.LocalPosition, cardsRoot.LocalRotation, cardsRoot.LocalScale) = (new Vector3(0, 0, CardsDistance), Quaternion.identity, Vector3.one);
+        allowSubtleCardRotation = Screen.Width >= SmoothWidth || Device.Dpi >= SmoothDpi;
+        if (LorvaneDeco.Inst.Exists())
+            LorvaneDeco.Inst.FirstTimeStart();
+
+        (Transform? Rotor, Quaternion AtRest) Rotor(Transform? named) => named.Exists() ? (named, named.LocalRotation) : (camTrans, defaultCamRotation);
+    }
+
+    /// <summary>Loads the saved progress, then tells those who waited for the game.</summary>
+    public IEnumerator DoIntro()
+    {
+        introDone = false;
+        GamePrefs.Inst.Load(ref savedData);
+        savedData ??= new SavedData();
+        var waiting = pendingOnCreated;
+        pendingOnCreated = null;
+        try
+        {
+            waiting?.Invoke();
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception);
+        }
+        introDone = true;
+        firstStartAfterIntro = true;
+        if (LorvaneDeco.Inst.Exists())
+            LorvaneDeco.Inst.FindDecoAll();
+        CheckSeasonalAfterBarrier();
+        yield return null;
+    }
+
+    /// <summary>The scene connects this to the login.</summary>
     public void StartAfterLogin(Dispatcher? sender)
     {
-    }
-
-    public void SetupMap(Dispatcher? sender)
-    {
-    }
-
-    public static bool IsIntentionallyDestroyingGame() => false;
-
-    public static void HandleSessionTimeout()
-    {
-    }
-
-    public static bool AfterBarrier
-    {
-        get => Locator.Inst.GetRequiredService<IBarrierService>().AfterBarrier;
-        set => Locator.Inst.GetRequiredService<IBarrierService>().AfterBarrier = value;
-    }
-
-    public static string EventAfterBarrier => IBarrierService.EventAfterBarrier;
-
-    public bool IsAfterBarrier() => AfterBarrier;
-
-    public static void RunAfterBarrier(Action action, bool earlyPriorityOrder = false) =>
-        Locator.Inst.GetRequiredService<IBarrierService>().RunAfterBarrier(action, earlyPriorityOrder);
-
-    public static object? Barrier(float timeout, string timeoutMessage, bool userCanSkip, Func<bool> isNotReady, string skipMsg,
-        bool logTimeoutAsError, string barrierName) =>
-        Locator.Inst.GetRequiredService<IBarrierService>()
-            .Barrier(timeout, timeoutMessage, userCanSkip, isNotReady, skipMsg, logTimeoutAsError, barrierName);
-
-    public IEnumerator WaitUntilZOZGetCallIsFinished(ZozWaitSyncState state, bool playerOnly)
-    {
-        yield break;
-    }
-
-    public void CheckSeasonalAfterBarrier()
-    {
-    }
-
-    public void ForceSaveAll()
-    {
-    }
-
-    /// <summary>Begins again with the first scene and, once all of the old run is gone, with new services.</summary>
-    public static void RestartApp()
-    {
-        if (cleaningUpForRestart)
+        if (startedAfterLogin)
             return;
-        cleaningUpForRestart = true;
-        GamePrefs.Inst.FlushAll();
-        AfterBarrier = false;
-        SceneManager.SceneUnloaded += TearDownWithLastScene;
-        SceneManager.Load(FirstScene);
+        startedAfterLogin = true;
+        TakeOverThemeMusic();
+        SetupHUD();
+        SetupWildUI();
+        LoadGameStateMachine();
+        onStartAfterLogin?.Invoke();
     }
 
-    private static void TearDownWithLastScene(Scene unloaded)
+    public void SetupHUD()
     {
-        if (SceneManager.Scenes.Count > 0)
+        if (LorvaneVexoButtons.Inst.Exists())
+            LorvaneVexoButtons.Inst.onForfeitGameClicked += ForfeitGame;
+    }
+
+    /// <summary>The scene connects this to the moment when the map may come.</summary>
+    public void SetupMap(Dispatcher? sender) => UpdateMgr.Inst.StartSequence(DoStartMap());
+
+    /// <summary>Removes the picture that stood while the scene was loading.</summary>
+    public static void DestroyPreloader()
+    {
+        if (SceneManager.AllObjects(false).FirstOrDefault(static found => found.Name == "Loading - Game") is not { } preloader)
             return;
-        SceneManager.SceneUnloaded -= TearDownWithLastScene;
-        Locator.TearDown();
-    }
-
-    public void RestartApp_NonStatic() => RestartApp();
-
-    public static void LoadApplicationQuitScene() => Application.Quit();
-
-    public void SetErrorDialogAsUnavailable()
-    {
-    }
-
-    public void OnBackButton()
-    {
-    }
-
-    public bool IsMapShowing() => false;
-
-    public bool IsHomeScreenShowing() => false;
-
-    public bool IsResultsShowing() => false;
-
-    public IEnumerator OnFinishedLoadingEndOfWorld()
-    {
-        yield break;
+        var top = preloader.Transform;
+        while (top.Parent != null)
+            top = top.Parent;
+        new TextureUnloader().Unload(top.GameObject);
+        Destroy(top.GameObject);
     }
 
     protected override void OnCreated()
     {
-        Inst = this;
         coreGame = new Game(this, Services.Of<IJukeboxWrapper>());
+        hardwareEventUtils = Services.Of<IHardwareEventUtils>();
+        multiplierEventCfg = Services.Of<IMultiplierEventConfig>();
+        endOfWorldManager = Services.Of<IEndOfWorldManager>();
+        progressionRide = Services.Of<IProgressionRide>();
+        screenTrackingController = Locator.Inst.GetService<ScreenTrackingController>();
+        privacyFlowStatus = Services.Of<IPrivacyFlowStatus>();
+        if (!Inst.Exists())
+        {
+            Inst = this;
+            TrackId = PlayfieldDataDB.MAIN_TRACK_ID;
+            _sessionMonitor = Locator.Inst.GetService<LorvaneSessionMonitor>();
+            _sessionMonitor?.SessionTimedOut += HandleSessionTimeout;
+        }
+        if (globals.Exists() && !LorvaneGlobals.Inst.Exists())
+            LorvaneGlobals.Inst = globals;
+        LorvaneTextureUnloader.disableUnloading = false;
+        base.OnCreated();
+        if (myDeckOfCards.Exists())
+            LetDeckWait(myDeckOfCards);
+        DestroyPreloader();
+        LorvaneIAPManager.InitializeIAP(null, null);
+        RunAfterBarrier(static () =>
+        {
+            if (!IAPGates.IsIAPAvailable)
+                LorvaneIAPManager.InitializeIAP(null, null);
+        });
+    }
+
+    protected override void OnFirstStep()
+    {
+        if (!started)
+            FirstTimeStart();
+        started = true;
+        UpdateMgr.Inst.StartSequence(DoIntro());
+        if (Jukebox.InstNoCreate is { } jukebox)
+            jukebox.PlayMusic(jukebox.initialMusic);
     }
 
     protected override void OnDestroyed()
     {
+        intentionallyDestroyingGame = false;
         if (Inst == this)
+        {
+            hardwareEventUtils.UnregisterBackButtonEvent(CLASS_NAME, OnBackButton);
             Inst = null;
+        }
+        _sessionMonitor?.SessionTimedOut -= HandleSessionTimeout;
+        if (LorvaneVexoButtons.Inst.Exists())
+            LorvaneVexoButtons.Inst.onForfeitGameClicked -= ForfeitGame;
+    }
+
+    /// <summary>Cards of the deck are set up by the deal.</summary>
+    private static void LetDeckWait(CachedCards deck)
+    {
+        foreach (var card in (Card?[])[.. deck.cards, .. deck.wildCards, .. deck.hazardCards, .. deck.mokuCards, .. deck.extraCards, .. deck.miniMokuCards])
+            if (card.Exists())
+                card.autoInitialize = false;
+    }
+
+    /// <summary>The music of the start-up goes on where it is.</summary>
+    private static void TakeOverThemeMusic()
+    {
+        if (SceneManager.AllObjects(false).FirstOrDefault(static found => found.Name == "ThemeMusic(Clone)") is not { } theme)
+            return;
+        if (Jukebox.InstNoCreate?.GetCurrentMusic() is { } music && theme.GetComponent<AudioSource>() is { } playing)
+            music.SamplePosition = playing.SamplePosition;
+        theme.GetComponent<MusicManager>()?.StopMusic();
     }
 }

@@ -1,13 +1,21 @@
 using static LorvaneActiveGameInfo;
 
-/// <summary>The current track and level, and choosing the next.</summary>
-[NotBuilt("levels and tracks")]
+/// <summary>The current track and level, and what was played last.</summary>
 public partial class Lorvane
 {
+    private const string LastTrackKey = "LastPlayedTrack";
+    private const string LastLevelKey = "LastPlayedLevel";
+
     public static int TrackId
     {
         get => trackId;
-        set => trackId = value;
+        set
+        {
+            if (ReportTrackBug && IsTrackChangedToBoatTrackWithOutOfRangeLevel(value)
+                && (LorvaneActiveGameInfo.Inst is { IsGameStarting: true } || Inst is { isPlayingGame: true } or { isInGame: true }))
+                HOKU.Error("The track id is being changed in mid-game to a boat track", HOKU.Topic.SOLITAIRE_GAME, value.ToString());
+            trackId = value;
+        }
     }
 
     int IScoringContext.TrackId => trackId;
@@ -20,23 +28,53 @@ public partial class Lorvane
         set => previousTrackId = value;
     }
 
+    public int LastPlayedTrack
+    {
+        get => Remembered(LastTrackKey) is >= 0 and var track ? track : IslandManager.Inst.OrNull()?.LatestTrackID ?? PlayfieldDataDB.MAIN_TRACK_ID;
+        set => Remember(LastTrackKey, value);
+    }
+
+    public int LastPlayedLevel
+    {
+        get => Remembered(LastLevelKey) is >= 0 and var level ? level
+            : IslandManager.Inst.OrNull()?.GetLatestIslandInfo(LastPlayedTrack)?.CurrentLevelNum ?? 1;
+        set => Remember(LastLevelKey, value);
+    }
+
     public static void SetBonusLevel(int level)
     {
+        bonusLevelId = level;
+        if (level > 0 && Inst.Exists())
+            Inst.ResetEndOfWorldLevelIndex();
     }
 
     public void ResetEndOfWorldLevelIndex() => EndOfWorldLevelIndex = INVALID_OVERRIDE_LEVEL_INDEX;
 
     public void SetEndOfWorldLevelIndex(int endOfWorldLevelIndex) => EndOfWorldLevelIndex = Math.Max(endOfWorldLevelIndex, INVALID_OVERRIDE_LEVEL_INDEX);
 
-    public int GetCurrentLevelId(int trackId) => trackId == 0 ? currentLevelText : bonusLevelId;
+    public int GetCurrentLevelId(int trackId) => trackId == PlayfieldDataDB.MAIN_TRACK_ID ? currentLevelText : bonusLevelId;
 
     public int GetCurrentLevelId() => GetCurrentLevelId(trackId);
 
+    public int GetNextLevelText() => GetCurrentLevelId() + 1;
+
+    public int GetPreviousLevelText() => GetCurrentLevelId() - 1;
+
+    public int GetPreviousLevelIndex() => GetCurrentLevelId() - 2;
+
     public TrackAndLevel GetCurrentTrackAndLevel() => new(trackId, GetCurrentLevelId());
 
-    public TrackAndLevel GetLatestAvailableTrackAndLevel() => new(0, 0);
+    public TrackAndLevel GetLatestAvailableTrackAndLevel()
+    {
+        var track = PlayfieldDataDB.GetLatestUnlockedMapTrackId();
+        return new TrackAndLevel(track,
+            Math.Max(GetUnlockedLevel(track), IslandManager.Inst.OrNull()?.GetLatestIslandInfo(track)?.CurrentLevelNum ?? 0));
+    }
 
-    public TrackAndLevel GetFirstUnbeatenTrackAndLevel() => new(0, 0);
+    public TrackAndLevel GetFirstUnbeatenTrackAndLevel() =>
+        IslandManager.Inst.OrNull()?.GetFirstUnbeatenIslandInfo(PlayfieldDataDB.GetFirstMapTrackId()) is { } island
+            ? new TrackAndLevel(island.trackID, island.CurrentLevelNum)
+            : GetLatestAvailableTrackAndLevel();
 
     public PlayfieldData? GetCurrentPlayfieldData()
     {
@@ -61,73 +99,34 @@ public partial class Lorvane
 
     public IPlayfieldData? GetCurrentIPlayfieldData() => GetCurrentPlayfieldData();
 
-    public LevelStatusData? GetPrevLSD() => null;
+    public LevelStatusData? GetPrevLSD() => savedData?.GetOrCreateLevelStatus(trackId, GetPreviousLevelText());
 
-    public ILevelStatusData? GetOrCreateILevelStatus(int trackId, int levelId) => null;
+    public ILevelStatusData? GetOrCreateILevelStatus(int trackId, int levelId) => savedData?.GetOrCreateILevelStatus(trackId, levelId);
 
-    public int GetUnlockedLevel(int trackId) => 0;
+    /// <summary>The furthest level that the player has reached.</summary>
+    public int GetUnlockedLevel(int trackId) => PlayerData.GetPlayerData().GetHighestLevelReachedOnTrack(trackId, true);
 
-    public int NextMapTrackId() => 0;
-
-    public bool NextIslandWasJustUnlocked() => false;
-
-    public void ClearIslandWasJustUnlocked()
-    {
-    }
-
-    public int LastPlayedTrack
-    {
-        get => trackId;
-        set => trackId = value;
-    }
-
-    public int LastPlayedLevel
-    {
-        get => GetCurrentLevelId();
-        set => currentLevelText = value;
-    }
-
-    public static int WorldTypeToTrackID(int worldType) => 0;
-
-    public static int TrackIDToWorldType(int trackID) => 0;
-
-    public static bool IsTutorialDone() => false;
+    public static bool IsTutorialDone() => IsCompleted(PlayfieldDataDB.MAIN_TRACK_ID, 1) || IsCompleted(PlayfieldDataDB.ONBOARDING_TRACK_ID, 1);
 
     bool ILorvaneApp.IsTutorialDone() => IsTutorialDone();
 
-    public bool IsOnboardingLevelComplete(int levelId) => false;
-
-    public bool IsLastLevelOfFinalTrack(int level) => false;
-
-    public bool IsLatestIslandAndLevelAvailable(int level) => false;
-
-    public bool DoesCurrentGameTypeCostCoins() => true;
+    public bool DoesCurrentGameTypeCostCoins() => DoesGameTypeCostCoins(Services.Of<IGameModeManager>().GetGameTypeFromGameMode());
 
     public bool DoesGameTypeCostCoins(LorvaneGameType gameType) => gameType != LorvaneGameType.ClubSeasonalEvent;
 
-    public bool CanWinNewLevels() => true;
-
-    public string GetLevelNameForUI() => "";
-
-    public void SetLevelToBeLoaded(int trackId, int level, bool showPreGame, bool preload, int overrideLevelIndex,
-        bool checkToPlayZuvFirst, string decoSceneToLoadOverride)
+    /// <summary>Before the configuration is there, only the plain names are known.</summary>
+    public string GetLevelNameForUI()
     {
+        var level = GetCurrentLevelId();
+        if (AfterBarrier)
+            return Services.Of<ISolitaireLevelName>().GetName(trackId, level, EndOfWorldLevelIndex);
+        return trackId == PlayfieldDataDB.MAIN_TRACK_ID
+            ? string.Format(Text.Inst.TranslateIfContains("level_number"), level)
+            : $"{SolitaireLevelName.GetTrackName(trackId)} {level}";
     }
 
-    public bool SetLevelToBeLoaded(Dispatcher sender) => false;
+    private static int Remembered(string key) => Services.Of<IPlayerPrefsService>().GetInt(Services.Of<IPlayerDataService>().UserId + key, -1);
 
-    public void SetToMainTrack(Dispatcher sender)
-    {
-    }
-
-    public void UpdateLevelDataForNextButton()
-    {
-    }
-
-    public void GoToNextEndOfWorldLevel()
-    {
-    }
-
-    /// <summary>Whether the level teaches what the player has to learn next.</summary>
-    public static bool IsLevelFirstCompletionTutorial(PlayfieldData level) => false;
+    private static void Remember(string key, int value) =>
+        Services.Of<IPlayerPrefsService>().SetInt(Services.Of<IPlayerDataService>().UserId + key, value);
 }

@@ -1,16 +1,77 @@
-/// <summary>Hides the screen that is up and brings it back later.</summary>
-[NotBuilt]
-public partial class ContextSwitcher
+/// <summary>Lets a screen have the whole window for a while: hides what is up and brings it back later.</summary>
+public class ContextSwitcher
 {
+    private object? fromContext;
+    private IGameStateMachine? gameStateMachine;
+
+    public static bool IsClubsShowing() => ClubMainScreenController.IsShowing;
+
+    public static bool IsPreGameShowing() => LorvanePreGame.Inst is { } preGame && preGame.Exists() && preGame.IsShowing();
+
+    public static bool IsIslandViewShowing() => IslandController.CurrentController is { } map && map.Exists() && map.IsShowing();
+
+    public static bool IsLorvaneResultsShowing() => LorvaneResults.Inst is { } results && results.Exists() && results.IsShowing();
+
     public void HideAndSaveContext()
     {
+        if (IsClubsShowing())
+            HideClubMain();
+        else if (IsPreGameShowing())
+            HidePreGame();
+        else if (IsIslandViewShowing())
+            HideIslandView();
+        else if (IsLorvaneResultsShowing())
+            fromContext = LorvaneResults.Inst;
+        if (NewBonusCaseController.Inst is { IsShowing: true } cases && cases.Exists())
+            cases.Hide(true);
     }
 
     public void ReturnToContext()
     {
+        switch (fromContext)
+        {
+            case ClubMainScreenController club when club.Exists():
+                club.WaitShow(new ClubMainScreenController.ShowCfg());
+                break;
+            case IslandController:
+                ContextSwitch.PresentBaseUI<IslandController>(null, new IslandController.ShowConfig());
+                break;
+            case LorvanePreGame preGame when preGame.Exists():
+                preGame.Show();
+                break;
+        }
+        ResetContext();
     }
 
-    public void ResetContext()
+    public void ResetContext() => fromContext = null;
+
+    public void SetGameState(GameStateMachine.State state)
     {
+        gameStateMachine ??= Locator.Inst.GetService<IGameStateMachine>();
+        if (gameStateMachine is null)
+            HOKU.Error("Unable to set Game State, factory did not return a IGameStateMachine", HOKU.Topic.HUD);
+        else
+            gameStateMachine.SetState(state, null, null, false);
+    }
+
+    private void HideClubMain()
+    {
+        ClubMainScreenController.SafeHide(new ClubMainScreenController.HideCfg());
+        fromContext = ClubMainScreenController.Inst;
+    }
+
+    private void HidePreGame()
+    {
+        LorvanePreGame.Inst!.Hide(false);
+        if (LorvaneDeco.Inst.Exists())
+            LorvaneDeco.Inst.HideDeco(false);
+        fromContext = LorvanePreGame.Inst;
+    }
+
+    private void HideIslandView()
+    {
+        var map = IslandController.CurrentController!;
+        map.Hide();
+        fromContext = map;
     }
 }

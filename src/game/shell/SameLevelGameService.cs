@@ -56,7 +56,7 @@ public sealed class SameLevelGameService : IGameService, IServiceExtender
         }
     }
 
-    public GameState GetState(string gameId) => this[gameId]?.State ?? default;
+    public Vexo.Games.GameState GetState(string gameId) => this[gameId]?.State ?? default;
 
     public void ClearActiveGame() => ActiveGame = null;
 

@@ -40,7 +40,7 @@ public partial class AnimalReturnView : Component
     public static void LoadAndCall(Action<AnimalReturnView?>? action, bool callOnFailure, bool activityIndicator) =>
         MissingView.Answer(action, callOnFailure);
 
-    public void Init(IAnimalHabitatToReturnScreenParams param)
+    public void Init(IAnimalHabitatToReturnScreenParams? param)
     {
     }
 

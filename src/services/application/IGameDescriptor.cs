@@ -23,7 +23,7 @@ public interface IGameDescriptor
 
     bool VexoBoostsEnabled { get; }
 
-    GameState State { get; }
+    Vexo.Games.GameState State { get; }
 }
 
 /// <summary>A game that may not be started for now; the message is for the player.</summary>

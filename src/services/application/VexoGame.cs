@@ -24,5 +24,5 @@ public partial class VexoGame(string gameId, string gameMetricPath, bool enabled
 
     public bool VexoBoostsEnabled { get; } = boostsEnabled;
 
-    public GameState State => VexoEnabled ? GameState.Enabled : GameState.Disabled;
+    public Vexo.Games.GameState State => VexoEnabled ? Vexo.Games.GameState.Enabled : Vexo.Games.GameState.Disabled;
 }

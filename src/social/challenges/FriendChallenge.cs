@@ -93,6 +93,10 @@ public partial class CoOpChallenge_Challenge_View : Component
     public void InitFromCurrentChallenge()
     {
     }
+
+    public void Show()
+    {
+    }
 }
 
 [NotBuilt]
@@ -102,6 +106,10 @@ public partial class CoOpChallenge_Challenge_View_V2 : Component
         MissingView.Answer(action, callOnFailure);
 
     public void InitFromCurrentChallenge()
+    {
+    }
+
+    public void Show()
     {
     }
 }

@@ -1,0 +1,119 @@
+using static LorvaneActiveGameInfo;
+
+/// <summary>What a game tells the timed events, and the clock that each kind of game starts with.</summary>
+public partial class Lorvane
+{
+    public bool IsActiveGameTypeEndOfWorld() => ActiveGameType == LorvaneGameType.EndOfWorld;
+
+    public bool IsActiveGameTypeDadideZevuz() => ActiveGameType == LorvaneGameType.DadideZevuz;
+
+    public bool IsActiveGameTypeMokuBar() => ActiveGameType == LorvaneGameType.MokuBar;
+
+    public bool IsBingoInfoBubbleShowing() => InfoBubbleUIController.Inst is { showingBingoBubble: true } bubble && bubble.Exists();
+
+    public float AddGameTime(float delta) => currentResultsTime += delta;
+
+    /// <summary>Called before the level is marked as won, so that a first win still counts as one.</summary>
+    public void CheckForDozoduVezLevelEligibilityAndUpdateProgress(bool didWinNewLevel, LevelStatusData levelStatusData)
+    {
+        var progression = Services.Of<IDozodUVezProgressionController>();
+        if (!progression.IsEligibleToUpdateStreakState())
+            return;
+        if (progression.LevelDataCache is { } cache)
+        {
+            cache.isNewLevelEntered = false;
+            GamePrefs.Inst.Save(cache, true);
+        }
+        var record = IsCurrentLevelFromEndOfWorld() ? endOfWorldManager.GetLevelStatusData(EndOfWorldLevelIndex) ?? levelStatusData : levelStatusData;
+        progression.UpdateStreakSyncAndMeterProgressionState(didWinNewLevel, !record.completed);
+    }
+
+    public void AwardStarBonusStars(LevelStatusData lsd, int prevGoldStarCount, bool wasCompletionStarEarned, bool wasStreakStarEarned,
+        bool wasSpeedStarEarned)
+    {
+        var stars = Services.Of<ISolitaireFeatureAvailability>().IsGoldStarProgressAvailable()
+            ? lsd.starCount - prevGoldStarCount
+            : GetGoldStarsEarned(wasCompletionStarEarned, wasStreakStarEarned, wasSpeedStarEarned);
+        if (stars > 0)
+            StarBonusStatsSyncData.Inst.CollectGoldStarCount(stars, GetCurrentLevelId(), true);
+    }
+
+    /// <summary>Of two events the first one counts the level.</summary>
+    public BingoEventProgressReportingType GetBingoEventProgressReportingType()
+    {
+        var level = GetCurrentLSD();
+        return Services.Of<IBingoEventManager>().IsEligibleToReportBingoProgress(level) ? BingoEventProgressReportingType.EligibleForBingo
+            : Services.Of<IBingoV2EventManager>().IsEligibleToReportBingoProgress(level) ? BingoEventProgressReportingType.EligibleForBingoV2
+            : BingoEventProgressReportingType.NotEligible;
+    }
+
+    public void HandleBingoEventForGameEnd(BingoEventProgressReportingType type)
+    {
+        if (lastCardCleared is not { } card || !card.Exists())
+            return;
+        if (type == BingoEventProgressReportingType.EligibleForBingoV2)
+            Services.Of<IBingoV2ProgressionController>().ReportLastCardCleared(card.GetCardColorType(), card.faceValue, card);
+        else if (type == BingoEventProgressReportingType.EligibleForBingo)
+            Services.Of<IBingoProgressionController>().ReportLastCardCleared(card.GetCardColorType(), card.faceValue, card);
+    }
+
+    public void HandleEndOfWorldGameplayEndingAndReportingIfShould(bool wonGame, bool isOutOfTime, bool wasSpeedStarAchieved, bool wasStreakStarAchieved)
+    {
+        if (IsActiveGameTypeEndOfWorld())
+            endOfWorldManager.ReportLevelPlayed(wonGame, wasSpeedStarAchieved, wasStreakStarAchieved, Services.Of<IEndOfWorldAnalytics>());
+    }
+
+    public void HandleVidoruvurevGameplayEndingAndReportingIfShould(bool wonGame, bool isOutOfTime, bool wasSpeedStarAchieved, bool wasStreakStarAchieved)
+    {
+        if (!IsActiveGameTypeVidoruvurev())
+            return;
+        Services.Of<IVidoruvurevStateHandler>().OnGameEnded(wonGame, isOutOfTime);
+        Services.Of<IVidoruvurevManager>().ReportLevelPlayed(wonGame, wasSpeedStarAchieved, wasStreakStarAchieved);
+    }
+
+    public void SetupMokuBarGameIfShould()
+    {
+        if (!IsActiveGameTypeMokuBar())
+            return;
+        var fruits = Services.Of<IMokuBarGameFruitCardSpawner>();
+        fruits.SpawnFruitCards(fruits.SortPlayfieldCardsToPrepForFruitSpawning([.. coreGame.PlayfieldCards().GetAllCards()]));
+        Services.Of<IMokuBarGameFruitCardCollection>().RegisterPlayfieldCardClickEvent();
+    }
+
+    public void HandleMokuBarEventCardAnim()
+    {
+        if (IsActiveGameTypeMokuBar())
+            Services.Of<IMokuBarResultsController>().PlayGameEndCardFadeAnim(Services.Of<IMokuBarGameFruitCardsList>().GetCoveredCardsList());
+    }
+
+    public void HandleMokuBarEventForGameEnd()
+    {
+        if (!IsActiveGameTypeMokuBar())
+            return;
+        var fruits = Services.Of<IMokuBarGameFruitCardsList>();
+        var ingredients = fruits.GetUncoveredIngredientsAsCountMap();
+        Services.Of<IMokuBarInventorySyncService>().UpdateInventoryStorageFromIngredientMap(ingredients);
+        Services.Of<IMokuBarResultsController>().InitializeUncoveredFruitCardsForResults(ingredients);
+        Services.Of<IMokuBarAnalytics>().MadeProgress();
+        fruits.CleanUpFruitCardsInList();
+        Services.Of<IMokuBarGameFruitCardCollection>().UnregisterPlayfieldCardClickEvent();
+    }
+
+    /// <summary>A perk's extra seconds count from the start, but show only when the clock runs.</summary>
+    public void SetLevelTimer(PlayfieldData pfData)
+    {
+        currentResultsTime = pfData.GetTimeStarReq(true);
+        var plainTime = pfData.GetTimeStarReq(false);
+        int? ownTime = ActiveGameType switch
+        {
+            LorvaneGameType.DadideZevuz => Services.Of<IDadideZevuzConfigWrapper>().GetCurrentTierLevelTimer(),
+            LorvaneGameType.MokuBar => Services.Of<IMokuBarConfigWrapper>().GetCurrentTierLevelTimer(),
+            LorvaneGameType.Vidoruvurev when Services.Of<IVidoruvurevEventDataProvider>() is var data && data.IsCurrentLevelTimed() =>
+                data.GetCurrentLevelTime(),
+            _ => null,
+        };
+        if (ownTime is { } time)
+            currentResultsTime = time;
+        GetGameHud?.UpdateTimeLeft(UIHelper.FormatTime(ownTime ?? plainTime), ownTime ?? plainTime);
+    }
+}

@@ -1,0 +1,138 @@
+using System.Collections;
+using static LorvaneActiveGameInfo;
+
+/// <summary>The coins of a game's end, one text after the other.</summary>
+public partial class Lorvane
+{
+    private const float TextDistance = 10;
+    private const float FirstTextHeight = 0.1f;
+    private const float TextStep = 0.3f;
+
+    private IEnumerator PayForWhatIsLeft(EndedGame game)
+    {
+        game.IsEndOfWorldLevel = endOfWorldManager.IsOnProgressingLevel();
+        game.UnlockedNextLevel = game.Won && (game.IsEndOfWorldLevel || !game.Level.completed);
+        Guarded(() => TryShowAccolade(game));
+        if (game.Won && ShouldSkipWinSequence())
+            CalculateAndClearMyStockCardsForWonGameNoAnim(game.ScoringOff);
+        else if (game.Won)
+            yield return DoCalculateAndClearMyStockCardsForWonGame(game.ScoringOff);
+        if (ShouldSkipWinSequence())
+            TotemCompletionSequenceNoAnim(game.Won);
+        else
+            yield return DoTotemCompletionSequence(game.Won);
+        game.IsAwesome = 2 * GetEntryCostForCalculation(SolitaireEntryCostCalculationReason.Coins) < streakBonus + stockBonus;
+    }
+
+    private IEnumerator PayBonuses(EndedGame game)
+    {
+        Guarded(() => ApplyBetUp(game));
+        Guarded(HandleMokuBarEventForGameEnd);
+        var height = FirstTextHeight;
+        if (game is { Won: true, ScoringOff: false })
+        {
+            var carried = leftoverFractionalTokens;
+            leftoverFractionalTokens = 0;
+            var table = GetScoringTable();
+            var multiplier = GetBetupMultiplier();
+            var winning = table?.winningBonus ?? 0;
+            var timePercent = table?.CalculateTimeBonusPercentOfBet(game.TimeLeft) ?? 0;
+            PayCompletion((winning + MinWinPayoutBonus(winning, timePercent)) * multiplier, game.IsAwesome, height);
+            height -= TextStep;
+
+            yield return WaitOrSkip(0.5f);
+            timeBonus = WinTokens(timePercent * multiplier, TextPlace(height), Text.Inst.TranslateIfContains("time_bonus") + CoinsTextSpaced, OwnDuration,
+                ShouldSkipWinSequence());
+            height = FirstTextHeight;
+            if (completionBonusBenefit > 0)
+            {
+                yield return WaitOrSkip(0.5f);
+                PayBenefit(completionBonusBenefit, "Perk Completion Bonus!!", height);
+                height -= TextStep;
+            }
+            leftoverFractionalTokens += carried;
+        }
+        if (!game.ScoringOff)
+            yield return PayStreakBenefit(height);
+
+        yield return WaitOrSkip(0.25f);
+        if (game.Won && !ShouldSkipWinSequence())
+        {
+            MoveMoku("idle3", 9, true, SequenceType.Normal, 0, 0);
+            yield return WaitOrSkip(1.1f);
+        }
+        FlushGame(game);
+        yield return null;
+    }
+
+    private void PayCompletion(float percent, bool isAwesome, float height)
+    {
+        var skips = ShouldSkipWinSequence();
+        if (!skips)
+        {
+            PlaySound(isAwesome ? "SFX_perfectGame" : "SFX_perfectGameBigWin");
+            PlaySound("SFX_stockBonus");
+        }
+        var text = skips ? "" : Text.Inst.TranslateIfContains(isAwesome ? "perfect_game" : "good_game") + CoinsTextSpaced;
+        completionBonus += WinTokens(percent, TextPlace(height), text, OwnDuration, skips);
+        var benefit = GetCompletionBonusBenefitDelta(completionBonus);
+        completionBonusBenefit += benefit;
+        Guarded(() =>
+        {
+            Services.Of<IFriendChallengeGameScoreService>().EndGameCoinProgress_CompletionBonus(benefit);
+            BenefitAnalyticHelper.SendBenefitUIEvents(new BenefitAnalyticParams(BenefitType.MULT_COMPLETION_BONUS, (int)completionBonus));
+        });
+    }
+
+    private IEnumerator PayStreakBenefit(float height)
+    {
+        var benefit = GetStreakBonusBenefit(streakBonus);
+        streakBonusBenefit += benefit;
+        Guarded(() =>
+        {
+            Services.Of<IFriendChallengeGameScoreService>().EndGameCoinProgress_StreakBonus(benefit);
+            if (streakBonus > 0)
+                BenefitAnalyticHelper.SendBenefitUIEvents(new BenefitAnalyticParams(BenefitType.MULT_STREAK_BONUS, (int)streakBonus));
+        });
+        if (streakBonusBenefit <= 0)
+            yield break;
+        yield return WaitOrSkip(0.5f);
+        PayBenefit(streakBonusBenefit, "Perk Streak Bonus!!", height);
+    }
+
+    private void PayBenefit(long coins, string text, float height)
+    {
+        if (ShouldSkipWinSequence())
+            WinTokensIntNoAnim(coins, false);
+        else
+            WinTokensInt(coins, TextPlace(height), text + CoinsTextSpaced, -1, false, OwnDuration);
+    }
+
+    private Vector3 TextPlace(float height) =>
+        camTrans.Exists() ? camTrans.Position + new Vector3(0, height, 0) + camTrans.Forward * (TextDistance * UIScale) : default;
+
+    private void ApplyBetUp(EndedGame game)
+    {
+        var betUp = Services.Of<IBetUpService>();
+        if (ActiveGameType == LorvaneGameType.SeasonalEvent)
+            betUp.GetBetUpV1()?.SetPlayTime();
+        if (ActiveGameType is not (LorvaneGameType.BetupV2 or LorvaneGameType.BetupV2_AnimalSanctuary) || betUp.GetBetUpV2() is not { } points)
+            return;
+        points.ApplyGamePlayed();
+        game.BetUpPoints = points.ApplyPoints(game.Won);
+        LevelAnalyticHelper.SendEventForParams(new LorvaneGame.Analytics.Params.BetupPointWonLevelEventParams(points.GetBetupMultiplierForAnalytics(),
+            game.BetUpPoints, points.TotalPointsEarned, points.GetCurEventFromCalendar()?.Id));
+    }
+
+    /// <summary>From here on the coins are the player's, whatever the reports do.</summary>
+    private void FlushGame(EndedGame game)
+    {
+        game.TotalBonus = completionBonus + stockBonus + timeBonus + streakBonus + completionBonusBenefit + streakBonusBenefit + totemBonus;
+        if (game.TotalBonus >= 1 && !game.ReportingOff)
+            Guarded(PlayerData.GetPlayerData().AddAndSyncPlayerGamesPlayed);
+        PlayerData.FlushCoins();
+        CrashRecovery.OnGameEnd();
+        if (!game.Won)
+            (currentResultsTime, levelStartTime) = (0, CurrentTime.Now());
+    }
+}

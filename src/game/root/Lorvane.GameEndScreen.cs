@@ -1,0 +1,79 @@
+using static LorvaneActiveGameInfo;
+
+/// <summary>What leaves the screen, or is noted, when a game ends.</summary>
+public partial class Lorvane
+{
+    private void RecordLastCardCleared(bool fromBoomerang, bool reportsBingo)
+    {
+        var waste = coreGame.WastePileCards();
+        lastCardCleared = IsDoubleWasteEnabled() ? lastCardClearedClicked
+            : fromBoomerang && IsBoomerangActiveForCurrentLorvaneLevel ? waste.SecondWasteCard()
+            : waste.AreNotEmpty() ? waste.TopWasteCard() : null;
+        if (specialLastCardCleared.Exists())
+            (lastCardCleared, specialLastCardCleared) = (specialLastCardCleared, null);
+        if (reportsBingo && HudBottomController.Inst is { } bar && bar.Exists())
+            bar.ToggleBingoInfoBtn(false);
+    }
+
+    private void CelebrateTimeWon(EndedGame game)
+    {
+        game.SpeedStar = true;
+        (GetGameHud as IGoldStarGameHUD)?.PlayTimeWonAnim();
+        if (ActiveGameType != LorvaneGameType.Vidoruvurev && LorvaneZuvAnimController.Inst.Exists())
+            LorvaneZuvAnimController.Inst.playZuvJumpVert();
+    }
+
+    private void TellLastGame(EndedGame game)
+    {
+        if (Locator.Inst.GetService<ILorvaneLastGameInfo>() is not { } last)
+            return;
+        last.SetLastTrackAndLevelFinished(trackId, GetCurrentLevelId());
+        last.SetLastLevelResult(game.Won);
+        last.SetLastGamePlayfieldCardLeft(coreGame.PlayfieldCards().NumberOfCardsLeft());
+        last.SetLastGameTimeLeft(game.TimeLeft);
+    }
+
+    private void CleanScreen()
+    {
+        if (VexoHud.Inst.Exists())
+            VexoHud.Inst.ToggleTopHudButtons(false);
+        if (AllowToSkipWinSequence() && SkipWinSequenceBtnController.Inst.Exists())
+            SkipWinSequenceBtnController.Inst.Show();
+        if (IsBoomerangActiveForCurrentLorvaneLevel)
+            Locator.Inst.GetService<BoomerangCardCtrl>()?.ResetBoomerangStatesOnEndGame();
+        if (IsKangarooCardActiveForCurrentLevel())
+            Services.Of<IKangarooCardManager>().HideKangarooCard();
+        hazardFlyingService.GameEnded();
+        HideGameHudUIs();
+        HideInGameClubRaceReminderIfShowing();
+    }
+
+    private void HideGameHudUIs()
+    {
+        if (LorvaneHUD.Inst.Exists())
+            LorvaneHUD.Inst.HideEndGameButton();
+        if (BoosterHUD.Inst.Exists())
+            BoosterHUD.Inst.Hide();
+        if (HudBottomController.Inst is not { } bar || !bar.Exists())
+            return;
+        bar.wildGrp.Hide();
+        bar.volcanoGrp.Hide();
+        bar.undoGrp.Hide();
+        bar.HideLoginButton(false);
+        if (IsDoubleWasteEnabled() && bar.doubleWasteGrp.Exists())
+            bar.doubleWasteGrp.Hide();
+    }
+
+    private void HideInGameClubRaceReminderIfShowing()
+    {
+        try
+        {
+            if (ActiveGameType == LorvaneGameType.ClubRace && HudBottomController.Inst is { } bar && bar.Exists())
+                bar.HideClubRaceReminder();
+        }
+        catch (Exception exception)
+        {
+            HOKU.Error("Exception in HideInGameClubRaceReminderIfShowing", HOKU.Topic.RESULTS, exception);
+        }
+    }
+}

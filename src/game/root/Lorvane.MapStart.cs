@@ -1,0 +1,282 @@
+using System.Collections;
+using LorvaneGame.FTUE;
+using static LorvaneActiveGameInfo;
+
+/// <summary>The way from login to the first screen: the map, the track behind it, or for a new player a first level at once.</summary>
+public partial class Lorvane
+{
+    private const float SyncPatience = 11;
+    private const float SyncPatienceAfterFirstGame = 5;
+    private const float CloudPatience = 10;
+    private const int LastOnboardingLevel = 6;
+
+    /// <summary>The lesson that follows the last one that the player has been through, the furthest first.</summary>
+    private static readonly (int Track, int Level, LorvaneFtueType Next)[] LessonsAfterLevel =
+    [
+        (PlayfieldDataDB.MAIN_TRACK_ID, 17, LorvaneFtueType.NoTutorial),
+        (PlayfieldDataDB.MAIN_TRACK_ID, 3, LorvaneFtueType.OnboardingMainTrackLevel17),
+        (PlayfieldDataDB.MAIN_TRACK_ID, 2, LorvaneFtueType.OnboardingMainTrackLevel3),
+        (PlayfieldDataDB.MAIN_TRACK_ID, 1, LorvaneFtueType.OnboardingMainTrackLevel2),
+        (PlayfieldDataDB.ONBOARDING_TRACK_ID, 6, LorvaneFtueType.OnboardingMainTrackLevel1),
+        (PlayfieldDataDB.ONBOARDING_TRACK_ID, 5, LorvaneFtueType.Island0bLevel7Wild),
+        (PlayfieldDataDB.ONBOARDING_TRACK_ID, 4, LorvaneFtueType.Island0bLevel5StreakStar),
+        (PlayfieldDataDB.ONBOARDING_TRACK_ID, 3, LorvaneFtueType.Island0bLevel3TimeStar),
+        (PlayfieldDataDB.ONBOARDING_TRACK_ID, 2, LorvaneFtueType.Island0bLevel1CompletionStar),
+        (PlayfieldDataDB.ONBOARDING_TRACK_ID, 1, LorvaneFtueType.Island0aLevel2StockPile),
+    ];
+
+    public IEnumerator DoStartMap()
+    {
+        if (FlareMgr.Inst.Exists())
+            FlareMgr.Inst.FadeToBrightness(0, 1);
+        yield return null;
+
+        var sync = new ZozWaitSyncState(SyncPatience);
+        yield return UpdateMgr.Inst.StartSequence(GameObject, WaitUntilZOZGetCallIsFinished(sync, true));
+
+        // The barrier runs beside whatever comes first, and asks the player nothing while he plays.
+        _ = Services.Of<IMultiArmBanditService>();
+        BarrierService.BarrierTimeoutsEnabled = false;
+        var barrier = BarrierService.WaitForBarriers(sync, GetILiveOpsSystem());
+        var configurations = Services.Of<INetConfigMgr>();
+        yield return configurations.WaitForConfig<NewOnboardingNetConfig>(false, false);
+        var isNewPath = IsNewOnboardingPath(configurations.GetConfiguration<NewOnboardingNetConfig>());
+        if (firstStartAfterIntro)
+            Services.Of<IPreGameBackgroundController>().PreloadSpecificBackground(new BackgroundIdentifier(LorvaneGameType.Normal, "default"));
+
+        var isReturning = IsTutorialDone();
+        if (isReturning && isNewPath)
+            ChooseNextLesson();
+        else if (!isReturning)
+        {
+            Services.Of<IPlayerMarkerController>().HideMarkers();
+            if (isNewPath)
+                StartNewOnboardingTutorial(1);
+            else
+                StartTutorial(1);
+            isMapSetupDone = true;
+            yield return UpdateMgr.Inst.StartSequence(GameObject, WaitUntilPlayerIsExitingGameplay());
+            isMapSetupDone = false;
+            ZOZNetworkUtil.loginTimeoutExtension = Math.Max(ZOZNetworkUtil.loginTimeoutExtension,
+                (float)(Clock.Time - sync.startTime) - sync.timeout + SyncPatienceAfterFirstGame);
+        }
+        BarrierService.BarrierTimeoutsEnabled = true;
+        yield return barrier;
+        yield return CheckToForceUpgrade();
+        CrashRecovery.Initialize();
+        DoFeatureStartupPostMapLoad();
+        if (isReturning)
+            yield return PresentFirstScreen();
+
+        isMapSetupDone = true;
+        ClubLeaguesLocalChatMonitor.Inst.UpdateAndCheckForReminders();
+        CheckClubState();
+        _ = Services.Of<IClubRaceClubService>();
+    }
+
+    public void StartTutorial(int tutorialStartLevel)
+    {
+        firstStartAfterIntro = false;
+        currentLevelText = tutorialStartLevel;
+        StartFirstGame("loc_MokuBeach", PlayfieldDataDB.MAIN_TRACK_ID);
+    }
+
+    public void StartNewOnboardingTutorial(int tutorialStartLevel)
+    {
+        firstStartAfterIntro = false;
+        LastPlayedTrack = TrackId = PlayfieldDataDB.ONBOARDING_TRACK_ID;
+        SetBonusLevel(tutorialStartLevel);
+        currentLevelText = tutorialStartLevel;
+        if (LorvaneFtueSequenceController.Inst is { } tutorials && tutorials.Exists())
+            tutorials.tutorialState = LorvaneFtueType.Island0aLevel1Intro;
+        StartFirstGame("loc_island0a_01", PlayfieldDataDB.ONBOARDING_TRACK_ID);
+        PlayerData.GetPlayerData().SaveNewPlayerOnboardingState(null);
+    }
+
+    public IEnumerator DoStartMapForFirstTimePlayer(string decoSceneName, int trackId, int levelId)
+    {
+        if (LorvaneDeco.Inst.Exists())
+        {
+            LorvaneDeco.Inst.requestSyncLoad = true;
+            yield return LorvaneDeco.Inst.LoadDecoScene(decoSceneName, true);
+        }
+        // The first island has the number of the first level.
+        IslandController.GetIslandController(trackId, levelId, static found => IslandController.CurrentController = found ?? IslandController.CurrentController);
+    }
+
+    /// <summary>Time that the player spends in the first game does not count as waiting for the server.</summary>
+    public IEnumerator WaitUntilPlayerIsExitingGameplay()
+    {
+        while (!isInGame)
+        {
+            ZOZNetworkUtil.loginTimeoutExtension += Clock.Delta;
+            yield return null;
+        }
+        while (isInGame)
+        {
+            ZOZNetworkUtil.loginTimeoutExtension += Clock.Delta;
+            yield return null;
+        }
+        for (var waited = 0f; IsGameEnding && waited < 10; waited += Clock.Delta)
+            yield return null;
+    }
+
+    public bool ShouldLoadIntoEndOfWorld() =>
+        !SkipEndOfWorldStartupLoadCheck && endOfWorldManager.DidVistEndOfWorldLast() && endOfWorldManager.CanAccessEndOfWorld();
+
+    public IEnumerator OnFinishedLoadingEndOfWorld()
+    {
+        _waitingForEndOfWorld = false;
+        yield return null;
+    }
+
+    public bool IsOnboardingLevelComplete(int levelId) => IsCompleted(PlayfieldDataDB.ONBOARDING_TRACK_ID, levelId);
+
+    private static bool IsNewOnboardingPath(INewOnboardingNetConfig config) =>
+        config is { UseNewOnboardingV3: true, UseNewStartingIsland: true } || LorvaneOnboardingConfig.Inst?.HasActiveOnboardingStateInPlayerData() == true;
+
+    private static bool IsCompleted(int track, int level) => savedData?.GetOrCreateLevelStatus(track, level).completed ?? false;
+
+    private static void SaveProgress()
+    {
+        GamePrefs.Inst.Save(savedData, false);
+        GamePrefs.Inst.FlushAll();
+    }
+
+    private void StartFirstGame(string decoSceneName, int track)
+    {
+        UpdateMgr.Inst.StartSequence(DoStartMapForFirstTimePlayer(decoSceneName, track, 1));
+        LorvaneAnalyticsV2.SetLevelNewLevelSessionId();
+        if (LorvaneLoadPlayfield.Inst.Exists())
+            LorvaneLoadPlayfield.Inst.StartPlayfield();
+    }
+
+    private static void ChooseNextLesson()
+    {
+        if (LorvaneFtueSequenceController.Inst is not { } tutorials || !tutorials.Exists())
+            return;
+        foreach (var (track, level, next) in LessonsAfterLevel)
+            if (IsCompleted(track, level))
+            {
+                tutorials.tutorialState = next;
+                break;
+            }
+        GamePrefs.Inst.Save(tutorials.savedData, true);
+    }
+
+    /// <summary>Closes the clouds over the loading, and opens them whatever came of it.</summary>
+    private IEnumerator PresentFirstScreen()
+    {
+        CoroutineHandle? cloudsCoro = null;
+        if (firstStartAfterIntro && !LoadingClouds.Inst.Exists())
+            cloudsCoro = UpdateMgr.Inst.StartSequence(DoStartLoadingCloudsAsync());
+        else
+        {
+            while (!LoadingClouds.Inst.Exists() || !privacyFlowStatus.IsPastPrivacyFlow)
+                yield return null;
+            LoadingClouds.Inst.StartLoading(true, null, false);
+            if (!firstStartAfterIntro)
+                yield return WaitForClouds(static clouds => clouds.IsCloudClosing);
+        }
+        if (ShouldLoadIntoEndOfWorld())
+        {
+            _waitingForEndOfWorld = true;
+            endOfWorldManager.ShowMainView(EndOfWorldMainViewShowState.IslandView_Idle_No_Loading_Cloud, OnFinishedLoadingEndOfWorld,
+                EndOfWorldShowViewSource.FromStartup);
+            yield return WaitForEndOfWorldToLoad();
+        }
+        else
+            yield return UpdateMgr.Inst.StartSequence(PresentIsland());
+
+        if (LorvaneDeco.Inst.Exists())
+            LorvaneDeco.Inst.HideDeco(false);
+        VexoApplication.Instance?.PlatformProvider.StopActivity();
+        cloudsCoro?.StopIncludingAllWaitHandles();
+        if (LoadingClouds.Inst is { } closed && closed.Exists())
+        {
+            closed.IsWaiting = false;
+            if (!firstStartAfterIntro)
+                yield return WaitForClouds(static clouds => clouds.IsAnimating);
+        }
+        firstStartAfterIntro = false;
+    }
+
+    private static IEnumerator WaitForClouds(Func<LoadingClouds, bool> isMoving)
+    {
+        for (var end = Clock.RealTime + CloudPatience; Clock.RealTime < end && LoadingClouds.Inst is { } clouds && clouds.Exists() && isMoving(clouds);)
+            yield return null;
+    }
+
+    private static IEnumerator DoStartLoadingCloudsAsync()
+    {
+        while (!LoadingClouds.Inst.Exists())
+            yield return null;
+        LoadingClouds.Inst.StartLoading(true, null, false);
+    }
+
+    private IEnumerator PresentIsland()
+    {
+        DownloadProgressTracker.Show();
+        yield return new RunAfterCurrentCoroutine(static _ => DownloadProgressTracker.Hide());
+        LeaveDisabledWorld();
+        StayOnOnboardingIsland();
+        var island = LastPlayedIsland();
+        if (island?.trackID == PlayfieldDataDB.ONBOARDING_TRACK_ID)
+        {
+            if (IsOnboardingLevelComplete(LastOnboardingLevel))
+                GoToMainTrack();
+            else
+            {
+                var level = GetUnlockedLevel(LastPlayedTrack);
+                LastPlayedLevel = IsOnboardingLevelComplete(level) ? level + 1 : level;
+                SaveProgress();
+            }
+            island = LastPlayedIsland();
+        }
+        yield return ContextSwitch.PresentBaseUI<IslandController>(null, new IslandController.ShowConfig
+        {
+            withZoomingAnimation = true,
+            levelNum = island?.CurrentLevelNum ?? LastPlayedLevel,
+            trackId = LastPlayedTrack,
+            islandId = island?.islandID ?? 1,
+        });
+    }
+
+    private IslandInfo? LastPlayedIsland() =>
+        IslandManager.Inst.OrNull()?.GetIslandInfoThroughLevelNum(LastPlayedTrack, LastPlayedLevel, true);
+
+    private void GoToMainTrack() => (LastPlayedTrack, LastPlayedLevel) = (PlayfieldDataDB.MAIN_TRACK_ID, GetUnlockedLevel(PlayfieldDataDB.MAIN_TRACK_ID));
+
+    private void LeaveDisabledWorld()
+    {
+        if (LorvaneWorldPurchaseConfigDB.Inst?.GetWorldPurchaseConfigByTrack(LastPlayedTrack) is not { worldEnabled: false } world)
+            return;
+        GoToMainTrack();
+        HOKU.Error($"Track {world.trackId} was disabled!", HOKU.Topic.MAP);
+    }
+
+    /// <summary>The onboarding's island has to be finished before the others.</summary>
+    private void StayOnOnboardingIsland()
+    {
+        if (LorvaneOnboardingConfig.Inst is { } onboarding && !onboarding.HasActiveOnboardingStateInPlayerData()
+            || savedData == null || IsOnboardingLevelComplete(LastOnboardingLevel) || LastPlayedTrack == PlayfieldDataDB.ONBOARDING_TRACK_ID)
+            return;
+        LastPlayedTrack = PlayfieldDataDB.ONBOARDING_TRACK_ID;
+        LastPlayedLevel = GetUnlockedLevel(PlayfieldDataDB.ONBOARDING_TRACK_ID);
+        SaveProgress();
+    }
+
+    private static void CheckClubState()
+    {
+        var player = PlayerData.GetPlayerData();
+        if (player.isPlayerCurrentlyInClubState)
+            return;
+        Services.Of<IClubsOperationManager>().GetClubByUserId(Services.Of<IPlayerDataService>().UserId ?? "", (club, error) =>
+        {
+            if (club == null || error != null)
+                return;
+            player.isPlayerCurrentlyInClubState = true;
+            player.SavePlayerCurrentClubState();
+        });
+    }
+}

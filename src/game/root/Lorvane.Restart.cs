@@ -1,0 +1,91 @@
+/// <summary>Starting all over without ending the program: after a time-out, another account, another language.</summary>
+public partial class Lorvane
+{
+    private const string FirstScene = "BlackScreen";
+    private const string EmptyScene = "soft_restart_empty_scene";
+
+    /// <summary>Begins again with the first scene and, once all of the old run is gone, with new services.</summary>
+    public static void RestartApp()
+    {
+        if (cleaningUpForRestart || intentionallyDestroyingGame)
+            return;
+        Guarded(static () => UIAnalyticHelper.SendLegacyUIEvent("system", "restart", ShouldLoadEmptySceneBeforeSoftRestart.ToString()));
+        if (Jukebox.InstNoCreate is { } jukebox)
+            jukebox.PauseMusic();
+        if (ShouldLoadEmptySceneBeforeSoftRestart)
+        {
+            SceneManager.SceneLoaded += RestartInEmptyScene;
+            SceneManager.Load(EmptyScene);
+        }
+        else
+            RestartGameInternal();
+    }
+
+    public void RestartApp_NonStatic() => RestartApp();
+
+    /// <summary>There is nothing to show after the end, so the program ends at once.</summary>
+    public static void LoadApplicationQuitScene() => Application.Quit();
+
+    public static void SetErrorDialogAsUnavailable() => Services.Of<ILorvaneDialogs>().SetErrorDialogState(ErrorDialogState.Unavailable);
+
+    private static void RestartInEmptyScene(Scene loaded, LoadMode mode)
+    {
+        SceneManager.SceneLoaded -= RestartInEmptyScene;
+        RestartGameInternal();
+    }
+
+    private static void RestartGameInternal()
+    {
+        cleaningUpForRestart = true;
+        // Whatever fails to clean up after itself, the player gets his restart.
+        foreach (var step in (Action[])
+            [
+                GamePrefs.Inst.UrgentlyPerformAnyPendingFlushes,
+                static () => AfterBarrier = false,
+                LeaveAllModalStates,
+                static () => LorvaneTextureUnloader.disableUnloading = true,
+                SetErrorDialogAsUnavailable,
+                SyncDataNetwork.Inst.Reset,
+                static () => (currentLevelText, myActivePowerUps) = (1, PowerUp.PowerUpType.None),
+                SyncDataNamespace.StaticCleanup,
+                LorvaneIAPSyncNamespace.StaticCleanup,
+                ReflectionUtil.StaticCleanup,
+                ReflectionUtilsModule.StaticCleanup,
+                ObjectByPath.StaticCleanup,
+                SceneHelper.StaticCleanup,
+                DownloadProgressTracker.StaticCleanup,
+                LorvaneWorldPurchaseDialog.StaticCleanunp,
+                LorvaneIAPManager.StaticCleanUp,
+                LorvaneAnalyticsV2.StaticCleanup,
+                AnnouncementPreloader.StaticCleanup,
+                MultiDeviceMgr.OnRestartApp,
+                LeaderboardV2Manager.StaticCleanup,
+                LazyAsset.UnloadAll,
+                JornAssetBundleManager.UnloadAll,
+                static () => Camera.Main?.CullingMask = 0,
+            ])
+            Guarded(step);
+        cleaningUpForRestart = false;
+        intentionallyDestroyingGame = true;
+        SceneManager.SceneUnloaded += TearDownInSceneUnloaded;
+        SceneManager.Load(FirstScene);
+    }
+
+    private static void LeaveAllModalStates()
+    {
+        while (VexoApplication.Instance is { ApplicationState: VexoApplicationState.Modal })
+            SetVexoApplicationStateActive(nameof(RestartApp));
+    }
+
+    /// <summary>The services go when the last old scene has gone and before the first new object comes.</summary>
+    private static void TearDownInSceneUnloaded(Scene unloaded)
+    {
+        if (SceneManager.Scenes.Count > 0)
+            return;
+        SceneManager.SceneUnloaded -= TearDownInSceneUnloaded;
+        cleaningUpForRestart = true;
+        Locator.TearDown();
+        cleaningUpForRestart = false;
+        intentionallyDestroyingGame = false;
+    }
+}

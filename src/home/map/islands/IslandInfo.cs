@@ -1,0 +1,58 @@
+public interface IIslandInfo
+{
+    int GetTrackID();
+
+    int GetIslandID();
+
+    bool IsCompleted();
+
+    bool IsLevelUnlockAnimationPlayed(int levelNum);
+
+    int CurrentLevelNum { get; }
+
+    int EndLevelNum { get; }
+
+    int EndLevelNumOnSector { get; }
+
+    int StartLevelNum { get; }
+
+    bool IsUnlocked { get; }
+}
+
+/// <summary>
+/// An island of the map: a run of levels on a track. The islands of a track follow each other without gaps. Each is a record in "islands/", and
+/// its map a template of the same name.
+/// </summary>
+public partial class IslandInfo : DataAsset, IIslandInfo
+{
+    /// <summary>A key of the texts.</summary>
+    [Stored("islandName")]
+    private string nameKey = "";
+    public int trackID;
+
+    /// <summary>Counts from 1 within the track.</summary>
+    public int islandID;
+    public int startLevelNum;
+    public int endLevelNum;
+    public int endCutSceneIndex;
+
+    /// <summary>Shown, but not yet released.</summary>
+    public bool comingSoon;
+    public Sprite? islandSprite;
+
+    /// <summary>Every island that is written, track by track.</summary>
+    public static IslandInfo[] All =>
+        [.. Resources.LoadAll<IslandInfo>("islands").OrderBy(static island => island.trackID).ThenBy(static island => island.islandID)];
+
+    public string islandName => Text.Inst?.TranslateIfContains(nameKey) ?? nameKey;
+
+    public int GetTrackID() => trackID;
+
+    public int GetIslandID() => islandID;
+
+    public int StartLevelNum => startLevelNum;
+
+    public int EndLevelNumOnSector => endLevelNum;
+
+    public string IslandInfoForInstrumentation() => $"{trackID},{islandID}";
+}

@@ -1,0 +1,36 @@
+/// <summary>The levels of an island in blocks, of which the first ones are open.</summary>
+public partial class IslandSectorCfg : DataAsset
+{
+    public int trackId = 5;
+    public int islandId = 1;
+    public int lastEnabledSectorId = 1;
+    public int totalSectorCount = 4;
+    public int sectorLevelCount = 15;
+    public IslandSector[] islandSectors = [];
+
+    public int LockedLevels => sectorLevelCount * (totalSectorCount - lastEnabledSectorId);
+
+    public bool _DEBUG_ENBABLED_SECTOR_OVERRIDE_
+    {
+        get => Preferences.GetBool(nameof(_DEBUG_ENBABLED_SECTOR_OVERRIDE_) + Current?.islandId);
+        set => Preferences.SetBool(nameof(_DEBUG_ENBABLED_SECTOR_OVERRIDE_) + Current?.islandId, value);
+    }
+
+    public int _DEBUG_LAST_ENABLED_SECTOR_ID_
+    {
+        get => Current is { } current ? Preferences.GetInt(nameof(_DEBUG_LAST_ENABLED_SECTOR_ID_) + current.islandId) : 1;
+        set => Preferences.SetInt(nameof(_DEBUG_LAST_ENABLED_SECTOR_ID_) + Current?.islandId, value);
+    }
+
+    private IslandSectorCfg? Current => IslandSectorCfgDB.Inst?.GetCfg(trackId, islandId);
+
+    /// <summary>The greatest number where the last open sector is not listed.</summary>
+    public int LastAvailableLevelNum() =>
+        Array.Find(islandSectors, sector => sector.sectorId == lastEnabledSectorId)?.lastAvailableLevelId ?? int.MaxValue;
+
+    public class IslandSector
+    {
+        public int sectorId = 2;
+        public int lastAvailableLevelId = 30;
+    }
+}

@@ -1,0 +1,97 @@
+/// <summary>How the node shows what the player has reached on its level.</summary>
+public partial class MokuLevelNode
+{
+    public override void UpdateUnlockedNode()
+    {
+        SetTappable(true);
+        GetLevelStatusData();
+        UpdateLevelNodeShowState();
+    }
+
+    public override void UpdateLevelNodeShowState()
+    {
+        if (IsInProgress())
+            ShowStateIsProgressing();
+        else
+            ShowStateIsUnlocked();
+    }
+
+    public void ShowStateIsProgressing()
+    {
+        Play(animatorController_new, InProgress);
+        SetText(levelText, LevelNumAsString);
+        ActivatePathDots();
+    }
+
+    public void ShowStateIsUnlocked()
+    {
+        if (LorvaneOnboardingConfig.IsActiveNewIntroIsland())
+            UpdateLevelNodeShowStateForNewIntroIslands();
+        else
+            UpdateLevelNodeShowStateForTrackOneAndBeyond();
+    }
+
+    /// <summary>The onboarding leads on by itself, so its nodes are only looked at.</summary>
+    public void UpdateLevelNodeShowStateForNewIntroIslands()
+    {
+        SetActive(nodeObj, false);
+        SetActive(nodeObjForNewIntroIslands, true);
+        SetText(levelText_NodeNewIntroIslands, LevelNumAsString);
+        SetTappable(false);
+        if (IslandController.CurrentController is not { IslandInfo: { } island, pathRoot: { } paths } || !paths.Exists())
+            return;
+        for (var level = island.startLevelNum; level <= island.CurrentLevelNum; level++)
+            if (paths.Transform.Find($"Path_{level}") != null)
+            {
+                ActivatePathDots();
+                return;
+            }
+    }
+
+    public void UpdateLevelNodeShowStateForTrackOneAndBeyond()
+    {
+        SetActive(nodeObjForNewIntroIslands, false);
+        SetActive(nodeObj, true);
+        if (Island?.IsLevelUnlockAnimationPlayed(LevelNum) == false)
+        {
+            PlayUnlockAnimation();
+            return;
+        }
+        ActivatePathDots();
+        InitLevelInfo();
+        PlayOldControllerAnimation(Idle, true);
+    }
+
+    public void ActivatePathDots()
+    {
+        foreach (var dot in PathDots ?? [])
+            dot.GameObject.SetActive(true);
+    }
+
+    public void InitLevelInfo()
+    {
+        SetText(levelText, LevelNumAsString);
+        RefreshGoldenStars();
+        RefreshRedStars();
+    }
+
+    /// <summary>Stars that were shown once stay until the node is made anew.</summary>
+    public override void RefreshRedStars()
+    {
+        if (IslandCtrl is not { } island || !PlayfieldDataDB.IsMapTrack(island.trackID))
+            return;
+        var isShown = Services.Of<IRedStarAvailability>().AvailableOnLevelNodes();
+        SetActive(redStarGo, isShown);
+        if (!isShown || LeaderboardV2Manager.Inst.TryGetOrCreateCurrentEventPlayerData()?.GetRedStarLevel(island.trackID, LevelNum) is not { } stars)
+            return;
+        ShowIf(redCompletionStar, stars.completion);
+        ShowIf(redStreakStar, stars.streak);
+        ShowIf(redTimeStar, stars.time);
+
+        static void ShowIf(GameObject? star, bool isEarned)
+        {
+            if (isEarned)
+                SetActive(star, true);
+        }
+    }
+}

@@ -1,0 +1,175 @@
+using System.Globalization;
+
+/// <summary>What every level on a map has in common: its number, its stars, and the path that leads to it.</summary>
+public abstract partial class MokuLevelNodeBase : Component, IMokuLevelNodeBase
+{
+    /// <summary>Seconds between two dots of a path; each grows for as long.</summary>
+    public static float pathEffectAppearInterval = 0.075f;
+
+    public float dotNormalSize = 0.3f;
+
+    /// <summary>The look of the node, and another one for the islands of the onboarding.</summary>
+    public GameObject? nodeObj;
+    public GameObject? nodeObjForNewIntroIslands;
+    public Label? levelText;
+    public Label? levelText_NodeNewIntroIslands;
+
+    /// <summary>Takes the touches.</summary>
+    public Image? nodeImg;
+    public Selectable? btn;
+
+    public GameObject? goldStarGo;
+    public GameObject? goldCompletionStar;
+    public GameObject? goldTimeStar;
+    public GameObject? goldStreakStar;
+    public GameObject? redStarGo;
+    public GameObject? redCompletionStar;
+    public GameObject? redTimeStar;
+    public GameObject? redStreakStar;
+    public Image[] goldenStars = [];
+    public Image[] redStars = [];
+
+    /// <summary>Holds the picture of a friend who stands here.</summary>
+    public GameObject? userPortraitGO;
+
+    public Animator? theAnimator;
+    public AnimatorStates? animatorController_new;
+    public AnimatorStates? animatorController_old;
+
+    public GameObject? HighlightObj;
+    public GameObject? ZuvHighlightObj;
+    public GameObject? ftueFingerManager;
+
+    protected int m_LevelNum = -1;
+    protected bool started;
+
+    /// <summary>The movement that has to end before the animator may rest.</summary>
+    protected CoroutineHandle? animationCoro;
+
+    private RectTransform? rectTransform;
+    private int _levelNumForString = int.MinValue;
+    private string _levelNumString = "";
+
+    public abstract int LevelNum { get; }
+
+    public abstract int LevelNumForFacebookScore { get; }
+
+    public string LevelNumAsString
+    {
+        get
+        {
+            if (_levelNumForString != LevelNum)
+                (_levelNumForString, _levelNumString) = (LevelNum, LevelNum.ToString(CultureInfo.InvariantCulture));
+            return _levelNumString;
+        }
+    }
+
+    /// <summary>The steps that lead here, in their order.</summary>
+    public virtual Image[]? PathDots => null;
+
+    public virtual RectTransform GetRectTransform() => rectTransform ??= GameObject.RectTransform;
+
+    public abstract bool IsInProgress();
+
+    public abstract bool IsUnlocked();
+
+    public abstract LevelStatusData? GetLevelStatusData();
+
+    public virtual void Init() => Refresh();
+
+    public abstract CoroutineHandle? OnClick();
+
+    public abstract void OnMokuJumpFromMe();
+
+    public abstract void OnMokuJumpOnMe();
+
+    public virtual void Refresh()
+    {
+        if (IsUnlocked())
+            UpdateUnlockedNode();
+        else
+            UpdateLockedLevelNode();
+        RefreshFBFriendPic();
+    }
+
+    public abstract void UpdateUnlockedNode();
+
+    public abstract void UpdateLevelNodeShowState();
+
+    public virtual void UpdateLockedLevelNode()
+    {
+        SetTappable(false);
+        foreach (var dot in PathDots ?? [])
+            dot.GameObject.SetActive(false);
+        SetText(levelText, "");
+        SetActive(goldStarGo, false);
+        SetActive(redStarGo, false);
+    }
+
+    public virtual void RefreshGoldenStars()
+    {
+        var status = GetLevelStatusData();
+        SetActive(goldStarGo, status != null);
+        SetActive(goldCompletionStar, status is { completed: true });
+        SetActive(goldStreakStar, status is { streaked: true });
+        SetActive(goldTimeStar, status is { speeded: true });
+    }
+
+    public abstract void RefreshRedStars();
+
+    /// <summary>One of the friends who have got as far as here, each time another.</summary>
+    public virtual void RefreshFBFriendPic()
+    {
+        if (!userPortraitGO.Exists())
+            return;
+        if (IslandManager.Inst.OrNull()?.friendsByLevel?.GetValueOrDefault(LevelNumForFacebookScore) is not { Count: > 0 } friends)
+        {
+            userPortraitGO.SetActive(false);
+            return;
+        }
+        ProfilePageHelper.SetFriendPicByFbId(ShowFriend, friends[Random.Shared.Next(friends.Count)], this);
+    }
+
+    protected override void OnEnabled()
+    {
+        started = true;
+        Init();
+    }
+
+    protected override void OnDestroyed() => animationCoro?.Stop();
+
+    protected void SetTappable(bool canTap)
+    {
+        if (btn.Exists())
+            btn.Interactable = canTap;
+        if (nodeImg.Exists())
+            nodeImg.RaycastTarget = canTap;
+    }
+
+    protected static void SetActive(GameObject? part, bool active)
+    {
+        if (part.Exists())
+            part.SetActive(active);
+    }
+
+    protected static void SetText(Label? label, string text)
+    {
+        if (label.Exists())
+            label.Text = text;
+    }
+
+    private void ShowFriend(Sprite? sprite, string? picId)
+    {
+        if (!this.Exists() || !userPortraitGO.Exists())
+            return;
+        if (userPortraitGO.GetComponent<PrefabInstance>() is { } placeholder)
+        {
+            placeholder.selfDestruct = PrefabInstance.DestructionMode.RemoveComponent;
+            placeholder.InstantiatePrefab();
+        }
+        if (userPortraitGO.Transform.ChildCount == 0)
+            return;
+        userPortraitGO.SetActive(true);
+        userPortraitGO.Transform.GetChild(0).GetComponent<UserPortraitUIController>()?.SetSprite(sprite, picId);
+    }
+}

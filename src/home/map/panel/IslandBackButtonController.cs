@@ -1,0 +1,94 @@
+using System.Collections;
+using IslandSelectorShowConfig = IslandSelectorController.IslandSelectorShowConfig;
+
+/// <summary>The button that leads from an island to the choice of islands, and what Back does on the map.</summary>
+public partial class IslandBackButtonController : UIBaseController
+{
+    public GameObject? notifyBadgeGO;
+
+    private IInstrumentationService? instrumentationService;
+    private bool quitDialogShowing;
+
+    public static IslandBackButtonController? Inst { get; protected set; }
+
+    public bool CanShow => LorvanePreGame.Inst.OrNull()?.IsShowing() != true && !ClubMainScreenController.IsShowing;
+
+    protected override bool TrackUIScreenAnalytics => false;
+
+    public void TryShow()
+    {
+        if (CanShow)
+            Show();
+    }
+
+    /// <summary>Asks once, however often Back is pressed.</summary>
+    public void ShowExitGamePopup()
+    {
+        if (quitDialogShowing || !Services.Of<IGenericDialogManager>().IsViewAvailable)
+            return;
+        quitDialogShowing = true;
+        QuitGame.QuitGameDialog(() => quitDialogShowing = false);
+    }
+
+    public void ExitToIslandSelector()
+    {
+        if (Services.Of<IForcedUpgradeAccessCheck>().CanAccessFeature("hud_islands") && IsNotTrackSevenIsland())
+            ShowIslandSelector(new IslandSelectorShowConfig());
+        else
+            ShowKeepPlayingDialog();
+    }
+
+    public void ShowIslandSelectorWithNoCloseButton() => ShowIslandSelector(new IslandSelectorShowConfig { showExitbutton = false });
+
+    public void ShowIslandSelector(IslandSelectorShowConfig config)
+    {
+        if (IsNotTrackSevenIsland())
+            UpdateMgr.Inst.StartSequence(GameObject, DoShowIslandSelector(config));
+    }
+
+    public void ShowKeepPlayingDialog()
+    {
+        var dialogs = Services.Of<IGenericDialogManager>();
+        if (dialogs.IsViewAvailable)
+            dialogs.Alert("", IsTrackSevenIsland() ? "island_keep_playing_msg" : "keep_playing_to_unlock");
+    }
+
+    /// <summary>The onboarding's islands have to be finished first.</summary>
+    public static bool IsTrackSevenIsland() =>
+        IslandController.CurrentController is { trackID: PlayfieldDataDB.ONBOARDING_TRACK_ID } island && island.Exists();
+
+    public static bool IsNotTrackSevenIsland() => IslandController.CurrentController.Exists()
+        ? !IsTrackSevenIsland()
+        : Services.Of<IEndOfWorldManager>().IsIslandViewStateShowing();
+
+    protected override void OnCreated()
+    {
+        if (Inst.Exists())
+        {
+            Log.Warning("There is already an instance of IslandBackButtonController!", this);
+            return;
+        }
+        Inst = this;
+        instrumentationService = Locator.Inst.GetService<IInstrumentationService>();
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        if (Inst == this)
+            Inst = null;
+    }
+
+    private IEnumerator DoShowIslandSelector(IslandSelectorShowConfig config)
+    {
+        instrumentationService?.Update("island_selector");
+        var isOver = false;
+        IslandSelectorController.LoadAndCall(selector =>
+        {
+            selector.OrNull()?.TryShow(config);
+            isOver = true;
+        }, true, true);
+        while (!isOver)
+            yield return null;
+    }
+}

@@ -1,0 +1,56 @@
+using static FeatureIndicatorType;
+
+/// <summary>Marks the levels of an island that features want the player to see.</summary>
+public class IslandMapNodeIndicatorManager
+{
+    /// <summary>Those that are shown alone where a node needs no tray, in their order.</summary>
+    private static readonly FeatureIndicatorType[] SingleIndicators =
+        [ScavengerHuntLevel, BingoLevel, BingoV2Level, DozoduVezLevel, PowerStreakLevel, ChainedEvent];
+
+    /// <summary>A feature that fails must not keep the island from showing.</summary>
+    public void UpdateIndicators(int trackID, IIslandPanel islandPanel)
+    {
+        try
+        {
+            Services.Of<IMapNodeIndicatorsController>().HideAllIndicators();
+            ClubPerkTributeIslandUIController.Inst.OrNull()?.HideAll();
+            var wanted = Services.Of<IFeatureIndicatorManager>().GetIndicatorsForIslandMap(trackID, islandPanel, Services.Of<IIslandManager>());
+            foreach (var (node, indicators) in wanted)
+                Mark(node, indicators);
+        }
+        catch (Exception exception)
+        {
+            HOKU.Error("Exception adding indicators", HOKU.Topic.MISC, exception);
+        }
+    }
+
+    private static void Mark(IMokuLevelNodeBase node, List<FeatureIndicatorType> indicators)
+    {
+        var (controller, tributes) = (Services.Of<IMapNodeIndicatorsController>(), ClubPerkTributeIslandUIController.Inst.OrNull());
+        var hasBoth = false;
+        if (indicators.Remove(MultiplierEvent))
+        {
+            hasBoth = indicators.Contains(Tributes);
+            if (MultiplierEventIslandUIController.Inst.OrNull() is { } multiplier)
+            {
+                multiplier.HideAll();
+                multiplier.Show(node);
+            }
+        }
+        else if (indicators.Remove(Tributes))
+            tributes?.Show(node);
+        if (indicators.Remove(Wheel))
+            controller.ShowIndicatorOnNode(node, Wheel);
+        if (!MapNodeIndicatorsController.DoNotUseIndicatorTrays
+            && (hasBoth || Services.Of<IFeatureIndicatorManager>().NeedsToUseIndicatorTray(indicators)))
+        {
+            controller.ShowIndicatorTrayOnNode(node, indicators);
+            return;
+        }
+        foreach (var indicator in SingleIndicators)
+            if (indicators.Contains(indicator))
+                controller.ShowIndicatorOnNode(node, indicator);
+        if (indicators.Contains(Tributes))
+            tributes?.Show(node);
+    }
+}

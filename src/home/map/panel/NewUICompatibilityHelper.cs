@@ -1,0 +1,86 @@
+/// <summary>The way into a side track and back, and what older screens want to know of the home screen.</summary>
+public partial class NewUICompatibilityHelper : Component
+{
+    public static int TrackIdBeforeBoatOrBriefcaseClick;
+    public static int BonusLevelIdBeforeBoatOrBriefcaseClick;
+
+    /// <summary>Screens that gave way to another one, the last on top.</summary>
+    private readonly Stack<object?> fromContexts = new();
+
+    public static NewUICompatibilityHelper? Inst { get; protected set; }
+
+    public void ShowChatUI(Dispatcher? sender) => ChatManager.Inst.TryShow();
+
+    public void HideChatUI(Dispatcher? sender) => ChatManager.Inst.TryHide();
+
+    public static bool IsPregameScreenOpen() => LorvanePreGame.Inst.OrNull()?.IsShowing() == true;
+
+    public static bool IsBriefcaseOpenAllowed() => Lorvane.Inst.OrNull()?.IsMapShowing() != true
+        || IslandController.CurrentController is not { } island || !island.Exists() || island.IsBriefcaseOpenAllowed();
+
+    public static void SetTrackAndLevelBeforeBoatOrBriefcaseClick()
+    {
+        (TrackIdBeforeBoatOrBriefcaseClick, BonusLevelIdBeforeBoatOrBriefcaseClick) = (Lorvane.trackId, Lorvane.bonusLevelId);
+        if (IslandController.CurrentController is not { } island || !island.Exists())
+            return;
+        TrackIdBeforeBoatOrBriefcaseClick = island.trackID;
+        if (island.GetCurrentLevel() is { } node)
+            BonusLevelIdBeforeBoatOrBriefcaseClick = node.LevelNum - 1;
+    }
+
+    public void ResetLorvaneTrackId()
+    {
+        if (Services.Of<IEndOfWorldManager>().IsShowingMainView())
+            return;
+        Lorvane.TrackId = TrackIdBeforeBoatOrBriefcaseClick;
+        Lorvane.SetBonusLevel(BonusLevelIdBeforeBoatOrBriefcaseClick);
+    }
+
+    public void OnClickBoatOrBriefcase(int trackID)
+    {
+        if (!IsBriefcaseOpenAllowed())
+            return;
+        SetTrackAndLevelBeforeBoatOrBriefcaseClick();
+        if (LorvaneGlobals.Inst.OrNull()?.playfieldDataDB?.GetTrack(trackID) is not { } track)
+            return;
+        if (track.IsUnlocked())
+        {
+            track.BonusOpened();
+            Lorvane.TrackId = trackID;
+            Lorvane.SetBonusLevel(1);
+            if (!PlayfieldDataDB.IsMapTrack(trackID))
+                NewBonusCaseController.LoadAndCall(cases => cases.OrNull()?.TryShow(new BonusCaseShowConfig { trackId = trackID }), false, false);
+        }
+        else if (track.unlockType == PlayfieldTrack.UnlockType.LEVEL_COMPLETION)
+            Services.Of<IGenericDialogManager>().Alert(
+                Services.Of<ILocalizationSystem>().TranslateIfContains("expert_levels_locked_title"), track.GetLockedReason());
+    }
+
+    public void HideClub()
+    {
+        ClubMainScreenController.SafeHide(new ClubMainScreenController.HideCfg());
+        fromContexts.Push(ClubMainScreenController.Inst.OrNull());
+    }
+
+    public void ShowClub()
+    {
+        if (!fromContexts.TryPeek(out var top) || top is not ClubMainScreenController club || !club.Exists())
+            return;
+        club.WaitShow(new ClubMainScreenController.ShowCfg());
+        fromContexts.Pop();
+    }
+
+    protected override void OnCreated()
+    {
+        if (Inst.Exists())
+            Log.Warning("There is already an instance of NewUICompatibilityHelper!", this);
+        else
+            Inst = this;
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (Inst == this)
+            Inst = null;
+    }
+}

@@ -1,0 +1,135 @@
+using System.Collections;
+using HomeScreenFlow;
+using static LorvaneActiveGameInfo;
+
+/// <summary>How the island comes up.</summary>
+public partial class IslandController
+{
+    private MokuLevelNode? enterNode;
+    private CoroutineHandle? showCo;
+    private CoroutineHandle? showMokuCo;
+
+    /// <summary>A show that is under way is not begun anew.</summary>
+    public CoroutineHandle? Show(ShowConfig? showCfg)
+    {
+        Services.Of<ILorvaneApp>().ResetEndOfWorldLevelIndex();
+        Services.Of<IEndOfWorldManager>().HideMainView(true, true);
+        if (showCo is { IsDone: false })
+            return showCo;
+        // What the player was about to enter gives way to the island.
+        if (enterPregameCo is { IsDone: false })
+        {
+            OnEnterPreGameInterrupt();
+            enterPregameCo.StopIncludingAllWaitHandles();
+        }
+        fastIslandShowReady = false;
+        Enter(IslandControllerState.SHOWING, OnShow);
+        if (!islandPanel.Exists())
+            return null;
+        islandPanel.GameObject.SetActive(true);
+        CurrentController = this;
+        RegisterBackButton();
+        return showCo = UpdateMgr.Inst.StartSequence(DoShow(showCfg ?? new ShowConfig()));
+    }
+
+    public CoroutineHandle? ShowAndEnterLevel(ShowConfig? showCfg) => UpdateMgr.Inst.StartSequence(DoShowAndEnterLevel(showCfg ?? new ShowConfig()));
+
+    public CoroutineHandle? CSShow(object? showConfig) =>
+        showConfig is ShowConfig { enterLevel: true } entering ? ShowAndEnterLevel(entering) : Show(showConfig as ShowConfig);
+
+    public FlowConfig CreateFlowConfig(ShowConfig showCfg) => new FlowConfig.Builder()
+        .GameObjectController(GameObject)
+        .SetControllerGameState(() => SetGameState(showCfg, showCfg.needToShowBackButton))
+        .SetControllerGameStateToIdle(() => State = IslandControllerState.IDLE)
+        .InvokeOnIdle(OnIdle.Invoke)
+        .MapDipsNotCanceled(static () => { })
+        .TryClickLevelNode(() =>
+        {
+            if (enterNode.Exists())
+                OnClickLevelNode(enterNode);
+        })
+        .AfterLevelDipsNotCanceled(() =>
+        {
+            enterNode = null;
+            (showCfg.levelNum, showCfg.needToShowBackButton) = (-1, true);
+        })
+        .ShouldShowMainDipsCheck1(showCfg.needToShowBackButton && !showCfg.isShowFromLeavingClub)
+        .ShouldShowMainDipsCheck2((FlagInventory.Inst.InboxTutorialDone || LorvaneOnboardingConfig.IsNewOnboardingPath())
+            && enterPregameCo is not { IsDone: false } && showCfg.triggerIslandMapLoadDips)
+        .CheckForTrackUnlockMessage(showCfg.checkUnlockBonusLevel)
+        .ShouldTriggerAfterLevelDips(showCfg.afterLevel)
+        .AfterLevelTrigger(DIPSTriggerType.AFTER_LEVEL)
+        .MapLoadTrigger(DIPSTriggerType.ISLAND_MAP_LOAD)
+        .ShouldDoStarRewardAnim(StarRewardsHudButtonController.ShouldPlayRewardAnim && PlayfieldDataDB.IsMapTrack(Lorvane.TrackId)
+            && playStarRewardsFlyCo is not { IsDone: false })
+        .HasPlayerLandedOnIslandMap(showCfg.needToShowBackButton)
+        .FromPregameCloseButtonClick(showCfg.fromPregameCloseButton)
+        .IsShowFromLeavingClub(showCfg.isShowFromLeavingClub)
+        .Build();
+
+    private IEnumerator DoShow(ShowConfig showCfg)
+    {
+        LorvaneDeco.Inst.OrNull()?.HideDeco(false);
+        islandPanel!.Refresh(showCfg.notRefreshLevelNums);
+        islandSectorCtrl.OrNull()?.Refresh();
+        AdBannerController.Inst?.DestroyBannerAd("banner", "IslandControllerDoShow");
+        SetGameState(showCfg, showCfg.needToShowBackButton);
+        PlaceTreasure();
+        UpdateIndicators();
+        var node = (showCfg.levelNum == -1 ? null : islandPanel.GetLevelNode(showCfg.levelNum)) ?? islandPanel.GetCurrentLevelNode();
+        RememberAsLastPlayed(node);
+        fastIslandShowReady = true;
+        zoomCo?.Stop();
+        if (showCfg.withZoomingAnimation)
+            zoomCo = UpdateMgr.Inst.StartSequence(GameObject,
+                DoZoom(enterIslandZoomStart, enterIslandZoomEnd, enterIslandZoomTime, enterIslandSnapThreshold, enterIslandZoomVel, node));
+        else
+            LookAt(node);
+        yield return showCfg.delayForShowingMoku;
+        if (Camera.Main is { } camera)
+            camera.Transform.LocalPosition = PregameCamPos;
+        if (showMokuCo is not { IsDone: false })
+            showMokuCo = _playerMarkerController.Show(node, showCfg.alwaysShowMokuDropFromSky, true);
+        while (showMokuCo is { IsDone: false } || zoomCo is { IsDone: false })
+            yield return null;
+        Camera.Main?.FieldOfView = PregameCamFov;
+        Services.Of<IPreGameBackgroundController>().PreloadSpecificBackground(
+            new BackgroundIdentifier(IsCurrentIslandEndOfWorld() ? LorvaneGameType.EndOfWorld : LorvaneGameType.Normal, ""));
+        UpdateMgr.Inst.StartSequence(GameObject, DoAfterClouds(showCfg));
+    }
+
+    private IEnumerator DoAfterClouds(ShowConfig showCfg)
+    {
+        while (LoadingClouds.Inst is { IsAnimating: true } clouds && clouds.Exists())
+            yield return null;
+        yield return Locator.Inst.GetRequiredService<IFlowManager>().DoFlow(CreateFlowConfig(showCfg));
+        didShowAtLeastOnce = true;
+    }
+
+    private IEnumerator DoShowAndEnterLevel(ShowConfig showCfg)
+    {
+        yield return Show(showCfg);
+        if (enterNode.Exists() || islandPanel.OrNull()?.GetLevelNode(showCfg.levelNum) is not { } node)
+            yield break;
+        if (AnnouncementController.Inst is { } announcement && announcement.Exists() && announcement.IsShowing())
+        {
+            while (announcement.Exists() && announcement.IsShowing())
+                yield return null;
+            if (!announcement.isClickedExit)
+                yield break;
+        }
+        OnClickLevelNode(node);
+    }
+
+    private void RememberAsLastPlayed(MokuLevelNode? node)
+    {
+        if (Lorvane.Inst is not { } game || !game.Exists())
+        {
+            HOKU.Warn("WorldMapSwitch is unexpectedly null in IslandController!", HOKU.Topic.MAP);
+            return;
+        }
+        game.LastPlayedTrack = trackID;
+        if (node != null)
+            game.LastPlayedLevel = node.LevelNum;
+    }
+}

@@ -1,0 +1,75 @@
+using static IslandController.IslandControllerState;
+
+namespace Tests.Home;
+
+public class IslandMapTests
+{
+    [Fact]
+    public void Levels_show_what_the_player_has_reached()
+    {
+        using var map = new IslandMap(2);
+        map.Show();
+
+        Assert.Equal(["1 kit/disc-blue", "2 kit/disc-blue", "3 kit/disc-warm", " kit/disc-locked"],
+            Enumerable.Range(1, 4).Select(level => $"{map.Node(level).levelText!.Text} {map.Node(level).nodeImg!.Sprite!.Name}"));
+        Assert.Equal([true, true, true, false], Enumerable.Range(1, 4).Select(level => map.Node(level).btn!.Interactable));
+        Assert.Equal((true, false), (map.Node(1).goldStreakStar!.ActiveSelf, map.Node(2).goldStreakStar!.ActiveSelf));
+        Assert.Null(map.Node(1).PathDots);
+        Assert.All(map.Node(3).PathDots!, static dot => Assert.True(dot.GameObject.ActiveSelf));
+        Assert.All(map.Node(4).PathDots!, static dot => Assert.False(dot.GameObject.ActiveSelf));
+        Assert.Empty(map.Faults);
+    }
+
+    [Fact]
+    public void A_tapped_level_is_chosen_once_the_marker_has_got_there()
+    {
+        using var map = new IslandMap(4);
+        var marker = Locator.Inst.GetRequiredService<IPlayerMarkerController>();
+        map.Show();
+        Assert.Equal(5, marker.CurrentLevelNode!.LevelNum);
+
+        map.Tap(map.Node(6));
+        Assert.Equal(IDLE, map.Island.State);
+
+        map.Tap(map.Node(4));
+        Assert.Equal(ENTERING_GAME, map.Island.State);
+        Assert.Equal(4, Lorvane.currentLevelText);
+        Assert.True(marker.IsMarkerJumping());
+        map.Tap(map.Node(2));
+        // Here is no screen that could follow, so the map comes back to the player.
+        map.StepUntil(map.Island.IsIdle);
+        Assert.Equal((4, 4), (marker.CurrentLevelNode.LevelNum, Lorvane.currentLevelText));
+    }
+
+    [Fact]
+    public void A_tap_on_an_island_that_is_still_coming_up_is_not_lost()
+    {
+        using var map = new IslandMap(4);
+        map.Island.Show(null);
+        map.Island.OnClickLevelNode(map.Node(1));
+        map.Island.OnClickLevelNode(map.Node(3));
+        Assert.Equal(SHOWING, map.Island.State);
+
+        map.StepUntil(() => map.Island.State == ENTERING_GAME);
+        Assert.Equal(3, Lorvane.currentLevelText);
+    }
+
+    [Fact]
+    public void The_view_goes_to_a_level_but_not_beyond_the_map()
+    {
+        using var map = new IslandMap(4);
+        map.Show();
+        var (content, view) = (map.Island.contentRect!, (RectTransform)map.Island.contentRect!.Parent!);
+
+        var pan = map.Island.PanToNode(map.Node(13));
+        Assert.Same(CoroutineHandle.COMPLETEDCOROUTINE, map.Island.PanToNode(map.Node(1)));
+        map.StepUntil(() => pan.IsDone);
+
+        Assert.True(view.Rect.Contains(view.InverseTransformPoint(map.Node(13).Transform.Position)));
+        Assert.False(view.Rect.Contains(view.InverseTransformPoint(map.Node(1).Transform.Position)));
+        var rest = content.AnchoredPosition;
+        map.Step(60);
+        Assert.Equal(rest, content.AnchoredPosition);
+        Assert.True(content.Size.x * content.LocalScale.x / 2 + rest.x >= view.Size.x / 2);
+    }
+}

@@ -12,7 +12,7 @@ public partial class LorvaneFactory
         factory.AddFactory<IPlayerModelManager>(static services => new PlayerModelManager(services.GetRequiredService<IFacebookService>(),
             services.GetRequiredService<IVexoAppInfo>(), services.GetRequiredService<ILorvaneAnalyticsV2Service>(), GamePrefs.Inst,
             services.GetRequiredService<ILeaderboardV2Manager>(), services.GetRequiredService<IGuestUtil>(),
-            services.GetRequiredService<IEndOfWorldSyncNamespace>()));
+            Services.Of<IEndOfWorldSyncNamespace>()));
         factory.AddFactory(static services => new PlayerNetwork(services.GetRequiredService<IUpdateMgrService>(),
             services.GetRequiredService<IIntegratedNetwork>(), services.GetRequiredService<IPrivacyFlowStatus>(), services.GetRequiredService<IPlayerData>(),
             services.GetRequiredService<IFacebookService>(), services.GetRequiredService<IAuthenticationService>(),

@@ -32,6 +32,7 @@ internal sealed class EmbeddedBackend : IDisposable
         }
         NetworkDoor.Handler = new RealNetwork(other!.Host);
         // Who plays against another server keeps a copy of its keys here.
+        Directory.CreateDirectory(Folder);
         using var keys = BackendKeys.Open(Folder);
         Trust(keys);
         PointTo(other);

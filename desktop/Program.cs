@@ -10,7 +10,8 @@ try
         return 0;
     }
     DataFolder.Open(options.DataFolder);
-    Game.Run(options);
+    using var game = new RunningGame(options);
+    game.Run();
     return 0;
 }
 catch (Exception e) when (e is ComplaintException or ContentException or FileNotFoundException or DirectoryNotFoundException)

@@ -10,7 +10,8 @@ internal sealed class DealtTable : IDisposable
     private readonly Host host = new(new HeadlessWindow());
 
     /// <param name="replace">Services of the test's own.</param>
-    public DealtTable(Action<IServiceContainer>? replace = null)
+    /// <param name="hasStars">Shows the HUD with its stars, whose streak meter pays coins of its own.</param>
+    public DealtTable(Action<IServiceContainer>? replace = null, bool hasStars = false)
     {
         Log.Sink = entry =>
         {
@@ -27,6 +28,9 @@ internal sealed class DealtTable : IDisposable
         Game.cardsRoot.LocalPosition = new Vector3(0, -0.3f, 12.5f);
         Game.cardTemplate = Resources.Load<GameObject>("cards/card");
         Game.splitCardTemplate = Resources.Load<GameObject>("cards/split-card");
+        LorvaneGlobals.Inst!.lorvaneOnboardingConfig!.startLevelToShowGoldStarStreakForRegularFlow = hasStars ? 1 : 0;
+        if (hasStars)
+            EngineObject.Instantiate(Resources.Load<GameObject>("hud/table"));
         Lorvane.savedData = new SavedData();
         Lorvane.myActivePowerUps = PowerUp.PowerUpType.None;
         Lorvane.currentLevelText = 1;

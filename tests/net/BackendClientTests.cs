@@ -100,6 +100,18 @@ public sealed class BackendClientTests : IDisposable
     }
 
     [Fact]
+    public void AnotherServerIsReachedOverTheNetworkAndNobodyElse()
+    {
+        using var port = game.UseRealNetwork();
+        game.Client.Initialize();
+        var answer = game.Ask(game.Client.Api<lorvane.player.v1>().Post(new PlayerModel { version = 1, tokenBalance = 2500 }));
+        Assert.Equal(2500, answer.response!.tokenBalance);
+        game.Step();
+        Assert.Equal(NetworkStatus.Online, game.Client.NetworkStatusDetector.CurrentStatus);
+        Assert.False(game.Ask(game.Client.Api<Elsewhere>().Get(), RetryPolicy.ZOZ_NOTIMEOUT).Success);
+    }
+
+    [Fact]
     public void AnErrorAnswerIsAnAnswerOnlyWhereItIsWanted()
     {
         game.Client.Initialize();

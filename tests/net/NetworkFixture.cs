@@ -14,14 +14,12 @@ internal sealed class NetworkFixture : IDisposable
         game = new GameHost();
         var door = new BackendDoor(backend.Backend) { InStep = true, Weather = OnTheWay };
         NetworkDoor.Handler = door;
-        var origin = new Uri(Backend.Host);
-        Client = new IntegratedNetwork(new Uri(origin, "/rest/lorvane/"), new Uri(origin, "/rest/currenttime"), new EnvironmentSelectorProduction(),
-            new BuildType(), Signatures, null, Player, Neutral.Of<ISystemProxySettingsProvider>());
+        Client = ClientOf(new Uri(Backend.Host));
     }
 
     public PlayerData Player { get; } = new();
 
-    public IntegratedNetwork Client { get; }
+    public IntegratedNetwork Client { get; private set; }
 
     public SignatureProvider Signatures => new(backend.Backend.Keys.SigningKey, "lorvane", "12.7.2");
 
@@ -30,7 +28,15 @@ internal sealed class NetworkFixture : IDisposable
 
     public Func<Request, Trouble?>? Weather { get; set; }
 
-    public IEnumerable<string> Exceptions => game.Exceptions;
+    /// <summary>The same backend, as another program would reach it.</summary>
+    public BackendPort UseRealNetwork()
+    {
+        var port = new BackendPort(backend.Backend);
+        NetworkDoor.Handler = new RealNetwork(port.Address.Host);
+        Client.Dispose();
+        Client = ClientOf(port.Address);
+        return port;
+    }
 
     public void Step(int frames = 1, float delta = 0.1f) => game.Step(frames, delta);
 
@@ -53,6 +59,9 @@ internal sealed class NetworkFixture : IDisposable
         game.Dispose();
         backend.Dispose();
     }
+
+    private IntegratedNetwork ClientOf(Uri origin) => new(new Uri(origin, "/rest/lorvane/"), new Uri(origin, "/rest/currenttime"),
+        new EnvironmentSelectorProduction(), new BuildType(), Signatures, null, Player, Neutral.Of<ISystemProxySettingsProvider>());
 
     private Trouble? OnTheWay(Request request)
     {

@@ -9,23 +9,10 @@ public sealed class FirstTable : Component
 {
     private const float Pause = 1.5f;
 
-    public Label? coins;
-
-    private long shownCoins;
-
     protected override void OnFirstStep()
     {
         GamePrefs.Inst.Load(ref Lorvane.savedData);
         UpdateMgr.Inst.StartSequence(GameObject, PlayOn());
-    }
-
-    protected override void OnStep()
-    {
-        var all = PlayerData.GetPlayerData().GetCoins();
-        if (coins is null || shownCoins == all && coins.Text != "")
-            return;
-        shownCoins += Math.Max((all - shownCoins) / 8, 1) * Math.Sign(all - shownCoins);
-        coins.Text = shownCoins.ToString("N0");
     }
 
     private static IEnumerator PlayOn()
@@ -36,6 +23,7 @@ public sealed class FirstTable : Component
             yield return game.InitDeck() ?? CoroutineHandle.COMPLETEDCOROUTINE;
             game.isInGame = true;
             game.entryCost = level.GetEntryCost(true);
+            game.SetLevelTimer(level);
             yield return game.PrepareDealThenDeal(level);
             while (!game.IsGameOver(false))
                 yield return null;

@@ -12,7 +12,7 @@ public partial class BingoInGameInfoBtnMgr : Component
 public partial class InGameBingoButton : Component
 {
     public BetterButton? bingoProgressButton;
-    public AnimationPlayer? bingoProgressAnim;
+    public Animator? bingoProgressAnim;
     public BetterButton? bingoInfoButton;
     public InfoBubbleUICaller? bingoInfoBubbleCaller;
 }

@@ -1,28 +1,126 @@
+using System.Collections;
+
 /// <summary>The button that plays or sells a wild card.</summary>
-[NotBuilt]
-public partial class InGameWildButtonController : UIBaseController
+[NotBuilt("the price from the store")]
+public class InGameWildButtonController : UIBaseController
 {
+    private const int WILDNUMBER_SALE = -1;
+    private const string Bounce = "WildCard_bounce";
+    private const float HintCheck = 0.5f;
+    private const int StreakWorthSaving = 4;
+
+    public Label wildCountTextUI = null!;
+    public Label priceTextUI = null!;
+
+    [OptionalReference]
+    public GameObject? priceObj;
+
+    [OptionalReference]
+    public GameObject? priceObjShopV2;
+    public GameObject counterObj = null!;
+
+    [OptionalReference]
+    public GameObject? saleBannerObj;
+    public BetterButton wildBtn = null!;
+
+    private int wildNumberShowing = -2;
+
+    protected override bool TrackUIScreenAnalytics => false;
+
+    private static bool UsesShop => ShopV3ConfigDB.Inst.ShouldShowUpsellShop(ShopV3ConfigDB.Inst.IN_GAME_WILD_STORE_ID);
+
+    private static int Owned => StoreInventory.Inst.GetInventoryCountForRewardType(RewardType.WILD);
+
+    /// <summary>A wild card that waits on the waste pile is gone for the player, though it is not paid yet.</summary>
     public void Refresh()
     {
+        var count = Owned;
+        var isPending = Lorvane.Inst is { PendingWildState: Lorvane.PendingWildOrigin.FromInventory } game && game.IsWildCardAtTopOfWaste();
+        if (count > 0 && isPending)
+            count--;
+        if (count == 0 && !isPending)
+            count = WILDNUMBER_SALE;
+        else if (count > 0 && count == wildNumberShowing)
+            return;
+        var isForSale = count == WILDNUMBER_SALE;
+        saleBannerObj.OrNull()?.SetActive(isForSale);
+        SetPriceObjActive(isForSale);
+        counterObj.SetActive(count > 0);
+        if (count > 0)
+            wildCountTextUI.Text = count.ToString();
+        wildNumberShowing = count;
     }
 
-    public void EnableClick()
-    {
-    }
+    public void EnableClick() => wildBtn.Interactable = true;
 
-    public void DisableClick()
-    {
-    }
+    public void DisableClick() => wildBtn.Interactable = false;
 
     public void CheckAndShowWildCard()
     {
+        if (LorvaneOnboardingConfig.Inst is not { } onboarding)
+            return;
+        if (onboarding.CanShowWildGrp())
+            WaitShow();
+        if (onboarding.CanTriggerWildPulsingAnim())
+            UpdateMgr.Inst.StartSequence(DoCheckAndDoWildPop());
     }
 
-    public void UpdatePrice(string price)
+    public void SetPriceObjActive(bool isActive)
     {
+        priceObjShopV2.OrNull()?.SetActive(isActive && UsesShop);
+        priceObj.OrNull()?.SetActive(isActive && !UsesShop);
     }
+
+    public void UpdatePrice(string price) => priceTextUI.Text = price;
+
+    public void PlayWildAnim(string state) => GetComponentInChildren<Animator>(true)?.Play(state);
 
     public void OnWildButtonClicked()
     {
+        PlayerData.GetPlayerData().shopPlayerData?.UpdateWildClickCount();
+        if (Lorvane.Inst is not { } game || !game.UserCanUseWild())
+            return;
+        if (!UsesShop)
+            game.StartBuyWild();
+        else if (game.CanFlipWildCard())
+        {
+            UpdateMgr.Inst.StartSequence(game.FlipWildCardWhenAble());
+            Calm();
+        }
+        else if (Owned == 0)
+            ShopInGameView.LoadAndCall(static shop =>
+            {
+                if (shop?.InitializeAndShowViewOfType(InGameShopTypes.WILD) != true)
+                    HOKU.Error(" OnWildButtonClicked => ShopInGameView wild failed to load ", HOKU.Topic.SHOP_V3);
+            }, false, true);
+    }
+
+    protected override void OnDidStartShow()
+    {
+        base.OnDidStartShow();
+        Refresh();
+    }
+
+    /// <summary>Bounces while a wild card is all that helps.</summary>
+    private IEnumerator DoCheckAndDoWildPop()
+    {
+        while (Lorvane.Inst is not { isPlayingGame: true })
+            yield return HintCheck;
+        var hadStar = Lorvane.Inst.GetGameHud is IGoldStarGameHUD stars && stars.WasStreakStarAchieved();
+        while (this.Exists() && Lorvane.Inst is { isPlayingGame: true } game)
+        {
+            var left = game.MyPFCardsCount();
+            if (Owned > 0 && left > 0 && !game.AnyMovesLeft() && (left == 1 || !hadStar && game.currentCardStreak >= StreakWorthSaving))
+                PlayWildAnim(Bounce);
+            else
+                Calm();
+            yield return HintCheck;
+        }
+    }
+
+    private void Calm()
+    {
+        if (GetComponentInChildren<Animator>(true) is { } animator && animator.StateOn().Name == Bounce)
+            animator.Play("Idle");
     }
 }

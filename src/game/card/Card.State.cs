@@ -66,6 +66,12 @@ public partial class Card
     /// <summary>Animations rest while a card is hidden; it comes back with the side up that it had.</summary>
     protected override void OnEnabled()
     {
+        if (!visible)
+        {
+            // An animation has woken it, which is no reason to show it.
+            GameObject.SetActive(false);
+            return;
+        }
         if (!cardMovementGO.Exists())
             return;
         var movement = cardMovementGO.Transform;

@@ -1,138 +1,119 @@
-using static LorvaneActiveGameInfo;
-
-/// <summary>The bar below the table, with its groups of buttons.</summary>
-[NotBuilt]
+/// <summary>The bar below the table, with its groups of buttons. Features put their counters here; those have files of their own.</summary>
 public partial class HudBottomController : MonobehaviorView, IHudBottomController
 {
-    public static HudBottomController? Inst { get; protected set; }
-
-    public GameObject? eventCounter;
-    public GameObject? friendChallengeCounter;
     public EndGameGrpController endGameGrp = null!;
     public MoreCardsGrpController moreCardsGrp = null!;
     public UndoGrpController undoGrp = null!;
     public InGameVolcanoButtonController volcanoGrp = null!;
     public InGameWildButtonController wildGrp = null!;
+
+    [OptionalReference]
     public HoldCardUIController? holdCardGrp;
+
+    [OptionalReference]
     public DoubleWasteUIController? doubleWasteGrp;
-    public LoginPromptController? loginGrp;
+    public LoginPromptController loginGrp = null!;
+
+    [OptionalReference]
     public PrefabInstance? kangarooCardPI;
 
-    protected override void RegisterController()
-    {
-    }
+    /// <summary>Of the group that offers to end the game.</summary>
+    public Animator? anim;
 
-    public bool IsShowing => false;
+    /// <summary>Captions of that group, written as keys.</summary>
+    public Label[] localizedTextFields = [];
+
+    private IServiceDiscovery? serviceLocator;
+    private ISeasonalEventConfig? eventCfg;
+    private bool shownGameOverGroup;
+
+    public static HudBottomController? Inst { get; protected set; }
+
+    /// <summary>The group that offers to end the game is there, or on its way.</summary>
+    public bool IsShowing => anim.Exists() && anim.StateOn().Name is "Show" or "Idle";
 
     public void ShowGameOverGroup(bool areMoreCardsDisabledOnEndGame)
     {
+        if (shownGameOverGroup)
+            return;
+        shownGameOverGroup = true;
+        anim!.Play("Show", -1, 0);
+        foreach (var label in localizedTextFields)
+            label.Text = Text.Inst.TranslateIfContains(label.Text);
+        endGameGrp.Show();
+        if (areMoreCardsDisabledOnEndGame)
+            moreCardsGrp.HideMoreCardsView();
+        else
+            moreCardsGrp.Show();
     }
 
     public void HideGameOverGroup()
     {
-    }
-
-    public void ShowGenericProgressCounter(InGameProgressCounterType progressCounterType, string goalId)
-    {
-    }
-
-    public void HideGenericProgressCounter()
-    {
-    }
-
-    public void DisableGenericProgressCounter()
-    {
-    }
-
-    public void ShowBingoProgressButton()
-    {
-    }
-
-    public void HideBingoProgressButton()
-    {
-    }
-
-    public void ToggleBingoInfoBtn(bool flag)
-    {
-    }
-
-    public void ShowDadideZevuzScoreCounterHud()
-    {
-    }
-
-    public void HideDadideZevuzScoreCounterHud()
-    {
-    }
-
-    public void ShowMokuBarInventoryHud()
-    {
-    }
-
-    public void HideMokuBarInventoryHud()
-    {
-    }
-
-    public void ShowVidoruvurevLivesHud(Transform livesHudTransform)
-    {
-    }
-
-    public void HideVidoruvurevLivesHud()
-    {
-    }
-
-    public void ShowEventCounter()
-    {
-    }
-
-    public void HideEventCounter()
-    {
-    }
-
-    public void ShowFriendChallengeCounter()
-    {
-    }
-
-    public void HideFriendChallengeCounter()
-    {
-    }
-
-    public void ShowClubRaceReminder()
-    {
-    }
-
-    public void HideClubRaceReminder()
-    {
-    }
-
-    public void LoadAndShowClubRaceCounter(LorvaneGameSubType subGameType, float delayForResultsUI)
-    {
-    }
-
-    public void HideLoadedClubRaceCounter()
-    {
-    }
-
-    public void ShowBetupV2Counter(int basePoints, int betupV2Points, int betupV2Multiplier)
-    {
-    }
-
-    public void ShowBetupV2SanctuaryCounter(int basePoints, int betupV2Points, int betupV2Multiplier)
-    {
-    }
-
-    public void UnloadBetupV2Counter()
-    {
+        try
+        {
+            anim!.Play("Hide", -1, 0);
+            undoGrp.Hide();
+            endGameGrp.DisableClick();
+            moreCardsGrp.DisableClick();
+        }
+        catch (Exception e)
+        {
+            HOKU.Error("HideGameOverGroup", HOKU.Topic.HUD, e);
+        }
+        shownGameOverGroup = false;
     }
 
     public void ShowLoginButton()
     {
+        if (!loginGrp.IsShowing)
+            loginGrp.ShowButton();
     }
 
     public void HideLoginButton(bool playAnim)
     {
+        if (!loginGrp.IsShowing)
+            return;
+        if (playAnim)
+            loginGrp.HideWithAnim();
+        else
+            loginGrp.HideButton();
     }
 
     public void UpdateInGameTrackAndLevel()
     {
+        DebugInGameTrackAndLevelInfo.Show();
+        DebugInGameTrackAndLevelInfo.Refresh();
     }
+
+    protected override void RegisterController() =>
+        ((HudBottomViewController)Locator.Inst.GetRequiredService<IHudBottomViewController>()).RegisterView(this);
+
+    protected override void OnCreated()
+    {
+        if (!anim.Exists() || !endGameGrp.Exists() || !moreCardsGrp.Exists() || !undoGrp.Exists() || !loginGrp.Exists() || !eventCounter.Exists()
+            || !friendChallengeCounter.Exists())
+        {
+            HOKU.Error("null ref on HudBottomController", HOKU.Topic.HUD);
+            return;
+        }
+        GameObject.GetComponentInParent<Canvas>(true)?.Root.WorldCamera = Camera.Main;
+        if (Inst.Exists())
+        {
+            Destroy(GameObject);
+            HOKU.Error("Multiple HudBottomController", HOKU.Topic.HUD);
+            return;
+        }
+        Inst = this;
+        serviceLocator = Locator.Inst;
+        serviceLocator.AddDependency<ISeasonalEventConfig>(KeepEventConfig);
+        base.OnCreated();
+    }
+
+    protected override void OnDestroyed()
+    {
+        serviceLocator?.RemoveDependency<ISeasonalEventConfig>(KeepEventConfig);
+        base.OnDestroyed();
+    }
+
+    private void KeepEventConfig(ISeasonalEventConfig service, bool isAdded) => eventCfg = isAdded ? service : null;
 }

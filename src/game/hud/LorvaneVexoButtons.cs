@@ -1,31 +1,82 @@
-/// <summary>The buttons of the menu during a game.</summary>
-[NotBuilt]
-public partial class LorvaneVexoButtons : Component
+using System.Collections;
+
+/// <summary>The actions of the menu during a game.</summary>
+public class LorvaneVexoButtons : Component
 {
-    public static LorvaneVexoButtons? Inst { get; protected set; }
+    private const string Mute = "mute";
+
+    private bool soundOn = true;
+    private IPlayerServices? playerServices;
 
     /// <summary>The player has confirmed leaving the running game.</summary>
     public event Action? onForfeitGameClicked;
 
-    public void QuitGame(Dispatcher? sender = null)
+    public static LorvaneVexoButtons? Inst { get; protected set; }
+
+    public bool IsSoundOn => soundOn;
+
+    private static IJukeboxWrapper Sound => Services.Of<IJukeboxWrapper>();
+
+    public void QuitGame(Dispatcher? sender = null) => LossAversion.Ask(playOn =>
     {
-    }
+        if (!playOn)
+            onForfeitGameClicked?.Invoke();
+    });
 
     public void SoundOn(Dispatcher? sender = null)
     {
+        soundOn = true;
+        Sound.SoundEnabled = true;
+        Sound.MusicEnabled = Sound.SoundEnabled;
+        Sound.PlayLastAttemptedMusic();
+        Sound.PauseMusic(false);
+        Preferences.SetInt(Mute, 0);
     }
 
     public void SoundOff(Dispatcher? sender = null)
     {
+        soundOn = false;
+        Sound.SoundEnabled = false;
+        Sound.MusicEnabled = Sound.SoundEnabled;
+        Sound.PauseMusic(true);
+        Preferences.SetInt(Mute, 1);
     }
 
     public void OnFeedbackClicked(Dispatcher? sender = null)
     {
+        var support = Services.Of<ILorvaneHelpshift>();
+        if (!support.IsEnabled)
+            playerServices?.ShowFeedback("faq-feedback");
+        else if (support.HasUnreadMessage)
+            support.ShowConversation();
+        else
+            support.ShowFAQs();
     }
 
-    public void ShowBuyTokensDialog(Dispatcher? sender = null)
+    public void ShowBuyTokensDialog(Dispatcher? sender = null) => CoinsPurchaseUI.Inst.Show("vexo_menu");
+
+    protected override void OnCreated()
     {
+        if (Inst.Exists())
+            return;
+        Inst = this;
+        playerServices = Locator.Inst.GetRequiredService<IPlayerServices>();
     }
 
-    protected void RaiseForfeit() => onForfeitGameClicked?.Invoke();
+    protected override void OnFirstStep()
+    {
+        UpdateMgr.Inst.StartSequence(WaitOneFrame(), SequenceType.RealTime);
+        soundOn = Preferences.GetInt(Mute) == 0;
+
+        static IEnumerator WaitOneFrame()
+        {
+            yield return null;
+        }
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (Inst == this)
+            Inst = null;
+    }
 }

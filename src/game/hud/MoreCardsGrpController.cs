@@ -1,73 +1,104 @@
 /// <summary>Sells more cards once the stock is empty.</summary>
-[NotBuilt]
 public partial class MoreCardsGrpController : Component
 {
-    public enum MoreCardsHelperCardsState
-    {
-        NOT_USED = 0,
-        READY_INFO_BUBBLE = 1,
-        DONE = 2,
-    }
+    private const float Debounce = 0.5f;
 
-    public bool shouldShowBanner;
+    public MoreCardsCostUI moreCardsCostUI = null!;
 
-    public bool IsShowing => false;
+    /// <summary>How many cards a purchase deals.</summary>
+    public Label moreStockNumCardsText = null!;
+    public BetterButton moreCardBtn = null!;
+    public GameObject panel = null!;
+    public Animator moreCardEventAnim = null!;
 
-    public void Show()
-    {
-    }
+    /// <summary>How many purchases the player owns.</summary>
+    public GameObject moreCardsCountUI = null!;
+    public Label moreCardsCountText = null!;
 
-    public void Hide()
-    {
-    }
+    [OptionalReference]
+    public GameObject? tutorialHighlightObj;
 
-    public void HideMoreCardsView()
-    {
-    }
+    private readonly SimpleDebouncer _debounce = new(Debounce);
 
-    public void EnableClick()
-    {
-    }
-
-    public void DisableClick()
-    {
-    }
+    public bool IsShowing => panel.ActiveSelf;
 
     public void OnClickMoreCardsButton()
     {
+        if (LorvaneFtueSequenceController.Inst is { } tutorials && tutorials.Exists() && tutorials.CheckAndTriggerLastCardMatchTutorial())
+        {
+            DisableClick();
+            return;
+        }
+        if (!_debounce.PerformDebounceCheck() || !Locator.Inst.GetRequiredService<IMoreCardsUseCheck>().CanUse())
+            return;
+        Feature.Use(null);
+        DisableClick();
+    }
+
+    public void Show()
+    {
+        panel.SetActive(true);
+        moreCardEventAnim.Play("5cards_idle");
+        EnableClick();
+        SetupMoreCardsHelperCards();
+    }
+
+    public void Hide() => moreCardBtn.Interactable = false;
+
+    public void HideMoreCardsView()
+    {
+        panel.SetActive(false);
+        Hide();
+    }
+
+    public void EnableClick() => moreCardBtn.Interactable = true;
+
+    public void DisableClick()
+    {
+        moreCardBtn.Interactable = false;
+        StopHelperCardsBubble();
     }
 
     public void SetUpPrice()
     {
+        if (Services.Of<IStoreInventory>().GetInventoryCountForRewardType(RewardType.MORE_CARDS) is >= 1 and var owned)
+            SetUpPriceForItems(owned);
+        else
+            SetUpCoinPrice();
     }
 
-    public CoroutineHandle? UpdateForVuruCardsEvent() => null;
-
-    public void Play10MoreCardsFx()
+    public void SetUpPriceForItems(int numMoreCardsItem)
     {
+        moreCardsCostUI.SetFreePrice();
+        moreCardsCountText.Text = numMoreCardsItem.ToString();
+        moreCardsCountUI.SetActive(true);
+        ShowNumber(GetNormalMoreStockNumCards());
     }
 
-    public bool MoreCardUsageEnabled() => false;
+    public void SetUpCoinPrice()
+    {
+        moreCardsCountUI.SetActive(false);
+        var price = Locator.Inst.GetRequiredService<IMoreCardsCost>().GetCoinCost();
+        moreCardsCostUI.SetupPrice(price.displayBasePrice);
+        if (price.perkPrice != price.basePrice)
+            moreCardsCostUI.SetupPerkPrice(price.displayPerkPrice, Text.Inst.TranslateIfContains("more_cards_percent_off", [((int)(price.perkDiscountPercent * 100)).ToString()]));
+        ShowNumber(GetNormalMoreStockNumCards());
+    }
 
-    public bool MoreCardUsageNotEnabled() => false;
+    public int GetNormalMoreStockNumCards() =>
+        MoreCardsFeature.numMoreCardsCountGlobal + (Lorvane.Inst.OrNull()?.GetCurrentPlayfieldData()?.moreStockCardsCountAdjustment ?? 0);
 
-    public bool MoreCardsContainsAHelperCard() => false;
+    public bool MoreCardUsageEnabled() => moreCardBtn.Interactable;
 
-    public bool MoreCardsDoesNOTContainAHelperCard() => false;
+    public bool MoreCardUsageNotEnabled() => !MoreCardUsageEnabled();
 
     public void UpdateTutorialHighlightObjRectSize(float size_x, float size_y)
     {
+        if (tutorialHighlightObj.OrNull()?.Transform is RectTransform highlight)
+            highlight.SizeDelta = new Vector2(size_x, size_y);
     }
-}
 
-/// <summary>The event that adds cards to each purchase.</summary>
-public class MoreCardsEventCfg : ValidatedScriptableObject
-{
-    public bool ENABLE_MORE_CARDS_EVENT;
-    public int MORE_CARDS_EVENT_AMOUNT = 5;
+    private static IMoreCardsFeature Feature => Locator.Inst.GetRequiredService<IMoreCardsFeature>();
 
-    /// <summary>Minutes between two banners.</summary>
-    public float MORE_CARDS_BANNER_COOLDOWN = 30;
-
-    public static MoreCardsEventCfg? Inst => LorvaneGlobals.Inst?.moreCardsEventCfg;
+    private void ShowNumber(int cards) => moreStockNumCardsText.Text = $"+{cards}";
 }

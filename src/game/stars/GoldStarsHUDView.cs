@@ -1,40 +1,179 @@
+using System.Collections;
+using static GoldStarShowCfgForNewIntroIslands;
 using static LorvaneActiveGameInfo;
 
-[NotBuilt]
+/// <summary>The plate with the three stars at the upper edge of the table.</summary>
 public partial class GoldStarsHUDView : Component
 {
-    public static GoldStarsHUDView? Inst { get; protected set; }
+    public const float PlaneDistance = 4;
+
+    private const float PanelCheck = 0.1f;
 
     public Transform? streakTextLocator;
     public Transform? timeTextLocator;
+    public GameObject? panel;
+    public Animator? goldStarHUDAnim;
+    public GameObject? streakMeterV1bGO;
+    public GameObject? timeStarObjForNewIntroIsland;
+    public GameObject? timeStarObjForOld;
+    public GameObject? streakStarObjForNewIntroIsland;
+    public GameObject? streakStarObj;
+    public GameObject? streakStarEmptyObj;
+    public GameObject? streakStarTextObj;
+    public GameObject? streakBackgroundObj;
+    public Animator? goalStarAnim;
+    public Animator? streakStarAnim;
+    public Animator? timeStarAnim;
+    public GameObject? goalStarArrow;
+    public GameObject? streakStarArrow;
+    public GameObject? timeStarArrow;
+    public StreakMeterHUDv1b? StreakMeterHUD;
+    public Image[] defaultImages = [];
+
+    [OptionalReference]
+    public ClubSeasonalEventStreakMeterView? ClubSeasonalEventStreakMeterView;
+
+    public static GoldStarsHUDView? Inst { get; protected set; }
 
     public void Show(LorvaneGameType gameType)
     {
+        foreach (var image in defaultImages)
+            image.Enabled = true;
+        switch (gameType)
+        {
+            case LorvaneGameType.ClubCompetition:
+                ShowBackgroundColorClubCompetition();
+                break;
+            case LorvaneGameType.FriendChallenge:
+                ShowBackgroundColorFriendChallenge();
+                break;
+            default:
+                ShowBackgroundTierWood();
+                break;
+        }
+        if (ClubSeasonalEventStreakMeterView.Exists())
+        {
+            var decoration = ClubSeasonalEventStreakMeterView.GetController();
+            decoration.CleanUpStreakMeterObjects();
+            if (gameType == LorvaneGameType.ClubSeasonalEvent)
+                decoration.GameStarted();
+        }
+        ShowStreakMeterV1b();
+        if (panel.Exists() && !panel.ActiveInHierarchy)
+            panel.SetActive(true);
+        if (goldStarHUDAnim.Exists())
+            goldStarHUDAnim.Play("Show", -1, 0);
     }
 
     public void Hide()
     {
+        if (goldStarHUDAnim.Exists())
+            goldStarHUDAnim.Play("Hide", -1, 0);
     }
 
-    public bool IsShowingHud() => false;
+    public void TurnOffPanel() => SetActive(panel, false);
+
+    public bool IsShowingHud() => panel.Exists() && (panel.ActiveSelf || panel.ActiveInHierarchy);
+
+    public IStreakMeterHUD? GetStreakMeterHUD() => StreakMeterHUD.OrNull();
+
+    public void ShowStreakMeterV1b()
+    {
+        if (!streakMeterV1bGO.Exists())
+            return;
+        streakMeterV1bGO.SetActive(true);
+        if (LorvaneOnboardingConfig.IsActiveNewIntroIsland())
+            UpdateGoldStarsForNewIntroIslands();
+    }
+
+    public void HideStreakMeterV1b() => SetActive(streakMeterV1bGO, false);
+
+    public void UpdateGoldStarsForNewIntroIslands()
+    {
+        if (IslandController.Inst.OrNull()?.IslandInfo is not { } island)
+            return;
+        var hasTime = island.CurrentLevelNum >= levelToShowTimerStar;
+        SetActive(timeStarObjForNewIntroIsland, !hasTime);
+        SetActive(timeStarObjForOld, hasTime);
+        var hasStreak = island.CurrentLevelNum >= levelToShowStreakStar;
+        SetActive(streakStarObjForNewIntroIsland, !hasStreak);
+        SetActive(streakStarObj, hasStreak);
+        SetActive(streakStarTextObj, hasStreak);
+        SetActive(streakBackgroundObj, hasStreak);
+    }
+
+    public static void SetActive(GameObject? shown, bool active)
+    {
+        if (shown.Exists())
+            shown.SetActive(active);
+    }
 
     public void StreakChanged(int newStreakValue, bool isStreakBoosterActive, LorvaneGameType gameType)
     {
+        if (gameType == LorvaneGameType.ClubSeasonalEvent && ClubSeasonalEventStreakMeterView.Exists())
+            ClubSeasonalEventStreakMeterView.GetController().StreakChanged(newStreakValue, isStreakBoosterActive, StreakMeterHUD!);
     }
 
     public void PowerupActivated(int curStreakValue, PowerUp.PowerUpType type, LorvaneGameType gameType)
     {
+        if (type == PowerUp.PowerUpType.SunShine && gameType == LorvaneGameType.ClubSeasonalEvent && ClubSeasonalEventStreakMeterView.Exists())
+            ClubSeasonalEventStreakMeterView.GetController().StreakBoosterActivated(curStreakValue, StreakMeterHUD!);
     }
 
+    /// <summary>A lesson may ask before the plate has come.</summary>
     public void CheckForActivePanelAndPlayPulseAnimForType(GoldStarType type)
     {
+        UpdateMgr.Inst.StartSequence(GameObject, Pulse());
+
+        IEnumerator Pulse()
+        {
+            while (!Inst.Exists() || !Inst.panel.Exists() || !Inst.panel.ActiveSelf)
+                yield return PanelCheck;
+            PlayStarPusleAnimForType(type);
+        }
     }
 
     public void PlayStarPusleAnimForType(GoldStarType type)
     {
+        var (animator, arrow, pulse) = OfStar(type);
+        if (animator.Exists())
+        {
+            animator.Enabled = true;
+            animator.Play(pulse);
+        }
+        SetActive(arrow, true);
     }
 
     public void PlayStarIdleAnimForType(GoldStarType type)
     {
+        var (animator, arrow, _) = OfStar(type);
+        if (animator.Exists())
+        {
+            animator.Play(hudIdleAnim);
+            animator.Enabled = false;
+        }
+        SetActive(arrow, false);
     }
+
+    protected override void OnCreated()
+    {
+        if (!Inst.Exists())
+            Inst = this;
+        if (GameObject.GetComponentInParent<Canvas>(true) is { } canvas)
+            (canvas.Root.WorldCamera, canvas.Root.PlaneDistance) = (Camera.Main, PlaneDistance);
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (Inst == this)
+            Inst = null;
+    }
+
+    private (Animator? Animator, GameObject? Arrow, string Pulse) OfStar(GoldStarType type) => type switch
+    {
+        GoldStarType.Goal => (goalStarAnim, goalStarArrow, goalPulseAnim),
+        GoldStarType.Speed => (timeStarAnim, timeStarArrow, timerPulseAnim),
+        GoldStarType.Streak => (streakStarAnim, streakStarArrow, streakPulseAnim),
+        _ => default,
+    };
 }

@@ -60,6 +60,102 @@ public interface IStreakMeterHUDControllerV1
     int GetNumStreakSegmentsCompleted();
 }
 
-public partial interface ICompletionStarView : IGoldStarViewBase;
+public interface ICompletionStarView : IGoldStarViewBase
+{
+    event Action ViewDestroyed;
 
-public partial interface ISpeedStarView : IGoldStarViewBase;
+    void ResetView(ScoringTable.CompletionStarConfig config);
+
+    void ShowGoalAsBasic();
+
+    void ShowGoalAsGoldenMoku();
+
+    void ShowGoalAsShark();
+
+    void ShowStarAchieved();
+
+    void UpdateCardsLeft(int cardsLeft, bool pulseText);
+
+    void ScaleUpText();
+
+    void BoldText();
+
+    void RestTextFont();
+
+    void ChangeTextColorToLowThreshold();
+
+    void ChangeTextColorToDefault();
+
+    void PlaySFX_5CardsLeft();
+
+    void PlaySFX_0CardsLeft();
+}
+
+public interface ISpeedStarView : IGoldStarViewBase
+{
+    event Action ViewDestroyed;
+
+    void RefreshView();
+
+    void SetTimerText(string timeLeft, bool pulseText);
+
+    void ShowStarAchieved();
+
+    void ChangeTextColorToYellow();
+
+    void ChangeTextColorToRed();
+
+    void ChangeTextColorToGreen();
+
+    void ChangeTextColorToDefault();
+
+    void ScaleUpText();
+
+    void ResetTextScaleAndColor();
+
+    void ShowMoreTimeButton();
+
+    void HideMoreTimeButton();
+}
+
+public interface IStreakMeterHUD : IGoldStarViewBase
+{
+    void Show();
+
+    void Hide();
+
+    void PlayStreakOneAnim();
+
+    void PlayStreakTwoAnim();
+
+    void PlayStreakStarAnim();
+
+    void SetProgress(float progress);
+
+    void ClearStarAchieved();
+
+    void PlayAnimationOnStreakMeter(string anim);
+
+    void PlayAnimationOnSocket(int socketIndex, string anim);
+
+    Transform? StreakOneRoot_Transform();
+
+    Transform? StreakTwoRoot_Transform();
+
+    Transform? StreakStarRoot_Transform();
+
+    void ShowBackgroundTierWood();
+
+    void ShowBackgroundFriendChallenge();
+
+    void ShowBackgroundColorClubCompetition();
+
+    void ShowBackgroundVidoruvurevBoss();
+}
+
+public interface ISpeedStarHUD
+{
+    void UpdateTimer(string timeLeft);
+
+    void PlayTimeWonAnim();
+}

@@ -45,6 +45,22 @@ public partial class UndoFeatureViewController(IUndoFeatureView view, IStoreInve
 [NotBuilt]
 public partial class UndoCostUI : Component
 {
+    [OptionalReference]
+    public GameObject? vipIcon;
+
+    [OptionalReference]
+    public GameObject? perkIcon;
+    public Label? priceTextUI;
+
+    [OptionalReference]
+    public Label? perkEffectTextUI;
+
+    [OptionalReference]
+    public Label? perkPriceTextUI;
+
+    [OptionalReference]
+    public Animator? anim;
+
     public void SetupPrice()
     {
     }

@@ -24,4 +24,5 @@ public partial class InfoBubbleUICaller : InfoBubbleBase
 
     public void CheckAndShowEventInfoBubbleForInGameCounter(string goalId, string source, Action? callback) => callback?.Invoke();
     public void CheckAndShowEventInfoForBingo(string source, Action? callback) => callback?.Invoke();
+    public void ShowMokuBarInventoryInfoBubble(string source, Action? callback, bool enableButton, bool withDelay) => callback?.Invoke();
 }

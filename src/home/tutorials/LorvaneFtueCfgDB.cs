@@ -1,6 +1,5 @@
 /// <summary>The screens of the feature tutorials, by category.</summary>
-[NotBuilt]
-public partial class LorvaneFtueCfgDB : DataAsset
+public class LorvaneFtueCfgDB : DataAsset
 {
     public CategoryCfg[] ftues = [];
     public FakePerkFtueData? fakeFtuePerkData;
@@ -88,9 +87,26 @@ public partial class LorvaneFtueCfgDB : DataAsset
     {
         public ClubPerksModel? ftueFakePerks;
         public int volcanoCooldownMax;
+
+        /// <summary>The island changes what it shows, never the configuration.</summary>
+        public FakePerkFtueData DeepCopy() => new()
+        {
+            volcanoCooldownMax = volcanoCooldownMax,
+            ftueFakePerks = ftueFakePerks == null ? null : new ClubPerksModel
+            {
+                volcanoMeter = ftueFakePerks.volcanoMeter,
+                volcanoCoolDownCounter = ftueFakePerks.volcanoCoolDownCounter,
+                perksInfo = [.. ftueFakePerks.perksInfo.Select(static perk => new PerkModel { perkId = perk.perkId, progress = perk.progress, max = perk.max })],
+                volcanoSetting = new ClubPerksModel.VolcanoSettingModel
+                {
+                    volcanoMax = ftueFakePerks.volcanoSetting.volcanoMax,
+                    volcanoCoolDownMax = ftueFakePerks.volcanoSetting.volcanoCoolDownMax,
+                },
+            },
+        };
     }
 
-    public partial class LorvaneFtueCfg
+    public class LorvaneFtueCfg
     {
         public string id = "";
         public EVENT_RECURING isRecuringEvent;
@@ -125,5 +141,11 @@ public partial class LorvaneFtueCfgDB : DataAsset
         public bool HasTag(string tag) => tags.Contains(tag);
 
         public void AddTag(string tag) => tags = [.. tags, tag];
+
+        public void PlaySfxFromTag()
+        {
+            if (!string.IsNullOrEmpty(sfxTag))
+                Services.Of<IJukeboxWrapper>().PlaySFX(sfxTag);
+        }
     }
 }

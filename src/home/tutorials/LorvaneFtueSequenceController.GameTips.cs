@@ -14,6 +14,9 @@ public partial class LorvaneFtueSequenceController
 
     public bool CanTriggerGoldenMokuTutorialForNewOnboardingFlow() => false;
 
+    /// <summary>True if a card still fits and the lesson about it has begun.</summary>
+    public bool CheckAndTriggerLastCardMatchTutorial() => false;
+
     public void TryTriggerGoldenMokuTutorial(GameObject cardObject)
     {
     }

@@ -1,48 +1,78 @@
-/// <summary>Nobody is on the onboarding's road until its gates are built, so they hold nothing back.</summary>
+/// <summary>What the table and the map may show or teach yet.</summary>
 public partial class LorvaneOnboardingConfig
 {
-    public bool IsNewIntroIslandActive() => false;
+    public bool CanShowGoldStar() => IsReached(startLevelToShowGoldStarStreakForNewOnboardingFlow, startLevelToShowGoldStarStreakForRegularFlow);
 
-    public bool IsNewOnboardingPathActive() => false;
+    public bool CanShowGoldStarForNewIntroIsland() =>
+        IsCurrentIslandLevelGreaterThanOrEqualToLevel(startLevelToShowGoldStarStreakForNewOnboardingFlow);
 
-    public bool HasActiveOnboardingStateInPlayerData() => false;
+    public bool CanShowGoldStarForControlPath() => HasCompletedOrIsCurrentLevelOfMainTrack(startLevelToShowGoldStarStreakForRegularFlow);
 
-    public bool ShouldHideNoEventCardForEventCenterProgressUI(int levelJustPlayed, bool firstTimeWin) => false;
+    public bool CanShowUndoGrp() => IsReached(startLevelToShowUndoForNewOnboardingFlow, startLevelToShowUndoForRegularFlow);
 
-    public bool ShouldHideNoEventCardForEventCenterMainUI() => false;
+    public bool CanShowUndoGrpForNewIntroIsland() => IsCurrentIslandLevelGreaterThanOrEqualToLevel(startLevelToShowUndoForNewOnboardingFlow);
 
-    public EventCenterUnlockGraphicType ShouldShowUnlockGraphicForEventCenterProgressUI(int levelJustPlayed, bool firstTimeWin) =>
-        EventCenterUnlockGraphicType.NoEventUnlockGraphic;
+    public bool CanShowUndoGrpForControlPath() => HasCompletedOrIsCurrentLevelOfMainTrack(startLevelToShowUndoForRegularFlow);
 
-    public bool CanShowPregameStoryTipsForNewOnboarding() => false;
+    public bool CanShowWildGrp() => IsReached(startLevelToShowWildForNewOnboardingFlow, startLevelToShowWildForRegularFlow);
 
-    public bool IsEligibleForUnpfDipOffers() => false;
+    public bool CanShowWildGrpForNewIntroIsland() => IsCurrentIslandLevelGreaterThanOrEqualToLevel(startLevelToShowWildForNewOnboardingFlow);
 
-    public bool IsOnboardingBonusQuest(string questId) => false;
+    public bool CanShowWildGrpForControlPath() => HasCompletedOrIsCurrentLevelOfMainTrack(startLevelToShowWildForRegularFlow);
 
-    public bool CanShowUndoGrp() => true;
-    public bool CanShowWildGrp() => true;
-    public bool CanShowVolcanoGrp() => true;
-
-    public bool CanTriggerWildPulsingAnim() => false;
-
-    public bool CanBypassNewOnboardingTutorialLevelCheck() => true;
-    public bool CanShowBoosterOfTypeInGameForNewOnboarding(PowerUp.PowerUpType type) => true;
-    public bool CanShowBoosterOfTypePreGameForNewOnboarding(PowerUp.PowerUpType type) => true;
-    public bool CanInitPregameBoostersForNewOnboarding() => true;
-    public bool CanShowTreasureShrineOnFreeCoinsUI() => true;
-
-    public bool CanSpawnPiggyBank() => false;
-
-    public bool CanTriggerIslandZuvFtue() => false;
-
-    public bool CanTriggerIslandInboxFtue() => false;
-
-    public bool CanTriggerIslandNodeFtue() => false;
-
-    public void CheckAndGiveRewardsForIntroIslandCompletion()
+    public bool CanShowVolcanoGrp()
     {
+        if (IsNewIntroIslandActive())
+            return false;
+        return IsNewOnboardingPath()
+            ? IsCurrentIslandLevelGreaterThanOrEqualToLevel(startLevelToShowVolcanoCardForNewOnboardingFlow)
+            : CanShowVolcanoGrpForControlPath();
     }
 
-    public PlayfieldData? GetCurrentPlayfieldDataForOnboardingMainTrack(TrackAndLevel trackAndLevel) => null;
+    public bool CanShowVolcanoGrpForControlPath() => VolcanoCardCfg.Inst?.IsVolcanoCardEnabled() ?? false;
+
+    public bool CanTriggerUndoTutorial() => !HasReachedTutorialLevelCap() && !ShouldBlockTutorialOnOpenTrackAndLevel(trackLevelsToBlockUndoTutorial)
+        && IsReached(startLevelToShowUndoTutorialForNewOnboardingFlow, startLevelToShowUndoTutorialForRegularFlow);
+
+    public bool CanTriggerWildTutorial() => !HasReachedTutorialLevelCap()
+        && IsReached(startLevelToShowWildTutorialForNewOnboardingFlow, startLevelToShowWildTutorialForRegularFlow);
+
+    public bool CanTriggerMoreCardsTutorial() => CanTeachMoreCards(startLevelToShowMoreCardsTutorialForNewOnboardingFlow);
+
+    public bool CanTriggerLastCardMatchTutorial() => CanTeachMoreCards(startLevelToShowLastMatchTutorialForNewOnboardingFlow);
+
+    public bool CanTriggerVolcanoTutorialForNewOnboarding() => !IsNewIntroIslandActive() && !HasReachedVolcanoTutorialLevelCap()
+        && IsNewOnboardingPath() && HasCompletedOrIsCurrentLevelOfMainTrack(startLevelToShowVolcanoTutorialForNewOnboardingFlow);
+
+    public bool CanTriggerGoldenMokuTutorialForNewOnboarding() => !IsActiveNewIntroIsland() && IsNewOnboardingPath();
+
+    public bool CanTriggerWildPulsingAnim() => showWildPop && IsNewOnboardingPath();
+
+    /// <summary>The lessons of the first main levels are games like all others.</summary>
+    public bool CanBypassNewOnboardingTutorialLevelCheck() => IsNewOnboardingPathActive()
+        && LorvaneFtueSequenceController.Inst is { } tutorials && tutorials.Exists() && (int)tutorials.tutorialState is >= 17 and <= 20;
+
+    public bool CanTriggerIslandNodeFtue() =>
+        !HasReachedTutorialLevelCap() && IsReachedByNewPlayer(startLevelToShowIslandNodeFtueForNewOnboardingFlow);
+
+    public bool CanTriggerIslandInboxFtue() =>
+        !HasReachedTutorialLevelCap() && IsReachedByNewPlayer(startLevelToShowIslandInboxFtueForNewOnboardingFlow);
+
+    public bool CanTriggerIslandZuvFtue() => !HasReachedTutorialLevelCap() && !IsActiveNewIntroIsland() && IsNewOnboardingPath()
+        && UnlockedLevel >= startLevelToShowIslandZuvForNewOnboardingFlow;
+
+    public bool CanSpawnPiggyBank() => !IsActiveNewIntroIsland() && IsNewOnboardingPath();
+
+    public bool CanShowBonusCaseForNewOnboardingPath() => IsNewOnboardingPath()
+        && LorvaneFtueSequenceController.Inst is { } tutorials && tutorials.Exists()
+        && tutorials.HasIslandNodeFtueTriggered() && tutorials.HasIslandInboxFtueTriggered();
+
+    public bool CanShowTreasureShrineOnFreeCoinsUI() => !IsNewIntroIslandActive();
+
+    public bool IsEligibleForZuvDoubleRewardEvent() => !IsNewOnboardingPath() || UnlockedLevel >= startLevelForEventCenterNewOnboardingFlow;
+
+    public bool IsEligibleForUnpfDipOffers() => UnlockedLevel < dipsFilterMaxLevel;
+
+    private bool CanTeachMoreCards(int introLevel) => !HasReachedTutorialLevelCap()
+        && !ShouldBlockTutorialOnOpenTrackAndLevel(trackLevelsToBlockMoreCardsTutorial) && IsReachedByNewPlayer(introLevel);
 }

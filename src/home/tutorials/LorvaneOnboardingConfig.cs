@@ -19,7 +19,6 @@ public interface ILorvaneOnboardingConfig
 }
 
 /// <summary>From which level a new player meets each thing, and the gates that follow from it.</summary>
-[NotBuilt("gates")]
 public partial class LorvaneOnboardingConfig : DataAsset, ILorvaneOnboardingConfig
 {
     public const string ONBOARDING_QUEST_SLOT_KEY = "default_slot";
@@ -114,12 +113,6 @@ public partial class LorvaneOnboardingConfig : DataAsset, ILorvaneOnboardingConf
         EventUnlockWithoutBirdGraphic,
         NoEventUnlockGraphic,
     }
-
-    public static bool IsActiveNewIntroIsland() => Inst?.IsNewIntroIslandActive() ?? false;
-
-    public static bool IsNewOnboardingPath() => Inst?.IsNewOnboardingPathActive() ?? false;
-
-    public static bool ShouldDisableAccelerometer() => false;
 
     public LorvaneFtueLevelConfig? GetTutorialLevelConfigByLevelId(int levelId) =>
         Array.Find(tutorialLevelConfigs, config => config.levelId == levelId);

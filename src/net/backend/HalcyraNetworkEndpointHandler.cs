@@ -69,7 +69,11 @@ public sealed partial class HalcyraNetworkEndpointHandler : INetworkEndpointHand
             var uri = new Uri(url.StartsWith("http", StringComparison.Ordinal) ? url : baseUri.AbsoluteUri + url);
             var text = body as string ?? (body == null ? null : JsonText.Write(body));
             var exchange = new Exchange(uri, method.ToString(), text, debugTime, options);
-            response = await WithRetries<T>(exchange, retryPolicy.IsInitialized ? retryPolicy : RetryPolicy.ZOZ_DEFAULT);
+            var answer = WithRetries<T>(exchange, retryPolicy.IsInitialized ? retryPolicy : RetryPolicy.ZOZ_DEFAULT);
+            // However fast it fails, no handler is called from inside the caller's own call.
+            if (answer.IsCompleted)
+                await Turns.Next();
+            response = await answer;
             if (isDisposed || filter?.TryFilterResponse(response, Answer) == true)
                 return;
         }

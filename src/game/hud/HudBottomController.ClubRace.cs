@@ -1,0 +1,85 @@
+using static LorvaneActiveGameInfo;
+
+/// <summary>The scores of a race of clubs. Each kind of game has its view, which is loaded once.</summary>
+public partial class HudBottomController
+{
+    [OptionalReference]
+    public PrefabInstance? clubRaceInGameTravelScoreViewPI;
+
+    [OptionalReference]
+    public PrefabInstance? clubRaceInGameDefenseScoreViewPI;
+
+    [OptionalReference]
+    public PrefabInstance? clubRaceInGameAttackScoreViewPI;
+
+    [OptionalReference]
+    public PrefabInstance? clubRaceInGameRepairScoreViewPI;
+
+    private readonly Dictionary<LorvaneGameSubType, IClubRaceInGameScoreView> _loadedClubRaceInGameScoreViews = [];
+
+    public void ShowClubRaceReminder() => ClubRaceInGameReminderView.LoadAndCall(static view => view?.Show(), false, false);
+
+    public void HideClubRaceReminder() => ClubRaceInGameReminderView.Inst.OrNull()?.Hide();
+
+    public void LoadAndShowClubRaceCounter(LorvaneGameSubType subGameType, float delayForResultsUI)
+    {
+        if (_loadedClubRaceInGameScoreViews.ContainsKey(subGameType))
+        {
+            ShowClubRaceCounter(subGameType, delayForResultsUI);
+            return;
+        }
+        switch (subGameType)
+        {
+            case LorvaneGameSubType.ClubRace_Shields:
+                ClubRaceInGameDefenseScoreView.LoadAndCall(clubRaceInGameDefenseScoreViewPI, Keep, false, false);
+                break;
+            case LorvaneGameSubType.ClubRace_Attack:
+                ClubRaceInGameAttackScoreView.LoadAndCall(clubRaceInGameAttackScoreViewPI, Keep, false, false);
+                break;
+            case LorvaneGameSubType.ClubRace_Repair:
+                ClubRaceInGameRepairScoreView.LoadAndCall(clubRaceInGameRepairScoreViewPI, Keep, false, false);
+                break;
+            case LorvaneGameSubType.ClubRace_Qualify or LorvaneGameSubType.ClubRace_Travel:
+                ClubRaceInGameTravelScoreView.LoadAndCall(clubRaceInGameTravelScoreViewPI, Keep, false, false);
+                break;
+        }
+
+        void Keep(IClubRaceInGameScoreView? view)
+        {
+            if (view.Exists())
+                CacheLoadedClubRaceInGameScoreView(subGameType, view, delayForResultsUI);
+        }
+    }
+
+    public void CacheLoadedClubRaceInGameScoreView(LorvaneGameSubType subGameType, IClubRaceInGameScoreView view, float delayForResultsUI)
+    {
+        if (_loadedClubRaceInGameScoreViews.TryAdd(subGameType, view))
+            ShowClubRaceCounter(subGameType, delayForResultsUI);
+        else
+            HOKU.Warn($"There is a {nameof(IClubRaceInGameScoreView)} asset for game sub Type {subGameType} already loaded.", HOKU.Topic.NONE);
+    }
+
+    public void ShowClubRaceCounter(LorvaneGameSubType subGameType, float delayForResultsUI)
+    {
+        if (!_loadedClubRaceInGameScoreViews.TryGetValue(subGameType, out var view))
+        {
+            HOKU.Warn($"Unable to find loaded {nameof(IClubRaceInGameScoreView)} for game sub Type {subGameType}", HOKU.Topic.NONE);
+            return;
+        }
+        if (Locator.Inst.GetService<IClubRaceSolitaireGameUIManager>()?.GetParticipant() is null)
+        {
+            HOKU.Warn("Participant not found for the current race (ShowClubRaceCounter. Unable to show IClubRaceInGameScoreView", HOKU.Topic.NONE);
+            return;
+        }
+        if (subGameType == LorvaneGameSubType.ClubRace_Shields && view is ClubRaceInGameDefenseScoreView defense
+            && Locator.Inst.GetService<IGameModeManager>()?.GetAdditionalInfo() is { Length: > 0 } shieldId)
+            defense.SetDefenseImage(Locator.Inst.GetService<IClubRace_CfgDB_Wrapper>()?.GetShieldSprite(shieldId)?.sprite);
+        view.Show(delayForResultsUI);
+    }
+
+    public void HideLoadedClubRaceCounter()
+    {
+        foreach (var view in _loadedClubRaceInGameScoreViews.Values)
+            view.Hide();
+    }
+}

@@ -1,0 +1,37 @@
+/// <summary>Which boosters the player knows yet.</summary>
+public partial class LorvaneOnboardingConfig
+{
+    public bool CanShowBoosters()
+    {
+        if (IslandController.IsCurrentIslandEndOfWorld())
+            return true;
+        if (IsActiveNewIntroIsland())
+            return false;
+        return IsInScrollableBackgroundFeatureGameType() || IslandController.CurrentController.Exists()
+            || Services.Of<IEndOfWorldManager>().DidVistEndOfWorldLast();
+    }
+
+    public bool IsInScrollableBackgroundFeatureGameType() => Services.Of<IScrollableBackgroundManager>() is { IsBackgroundDataInit: true } maps
+        && Services.Of<IGameModeManager>().GetGameTypeFromGameMode() == maps.GameType;
+
+    public bool CanInitPregameBoostersForNewOnboarding() =>
+        UnlockedLevel > lastMainTrackLevelToShowTipsOnPreGame || IsCurrentTrackNotMainOrOnboarding() || IsCurrentBoatTracks();
+
+    public bool CanShowBoosterOfTypePreGameForNewOnboarding(PowerUp.PowerUpType type) =>
+        !boostersToShowOnLevelForNewOnboarding.TryGetValue(type, out var unlock) || IsCurrentTrackNotMainOrExpertOrOnboarding() || UnlockedLevel > unlock;
+
+    public bool CanShowBoosterOfTypeInGameForNewOnboarding(PowerUp.PowerUpType type)
+    {
+        if (!boostersToShowOnLevelForNewOnboarding.TryGetValue(type, out var unlock) || UnlockedLevel > unlock)
+            return true;
+        return !IsCurrentBoatTracks() && (IsCurrentTrackNotMainOrExpertOrOnboarding() || CurrentLevel == unlock);
+    }
+
+    public bool CanShowBoosterTutorialOfTypeInGameForNewOnboarding(PowerUp.PowerUpType type) =>
+        boostersToShowOnLevelForNewOnboarding.TryGetValue(type, out var unlock)
+        && Lorvane.savedData?.GetOrCreateLevelStatus(MainTrack, unlock) is not { completed: true }
+        && IsCurrentTrackMain() && CurrentLevel == unlock;
+
+    /// <summary>−1 for a booster that is never locked.</summary>
+    public int GetBoosterUnlockLevelForType(PowerUp.PowerUpType type) => boostersToShowOnLevelForNewOnboarding.GetValueOrDefault(type, -1);
+}

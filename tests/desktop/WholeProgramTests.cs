@@ -1,0 +1,115 @@
+using System.Diagnostics;
+using Desktop;
+using Raylib_cs;
+using SkiaSharp;
+using Tests.Engine.Drawings;
+
+namespace Tests.Desktop;
+
+/// <summary>The program as the player has it: its own start, a real window, a real mouse, and pictures to look at.</summary>
+public sealed class WholeProgramTests
+{
+    private const int CardWidth = 80;
+    private const int CardHeight = 110;
+
+    [WindowFact]
+    public void ANewPlayerClicksACardAndFindsItOnThePile()
+    {
+        var folder = Directory.CreateTempSubdirectory("lorvane-player").FullName;
+        var dataFolder = Application.DataFolder;
+        Application.DataFolder = folder;
+        try
+        {
+            using var game = new RunningGame(Options.Parse(["--data", folder, "--size", "1280x720", "--seed", "7", "--mute"]));
+            using var mouse = new RealMouse();
+            StepUntil(game, "the first level is dealt", () => Lorvane.Inst.Exists() && Table.ShouldCheckInput() && Playable().Any());
+
+            while (Fitting() is null)
+            {
+                var waste = WasteTop();
+                Click(game, mouse, StockTop());
+                StepUntil(game, "the stock turns a card", () => WasteTop() != waste && !WasteTop()!.isMoving && Table.ShouldCheckInput());
+            }
+            var card = Fitting()!;
+            using var before = Picture(game);
+            var from = PlaceOf(card);
+            Click(game, mouse, card);
+            StepUntil(game, "the card lies on the pile", () => WasteTop() == card && !card.isMoving);
+            for (var frame = 0; frame < 30; frame++)
+                game.Step();
+            using var after = Picture(game);
+            Assert.InRange(Difference(before, from, after, PlaceOf(card)), 0, 12);
+        }
+        finally
+        {
+            Application.DataFolder = dataFolder;
+            Directory.Delete(folder, true);
+        }
+    }
+
+    private static Lorvane Table => Lorvane.Inst!;
+
+    private static IEnumerable<Card> Playable()
+    {
+        var cards = Table.coreGame.PlayfieldCards().GetPlayableCards();
+        for (var i = 0; i < cards.Count; i++)
+            yield return cards[i];
+    }
+
+    private static Card? Fitting() => Playable().FirstOrDefault(static card => Table.CheckCardClearable(card, false, false, false));
+
+    private static Card? WasteTop() => Table.coreGame.WastePileCards().TopWasteCard();
+
+    private static Card StockTop() => Table.coreGame.StockCards().NextStockCard()!;
+
+    private static (int X, int Y) PlaceOf(Card card)
+    {
+        var point = Camera.Main!.WorldToScreen(card.Transform.Position);
+        return ((int)point.x, Screen.Height - (int)point.y);
+    }
+
+    private static void Click(RunningGame game, RealMouse mouse, Card card)
+    {
+        var (x, y) = PlaceOf(card);
+        var corner = Raylib.GetWindowPosition();
+        mouse.MoveTo(x + (int)corner.X, y + (int)corner.Y);
+        game.Step();
+        mouse.Press();
+        game.Step();
+        game.Step();
+        mouse.Release();
+        game.Step();
+    }
+
+    private static void StepUntil(RunningGame game, string what, Func<bool> condition)
+    {
+        var patience = Stopwatch.StartNew();
+        while (!condition())
+        {
+            game.Step();
+            Assert.True(patience.Elapsed < TimeSpan.FromSeconds(90), $"Waited in vain until {what}");
+        }
+    }
+
+    private static SKBitmap Picture(RunningGame game)
+    {
+        var file = Path.GetTempFileName();
+        game.Window.SavePicture(file);
+        var picture = SKBitmap.Decode(file);
+        File.Delete(file);
+        return picture;
+    }
+
+    /// <summary>The mean difference, from 0 to 255, of the same card in two pictures; its rim is left out, where the shadow differs.</summary>
+    private static double Difference(SKBitmap first, (int X, int Y) at, SKBitmap second, (int X, int Y) then)
+    {
+        var sum = 0;
+        for (var y = -CardHeight / 2; y < CardHeight / 2; y++)
+            for (var x = -CardWidth / 2; x < CardWidth / 2; x++)
+            {
+                var (a, b) = (first.GetPixel(at.X + x, at.Y + y), second.GetPixel(then.X + x, then.Y + y));
+                sum += Math.Abs(a.Red - b.Red) + Math.Abs(a.Green - b.Green) + Math.Abs(a.Blue - b.Blue);
+            }
+        return sum / 3.0 / (CardWidth * CardHeight);
+    }
+}

@@ -1,0 +1,62 @@
+namespace Tests.Game;
+
+public class OnboardingGateTests
+{
+    private const int IntroTrack = 7;
+
+    /// <summary>On the main road a part shows from the level at which it is first met, also while that one is being played.</summary>
+    [Theory]
+    [InlineData(2, false, false)]
+    [InlineData(3, false, true)]
+    [InlineData(5, true, true)]
+    public void StarsShowFromTheirLevelOn(int playing, bool hasWonLevelThree, bool shows)
+    {
+        using var table = new DealtTable();
+        Lorvane.currentLevelText = playing;
+        Lorvane.savedData!.GetOrCreateLevelStatus(0, 3).completed = hasWonLevelThree;
+
+        Assert.Equal(shows, new LorvaneOnboardingConfig { startLevelToShowGoldStarStreakForRegularFlow = 3 }.CanShowGoldStar());
+    }
+
+    /// <summary>The player's own record counts only where the configuration looks at it.</summary>
+    [Theory]
+    [InlineData(true, true, true)]
+    [InlineData(true, false, false)]
+    [InlineData(false, true, false)]
+    public void TheRecordPutsAPlayerOnTheNewRoad(bool isRecorded, bool isLookedAt, bool isOn)
+    {
+        using var table = new DealtTable();
+        PlayerData.GetPlayerData().hasNewOnboardingFlow = isRecorded;
+        LorvaneGlobals.Inst!.lorvaneOnboardingConfig = new LorvaneOnboardingConfig { canCheckPlayerDataOnboardingState = isLookedAt };
+
+        Lorvane.trackId = IntroTrack;
+        var onIsland = LorvaneOnboardingConfig.IsActiveNewIntroIsland();
+        Lorvane.trackId = 0;
+
+        Assert.Equal((isOn, isOn, false), (onIsland, LorvaneOnboardingConfig.IsNewOnboardingPath(), LorvaneOnboardingConfig.IsActiveNewIntroIsland()));
+        PlayerData.GetPlayerData().hasNewOnboardingFlow = false;
+    }
+
+    [Fact]
+    public void OnlyTheFirstBlockedLevelCounts()
+    {
+        using var table = new DealtTable();
+        var config = new LorvaneOnboardingConfig();
+        TrackAndLevel[] blocked = [new(1, 4), new(0, 5)];
+
+        Lorvane.currentLevelText = 4;
+        Assert.True(config.ShouldBlockTutorialOnOpenTrackAndLevel(blocked));
+        Lorvane.currentLevelText = 5;
+        Assert.False(config.ShouldBlockTutorialOnOpenTrackAndLevel(blocked));
+    }
+
+    [Theory]
+    [InlineData(PowerUp.PowerUpType.None, -1, true)]
+    [InlineData(PowerUp.PowerUpType.Hook, 20, false)]
+    public void BoostersWaitForTheirLevel(PowerUp.PowerUpType type, int level, bool shows)
+    {
+        using var table = new DealtTable();
+        var config = new LorvaneOnboardingConfig();
+        Assert.Equal((level, shows), (config.GetBoosterUnlockLevelForType(type), config.CanShowBoosterOfTypeInGameForNewOnboarding(type)));
+    }
+}

@@ -103,7 +103,10 @@ public sealed partial class NetConfigMgr
                 continue;
             }
             if (!response.Success)
+            {
+                GoOnWithoutAnswer();
                 throw new InvalidOperationException("RefreshConfiguration failed: ", response.Exception);
+            }
             Apply(response.response);
             yield break;
         }

@@ -111,6 +111,16 @@ public sealed partial class NetConfigMgr : INetConfigMgr, IDisposable
             RefreshConfiguration();
     }
 
+    /// <summary>Nobody waits for a backend that cannot be reached: what an earlier run kept, or nothing, counts as its answer until it has one.</summary>
+    private void GoOnWithoutAnswer()
+    {
+        if (didReceiveServerResponse)
+            return;
+        cache.TryGetConfig(out var held);
+        foreach (var section in netConfigs.Values.ToArray())
+            section.Configure(held ?? [], ConfiguredState.ServerValues);
+    }
+
     private void Apply(Dictionary<string, object?>? answer)
     {
         cachedDataType = CachedDataType.SERVER;

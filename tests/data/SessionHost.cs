@@ -12,9 +12,10 @@ internal sealed class SessionHost : IDisposable
     private readonly BackendFixture backend = new();
     private Host host;
 
-    public SessionHost()
+    public SessionHost(Func<Request, Server.Trouble?>? weather = null)
     {
-        Log.Sink = entry => Entries.Add(entry.Message);
+        Weather = weather;
+        Log.Sink = entry => Entries.Add(entry.Message.Split('\n')[0]);
         host = Start();
     }
 
@@ -24,13 +25,30 @@ internal sealed class SessionHost : IDisposable
 
     public Func<Request, Server.Trouble?>? Weather { get; set; }
 
-    public static PlayerData Player => PlayerData.GetPlayerData();
+    public static PlayerData Mine => PlayerData.GetPlayerData();
+
+    public static int Wilds => StoreInventory.Inst.wildCount.Data;
+
+    /// <summary>Nothing is on its way or waits to be sent.</summary>
+    public static bool IsSettled => Mine is { HasUnconfirmedCoins: false, clientCoinsPending: 0 }
+        && StoreInventory.Inst.wildCount is { clientPending: 0, serverPending: 0 };
 
     public static bool IsPlaying => Lorvane.Inst.Exists() && Lorvane.Inst.isInGame;
 
     public long CoinsAtServer => backend.Backend.Transact(static store => store.One<long>($"select coalesce(sum(coins), 0) from player"));
 
     public long PlayersAtServer => backend.Backend.Transact(static store => store.One<long>($"select count(*) from player"));
+
+    public static void Earn(long coins)
+    {
+        StoreInventory.Inst.ApplyWildDelta(1, "test", true);
+        Mine.ChangeCoins(coins, true, "test", false);
+    }
+
+    /// <summary>Another device of the player has been at the server.</summary>
+    public void EarnElsewhere(long coins) => backend.Backend.Transact(store => store.Run($"update player set version = version + 3, coins = coins + {coins}"));
+
+    public string FileOf(string record, string ending = "") => Path.Combine(folder, $"Lorvane_enc{record}{ending}.bin");
 
     public void Step(int frames = 1)
     {

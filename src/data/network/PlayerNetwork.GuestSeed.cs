@@ -48,6 +48,9 @@ public sealed partial class PlayerNetwork
         {
             if (!isDestroyed && !(reply.Success && reply.response?.seed is { Length: > 0 }))
             {
+                // Without a backend the game goes on, and the seed may come later.
+                if (!reply.Success)
+                    Interlocked.Exchange(ref onComplete, null)?.Invoke();
                 Retry(reply.Success ? "invalid_response_will_retry" : reply.Exception!.Message);
                 return;
             }

@@ -4,6 +4,7 @@ using LorvaneGame.Network;
 public sealed partial class PlayerNetwork
 {
     private const int NUM_RETRIES = 3;
+    private const int MostWrites = 2;
 
     private int numPostRetries;
 
@@ -43,10 +44,13 @@ public sealed partial class PlayerNetwork
     {
         if (model.postId == null || _playerData is not IStorableRoot record)
             yield break;
-        _playerData.Save();
-        yield return gamePrefs.WaitUntilWritten([record]);
-        if (gamePrefs.IsWritten(record))
-            yield break;
+        for (var attempt = 0; attempt < MostWrites; attempt++)
+        {
+            _playerData.Save();
+            yield return gamePrefs.WaitUntilWritten([record]);
+            if (gamePrefs.IsWritten(record))
+                yield break;
+        }
         _playerData.TakeCoinsBack();
         throw new IOException("The player's record could not be written, so its coins stay here");
     }

@@ -45,7 +45,7 @@ public sealed partial class GamePrefs
     }
 
     public bool IsWritten(IStorableRoot record) => _gamePrefsKeyCache.GetKeyFromType(record.GetType()) is { } key && !deferredSaves.ContainsKey(key)
-        && sCache.TryGetValue(key, out var node) && !node.isDirty;
+        && sCache.TryGetValue(key, out var node) && Volatile.Read(ref node.writers) == 0 && !node.isDirty;
 
     private void EnsureDeferredFlushProcessorIsRunning(string? keyOrNull)
     {

@@ -1,6 +1,6 @@
 using System.Security.Cryptography;
-using Jorn.V1_1.Networking;
 using Jorn.V1_1.LiveOpsFramework.Api;
+using Jorn.V1_1.Networking;
 
 namespace Tests.App;
 

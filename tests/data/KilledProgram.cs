@@ -15,6 +15,7 @@ internal static class KilledProgram
     /// <summary>Takes the player's folder; a second word makes the program end by itself once everything is with the backend.</summary>
     public static int Main(string[] arguments)
     {
+        EndWithTheTest();
         Log.Sink = static _ => { };
         Application.DataFolder = arguments[0];
         using var backend = EmbeddedBackend.Start(null);
@@ -35,13 +36,22 @@ internal static class KilledProgram
             var coins = change % 3 == 0 ? -20 : 50;
             Say("wants", (Purse.Coins + coins, Purse.Wilds + 1));
             Earn(coins);
-            var made = Purse;
-            for (var frames = change % 7; frames >= 0; frames--)
+            // Some changes follow each other closely, others reach the disk first.
+            if (change % 4 < 2)
                 Step(host);
-            if (IsKept && Purse == made)
-                Say("has", made);
+            else
+                StepUntil(host, static () => IsKept);
+            if (IsKept)
+                Say("has", Purse);
         }
     }
+
+    /// <summary>Nobody would end it once the test has gone.</summary>
+    private static void EndWithTheTest() => new Thread(static () =>
+    {
+        Console.In.Read();
+        Environment.Exit(1);
+    }) { IsBackground = true }.Start();
 
     private static void StepUntil(Host host, Func<bool> condition)
     {

@@ -29,7 +29,7 @@ public sealed class KillsTests
             for (var run = 0; run <= kills; run++)
             {
                 // The early ones die while the program starts.
-                var report = Run(folder, run == kills ? null : chance.Next(4) == 0 ? -chance.Next(200, 2000) : chance.Next(0, 400));
+                var report = Run(folder, run == kills ? null : chance.Next(4) == 0 ? -chance.Next(500, 4000) : chance.Next(0, 1500));
                 if (report is [var (_, found), ..] && !(possible.Exists(one => one.Coins == found.Coins) && possible.Exists(one => one.Wilds == found.Wilds)))
                     wrong.Add($"player {seed}, run {run}: {found} instead of {string.Join(" or ", possible)}");
                 foreach (var (isKept, purse) in report)
@@ -57,6 +57,7 @@ public sealed class KillsTests
     {
         var start = new ProcessStartInfo("dotnet", [typeof(KillsTests).Assembly.Location, folder, .. death == null ? new[] { "settle" } : []])
         {
+            RedirectStandardInput = true,
             RedirectStandardOutput = true,
             Environment = { ["TMPDIR"] = folder },
         };

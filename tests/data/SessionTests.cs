@@ -94,6 +94,22 @@ public sealed class SessionTests : IDisposable
         Assert.Equal((coins, coins, 2), (session.CoinsAtServer, Mine.GetCoins(), Wilds));
     }
 
+    [Fact]
+    public void Who_was_replaced_by_another_device_begins_with_what_the_server_has()
+    {
+        Begin();
+        session!.Weather = _ => OutOfReach;
+        Earn(300);
+        session.Step(100);
+        session.Weather = null;
+        session.KillAndRestart();
+        var replaced = new ReplacedOnce(Locator.Inst.GetRequiredService<PlayerNetwork.IGetRequest>());
+        Locator.Inst.GetRequiredService<IServiceContainer>().AddService<PlayerNetwork.IGetRequest>(replaced);
+        session.StepUntil(static () => IsPlaying && ZOZNetworkUtil.Inst.IsSynced, "the game begins all the same");
+
+        Assert.Equal((2, 2500, 2500), (replaced.Requests, session.CoinsAtServer, Mine.GetCoins()));
+    }
+
     private void Begin()
     {
         session = new SessionHost();
@@ -140,5 +156,14 @@ public sealed class SessionTests : IDisposable
             obstacle.Delete();
             return true;
         };
+    }
+
+    private sealed class ReplacedOnce(PlayerNetwork.IGetRequest real) : PlayerNetwork.IGetRequest
+    {
+        public int Requests { get; private set; }
+
+        public Task<PlayerNetwork.GetRequest.Result> Get(string? hashedUUID, string? legacyFacebookId) => ++Requests == 1
+            ? Task.FromResult(new PlayerNetwork.GetRequest.Result(PlayerNetwork.GetRequest.EStatus.INVALID_ACCESS_TOKEN))
+            : real.Get(hashedUUID, legacyFacebookId);
     }
 }

@@ -36,4 +36,26 @@ public class IslandWorldTests
         Assert.Equal([TimeOfDay.day, TimeOfDay.night, TimeOfDay.sunset, TimeOfDay.day, TimeOfDay.night],
             new[] { 1, 2, 6, 7, 11 }.Select(at => levels[at].timeOfDay));
     }
+
+    [Fact]
+    public void Every_island_has_a_scenery_that_knows_the_times_of_the_day()
+    {
+        using var host = new Host(new HeadlessWindow());
+        GameContent.Open();
+        new GameObject("Eye") { Tag = Camera.MainTag }.AddComponent<Camera>();
+
+        foreach (var scene in IslandInfo.All.Select(static island => island.decoId.ToString()).Distinct())
+        {
+            SceneManager.Load(scene);
+            host.Step();
+            host.Step();
+            var land = SceneManager.AllObjects(true).First(static part => part.Name == "land").GetComponent<CanvasGroup>()!;
+            var tints = new[] { TimeOfDay.day, TimeOfDay.sunset, TimeOfDay.night, TimeOfDay.day }.Select(time =>
+            {
+                SceneryChanger.Inst!.Action(time.ToString());
+                return land.Tint;
+            }).ToArray();
+            Assert.Equal((Color.white, Color.white, 3), (tints[0], tints[3], tints.Distinct().Count()));
+        }
+    }
 }

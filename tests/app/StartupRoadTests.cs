@@ -31,7 +31,9 @@ public sealed class StartupRoadTests : IDisposable
 
     private static bool IsInGame => GameObject.Find("Places/Map").Exists();
 
-    private static bool IsPlayerAsked => SceneManager.FindComponent<StartupErrorPanel>().Exists();
+    /// <summary>By the panel of the first screen, or by a dialog where the game's scene is there already.</summary>
+    private static bool IsPlayerAsked => SceneManager.FindComponent<StartupErrorPanel>().Exists()
+        || Locator.Inst.GetRequiredService<IGenericDialogManager>().IsShowingDialog;
 
     public void Dispose()
     {
@@ -105,7 +107,7 @@ public sealed class StartupRoadTests : IDisposable
     {
         if (load)
             SceneManager.Load("BlackScreen");
-        for (var frame = 0; frame < 5 || frame < 600 && SceneManager.Get("BlackScreen") != null && !IsPlayerAsked; frame++)
+        for (var frame = 0; frame < 5 || frame < 600 && !IsPlayerAsked && !(IsInGame && SceneManager.Get("BlackScreen") == null); frame++)
             host.Step(0.1f);
     }
 

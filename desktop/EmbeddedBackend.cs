@@ -23,7 +23,7 @@ internal sealed class EmbeddedBackend : IDisposable
 
     /// <summary>Shows the game its way there. Comes before the first scene, and after the content is open.</summary>
     /// <param name="inStep">Replies come by frames instead of by the clock.</param>
-    public void Connect(bool inStep)
+    public void Connect(bool inStep = false)
     {
         if (backend.GetAwaiter().GetResult() is { } own)
         {

@@ -24,7 +24,7 @@ internal sealed class RunningGame : IDisposable
         if (options.IsMute)
             AudioListener.Volume = 0;
         // Where nobody watches, frames run faster than the clock.
-        backend.Connect(window is HeadlessWindow);
+        backend.Connect(inStep: window is HeadlessWindow);
         SceneManager.Load(FirstScene);
     }
 

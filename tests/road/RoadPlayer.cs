@@ -84,7 +84,7 @@ internal sealed class RoadPlayer : IDisposable
     }
 
     /// <summary>Every button that a click would reach.</summary>
-    public IEnumerable<Button> Buttons() => SceneManager.FindComponents<Button>().Where(button => button.IsInteractable() && IsOnTop(button));
+    public IEnumerable<Button> Buttons() => SceneManager.FindComponents<Button>().Where(button => button.IsInteractable() && button.CanRespond() && IsOnTop(button));
 
     public Button? Find(string path) => Buttons().FirstOrDefault(button => NameOf(button).EndsWith(path));
 
@@ -108,7 +108,7 @@ internal sealed class RoadPlayer : IDisposable
                 StepUntil("the results come", static () => Table.showResults, 60);
             else if (Fitting() is { } card)
                 Click(card);
-            else if (Table.coreGame.StockCards().NextStockCard() is { } stock)
+            else if (Table.coreGame.StockCards().NumberOfCardsLeft() > 0 && Table.coreGame.StockCards().NextStockCard() is { } stock)
                 Click(stock);
             else
                 Click("over/slide/end/panel/button");

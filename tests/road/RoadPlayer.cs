@@ -48,6 +48,8 @@ internal sealed class RoadPlayer : IDisposable
 
     public static long Coins => PlayerData.GetPlayerData().GetCoins();
 
+    public static int BackButtonPauses => ((HardwareEventsUtils)Services.Of<IHardwareEventUtils>()).Pauses;
+
     private static Lorvane Table => Lorvane.Inst!;
 
     public void Step(int frames = 1)
@@ -112,6 +114,17 @@ internal sealed class RoadPlayer : IDisposable
                 Click(stock);
             else
                 Click("over/slide/end/panel/button");
+        }
+    }
+
+    /// <summary>Begins a level.</summary>
+    public void Clear(int cards)
+    {
+        for (; cards > 0 && !Table.showResults; cards--)
+        {
+            StepUntil("the table takes a card", static () => CanPlay);
+            if (Fitting() is { } card)
+                Click(card);
         }
     }
 

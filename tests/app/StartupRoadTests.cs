@@ -1,4 +1,5 @@
 using System.Collections;
+using Server;
 
 namespace Tests.App;
 
@@ -6,11 +7,18 @@ namespace Tests.App;
 public sealed class StartupRoadTests : IDisposable
 {
     private readonly Action<LogEntry> sink = Log.Sink;
+    private readonly string dataFolder = Application.DataFolder;
+    private readonly BackendFixture backend = new();
     private Host host = new(new HeadlessWindow());
 
     public StartupRoadTests()
     {
+        // The players of a new backend are new too.
+        Application.DataFolder = backend.NewFolder();
         GameContent.Open();
+        // Answers come with the frames, however busy the machine is.
+        NetworkDoor.Handler = new BackendDoor(backend.Backend) { InStep = true };
+        (DeploymentSettings.Inst.requestSigningKey, DeploymentSettings.Inst.serverPublicKey) = (backend.Backend.Keys.SigningKey, backend.Backend.Keys.PublicKeyXml);
         Log.Sink = static _ => { };
     }
 
@@ -28,6 +36,9 @@ public sealed class StartupRoadTests : IDisposable
     public void Dispose()
     {
         host.Dispose();
+        NetworkDoor.Handler = new RealNetwork();
+        Application.DataFolder = dataFolder;
+        backend.Dispose();
         Log.Sink = sink;
     }
 

@@ -21,14 +21,12 @@ public sealed class RoadTests(ITestOutputHelper output) : IDisposable
             WinLevels(player, 3);
             // The program ends while the fourth level lies on the table.
             player.Clear(2);
+            purse += Lorvane.Inst!.streakBonus;
             Assert.Empty(player.Complaints);
-            D("end");
         }
         using (var player = new RoadPlayer(folder, 4))
         {
-            D("new");
             player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
-            D("map");
             AssertMapIsRight(player, 4);
             player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
             Enter(player);
@@ -73,12 +71,6 @@ public sealed class RoadTests(ITestOutputHelper output) : IDisposable
         player.Click("play/button");
         player.StepUntil("the level is dealt", static () => RoadPlayer.CanPlay);
         purse -= Lorvane.Inst!.entryCost;
-    }
-
-    private void D(string w)
-    {
-        var d = PlayerData.GetPlayerData();
-        output.WriteLine($"{w}: server {d.serverCoins} client {d.clientCoinsPending} sp {d.serverCoinsPending} post {d.coinPostId} v {d.version} user {d.userId}");
     }
 
     private void AssertMapIsRight(RoadPlayer player, int level)

@@ -6,6 +6,9 @@ public partial class LorvaneFactory
         factory.AddFactory(static services => new VexoApplication(services.GetRequiredService<IPlatformProvider>())).NeverTearDown();
     }
 
-    static partial void AddPlatformServices(IServiceFactory factory) =>
+    static partial void AddPlatformServices(IServiceFactory factory)
+    {
         factory.AddFactory<IPlayerPrefsService>(static _ => new PlayerPrefsService());
+        factory.AddFactory<IPermanentStorage>(static _ => new PermanentStorage.Impl());
+    }
 }

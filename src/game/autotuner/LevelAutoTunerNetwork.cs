@@ -1,5 +1,3 @@
-using LorvaneGame.Network;
-
 /// <summary>Asks the backend for tunings and tells it how games went. The answer to either is tunings.</summary>
 public sealed class LevelAutoTunerNetwork : ILevelAutoTunerNetwork
 {

@@ -1,7 +1,5 @@
 using Jorn.V1_1.LiveOpsFramework;
 using System.Collections;
-using Halcyra.IndexService;
-using LorvaneGame.Network;
 using HttpNetwork = Halcyra.Networking.Network;
 
 /// <summary>The game's way to the maker's index service, which knows where each endpoint is now.</summary>

@@ -1,5 +1,3 @@
-using LorvaneGame.Network;
-
 namespace LorvaneGame.GDPR;
 
 public enum Result

@@ -1,5 +1,3 @@
-using LorvaneGame.Network;
-
 namespace LorvaneGame.ROW;
 
 public enum Result

@@ -25,6 +25,7 @@ public partial class LorvaneFactory
         factory.AddFactory<IBenefitManager>(static services =>
             new BenefitManager(services.GetRequiredService<IUncombinedBenefitsList>(), services.GetRequiredService<IBenefitCombiner>()));
         factory.AddFactory<IStarBonusBenefitManager>(static _ => new StarBonusBenefitManager());
+        factory.AddFactory<IBenefitApplicationVisuals>(static _ => new BenefitApplicationVisuals());
         factory.AddFactory<IGameStartAnalytics>(static services => new GameStartAnalytics(
             services.GetRequiredService<ILorvaneAnalyticsV2Service>(), services.GetRequiredService<IGameModeManager>()));
         factory.AddFactory<ILorvaneLoadPlayfield>(static _ => new LorvaneLoadPlayfieldProxy());

@@ -23,7 +23,8 @@ public sealed class StartupRoadTests : IDisposable
 
     private static bool IsInGame => GameObject.Find("Places/Map").Exists();
 
-    private static bool IsPlayerAsked => SceneManager.FindComponent<StartupErrorPanel>().Exists();
+    private static bool IsPlayerAsked => SceneManager.FindComponent<StartupErrorPanel>().Exists()
+        || Locator.Inst.GetService<IGenericDialogManager>() is { IsViewAvailable: true, IsShowing: true };
 
     public void Dispose()
     {
@@ -62,6 +63,18 @@ public sealed class StartupRoadTests : IDisposable
         }
 
         Assert.Empty(stuck);
+    }
+
+    [Fact]
+    public void Who_has_no_game_to_play_on_with_can_only_begin_again()
+    {
+        Break(0, Fault.CannotBeMade);
+        Start();
+        for (var frame = 0; frame < 20; frame++)
+            host.Step(0.1f);
+
+        Assert.False(IsInGame);
+        Assert.Single(GameObject.Find("Messages")!.GetComponentsInChildren<BetterButton>());
     }
 
     [Fact]

@@ -10,7 +10,7 @@ internal static class Program
     private const int WarmUpFrames = 400;
     private const int Frames = 600;
 
-    private static readonly IBenchScene[] Scenes = [new TurnedSprites(), new MovingCards()];
+    private static readonly IBenchScene[] Scenes = [new TurnedSprites(), new MovingCards(), new GameTable()];
 
     private static int Main(string[] arguments)
     {

@@ -16,7 +16,7 @@ internal sealed class GameTable : IBenchScene
         GameContent.Open();
         Chance.Seed(1);
         SceneManager.Load("Table");
-        for (var frame = 0; frame < PatienceInFrames && Lorvane.Inst?.ShouldCheckInput() != true; frame++)
+        for (var frame = 0; frame < PatienceInFrames && Lorvane.Inst is not { isPlayingGame: true, dealing: false }; frame++)
             Host.Current!.Step();
         cards = [.. CachedCards.Inst!.cards.OfType<Card>()];
         foreach (var card in cards)

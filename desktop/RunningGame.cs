@@ -10,10 +10,11 @@ internal sealed class RunningGame : IDisposable
     private readonly EmbeddedBackend backend;
     private readonly Host host;
 
-    public RunningGame(Options options)
+    /// <param name="window">One that is open already; without it the game opens its own.</param>
+    public RunningGame(Options options, RaylibWindow? window = null)
     {
         // The window comes first: what the player sees soon may load behind it.
-        Window = new RaylibWindow("Lorvane", options.Size?.Width ?? 0, options.Size?.Height ?? 0);
+        Window = window ?? new RaylibWindow("Lorvane", options.Size?.Width ?? 0, options.Size?.Height ?? 0);
         backend = EmbeddedBackend.Start(options.Backend);
         host = new Host(Window);
         if (options.Seed is { } seed)

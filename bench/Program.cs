@@ -12,7 +12,7 @@ internal static class Program
     private const int Frames = 600;
     private const int PatienceInFrames = 6000;
 
-    private static readonly IBenchScene[] Scenes = [new TurnedSprites(), new MovingCards(), new GameTable()];
+    private static readonly IBenchScene[] Scenes = [new TurnedSprites(), new MovingCards(), new RunningSequences(), new GameTable()];
 
     private static int Main(string[] arguments)
     {

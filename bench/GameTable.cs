@@ -8,8 +8,9 @@ internal sealed class GameTable : IBenchScene
     private const int PatienceInFrames = 2000;
 
     private Card[] cards = [];
+    private int elements;
 
-    public string Name => "game: 52 moving cards";
+    public string Name => $"game: 52 cards, {elements} elements";
 
     public void Build()
     {
@@ -21,6 +22,19 @@ internal sealed class GameTable : IBenchScene
         cards = [.. CachedCards.Inst!.cards.OfType<Card>()];
         foreach (var card in cards)
             card.SetVisible(true);
+        AddMenu();
+        elements = SceneManager.FindComponents<Graphic>().Length;
+    }
+
+    /// <summary>A player may have a menu open over the HUD.</summary>
+    private static void AddMenu()
+    {
+        var menu = new GameObject("Menu", typeof(RectTransform), typeof(Canvas)).RectTransform;
+        for (var i = 0; i < 9; i++)
+        {
+            var entry = EngineObject.Instantiate(Resources.Load<GameObject>("menu-entry"), menu).RectTransform;
+            entry.AnchoredPosition = new Vector2(i % 3 * 220 - 220, i / 3 * 60 - 60);
+        }
     }
 
     public void Step(int frame)

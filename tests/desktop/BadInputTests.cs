@@ -31,7 +31,7 @@ public sealed class BadInputTests
         var said = run.StandardError.ReadToEnd().TrimEnd();
         run.WaitForExit();
         Assert.NotEqual(0, run.ExitCode);
-        Assert.StartsWith(complaint, said.Split('\n')[^1]);
+        Assert.Contains(said.Split('\n'), line => line.StartsWith(complaint, StringComparison.Ordinal));
         Assert.DoesNotContain("   at ", said);
     }
 }

@@ -47,7 +47,7 @@ public sealed class CanvasGroup : Component, IPointerFilter
     public static bool AllowsInput(Transform at)
     {
         for (var place = at; place != null; place = place.Parent)
-            foreach (var component in place.GameObject.ComponentList)
+            foreach (var component in place.GameObject.Components)
                 if (component is CanvasGroup { Enabled: true, IsDestroyed: false } group)
                 {
                     if (!group.Interactable)

@@ -125,7 +125,7 @@ internal sealed class CanvasTree(Canvas root)
 
         RectMask? clip = null;
         ShapeMask? mask = null;
-        foreach (var component in at.GameObject.ComponentList)
+        foreach (var component in at.GameObject.Components)
         {
             if (!component.IsActiveAndEnabled)
                 continue;
@@ -137,7 +137,7 @@ internal sealed class CanvasTree(Canvas root)
             clip ??= component as RectMask;
             mask ??= component as ShapeMask;
         }
-        foreach (var component in at.GameObject.ComponentList)
+        foreach (var component in at.GameObject.Components)
             if (component is Graphic graphic && graphic.IsActiveAndEnabled)
             {
                 canvas.Own.Add(graphic);
@@ -150,7 +150,7 @@ internal sealed class CanvasTree(Canvas root)
             sheet.Entries.Add(new Entry(Step.Clip, clip, canvas, group));
         if (mask != null)
             sheet.Entries.Add(new Entry(Step.Mask, mask, canvas, group));
-        foreach (var child in at.ChildList)
+        foreach (var child in at.Children)
             Walk(child, sheet, canvas, group);
         if (mask != null)
             sheet.Entries.Add(new Entry(Step.EndMask, mask, canvas, group));

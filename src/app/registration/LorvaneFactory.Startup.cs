@@ -9,7 +9,6 @@ public partial class LorvaneFactory
 {
     static partial void AddStartupServiceFactory(IServiceFactory factory)
     {
-        factory.AddFactory(static services => DeviceIdentifierBackup.LoadFromPlatform(services.GetRequiredService<IPlatformInfo>()));
         factory.AddFactory<IPrivacyFlowManager>(static services => new PrivacyFlowManager(services.GetRequiredService<IPrivacyFlowStatus>()));
         factory.AddFactory(static services => new AnalyticsStartupStep(services.GetRequiredService<ILNManager>(),
             services.GetRequiredService<IPlayerPrefsService>(), services.GetRequiredService<ILorvaneAnalyticsV2Service>()));

@@ -37,21 +37,7 @@ public partial class Lorvane
     {
     }
 
-    public void WinMoreCards(int amount, Vector3 position, string text)
-    {
-    }
-
     public void StartBuyWild()
-    {
-    }
-
-    public int GetMoreCardsBuyCount() => 0;
-
-    public void DealMoreCards()
-    {
-    }
-
-    public void DealMoreCardsWithHelperCards(MoreCardTypes[] cardTypes, int totalUseCountCurrentGame)
     {
     }
 

@@ -28,7 +28,11 @@ public sealed class PreGameTests
     public void EveryRoadGivesTheBackButtonBack()
     {
         var back = new BackButton();
-        using var table = new DealtTable(services => services.AddService<IHardwareEventUtils>(back));
+        using var table = new DealtTable(services =>
+        {
+            services.AddService<IHardwareEventUtils>(back);
+            services.AddService(Neutral.Of<ILorvaneDialogs>());
+        });
         var screen = OpenScreen();
 
         // Opened and closed.

@@ -8,6 +8,11 @@ public static class LevelRules
     private const int CardsOfOneKind = 16;
     private const int MaxStock = 23;
 
+    // What the display above and the piles below leave to the cards.
+    private const float TableSide = 3.05f;
+    private const float TableTop = 1.82f;
+    private const float TableBottom = -0.7f;
+
     public static IEnumerable<string> Faults(PlayfieldData level)
     {
         if (level.cardData.Length == 0)
@@ -38,8 +43,17 @@ public static class LevelRules
         { cardType: CardType.HazardCrystal } when !Has(level.crystalHazardData, slot.auxiliaryDataIndex) => "needs the # of a setting in crystalHazardData",
         _ when slot.cardFaceValue != FaceValue.Joker != (slot.cardSuit != Suit.None) => "has a rank without a suit, or a suit without a rank",
         _ when !Enum.IsDefined(slot.cardType) => "is of no known kind",
+        _ when !IsOnTable(slot) => "lies outside the table",
         _ => null,
     };
+
+    private static bool IsOnTable(PlayfieldData.CardData slot)
+    {
+        var (sin, cos) = MathF.SinCos(MathF.Abs(2 * slot.halfAngle));
+        var (halfWidth, halfHeight) = (PlayfieldData.CardData.cardWidth / 2, PlayfieldData.CardData.cardHeight / 2);
+        var (across, up) = (halfWidth * cos + halfHeight * sin, halfWidth * sin + halfHeight * MathF.Abs(cos));
+        return MathF.Abs(slot.cardPos.x) + across <= TableSide && slot.cardPos.y + up <= TableTop && slot.cardPos.y - up >= TableBottom;
+    }
 
     private static bool Has(Array settings, int index) => index >= 0 && index < settings.Length;
 

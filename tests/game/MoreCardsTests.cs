@@ -57,6 +57,7 @@ public sealed class MoreCardsTests : IDisposable
 
     private void Prepare()
     {
+        Services.Of<IBarrierService>().AfterBarrier = true;
         table.Deal(DealtTable.Level(1));
         while (table.Game.StockCards().AreNotEmpty())
             TurnStock();

@@ -7,6 +7,7 @@ namespace Bench;
 internal static class Program
 {
     private const string StartUpOption = "--start-up";
+    private const string SyncOption = "--sync";
     private const int WarmUpFrames = 400;
     private const int Frames = 600;
 
@@ -16,12 +17,15 @@ internal static class Program
     {
         if (arguments.Contains(StartUpOption))
             return StartUp();
+        if (arguments.Contains(SyncOption))
+            return Sync();
         Font.Default = Pictures.Letters();
         var hasDisplay = HasDisplay();
         Console.WriteLine(Row("scene", "ms a frame", "worst", hasDisplay ? "with window" : "", "calls", "corners", "bytes a frame"));
         foreach (var scene in Scenes)
             Measure(scene, hasDisplay);
         Console.WriteLine();
+        Sync();
         Console.WriteLine(hasDisplay ? RunStartUp() : "no display: neither start-up nor window were measured");
         return 0;
     }
@@ -88,6 +92,13 @@ internal static class Program
             host.Step(window.NextFrame());
         Console.WriteLine(
             $"start-up: window after {opened:0} ms, first picture after {drawn:0} ms; memory: {Environment.WorkingSet >> 20} MB");
+        return 0;
+    }
+
+    private static int Sync()
+    {
+        var (milliseconds, frames) = SessionSync.Measure();
+        Console.WriteLine($"sync of player and documents: {Number(milliseconds)} ms in {frames} frames");
         return 0;
     }
 

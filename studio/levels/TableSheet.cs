@@ -19,7 +19,7 @@ internal static class TableSheet
     private static readonly string[] Suits = ["spade", "heart", "club", "diamond"];
 
     /// <summary>What the display covers: coins, stars and time, the menu.</summary>
-    private static readonly SKRect[] Display = [new(-3.9f, -2.15f, -2.5f, -1.75f), new(-1.05f, -2.15f, 1.05f, -1.75f), new(3.4f, -2.15f, 3.85f, -1.75f)];
+    private static readonly SKRect[] Display = [new(-3.9f, -2.15f, -2.5f, -1.75f), new(-1.87f, -2.15f, 1.87f, -1.74f), new(3.4f, -2.15f, 3.85f, -1.75f)];
 
     public static void Show(Workplace place, string[] arguments)
     {

@@ -8,10 +8,13 @@ public static class LevelRules
     private const int CardsOfOneKind = 16;
     private const int MaxStock = 23;
 
-    // What the display above and the piles below leave to the cards.
+    // What the display above and the piles below leave to the cards, and half a card as it is drawn.
     private const float TableSide = 3.05f;
-    private const float TableTop = 1.82f;
-    private const float TableBottom = -0.7f;
+    private const float TableTop = 1.74f;
+    private const float TableBottom = -0.74f;
+    private const float HalfWidth = 0.285f;
+    private const float HalfHeight = 0.4f;
+    private const float CameraDistance = 12.5f;
 
     public static IEnumerable<string> Faults(PlayfieldData level)
     {
@@ -49,10 +52,10 @@ public static class LevelRules
 
     private static bool IsOnTable(PlayfieldData.CardData slot)
     {
-        var (sin, cos) = MathF.SinCos(MathF.Abs(2 * slot.halfAngle));
-        var (halfWidth, halfHeight) = (PlayfieldData.CardData.cardWidth / 2, PlayfieldData.CardData.cardHeight / 2);
-        var (across, up) = (halfWidth * cos + halfHeight * sin, halfWidth * sin + halfHeight * MathF.Abs(cos));
-        return MathF.Abs(slot.cardPos.x) + across <= TableSide && slot.cardPos.y + up <= TableTop && slot.cardPos.y - up >= TableBottom;
+        var (sin, cos) = MathF.SinCos(2 * slot.halfAngle);
+        var (across, up) = (HalfWidth * MathF.Abs(cos) + HalfHeight * MathF.Abs(sin), HalfWidth * MathF.Abs(sin) + HalfHeight * MathF.Abs(cos));
+        var (place, near) = (slot.cardPos, CameraDistance / (CameraDistance + slot.cardPos.z));
+        return (MathF.Abs(place.x) + across) * near <= TableSide && (place.y + up) * near <= TableTop && (place.y - up) * near >= TableBottom;
     }
 
     private static bool Has(Array settings, int index) => index >= 0 && index < settings.Length;

@@ -10,6 +10,9 @@ public sealed class AllRoadsTests(ITestOutputHelper output) : IDisposable
 
     private static readonly (int Width, int Height)[] Sizes = [(1280, 720), (960, 600), (960, 540), (2560, 1080), (3840, 2160), (1600, 1000)];
 
+    /// <summary>What leads out of dialogs and screens, in the order of trying.</summary>
+    private static readonly string[] WaysOut = ["/close", "/ok", "/cancel"];
+
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-roads").FullName;
     private readonly Dictionary<string, int> taken = [];
     private readonly Random random = new(11);
@@ -86,8 +89,8 @@ public sealed class AllRoadsTests(ITestOutputHelper output) : IDisposable
                 if (RoadPlayer.IsOnMap && player.IsUndisturbed)
                     return;
             }
-            if (player.Find("close") is { } close)
-                player.Click(close);
+            if (WaysOut.Select(player.Find).FirstOrDefault(static button => button != null) is { } wayOut)
+                player.Click(wayOut);
             else if (RoadPlayer.CanPlay)
                 player.PlayLevel();
             else

@@ -14,13 +14,14 @@ internal sealed class RoadPlayer : IDisposable
 
     private readonly Action<LogEntry> sink = Log.Sink;
     private readonly string dataFolder = Application.DataFolder;
-    private readonly HeadlessWindow window = new();
+    private readonly HeadlessWindow window;
     private readonly RunningGame game;
     private readonly PointerEvent probe = new();
     private readonly List<RaycastResult> hits = [];
 
-    public RoadPlayer(string folder, int seed)
+    public RoadPlayer(string folder, int seed, HeadlessWindow? window = null)
     {
+        this.window = window ??= new HeadlessWindow();
         Log.Sink = entry =>
         {
             if (entry.Type is LogType.Error or LogType.Exception or LogType.Assert)

@@ -1,3 +1,4 @@
+using System.Data.Common;
 using Engine;
 using Halcyra.Networking;
 using Server;
@@ -44,12 +45,19 @@ internal sealed class EmbeddedBackend : IDisposable
     private static Backend Create()
     {
         var configuration = Path.Combine(Resources.Folder, "backend");
-        return new Backend(new BackendOptions
+        try
         {
-            DataFolder = Folder,
-            ConfigurationFolder = configuration,
-            FilesFolder = Path.Combine(configuration, "files"),
-        });
+            return new Backend(new BackendOptions
+            {
+                DataFolder = Folder,
+                ConfigurationFolder = configuration,
+                FilesFolder = Path.Combine(configuration, "files"),
+            });
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or DbException or InvalidDataException)
+        {
+            throw new ComplaintException($"The game cannot keep its progress in {Folder}: {e.Message}", e);
+        }
     }
 
     private static void Trust(BackendKeys keys)

@@ -93,12 +93,12 @@ public sealed class Canvas : Component
     public Canvas SortingOwner => OverrideSorting || Outer is not { } parent ? this : parent.SortingOwner;
 
     /// <summary>The graphics that belong to this canvas and to no nested one, in the order of covering.</summary>
-    public IReadOnlyList<Graphic> Graphics
+    public ObjectList<Graphic> Graphics
     {
         get
         {
             Root.Tree.Refresh();
-            return Own;
+            return new ObjectList<Graphic>(Own);
         }
     }
 

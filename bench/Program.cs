@@ -8,6 +8,7 @@ namespace Bench;
 internal static class Program
 {
     private const string StartUpOption = "--start-up";
+    private const string SyncOption = "--sync";
     private const int WarmUpFrames = 400;
     private const int Frames = 600;
     private const int PatienceInFrames = 6000;
@@ -18,6 +19,8 @@ internal static class Program
     {
         if (arguments.Contains(StartUpOption))
             return StartUp();
+        if (arguments.Contains(SyncOption))
+            return Sync();
         Font.Default = Pictures.Letters();
         var hasDisplay = HasDisplay();
         Console.WriteLine(Row("scene", "ms a frame", "worst", hasDisplay ? "with window" : "", "calls", "corners", "bytes a frame"));
@@ -25,6 +28,7 @@ internal static class Program
         foreach (var scene in Scenes)
             Measure(scene, hasDisplay);
         Console.WriteLine("With a window the time includes the painting, if the machine has no graphics card.");
+        Sync();
         Console.WriteLine(hasDisplay ? RunStartUp() : "no display: neither start-up nor window were measured");
         return 0;
     }
@@ -87,14 +91,21 @@ internal static class Program
         var opened = SinceProcessStart();
         using (var game = new RunningGame(Options.Parse(["--seed", "1", "--mute"]), window))
         {
-            game.Step();
+            game.Host.Step(window.NextFrame());
             var drawn = SinceProcessStart();
             for (var frame = 0; frame < PatienceInFrames && Lorvane.Inst is not { isPlayingGame: true, dealing: false }; frame++)
-                game.Step();
+                game.Host.Step(window.NextFrame());
             Console.WriteLine($"start-up: window after {opened:0} ms, first picture after {drawn:0} ms, first level dealt after "
                 + $"{SinceProcessStart() / 1000:0.0} s; memory: {Environment.WorkingSet >> 20} MB");
         }
         Directory.Delete(folder, true);
+        return 0;
+    }
+
+    private static int Sync()
+    {
+        var (milliseconds, frames) = SessionSync.Measure();
+        Console.WriteLine($"sync of player and documents: {Number(milliseconds)} ms in {frames} frames");
         return 0;
     }
 

@@ -23,11 +23,12 @@ internal sealed class EmbeddedBackend : IDisposable
     public static EmbeddedBackend Start(Uri? other) => new(other);
 
     /// <summary>Shows the game its way there. Comes before the first scene, and after the content is open.</summary>
-    public void Connect()
+    /// <param name="inStep">Replies come by frames instead of by the clock.</param>
+    public void Connect(bool inStep = false)
     {
         if (backend.GetAwaiter().GetResult() is { } own)
         {
-            NetworkDoor.Handler = new BackendDoor(own);
+            NetworkDoor.Handler = new BackendDoor(own) { InStep = inStep };
             Trust(own.Keys);
             return;
         }

@@ -10,8 +10,10 @@ try
         return 0;
     }
     DataFolder.Open(options.DataFolder);
-    using var game = new RunningGame(options);
-    game.Run();
+    var window = new RaylibWindow("Lorvane", options.Size?.Width ?? 0, options.Size?.Height ?? 0);
+    using var game = new RunningGame(options, window);
+    while (game.Host.IsRunning)
+        game.Host.Step(window.NextFrame());
     return 0;
 }
 catch (Exception e) when (e is ComplaintException or ContentException or FileNotFoundException or DirectoryNotFoundException)

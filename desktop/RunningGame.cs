@@ -8,41 +8,32 @@ internal sealed class RunningGame : IDisposable
     private const string FirstScene = "BlackScreen";
 
     private readonly EmbeddedBackend backend;
-    private readonly Host host;
 
-    /// <param name="window">One that is open already; without it the game opens its own.</param>
-    public RunningGame(Options options, RaylibWindow? window = null)
+    /// <summary>The window is there already: what the player sees soon may load behind it.</summary>
+    public RunningGame(Options options, IWindow window)
     {
-        // The window comes first: what the player sees soon may load behind it.
-        Window = window ?? new RaylibWindow("Lorvane", options.Size?.Width ?? 0, options.Size?.Height ?? 0);
         backend = EmbeddedBackend.Start(options.Backend);
-        host = new Host(Window);
+        Host = new Host(window);
         if (options.Seed is { } seed)
             Chance.Seed(seed);
         StartupService.SetGlobalCultureToInvariant();
         RealTime.DeviceClock = SystemClock.ElapsedRealtime;
         GameContent.Open();
-        AudioListener.Use(new RaylibAudio());
+        if (window is RaylibWindow)
+            AudioListener.Use(new RaylibAudio());
         if (options.IsMute)
             AudioListener.Volume = 0;
-        backend.Connect();
+        // Where nobody watches, frames run faster than the clock.
+        backend.Connect(inStep: window is HeadlessWindow);
         SceneManager.Load(FirstScene);
     }
 
-    public RaylibWindow Window { get; }
-
-    public void Run()
-    {
-        while (host.IsRunning)
-            Step();
-    }
-
-    public void Step() => host.Step(Window.NextFrame());
+    public Host Host { get; }
 
     public void Dispose()
     {
         // The game still posts its last words to the backend while it ends.
-        host.Dispose();
+        Host.Dispose();
         backend.Dispose();
     }
 }

@@ -86,7 +86,7 @@ internal sealed class CanvasTree(Canvas root)
                 var graphic = (Graphic)entry.Source;
                 var tint = graphic.Tint;
                 if (entry.Group != null)
-                    tint.a *= entry.Group.TotalAlpha;
+                    tint *= entry.Group.TotalTint;
                 if (tint.a > 0 && entry.Canvas.Enabled && IsInMask(list.Camera, entry.Canvas) && graphic.Mesh is { IsEmpty: false } mesh)
                     mesh.Draw(list, key, graphic.DrawnMaterial, graphic.Transform.LocalToWorld, tint);
                 break;

@@ -11,5 +11,8 @@ public partial class LorvaneFactory
         factory.AddFactory<ICardsCleared>(static _ => new CardsCleared());
         AddLevelFactories(factory);
         AddPlayFactories(factory);
+        AddPreGameFactories(factory);
+        factory.AddFactory<IExitResultsDipSender>(static services => new ExitResultsDipSender(
+            services.GetRequiredService<IDIPSCfg>(), services.GetRequiredService<IGameModeLevelResultsTracker>()));
     }
 }

@@ -7,6 +7,10 @@ public partial class LorvaneFactory
         factory.AddFactory<IEnvironmentSelector>(static _ => new EnvironmentSelectorProduction());
         factory.AddFactory(CreateIntegratedNetwork).OnTearDown(DisposeIfDisposable);
         factory.AddFactory<IIntegratedNetwork>(static services => services.GetRequiredService<IntegratedNetwork>());
+        factory.AddFactory(static services => LorvaneIndexService.Create(services.GetRequiredService<ILorvaneUrls>().IndexService,
+            services.GetRequiredService<IVexoAppInfo>().AppVersion.ToString(), services.GetRequiredService<IPlatformInfo>().InstallId,
+            services.GetRequiredService<IPlatformInfo>().GetPlatformInfoAsString("platform", "unknown"),
+            services.GetRequiredService<IVexoApplicationConfigNetConfig>(), services.GetRequiredService<IEnvironmentSelector>(), CreateSignatureProvider(services)));
     }
 
     private static IntegratedNetwork CreateIntegratedNetwork(IServiceDiscovery services)

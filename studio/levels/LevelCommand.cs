@@ -2,56 +2,77 @@ using System.Globalization;
 
 namespace Studio.Levels;
 
-/// <summary>Makes levels by number, each from its own stretch of chance, so that the same number always gives the same level.</summary>
+/// <summary>What the studio does with levels. The first 30 are laid out by hand: only their stock is tuned.</summary>
 internal static class LevelCommand
 {
-    private const int FewestCards = 16;
-    private const int MostCards = 32;
-    private const int FullGrown = 60;
-
-    /// <summary>How often a level is played until it is won, in turn; the first levels work up to it.</summary>
-    private static readonly float[] Tries = [1.9f, 2.2f, 3, 1.8f, 2.6f, 4];
-
-    public static void Run(Workplace place, string[] arguments)
+    /// <summary>Shows the patterns, or those with a word in their name, each a few times.</summary>
+    public static void Patterns(Workplace place, string[] arguments)
     {
-        if (arguments is not [var first, var last, ..] || !int.TryParse(first, out var from) || !int.TryParse(last, out var to))
-            throw new StudioException("usage: studio levels FROM TO [TRACK]");
-        var track = arguments.Length > 2 ? int.Parse(arguments[2], CultureInfo.InvariantCulture) : PlayfieldDataDB.MAIN_TRACK_ID;
+        if (arguments is not [var file, .. var words])
+            throw new StudioException("usage: studio patterns FILE.png [WORD ...]");
         Resources.Folder = place.Content;
+        var levels = new List<PlayfieldData>();
+        foreach (var pattern in Levels.Patterns.All.Where(pattern => words.Length == 0 || words.Any(pattern.Method.Name.Contains)))
+            for (var i = 0; i < TableSheet.Columns; i++)
+            {
+                Chance.Seed(levels.Count);
+                levels.Add(new PlayfieldData { Name = $"{pattern.Method.Name}", cardData = LayoutMaker.Make(pattern, 12, 30) ?? [] });
+            }
+        TableSheet.Draw(place, [.. levels], file);
+    }
+
+    /// <summary>Makes levels anew.</summary>
+    public static void Make(Workplace place, string[] arguments)
+    {
+        var (from, to) = Numbers(arguments, "levels");
+        using var tables = new GameTables(place);
         Crew.ForEach(Enumerable.Range(from, to - from + 1), number =>
         {
-            var level = Make(track, number);
-            var file = Path.Combine(place.Content, LevelFiles.PathOf(track, number));
-            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-            File.WriteAllText(file, LevelWriter.Write(level));
-            Console.WriteLine($"{level.Name}: {level.cardData.Length} cards, stock {level.stockCardCount}, won {level.levelDifficulty.winRate:P0}");
+            var level = LevelMaker.Make(number);
+            Write(place, level);
+            Console.WriteLine(Describe(level));
         });
     }
 
-    /// <summary>Shows how often levels are won with each size of the stock, for those who lay them out by hand.</summary>
+    /// <summary>Keeps the layouts and finds the stock anew.</summary>
+    public static void Tune(Workplace place, string[] arguments)
+    {
+        var (from, to) = Numbers(arguments, "tune");
+        using var tables = new GameTables(place);
+        Crew.ForEach(tables.Levels.Where(level => level.LevelNum >= from && level.LevelNum <= to), level =>
+        {
+            Chance.Seed(level.LevelNum);
+            LevelTuner.Tune(level, Difficulty.WinRate(level.LevelNum));
+            Write(place, level);
+            Console.WriteLine(Describe(level));
+        });
+    }
+
+    /// <summary>Shows how often levels are won with each size of the stock by careful, average and careless players.</summary>
     public static void Measure(Workplace place, string[] arguments)
     {
-        Resources.Folder = place.Content;
-        foreach (var level in Enumerable.Range(0, PlayfieldDataDB.NUM_TRACKS).SelectMany(LevelFiles.LoadTrack))
+        using var tables = new GameTables(place);
+        foreach (var level in tables.Levels)
             if (arguments.Length == 0 || Array.Exists(arguments, level.Name.Contains))
-                Console.WriteLine($"{level.Name} {level.stockCardCount,3}: " + string.Join("  ", Enumerable.Range(4, 8).Select(half =>
+                Console.WriteLine($"{level.Name} {level.stockCardCount,3}: " + string.Join("  ", Enumerable.Range(5, 7).Select(half =>
                 {
                     level.stockCardCount = half * 2;
-                    return $"{half * 2} {LevelTuner.Play(level).ApproximatedWinRate:P0}";
+                    return $"{half * 2} " + string.Join('/', Enum.GetValues<PlayerKind>().Select(kind => $"{LevelTuner.Play(level, kind).ApproximatedWinRate * 100:0}"));
                 })));
     }
 
-    public static PlayfieldData Make(int track, int number)
+    private static (int From, int To) Numbers(string[] arguments, string command) =>
+        arguments is [var first, var last] && int.TryParse(first, CultureInfo.InvariantCulture, out var from)
+            && int.TryParse(last, CultureInfo.InvariantCulture, out var to)
+            ? (from, to) : throw new StudioException($"usage: studio {command} FROM TO");
+
+    private static void Write(Workplace place, PlayfieldData level) =>
+        File.WriteAllText(Path.Combine(place.Content, LevelFiles.PathOf(PlayfieldDataDB.MAIN_TRACK_ID, level.LevelNum)), LevelWriter.Write(level));
+
+    private static string Describe(PlayfieldData level)
     {
-        Chance.Seed(track * 10_000 + number);
-        var grown = Math.Min(1, number / (float)FullGrown);
-        var cards = (int)(FewestCards + (MostCards - FewestCards) * grown);
-        var winRate = 1 / MathUtil.Lerp(1.2f, Tries[number % Tries.Length], Math.Min(1, grown * 3));
-        while (true)
-        {
-            var level = new PlayfieldData { Name = LevelFiles.NameOf(track, number), cardData = LayoutMaker.Make(cards - 4, cards + 4) };
-            if (!LevelRules.Faults(level).Any() && LevelTuner.Tune(level, winRate))
-                return level;
-        }
+        var (won, wanted) = (level.levelDifficulty.winRate, Difficulty.WinRate(level.LevelNum));
+        return $"{level.Name}: {level.cardData.Length} cards, stock {level.stockCardCount}, won {won:P0}, pays {level.actualMargin:P0}"
+            + (Math.Abs(won - wanted) > LevelTuner.Tolerance ? $", but {wanted:P0} should be won" : "");
     }
 }

@@ -2,7 +2,7 @@ using Simulation;
 
 namespace Studio.Levels;
 
-/// <summary>Measures a level by playing it with a skilled player, and finds the stock with which it is won as often as wanted.</summary>
+/// <summary>Measures a level by playing it, and finds the stock with which an average player wins it as often as wanted.</summary>
 internal static class LevelTuner
 {
     public const int SmallestStock = 5;
@@ -10,17 +10,24 @@ internal static class LevelTuner
     private const int Games = 2000;
 
     /// <summary>How far the share of wins may be from the wanted one.</summary>
-    private const float Tolerance = 0.05f;
+    public const float Tolerance = 0.05f;
 
-    public static SimulatedPlayfield Play(PlayfieldData level, int games = Games)
+    public static SimulatedPlayfield Play(PlayfieldData level, PlayerKind kind = PlayerKind.Average, int games = Games)
     {
-        var simulation = SimulatedPlayfield.CreateSimulatedPlayfield(new LevelBoard(level, level.stockCardCount), SimulatedPlayerType.HighSkill, null,
-            level, forPredeterminingGame: false);
+        var simulation = Board(level, kind);
         simulation.SimulateGames(games, false);
         return simulation.LastError == null ? simulation : throw new StudioException($"{level.Name}: {simulation.LastError.Message}");
     }
 
-    /// <summary>False where no stock comes close enough.</summary>
+    public static SimulatedPlayfield Board(PlayfieldData level, PlayerKind kind) =>
+        new(new LevelBoard(level, level.stockCardCount), game => kind switch
+        {
+            PlayerKind.Careful => new HighSkillSimulatedPlayer(game),
+            PlayerKind.Careless => new LowSkillSimulatedPlayer(game),
+            _ => new AveragePlayer(game),
+        }, null, level, forPredeterminingGame: false);
+
+    /// <summary>Takes the stock that comes closest. False where that is not close enough.</summary>
     public static bool Tune(PlayfieldData level, float winRate)
     {
         var (low, high) = (SmallestStock, LargestStock);
@@ -32,10 +39,22 @@ internal static class LevelTuner
             else
                 high = level.stockCardCount;
         }
-        level.stockCardCount = low;
-        var played = Play(level);
+        var played = PlayWith(low);
+        if (low > SmallestStock && PlayWith(low - 1) is var smaller && Distance(smaller) < Distance(played))
+            played = smaller;
+        else
+            level.stockCardCount = low;
         Record(level, played);
-        return Math.Abs(played.ApproximatedWinRate - winRate) <= Tolerance;
+        return Distance(played) <= Tolerance;
+
+        SimulatedPlayfield PlayWith(int stock)
+        {
+            level.stockCardCount = stock;
+            Surroundings.Set(level);
+            return Play(level);
+        }
+
+        float Distance(SimulatedPlayfield games) => Math.Abs(games.ApproximatedWinRate - winRate);
     }
 
     private static void Record(PlayfieldData level, SimulatedPlayfield played)

@@ -1,4 +1,3 @@
-using Engine;
 using SkiaSharp;
 
 namespace Studio;
@@ -18,22 +17,14 @@ internal static class ContactSheet
     {
         if (arguments.Length == 0)
             throw new StudioException("usage: studio sheet FILE.png [WORD ...]");
-        var folder = Path.Combine(place.Output, "pictures");
-        var sheets = new Dictionary<PictureSheet, SKImage>();
-        var entries = new List<Entry>();
-        foreach (var picture in PictureIndex.Load(folder).Pictures.OrderBy(picture => picture.Name, StringComparer.Ordinal))
-            if (arguments.Length == 1 || arguments.Skip(1).Any(picture.Name.Contains))
-            {
-                if (!sheets.TryGetValue(picture.Sheet, out var sheet))
-                    sheets.Add(picture.Sheet, sheet = Image(Qoi.Load(Path.Combine(folder, picture.Sheet.File))));
-                entries.Add(new Entry(
-                    picture.Name,
-                    sheet,
-                    SKRect.Create(picture.X, picture.Y, picture.Width, picture.Height),
-                    SKRect.Create(picture.TrimX, picture.TrimY, picture.Width, picture.Height),
-                    new SKSize(picture.FullWidth, picture.FullHeight)));
-            }
-        Draw(place, entries, arguments[0]);
+        var built = new BuiltPictures(place);
+        var entries = built.All.Where(picture => arguments.Length == 1 || arguments.Skip(1).Any(picture.Name.Contains)).Select(picture => new Entry(
+            picture.Name,
+            built.SheetOf(picture),
+            SKRect.Create(picture.X, picture.Y, picture.Width, picture.Height),
+            SKRect.Create(picture.TrimX, picture.TrimY, picture.Width, picture.Height),
+            new SKSize(picture.FullWidth, picture.FullHeight)));
+        Draw(place, [.. entries], arguments[0]);
     }
 
     public static void ShowIcons(Workplace place, string[] arguments)
@@ -45,7 +36,7 @@ internal static class ContactSheet
         var entries = icons.Names
             .Where(name => !name.Contains("-skin-tone") && arguments.Skip(1).Any(name.Contains))
             .Order(StringComparer.Ordinal)
-            .Select(name => new Entry(name, Image(Renderer.Draw(Plain(icons.Find(name)!), IconSide, IconSide)), whole, whole, whole.Size));
+            .Select(name => new Entry(name, BuiltPictures.Image(Renderer.Draw(Plain(icons.Find(name)!), IconSide, IconSide)), whole, whole, whole.Size));
         Draw(place, [.. entries], arguments[0]);
     }
 
@@ -93,7 +84,4 @@ internal static class ContactSheet
         height = (int)(y + row + Gap + Caption);
         return places;
     }
-
-    private static SKImage Image(Bitmap bitmap) =>
-        SKImage.FromPixelCopy(new SKImageInfo(bitmap.Width, bitmap.Height, SKColorType.Rgba8888, SKAlphaType.Premul), bitmap.Bytes);
 }

@@ -1,5 +1,6 @@
 using System.Security.Cryptography;
 using Jorn.V1_1.LiveOpsFramework.Api;
+using Jorn.V1_1.Networking;
 
 namespace Tests.App;
 
@@ -81,9 +82,11 @@ public sealed class AppServiceTests : IDisposable
         host.Step(0.3f);
         Assert.Equal(-1, barrier.FramesAfterBarrier);
 
+        UserExperiments.Enabled = UserTargetSegments.Enabled = false;
         barrier.WaitForBarriers(new Lorvane.ZozWaitSyncState(11), Neutral.Of<ILiveOpsSystem>());
         for (var frame = 0; frame < 20; frame++)
             host.Step(0.1f);
+        UserExperiments.Enabled = UserTargetSegments.Enabled = true;
 
         Assert.Equal(["early", "late"], order);
         barrier.RunAfterBarrier(() => order.Add("at once"));

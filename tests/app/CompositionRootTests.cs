@@ -9,6 +9,7 @@ public sealed class CompositionRootTests : IDisposable
     [Fact]
     public void Every_registered_service_can_be_built()
     {
+        GameContent.Open();
         new GameObject().AddComponent<LorvaneGlobals>();
         var failures = new List<string>();
         foreach (var service in Locator.Inst.Services.ToArray())

@@ -1,4 +1,5 @@
 using System.Collections;
+using Server;
 
 namespace Tests.App;
 
@@ -6,11 +7,18 @@ namespace Tests.App;
 public sealed class StartupRoadTests : IDisposable
 {
     private readonly Action<LogEntry> sink = Log.Sink;
+    private readonly string dataFolder = Application.DataFolder;
+    private readonly BackendFixture backend = new();
     private Host host = new(new HeadlessWindow());
 
     public StartupRoadTests()
     {
+        // The players of a new backend are new too.
+        Application.DataFolder = backend.NewFolder();
         GameContent.Open();
+        // Answers come with the frames, however busy the machine is.
+        NetworkDoor.Handler = new BackendDoor(backend.Backend) { InStep = true };
+        (DeploymentSettings.Inst.requestSigningKey, DeploymentSettings.Inst.serverPublicKey) = (backend.Backend.Keys.SigningKey, backend.Backend.Keys.PublicKeyXml);
         Log.Sink = static _ => { };
     }
 
@@ -23,11 +31,16 @@ public sealed class StartupRoadTests : IDisposable
 
     private static bool IsInGame => GameObject.Find("Places/Map").Exists();
 
-    private static bool IsPlayerAsked => SceneManager.FindComponent<StartupErrorPanel>().Exists();
+    /// <summary>By the panel of the first screen, or by a dialog where the game's scene is there already.</summary>
+    private static bool IsPlayerAsked => SceneManager.FindComponent<StartupErrorPanel>().Exists()
+        || Locator.Inst.GetRequiredService<IGenericDialogManager>().IsShowingDialog;
 
     public void Dispose()
     {
         host.Dispose();
+        NetworkDoor.Handler = new RealNetwork();
+        Application.DataFolder = dataFolder;
+        backend.Dispose();
         Log.Sink = sink;
     }
 
@@ -95,7 +108,7 @@ public sealed class StartupRoadTests : IDisposable
     {
         if (load)
             SceneManager.Load("BlackScreen");
-        for (var frame = 0; frame < 5 || frame < 600 && SceneManager.Get("BlackScreen") != null && !IsPlayerAsked; frame++)
+        for (var frame = 0; frame < 5 || frame < 600 && !IsPlayerAsked && !(IsInGame && SceneManager.Get("BlackScreen") == null); frame++)
         {
             host.Step(0.1f);
             Thread.Sleep(rest);

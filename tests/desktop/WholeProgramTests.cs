@@ -20,24 +20,25 @@ public sealed class WholeProgramTests
         Application.DataFolder = folder;
         try
         {
-            using var game = new RunningGame(Options.Parse(["--data", folder, "--size", "1280x720", "--seed", "7", "--mute"]));
+            var window = new RaylibWindow("Lorvane", 1280, 720);
+            using var game = new RunningGame(Options.Parse(["--data", folder, "--seed", "7", "--mute"]), window);
             using var mouse = new RealMouse();
-            StepUntil(game, "the first level is dealt", () => Lorvane.Inst.Exists() && Table.ShouldCheckInput() && Playable().Any());
+            StepUntil(window, "the first level is dealt", () => Lorvane.Inst.Exists() && Table.ShouldCheckInput() && Playable().Any());
 
             while (Fitting() is null)
             {
                 var waste = WasteTop();
-                Click(game, mouse, StockTop());
-                StepUntil(game, "the stock turns a card", () => WasteTop() != waste && !WasteTop()!.isMoving && Table.ShouldCheckInput());
+                Click(window, mouse, StockTop());
+                StepUntil(window, "the stock turns a card", () => WasteTop() != waste && !WasteTop()!.isMoving && Table.ShouldCheckInput());
             }
             var card = Fitting()!;
-            using var before = Picture(game);
+            using var before = Picture(window);
             var from = PlaceOf(card);
-            Click(game, mouse, card);
-            StepUntil(game, "the card lies on the pile", () => WasteTop() == card && !card.isMoving);
+            Click(window, mouse, card);
+            StepUntil(window, "the card lies on the pile", () => WasteTop() == card && !card.isMoving);
             for (var frame = 0; frame < 30; frame++)
-                game.Step();
-            using var after = Picture(game);
+                Step(window);
+            using var after = Picture(window);
             Assert.InRange(Difference(before, from, after, PlaceOf(card)), 0, 12);
         }
         finally
@@ -46,6 +47,8 @@ public sealed class WholeProgramTests
             Directory.Delete(folder, true);
         }
     }
+
+    private static void Step(RaylibWindow window) => Host.Current!.Step(window.NextFrame());
 
     private static Lorvane Table => Lorvane.Inst!;
 
@@ -68,33 +71,33 @@ public sealed class WholeProgramTests
         return ((int)point.x, Screen.Height - (int)point.y);
     }
 
-    private static void Click(RunningGame game, RealMouse mouse, Card card)
+    private static void Click(RaylibWindow window, RealMouse mouse, Card card)
     {
         var (x, y) = PlaceOf(card);
         var corner = Raylib.GetWindowPosition();
         mouse.MoveTo(x + (int)corner.X, y + (int)corner.Y);
-        game.Step();
+        Step(window);
         mouse.Press();
-        game.Step();
-        game.Step();
+        Step(window);
+        Step(window);
         mouse.Release();
-        game.Step();
+        Step(window);
     }
 
-    private static void StepUntil(RunningGame game, string what, Func<bool> condition)
+    private static void StepUntil(RaylibWindow window, string what, Func<bool> condition)
     {
         var patience = Stopwatch.StartNew();
         while (!condition())
         {
-            game.Step();
+            Step(window);
             Assert.True(patience.Elapsed < TimeSpan.FromSeconds(90), $"Waited in vain until {what}");
         }
     }
 
-    private static SKBitmap Picture(RunningGame game)
+    private static SKBitmap Picture(RaylibWindow window)
     {
         var file = Path.GetTempFileName();
-        game.Window.SavePicture(file);
+        window.SavePicture(file);
         var picture = SKBitmap.Decode(file);
         File.Delete(file);
         return picture;

@@ -7,7 +7,7 @@ public class DealTests
     public void AStockOfTwelveGivesElevenTurns()
     {
         using var table = new DealtTable();
-        var level = DealtTable.Level(1);
+        var level = LevelFiles.Load("main/PlayV0001")!;
         level.stockCardCount = 12;
         table.Deal(level);
 
@@ -21,7 +21,7 @@ public class DealTests
     public void AFullTableIsLaidInTwoSeconds()
     {
         using var table = new DealtTable();
-        var level = DealtTable.Level(1);
+        var level = LevelFiles.Load("main/PlayV0001")!;
         level.cardData = [.. Enumerable.Range(0, 40).Select(static i => new PlayfieldData.CardData { cardPos = new Vector3(i % 10 * 0.6f, i / 10, 0.1f) })];
         table.MakeCards();
         table.Game.PrepareDealThenDeal(level);

@@ -71,13 +71,14 @@ internal sealed class DealtTable : IDisposable
         StepUntil(() => Game is { isPlayingGame: true, dealing: false } && !Game.IsStartingGame);
     }
 
-    /// <summary>Clears open cards one after another, each made to fit, and tells what each paid.</summary>
+    /// <summary>Clears open cards one after another, each made plain and to fit, and tells what each paid.</summary>
     public List<long> PlayRun(int cards)
     {
         List<long> paid = [];
         for (var i = 0; i < cards; i++)
         {
             var card = Game.PlayfieldCards().GetPlayableCards()[0];
+            card.bonusCard = false;
             card.faceValue = Card.IncreaseFaceValue(Game.WastePileCards().TopWasteCard()!.faceValue);
             var before = Game.streakBonus;
             Assert.True(Game.CheckCardClearable(card, true, false, false));

@@ -11,7 +11,7 @@ public class EntryTests
 
         table.Enter(DealtTable.Level(2));
 
-        Assert.Equal(7_000, PlayerData.GetPlayerData().GetCoins());
+        Assert.Equal(10_000 - DealtTable.Level(2).entryCost, PlayerData.GetPlayerData().GetCoins());
         Assert.True(table.Game.IsGameEntryCostPaid());
         Assert.Equal(1, table.Game.GetCurrentLSD()!.timesStarted);
         Assert.False(table.Game.IsStartingGame);

@@ -16,7 +16,8 @@ internal static class RobotBoards
     {
         LorvaneGlobals.Inst!.positiveMechanicCfg!.EnablePositivePlayfieldCards = true;
         var levels = LorvaneGlobals.Inst.playfieldDataDB!.MainTrackPlayfields;
-        return [.. levels.Take(count), .. Enumerable.Range(0, Math.Max(count - levels.Length, 0)).Select(static i => i % 4 == 3 ? Special(i) : Plain(i))];
+        var own = levels.Where(static (_, i) => i % 5 == 0).Take(count / 4).ToArray();
+        return [.. own, .. Enumerable.Range(0, count - own.Length).Select(static i => i % 4 == 3 ? Special(i) : Plain(i))];
     }
 
     private static PlayfieldData Plain(int number) => new()

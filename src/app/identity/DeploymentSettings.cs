@@ -11,6 +11,9 @@ public sealed class DeploymentSettings : DataAsset
     public string indexService = "";
     public string indexServiceDev = "";
 
+    /// <summary>Where downloaded content comes from.</summary>
+    public string contentHost = "";
+
     public string packageId = "";
     public string appleStoreId = "";
     public string sisterAppPage = "";

@@ -9,7 +9,7 @@ public partial class LorvaneFactory
 
     static partial void AddLocalizationFactories(IServiceFactory factory)
     {
-        factory.AddFactory(static _ => Resources.Load<Text>("Text"));
+        factory.AddFactory(static _ => LoadTexts());
         factory.AddFactory<ITextWrapper>(static _ => new TextWrapper());
         factory.AddFactory<ILocalizationProviderTextPrefab>(static services =>
             new LocalizationProviderTextPrefab(services.GetRequiredService<ITextWrapper>()));
@@ -45,5 +45,13 @@ public partial class LorvaneFactory
             new PlayerIdleTextFormatter(services.GetRequiredService<ICurrentTimeService>(), services.GetRequiredService<ITextWrapper>()));
         factory.AddFactory<IAccountLoginAnalytics>(static services =>
             new AccountLoginAnalytics(services.GetRequiredService<ILorvaneAnalyticsV2Service>()));
+    }
+
+    /// <summary>The first text on the screen is already in the player's language.</summary>
+    private static Text LoadTexts()
+    {
+        var texts = Resources.Load<Text>("Text");
+        texts.SetLanguageFromPlayerData();
+        return texts;
     }
 }

@@ -6,6 +6,12 @@ public partial class LorvaneFactory
         factory.AddFactory(static services => new VexoApplication(services.GetRequiredService<IPlatformProvider>())).NeverTearDown();
     }
 
-    static partial void AddPlatformServices(IServiceFactory factory) =>
+    static partial void AddPlatformServices(IServiceFactory factory)
+    {
         factory.AddFactory<IPlayerPrefsService>(static _ => new PlayerPrefsService());
+        factory.AddFactory(static _ => new DesktopPlatform());
+        factory.AddFactory<INativeInterface>(static services => services.GetRequiredService<DesktopPlatform>());
+        factory.AddFactory<IPlatformInfo>(static services => services.GetRequiredService<DesktopPlatform>());
+        factory.AddFactory<IPermanentStorage>(static _ => PermanentStorage.Default);
+    }
 }

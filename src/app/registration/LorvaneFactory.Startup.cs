@@ -1,4 +1,6 @@
 using ContainerScripts.Startup.Resources.StartupSteps;
+using Halcyra.IndexService;
+using Jorn.V1_1.LiveOpsFramework;
 using LorvaneGame.ROW;
 
 public partial class LorvaneFactory
@@ -63,6 +65,9 @@ public partial class LorvaneFactory
         static () => new CheckForBanStartupStep(),
         static () => new LifeCycleSegmentStartupStep(),
         () => new InstallationDetectAppStartupStep(services.GetRequiredService<IUpdateMgrService>()),
+        () => new LorvaneIndexService.TestNewIndexService(services.GetRequiredService<IUpdateMgrService>(), services.GetRequiredService<IIndexManager>(),
+            services.GetRequiredService<IVexoApplicationConfigNetConfig>(), services.GetRequiredService<IIntegratedNetwork>(),
+            services.GetRequiredService<ILiveOpsConfiguration>()),
         () => new SSWaitForPrivacyConsentFlow(services.GetRequiredService<IPrivacyFlowStatus>()),
     ];
 

@@ -162,8 +162,9 @@ public sealed class BarrierService : IBarrierService
     {
         if (Lorvane.Inst.Exists())
             yield return UpdateManager.StartSequence(Lorvane.Inst.GameObject, Lorvane.Inst.WaitUntilZOZGetCallIsFinished(waitForZozState, false));
-        yield return Barrier(liveOpsSystem.FirstTimeout + LiveOpsGrace, "error_liveops_timeout_msg", false, () => !liveOpsSystem.IsInitialized,
-            "error_ignore", false, "");
+        var startup = Locator.Inst.GetRequiredService<StartupService>();
+        yield return Barrier(liveOpsSystem.FirstTimeout + LiveOpsGrace, "error_liveops_timeout_msg", false,
+            () => !liveOpsSystem.IsInitialized && !startup.PlaysAlone, "error_ignore", false, "");
         if (UserExperiments.Enabled)
             yield return WaitForCohorts(() => UserExperiments.Enabled, Configuration<UserExperiments>());
         if (UserTargetSegments.Enabled)

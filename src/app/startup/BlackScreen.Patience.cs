@@ -9,7 +9,7 @@ public partial class BlackScreen
 
     /// <summary>The start-up's own dialogs, of consents or a ban, are an answer already.</summary>
     private static bool IsPlayerBeingAsked =>
-        Locator.Inst.HasServiceInstance(typeof(IGenericDialogManager)) && Locator.Inst.GetRequiredService<IGenericDialogManager>().IsShowing;
+        Locator.Inst.HasServiceInstance(typeof(IGenericDialogManager)) && Locator.Inst.GetRequiredService<IGenericDialogManager>() is { IsViewAvailable: true, IsShowing: true };
 
     protected override void OnStep()
     {

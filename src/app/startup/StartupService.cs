@@ -82,6 +82,9 @@ public sealed partial class StartupService : IStartupServiceBridge, IDisposable
     public bool DoesZOZNetworkUtilHaveError => ZOZNetworkUtilSyncStatus is ZOZNetworkUtilSyncStatus.ERROR_RETRYING
         or ZOZNetworkUtilSyncStatus.PLAYER_SYNCED_BUT_ERROR_RETRYING;
 
+    /// <summary>The backend cannot be reached. The player goes on with what is here, and it follows when the backend answers.</summary>
+    public bool PlaysAlone => ZOZNetworkUtilSyncStatus == ZOZNetworkUtilSyncStatus.ERROR_RETRYING;
+
     /// <summary>Whether an exception has ended the start-up.</summary>
     public bool HasError() => startupException != null;
 

@@ -22,4 +22,18 @@ public partial class ClubCompetitionPlayfieldView : Component
         MissingView.Answer(action, callOnFailure);
 
     public void Show(Action? finishedShowingCallback) => finishedShowingCallback?.Invoke();
+
+    public void SetPlayfieldState(ClubCompetitionPlayfieldController.PlayfieldState state)
+    {
+    }
+}
+
+[NotBuilt]
+public partial class ClubCompetitionPlayfieldController
+{
+    public enum PlayfieldState
+    {
+        Spectate = 0,
+        Play = 1,
+    }
 }

@@ -2,7 +2,10 @@ public interface IClubSeasonalEventLevelConfig
 {
     string LevelNameKey { get; }
 
-    long EntryCost { get; }
+    /// <summary>The bet that coins are computed from; the entry itself is paid in plays.</summary>
+    long LevelEntryCost { get; }
+
+    long MoreCardsAndUndoEntryCost { get; }
 }
 
 public interface IClubSeasonalEventSeason

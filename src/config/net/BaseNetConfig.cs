@@ -31,20 +31,20 @@ public enum ConfigureResult
     ConfigurationModified,
 }
 
-/// <summary>A section of the app's configuration.</summary>
 /// <summary>A section of the app's configuration. It is given the whole answer and reads its own member.</summary>
-[NotBuilt("its first state, which counts as answered")]
-public abstract partial class BaseNetConfig(ICustomLogger logger) : IBaseNetConfig
+public abstract class BaseNetConfig(ICustomLogger logger) : IBaseNetConfig
 {
     protected BaseNetConfig() : this(EngineDebugLogger.Inst)
     {
     }
 
-    public event Action<object>? OnConfigurationUpdated;
+    public virtual event Action<object>? OnConfigurationUpdated;
 
-    public virtual NetConfigState NetworkState { get; private set; } = NetConfigState.Finalized;
+    public virtual NetConfigState NetworkState { get; private set; }
 
-    public virtual ConfiguredState ConfiguredState { get; private set; } = ConfiguredState.ServerValues;
+    public virtual ConfiguredState ConfiguredState { get; private set; }
+
+    protected ICustomLogger _logger => logger;
 
     public void SetNetworkStateToFinalized() => NetworkState = NetConfigState.Finalized;
 
@@ -79,4 +79,7 @@ public abstract partial class BaseNetConfig(ICustomLogger logger) : IBaseNetConf
 
     protected static T ExtractValue<T>(IReadOnlyDictionary<string, object?>? cfg, string key, T defaultValue) =>
         cfg?.TryGetValue(key, out var value) == true && CastUtils.ConvertToType(ref value, typeof(T)) ? (T)value! : defaultValue;
+
+    protected static IReadOnlyDictionary<string, object?> Required(IReadOnlyDictionary<string, object?>? data) =>
+        data ?? throw new InvalidOperationException("Attempted to apply null configuration!");
 }

@@ -1,17 +1,29 @@
 namespace Jorn.V1_1.Networking;
 
+public interface IFirebaseServiceConfig
+{
+    bool AnalyticsEnabled { get; }
+}
+
+public interface IFacebookNetConfig : IBaseNetConfig
+{
+    bool AutoLogFacebookEvents { get; }
+
+    bool UseLimitedLogin { get; }
+}
+
 /// <summary>The section with the application's own settings.</summary>
-[GameService(Absent = typeof(AbsentApplicationConfig))]
-public interface IVexoApplicationConfigNetConfig : IBaseNetConfig
+[GameService]
+public interface IVexoApplicationConfigNetConfig : IBaseNetConfig, IVexoConfiguration, IFirebaseServiceConfig
 {
     bool ReportAnalyticsLorvane { get; }
 
-    [WhenAbsent(3)]
+    OvmarkAnalyticsMappingConfig LorvaneAnalyticsMappingConfig { get; }
+
     int CurrentTimeMaxRetries { get; }
 
     string KeysForLiveopsAnalytics { get; }
 
-    [WhenAbsent("unknown")]
     string? ValueToUseForAnalyticsWhenSyntheticIDIsNull { get; }
 
     bool IsLorvaneIndexServiceTestEnabled { get; }
@@ -21,6 +33,4 @@ public interface IVexoApplicationConfigNetConfig : IBaseNetConfig
     string? CdnUrl { get; set; }
 
     TimeSpan SessionTimeout { get; }
-
-    bool AnalyticsEnabled { get; }
 }

@@ -1,6 +1,5 @@
 /// <summary>A failure that the server told of, or that happened on the way.</summary>
-[NotBuilt]
-public partial class ZOZNetworkError
+public class ZOZNetworkError
 {
     public const string UNKNOWN_ERROR_CODE = "520";
     public const string TIMEOUT_ERROR_CODE = "408";
@@ -28,14 +27,29 @@ public partial class ZOZNetworkError
     {
     }
 
-    public ZOZNetworkError(string? error, string? responseText) => message = error + responseText;
+    public ZOZNetworkError(string? error, string? responseText) => (code, message) = (Classify(error ?? ""), error + responseText);
 
+    /// <summary>None if the server had nothing to complain of. An empty code is a complaint too.</summary>
     public static ZOZNetworkError? TryCreateFromMetaInfo(ZOZMetaDataModel? model) =>
         model?.__CODE is null ? null : new ZOZNetworkError { code = model.__CODE, message = model.__MESSAGE };
 
+    /// <summary>Logs what nobody expects; a refusal of the server is for the player to hear.</summary>
     public void Report()
     {
+        if (code == TIMEOUT_ERROR_CODE)
+            HOKU.Warn(message, HOKU.Topic.ZOZ);
+        else if (code == UNKNOWN_ERROR_CODE)
+            HOKU.Error(message, HOKU.Topic.ZOZ);
     }
 
     public override string ToString() => $"{code} {message}";
+
+    private static string Classify(string error)
+    {
+        if (error.Contains(TIMEOUT_ERROR_CODE, StringComparison.Ordinal))
+            return TIMEOUT_ERROR_CODE;
+        if (error.StartsWith(NO_INTERNET, StringComparison.Ordinal))
+            return NO_INTERNET;
+        return error.StartsWith(CANCELED, StringComparison.Ordinal) ? CANCELED_ERROR_CODE : UNKNOWN_ERROR_CODE;
+    }
 }

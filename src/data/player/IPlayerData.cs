@@ -98,6 +98,18 @@ public interface IPlayerData
 
     void SyncRemoteCoins(bool updateHud);
 
+    bool HasUnconfirmedCoins { get; }
+
+    bool SendCoins(PlayerModel model);
+
+    void TakeCoinsBack();
+
+    void ConfirmCoins(string? postId);
+
+    void GiveFirstCoins(long coins);
+
+    void ForgetCoinsInAdvance(bool takeBack);
+
     void SyncRemoteLevelData(PlayerModelLevelTrack[]? remoteLevelTracks, bool isNewPlayer);
 
     System.Collections.IEnumerator SyncLevelDataToPlayerData();

@@ -26,6 +26,10 @@ public sealed partial class PlayerData : IStorableRootWithPriority, IPlayerData
 
     /// <summary>Names the change of the coins that is on its way, until the server has confirmed it.</summary>
     public string? coinPostId;
+    public long coinPostDelta;
+
+    /// <summary>What a new player had in advance, because no server answered at the first start.</summary>
+    public long coinsInAdvance;
     public PlayerModelLevelTrack[]? levelData;
     public long version;
     public bool fbMsgGiven;
@@ -140,7 +144,7 @@ public sealed partial class PlayerData : IStorableRootWithPriority, IPlayerData
         playerName = picId = deviceId = facebookId = leaderboardEventId = created = coinPostId = null;
         levelData = null;
         nameChangeCount = thanksCount = 0;
-        serverCoins = clientCoinsPending = serverCoinsPending = version = zudizazStarsEarnedSoFar = 0;
+        serverCoins = clientCoinsPending = serverCoinsPending = coinPostDelta = coinsInAdvance = version = zudizazStarsEarnedSoFar = 0;
         clubLeaguesPlayerData = new ClubLeaguesPlayerData();
         clubLeaguesLocalPlayerData = new ClubLeaguesLocalPlayerData();
         rankedEventLocalPlayerData = new RankedEventLocalPlayerData();

@@ -44,6 +44,9 @@ public sealed partial class GamePrefs
             yield return null;
     }
 
+    public bool IsWritten(IStorableRoot record) => _gamePrefsKeyCache.GetKeyFromType(record.GetType()) is { } key && !deferredSaves.ContainsKey(key)
+        && sCache.TryGetValue(key, out var node) && Volatile.Read(ref node.writers) == 0 && !node.isDirty;
+
     private void EnsureDeferredFlushProcessorIsRunning(string? keyOrNull)
     {
         if (IsEnding || disableDeferFlushes)

@@ -27,4 +27,7 @@ public interface IGamePrefs
 
     /// <summary>Writes records without waiting for their turn; yield it to go on once they are on the disk, or could not be written.</summary>
     IEnumerator WaitUntilWritten(IReadOnlyCollection<IStorableRoot> records);
+
+    /// <summary>The file of that kind of record holds what was saved last.</summary>
+    bool IsWritten(IStorableRoot record);
 }

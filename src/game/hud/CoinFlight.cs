@@ -5,9 +5,9 @@ public class CoinFlight : Component
     private const float FlightTime = 0.5f;
     private const float BetweenCoins = 0.045f;
     private const float Size = 0.24f;
-    private const int Order = 9;
 
     public int count = 4;
+    public int order = 9;
     public Sprite coin = null!;
 
     private Coin[] coins = [];
@@ -24,7 +24,7 @@ public class CoinFlight : Component
         for (var i = 0; i < count; i++)
         {
             var picture = NewCoin();
-            (picture.Sprite, picture.Size, picture.SortingOrder) = (coin, new Vector2(Size, Size), Order);
+            (picture.Sprite, picture.Size, picture.SortingOrder) = (coin, new Vector2(Size, Size), order);
             var angle = MathF.Tau * (i + Chance.Range(0f, 0.8f)) / count;
             var way = Chance.Range(0.18f, 0.42f);
             coins[i] = new Coin(picture, new Vector3(MathF.Cos(angle) * way, MathF.Sin(angle) * way * 0.8f + 0.1f, 0), i * BetweenCoins, Chance.Range(-0.5f, 0.9f));

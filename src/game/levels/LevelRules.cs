@@ -8,6 +8,14 @@ public static class LevelRules
     private const int CardsOfOneKind = 16;
     private const int MaxStock = 23;
 
+    // What the display above and the piles below leave to the cards, and half a card as it is drawn.
+    private const float TableSide = 3.05f;
+    private const float TableTop = 1.74f;
+    private const float TableBottom = -0.74f;
+    private const float HalfWidth = 0.285f;
+    private const float HalfHeight = 0.4f;
+    private const float CameraDistance = 12.5f;
+
     public static IEnumerable<string> Faults(PlayfieldData level)
     {
         if (level.cardData.Length == 0)
@@ -38,8 +46,17 @@ public static class LevelRules
         { cardType: CardType.HazardCrystal } when !Has(level.crystalHazardData, slot.auxiliaryDataIndex) => "needs the # of a setting in crystalHazardData",
         _ when slot.cardFaceValue != FaceValue.Joker != (slot.cardSuit != Suit.None) => "has a rank without a suit, or a suit without a rank",
         _ when !Enum.IsDefined(slot.cardType) => "is of no known kind",
+        _ when !IsOnTable(slot) => "lies outside the table",
         _ => null,
     };
+
+    private static bool IsOnTable(PlayfieldData.CardData slot)
+    {
+        var (sin, cos) = MathF.SinCos(2 * slot.halfAngle);
+        var (across, up) = (HalfWidth * MathF.Abs(cos) + HalfHeight * MathF.Abs(sin), HalfWidth * MathF.Abs(sin) + HalfHeight * MathF.Abs(cos));
+        var (place, near) = (slot.cardPos, CameraDistance / (CameraDistance + slot.cardPos.z));
+        return (MathF.Abs(place.x) + across) * near <= TableSide && (place.y + up) * near <= TableTop && (place.y - up) * near >= TableBottom;
+    }
 
     private static bool Has(Array settings, int index) => index >= 0 && index < settings.Length;
 

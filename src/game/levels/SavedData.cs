@@ -12,6 +12,9 @@ public partial class SavedData : IStorableRootWithPriority
     public int lastCompletedTrackId;
     public int lastCompletedLevelId = 1;
 
+    // A host that starts is a new run of the program.
+    static SavedData() => FrameSystems.AddReset(static () => Lorvane.savedData = null);
+
     public LevelStatusData? GetExistingLevelStatus(int trackId, int levelId) => trackId == PlayfieldDataDB.MAIN_TRACK_ID
         ? GetExistingMainTrackLevelStatus(LevelStatusData.TextOf(levelId))
         : GetExistingBonusLevelTrack(trackId)?.GetExistLevelData(levelId);

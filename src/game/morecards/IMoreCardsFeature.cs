@@ -15,13 +15,6 @@ public interface IMoreCardsFeature
     bool NextSetOfCardsCointainsAHelperCard();
 }
 
-[NotBuilt]
-public static partial class MoreCardsFeature
-{
-    /// <summary>Cards of one purchase, before the level's own change.</summary>
-    public static int numMoreCardsCountGlobal = 5;
-}
-
 [GameService]
 public interface IMoreCardsCost
 {

@@ -1,7 +1,9 @@
+using Jorn.V1_1;
 using static LorvaneActiveGameInfo;
 
 /// <summary>The screen before a level: its stars, boosters and price. Here stands the state that all its sides share.</summary>
-[NotBuilt]
+[NotBuilt("story tips and tutorials of the first islands")]
+[NotBuilt("the offer of a rewarded video")]
 public partial class LorvanePreGame : UIBaseController, IFullScreenObject, ILorvanePreGame
 {
     public const string SCREEN_KEY = "pre_game_screen";
@@ -11,13 +13,168 @@ public partial class LorvanePreGame : UIBaseController, IFullScreenObject, ILorv
     public static bool UsePreGameIconsV1;
     public static bool ClearRideIfNotEligible = true;
 
-    public static LorvanePreGame? Inst { get; protected set; }
+    private const string BackContext = nameof(LorvanePreGame);
 
+    // The middle of the screen.
+    public Label? levelText;
+    public Transform? preGamePlayBtnLoc;
+    public BetterButton? preGameExitBtn;
     public PowerUp? slot1PowerUpPrefab;
     public PowerUp? slot2PowerUpPrefab;
     public PowerUp? slot3PowerUpPrefab;
+    public BoosterObjectsGroup[] pregameBoosterAnims = [];
+
+    [OptionalReference]
+    public GameObject? booster_one_grp;
+
+    [OptionalReference]
+    public GameObject? booster_two_grp;
+
+    [OptionalReference]
+    public GameObject? booster_three_grp;
+
+    [OptionalReference]
+    public GameObject? selectBoostersText;
+
+    // The entry cost.
+    [OptionalReference]
+    public PregameEntryCostUI? preGameLevelEntryCostUI;
+
+    [OptionalReference]
+    public Animator? benefitAnim;
+
+    [OptionalReference]
+    public Label? wasPriceText;
+
+    [OptionalReference]
+    public Label? benefitPercText;
+
+    [OptionalReference]
+    public Label? benefitPriceText;
+
+    [OptionalReference]
+    public Label? freeplayCostText;
+
+    [OptionalReference]
+    public GameObject? costTextObj;
+
+    [OptionalReference]
+    public GameObject? perkIcon;
+
+    [OptionalReference]
+    public GameObject? vipIcon;
+
+    [OptionalReference]
+    public GameObject? newPriceGrp;
+
+    // Gold stars: sockets, and what fills them.
+    public Image? goldStarGoalImage;
+    public Image? goldStarStreakImage;
+    public Image? goldStarSpeedImage;
+    public GameObject? preGameCompletionStar;
+    public GameObject? preGameSpeedStar;
+    public GameObject? preGameStreakStar;
+
+    [OptionalReference]
+    public GameObject? goldStarGoalSubImage;
+
+    [OptionalReference]
+    public GameObject? goldStarStreakSubImage;
+
+    [OptionalReference]
+    public GameObject? goldStarSpeedSubImage;
+
+    [OptionalReference]
+    public Image? starBannerLeftImage;
+
+    [OptionalReference]
+    public Image? starBannerRightImage;
+
+    public Sprite? goldStarAsShovelSprite;
+    public Color hideNSeekStarBannerColor = Color.white;
+
+    // Red stars, in a league.
+    [OptionalReference]
+    public GameObject? redStarBlockGO;
+
+    [OptionalReference]
+    public GameObject? redPreGameCompletionStar;
+
+    [OptionalReference]
+    public GameObject? redPreGameSpeedStar;
+
+    [OptionalReference]
+    public GameObject? redPreGameStreakStar;
+
+    [OptionalReference]
+    public GameObject? redPreGameCompletionStarShine;
+
+    [OptionalReference]
+    public GameObject? redPreGameSpeedStarShine;
+
+    [OptionalReference]
+    public GameObject? redPreGameStreakStarShine;
+
+    [OptionalReference]
+    public GameObject? redDoubleBadge;
+
+    // What features add.
+    [OptionalReference]
+    public PreGameEntryCostAndTimedRewardsGroupView? preGameEntryCostAndTimedRewardsGroupView;
+
+    [OptionalReference]
+    public PreGameCseDoublerView? preGameCseDoublerView;
+
+    [OptionalReference]
+    public PregameEventIconGroupController? eventIconGroup;
+
+    [OptionalReference]
+    public PregameEventIconGroupController? multiRowEventIconGroup;
+
+    [OptionalReference]
+    public PrefabInstance? betupViewPrefabInstance;
+
+    [OptionalReference]
+    public PrefabInstance? betupAnimalSanctuaryViewPrefabInstance;
+
+    [OptionalReference]
+    public PrefabInstance? betupV2BannerPrefabInstance;
+
+    [OptionalReference]
+    public PreGameBackgroundView? preGameBackgroundView;
+
+    [OptionalReference]
+    public PreGameClubRaceView? preGameClubRaceView;
+
+    [OptionalReference]
+    public VidoruvurevPreGameView? vidoruvurevPreGameView;
+
+    [OptionalReference]
+    public BetterCanvasesController? betterCanvasesController;
+
+    [OptionalReference]
+    public GameObject? friendChallengeMiniMoku;
+
+    [OptionalReference]
+    public FtueFingerTapManager? fingerObj;
+
+    // Decoration.
+    [OptionalReference]
+    public GameObject? title_block;
+
+    [OptionalReference]
+    public GameObject? palm_leaves;
+
+    [OptionalReference]
+    public GameObject? ParticleFx;
+
+    [OptionalReference]
+    public Label? star_grp_intro_level_text;
+
     public bool preGameImprovement;
     public bool showTimedRewards;
+
+    [NotStored]
     public bool showIslandOnHide = true;
 
     [NotStored]
@@ -26,81 +183,94 @@ public partial class LorvanePreGame : UIBaseController, IFullScreenObject, ILorv
     [NotStored]
     public LorvaneGameType gameType;
 
+    private IHardwareEventUtils hardwareEventUtils = null!;
+    private IEndOfWorldManager endOfWorldManager = null!;
+    private IUiFullScreenManager uiFullScreenManager = null!;
+    private ISolitaireFeatureAvailability featureAvailability = null!;
+    private IRedStarAvailability redStarAvailability = null!;
+    private IServiceDiscovery serviceLocator = null!;
+    private IInstrumentationService instrumentationService = null!;
+    private ISeasonalEventConfig? _seasonalEventCfg;
+    private IClubRaceSolitaireGameUIManager? _uiManager;
+    private ContextSwitcher contextSwitch = null!;
+    private BackButtonHold transition = null!;
+    private BackButtonHold playAttempt = null!;
+    private bool hasBackHandler;
+    private bool didStartHiding;
+    private bool isFreeCoinsUIShowing;
+
+    public static LorvanePreGame? Inst { get; protected set; }
+
     public string ScreenKey => SCREEN_KEY;
 
-    public static void LoadAndCall(Action<LorvanePreGame?> action, bool callOnFailure, bool activityIndicator)
+    public GameStateMachine.State GameState => GameStateMachine.State.GameEntry;
+
+    public IPreGameEntryCostAndTimedRewardsGroupView? PreGameEntryCostAndTimedRewardsGroupView => preGameEntryCostAndTimedRewardsGroupView.OrNull();
+
+    public IPreGameCseDoublerView? PreGameCseDoublerView => preGameCseDoublerView.OrNull();
+
+    public IClubRaceSolitaireGameUIManager UIManager => _uiManager ??= Services.Of<IClubRaceSolitaireGameUIManager>();
+
+    /// <summary>Brings the screen, loading it first if need be.</summary>
+    public static void LoadAndCall(Action<LorvanePreGame?> action, bool callOnFailure, bool activityIndicator) =>
+        PrefabInstance.UseType<LorvanePreGame>(static () => Inst.Exists(), () => action(Inst), callOnFailure, activityIndicator);
+
+    protected override void OnCreated()
     {
-        if (callOnFailure)
-            action(null);
+        if (!Inst.Exists())
+            Register();
+        MainCanvas?.WorldCamera = Camera.Main;
+        contextSwitch = new ContextSwitcher();
+        RememberDefaultLook();
     }
 
-    public bool IsShowing() => false;
-
-    public void Hide(bool showIsland)
+    protected override void OnDestroyed()
     {
+        if (Inst == this)
+        {
+            transition.Release();
+            playAttempt.Release();
+            StopListeningToBackButton();
+            StopListeningToClubs();
+            StopListeningToFreeCoins();
+            Inst = null;
+            uiFullScreenManager.UnregisterFullScreen(this);
+            serviceLocator.RemoveDependency<ISeasonalEventConfig>(AddOrRemoveSeasonalEventCfg);
+        }
+        base.OnDestroyed();
     }
 
-    public void RemovedFromCurrentlyHiddenList()
+    protected override void OnStep()
     {
+        if (!ParticleFx.Exists())
+            return;
+        var isWanted = Services.Of<IGameStateMachine>().GetState() == GameStateMachine.State.GameEntry && !isFreeCoinsUIShowing;
+        if (ParticleFx.ActiveSelf != isWanted)
+            SetParticleFxVisibility(isWanted);
     }
 
-    CoroutineHandle? IFullScreenObject.Show(string? previousScreenKey, object? showCfgForScreenUnderneath) => null;
-
-    public void OnEnterGame()
+    private void Register()
     {
+        Inst = this;
+        serviceLocator = Locator.Inst;
+        hardwareEventUtils = Services.Of<IHardwareEventUtils>();
+        endOfWorldManager = Services.Of<IEndOfWorldManager>();
+        uiFullScreenManager = Services.Of<IUiFullScreenManager>();
+        featureAvailability = Services.Of<ISolitaireFeatureAvailability>();
+        redStarAvailability = Services.Of<IRedStarAvailability>();
+        instrumentationService = Services.Of<IInstrumentationService>();
+        transition = new BackButtonHold(hardwareEventUtils, BackContext);
+        playAttempt = new BackButtonHold(hardwareEventUtils, "loadPlayfieldCoroutine");
+        uiFullScreenManager.RegisterFullScreen(this);
+        serviceLocator.AddDependency<ISeasonalEventConfig>(AddOrRemoveSeasonalEventCfg);
+        if (Lorvane.Inst is { } game && game.Exists())
+            foreach (var slot in Slots())
+                game.SetupPreGameBoosterButtonActivateCallbacks(slot);
     }
 
-    public void UpdatePreGameScreen()
-    {
-    }
+    private void AddOrRemoveSeasonalEventCfg(ISeasonalEventConfig service, bool isAdded) => _seasonalEventCfg = isAdded ? service : null;
 
-    public void UpdatePlayfieldDataByGameType()
-    {
-    }
-
-    public void TryDecrementAndFlipUsableItemDisplays()
-    {
-    }
-
-    public bool ShouldShowTimedRewards() => false;
-
-    public bool DailyBonusConsolidationOn() => false;
-
-    public void SetPlayButtonInteractable(bool interactable)
-    {
-    }
-
-    public void SetExitButtonInteractable(bool interactable)
-    {
-    }
-
-    public void SetPregameButtonsInteractivity(bool interactable)
-    {
-    }
-
-    public void SetParticleFxVisibility(bool visible)
-    {
-    }
-
-    public void ResetPowerUps()
-    {
-    }
-
-    public void UpdateBoosterCounters()
-    {
-    }
-
-    public void ShowInGameBoosters()
-    {
-    }
-
-    public void OnPlayButtonClick()
-    {
-    }
-
-    public CoroutineHandle? OnCloseButtonClick() => null;
-
-    public CoroutineHandle? OnCloseButtonClick(bool playerClosedViaXButton) => null;
+    private PowerUp?[] Slots() => [slot1PowerUpPrefab, slot2PowerUpPrefab, slot3PowerUpPrefab];
 
     /// <summary>Which star sockets show.</summary>
     public enum PreGameStarShowState
@@ -109,5 +279,12 @@ public partial class LorvanePreGame : UIBaseController, IFullScreenObject, ILorv
         GOALSPEED = 1,
         ALL = 2,
         NONE = 3,
+    }
+
+    [Serializable]
+    public class BoosterObjectsGroup
+    {
+        public BetterButton? button;
+        public GameObject? powerupObj;
     }
 }

@@ -7,7 +7,43 @@ public interface ILorvaneResults
 
     long GetTributeContribution { get; }
 
+    GameObject? GetTributeDoublerGrpObj { get; }
+
+    GameObject? GetTributeDoublerObj { get; }
+
+    Animator? GetPerkTributeDoublerAnimator { get; }
+
+    Animator? GetClubPointsStrikeOutAnimator { get; }
+
+    GameObject? GetClubPointBoosterIcon { get; }
+
+    GameObject? GetTributeDoublerIcon { get; }
+
+    GameObject? GetClubPointVideoAwardIcon { get; }
+
+    Label? GetClubPointsText { get; }
+
+    Label? GetTributeDoublerText { get; }
+
+    GameObject? GetPerkContributionObj { get; }
+
+    Label? GetPerkContributionText { get; }
+
+    GameObject? GetClubBoosterParticleBurstObj { get; }
+
     GameObject? GetResultsViewObj { get; }
+
+    GameObject? GetClubPointsSlashObj { get; }
+
+    GameObject? GetClubPointsSlashInsideObj { get; }
+
+    BetterButton? GetRetryBtn { get; }
+
+    BetterButton? GetNextBtn { get; }
+
+    BetterButton? GetExitBtn { get; }
+
+    BetterButton? GetFindTributeBtn { get; }
 
     IEnumerator DoTributeVolcanoEruptionSequence(int tributesFound);
 

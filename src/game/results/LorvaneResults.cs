@@ -1,16 +1,94 @@
-using System.Collections;
 using static LorvaneActiveGameInfo;
 
-/// <summary>The screen after a level. Here stands what its sides share.</summary>
-[NotBuilt]
+/// <summary>
+/// The screen after a level: it counts up what the game has earned, lands the stars, and leads on. Here stand the state that its sides
+/// share, its creation, and what others may ask.
+/// </summary>
 public partial class LorvaneResults : UIBaseController, ILorvaneResults
 {
     public const string CLASS_NAME = "LorvaneResults";
 
-    public static LorvaneResults? Inst { get; protected set; }
+    /// <summary>Shows count up to here and begin again.</summary>
+    private const int LastShowCount = int.MaxValue - 99;
 
-    /// <summary>Scores that are still flying to their place.</summary>
-    public static List<AnimateToTarget> ActiveAnimateToTargets { get; } = [];
+    // The title, which the first islands put in another place.
+    [OptionalReference]
+    public GameObject? banner_grp_intro;
+
+    [OptionalReference]
+    public Label? banner_grp_intro_text;
+
+    [OptionalReference]
+    public GameObject? star_socket_streak_intro;
+
+    [OptionalReference]
+    public GameObject? star_socket_speed_intro;
+
+    [OptionalReference]
+    public GameObject? baner_grp;
+
+    [OptionalReference]
+    public GameObject? wood_blk;
+    public BetterButton? retryBtn;
+    public BetterButton? nextBtn;
+    public BetterButton? exitBtn;
+    public GameObject? exitBtnObj;
+    public Label? nextBtnText;
+
+    /// <summary>Badges beside the totals that somebody has raised.</summary>
+    [OptionalReference]
+    public Animator? completionBonusAnim;
+
+    [OptionalReference]
+    public Animator? streakBonusAnim;
+
+    [OptionalReference]
+    public Animator? totalBonusAnim;
+    public Label? resultsTitleText;
+    public Label? completionTotalText;
+    public Label? speedTotalText;
+    public Label? streakTotalText;
+    public Label? totalAmountText;
+
+    /// <summary>Their texts are keys, which each show translates.</summary>
+    public Label[] localizedTextFields = [];
+    public Animator? resultsAnim;
+
+    // The stars for completion, speed and streak, and what is written below them.
+    public Animator? star1;
+    public Animator? star2;
+    public Animator? star3;
+    public GameObject? goldStarLeft;
+    public GameObject? goldStarCenter;
+    public GameObject? goldStarRight;
+    public Animator? cat1;
+    public Animator? cat2;
+    public Animator? cat3;
+
+    [NotStored]
+    public int lastLevelNum;
+    public Image? goldStarGoalImage;
+    public Image? goldStarStreakImage;
+    public Image? goldStarSpeedImage;
+    public Image? nextButtonImage;
+    public Image? replayButtonImage;
+
+    [OptionalReference]
+    public GameObject? goldStarGoalSubImage;
+
+    [OptionalReference]
+    public GameObject? goldStarStreakSubImage;
+
+    [OptionalReference]
+    public GameObject? goldStarSpeedSubImage;
+    public Sprite? primaryButtonSprite;
+    public Sprite? secondaryButtonSprite;
+
+    /// <summary>The guide's words, and the guide as he stands beside the results.</summary>
+    public Animator? guide;
+    public Label? guideText;
+
+    public readonly string ftue_analytics_location = "results_ui";
 
     [NotStored]
     public Action? OnResultsShown;
@@ -18,81 +96,187 @@ public partial class LorvaneResults : UIBaseController, ILorvaneResults
     [NotStored]
     public Action? OnResultsExited;
 
-    public int lastLevelNum;
-    public bool wonLastGame;
-    public bool firstTimeWin;
-    public bool wasStreakStarEarned;
-    public bool wasSpeedStarEarned;
-    public bool wasCompletionStarEarned;
-    public bool shouldShowMultiplierEventBonus;
-    public bool noAnim;
-    public bool skipInterstitialThisTime;
-    public bool hackDelayShowResultsButtons;
-    public bool isMultiplierEventAnimationPlaying;
-    public int numStreakSegmentsCompleted;
-    public int showCount;
-    public long totalBonus;
-    public long completionVal;
-    public long stockVal;
-    public long streakVal;
-    public long timeStarVal;
-    public long perkCompletionVal;
-    public long perkStreakVal;
-    public long totalTributeContribution;
+    [NotStored]
     public string cachedGameMode = "";
+
+    // Scores that fly from a star to the event's counter: how many have landed, and how many were sent.
+    [NotStored]
+    public int scoreObjAnimCallbacksCompleted;
+
+    [NotStored]
+    public int scoreObjAnimCallbacksToWaitOn;
+    public float scoreObjAnimCallbacksWaitFailSafe = 10;
+
+    [NotStored]
+    public List<CoroutineHandle> tapToSkipCoroutines = [];
+
+    // What the game has earned.
+    [NotStored]
+    public long totalBonus;
+
+    [NotStored]
+    public long completionVal;
+
+    [NotStored]
+    public long stockVal;
+
+    [NotStored]
+    public long streakVal;
+
+    [NotStored]
+    public long timeStarVal;
+
+    [NotStored]
+    public int numStreakSegmentsCompleted;
+
+    [NotStored]
+    public long perkCompletionVal;
+
+    [NotStored]
+    public long perkStreakVal;
+
+    [NotStored]
+    public bool wasStreakStarEarned;
+
+    [NotStored]
+    public bool wasSpeedStarEarned;
+
+    [NotStored]
+    public bool wasCompletionStarEarned;
+
+    [NotStored]
+    public bool wonLastGame;
+
+    /// <summary>The game has opened the next level.</summary>
+    [NotStored]
+    public bool firstTimeWin;
+
+    [NotStored]
+    public bool shouldShowMultiplierEventBonus;
+
+    /// <summary>All comes at once.</summary>
+    [NotStored]
+    public bool noAnim;
+
+    [NotStored]
+    public bool skipInterstitialThisTime;
+
+    [NotStored]
     public LorvaneGameType gameType;
+
+    [NotStored]
+    public int showCount;
+
+    /// <summary>Seconds of the running count.</summary>
+    [NotStored]
+    public float timer;
+
+    [OptionalReference]
+    public GameObject? MiniMokuFemaleGO;
+
+    /// <summary>The buttons wait for a lesson about tributes.</summary>
+    [NotStored]
+    public bool hackDelayShowResultsButtons;
+
+    [NotStored]
+    public bool isMultiplierEventAnimationPlaying;
+
+    private Sprite? goldStarGoalDefaultSprite;
+    private Sprite? goldStreakGoalDefaultSprite;
+    private Sprite? goldSpeedGoalDefaultSprite;
+    private Sprite? nextBtnDefaultSprite;
+    private string nextBtnOriginalTextLocKey = "";
+    private IServiceDiscovery serviceLocator = null!;
+    private IHardwareEventUtils hardwareEventUtils = null!;
+    private IMultiplierEventConfig multiplierEventCfg = null!;
+    private IRedStarAvailability redStarAvailability = null!;
+    private IBoosterCardController boosterCardController = null!;
+    private ILevelAutoTunerGameResultsReporter? latResultsReporter;
+    private IBetUpService? betupSelector;
+    private IClubRaceDataService? clubRaceDataService;
+    private IClubRaceSolitaireGameUIManager? clubRaceUIManager;
+
+    public static LorvaneResults? Inst { get; protected set; }
 
     public long GetTotalGameBonus => totalBonus;
 
-    public long GetTributeContribution => totalTributeContribution;
-
     public GameObject? GetResultsViewObj => GameObject;
 
-    public static void LoadAndCall(Action<LorvaneResults?> action, bool callOnFailure, bool activityIndicator)
+    public BetterButton? GetRetryBtn => retryBtn;
+
+    public BetterButton? GetNextBtn => nextBtn;
+
+    public BetterButton? GetExitBtn => exitBtn;
+
+    private static Lorvane Game => Lorvane.Inst!;
+
+    private bool HideNSeekMode => gameType == LorvaneGameType.SeasonalEvent;
+
+    private bool BetupV2Mode => gameType is LorvaneGameType.BetupV2 or LorvaneGameType.BetupV2_AnimalSanctuary;
+
+    private bool FriendChallengeMode => gameType == LorvaneGameType.FriendChallenge;
+
+    public bool IsShowing() => resultsAnim.Exists() && resultsAnim.IsActiveAndEnabled && resultsAnim.StateOn().Is("Idle");
+
+    /// <summary>The red stars that this game still has to be credited with.</summary>
+    public int NumPendingNewStars(bool redStarBooster, int redStarMulti) =>
+        (newRedStar1 ? 1 : 0) + (newRedStar2 ? 1 : 0) + (newRedStar3 ? 1 : 0) is var stars && redStarBooster ? stars * redStarMulti : stars;
+
+    public void ForceSkipInterstitialThisTime() => skipInterstitialThisTime = true;
+
+    public LorvaneGameSubType GetGameSubType() => Services.Of<IGameModeManager>().GetGameSubTypeFromGameMode();
+
+    protected override string GetUIScreenCategoryForAnalytics() => "level";
+
+    protected override void OnCreated()
     {
-        if (callOnFailure)
-            action(null);
+        if (!Inst.Exists())
+            Inst = this;
+        serviceLocator = Locator.Inst;
+        GetComponent<Canvas>()?.Root.WorldCamera = Camera.Main;
+        goldStarGoalDefaultSprite = goldStarGoalImage.OrNull()?.Sprite;
+        goldStreakGoalDefaultSprite = goldStarStreakImage.OrNull()?.Sprite;
+        goldSpeedGoalDefaultSprite = goldStarSpeedImage.OrNull()?.Sprite;
+        nextBtnDefaultSprite = nextButtonImage.OrNull()?.Sprite;
+        nextBtnOriginalTextLocKey = nextBtnText.OrNull()?.Text ?? "";
+        // The game shows its results in the frame in which they are loaded, before their first step.
+        TakeServices();
     }
 
-    public void ShowResults(long completionBonus, long stockBonus, long streakBonus, long timeBonus, bool wasCompletionStarEarned,
-        bool wasStreakStarEarned, bool wasSpeedStarEarned, long perkCompletionBonus, long perkStreakBonus, bool wonGame, bool firstTimeWin,
-        LorvaneGameType gameType, bool shouldShowMultiplierEventBonus, bool noAnim, int tributeContributionFromBenefit,
-        int numStreakSegmentsCompleted, int clubSeasonalEventClubPoints, int betupV2Points, int animalSanctuaryClubPoints)
+    protected override void OnFirstStep()
     {
+        if (Inst != this)
+            return;
+        ListenToMultipliers(true);
+        boosterCardController.RegisterResultsViewOnShow(this);
     }
 
-    public int NumPendingNewStars(bool redStarBooster, int redStarMulti) => 0;
-
-    public bool IsShowing() => false;
-
-    public void ForceSkipInterstitialThisTime()
+    protected override void OnDestroyed()
     {
+        base.OnDestroyed();
+        if (Inst != this)
+            return;
+        if (!QuitDetector.IsQuitting)
+            hardwareEventUtils.UnregisterBackButtonEvent(CLASS_NAME, OnCloseButtonClick);
+        ListenToMultipliers(false);
+        Inst = null;
     }
 
-    public void ShowResultsButtons()
+    private static void PlaySound(string cue) => Services.Of<IJukeboxWrapper>().PlaySFX(cue, 1);
+
+    private static string Coins(long amount) => amount.ToString("n0");
+
+    private static bool IsCurrentOnboardingTrack() => Game.LastPlayedTrack == PlayfieldDataDB.ONBOARDING_TRACK_ID;
+
+    private void TakeServices()
     {
-    }
-
-    public void OnNextButtonClick()
-    {
-    }
-
-    public void OnRetryButtonClick()
-    {
-    }
-
-    public void OnCloseButtonClick()
-    {
-    }
-
-    public CoroutineHandle? ClickCloseButton() => null;
-
-    public CoroutineHandle? OnFindTributeButtonClick() => null;
-
-    public bool AreRedStarsActive() => false;
-
-    public IEnumerator DoTributeVolcanoEruptionSequence(int tributesFound)
-    {
-        yield break;
+        hardwareEventUtils = Services.Of<IHardwareEventUtils>();
+        multiplierEventCfg = Services.Of<IMultiplierEventConfig>();
+        redStarAvailability = Services.Of<IRedStarAvailability>();
+        boosterCardController = Services.Of<IBoosterCardController>();
+        latResultsReporter = serviceLocator.GetService<ILevelAutoTunerGameResultsReporter>();
+        betupSelector = serviceLocator.GetService<IBetUpService>();
+        clubRaceDataService = serviceLocator.GetService<IClubRaceDataService>();
+        clubRaceUIManager = serviceLocator.GetService<IClubRaceSolitaireGameUIManager>();
     }
 }

@@ -50,7 +50,7 @@ public partial class Lorvane
             yield return null;
         }
 
-        bool IsSynced() => playerOnly ? startup.IsZOZNetworkUtilPlayerSynced : startup.IsZOZNetworkUtilSynced;
+        bool IsSynced() => startup.PlaysAlone || (playerOnly ? startup.IsZOZNetworkUtilPlayerSynced : startup.IsZOZNetworkUtilSynced);
 
         IEnumerator AskToGoOnWaiting(bool hasError)
         {

@@ -179,6 +179,8 @@ public partial class Lorvane
         if (!LorvaneResults.Inst.Exists() && ActiveGameType is not (LorvaneGameType.DadideZevuz or LorvaneGameType.MokuBar))
         {
             HOKU.Warn("The results could not be loaded", HOKU.Topic.RESULTS);
+            // They would have done it.
+            VexoHud.Inst.OrNull()?.ToggleTopHudButtons(true);
             yield break;
         }
         Exception? failure = null;

@@ -16,6 +16,10 @@ public partial class InfoBubbleUICaller : InfoBubbleBase
         ShowBubbleInfoWithNewLayer(layerName, null);
     }
 
+    public void ShowReveruvBubble(string text, string layerName, Vector2 pointerPos, float pointerRot)
+    {
+    }
+
     public void SetInteractable(bool on)
     {
     }

@@ -1,40 +1,135 @@
-/// <summary>The button of the free coins.</summary>
-[NotBuilt]
-public partial class FreeCoinsHUDController : UIBaseController
+using System.Collections;
+
+/// <summary>The button of the free coins, with a mark when some wait.</summary>
+public class FreeCoinsHUDController : UIBaseController
 {
-    public Button? freeCoinsButton;
+    private const string AboveEntranceLayer = "BottomHudAbovePreGame";
+    private const string OriginalLayer = "Free Coins Button";
+    private const float CheckInterval = 10;
 
-    public static FreeCoinsHUDController? Inst { get; protected set; }
+    [OptionalReference]
+    public LayoutElement? layout;
+    public Canvas? ButtonCanvas;
+    public GameObject? badge;
+    public Label? badgeText;
+    public Selectable? freeCoinsButton;
 
-    public event Action? FreeCoinsViewShowStarted;
+    private static FreeCoinsHUDController? instance;
+
+    private IFriendReferralProgressionController? _friendReferralProgressionController;
+    private CoroutineHandle? FreeCoinNotificationRoutine;
+
+    public static FreeCoinsHUDController? Inst
+    {
+        get => instance.OrNull() ?? (instance = BottomHudController.Inst.OrNull()?.freeCoinsHud);
+        protected set => instance = value;
+    }
 
     public event Action? FreeCoinsViewHideFinished;
 
-    public bool IsShowing => false;
+    public event Action? FreeCoinsViewHideStarted;
 
-    public CoroutineHandle? TryShow() => null;
+    public event Action? FreeCoinsViewShowFinished;
 
+    public event Action? FreeCoinsViewShowStarted;
+
+    public bool IsShowing => panel is { ActiveSelf: true } && panel.Exists();
+
+    protected override bool TrackUIScreenAnalytics => false;
+
+    public CoroutineHandle? TryShow()
+    {
+        DoBadgeCheck();
+        return WaitShow();
+    }
+
+    /// <summary>Who listens to this button hears of the panel. Listeners are added at every click and bear being called repeatedly.</summary>
     public void OnClickFreeCoinsButton()
     {
+        UIAnalyticHelper.SendLegacyUIEvent(FreeCoinsUIController.AnalyticsAction, "clicked");
+        if (LorvaneActiveGameInfo.Inst is { IsGameStarting: true } || FreeCoinsUIController.Inst is not { } coins || !coins.Exists())
+            return;
+        coins.ViewHideFinished += FreeCoinsViewHideFinished;
+        coins.ViewHideStarted += FreeCoinsViewHideStarted;
+        coins.ViewShowFinished += FreeCoinsViewShowFinished;
+        coins.ViewShowStarted += FreeCoinsViewShowStarted;
+        coins.EnableAllButtonInteractions();
+        coins.Show();
+        TreasureShrineButtonController.Inst.OrNull()?.UpdateButtonInfo();
     }
+
+    public void StartFreeCoinNotificationCheck() => UpdateMgr.Inst.StartSequence(ref FreeCoinNotificationRoutine, GameObject, DoCheckRepeatedly());
 
     public void SetNotificationBadge(int notifies)
     {
+        if (!badge.Exists() || !badgeText.Exists())
+            return;
+        badge.SetActive(notifies != 0);
+        badgeText.Text = "!";
     }
 
-    public void ActivateButton()
+    public void ActivateButton() => freeCoinsButton.OrNull()?.Interactable = true;
+
+    public void DeActivateButton() => freeCoinsButton.OrNull()?.Interactable = false;
+
+    public void MoveLayerAbovePreGame() => ButtonCanvas.OrNull()?.SortingLayer = AboveEntranceLayer;
+
+    public void MoveToOriginalLayer() => ButtonCanvas.OrNull()?.SortingLayer = OriginalLayer;
+
+    protected override void OnCreated()
     {
+        base.OnCreated();
+        instance = this;
+        SwitchLayout(false);
+        Locator.Inst.AddWeakDependency<IFriendReferralProgressionController>(OnReferral);
     }
 
-    public void DeActivateButton()
+    protected override void OnFirstStep() => StartFreeCoinNotificationCheck();
+
+    protected override void OnDestroyed()
     {
+        base.OnDestroyed();
+        Locator.Inst.RemoveWeakDependency<IFriendReferralProgressionController>(OnReferral);
+        if (instance == this)
+            instance = null;
     }
 
-    public void MoveLayerAbovePreGame()
+    protected override void OnDidStartShow()
     {
+        base.OnDidStartShow();
+        SwitchLayout(true);
     }
 
-    public void MoveToOriginalLayer()
+    protected override void OnDidFinishShow()
     {
+        ActivateButton();
+        base.OnDidFinishShow();
+    }
+
+    protected override void OnDidStartHide()
+    {
+        base.OnDidStartHide();
+        SwitchLayout(false);
+    }
+
+    private void SwitchLayout(bool on) => layout.OrNull()?.Enabled = on;
+
+    private void OnReferral(IFriendReferralProgressionController service, bool isAdded) =>
+        _friendReferralProgressionController = isAdded ? service : null;
+
+    private IEnumerator DoCheckRepeatedly()
+    {
+        while (true)
+        {
+            DoBadgeCheck();
+            yield return CheckInterval;
+        }
+    }
+
+    private void DoBadgeCheck()
+    {
+        if (badge.Exists())
+            SetNotificationBadge((FreeCoinV2Manager.IsTokenReadyToCollect() ? 1 : 0) + Math.Max(TreasureShrineCfgDB.Inst.AvailableMedallions, 0)
+                + (_friendReferralProgressionController?.HasUnclaimedRewards() == true ? 1 : 0));
     }
 }

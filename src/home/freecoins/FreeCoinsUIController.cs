@@ -1,20 +1,198 @@
-/// <summary>The chest, the shrine and the films that give free coins.</summary>
-[NotBuilt]
-public partial class FreeCoinsUIController : UIBaseController
+/// <summary>All that gives coins for nothing, in one place: the chest, films, offers, the shrine and friends.</summary>
+public class FreeCoinsUIController : UIBaseController
 {
+    public const string AnalyticsAction = "free_coins_hud";
+
+    private const string BannerPlacement = "banner";
+
+    [OptionalReference]
+    public GameObject? treasureShrineObj;
+    public Selectable? exitButton;
+
+    [OptionalReference]
+    public GameObject? adGroup;
+
+    [OptionalReference]
+    public GameObject? adAlternativeGroup;
+
+    [OptionalReference]
+    public GameObject? adOfferwall;
+
+    [OptionalReference]
+    public GameObject? FriendCenterObject;
+
+    [OptionalReference]
+    public GameObject? FriendReferralGroup;
+    public Selectable? treasureChestButton;
+
+    [OptionalReference]
+    public Selectable? treasureShrineButton;
+
+    [OptionalReference]
+    public Selectable? adWatchButton;
+
+    [OptionalReference]
+    public Selectable? adOfferwallButton;
+    public TokenFlyOver? flyOver;
+
+    [OptionalReference]
+    public TokenFlyOver? adVideoFlyOver;
+
+    [OptionalReference]
+    public GameObject? exitTwoButton;
+
+    [OptionalReference]
+    public GameObject? exitDefaultButton;
+
+    /// <summary>The newer layout has one close button.</summary>
+    public bool isV2;
+
+    private bool adGroupWasShown;
+
     public static FreeCoinsUIController? Inst { get; protected set; }
 
-    public bool IsShowing() => false;
+    protected override string BackButtonContext => "freeCoinsUI";
 
-    public void EnableAllButtonInteractions()
+    public bool IsShowing() => panel is { ActiveInHierarchy: true } && panel.Exists();
+
+    public void EnableAllButtonInteractions() => SetInteractable(true);
+
+    public void DisableAllButtonInteractions() => SetInteractable(false);
+
+    public void EnableAdGroupView() => Switch(adGroup, true);
+
+    public void DisableAdGroupView() => Switch(adGroup, false);
+
+    public void EnableAdAlternativeGroupView() => Switch(adAlternativeGroup, true);
+
+    public void DisableAdAlternativeGroupView() => Switch(adAlternativeGroup, false);
+
+    public void EnableAdOfferwallView() => Switch(adOfferwall, true);
+
+    public void DisableAdOfferwallView() => Switch(adOfferwall, false);
+
+    public void OnCloseButtonClick() => Hide();
+
+    protected override void OnCreated()
     {
+        base.OnCreated();
+        if (Inst.Exists())
+        {
+            HOKU.Error("Multiple instance of FreeCoinsUIController ...", HOKU.Topic.FREECOIN_V2);
+            Destroy(GameObject);
+            return;
+        }
+        Inst = this;
+        MainCanvas?.WorldCamera = Camera.Main;
     }
 
-    public void DisableAllButtonInteractions()
+    protected override void OnDestroyed()
     {
+        base.OnDestroyed();
+        if (Inst == this)
+            Inst = null;
     }
 
-    public void OnCloseButtonClick()
+    protected override void OnDidStartShow()
     {
+        ShowSocialPanel();
+        ShowShrine();
+        EnableAllButtonInteractions();
+        ShowFilms();
+        ShowOfferwall();
+        base.OnDidStartShow();
+    }
+
+    protected override void OnDidFinishShow()
+    {
+        base.OnDidFinishShow();
+        AdBannerController.Inst?.TriggerBannerIfAvailable(BannerPlacement, LorvaneGlobals.Inst?.adsCfg?.bannerUINameFreeCoinsOpen ?? "");
+        Report("show");
+    }
+
+    protected override void OnDidFinishHide()
+    {
+        Report("hide");
+        if (adGroupWasShown)
+            FreeCoinsAdController.Inst.OrNull()?.BrontalAdsShowRewardedOpportunityExpired();
+        AdBannerController.Inst?.DestroyBannerAd(BannerPlacement, LorvaneGlobals.Inst?.adsCfg?.bannerUINameFreeCoinsClose ?? "");
+        base.OnDidFinishHide();
+    }
+
+    private static void Switch(GameObject? group, bool on)
+    {
+        if (group.Exists() && group.ActiveSelf != on)
+            group.SetActive(on);
+    }
+
+    private static void Report(string what) => UIAnalyticHelper.SendLegacyUIEvent(AnalyticsAction, what);
+
+    private void SetInteractable(bool on)
+    {
+        foreach (var button in new[] { treasureChestButton, treasureShrineButton, adWatchButton, adOfferwallButton })
+            button.OrNull()?.Interactable = on;
+    }
+
+    /// <summary>Either rewards for invited friends, or coins shared with friends.</summary>
+    private void ShowSocialPanel()
+    {
+        Switch(FriendCenterObject, false);
+        Switch(FriendReferralGroup, false);
+        var coinShare = Locator.Inst.GetService<IFriendCenterCoinShareConfig>();
+        try
+        {
+            if (Locator.Inst.GetService<IFriendReferralConfigWrapper>() is { } referral && referral.IsFeatureFlagEnabled())
+                Switch(FriendReferralGroup, true);
+            else
+                Switch(FriendCenterObject, Locator.Inst.GetRequiredService<IBarrierService>().AfterBarrier
+                    && FriendCenterFeatureConfig.Inst is { } friends && friends.IsFacebookExpired() && coinShare!.IsFeatureEnabled() && friends.ShouldShowUI());
+        }
+        catch (Exception exception)
+        {
+            HOKU.Error("FreeCoinsUIController.ShowSocialPanel error", HOKU.Topic.FREECOIN_V2, exception);
+            if (coinShare == null)
+                HOKU.Error("FreeCoinsUIController.ShowSocialPanel: no share config", HOKU.Topic.FREECOIN_V2);
+        }
+    }
+
+    private void ShowShrine()
+    {
+        if (!TreasureShrineCfgDB.Inst.TREASURE_SHRINE_ENABLED)
+            return;
+        var isShown = LorvaneOnboardingConfig.Inst?.CanShowTreasureShrineOnFreeCoinsUI() ?? true;
+        Switch(treasureShrineObj, isShown);
+        if (isV2)
+            return;
+        Switch(exitDefaultButton, isShown);
+        Switch(exitTwoButton, !isShown);
+    }
+
+    private void ShowFilms()
+    {
+        var films = FreeCoinsAdController.Inst.OrNull();
+        adGroupWasShown = LorvaneGlobals.Inst?.adsCfg is { rewardVideoOn: true, brontalAdsConfig.enabled: true };
+        Switch(adGroup, adGroupWasShown);
+        if (adGroupWasShown)
+        {
+            DisableAdAlternativeGroupView();
+            films?.UpdateViewState();
+            Report("ads_show");
+            films?.BrontalAdsDisplayRewardedButtonShown();
+            return;
+        }
+        Report("ads_hidden");
+        films?.BrontalAdsSkipShowRewardedOpportunity("GAME_USER_NOT_ELIGIBLE", "ads disabled");
+    }
+
+    private void ShowOfferwall()
+    {
+        var isVisible = FreeCoinsAdController.Inst is { } films && films.Exists() && films.IsOfferWallFeatureVisible();
+        Switch(adOfferwall, isVisible);
+        if (isVisible)
+        {
+            DisableAdAlternativeGroupView();
+            FreeCoinsAdController.Inst!.UpdateViewState();
+        }
+        Report(isVisible ? "ads_offerwall_show" : "ads_offerwall_hidden");
     }
 }

@@ -1,30 +1,126 @@
-public interface IClubHudButtonController
-{
-    CoroutineHandle? OnClicked();
-}
+using System.Collections;
 
-/// <summary>The way to the player's club.</summary>
-[NotBuilt]
-public partial class ClubHudButtonController : UIBaseController, IClubHudButtonController
+/// <summary>The button that leads to the player's club, or to the clubs that he could join.</summary>
+public partial class ClubHudButtonController : UIBaseController
 {
-    public static ClubHudButtonController? Inst { get; protected set; }
+    private const string EverClickedKey = "ClubHudButtonClicked";
 
-    public static void LoadAndCall(PrefabInstance placeholder, Action<ClubHudButtonController?> action, bool callOnFailure,
-        bool activityIndicator)
+    [OptionalReference]
+    public GameObject? arrowGo;
+
+    /// <summary>Highlighted while the introduction of the clubs is due.</summary>
+    public GameObject[] ftueHighlightObjects = [];
+
+    /// <summary>Known once a club event or an answer of the server has told it.</summary>
+    private ClubModel? curClub;
+    private bool initialized;
+    private bool inboxReady;
+    private LayoutElement? layout;
+
+    public static ClubHudButtonController? Inst { get; private set; }
+
+    public static bool EverClicked
     {
-        if (callOnFailure)
-            action(null);
+        get => Preferences.GetInt(EverClickedKey) != 0;
+        set => Preferences.SetInt(EverClickedKey, value ? 1 : 0);
     }
 
-    public CoroutineHandle? TryShow() => null;
-
-    public CoroutineHandle? OnClicked() => null;
-
-    public CoroutineHandle? OnClicked(Action? callBack) => null;
-
-    public static bool CheckClubLevelLimit() => false;
-
-    public static void ShowClubLevelLimitDialog()
+    public static bool EverShownFeatureUnlockedDialog
     {
+        get => Preferences.GetInt(ShownKey) != 0;
+        set => Preferences.SetInt(ShownKey, value ? 1 : 0);
     }
+
+    protected override bool TrackUIScreenAnalytics => false;
+
+    private static string ShownKey => PlayerData.GetPlayerData().userId + nameof(EverShownFeatureUnlockedDialog);
+
+    public static void LoadAndCall(PrefabInstance placeholder, Action<ClubHudButtonController?> action, bool callOnFailure, bool activityIndicator) =>
+        PrefabInstance.InstantiatePrefabInstance(placeholder, typeof(ClubHudButtonController), static () => Inst.Exists(), () =>
+        {
+            action(Inst.OrNull());
+            if (Inst.Exists() && placeholder.Exists() && placeholder.GetComponent<LayoutElement>() is { } place)
+                Inst.CacheLayoutElement(place);
+        }, callOnFailure, activityIndicator);
+
+    /// <summary>Who has a club keeps it, whatever his level.</summary>
+    public static bool CheckClubLevelLimit() =>
+        IslandManager.Inst.OrNull()?.GetLatestIslandInfo(PlayfieldDataDB.MAIN_TRACK_ID)?.CurrentLevelNum >= ClubsCfg.Inst?.LevelRequiredToHaveClubFeature
+        || ClubsOperationManager.Inst.GetMyCachedClubIdWithoutNetworkCall() != null;
+
+    public static void ShowClubLevelLimitDialog() => Alert("club_house_level_req_title_label",
+        string.Format(Text.Inst.TranslateIfContains("club_house_level_req_msg_label"), (ClubsCfg.Inst?.LevelRequiredToHaveClubFeature ?? 1) - 1));
+
+    public void CacheLayoutElement(LayoutElement element) => layout = element;
+
+    /// <summary>The message about a club is out of date; the next click asks the server.</summary>
+    public void ForgetClub() => initialized = false;
+
+    public bool IsCurClubNull() => curClub == null;
+
+    public CoroutineHandle? TryShow()
+    {
+        var cannotShow = NewUICompatibilityHelper.IsPregameScreenOpen() || ClubPerkIslandUIController.IsShowing
+            || !Services.Of<IBarrierService>().AfterBarrier || ClubsCfg.Inst is not { useClubEntryV2LiveOpsSet: true }
+            || UnlockFtueConfig.Inst is not { isFtueFeatureActive: true } && !CheckClubLevelLimit()
+            || Lorvane.Inst.OrNull()?.IsHomeScreenShowing() != true;
+        return cannotShow ? null : WaitShow();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Inst = this;
+        var clubs = ClubsOperationManager.Inst;
+        clubs.onSuccessfullyCreatedClub += OnClubKnown;
+        clubs.onSuccessfullyJoinedClub += OnClubKnown;
+        clubs.onSuccessfullyLeftClub += OnClubLeft;
+        clubs.onSuccessfullyUpdatedPlayerClub += OnClubKnown;
+        ChatManager.Inst.onGetMessageAuthFailed += OnChatRefused;
+        InboxManager.Inst.OnInboxUpdated += OnInboxUpdated;
+        SwitchLayout(false);
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        var clubs = ClubsOperationManager.Inst;
+        clubs.onSuccessfullyCreatedClub -= OnClubKnown;
+        clubs.onSuccessfullyJoinedClub -= OnClubKnown;
+        clubs.onSuccessfullyLeftClub -= OnClubLeft;
+        clubs.onSuccessfullyUpdatedPlayerClub -= OnClubKnown;
+        ChatManager.Inst.onGetMessageAuthFailed -= OnChatRefused;
+        InboxManager.Inst.OnInboxUpdated -= OnInboxUpdated;
+    }
+
+    protected override void OnDidStartShow()
+    {
+        base.OnDidStartShow();
+        if (BottomHudController.Inst.Exists())
+            BottomHudController.ProcessBadgeHighlight(ftueHighlightObjects, !BottomHudFtueUIController.ShowShowHudFtue(FtueType.FTUE_CLUBS));
+        SwitchLayout(true);
+    }
+
+    protected override void OnDidStartHide()
+    {
+        base.OnDidStartHide();
+        SwitchLayout(false);
+    }
+
+    private static CoroutineHandle? Alert(string title, string body, Action? callback = null) =>
+        Locator.Inst.GetRequiredService<IGenericDialogManager>().Alert(title, body, "OK", callback);
+
+    private void SwitchLayout(bool on) => layout.OrNull()?.Enabled = on;
+
+    private void OnClubKnown(ClubModel? club) => (initialized, curClub) = (true, club);
+
+    private void OnClubLeft(ClubModel? club) => OnClubKnown(null);
+
+    private void OnChatRefused(string reason)
+    {
+        OnClubKnown(null);
+        ChatManager.Inst.TryHide();
+    }
+
+    private void OnInboxUpdated() => inboxReady = true;
 }

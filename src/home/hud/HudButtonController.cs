@@ -1,9 +1,10 @@
-/// <summary>Shows and hides a feature's button as the state of the HUD and of the feature allow.</summary>
-[NotBuilt]
-public abstract partial class HudButtonController<T>(IHUDButtonEventManager hudEventManager) where T : class, IHudButtonView
+/// <summary>Shows a feature's button while the screen allows it and the feature wants it, but never before the live configuration has come.</summary>
+public abstract class HudButtonController<T>(IHUDButtonEventManager hudEventManager) where T : class, IHudButtonView
 {
     protected readonly IHUDButtonEventManager _hudEventManager = hudEventManager;
     protected T _view = null!;
+
+    private bool _hudStateAllowsShow;
 
     protected abstract HUDButtonEvent HudButtonShowEvent { get; }
 
@@ -11,25 +12,61 @@ public abstract partial class HudButtonController<T>(IHUDButtonEventManager hudE
 
     protected abstract string HudButtonKey { get; }
 
+    /// <summary>The button stays hidden until the next event, unless the feature asks for a decision.</summary>
     public virtual void RegisterView(T view)
     {
         _view = view;
+        _hudEventManager.OnEvent += OnHudButtonEvent;
+        view.ViewDestroyed += OnDestroyed;
         ViewRegistered();
+        _hudStateAllowsShow = _hudEventManager.IsButtonAllowedToShow(HudButtonKey);
     }
 
     protected abstract void ViewRegistered();
 
     protected abstract void ViewDestroyed();
 
+    /// <summary>Asked before every decision.</summary>
     protected abstract bool ShouldBeActive();
 
     protected virtual void ButtonAboutToShow()
     {
     }
 
-    protected void ShowOrHideBasedUponCurrentState()
+    /// <summary>For the feature to call when its own state has changed.</summary>
+    protected void ShowOrHideBasedUponCurrentState() => _view.TryToShowOrHideButtonAfterBarrier(ShowOrHideButtonAfterBarrier);
+
+    protected bool DoesHUDStateAllowShow() => _hudStateAllowsShow;
+
+    private void OnHudButtonEvent(HUDButtonEvent hudEvent)
     {
+        if (hudEvent == HudButtonShowEvent)
+        {
+            _hudStateAllowsShow = true;
+            ShowOrHideBasedUponCurrentState();
+        }
+        if (hudEvent == HudButtonHideEvent)
+        {
+            _hudStateAllowsShow = false;
+            _view.HideView();
+        }
     }
 
-    protected bool DoesHUDStateAllowShow() => false;
+    private void ShowOrHideButtonAfterBarrier()
+    {
+        if (!ShouldBeActive() || !_hudStateAllowsShow)
+        {
+            _view.HideView();
+            return;
+        }
+        ButtonAboutToShow();
+        _view.ShowView();
+    }
+
+    private void OnDestroyed()
+    {
+        _view.ViewDestroyed -= OnDestroyed;
+        _hudEventManager.OnEvent -= OnHudButtonEvent;
+        ViewDestroyed();
+    }
 }

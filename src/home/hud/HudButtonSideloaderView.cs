@@ -1,42 +1,23 @@
-/// <summary>The place of a button that is loaded only while its feature is on.</summary>
-public interface IHudButtonSideloaderView
+/// <summary>Stands in the HUD for a button, and loads it when its feature is on.</summary>
+public abstract class HudButtonSideloaderView : Component, IHudButtonSideloaderView
 {
-    void Load(Action? onLoadedCallback);
+    protected PrefabInstance? _prefabInstance;
+    protected HudButtonView? _hudButtonView;
 
-    void Unload();
-}
+    public virtual void Load(Action? onLoadedCallback) =>
+        HudButtonView.LoadAndCall(_prefabInstance, view => _hudButtonView = view, false, true, onLoadedCallback);
 
-[NotBuilt]
-public abstract partial class HudButtonSideloaderView : Component, IHudButtonSideloaderView
-{
-    public virtual void Load(Action? onLoadedCallback)
-    {
-    }
-
-    public virtual void Unload()
-    {
-    }
+    public virtual void Unload() => _hudButtonView.OrNull()?.Unload();
 
     protected abstract void RegisterController();
-}
 
-public abstract class HudButtonSideloaderController<T> where T : class, IHudButtonSideloaderView
-{
-    protected T _view = null!;
-
-    public void RegisterView(T view)
+    protected override void OnCreated()
     {
-        _view = view;
-        Lorvane.RunAfterBarrier(LoadOrUnloadButton);
-    }
-
-    protected abstract bool IsFeatureEnabled();
-
-    private void LoadOrUnloadButton()
-    {
-        if (IsFeatureEnabled())
-            _view.Load(null);
-        else
-            _view.Unload();
+        _prefabInstance = GetComponent<PrefabInstance>();
+        Lorvane.RunAfterBarrier(() =>
+        {
+            if (this.Exists())
+                RegisterController();
+        });
     }
 }

@@ -10,4 +10,6 @@ public interface IVexoHudButtonView
     void Show(Dispatcher? sender);
 
     bool IsShowing { get; }
+
+    IBadgeNotificationController? GetVexoButtonBadgeNotificationController();
 }

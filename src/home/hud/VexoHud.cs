@@ -1,39 +1,36 @@
 using System.Collections;
 
-/// <summary>The player's coins at the upper edge, on the map as in a game, and the way to buy more.</summary>
-[NotBuilt("the sales, the portrait and the badges")]
+/// <summary>The top of the home screen: menu, portrait, coins and the way to buy more. Others say when it shows.</summary>
 public partial class VexoHud : Component, IVexoHudButtonView
 {
-    private const float FallSpeed = 100;
+    private const string ShowState = "show";
+    private const string ShowWithoutBuyState = "showWithoutBuy";
+    private const string HideState = "hide";
+    private const float ServicePollingTime = 0.1f;
 
-    [OptionalReference]
     public Selectable? vexoButton;
     public Selectable? buyButton;
-
-    [OptionalReference]
     public Button? buyButtonNew;
-    public Label? tokenBalanceText;
-
-    /// <summary>Collected coins fly here.</summary>
-    public Image? coinImg;
-
-    /// <summary>Copied for each amount that is spent.</summary>
-    public GameObject? coinRisingTextFX;
-    public Vector3 coinRisingTextOffset;
+    public BadgeNotificationView? vexoHudButtonNotification;
     public Animator? animator;
     public GameObject? panel;
 
+    private IGameStateMachine? stateMachine;
+    private IUpdateMgrService? updateMgrService;
+    private IFacebookService? facebookService;
+    private IShopV3FreeOfferService? shopV3FreeOfferService;
+    private IVexoHudButtonNotificationController? vexoHudButtonNotificationController;
+    private IVexoHudService? vexoHudService;
+    private IBadgeNotificationController? badgeController;
     private bool canClickBuyButton;
-    private long lastDisplayToken = -1;
-
-    /// <summary>The coins shown, and whether with a sound.</summary>
-    public static event Action<long, bool>? OnUpdateHudCoins;
 
     public static VexoHud? Inst { get; protected set; }
 
-    public bool IsShowing => panel.Exists() && panel.ActiveSelf && animator.Exists() && animator.StateOn().Name is "show" or "showWithoutBuy";
+    public bool IsShowing => panel is { ActiveSelf: true } && panel.Exists()
+        && (AnimatorHelper.IsAnimationStatePlaying(animator, ShowState) || AnimatorHelper.IsAnimationStatePlaying(animator, ShowWithoutBuyState));
 
-    public long CurrentlyDisplayedCoins => lastDisplayToken;
+    private bool HasServices => stateMachine != null && updateMgrService != null && vexoHudService != null && facebookService != null
+        && shopV3FreeOfferService != null && vexoHudButtonNotificationController != null;
 
     public void TryShow()
     {
@@ -45,10 +42,10 @@ public partial class VexoHud : Component, IVexoHudButtonView
 
     public void Hide(Dispatcher? sender)
     {
-        if (!panel.Exists() || !panel.ActiveSelf || !animator.Exists() || animator.IsInTransition() || animator.StateOn().Is("hide"))
+        if (panel is not { ActiveSelf: true } || !animator.Exists() || animator.IsInTransition() || animator.StateOn().Is(HideState))
             return;
-        SetButtons(false);
-        animator.Play("hide");
+        SetInteractable(false);
+        animator.Play(HideState);
     }
 
     public void ToggleHudVisibility(bool isVisible)
@@ -57,93 +54,107 @@ public partial class VexoHud : Component, IVexoHudButtonView
             GameObject.SetActive(isVisible);
     }
 
-    public void UpdateCoins(long coins, bool withSFX)
-    {
-        if (coins == lastDisplayToken)
-            return;
-        lastDisplayToken = coins;
-        tokenBalanceText.OrNull()?.Text = $"{coins:n0}";
-        OnUpdateHudCoins?.Invoke(coins, withSFX);
-    }
-
-    /// <summary>Shows what was spent; a gain flies in by itself.</summary>
-    public void ShowCoinRisingTextFX(long coins)
-    {
-        if (coins < 0 && coinRisingTextFX.Exists() && tokenBalanceText.Exists())
-            UpdateMgr.Inst.StartSequence(Rise($"{coins:n0}"));
-    }
-
+    /// <summary>Other screens switch the buttons off while they need the player's attention.</summary>
     public void ToggleTopHudButtons(bool flag)
     {
-        foreach (var button in (Selectable?[])[vexoButton, buyButton, buyButtonNew])
+        foreach (var button in new Selectable?[] { vexoButton, buyButton, buyButtonNew })
             button.OrNull()?.Enabled = flag;
         canClickBuyButton = flag;
     }
 
     public void OnClickBuyButton()
     {
-        if (canClickBuyButton && LorvaneFtueSequenceController.Inst.OrNull()?.IsVisible != true)
+        if (canClickBuyButton && LorvaneFtueSequenceController.Inst.OrNull() is not { IsVisible: true })
             CoinsPurchaseUI.Inst.ShowStore("hud");
     }
 
-    public void OnClickVexoBtn() => Services.Of<IVexoMenuService>().SpawnVexoMenu(null, default);
+    public void OnClickVexoBtn() => Locator.Inst.GetRequiredService<IVexoMenuService>().SpawnVexoMenu(null, PlayerProfileSource.None);
+
+    public IBadgeNotificationController? GetVexoButtonBadgeNotificationController() =>
+        badgeController ??= vexoHudButtonNotification.OrNull()?.InitAndCreateController();
 
     protected override void OnCreated()
     {
-        if (!Inst.Exists())
+        if (Inst.Exists())
         {
-            Inst = this;
+            HOKU.Error("Duplicated Vexo Hud Singleton", HOKU.Topic.HUD);
+            Destroy(this);
             return;
         }
-        Destroy(this);
-        HOKU.Error("Duplicated Vexo Hud Singleton", HOKU.Topic.HUD);
+        Inst = this;
+    }
+
+    protected override void OnFirstStep()
+    {
+        stateMachine = Locator.Inst.GetService<IGameStateMachine>();
+        vexoHudService = Locator.Inst.GetService<IVexoHudService>();
+        updateMgrService = Locator.Inst.GetRequiredService<IUpdateMgrService>();
+        PortraitCollectionTracker.OnSetPortrait += OnSetPortrait;
+        facebookService = Locator.Inst.GetRequiredService<IFacebookService>();
+        shopV3FreeOfferService = Locator.Inst.GetRequiredService<IShopV3FreeOfferService>();
+        vexoHudButtonNotificationController = Locator.Inst.GetRequiredService<IVexoHudButtonNotificationController>();
+        Lorvane.RunAfterBarrier(OnAfterBarrier);
     }
 
     protected override void OnDestroyed()
     {
+        PortraitCollectionTracker.OnSetPortrait -= OnSetPortrait;
+        EventEndManager.onUpdateClubMVPPlayerData -= SetPlayerPic;
+        if (facebookService != null)
+            facebookService.LoggedIn -= SetPlayerPic;
+        if (shopV3FreeOfferService != null)
+            shopV3FreeOfferService.StateChanged -= UpdateFreeOfferBadge;
         if (Inst == this)
             Inst = null;
     }
 
+    private void OnAfterBarrier()
+    {
+        if (!this.Exists())
+            return;
+        buyButtonBadgeGO.OrNull()?.SetActive(false);
+        facebookService!.LoggedIn += SetPlayerPic;
+        EventEndManager.onUpdateClubMVPPlayerData += SetPlayerPic;
+        shopV3FreeOfferService!.StateChanged += UpdateFreeOfferBadge;
+        UpdateFreeOfferBadge();
+        vexoHudButtonNotificationController!.Init(this);
+    }
+
     private IEnumerator DoShow()
     {
+        while (!HasServices)
+            yield return ServicePollingTime;
         yield return null;
         try
         {
-            SetButtons(true);
-            canClickBuyButton = true;
-            UpdateCoins(PlayerData.GetPlayerData().GetCoins(), true);
-            panel!.SetActive(true);
-            if (Services.Of<IGameStateMachine>().GetState() is GameStateMachine.State.AnimalSanctuary or GameStateMachine.State.AnimalHabitat)
-                animator!.Play("showWithoutBuy");
-            else if (!animator!.StateOn().Is("show"))
-                animator.Play("show");
+            ShowNow();
         }
-        catch (Exception e)
+        catch (Exception exception)
         {
-            HOKU.Error("VexoHud.Show() - exception thrown", HOKU.Topic.HUD, e);
+            HOKU.Error("VexoHud.Show() - exception thrown", HOKU.Topic.HUD, exception);
         }
     }
 
-    private void SetButtons(bool isOn)
+    private void ShowNow()
     {
-        vexoButton.OrNull()?.Interactable = isOn;
-        buyButton.OrNull()?.Interactable = isOn;
+        SetInteractable(true);
+        canClickBuyButton = true;
+        UpdateCoins(PlayerData.GetPlayerData().GetCoins(), true);
+        panel.OrNull()?.SetActive(true);
+        if (stateMachine!.GetState() is GameStateMachine.State.AnimalSanctuary or GameStateMachine.State.AnimalHabitat)
+            animator.OrNull()?.Play(ShowWithoutBuyState);
+        else if (!AnimatorHelper.IsAnimationStatePlaying(animator, ShowState))
+            animator.OrNull()?.Play(ShowState);
+        UpdateShopButton();
+        SetPlayerPic();
+        vexoHudButtonNotificationController!.RequestUnreadMessageCount();
+        UpdateFreeOfferBadge();
+        vexoHudButtonNotificationController.UpdateNotificationCounts();
     }
 
-    private IEnumerator Rise(string text)
+    private void SetInteractable(bool on)
     {
-        var place = tokenBalanceText!.Transform;
-        var copy = Instantiate(coinRisingTextFX!, place.Parent!);
-        copy.GetComponentInChildren<Label>(true)?.Text = text;
-        copy.Transform.LocalScale = place.LocalScale;
-        var start = place.LocalPosition + coinRisingTextOffset;
-        copy.SetActive(true);
-        for (var time = 0f; time < 1 && copy.Exists(); time += Clock.Delta)
-        {
-            copy.Transform.LocalPosition = start + new Vector3(0, FallSpeed * time, 0);
-            yield return null;
-        }
-        Destroy(copy);
+        vexoButton.OrNull()?.Interactable = on;
+        buyButton.OrNull()?.Interactable = on;
     }
 }

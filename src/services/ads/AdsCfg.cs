@@ -4,6 +4,7 @@ public partial class AdsCfg : DataAsset
     public bool rewardVideoOn;
     public bool rewardVideoFreePlayOn;
     public bool rewardVideoClubPointsOn;
+    public bool interstitialOnWinsOnlyEnabled;
     public string bannerUINameFreeCoinsOpen = "";
     public string bannerUINameFreeCoinsClose = "";
     public PreGameRVConfig pregameRVConfig = new();

@@ -33,6 +33,10 @@ public partial class LeaderboardEventPlayerData
 
     public int AddRedStarBoosterTime(bool isFromLoginStreak) => 0;
 
+    public void SetRsbStatusOnLevelStart()
+    {
+    }
+
     public void ResetRsbStatusOnLevelQuit()
     {
     }

@@ -19,5 +19,7 @@ public partial class PlayerProfileView : Component
 [GameService]
 public interface IPlayerProfile_CfgDB_Wrapper
 {
+    /// <summary>Profiles have a screen of their own, and the menu is only a menu.</summary>
+    [WhenAbsent(true)]
     bool V2FeatureEnabled();
 }

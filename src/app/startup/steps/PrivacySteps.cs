@@ -33,7 +33,7 @@ public sealed class SSStartPrivacyConsentFlow(IPrivacyFlowManager privacyFlowMan
 
     private static IEnumerator DoAfterPlayerSync(Action action, IStartupServiceBridge bridge)
     {
-        while (bridge is StartupService { IsZOZNetworkUtilPlayerSynced: false })
+        while (bridge is StartupService { IsZOZNetworkUtilPlayerSynced: false, PlaysAlone: false })
             yield return null;
         action();
     }

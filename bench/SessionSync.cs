@@ -1,0 +1,51 @@
+using System.Diagnostics;
+using Engine;
+using Halcyra.Networking;
+using Server;
+
+namespace Bench;
+
+/// <summary>How long player and documents take to come into step with the backend inside the program.</summary>
+internal static class SessionSync
+{
+    private const int Rounds = 40;
+
+    public static (double Milliseconds, int Frames) Measure()
+    {
+        Log.Sink = static _ => { };
+        var folder = Application.DataFolder = Directory.CreateTempSubdirectory("lorvane-bench").FullName;
+        try
+        {
+            using var backend = new Backend(new BackendOptions { DataFolder = Path.Combine(folder, "backend") });
+            using var host = new Host(new HeadlessWindow());
+            GameContent.Open();
+            // On one thread, so that a busy machine doesn't count.
+            NetworkDoor.Handler = new BackendDoor(backend) { InStep = true };
+            (DeploymentSettings.Inst.requestSigningKey, DeploymentSettings.Inst.serverPublicKey) = (backend.Keys.SigningKey, backend.Keys.PublicKeyXml);
+            SceneManager.Load("BlackScreen");
+            while (!Lorvane.Inst.Exists() || !Lorvane.Inst.isInGame || ZOZNetworkUtil.Inst is not { IsSynced: true, SyncInProgress: false })
+                Step(host);
+            return Enumerable.Range(0, Rounds).Select(_ => Sync(host)).Order().ElementAt(Rounds / 2);
+        }
+        finally
+        {
+            Directory.Delete(folder, true);
+        }
+    }
+
+    private static (double, int) Sync(Host host)
+    {
+        var frames = 0;
+        var start = Stopwatch.GetTimestamp();
+        ZOZNetworkUtil.Inst.Sync();
+        for (; !ZOZNetworkUtil.Inst.IsSynced; frames++)
+            host.Step(0.001f);
+        return (Stopwatch.GetElapsedTime(start).TotalMilliseconds, frames);
+    }
+
+    private static void Step(Host host)
+    {
+        host.Step(0.05f);
+        Thread.Sleep(1);
+    }
+}

@@ -1,0 +1,53 @@
+/// <summary>In some events a level can be played for more than one entry.</summary>
+public partial class LorvanePreGame
+{
+    private IBetUpPregameView? _betUpPregameView;
+
+    public void TryShowBetUpMeter()
+    {
+        if (serviceLocator.GetService<IBetUpService>()?.GetBetUpByGameType(gameType) is not { } betUp || !betUp.CanShowBetup())
+            return;
+        if (_betUpPregameView != null)
+        {
+            _betUpPregameView.Controller?.Init(gameType);
+            return;
+        }
+        var isSanctuary = betUp.GetTheme(betUp.GetCurEventFromCalendar()) == BetupTheme.AnimalSanctuary;
+        betupAnimalSanctuaryViewPrefabInstance?.GameObject.SetActive(isSanctuary);
+        betupViewPrefabInstance?.GameObject.SetActive(!isSanctuary);
+        if (isSanctuary)
+            BetUpAnimalSanctuaryPregameView.LoadAndCall(betupAnimalSanctuaryViewPrefabInstance, Use, false, true);
+        else
+            BetUpPregameView.LoadAndCall(betupViewPrefabInstance, Use, false, true);
+
+        void Use(IBetUpPregameView? view)
+        {
+            _betUpPregameView = view;
+            view?.Controller?.Init(gameType);
+        }
+    }
+
+    public void HideAndResetBetUpMeter()
+    {
+        if (_betUpPregameView == null)
+            return;
+        _betUpPregameView.Controller?.Reset();
+        betupViewPrefabInstance?.UnInstantiate();
+        betupAnimalSanctuaryViewPrefabInstance?.UnInstantiate();
+        _betUpPregameView = null;
+    }
+
+    public void SetupBetupV2UI() => SetBetupV2BackgroundVisibility(true);
+
+    public void DisableBetupV2UI() => SetBetupV2BackgroundVisibility(false);
+
+    public void SetBetupV2BackgroundVisibility(bool active)
+    {
+        if (active)
+            BetUpV2PregameBannerView.LoadAndCall(betupV2BannerPrefabInstance, null, false, true);
+        else
+            betupV2BannerPrefabInstance?.UnInstantiate();
+        title_block?.SetActive(!active);
+        palm_leaves?.SetActive(!active);
+    }
+}

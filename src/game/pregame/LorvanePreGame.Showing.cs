@@ -1,0 +1,194 @@
+using static GameStateMachine;
+using static LorvaneActiveGameInfo;
+
+/// <summary>How the screen comes and goes.</summary>
+public partial class LorvanePreGame
+{
+    /// <summary>The play button's canvas is dark while a game runs, though the screen is still there.</summary>
+    public bool IsShowing()
+    {
+        if (preGamePlayBtnLoc.Exists())
+            return !didStartHiding && panel.Exists() && panel.ActiveInHierarchy
+                && preGamePlayBtnLoc.Parent?.GameObject.GetComponent<Canvas>() is { Enabled: true };
+        HOKU.Warn("Unexpected error occured in LorvanePreGame!", HOKU.Topic.NONE);
+        return false;
+    }
+
+    public override void Show()
+    {
+        instrumentationService.Update("pregame_open");
+        BeforeShow();
+        base.Show();
+    }
+
+    /// <summary>Back from a screen that covered this one.</summary>
+    CoroutineHandle? IFullScreenObject.Show(string? previousScreenKey, object? showCfgForScreenUnderneath)
+    {
+        BeforeShow();
+        return WaitShow();
+    }
+
+    public void Hide(bool showIsland)
+    {
+        showIslandOnHide = showIsland;
+        Hide();
+    }
+
+    public void RemovedFromCurrentlyHiddenList()
+    {
+    }
+
+    /// <summary>The card game takes over the window.</summary>
+    public void OnEnterGame()
+    {
+        StopListeningToClubs();
+        PreGameEntryCostAndTimedRewardsGroupView?.HideAll();
+        PreGameCseDoublerView?.Hide();
+        AnimatorHelper.PlayAnimation(PanelAnimator, "Exit");
+        EnableFriendChallengeMiniMokus(false);
+        if (!TrackUIScreenAnalytics)
+            return;
+        ScreenTrackingController.SkipHideNotifyUntilNextShow();
+        ScreenTrackingController.TrackUIScreenHidden(GetUIScreenClassNameForAnalytics());
+    }
+
+    protected override string GetUIScreenCategoryForAnalytics() => "level";
+
+    protected override void OnDidStartShow()
+    {
+        base.OnDidStartShow();
+        ClubsOperationManager.Inst.onSuccessfullyLeftClub -= OnLeftClub;
+        ClubsOperationManager.Inst.onSuccessfullyLeftClub += OnLeftClub;
+        transition.Take();
+        didStartHiding = false;
+        contextSwitch.ResetContext();
+        AdBannerController.Inst?.DestroyBannerAd("banner", "PreGame");
+        redStarBlockGO?.SetActive(redStarAvailability.AvailableForGamePlay());
+        PreGameEntryCostAndTimedRewardsGroupView?.HideAllTimedRewards();
+        PreGameCseDoublerView?.Hide();
+        UpdatePreGameScreen();
+        EnableFriendChallengeMiniMokus(true);
+    }
+
+    protected override void OnDidFinishShow()
+    {
+        if (gameType is not (LorvaneGameType.ClubCompetition or LorvaneGameType.FriendChallenge))
+            uiFullScreenManager.FullScreenFinishedShowing(SCREEN_KEY);
+        Raycaster?.Enabled = true;
+        SetPlayButtonInteractable(true);
+        base.OnDidFinishShow();
+        transition.Release();
+        ListenToBackButton();
+        TryShowBetUpMeter();
+    }
+
+    protected override void OnDidStartHide()
+    {
+        base.OnDidStartHide();
+        StopListeningToClubs();
+        didStartHiding = true;
+        PreGameEntryCostAndTimedRewardsGroupView?.HideAll();
+        PreGameCseDoublerView?.Hide();
+        HideAndResetBetUpMeter();
+        preGameLevelEntryCostUI?.Reset();
+        EnableFriendChallengeMiniMokus(false);
+        transition.Take();
+    }
+
+    protected override void OnDidFinishHide()
+    {
+        base.OnDidFinishHide();
+        _currentPreGameGameModeView?.Disable();
+        MoveHudButtonsToOriginalLayer();
+        transition.Release();
+        StopListeningToBackButton();
+        StopListeningToFreeCoins();
+        foreach (var slot in Slots())
+            slot?.onPowerUpCounterUpdate = null;
+    }
+
+    protected override void OnInterruptShow()
+    {
+        base.OnInterruptShow();
+        LorvaneFtueView.Inst.OrNull()?.Hide();
+        transition.Release();
+    }
+
+    protected override void OnInterruptHide()
+    {
+        base.OnInterruptHide();
+        transition.Release();
+    }
+
+    private void BeforeShow()
+    {
+        MoveHudButtonsAbovePreGameLayer();
+        Services.Of<IGameStateMachine>().SetState(State.GameEntry, null, null, false);
+        gameType = Services.Of<IGameModeManager>().GetGameTypeFromGameMode();
+        levelData = null;
+        StopListeningToFreeCoins();
+        if (FreeCoinsHUDController.Inst is { } freeCoins && freeCoins.Exists())
+        {
+            freeCoins.FreeCoinsViewShowStarted += OnFreeCoinsUIShowStarted;
+            freeCoins.FreeCoinsViewHideFinished += OnFreeCoinsUIHideFinished;
+        }
+        preGameBackgroundView?.DeactivateAllBackgrounds();
+        preGameBackgroundView?.TryToActivateBackground();
+        SetGameModeUI();
+    }
+
+    private void ListenToBackButton()
+    {
+        if (!hasBackHandler)
+            hardwareEventUtils.RegisterBackButtonEvent(BackContext, OnHideForAndroidBackButton);
+        hasBackHandler = true;
+    }
+
+    private void StopListeningToBackButton()
+    {
+        if (hasBackHandler)
+            hardwareEventUtils.UnregisterBackButtonEvent(BackContext, OnHideForAndroidBackButton);
+        hasBackHandler = false;
+    }
+
+    private void StopListeningToClubs() => ClubsOperationManager.Inst.onSuccessfullyLeftClub -= OnLeftClub;
+
+    private void StopListeningToFreeCoins()
+    {
+        isFreeCoinsUIShowing = false;
+        if (FreeCoinsHUDController.Inst is not { } freeCoins)
+            return;
+        freeCoins.FreeCoinsViewShowStarted -= OnFreeCoinsUIShowStarted;
+        freeCoins.FreeCoinsViewHideFinished -= OnFreeCoinsUIHideFinished;
+    }
+
+    private void OnFreeCoinsUIShowStarted() => isFreeCoinsUIShowing = true;
+
+    private void OnFreeCoinsUIHideFinished() => isFreeCoinsUIShowing = false;
+
+    private static void MoveHudButtonsAbovePreGameLayer()
+    {
+        try
+        {
+            LeaderboardV2HUDUIController.Inst.OrNull()?.MoveLayerAbovePreGame();
+            FreeCoinsHUDController.Inst.OrNull()?.MoveLayerAbovePreGame();
+        }
+        catch (Exception exception)
+        {
+            HOKU.Error("Exception in LorvanePreGame.MoveHudButtonsAbovePreGameLayer", HOKU.Topic.SOLITAIRE_GAME, exception);
+        }
+    }
+
+    private static void MoveHudButtonsToOriginalLayer()
+    {
+        try
+        {
+            LeaderboardV2HUDUIController.Inst.OrNull()?.MoveToOriginalLayer();
+            FreeCoinsHUDController.Inst.OrNull()?.MoveToOriginalLayer();
+        }
+        catch (Exception exception)
+        {
+            HOKU.Error("Exception in LorvanePreGame.MoveHudButtonsToOriginalLayer", HOKU.Topic.SOLITAIRE_GAME, exception);
+        }
+    }
+}

@@ -1,0 +1,275 @@
+using System.Collections;
+
+/// <summary>
+/// What clubs, leagues and events add to the results. The show calls them in their order; until they are built none has anything to say.
+/// </summary>
+[NotBuilt("what clubs and events add to the results")]
+public partial class LorvaneResults
+{
+    [OptionalReference]
+    public BetterButton? findTributeBtn;
+
+    [OptionalReference]
+    public GameObject? contributionBlockGO;
+
+    [OptionalReference]
+    public GameObject? redStarsBlockGO;
+
+    [OptionalReference]
+    public GameObject? tributeCard;
+
+    [OptionalReference]
+    public GameObject? tributeCardSecond;
+
+    [OptionalReference]
+    public GameObject? tributeSecondGrpObj;
+
+    [OptionalReference]
+    public Animator? perkTributeAnimSecond;
+
+    [OptionalReference]
+    public Label? tributeTotalText;
+
+    [OptionalReference]
+    public Label? contributionText;
+
+    [OptionalReference]
+    public Animator? redStar1;
+
+    [OptionalReference]
+    public Animator? redStar2;
+
+    [OptionalReference]
+    public Animator? redStar3;
+
+    [OptionalReference]
+    public GameObject? redStar1X2GO;
+
+    [OptionalReference]
+    public GameObject? redStar2X2GO;
+
+    [OptionalReference]
+    public GameObject? redStar3X2GO;
+
+    [OptionalReference]
+    public Sprite? goldStarAsShovelSpriteEarned;
+
+    [OptionalReference]
+    public GameObject? hideNSeekResultsUIPrefabGO;
+
+    [OptionalReference]
+    public GameObject? clubRaceResultsUIPrefabGO;
+
+    [OptionalReference]
+    public GameObject? ClubSeasonalEventClubPointsUiRoot;
+
+    [OptionalReference]
+    public GameObject? animalClubPointsUiRoot;
+
+    [OptionalReference]
+    public Animator? clubPointBoosterStrikeOutAnim;
+
+    [OptionalReference]
+    public Label? newClubPointsText;
+
+    [OptionalReference]
+    public Label? newTributeDoublerText;
+
+    [OptionalReference]
+    public GameObject? newClubPointsTextSlashObj;
+
+    [OptionalReference]
+    public GameObject? newClubPointsTextSlashObjInside;
+
+    [OptionalReference]
+    public GameObject? boosterBurstParticleObj;
+
+    [OptionalReference]
+    public GameObject? clubPointBoosterIcon;
+
+    [OptionalReference]
+    public GameObject? tributeDoublerIcon;
+
+    [OptionalReference]
+    public GameObject? clubPointVideoAwardIcon;
+
+    /// <summary>Red stars of this game that are still to be shown.</summary>
+    [NotStored]
+    public bool newRedStar1;
+
+    [NotStored]
+    public bool newRedStar2;
+
+    [NotStored]
+    public bool newRedStar3;
+
+    [NotStored]
+    public long totalTributeContribution;
+
+    [NotStored]
+    public int tributeContributionFromBenefit;
+
+    [NotStored]
+    public int clubSeasonalEventClubPoints;
+
+    [NotStored]
+    public int animalSanctuaryClubPoints;
+
+    private const int clubRaceScoreObjAmount = 1;
+
+    private List<GameObject> spawnedScoreObjects = [];
+
+    /// <summary>Scores that are still flying to their place.</summary>
+    public static List<AnimateToTarget> ActiveAnimateToTargets { get; } = [];
+
+    public long GetTributeContribution => totalTributeContribution;
+
+    public GameObject? GetTributeDoublerGrpObj => tributeSecondGrpObj;
+
+    public GameObject? GetTributeDoublerObj => tributeCardSecond;
+
+    public Animator? GetPerkTributeDoublerAnimator => perkTributeAnimSecond;
+
+    public Animator? GetClubPointsStrikeOutAnimator => clubPointBoosterStrikeOutAnim;
+
+    public GameObject? GetClubPointBoosterIcon => clubPointBoosterIcon;
+
+    public GameObject? GetTributeDoublerIcon => tributeDoublerIcon;
+
+    public GameObject? GetClubPointVideoAwardIcon => clubPointVideoAwardIcon;
+
+    public Label? GetClubPointsText => newClubPointsText;
+
+    public Label? GetTributeDoublerText => newTributeDoublerText;
+
+    public GameObject? GetPerkContributionObj => contributionBlockGO;
+
+    public Label? GetPerkContributionText => contributionText;
+
+    public GameObject? GetClubBoosterParticleBurstObj => boosterBurstParticleObj;
+
+    public GameObject? GetClubPointsSlashObj => newClubPointsTextSlashObj;
+
+    public GameObject? GetClubPointsSlashInsideObj => newClubPointsTextSlashObjInside;
+
+    public BetterButton? GetFindTributeBtn => findTributeBtn;
+
+    public bool AreRedStarsActive() => redStarAvailability.AvailableForGamePlay();
+
+    public CoroutineHandle? OnFindTributeButtonClick() => null;
+
+    public IEnumerator DoTributeVolcanoEruptionSequence(int tributesFound)
+    {
+        yield break;
+    }
+
+    // While the results open.
+    private void ShowContributionsBlockIfInClub()
+    {
+    }
+
+    private void ShowRedStarsBlockIfLeaderboardEventActive()
+    {
+    }
+
+    private void CleanUpPendingAnimationsForClubSeasonalEvent()
+    {
+    }
+
+    private void ChangeStarsToShovel()
+    {
+    }
+
+    private void ChangeNextButtonToClubCompetitionCopy()
+    {
+    }
+
+    // While they count.
+    private void DisplayFriendCenterRelayBonusTimeIfAwarded(bool wonGame)
+    {
+    }
+
+    private long CalculateClubPointsContributionFromCoinValue(long coins, ClubPerksEventsCfg.EventData perks) => 0;
+
+    private long CalculateMultipliedClubPoints(ClubPerksEventsCfg.EventData perks) => 0;
+
+    private void SetContributionText(long points)
+    {
+    }
+
+    private void SetContributionTextWithLerp(long from, long to, float part)
+    {
+    }
+
+    private void UpdatePerkContributionTextFromCoins(ClubPerksEventsCfg.EventData? perks)
+    {
+    }
+
+    private IEnumerator UpdateClubSeasonalEventPoints(bool wonGame)
+    {
+        yield break;
+    }
+
+    private CoroutineHandle? PlayPerkAnimation() => null;
+
+    private CoroutineHandle? PlayClubSeasonalEventClubPointsAnimation() => null;
+
+    private CoroutineHandle? PlayAnimalSanctuaryClubPointsAnimation() => null;
+
+    /// <summary>Without the flight every score has arrived.</summary>
+    private void SpawnScoreObjects(
+        int number, GameObject? parentGO, GameObject template, List<GameObject> spawnedObjects, Action completed) =>
+        completed();
+
+    private void UpdateVidoruvurevBanner()
+    {
+    }
+
+    private void CheckAndShowClubPointBoosterCard()
+    {
+    }
+
+    private void CheckAndShowClubPointsRewardVideoAward()
+    {
+    }
+
+    private void CheckClubPerkFtueLogic(ClubPerksEventsCfg.EventData? perks)
+    {
+    }
+
+    // Around the buttons, and on the way out.
+    private void ShowNextTributeButton(bool allowed)
+    {
+    }
+
+    /// <summary>Leads on to the next level, whatever the player says to new tributes.</summary>
+    private void ShowRefreshTributesDialog() => TryToGoToNextLevel();
+
+    private void HideBoosterCards()
+    {
+    }
+
+    private void ResetBoosterCardsOnExit()
+    {
+    }
+
+    private void ResetVidoruvurevBanner()
+    {
+    }
+
+    private void HideInGameSeasonalEventScoreIfShowing()
+    {
+    }
+
+    private void HideAnySpawnedScoreObj(List<GameObject> scores)
+    {
+    }
+
+    private void HideFriendChallengecoreIfShowing()
+    {
+    }
+
+    private void ResetFriendCenterRelayBonusTimeGameObjects()
+    {
+    }
+}

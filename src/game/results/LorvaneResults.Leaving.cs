@@ -1,0 +1,256 @@
+using System.Collections;
+using GenericScrollableBackground;
+using static GameStateMachine;
+using static LorvaneActiveGameInfo;
+
+/// <summary>The way from the results to whatever comes next.</summary>
+public partial class LorvaneResults
+{
+    private const float SavePatience = 5;
+    private const float TributePatience = 3;
+
+    public IEnumerator OnExitResults(int levelJustPlayed, bool retryGame, bool nextGame, bool findTribute, bool playerTappedX)
+    {
+        // Whatever fails here: the player must not be left before an empty table.
+        yield return new RunAfterCurrentCoroutine(static failure =>
+        {
+            if (failure is not null and not UpdateManagerShutdownException)
+                ReturnToMap();
+        });
+        var (game, nextIslandWasJustUnlocked) = (Game, Game.newIslandWasJustUnlocked);
+        game.showResults = false;
+        OnResultsExited?.Invoke();
+        cachedGameMode = Services.Of<ICurrentLevelOverrideConfiguration>().GameModeKey;
+        var flow = new LorvaneResultsFlowManager(hardwareEventUtils);
+        SwitchAll(false, clubPointBoosterStrikeOutAnim.OrNull()?.GameObject);
+        if (!playerTappedX)
+            ScreenTrackingController.SkipHideNotifyUntilNextShow();
+        SwitchAll(false, nextBtn.OrNull()?.GameObject, retryBtn.OrNull()?.GameObject);
+        Inst.OrNull()?.Hide();
+        HideBoosterCards();
+        yield return 0.25f;
+        yield return game.PlayPostResultsCutscenes();
+        CameraExtensionTool.HideOrShowMaps(true);
+        if (wonLastGame && RateAppConfig.Inst is { showAsDip: false })
+            yield return game.AskPlayerToRateTheGame(levelJustPlayed);
+        RecordGameModeSessionResult();
+        if (IsCurrentOnboardingTrack())
+        {
+            ShowMap(false);
+            yield break;
+        }
+        yield return WaitForExitResultsDips();
+        yield return ShowInterstitial(retryGame);
+        if (ClubLeaguesFeatureConfig.Inst is { isEnabled: true })
+            ClubLeaguesLocalChatMonitor.Inst.UpdateAndCheckForReminders();
+        if (wonLastGame && nextIslandWasJustUnlocked && DIPSCfg.Inst?.Trigger(DIPSTriggerType.NEW_ISLAND_UNLOCK) is { } offer)
+            yield return offer.coroutine;
+        yield return WaitForFriendChallenge();
+        if (gameType == LorvaneGameType.Vidoruvurev)
+            ResetVidoruvurevBanner();
+        Services.Of<ICurrentLevelOverrideConfiguration>().Clear();
+        ResetBoosterCardsOnExit();
+
+        var machine = serviceLocator.GetService<IGameStateMachine>();
+        var isQuestUnlocked = LorvaneOnboardingConfig.IsNewOnboardingPath() && UnlockedFeature() == FtueType.FTUE_QUESTS;
+        if (machine != null && (isQuestUnlocked || ShowProgressScreen(levelJustPlayed, firstTimeWin)))
+        {
+            var progress = DescribeExit(levelJustPlayed, retryGame, nextGame, findTribute, playerTappedX);
+            progress.nextIslandWasJustUnlocked = nextIslandWasJustUnlocked;
+            progress.triggerNewOnboardingQuestUnlockFtue = isQuestUnlocked;
+            OpenIris();
+            for (var end = Clock.RealTime + TributePatience; game.SyncingTributes && Clock.RealTime < end;)
+                yield return 0.1f;
+            machine.SetState(State.EventHubProgressScreen, progress, null, false);
+            yield break;
+        }
+        if (findTribute && !FtueUnlockUIController.unlockSequenceActivated)
+        {
+            yield return TransitionManager.TransitionIn(TransType.IRIS, 0);
+            OpenIris();
+            UpdateMgr.Inst.StartSequence(GameObject, flow.DoGoToTribute());
+            yield break;
+        }
+        if (machine != null && NextScreen(retryGame, nextGame, playerTappedX) is { } next)
+        {
+            if (gameType == LorvaneGameType.Vidoruvurev)
+                Services.Of<IVidoruvurevStateHandler>().OnResultsExit();
+            yield return TransitionManager.TransitionIn(TransType.IRIS, 0);
+            machine.TransitionState(State.GameResult, next.State, next.Arrived ?? OpenIris, next.Parameters);
+            yield break;
+        }
+        if (!nextIslandWasJustUnlocked && Lorvane.trackId != PlayfieldDataDB.ONBOARDING_TRACK_ID)
+            yield return TransitionManager.TransitionIn(TransType.IRIS, 0);
+        ShowMap(WasSeasonalEventLevel() || WasClubSeasonalEventLevel());
+
+        void ShowMap(bool unwinds) => UpdateMgr.Inst.StartSequence(
+            flow.ShowMapPostResults(retryGame, nextGame, nextIslandWasJustUnlocked, lastLevelNum, unwinds, OpenIris, false, null));
+    }
+
+    public bool ShowProgressScreen(int levelJustPlayed, bool firstTimeWin)
+    {
+        var unlocked = Services.Of<IFeatureUnlockedService>();
+        return LevelTypeAllowsProgressScreen()
+            && (unlocked.QuestsUnlocked() && !unlocked.QuestsWasJustUnlocked(levelJustPlayed, firstTimeWin)
+                || unlocked.EventHubUnlocked() && !unlocked.EventHubWasJustUnlocked(levelJustPlayed, firstTimeWin));
+    }
+
+    private static void OpenIris() => TransitionManager.TransitionOut(0);
+
+    private static void ReturnToMap()
+    {
+        OpenIris();
+        Services.Of<IUiFullScreenManager>().FullScreenDidStartHide(
+            LorvanePreGame.SCREEN_KEY, new IslandController.ShowConfig { afterLevel = true });
+    }
+
+    private bool WasFriendChallengeLevel() => cachedGameMode == GameModeKeys.FriendCenterChallenge;
+
+    private bool WasBetupV2Level() => cachedGameMode is GameModeKeys.BetupV2 or GameModeKeys.AnimalSanctuary;
+
+    private bool WasClubCompetitionLevel() => cachedGameMode == GameModeKeys.ClubCompetition;
+
+    private bool WasSeasonalEventLevel() => cachedGameMode == GameModeKeys.SeasonalEvent;
+
+    private bool WasClubSeasonalEventLevel() => cachedGameMode == GameModeKeys.ClubSeasonalEvent;
+
+    private bool WasClubRaceLevel() => cachedGameMode == GameModeKeys.ClubRace;
+
+    private bool LevelTypeAllowsProgressScreen() => gameType != LorvaneGameType.Vidoruvurev
+        && !WasSeasonalEventLevel() && !WasFriendChallengeLevel() && !WasClubCompetitionLevel()
+        && !WasClubSeasonalEventLevel() && !WasBetupV2Level() && !WasClubRaceLevel();
+
+    private void RecordGameModeSessionResult()
+    {
+        var tracker = Services.Of<IGameModeLevelResultsTracker>();
+        if (wonLastGame)
+            tracker.RecordWin(gameType);
+        else
+            tracker.RecordLoss(gameType);
+    }
+
+    private IEnumerator WaitForExitResultsDips()
+    {
+        yield return Services.Of<IExitResultsDipSender>().TriggerExitResultsDip(gameType, wonLastGame)?.coroutine;
+    }
+
+    private IEnumerator ShowInterstitial(bool retryGame)
+    {
+        if (!skipInterstitialThisTime && AdInterstitialController.Inst is { } ads
+            && (wonLastGame || LorvaneGlobals.Inst.OrNull()?.adsCfg is not { interstitialOnWinsOnlyEnabled: true }))
+            yield return ads.TriggerInterstitialIfAvailable("dips_daily_interstitial", retryGame ? "RetryClick" : "GameEnd");
+        skipInterstitialThisTime = false;
+    }
+
+    private IEnumerator WaitForFriendChallenge()
+    {
+        var challenge = Services.Of<IFriendChallengeUIManager>();
+        if (!WasFriendChallengeLevel() || !challenge.ProgressBeingSaved())
+            yield break;
+        var platform = VexoApplication.Instance?.PlatformProvider;
+        platform?.StartActivity(0, 0);
+        yield return new RunAfterCurrentCoroutine(_ => platform?.StopActivity());
+        var waited = 0f;
+        for (; waited < SavePatience && challenge.ProgressBeingSaved(); waited += Clock.Delta)
+            yield return null;
+        if (waited >= SavePatience)
+            HOKU.Warn("LorvaneResults.OnExitResults: timed out waiting to on Friend Challenge progress save");
+    }
+
+    /// <summary>Tells the screen of the events' progress where to go afterwards.</summary>
+    private GameStateEventHubProgressScreenParams DescribeExit(
+        int levelJustPlayed, bool retryGame, bool nextGame, bool findTribute, bool playerTappedX)
+    {
+        var track = Lorvane.trackId;
+        var goal = new TrackAndLevel(track, levelJustPlayed);
+        var (outOfLevels, endOfWorldLevelIndex) = (false, Game.EndOfWorldLevelIndex);
+        if (nextGame || playerTappedX && wonLastGame)
+        {
+            if (!NextLevelExceedsLastLevelOnTrack(levelJustPlayed, track))
+                goal = new TrackAndLevel(track, levelJustPlayed + 1);
+            else if (PlayfieldDataDB.IsMapTrack(track))
+            {
+                var nextTrack = PlayfieldDataDB.GetNextMapTrackId(track);
+                outOfLevels = nextTrack == track;
+                if (!outOfLevels)
+                    goal = new TrackAndLevel(nextTrack, 1);
+            }
+            else if (PlayfieldDataDB.IsBriefcaseTrack(track))
+            {
+                nextGame = false;
+                var before = NewUICompatibilityHelper.TrackIdBeforeBoatOrBriefcaseClick;
+                goal = new TrackAndLevel(before, before != PlayfieldDataDB.MAIN_TRACK_ID
+                    ? NewUICompatibilityHelper.BonusLevelIdBeforeBoatOrBriefcaseClick
+                    : Game.GetCurrentLevelId(PlayfieldDataDB.MAIN_TRACK_ID));
+            }
+            if (playerTappedX && Game.IsCurrentLevelFromEndOfWorld())
+                endOfWorldLevelIndex++;
+        }
+        if (playerTappedX && PlayfieldDataDB.IsBriefcaseTrack(track))
+            NewUICompatibilityHelper.Inst.OrNull()?.ResetLorvaneTrackId();
+        return new GameStateEventHubProgressScreenParams
+        {
+            retryGame = retryGame,
+            wonGame = wonLastGame,
+            nextGame = nextGame,
+            findTribute = findTribute,
+            close = !retryGame && !nextGame && !findTribute,
+            lastPlayedLevel = levelJustPlayed,
+            outOfLevels = outOfLevels,
+            trackIdForIslandToShow = goal.trackId,
+            levelIdForIslandToShow = goal.level,
+            firstTimeWin = firstTimeWin,
+            endOfWorldLevelIndex = endOfWorldLevelIndex,
+        };
+    }
+
+    /// <summary>The screen of the event that the game belonged to, or null for a level of the map.</summary>
+    private Exit? NextScreen(bool retryGame, bool nextGame, bool playerTappedX)
+    {
+        if (WasFriendChallengeLevel())
+        {
+            var level = nextGame && Services.Of<IFriendChallengeUIManager>().CanPlayNextLevel()
+                ? Services.Of<IFriendChallengeLevelSelectorService>().GetRandomTrackAndLevel()
+                : retryGame ? new TrackAndLevel(Lorvane.trackId, lastLevelNum) : null;
+            if (level == null)
+                return new Exit(State.FriendCenterChallenge);
+            Services.Of<IGameModeManager>().EnableGameMode(GameModeKeys.FriendCenterChallenge);
+            return new Exit(State.GameEntry, level);
+        }
+        if (WasClubCompetitionLevel())
+            return Services.Of<IClubCompetitionUIManager>().CurrentClubCompetitionStatus() switch
+            {
+                ClubCompetitionStatus.ACTIVE when !playerTappedX
+                    && (wasCompletionStarEarned || wasSpeedStarEarned || wasStreakStarEarned) =>
+                    new Exit(State.ClubCompetitionPlayfield, null, static () =>
+                    {
+                        OpenIris();
+                        ClubCompetitionPlayfieldView.Inst.OrNull()?.SetPlayfieldState(
+                            ClubCompetitionPlayfieldController.PlayfieldState.Play);
+                    }),
+                ClubCompetitionStatus.QUALIFICATION => new Exit(State.ClubCompetitionLobby, null, static () =>
+                {
+                    OpenIris();
+                    ClubCompetitionLobbyView.Inst.OrNull()?.ShowMemberQualifiedBanner();
+                }),
+                _ => new Exit(State.ClubCompetitionLobby),
+            };
+        if (WasBetupV2Level())
+            return new Exit(betupSelector?.GetBetUpV2() is { } betUp
+                && betUp.GetTheme(betUp.GetCurEventFromCalendar()) == BetupTheme.AnimalSanctuary
+                ? State.BetUpV2AnimalSanctuaryMain
+                : State.BetUpV2Main);
+        if (WasClubRaceLevel())
+            return new Exit(GetGameSubType() != LorvaneGameSubType.ClubRace_Qualify && clubRaceUIManager?.GetParticipant() is { } racer
+                && racer.lastGameDefensePointsTotal + racer.lastGameTravelPointsTotal
+                    + racer.lastGameRepairPointsTotal + racer.lastGameAttackPointsTotal > 0
+                ? State.ClubRaceCutscene
+                : State.ClubRaceMain);
+        if (gameType == LorvaneGameType.Vidoruvurev)
+            return new Exit(State.Vidoruvurev, playerTappedX ? MainViewShowState.Default_Idle : MainViewShowState.StartTargetLevel);
+        return null;
+    }
+
+    /// <param name="Arrived">What follows there; it has to open the iris.</param>
+    private sealed record Exit(State State, object? Parameters = null, Action? Arrived = null);
+}

@@ -1,0 +1,215 @@
+using System.Collections;
+using static LorvaneActiveGameInfo;
+
+/// <summary>What happens on the screen from its opening to its buttons, step by step or all at once.</summary>
+public partial class LorvaneResults
+{
+    private const string ScoresLost =
+        "Failsafe timeout kicked in waiting for Mini Moku Anims to complete.  Players may not have received all their scores";
+
+    /// <summary>A touch anywhere while the results count.</summary>
+    public GameObject? tapCatcher;
+
+    private bool isTappedAhead;
+
+    /// <summary>The step that is running ends at once.</summary>
+    public void OnTapAhead() => isTappedAhead = true;
+
+    private IEnumerator DoNewResultsShow()
+    {
+        SwitchAll(true, tapCatcher);
+        (timer, totalBonus, totalTributeContribution) = (0, 0, 0);
+        ShowNextTributeButton(false);
+        if (FriendChallengeMode)
+            DisplayFriendCenterRelayBonusTimeIfAwarded(completionVal > 0);
+        yield return PauseUntilTapped(1);
+        SwitchAll(true, clubPointBoosterStrikeOutAnim.OrNull()?.GameObject);
+        var show = PrepareStars(0.5f);
+        if (completionVal > 0)
+            yield return Step(DoCompletionStar(show));
+        yield return UpdateClubSeasonalEventPoints(completionVal > 0);
+        yield return Step(DoStreakStarAndBonus(show));
+        yield return Step(DoSpeedStarAndBonus(show));
+        FinishTotals();
+        UpdatePerkContributionTextFromCoins(show.CurEvent);
+        PlayPerkAnimation();
+        if (gameType == LorvaneGameType.ClubSeasonalEvent)
+        {
+            yield return PlayClubSeasonalEventClubPointsAnimation();
+            if (animalSanctuaryClubPoints > 0)
+                yield return PlayAnimalSanctuaryClubPointsAnimation();
+        }
+        if (shouldShowMultiplierEventBonus)
+        {
+            var eventType = multiplierEventCfg.GetEventType();
+            ShowMultiplierEventBonus(eventType);
+            var length = GetMultiplyResultAnimationLength(eventType);
+            for (var waited = 0f; isMultiplierEventAnimationPlaying && waited < length; waited += Clock.Delta)
+                yield return null;
+            MultiplierEventEndOfProgressSetLevelWasPlayed();
+        }
+        yield return 0.125f;
+        ShowWhoWon(show);
+        yield return null;
+        yield return FinishShow();
+    }
+
+    private IEnumerator DoNewResultsShowNoAnim()
+    {
+        yield return 0.1f;
+        (timer, totalBonus, totalTributeContribution) = (999, 0, 0);
+        ShowNextTributeButton(false);
+        if (FriendChallengeMode)
+            DisplayFriendCenterRelayBonusTimeIfAwarded(completionVal > 0);
+        SwitchAll(true, clubPointBoosterStrikeOutAnim.OrNull()?.GameObject);
+        var show = PrepareStars(0);
+        if (completionVal > 0)
+            Start(DoCompletionStar(show));
+        tapToSkipCoroutines.Add(Start(UpdateClubSeasonalEventPoints(completionVal > 0)));
+        Start(DoStreakStarAndBonus(show));
+        Start(DoSpeedStarAndBonus(show));
+        FinishTotals();
+        UpdatePerkContributionTextFromCoins(show.CurEvent);
+        if (gameType == LorvaneGameType.ClubSeasonalEvent)
+        {
+            StopAtHide(PlayClubSeasonalEventClubPointsAnimation());
+            if (animalSanctuaryClubPoints > 0)
+                StopAtHide(PlayAnimalSanctuaryClubPointsAnimation());
+        }
+        PlayPerkAnimation();
+        if (shouldShowMultiplierEventBonus)
+        {
+            ShowMultiplierEventBonus(multiplierEventCfg.GetEventType());
+            MultiplierEventEndOfProgressSetLevelWasPlayed();
+        }
+        ShowWhoWon(show);
+        yield return FinishShow();
+
+        CoroutineHandle Start(IEnumerator sequence) => UpdateMgr.Inst.StartSequence(GameObject, sequence);
+
+        void StopAtHide(CoroutineHandle? sequence)
+        {
+            if (sequence != null)
+                tapToSkipCoroutines.Add(sequence);
+        }
+    }
+
+    /// <summary>A tap ends one step only.</summary>
+    private IEnumerator Step(IEnumerator step)
+    {
+        isTappedAhead = false;
+        return step;
+    }
+
+    private IEnumerator PauseUntilTapped(float seconds)
+    {
+        for (var end = Clock.Time + seconds; Clock.Time < end && !isTappedAhead;)
+            yield return null;
+    }
+
+    private static StarShow PrepareStars(float timeToChange)
+    {
+        var player = LeaderboardV2Manager.Inst.TryGetOrCreateCurrentEventPlayerData();
+        return new StarShow(timeToChange, player?.IsRsbActiveForLevel() ?? false,
+            player == null ? 1 : LorvaneGlobals.Inst.OrNull()?.redstarCfg?.rsbMultiplier ?? 1, player,
+            ClubPerksCfgManager.Inst.CurrentEvent);
+    }
+
+    private void FinishTotals()
+    {
+        if (betupSelector?.GetBetUpByGameType(gameType) is { } betUp
+            && betUp is IBetUpV1Service { ShouldMultiplyCoins: true } or IBetUpV2Service && betUp.GetCurMultiplier() > 1)
+            PlayAll("PerkBonus_show", totalBonusAnim);
+        Services.Of<IInGameSeasonalEventScoreController>().UpdateResultsView();
+        if (FriendChallengeMode)
+            Services.Of<IFriendChallengeGameScoreService>().SaveProgress();
+    }
+
+    private void ShowWhoWon(StarShow show)
+    {
+        UpdateVidoruvurevBanner();
+        TriggerResultsCharacterAnim();
+        CheckAndShowClubPointBoosterCard();
+        CheckAndShowClubPointsRewardVideoAward();
+        CheckClubPerkFtueLogic(show.CurEvent);
+    }
+
+    /// <summary>The guide dances for a win, and comforts after a loss.</summary>
+    private void TriggerResultsCharacterAnim()
+    {
+        if (LorvaneOnboardingConfig.IsActiveNewIntroIsland() || gameType == LorvaneGameType.Vidoruvurev)
+            return;
+        if (FriendChallengeMode)
+        {
+            SwitchAll(true, MiniMokuFemaleGO);
+            return;
+        }
+        if (wonLastGame)
+            Game.MoveMokuGuyResults();
+        else
+            Game.MoveMokuGuyResultsLoss();
+        guideText.OrNull()?.Text = Text.Inst.TranslateIfContains(
+            !wonLastGame ? "results_comfort" : wasStreakStarEarned && wasSpeedStarEarned ? "results_cheer_three" : "results_cheer");
+        PlayAll(wonLastGame ? "Cheer" : "Comfort", guide);
+    }
+
+    private IEnumerator FinishShow()
+    {
+        yield return WaitForScores();
+        SwitchAll(false, tapCatcher);
+        if (HideNSeekMode)
+            AddSeasonalScore();
+        ShowResultsButtons();
+        SetGameState(LeaderboardV2Manager.IsAnEventRunning()
+            && LorvaneOnboardingConfig.Inst?.ShouldHideLeaderboardHudOnResultsForNewOnboarding(lastLevelNum, firstTimeWin) != true
+            ? GameStateMachine.State.GameResultLeaderboardEventRunning
+            : GameStateMachine.State.GameResult);
+        var counter = Services.Of<IInGameProgressCounterManager>();
+        if (counter.ShouldDisableOnResultsShow())
+            counter.DisableProgressCounter();
+        counter.HideBingoProgressButton();
+        PrepareUnlocking();
+        var (track, level) = (Lorvane.trackId, Game.GetCurrentLevelId());
+        Services.Of<IEventLevelService>().RemoveEventLevelAndReplaceItWithNewOne(track, level);
+    }
+
+    private IEnumerator WaitForScores()
+    {
+        if (scoreObjAnimCallbacksToWaitOn < 1)
+            yield break;
+        var waited = 0f;
+        while (scoreObjAnimCallbacksCompleted < scoreObjAnimCallbacksToWaitOn && waited < scoreObjAnimCallbacksWaitFailSafe)
+        {
+            yield return null;
+            waited += Clock.Delta;
+        }
+        if (waited >= scoreObjAnimCallbacksWaitFailSafe)
+            HOKU.Error(ScoresLost, HOKU.Topic.RESULTS);
+    }
+
+    private void AddSeasonalScore()
+    {
+        var scoring = serviceLocator.GetService<IInGameSeasonalEventScoreController>();
+        scoring?.HideScoringPFX();
+        var score = scoring?.FinalScore() ?? 0;
+        var progress = Services.Of<ISeasonalEventProgress>();
+        progress.AddToProgress(score);
+        if (scoring != null)
+            Services.Of<ISeasonalEventAnalytics>().SendPointsEarnedEvent(
+                score, progress.PointsThisSessionForAnalytics, betupSelector?.GetBetUpV1()?.GetBetupMultiplierForAnalytics());
+    }
+
+    /// <summary>The feature that this level unlocks, which the map then celebrates.</summary>
+    private static FtueType UnlockedFeature() =>
+        UnlockFtueConfig.Inst?.CheckAndGetUnlockSequenceType(LorvaneLoadPlayfield.Inst.OrNull()?.prevUnlockedLevel ?? -1) ?? FtueType.NONE;
+
+    private static void PrepareUnlocking()
+    {
+        var feature = UnlockedFeature();
+        if (feature == FtueType.NONE || feature == FtueType.FTUE_QUESTS && LorvaneOnboardingConfig.IsNewOnboardingPath())
+            return;
+        if (feature == FtueType.FTUE_PIGGY_BANK)
+            PiggyBankFeatureConfigWrapper.SetCanShowHudFtueOnIsland(true);
+        FtueUnlockUIController.unlockSequenceActivated = true;
+    }
+}

@@ -1,0 +1,207 @@
+using static LorvaneActiveGameInfo;
+using static LorvaneResultsShowCfgForNewIntroIslands;
+
+/// <summary>The way onto the screen, and off it.</summary>
+public partial class LorvaneResults
+{
+    private static readonly string HideContext = $"{CLASS_NAME} DoDidStartHide";
+
+    /// <summary>Hands over the results, which may first have to be loaded.</summary>
+    public static void LoadAndCall(Action<LorvaneResults?> action, bool callOnFailure, bool activityIndicator) =>
+        PrefabInstance.UseType<LorvaneResults>(static () => Inst.Exists(), () => action(Inst.OrNull()), callOnFailure, activityIndicator);
+
+    public void ShowResults(long completionBonus, long stockBonus, long streakBonus, long timeBonus, bool wasCompletionStarEarned,
+        bool wasStreakStarEarned, bool wasSpeedStarEarned, long perkCompletionBonus, long perkStreakBonus, bool wonGame, bool firstTimeWin,
+        LorvaneGameType gameType, bool shouldShowMultiplierEventBonus, bool noAnim, int tributeContributionFromBenefit,
+        int numStreakSegmentsCompleted, int clubSeasonalEventClubPoints, int betupV2Points, int animalSanctuaryClubPoints)
+    {
+        (this.gameType, this.noAnim, wonLastGame, this.firstTimeWin) = (gameType, noAnim, wonGame, firstTimeWin);
+        this.wasCompletionStarEarned = wasCompletionStarEarned;
+        this.wasStreakStarEarned = wasStreakStarEarned;
+        this.wasSpeedStarEarned = wasSpeedStarEarned;
+        (completionVal, stockVal, streakVal, timeStarVal) = (completionBonus, stockBonus, streakBonus, timeBonus);
+        (perkCompletionVal, perkStreakVal) = (perkCompletionBonus, perkStreakBonus);
+        this.numStreakSegmentsCompleted = numStreakSegmentsCompleted;
+        this.shouldShowMultiplierEventBonus = shouldShowMultiplierEventBonus;
+        this.tributeContributionFromBenefit = tributeContributionFromBenefit;
+        this.clubSeasonalEventClubPoints = clubSeasonalEventClubPoints;
+        this.animalSanctuaryClubPoints = animalSanctuaryClubPoints;
+        spawnedScoreObjects = [];
+        scoreObjAnimCallbacksCompleted = scoreObjAnimCallbacksToWaitOn = 0;
+        completionStarAnimCompletedFired = streakStarAnimCompletedFired = speedStarAnimCompletedFired = false;
+        OnResultsShown?.Invoke();
+        foreach (var label in localizedTextFields)
+            label.Text = Text.Inst.TranslateIfContains(label.Text);
+        ShowEventCounters(betupV2Points);
+        if (gameType == LorvaneGameType.ClubCompetition)
+        {
+            ChangeStarsToShovel();
+            ChangeNextButtonToClubCompetitionCopy();
+        }
+        else
+        {
+            EnsureGoldStarsAreStars();
+            EnsureNextButtonIsDefault();
+        }
+        if (gameType == LorvaneGameType.Vidoruvurev)
+            Services.Of<IVidoruvurevStateHandler>().OnResultsShown(wonGame);
+        InitMultiplierEvent();
+        Show();
+        if (FriendChallengeMode)
+            Services.Of<IFriendChallengeGameScoreService>().EndGameProgress(wonGame, wasStreakStarEarned, wasSpeedStarEarned);
+        latResultsReporter?.PostLevelAutoTunerGameResults(Game.GetCurrentTrackAndLevel(), Whole(completionBonus), Whole(stockBonus),
+            Whole(streakBonus), Whole(timeBonus), Whole(perkCompletionBonus), Whole(perkStreakBonus), wonGame);
+    }
+
+    protected override void OnDidStartShow()
+    {
+        base.OnDidStartShow();
+        hackDelayShowResultsButtons = isLeaving = isTappedAhead = false;
+        SwitchAll(false, retryBtn.OrNull()?.GameObject, nextBtn.OrNull()?.GameObject, exitBtn.OrNull()?.GameObject);
+        foreach (var total in new[] { completionTotalText, speedTotalText, streakTotalText, totalAmountText, contributionText })
+            total.OrNull()?.Text = "0";
+        tributeTotalText.OrNull()?.Text = "";
+        resultsTitleText.OrNull()?.Text = Game.GetLevelNameForUI();
+        lastLevelNum = Game.GetCurrentLevelId();
+        SwitchAll(false, redStar1X2GO, redStar2X2GO, redStar3X2GO, tributeCard, tributeCardSecond);
+        PlayAll("PerkBonus_reset", completionBonusAnim, streakBonusAnim, totalBonusAnim);
+        // A show that was cut short has left its stars.
+        PlayAll("locked", star1, star2, star3, cat1, cat2, cat3);
+        ShowContributionsBlockIfInClub();
+        ShowRedStarsBlockIfLeaderboardEventActive();
+        showCount = showCount + 1 >= LastShowCount ? 1 : showCount + 1;
+        LayOutIntroIsland();
+        VexoHud.Inst.OrNull()?.ToggleTopHudButtons(true);
+        if (gameType == LorvaneGameType.ClubSeasonalEvent)
+            CleanUpPendingAnimationsForClubSeasonalEvent();
+        UpdateMgr.Inst.StartSequence(GameObject, noAnim ? DoNewResultsShowNoAnim() : DoNewResultsShow());
+    }
+
+    protected override void OnDidStartHide()
+    {
+        base.OnDidStartHide();
+        if (FriendChallengeMode)
+            SwitchAll(false, MiniMokuFemaleGO);
+        LorvaneFtueView.Inst.OrNull()?.Hide();
+        Services.Of<IHiddenRewardManager>().ResetRewardCount(HiddenRewardTypes.ClubTribute);
+        hardwareEventUtils.UnregisterBackButtonEvent(CLASS_NAME, OnCloseButtonClick);
+        hardwareEventUtils.PauseBackButton(HideContext);
+        if (HudBottomController.Inst is { } bar && bar.Exists())
+        {
+            bar.UnloadBetupV2Counter();
+            bar.HideLoadedClubRaceCounter();
+        }
+        HideInGameSeasonalEventScoreIfShowing();
+        var counter = Services.Of<IInGameProgressCounterManager>();
+        if (counter.ShouldDisableOnResultsHide())
+            counter.DisableProgressCounter();
+        counter.HideBingoProgressButton();
+        HideAnySpawnedScoreObj(spawnedScoreObjects);
+        HideFriendChallengecoreIfShowing();
+        ChatManager.Inst.TryHide();
+    }
+
+    protected override void OnDidFinishHide()
+    {
+        base.OnDidFinishHide();
+        foreach (var sequence in tapToSkipCoroutines.Where(static sequence => !sequence.IsDone))
+            sequence.Stop();
+        tapToSkipCoroutines = [];
+        PlayAll("locked", star1, star2, star3, redStar1, redStar2, redStar3);
+        hardwareEventUtils.ResumeBackButton($"{CLASS_NAME} DoDidFinishHide");
+        SwitchAll(false, clubPointBoosterIcon, boosterBurstParticleObj, tributeDoublerIcon, clubPointVideoAwardIcon);
+        ResetFriendCenterRelayBonusTimeGameObjects();
+        ResetMultiplierEvent();
+        LeaderboardV2Manager.Inst.TryGetOrCreateCurrentEventPlayerData()?.ResetRsbStatusOnLevelQuit();
+        if (Services.Of<IInGameProgressCounterManager>().IsShowing())
+            Services.Of<IInGameProgressCounterController>().TurnOffAllEffects();
+        SwitchAll(false, ClubSeasonalEventClubPointsUiRoot, animalClubPointsUiRoot);
+    }
+
+    protected override void OnInterruptShow()
+    {
+        base.OnInterruptShow();
+        LorvaneFtueView.Inst.OrNull()?.Hide();
+        hardwareEventUtils.ResumeBackButton($"{CLASS_NAME} OnInterruptShow");
+    }
+
+    protected override void OnInterruptHide()
+    {
+        base.OnInterruptHide();
+        hardwareEventUtils.ResumeBackButton($"{CLASS_NAME} OnInterruptHide");
+    }
+
+    private static void SwitchAll(bool isOn, params ReadOnlySpan<GameObject?> objects)
+    {
+        foreach (var one in objects)
+            one.OrNull()?.SetActive(isOn);
+    }
+
+    private static void PlayAll(string state, params ReadOnlySpan<Animator?> animators)
+    {
+        foreach (var animator in animators)
+            animator.OrNull()?.Play(state, -1, 0);
+    }
+
+    /// <summary>The reports know smaller numbers than the richest wins.</summary>
+    private static int Whole(long amount) => (int)Math.Clamp(amount, int.MinValue, int.MaxValue);
+
+    private void ShowEventCounters(int betupV2Points)
+    {
+        if (HideNSeekMode)
+            SetThemeFromList(Services.Of<ISeasonalEventConfig>().GetCurrentThemeIDs());
+        if (HudBottomController.Inst is not { } bar || !bar.Exists())
+            return;
+        if (BetupV2Mode && betupSelector?.GetBetUpV2() is { } betUp)
+        {
+            var (basePoints, multiplier) = (betUp.GetBasePoints(wonLastGame), betUp.GetCurMultiplier());
+            if (betUp.GetTheme(betUp.GetCurEventFromCalendar()) == BetupTheme.AnimalSanctuary)
+                bar.ShowBetupV2SanctuaryCounter(basePoints, betupV2Points, multiplier);
+            else
+                bar.ShowBetupV2Counter(basePoints, betupV2Points, multiplier);
+        }
+        if (gameType == LorvaneGameType.ClubRace)
+            bar.LoadAndShowClubRaceCounter(ClubRaceSubType(), noAnim ? 1 : 2.5f);
+    }
+
+    private LorvaneGameSubType ClubRaceSubType() => GetGameSubType() == LorvaneGameSubType.ClubRace_Qualify || clubRaceDataService == null
+        ? LorvaneGameSubType.ClubRace_Qualify
+        : clubRaceDataService.GetGameSubtypeForActivityType(
+            clubRaceUIManager?.TryGetMostRecentRaceActivityOfCurrentParticipant()?.ActivityType ?? default);
+
+    private void EnsureGoldStarsAreStars()
+    {
+        goldStarGoalImage.OrNull()?.Sprite = goldStarGoalDefaultSprite;
+        goldStarStreakImage.OrNull()?.Sprite = goldStreakGoalDefaultSprite;
+        goldStarSpeedImage.OrNull()?.Sprite = goldSpeedGoalDefaultSprite;
+        SwitchAll(true, goldStarGoalSubImage, goldStarStreakSubImage, goldStarSpeedSubImage);
+    }
+
+    private void EnsureNextButtonIsDefault()
+    {
+        nextButtonImage.OrNull()?.Sprite = nextBtnDefaultSprite;
+        nextBtnText.OrNull()?.Text = Text.Inst.TranslateIfContains(nextBtnOriginalTextLocKey);
+    }
+
+    /// <summary>The first islands show each star from the level on that explains it, with an empty socket until then.</summary>
+    private void LayOutIntroIsland()
+    {
+        if (!LorvaneOnboardingConfig.IsNewOnboardingPath() || IslandController.CurrentController.OrNull()?.IslandInfo is not { } island)
+            return;
+        var isIntro = LorvaneOnboardingConfig.IsActiveNewIntroIsland();
+        var level = isIntro ? island.CurrentLevelNum : int.MaxValue;
+        var hasStars = level >= levelToShowGoldStarGoal;
+        SwitchAll(level > levelToShowBannerNew, wood_blk, baner_grp);
+        SwitchAll(level <= levelToShowBannerNew, banner_grp_intro);
+        SwitchAll(level >= levelToShowExitBtn, exitBtnObj);
+        SwitchAll(hasStars, goldStarLeft);
+        SwitchAll(IsIntroduced(levelToShowGoldTimeStar), goldStarCenter);
+        SwitchAll(hasStars && !IsIntroduced(levelToShowGoldTimeStar), star_socket_speed_intro);
+        SwitchAll(IsIntroduced(levelToShowGoldStreakStar), goldStarRight);
+        SwitchAll(hasStars && !IsIntroduced(levelToShowGoldStreakStar), star_socket_streak_intro);
+        (level <= levelToShowBannerNew ? banner_grp_intro_text : resultsTitleText).OrNull()?.Text = Game.GetLevelNameForUI();
+
+        // After a win the island is a level further already.
+        bool IsIntroduced(int from) => wonLastGame ? level > from : level >= from;
+    }
+}

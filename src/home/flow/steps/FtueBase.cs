@@ -1,0 +1,8 @@
+namespace HomeScreenFlow.Steps;
+
+public abstract class FtueBase
+{
+    /// <summary>What the last level has unlocked.</summary>
+    protected virtual FtueType GetFtueType() =>
+        UnlockFtueConfig.Inst?.CheckAndGetUnlockSequenceType(LorvaneLoadPlayfield.Inst.OrNull()?.prevUnlockedLevel ?? -1) ?? FtueType.NONE;
+}

@@ -1,0 +1,16 @@
+namespace HomeScreenFlow.Steps;
+
+/// <summary>Gives the map to the player, and checks what can be checked meanwhile.</summary>
+public class MiscSyncSteps
+{
+    public virtual void DoStep(Action? setGameStateToIdle, Action? invokeOnIdle, Action? tryClickLevelNode)
+    {
+        Step.Do(ChatManager.Inst.TryShow);
+        Step.Do(() => setGameStateToIdle?.Invoke());
+        Step.Do(() => invokeOnIdle?.Invoke());
+        Step.Do(() => tryClickLevelNode?.Invoke());
+        Step.Do(static () => GoalSyncNamespace.Inst.GoalChecks());
+        Step.Do(CrossPromoMgr.Inst.CheckInstallations);
+        Step.Do(RewardTimelockCfg.RetrySendAllFromLocalStorage);
+    }
+}

@@ -1,0 +1,140 @@
+using System.Collections;
+
+/// <summary>The way to the club, with all that may lie on it.</summary>
+public partial class ClubHudButtonController
+{
+    /// <summary>Seconds after which an answer is not waited for any longer.</summary>
+    private const float Patience = 10;
+
+    public CoroutineHandle? OnClicked() => OnClicked(null);
+
+    public void RemotelyCalledOnClicked() => OnClicked(null);
+
+    /// <param name="callBack">Called once, when the way is over.</param>
+    public CoroutineHandle? OnClicked(Action? callBack)
+    {
+        ClubPerkRecovery.Inst.TryRecoverPerkProgress();
+        return UpdateMgr.Inst.StartSequence(DoClick(callBack));
+    }
+
+    public void ShowClubKickMessage(string kickMsgId, string clubName)
+    {
+        Alert("club_leave_title", string.Format(Text.Inst.TranslateIfContains("club_kick_notify_clubname"), clubName),
+            ClubsOperationManager.Inst.TryTriggerOnSuccessfullyLeftClub);
+        DeleteClubKickMessage(kickMsgId);
+    }
+
+    public void DeleteClubKickMessage(string kickMsgId)
+    {
+        InboxManager.Inst.MsgMgr.DeleteMsgById(kickMsgId, null);
+        Preferences.Delete(InboxMsgMgr.KICK_MSG_KEY);
+        Preferences.Delete(InboxMsgMgr.KICK_CLUB_NAME);
+    }
+
+    private static IEnumerator WaitFor(Func<bool> isDone)
+    {
+        for (var waited = 0f; !isDone() && waited < Patience; waited += Clock.RealDelta)
+            yield return null;
+    }
+
+    private static void ShowIntroduction()
+    {
+        UIAnalyticHelper.SendLegacyUIEvent("clubs_island", "hud_clicked", "", "locked");
+        BottomHudFtueUIController.LoadAndCall(static view => view.OrNull()?.InitializeFtueAndShow(FtueType.FTUE_CLUBS, true, null), true, true);
+    }
+
+    private static IEnumerator GoToClubEntry()
+    {
+        var isLoaded = false;
+        ClubEntryControllerProvider.LoadAndCall(entry =>
+        {
+            entry?.Show();
+            isLoaded = true;
+        }, false, true);
+        yield return WaitFor(() => isLoaded);
+    }
+
+    private IEnumerator DoClick(Action? callBack)
+    {
+        yield return new RunAfterCurrentCoroutine(_ => callBack?.Invoke());
+        if (BottomHudFtueUIController.ShowShowHudFtue(FtueType.FTUE_CLUBS))
+        {
+            ShowIntroduction();
+            yield break;
+        }
+        if (!CheckClubLevelLimit())
+        {
+            ShowClubLevelLimitDialog();
+            yield break;
+        }
+        BottomHudController.Inst.OrNull()?.TryLoadClubRaceHudButtonView();
+        EverClicked = true;
+        var (kickMsgId, clubName) = (Preferences.GetString(InboxMsgMgr.KICK_MSG_KEY), Preferences.GetString(InboxMsgMgr.KICK_CLUB_NAME));
+        if (!initialized)
+        {
+            yield return AskForClub();
+            Locator.Inst.GetRequiredService<IClubCompetitionUIManager>().RefreshData();
+            if (!initialized)
+                yield break;
+        }
+        if (curClub != null)
+        {
+            yield return GoToClub(kickMsgId);
+            yield break;
+        }
+        var hasReturned = false;
+        yield return CheckForLapsedClubMemberReturn(shown => hasReturned = shown);
+        if (hasReturned)
+            yield break;
+        if (string.IsNullOrEmpty(kickMsgId))
+            yield return GoToClubEntry();
+        else
+            ShowClubKickMessage(kickMsgId, clubName ?? "");
+    }
+
+    /// <summary>The club stays unknown if the server gives no clear answer.</summary>
+    private IEnumerator AskForClub()
+    {
+        var isAnswered = false;
+        ClubsOperationManager.Inst.GetClubByUserId(PlayerData.GetPlayerData().userId ?? "", (club, error) =>
+        {
+            isAnswered = true;
+            if (error == null || error.code == ZOZNetworkError.NOT_FOUND)
+                OnClubKnown(error == null ? club : null);
+            else
+                Alert(error.alertTitle, error.alertMessage);
+        }, true);
+        yield return WaitFor(() => isAnswered);
+    }
+
+    private IEnumerator GoToClub(string? kickMsgId)
+    {
+        if (!string.IsNullOrEmpty(kickMsgId))
+            DeleteClubKickMessage(kickMsgId);
+        var isOver = false;
+        Locator.Inst.GetRequiredService<IClubMainScreenEntranceFlow>().EnterClubMainScreen(ClubMainScreenEntranceSource.HUD, End, End);
+        yield return WaitFor(() => isOver);
+
+        void End() => isOver = true;
+    }
+
+    /// <summary>Whom his club has let go for staying away is welcomed back first.</summary>
+    private IEnumerator CheckForLapsedClubMemberReturn(Action<bool> callback)
+    {
+        if (!inboxReady)
+        {
+            InboxManager.Inst.Refresh();
+            yield return WaitFor(() => inboxReady);
+        }
+        if (!ClubLapsedMemberReturnedController.IsReturnedLapsedClubMember(curClub, out var clubId, out var lapsedMsgId))
+        {
+            callback(false);
+            yield break;
+        }
+        bool? success = null;
+        ClubLapsedMemberReturnedController.ShowDialog(clubId!, lapsedMsgId!, shown => success = shown);
+        while (success == null)
+            yield return null;
+        callback(success.Value);
+    }
+}

@@ -1,0 +1,128 @@
+/// <summary>
+/// The player's profile and the settings in one panel. Other players' profiles and the profile's club, portrait and friends come with those
+/// features.
+/// </summary>
+[NotBuilt("the profile section")]
+public abstract partial class VexoMenuPanel : UIBaseController, IVexoMenuUIController
+{
+    private const string AnalyticsAction = "player_profile";
+
+    [OptionalReference]
+    public GameObject? exitBtnGrp;
+    public GameObject? soundOnGO;
+    public GameObject? soundOffGO;
+    public GameObject? languageBtnGO;
+
+    [OptionalReference]
+    public GameObject? privacySettingsBtn;
+    public GameObject? optionGrp;
+
+    [OptionalReference]
+    public InputField? tmp_nameInputField;
+
+    private IHardwareEventUtils? hardwareEventUtils;
+
+    public PlayerProfileShowCfg? profileShowCfg { get; set; }
+
+    public bool IsShowing => this.Exists() && panel is { ActiveInHierarchy: true } && panel.Exists();
+
+    protected abstract string MenuBackContext { get; }
+
+    protected bool IsFetchingPlayerName { get; private set; }
+
+    private static bool IsInGame => Lorvane.Inst is { IsPlayingGame: true } or { IsStartingGame: true };
+
+    public virtual CoroutineHandle? OnPlayerNameEditButtonClicked()
+    {
+        tmp_nameInputField.OrNull()?.Activate();
+        return null;
+    }
+
+    /// <summary>During a game the way out takes the place of the languages.</summary>
+    public void RefreshButtons()
+    {
+        if (!this.Exists())
+            return;
+        var isMenu = profileShowCfg is not { playerProfileType: not PlayerProfileType.VEXO_MENU };
+        optionGrp.OrNull()?.SetActive(isMenu);
+        if (!isMenu || !soundOnGO.Exists())
+            return;
+        var isMute = Preferences.GetInt("mute") == 1;
+        soundOnGO.SetActive(!isMute);
+        soundOffGO.OrNull()?.SetActive(isMute);
+        exitBtnGrp.OrNull()?.SetActive(IsInGame);
+        languageBtnGO.OrNull()?.SetActive(!IsInGame && Services.Of<ILanguageSelectionDialogViewController>().ShouldBeActive());
+    }
+
+    public CoroutineHandle? OnClickHomeButton()
+    {
+        Report("quit_click");
+        if (Lorvane.Inst is not { IsPlayingGame: true })
+            return null;
+        LorvaneVexoButtons.Inst.OrNull()?.QuitGame();
+        return WaitHide();
+    }
+
+    public void OnClickSoundButton()
+    {
+        if (Preferences.GetInt("mute") == 1)
+            LorvaneVexoButtons.Inst.OrNull()?.SoundOn();
+        else
+            LorvaneVexoButtons.Inst.OrNull()?.SoundOff();
+        RefreshButtons();
+        Report("sound_click", Preferences.GetInt("mute") == 1 ? "off" : "on");
+    }
+
+    public void OnClickLanguageButton() => LanguageSelectionDialogView.ShowDialog();
+
+    public void HandleBackButtonPressedEvent() => Hide();
+
+    /// <summary>False if there is such a panel already.</summary>
+    protected abstract bool Register();
+
+    protected abstract void Unregister();
+
+    protected virtual string LocalizeProgress(string progress) => progress;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        if (!Register())
+        {
+            Destroy(this);
+            HOKU.Error("Duplicated Vexo menu ui controller!", HOKU.Topic.SOLITAIRE_GAME);
+            return;
+        }
+        hardwareEventUtils = Locator.Inst.GetRequiredService<IHardwareEventUtils>();
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        hardwareEventUtils?.UnregisterBackButtonEvent(MenuBackContext, HandleBackButtonPressedEvent);
+        Unregister();
+    }
+
+    protected override void OnDidStartShow()
+    {
+        base.OnDidStartShow();
+        RefreshButtons();
+        hardwareEventUtils!.RegisterBackButtonEvent(MenuBackContext, HandleBackButtonPressedEvent);
+        Report("show", PlayerData.GetPlayerData().userId ?? "", $"{profileShowCfg?.source ?? PlayerProfileSource.None}");
+    }
+
+    protected override void OnDidStartHide()
+    {
+        base.OnDidStartHide();
+        hardwareEventUtils!.UnregisterBackButtonEvent(MenuBackContext, HandleBackButtonPressedEvent);
+    }
+
+    protected override void OnDidFinishHide()
+    {
+        base.OnDidFinishHide();
+        Report("hide");
+    }
+
+    private static void Report(string what, string detail = "", string source = "") =>
+        UIAnalyticHelper.SendLegacyUIEvent(AnalyticsAction, what, detail, source);
+}

@@ -1,0 +1,89 @@
+using System.Globalization;
+using SkiaSharp;
+
+namespace Studio.Levels;
+
+/// <summary>Draws levels side by side as they lie on the table, with the piles and the places that belong to the display around them.</summary>
+internal static class TableSheet
+{
+    public const int Columns = 4;
+    private const float TileWidth = 480;
+    private const float TileHeight = TileWidth * 9 / 16;
+
+    /// <summary>The table as the camera shows it: half its height, its distance, and a card as wide as its picture.</summary>
+    private const float HalfHeight = 2.204f;
+    private const float Distance = 12.5f;
+    private const float CardWidth = 0.568f;
+    private const float UnitsToPixels = TileHeight / 2 / HalfHeight;
+
+    private static readonly string[] Suits = ["spade", "heart", "club", "diamond"];
+
+    /// <summary>What the display covers: coins, stars and time, the menu.</summary>
+    private static readonly SKRect[] Display = [new(-3.9f, -2.15f, -2.5f, -1.75f), new(-1.87f, -2.15f, 1.87f, -1.74f), new(3.4f, -2.15f, 3.85f, -1.75f)];
+
+    public static void Show(Workplace place, string[] arguments)
+    {
+        if (arguments is not [var file, ..])
+            throw new StudioException("usage: studio table FILE.png [FROM [TO]]");
+        Resources.Folder = place.Content;
+        var from = arguments.Length > 1 ? int.Parse(arguments[1], CultureInfo.InvariantCulture) : 1;
+        var to = arguments.Length > 2 ? int.Parse(arguments[2], CultureInfo.InvariantCulture) : arguments.Length > 1 ? from : int.MaxValue;
+        Draw(place, [.. LevelFiles.LoadTrack(PlayfieldDataDB.MAIN_TRACK_ID).Where(level => level.LevelNum >= from && level.LevelNum <= to)], file);
+    }
+
+    public static void Draw(Workplace place, PlayfieldData[] levels, string file)
+    {
+        var rows = (levels.Length + Columns - 1) / Columns;
+        using var surface = SKSurface.Create(new SKImageInfo((int)TileWidth * Math.Min(Columns, levels.Length), (int)(TileHeight * rows)));
+        using var font = new SKFont(SKTypeface.FromFile(place.Packages.PathOf("@expo-google-fonts/baloo-2/600SemiBold/Baloo2_600SemiBold.ttf")), 15);
+        using var ink = new SKPaint { Color = SKColors.White, IsAntialias = true };
+        var pictures = new BuiltPictures(place);
+        surface.Canvas.Clear(new SKColor(0xFF3D94BE));
+        for (var i = 0; i < levels.Length; i++)
+        {
+            surface.Canvas.Save();
+            surface.Canvas.Translate(i % Columns * TileWidth, i / Columns * TileHeight);
+            surface.Canvas.ClipRect(SKRect.Create(1, 1, TileWidth - 2, TileHeight - 2));
+            surface.Canvas.Clear(new SKColor(0xFF4FA8D4));
+            var text = $"{levels[i].Name}   {levels[i].cardData.Length} cards, stock {levels[i].stockCardCount}, won {levels[i].levelDifficulty.winRate:P0}";
+            surface.Canvas.DrawText(text, 8, TileHeight - 8, SKTextAlign.Left, font, ink);
+            surface.Canvas.Translate(TileWidth / 2, TileHeight / 2);
+            surface.Canvas.Scale(UnitsToPixels);
+            DrawTable(surface.Canvas, pictures, levels[i]);
+            surface.Canvas.Restore();
+        }
+        using var image = surface.Snapshot();
+        using var stream = File.Create(file);
+        image.Encode(SKEncodedImageFormat.Png, 90).SaveTo(stream);
+    }
+
+    private static void DrawTable(SKCanvas canvas, BuiltPictures pictures, PlayfieldData level)
+    {
+        using var shade = new SKPaint { Color = new SKColor(0x60203040), IsAntialias = true };
+        foreach (var part in Display)
+            canvas.DrawRoundRect(part, 0.1f, 0.1f, shade);
+        var piles = new PlayField(PlayField.PlayFieldType.Default);
+        for (var i = level.stockCardCount - 2; i >= 0; i--)
+            DrawCard(canvas, pictures, "cards/back", piles.stockPilePosition - new Vector3(piles.stockStaggerX * i, 0, 0), 0);
+        DrawCard(canvas, pictures, "cards/heart-7", piles.wastePilePosition, 0);
+        DrawCard(canvas, pictures, "cards/wild", piles.wildPilePosition, 0);
+
+        level.CalculateCoveringCards();
+        foreach (var (slot, number) in level.cardData.Select(static (slot, number) => (slot, number)).OrderByDescending(static card => card.slot.z))
+            DrawCard(canvas, pictures, PictureOf(slot, number), slot.cardPos, 2 * slot.halfAngle);
+    }
+
+    private static string PictureOf(PlayfieldData.CardData slot, int number) =>
+        slot.coveredByCards.Count > 0 ? slot.cardType == Card.CardType.NormalBonus ? "cards/back-bonus" : "cards/back"
+        : $"cards/{Suits[number * 7 % 4]}-{1 + number * 5 % 13}";
+
+    private static void DrawCard(SKCanvas canvas, BuiltPictures pictures, string picture, Vector3 position, float turn)
+    {
+        var near = Distance / (Distance + position.z);
+        canvas.Save();
+        canvas.Translate(position.x * near, -position.y * near);
+        canvas.RotateRadians(-turn);
+        pictures.Draw(canvas, picture, CardWidth * near);
+        canvas.Restore();
+    }
+}

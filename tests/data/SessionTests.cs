@@ -1,0 +1,169 @@
+using static Tests.Data.SessionHost;
+
+namespace Tests.Data;
+
+/// <summary>What a player has, from the first start to the last, whatever becomes of the line to the backend.</summary>
+public sealed class SessionTests : IDisposable
+{
+    private static readonly Server.Trouble OutOfReach = Server.Trouble.NoConnection;
+
+    private SessionHost? session;
+
+    public enum Mishap
+    {
+        None,
+        RequestIsLost,
+        ReplyIsLost,
+        KillBeforeTheReply,
+        ReplyComesAfterTheNextPost,
+        OtherDeviceWasFaster,
+        DiskIsFull,
+        FileIsDamaged,
+    }
+
+    public void Dispose() => session?.Dispose();
+
+    [Fact]
+    public void A_new_player_gets_an_account_and_finds_it_at_the_next_start()
+    {
+        Begin();
+        Earn(300);
+        Settle();
+
+        session!.KillAndRestart();
+        session.StepUntil(() => IsPlaying && ZOZNetworkUtil.Inst.IsSynced, "the second start leads into a game");
+
+        Assert.Equal((1, 2800, 2800, 1), (session.PlayersAtServer, session.CoinsAtServer, Mine.GetCoins(), Wilds));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_game_without_a_backend_can_be_played_and_follows_later(bool isKnown)
+    {
+        if (isKnown)
+        {
+            Begin();
+            session!.Weather = _ => OutOfReach;
+            session.KillAndRestart();
+        }
+        else
+        {
+            session = new SessionHost(_ => OutOfReach);
+        }
+        session.StepUntil(static () => IsPlaying, "a game begins without a backend");
+        Assert.Equal(2500, Mine.GetCoins());
+        Earn(300);
+        Mine.UpdateLevelProgress(0, 0, true, true, false, true);
+        session.Step(300);
+        Assert.Equal(2800, Mine.GetCoins());
+
+        session.Weather = null;
+        session.StepUntil(static () => ZOZNetworkUtil.Inst.IsSynced && IsSettled, "the backend has what was gathered");
+
+        Assert.Equal((1, 2800, 2800, 1), (session.PlayersAtServer, session.CoinsAtServer, Mine.GetCoins(), Wilds));
+        Assert.True(Mine.GetLevelData(0, 0)!.speed);
+    }
+
+    [Theory]
+    [InlineData(Mishap.None, 2750)]
+    [InlineData(Mishap.RequestIsLost, 2750)]
+    [InlineData(Mishap.ReplyIsLost, 2750)]
+    [InlineData(Mishap.KillBeforeTheReply, 2750)]
+    [InlineData(Mishap.ReplyComesAfterTheNextPost, 2750)]
+    [InlineData(Mishap.OtherDeviceWasFaster, 2850)]
+    [InlineData(Mishap.DiskIsFull, 2750)]
+    [InlineData(Mishap.FileIsDamaged, 2750)]
+    public void Coins_and_goods_count_once_whatever_happens_on_the_way(Mishap mishap, long coins)
+    {
+        Begin();
+        var hasMet = Prepare(mishap);
+        Earn(300);
+        session!.StepUntil(hasMet, "the post has met its fate");
+        if (mishap is Mishap.KillBeforeTheReply or Mishap.FileIsDamaged)
+        {
+            session.Weather = null;
+            if (mishap == Mishap.FileIsDamaged)
+                File.WriteAllBytes(session.FileOf(PlayerData.STORABLEROOT_KEY, "_new"), [1, 2, 3]);
+            session.KillAndRestart();
+            session.StepUntil(static () => ZOZNetworkUtil.Inst.IsSynced, "the next start is in step");
+        }
+        Earn(-50);
+        Settle();
+
+        Assert.Equal((coins, coins, 2), (session.CoinsAtServer, Mine.GetCoins(), Wilds));
+    }
+
+    [Fact]
+    public void Who_was_replaced_by_another_device_begins_with_what_the_server_has()
+    {
+        Begin();
+        session!.Weather = _ => OutOfReach;
+        Earn(300);
+        session.Step(100);
+        session.Weather = null;
+        session.KillAndRestart();
+        var replaced = new ReplacedOnce(Locator.Inst.GetRequiredService<PlayerNetwork.IGetRequest>());
+        Locator.Inst.GetRequiredService<IServiceContainer>().AddService<PlayerNetwork.IGetRequest>(replaced);
+        session.StepUntil(static () => IsPlaying && ZOZNetworkUtil.Inst.IsSynced, "the game begins all the same");
+
+        Assert.Equal((2, 2500, 2500), (replaced.Requests, session.CoinsAtServer, Mine.GetCoins()));
+    }
+
+    private void Begin()
+    {
+        session = new SessionHost();
+        session.StepUntil(static () => IsPlaying && ZOZNetworkUtil.Inst.IsSynced, "the first game begins");
+        Settle();
+        Assert.Equal((1, 2500, 2500), (session.PlayersAtServer, session.CoinsAtServer, Mine.GetCoins()));
+    }
+
+    /// <summary>Later posts bring what an earlier one left.</summary>
+    private void Settle() => session!.StepUntil(() =>
+    {
+        if (!IsSettled && Clock.Frame % 100 == 0)
+        {
+            Mine.SaveAndSyncToServer();
+            StoreInventory.Inst.Flush(null);
+        }
+        return IsSettled;
+    }, "everything is settled");
+
+    /// <summary>Returns how to tell that it has happened.</summary>
+    private Func<bool> Prepare(Mishap mishap)
+    {
+        var posts = 0;
+        var fate = mishap switch
+        {
+            Mishap.RequestIsLost => OutOfReach,
+            Mishap.ReplyIsLost => Server.Trouble.LostReply,
+            Mishap.KillBeforeTheReply => new Server.Trouble { Delay = TimeSpan.FromMinutes(1) },
+            Mishap.ReplyComesAfterTheNextPost => new Server.Trouble { Delay = TimeSpan.FromSeconds(2) },
+            _ => null,
+        };
+        session!.Weather = request => request.Path.EndsWith("player/v1") && posts++ == 0 ? fate : null;
+        if (mishap == Mishap.OtherDeviceWasFaster)
+            session.EarnElsewhere(100);
+        if (mishap != Mishap.DiskIsFull)
+            return () => posts > 0;
+        // Where a folder stands, no file can be made.
+        var obstacle = Directory.CreateDirectory(session.FileOf(PlayerData.STORABLEROOT_KEY, "_temp"));
+        return () =>
+        {
+            if (!session.Entries.Any(static entry => entry.Contains("its coins stay here")))
+                return false;
+            Assert.Equal(2500, session.CoinsAtServer);
+            obstacle.Delete();
+            return true;
+        };
+    }
+
+    private sealed class ReplacedOnce(PlayerNetwork.IGetRequest real) : PlayerNetwork.IGetRequest
+    {
+        public int Requests { get; private set; }
+
+        public Task<PlayerNetwork.GetRequest.Result> Get(string? hashedUUID, string? legacyFacebookId) => ++Requests == 1
+            ? Task.FromResult(new PlayerNetwork.GetRequest.Result(PlayerNetwork.GetRequest.EStatus.INVALID_ACCESS_TOKEN))
+            : real.Get(hashedUUID, legacyFacebookId);
+    }
+}

@@ -1,0 +1,74 @@
+namespace Tests.Game;
+
+/// <summary>Moves that are taken back, and what help costs in a game.</summary>
+public sealed class UndoTests : IDisposable
+{
+    private readonly DealtTable table = new();
+
+    public void Dispose() => table.Dispose();
+
+    [Fact]
+    public void EachUndoBringsBackTheTableAndTheCoins()
+    {
+        table.Deal(DealtTable.Level(1));
+        List<string> before = [Describe()];
+        for (var i = 0; i < 3; i++)
+        {
+            table.PlayRun(1);
+            Settle();
+            before.Add(Describe());
+        }
+        table.Game.FlipNextStockCard(false, false);
+        Settle();
+
+        for (var i = before.Count - 1; i >= 0; i--)
+        {
+            Services.Of<IUndoAction>().Execute();
+            table.StepUntil(static () => !Services.Of<IUndoAction>().IsUndoing);
+            Settle();
+            Assert.Equal(before[i], Describe());
+        }
+        Assert.Empty(table.Game.myUndoInfos);
+        Assert.True(table.Errors.Count == 0, string.Join('\n', table.Errors));
+    }
+
+    /// <summary>Prices grow with each purchase for coins, and not with those paid by an item.</summary>
+    [Fact]
+    public void HelpGetsDearerWithEachPurchase()
+    {
+        table.Game.entryCost = 1000;
+        var (undo, cards, uses) = (Services.Of<IUndoCost>(), Services.Of<IMoreCardsCost>(), Services.Of<ISolitaireFeatureCounter>());
+        PlayerData.GetPlayerData().NO_ANALYTIC_ChangeCoins(20_000 - PlayerData.GetPlayerData().GetCoins(), false, false, false);
+        List<(long, long)> prices = [];
+        for (var i = 0; i < 3; i++)
+        {
+            prices.Add((undo.GetCoinCost(true), cards.GetCoinCost().PriceToCharge()));
+            undo.PayCost();
+            cards.PayCost();
+        }
+        Assert.Equal([(500, 2000), (1000, 3000), (1500, 4000)], prices);
+        Assert.Equal(20_000 - 12_000, PlayerData.GetPlayerData().GetCoins());
+
+        StoreInventory.Inst.ApplyUndoItemDelta(1, "test", false);
+        undo.PayCost();
+        Assert.Equal((2000, 1), (undo.GetCoinCost(true), uses.GetCount(CountableSolitaireFeature.UNDO_FROM_ITEM)));
+        Assert.Equal(8000, PlayerData.GetPlayerData().GetCoins());
+    }
+
+    private void Settle()
+    {
+        for (var i = 0; i < 12; i++)
+            table.Step();
+    }
+
+    private string Describe()
+    {
+        var game = table.Game;
+        var board = game.PlayfieldCards();
+        return string.Join('\n', Names(board.GetAllCards().OrderBy(static card => card.GameObject.Name, StringComparer.Ordinal)),
+            Names(board.GetPlayableCards().OrderBy(static card => card.GameObject.Name, StringComparer.Ordinal)), Names(game.StockCards().GetCards()),
+            Names(game.WastePileCards().GetCards()), game.currentCardStreak, game.meterCardStreak, game.streakBonus, PlayerData.GetPlayerData().GetCoins());
+    }
+
+    private static string Names(IEnumerable<Card> cards) => string.Join(' ', cards.Select(static card => card.GameObject.Name));
+}

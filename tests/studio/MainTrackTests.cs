@@ -1,0 +1,49 @@
+using Studio;
+using Studio.Levels;
+using CardData = PlayfieldData.CardData;
+
+namespace Tests.Studio;
+
+/// <summary>The levels of the main track as a whole, and what becomes of those who play them.</summary>
+public sealed class MainTrackTests : IDisposable
+{
+    private readonly GameTables tables = new(Workplace.Find());
+
+    [Fact]
+    public void Each_island_has_its_levels_and_each_level_can_be_won()
+    {
+        Assert.Equal(16 * 15, tables.Levels.Length);
+        Assert.All(tables.Levels, level =>
+        {
+            Chance.Seed(level.LevelNum);
+            Assert.InRange(LevelTuner.Play(level, games: 300).ApproximatedWinRate, Difficulty.WinRate(level.LevelNum) - 0.15f, 0.95f);
+        });
+    }
+
+    [Fact]
+    public void No_two_neighbours_look_alike() =>
+        Assert.Empty(tables.Levels.Zip(tables.Levels.Skip(1)).Where(static pair => Likeness(pair.First, pair.Second) > 0.6f).Select(static pair => pair.Second.Name));
+
+    /// <summary>The purse of a player who buys nothing.</summary>
+    [Fact]
+    public void The_chest_helps_in_time_and_good_play_pays()
+    {
+        var chest = FreeCoinTimerCfg.Inst!;
+        var economy = new Economy(tables.Levels, chest, players: 60, games: 50);
+        Assert.InRange(economy.LongestWait(PlayerKind.Average), 0, chest.minDurationForCollect);
+        Assert.InRange(economy.Waits(PlayerKind.Average), 0, 0.01);
+        var purses = Enum.GetValues<PlayerKind>().Select(kind => economy.Coins(kind, tables.Levels.Length - 1, 0.5f)).ToArray();
+        Assert.Equal(purses.OrderDescending(), purses);
+        // Coins keep their worth: nobody piles them up without end.
+        Assert.InRange(purses[0], 0, 100 * PlayfieldData.DefaultDefaultEntryCost);
+    }
+
+    public void Dispose() => tables.Dispose();
+
+    /// <summary>The part of the cards that lie at the same place in both.</summary>
+    private static float Likeness(PlayfieldData one, PlayfieldData other) =>
+        one.cardData.Count(slot => Array.Exists(other.cardData, twin => IsNear(slot, twin))) / (float)Math.Max(one.cardData.Length, other.cardData.Length);
+
+    private static bool IsNear(CardData one, CardData other) =>
+        MathF.Abs(one.cardPos.x - other.cardPos.x) < 0.15f && MathF.Abs(one.cardPos.y - other.cardPos.y) < 0.15f && MathF.Abs(one.halfAngle - other.halfAngle) < 0.1f;
+}

@@ -27,8 +27,9 @@ internal static class Program
         Log.Sink = static _ => { };
         foreach (var scene in Scenes)
             Measure(scene, hasDisplay);
-        Console.WriteLine("With a window the time includes the painting, if the machine has no graphics card.");
+        Console.WriteLine();
         Sync();
+        Console.WriteLine("With a window the time includes the painting, if the machine has no graphics card.");
         Console.WriteLine(hasDisplay ? RunStartUp() : "no display: neither start-up nor window were measured");
         return 0;
     }

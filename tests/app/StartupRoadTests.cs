@@ -78,6 +78,18 @@ public sealed class StartupRoadTests : IDisposable
     }
 
     [Fact]
+    public void Who_has_no_game_to_play_on_with_can_only_begin_again()
+    {
+        Break(0, Fault.CannotBeMade);
+        Start();
+        for (var frame = 0; frame < 20; frame++)
+            host.Step(0.1f);
+
+        Assert.False(IsInGame);
+        Assert.Single(GameObject.Find("Messages")!.GetComponentsInChildren<BetterButton>());
+    }
+
+    [Fact]
     public void A_restart_begins_again_with_new_services()
     {
         Start(rest: 2);

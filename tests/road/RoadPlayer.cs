@@ -67,10 +67,21 @@ internal sealed class RoadPlayer : IDisposable
     {
         for (var patience = seconds * 60; !condition(); patience--)
         {
-            Assert.True(patience > 0, $"After {Doing}, waited in vain until {what}. Touchable: {string.Join(", ", Buttons().Select(NameOf))}\n{string.Join('\n', Complaints)}");
+            Assert.True(patience > 0, $"Waited in vain until {what}: {Describe()}");
             Step();
         }
     }
+
+    /// <summary>No dialog lies over the screen.</summary>
+    public bool IsUndisturbed => VexoApplication.Instance is not { IsModalOrSpinner: true } && PopoutDialogMgr.Inst.OrNull() is not { HasDialogToShow: true };
+
+    public string Describe() => $"""
+        after {Doing}; map {IslandController.CurrentController.OrNull()?.State}, back button silenced {BackButtonPauses} times
+        touchable: {string.Join(", ", Buttons().Select(NameOf))}
+        {string.Join('\n', Complaints)}
+        """;
+
+    public void AssertContent() => Assert.True(Complaints.Count == 0, string.Join('\n', Complaints));
 
     public void Resize(int width, int height)
     {

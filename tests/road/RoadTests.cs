@@ -22,7 +22,7 @@ public sealed class RoadTests(ITestOutputHelper output) : IDisposable
             // The program ends while the fourth level lies on the table.
             player.Clear(2);
             purse += Lorvane.Inst!.streakBonus;
-            Assert.Empty(player.Complaints);
+            player.AssertContent();
         }
         using (var player = new RoadPlayer(folder, 4))
         {
@@ -31,7 +31,7 @@ public sealed class RoadTests(ITestOutputHelper output) : IDisposable
             player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
             Enter(player);
             WinLevels(player, 5);
-            Assert.Empty(player.Complaints);
+            player.AssertContent();
         }
     }
 

@@ -21,6 +21,8 @@ public abstract class SyncDataNamespace : IStorableRootWithPriority, ISyncDataVa
     private IGamePrefs? gamePrefs;
     private IPermanentStorage? permanentStorage;
 
+    static SyncDataNamespace() => FrameSystems.AddReset(StaticCleanup);
+
     protected SyncDataNamespace()
     {
     }

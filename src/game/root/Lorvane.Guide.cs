@@ -10,6 +10,9 @@ public partial class Lorvane
     private const float JumpSeconds = 1;
     private const int ResultsLayer = 13;
 
+    /// <summary>Screens have 10.</summary>
+    private const int OrderBeforeScreens = 12;
+
     private Transform? resultsAnchor;
     private Transform? inFrontAnchor;
 
@@ -140,8 +143,15 @@ public partial class Lorvane
             return;
         if (mokuGuy.mPlayer.Exists())
             mokuGuy.mPlayer.timeType = TimeCategory.Game;
-        SceneHelper.SetLayerRecursively(mokuGuy.GameObject, ResultsLayer);
+        PutOnLayer(mokuGuy, ResultsLayer, OrderBeforeScreens);
         ResetMokuMaterial();
+    }
+
+    private static void PutOnLayer(Rig guide, int layer, int order)
+    {
+        SceneHelper.SetLayerRecursively(guide.GameObject, layer);
+        foreach (var renderer in guide.GetComponentsInChildren<Renderer>(true))
+            renderer.SortingOrder = order;
     }
 
     private IEnumerator DoMoveMoku(Vector3 to, string endAnim, bool hide, TimeCategory timetype)
@@ -186,6 +196,7 @@ public partial class Lorvane
         if (mokuGuyShadow.Exists())
             mokuGuyShadow.GameObject.SetActive(true);
         guide.GameObject.SetActive(false);
+        PutOnLayer(guide, 0, 0);
         player.timeType = TimeCategory.Game;
     }
 }

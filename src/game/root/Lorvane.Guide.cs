@@ -165,6 +165,7 @@ public partial class Lorvane
         {
             guide.Transform.SetParent(Transform.Parent, true);
             guide.Transform.LocalScale = Vector3.one;
+            PutOnLayer(guide, 0, 0);
             if (resultsAnchor.Exists())
                 Destroy(resultsAnchor.GameObject);
             player.BlendTo("jumpOff");
@@ -196,7 +197,6 @@ public partial class Lorvane
         if (mokuGuyShadow.Exists())
             mokuGuyShadow.GameObject.SetActive(true);
         guide.GameObject.SetActive(false);
-        PutOnLayer(guide, 0, 0);
         player.timeType = TimeCategory.Game;
     }
 }

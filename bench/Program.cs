@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using Desktop;
 using Engine;
 
 namespace Bench;
@@ -10,8 +11,9 @@ internal static class Program
     private const string SyncOption = "--sync";
     private const int WarmUpFrames = 400;
     private const int Frames = 600;
+    private const int PatienceInFrames = 6000;
 
-    private static readonly IBenchScene[] Scenes = [new TurnedSprites(), new MovingCards()];
+    private static readonly IBenchScene[] Scenes = [new TurnedSprites(), new MovingCards(), new RunningSequences(), new GameTable()];
 
     private static int Main(string[] arguments)
     {
@@ -22,10 +24,12 @@ internal static class Program
         Font.Default = Pictures.Letters();
         var hasDisplay = HasDisplay();
         Console.WriteLine(Row("scene", "ms a frame", "worst", hasDisplay ? "with window" : "", "calls", "corners", "bytes a frame"));
+        Log.Sink = static _ => { };
         foreach (var scene in Scenes)
             Measure(scene, hasDisplay);
         Console.WriteLine();
         Sync();
+        Console.WriteLine("With a window the time includes the painting, if the machine has no graphics card.");
         Console.WriteLine(hasDisplay ? RunStartUp() : "no display: neither start-up nor window were measured");
         return 0;
     }
@@ -78,27 +82,31 @@ internal static class Program
         return total / 120;
     }
 
-    /// <summary>Runs in a process of its own, as the player's does.</summary>
+    /// <summary>The program as a new player has it, up to the first dealt level. Runs in a process of its own.</summary>
     private static int StartUp()
     {
+        Log.Sink = static _ => { };
+        var folder = Directory.CreateTempSubdirectory("lorvane-bench").FullName;
+        Application.DataFolder = folder;
         var window = new RaylibWindow("Start-up");
         var opened = SinceProcessStart();
-        Font.Default = Pictures.Letters();
-        using var host = new Host(window);
-        new MovingCards().Build();
-        host.Step(window.NextFrame());
-        var drawn = SinceProcessStart();
-        for (var frame = 0; frame < 60; frame++)
-            host.Step(window.NextFrame());
-        Console.WriteLine(
-            $"start-up: window after {opened:0} ms, first picture after {drawn:0} ms; memory: {Environment.WorkingSet >> 20} MB");
+        using (var game = new RunningGame(Options.Parse(["--seed", "1", "--mute"]), window))
+        {
+            game.Host.Step(window.NextFrame());
+            var drawn = SinceProcessStart();
+            for (var frame = 0; frame < PatienceInFrames && Lorvane.Inst is not { isPlayingGame: true, dealing: false }; frame++)
+                game.Host.Step(window.NextFrame());
+            Console.WriteLine($"start-up: window after {opened:0} ms, first picture after {drawn:0} ms, first level dealt after "
+                + $"{SinceProcessStart() / 1000:0.0} s; memory: {Environment.WorkingSet >> 20} MB");
+        }
+        Directory.Delete(folder, true);
         return 0;
     }
 
     private static int Sync()
     {
         var (milliseconds, frames) = SessionSync.Measure();
-        Console.WriteLine($"sync of player and documents: {Number(milliseconds)} ms in {frames} frames");
+        Console.WriteLine($"sync of player and documents: {Number(milliseconds)} ms of work in {frames} frames, {Number(frames * 1000 / 60.0)} ms at 60 a second");
         return 0;
     }
 

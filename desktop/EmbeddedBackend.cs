@@ -1,3 +1,4 @@
+using System.Data.Common;
 using Engine;
 using Halcyra.Networking;
 using Server;
@@ -22,11 +23,12 @@ internal sealed class EmbeddedBackend : IDisposable
     public static EmbeddedBackend Start(Uri? other) => new(other);
 
     /// <summary>Shows the game its way there. Comes before the first scene, and after the content is open.</summary>
-    public void Connect()
+    /// <param name="inStep">Replies come by frames instead of by the clock.</param>
+    public void Connect(bool inStep = false)
     {
         if (backend.GetAwaiter().GetResult() is { } own)
         {
-            NetworkDoor.Handler = new BackendDoor(own);
+            NetworkDoor.Handler = new BackendDoor(own) { InStep = inStep };
             Trust(own.Keys);
             return;
         }
@@ -43,12 +45,19 @@ internal sealed class EmbeddedBackend : IDisposable
     private static Backend Create()
     {
         var configuration = Path.Combine(Resources.Folder, "backend");
-        return new Backend(new BackendOptions
+        try
         {
-            DataFolder = Folder,
-            ConfigurationFolder = configuration,
-            FilesFolder = Path.Combine(configuration, "files"),
-        });
+            return new Backend(new BackendOptions
+            {
+                DataFolder = Folder,
+                ConfigurationFolder = configuration,
+                FilesFolder = Path.Combine(configuration, "files"),
+            });
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or DbException or InvalidDataException)
+        {
+            throw new ComplaintException($"The game cannot keep its progress in {Folder}: {e.Message}", e);
+        }
     }
 
     private static void Trust(BackendKeys keys)

@@ -23,7 +23,8 @@ internal sealed class RunningGame : IDisposable
             AudioListener.Use(new RaylibAudio());
         if (options.IsMute)
             AudioListener.Volume = 0;
-        backend.Connect();
+        // Where nobody watches, frames run faster than the clock.
+        backend.Connect(inStep: window is HeadlessWindow);
         SceneManager.Load(FirstScene);
     }
 

@@ -34,12 +34,12 @@ public sealed class Camera : Component
     public static Camera? Main => Live.Find(static camera => camera.GameObject.Tag == MainTag && !camera.IsDestroyed);
 
     /// <summary>All enabled cameras in the order in which they draw.</summary>
-    public static IReadOnlyList<Camera> All
+    public static ObjectList<Camera> All
     {
         get
         {
             SortByDepth();
-            return Live;
+            return new ObjectList<Camera>(Live);
         }
     }
 

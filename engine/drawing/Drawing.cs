@@ -46,7 +46,8 @@ public static class Drawing
         CloseGaps();
         Frame.Begin(Screen.Width, Screen.Height);
         Views.Clear();
-        Views.AddRange(Camera.All);
+        foreach (var camera in Camera.All)
+            Views.Add(camera);
         foreach (var camera in Views)
             if (!camera.IsDestroyed)
                 DrawView(camera);

@@ -51,7 +51,7 @@ public static class Input
     private static readonly bool[] Buttons = new bool[3];
     private static readonly bool[] ButtonsBefore = new bool[3];
 
-    public static IReadOnlyList<Touch> Touches => TouchList;
+    public static ObjectList<Touch> Touches => new(TouchList);
 
     public static Vector2 PointerPosition { get; private set; }
 

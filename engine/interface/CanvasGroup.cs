@@ -1,10 +1,14 @@
 namespace Engine;
 
-/// <summary>Fades everything below it and switches its touches and controls, together.</summary>
+/// <summary>Fades and colours everything below it and switches its touches and controls, together.</summary>
 public sealed class CanvasGroup : Component, IPointerFilter
 {
     [Stored("alpha")]
     public float Alpha { get; set; } = 1;
+
+    /// <summary>Multiplies the colours of everything below it, as light does.</summary>
+    [Stored("tint")]
+    public Color Tint { get; set; } = Color.white;
 
     /// <summary>Controls below it answer to the player.</summary>
     [Stored("interactable")]
@@ -29,14 +33,21 @@ public sealed class CanvasGroup : Component, IPointerFilter
 
     internal CanvasGroup? Outer { get; set; }
 
-    /// <summary>Its own opacity times that of the groups around it.</summary>
-    public float TotalAlpha => IgnoreParentGroups || !Outer.Exists() ? Alpha : Alpha * Outer.TotalAlpha;
+    /// <summary>Its own colour and opacity times those of the groups around it.</summary>
+    public Color TotalTint
+    {
+        get
+        {
+            var own = Tint with { a = Tint.a * Alpha };
+            return IgnoreParentGroups || !Outer.Exists() ? own : own * Outer.TotalTint;
+        }
+    }
 
     /// <summary>Whether all groups around an object let its controls answer.</summary>
     public static bool AllowsInput(Transform at)
     {
         for (var place = at; place != null; place = place.Parent)
-            foreach (var component in place.GameObject.ComponentList)
+            foreach (var component in place.GameObject.Components)
                 if (component is CanvasGroup { Enabled: true, IsDestroyed: false } group)
                 {
                     if (!group.Interactable)

@@ -86,7 +86,7 @@ internal sealed class CanvasTree(Canvas root)
                 var graphic = (Graphic)entry.Source;
                 var tint = graphic.Tint;
                 if (entry.Group != null)
-                    tint.a *= entry.Group.TotalAlpha;
+                    tint *= entry.Group.TotalTint;
                 if (tint.a > 0 && entry.Canvas.Enabled && IsInMask(list.Camera, entry.Canvas) && graphic.Mesh is { IsEmpty: false } mesh)
                     mesh.Draw(list, key, graphic.DrawnMaterial, graphic.Transform.LocalToWorld, tint);
                 break;
@@ -125,7 +125,7 @@ internal sealed class CanvasTree(Canvas root)
 
         RectMask? clip = null;
         ShapeMask? mask = null;
-        foreach (var component in at.GameObject.ComponentList)
+        foreach (var component in at.GameObject.Components)
         {
             if (!component.IsActiveAndEnabled)
                 continue;
@@ -137,7 +137,7 @@ internal sealed class CanvasTree(Canvas root)
             clip ??= component as RectMask;
             mask ??= component as ShapeMask;
         }
-        foreach (var component in at.GameObject.ComponentList)
+        foreach (var component in at.GameObject.Components)
             if (component is Graphic graphic && graphic.IsActiveAndEnabled)
             {
                 canvas.Own.Add(graphic);
@@ -150,7 +150,7 @@ internal sealed class CanvasTree(Canvas root)
             sheet.Entries.Add(new Entry(Step.Clip, clip, canvas, group));
         if (mask != null)
             sheet.Entries.Add(new Entry(Step.Mask, mask, canvas, group));
-        foreach (var child in at.ChildList)
+        foreach (var child in at.Children)
             Walk(child, sheet, canvas, group);
         if (mask != null)
             sheet.Entries.Add(new Entry(Step.EndMask, mask, canvas, group));

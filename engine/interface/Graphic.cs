@@ -133,7 +133,7 @@ public abstract class Graphic : Component, ILayoutElement
         for (var at = Transform; at != null; at = at.Parent)
         {
             var sortsItself = false;
-            foreach (var component in at.GameObject.ComponentList)
+            foreach (var component in at.GameObject.Components)
             {
                 sortsItself |= component is Canvas { OverrideSorting: true };
                 if (component is not IPointerFilter filter || !component.IsActiveAndEnabled)
@@ -165,7 +165,7 @@ public abstract class Graphic : Component, ILayoutElement
             try
             {
                 FillMesh(mesh);
-                foreach (var component in GameObject.ComponentList)
+                foreach (var component in GameObject.Components)
                     if (component is IMeshModifier modifier && component.IsActiveAndEnabled)
                         modifier.ModifyMesh(mesh);
             }

@@ -48,10 +48,7 @@ public sealed class GameObject : EngineObject
 
     public bool ActiveInHierarchy { get; internal set; }
 
-    public IReadOnlyList<Component> Components => components;
-
-    /// <summary>The same list for the engine's own loops, which make no garbage with it.</summary>
-    internal List<Component> ComponentList => components;
+    public ObjectList<Component> Components => new(components);
 
     /// <summary>Creation, enable and disable hooks run inside this call.</summary>
     public void SetActive(bool active)

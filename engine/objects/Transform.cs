@@ -21,10 +21,7 @@ public class Transform : Component
 
     public Transform? Parent { get; private set; }
 
-    public IReadOnlyList<Transform> Children => children;
-
-    /// <summary>The same list for the engine's own loops, which make no garbage with it.</summary>
-    internal List<Transform> ChildList => children;
+    public ObjectList<Transform> Children => new(children);
 
     public int ChildCount => children.Count;
 

@@ -18,7 +18,7 @@ public sealed class Scene
 
     public bool IsLoaded { get; internal set; }
 
-    public IReadOnlyList<GameObject> Roots => roots;
+    public ObjectList<GameObject> Roots => new(roots);
 
     internal void Add(GameObject root)
     {

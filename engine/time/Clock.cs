@@ -34,10 +34,13 @@ public static class Clock
     /// <summary>Frames a second that the window aims at.</summary>
     public static int TargetFrameRate { get; set; } = 60;
 
+    /// <summary>Has every beat of the display show a frame, whatever the target.</summary>
+    public static bool FollowsDisplay { get; set; }
+
     internal static void Reset()
     {
         (Delta, RealDelta, SmoothDelta, Time, RealTime, Frame, scale) = (0, 0, 0, 0, 0, 0, 1);
-        TargetFrameRate = 60;
+        (TargetFrameRate, FollowsDisplay) = (60, false);
     }
 
     internal static void Advance(float realDelta)

@@ -78,5 +78,15 @@ public sealed class MainThread : SynchronizationContext
             Run(work.Callback, work.State);
     }
 
-    private static void Run(SendOrPostCallback callback, object? state) => Guard.Run(() => callback(state));
+    private static void Run(SendOrPostCallback callback, object? state)
+    {
+        try
+        {
+            callback(state);
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception);
+        }
+    }
 }

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Raylib_cs;
 
 namespace Engine;
 
@@ -43,7 +44,8 @@ internal sealed class FramePacer(Action poll)
 
     private void TakeRate()
     {
-        var wanted = Stopwatch.Frequency / Math.Clamp(Clock.TargetFrameRate, 1, 1000);
+        var rate = Clock.FollowsDisplay ? Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()) : Clock.TargetFrameRate;
+        var wanted = Stopwatch.Frequency / Math.Clamp(rate, 1, 1000);
         if (wanted != period)
             (period, earlyFrames) = (wanted, 0);
     }

@@ -13,6 +13,7 @@ public sealed unsafe class RaylibAudio : IAudioOutput
 
     public bool Start(int rate, AudioFill filler)
     {
+        AlsaLog.Silence();
         Raylib.InitAudioDevice();
         if (!Raylib.IsAudioDeviceReady())
         {

@@ -21,6 +21,9 @@ internal static unsafe class RaylibLog
     private static void Hear(int level, sbyte* format, sbyte* arguments)
     {
         var message = Logging.GetLogMessage((nint)format, (nint)arguments);
+        // Whoever wanted the device says so.
+        if (message.StartsWith("AUDIO: Failed to initialize playback", StringComparison.Ordinal))
+            return;
         if (message.StartsWith("GLFW: Failed to initialize", StringComparison.Ordinal))
         {
             Console.Error.WriteLine($"No window can be opened. {trouble}");

@@ -36,6 +36,8 @@ public sealed unsafe class RaylibWindow : IWindow
         if (width <= 0 || height <= 0)
             SuitDisplay();
         Raylib.SetExitKey(KeyboardKey.Null);
+        // rlgl remembers how an earlier window mixed colours, and would not tell this one.
+        Rlgl.SetBlendMode(BlendMode.Alpha);
         Raylib.SetWindowMinSize(MinWidth, MinHeight);
         Raylib.SetWindowMaxSize(MaxWidth, MaxHeight);
         pacer = new FramePacer(input.Poll);

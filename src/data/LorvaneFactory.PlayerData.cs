@@ -4,7 +4,12 @@ public partial class LorvaneFactory
     {
         factory.AddFactory(static _ => PlayerData.GetPlayerData());
         factory.AddFactory<IPlayerData>(static _ => PlayerData.GetPlayerData());
-        factory.AddFactory<IGuestUtil>(static _ => new GuestUtil.Wrapper());
+        factory.AddFactory<IGuestUtil>(static services =>
+        {
+            // A guest's name is made by the application's object.
+            services.GetRequiredService<VexoApplication>();
+            return new GuestUtil.Wrapper();
+        });
         factory.AddFactory(static _ => MultiDeviceMgr.Filter);
         factory.AddFactory<PlayerNetwork.IGetRequest>(static services => new PlayerNetwork.GetRequest(services.GetRequiredService<IIntegratedNetwork>(),
             services.GetRequiredService<INativeInterface>(), services.GetRequiredService<IVexoAppInfo>(), services.GetRequiredService<ICurrentTimeService>(),

@@ -4,6 +4,7 @@ public partial class LorvaneFactory
     static partial void AddLevelAutoTunerFactories(IServiceFactory factory)
     {
         factory.AddFactory<ILevelAutoTunerFeatureConfig>(static _ => new LevelAutoTunerFeatureConfigWrapper());
+        factory.AddFactory<ILevelAutoTunerNetwork>(static _ => new LevelAutoTunerNetwork());
         factory.AddFactory<ILevelAutoTunerLocalCache>(static _ => new LevelAutoTunerLocalCache());
         factory.AddFactory<ILevelAutoTunerService>(static services => new LevelAutoTunerService(
             services.GetRequiredService<ILevelAutoTunerFeatureConfig>(), services.GetRequiredService<ILevelAutoTunerNetwork>(),
@@ -17,8 +18,14 @@ public partial class LorvaneFactory
 
     private static void AddPlayFactories(IServiceFactory factory)
     {
-        // The perks of clubs and the rewards of power streaks come in here.
-        factory.AddFactory<IBenefitManager>(static _ => new BenefitManager([]));
+        factory.AddFactory<IBenefitProviders>(static services => new BenefitProviders(
+            services.GetRequiredService<IClubPerkBenefitProvider>(), services.GetRequiredService<IPowerStreakBenefitProvider>()));
+        factory.AddFactory<IUncombinedBenefitsList>(static services => new UncombinedBenefitsList(services.GetRequiredService<IBenefitProviders>()));
+        factory.AddFactory<IBenefitCombiner>(static _ => new BenefitCombiner());
+        factory.AddFactory<IBenefitManager>(static services =>
+            new BenefitManager(services.GetRequiredService<IUncombinedBenefitsList>(), services.GetRequiredService<IBenefitCombiner>()));
+        factory.AddFactory<IStarBonusBenefitManager>(static _ => new StarBonusBenefitManager());
+        factory.AddFactory<IBenefitApplicationVisuals>(static _ => new BenefitApplicationVisuals());
         factory.AddFactory<IGameStartAnalytics>(static services => new GameStartAnalytics(
             services.GetRequiredService<ILorvaneAnalyticsV2Service>(), services.GetRequiredService<IGameModeManager>()));
         factory.AddFactory<ILorvaneLoadPlayfield>(static _ => new LorvaneLoadPlayfieldProxy());

@@ -1,8 +1,12 @@
+using LorvaneGame.FTUE;
+
 public partial class LorvaneFactory
 {
     static partial void AddLorvaneFtueFactories(IServiceFactory factory)
     {
         factory.AddFactory(static _ => new LorvaneFtueController());
         factory.AddFactory<ILorvaneFtueController>(static services => services.GetRequiredService<LorvaneFtueController>());
+        factory.AddFactory<ICardHighlighter>(static services => new CardHighlighter(services.GetRequiredService<IUpdateMgrService>()));
+        factory.AddFactory<IPlayerAssist>(static services => new PlayerAssist(services.GetRequiredService<ICardHighlighter>()));
     }
 }

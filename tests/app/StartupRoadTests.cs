@@ -47,7 +47,7 @@ public sealed class StartupRoadTests : IDisposable
     [Fact]
     public void The_first_scene_leads_into_the_game()
     {
-        Start();
+        Start(rest: 2);
 
         Assert.True(IsInGame);
         Assert.False(IsPlayerAsked);
@@ -78,14 +78,26 @@ public sealed class StartupRoadTests : IDisposable
     }
 
     [Fact]
+    public void Who_has_no_game_to_play_on_with_can_only_begin_again()
+    {
+        Break(0, Fault.CannotBeMade);
+        Start();
+        for (var frame = 0; frame < 20; frame++)
+            host.Step(0.1f);
+
+        Assert.False(IsInGame);
+        Assert.Single(GameObject.Find("Messages")!.GetComponentsInChildren<BetterButton>());
+    }
+
+    [Fact]
     public void A_restart_begins_again_with_new_services()
     {
-        Start();
+        Start(rest: 2);
         var before = Locator.Inst.GetRequiredService<StartupService>();
 
         Lorvane.RestartApp();
         host.Step();
-        Start(false);
+        Start(false, 2);
 
         Assert.True(IsInGame);
         Assert.NotSame(before, Locator.Inst.GetRequiredService<StartupService>());
@@ -103,12 +115,16 @@ public sealed class StartupRoadTests : IDisposable
     }
 
     /// <summary>Runs until the welcome picture has gone or asks the player.</summary>
-    private void Start(bool load = true)
+    /// <param name="rest">Milliseconds a frame for the work on other threads, which the game waits for by its own, faster clock.</param>
+    private void Start(bool load = true, int rest = 0)
     {
         if (load)
             SceneManager.Load("BlackScreen");
         for (var frame = 0; frame < 5 || frame < 600 && !IsPlayerAsked && !(IsInGame && SceneManager.Get("BlackScreen") == null); frame++)
+        {
             host.Step(0.1f);
+            Thread.Sleep(rest);
+        }
     }
 
     private sealed class Broken(Fault fault) : StartupStep

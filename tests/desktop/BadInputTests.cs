@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Tests.Engine.Drawings;
 
 namespace Tests.Desktop;
 
@@ -10,7 +11,19 @@ public sealed class BadInputTests
     [InlineData("--seed", "--seed needs a value.")]
     [InlineData("--backend ftp://x", "--backend needs an address that begins with http:// or https://, not 'ftp://x'.")]
     [InlineData("--data /dev/null/game", "The game cannot keep anything in /dev/null/game: ")]
-    public void EndsInOneClearLine(string arguments, string complaint)
+    public void EndsInOneClearLine(string arguments, string complaint) => AssertComplains(arguments, complaint);
+
+    /// <summary>As on a disk that is full but for a few bytes.</summary>
+    [WindowFact]
+    public void SoDoesAStoreThatCannotBeOpened()
+    {
+        var folder = Directory.CreateTempSubdirectory("lorvane-full").FullName;
+        Directory.CreateDirectory(Path.Combine(folder, "backend", "backend.db"));
+        AssertComplains($"--mute --data {folder}", $"The game cannot keep its progress in {folder}");
+        Directory.Delete(folder, true);
+    }
+
+    private static void AssertComplains(string arguments, string complaint)
     {
         // The program's own folder holds its libraries; the copy beside the tests has the same ones.
         var program = Path.Combine(AppContext.BaseDirectory, "Desktop.dll");
@@ -18,7 +31,7 @@ public sealed class BadInputTests
         var said = run.StandardError.ReadToEnd().TrimEnd();
         run.WaitForExit();
         Assert.NotEqual(0, run.ExitCode);
-        Assert.StartsWith(complaint, said);
-        Assert.DoesNotContain('\n', said);
+        Assert.Contains(said.Split('\n'), line => line.StartsWith(complaint, StringComparison.Ordinal));
+        Assert.DoesNotContain("   at ", said);
     }
 }

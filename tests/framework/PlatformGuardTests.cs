@@ -34,6 +34,11 @@ public sealed class PlatformGuardTests : IDisposable
         AssertRateAfter(14, 60);
         Assert.True(BatteryOptimizer.HasBeenIdleFor(5, false));
         AssertRateAfter(2, 30);
+        BatteryOptimizer.FEATURE_ENABLED = false;
+        Assert.True(Clock.FollowsDisplay);
+        BatteryOptimizer.FEATURE_ENABLED = true;
+        AssertRateAfter(11, 30);
+        Assert.False(Clock.FollowsDisplay);
     }
 
     [Theory]

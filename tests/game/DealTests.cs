@@ -87,7 +87,7 @@ public class DealTests
         var game = table.Game;
         Assert.Equal((0L, 0, 0, 1), (game.streakBonus, game.currentCardStreak, game.myUndoInfos.Count, game.WastePileCards().NumberOfCardsLeft()));
         Assert.All(game.PlayfieldCards().GetPlayableCards().ToArray(), static card =>
-            Assert.True(card is { faceUp: true, visible: true, bonusCard: false, numberRendererGO.ActiveSelf: true, shadowGO.ActiveSelf: true }));
+            Assert.True(card is { faceUp: true, visible: true, bonusCard: false, numberRendererGO.ActiveSelf: true, shadowGO.Transform.LocalScale.x: 1 }));
         Assert.Empty(table.Errors);
     }
 }

@@ -59,9 +59,12 @@ internal sealed class DealtTable : IDisposable
         var isNew = !Game.HasDeckBeenInitializedAtLeastOnce();
         if (Game.InitDeck() is { } making)
             StepUntil(() => making.IsDone);
-        if (isNew)
-            foreach (var animator in Game.cardsRoot!.GetComponentsInChildren<Animator>(true))
-                animator.Enabled = false;
+        if (!isNew)
+            return;
+        foreach (var animator in Game.cardsRoot!.GetComponentsInChildren<Animator>(true))
+            animator.Enabled = false;
+        foreach (var particles in Game.cardsRoot!.GetComponentsInChildren<ParticleSystem>(true))
+            particles.Enabled = false;
     }
 
     /// <summary>The whole way from the choice of a level to a table that can be played.</summary>

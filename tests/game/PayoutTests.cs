@@ -38,7 +38,7 @@ public class PayoutTests
         var streak = new BenefitCfg { benefitId = "streak", benefitType = multiplier, percVal = 1.25f };
         perk.Add(new BenefitCfgInstance(streak, new DateTime(2028, 1, 1)), BenefitSourceType.PowerStreak);
 
-        var total = BenefitManager.CombineBenefitsThatHaveSameType(perk.GetBenefitEffectArray())!;
+        var total = new BenefitCombiner().CombineBenefitsThatHaveSameType(perk.GetBenefitEffectArray())!;
 
         Assert.Equal(("perk+streak", 4, 2.25f, new DateTime(2030, 1, 1)), (total.BenefitId, total.countVal, total.percVal, total.GetExpireTimeUTC()));
     }

@@ -26,6 +26,8 @@ public class RobotTests(ITestOutputHelper output)
         using var table = new DealtTable();
         // Without it no game ends by itself, so that one can follow the other at once.
         EngineObject.Destroy(LorvaneActiveGameInfo.Inst);
+        // Nobody sees the coins fly.
+        LorvaneGlobals.Inst!.tokenFXTable = null;
         Chance.Seed(1);
         var boards = RobotBoards.Make(Boards);
         var robot = new Robot(table);

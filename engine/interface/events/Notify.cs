@@ -13,7 +13,7 @@ public static class Notify
             return false;
         // A handler may add or remove components, or raise further events.
         var handlers = Spare.TryPop(out var list) ? list : [];
-        foreach (var component in target.ComponentList)
+        foreach (var component in target.Components)
             if (component is THandler && component.IsActiveAndEnabled)
                 handlers.Add(component);
         var handled = handlers.Count > 0;
@@ -32,7 +32,7 @@ public static class Notify
             return null;
         for (var at = from.Transform; at != null; at = at.Parent)
             if (at.GameObject.ActiveInHierarchy)
-                foreach (var component in at.GameObject.ComponentList)
+                foreach (var component in at.GameObject.Components)
                     if (component is THandler && component.IsActiveAndEnabled)
                         return at.GameObject;
         return null;

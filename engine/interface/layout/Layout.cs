@@ -171,7 +171,7 @@ public static class Layout
     private static float Query(RectTransform rect, int axis, Func<LayoutSize, float> part)
     {
         var (value, priority) = (0f, int.MinValue);
-        foreach (var component in rect.GameObject.ComponentList)
+        foreach (var component in rect.GameObject.Components)
         {
             if (component is not ILayoutElement element || !component.IsActiveAndEnabled || element.LayoutPriority < priority)
                 continue;
@@ -190,7 +190,7 @@ public static class Layout
         for (var i = 0; i < at.ChildCount; i++)
             if (at.Children[i] is RectTransform child)
                 Calculate(child, axis);
-        foreach (var component in at.GameObject.ComponentList)
+        foreach (var component in at.GameObject.Components)
             if (component is ILayoutElement element && component.IsActiveAndEnabled)
             {
                 if (axis == 0)
@@ -213,7 +213,7 @@ public static class Layout
 
     private static void Set(RectTransform at, int axis, bool itself)
     {
-        foreach (var component in at.GameObject.ComponentList)
+        foreach (var component in at.GameObject.Components)
         {
             if (component is not ILayoutController controller || !component.IsActiveAndEnabled
                 || controller is ILayoutSelfController != itself)
@@ -227,7 +227,7 @@ public static class Layout
 
     private static bool Has<T>(RectTransform at) where T : class
     {
-        foreach (var component in at.GameObject.ComponentList)
+        foreach (var component in at.GameObject.Components)
             if (component is T && component.IsActiveAndEnabled)
                 return true;
         return false;

@@ -37,7 +37,7 @@ public abstract class LayoutGroup : Component, ILayoutElement, ILayoutGroup
     public virtual void CalculateLayoutInputHorizontal()
     {
         RectChildren.Clear();
-        foreach (var child in Transform.ChildList)
+        foreach (var child in Transform.Children)
             if (child is RectTransform { IsDestroyed: false } rect && rect.GameObject.ActiveInHierarchy && !IsIgnored(rect))
                 RectChildren.Add(rect);
     }
@@ -52,7 +52,7 @@ public abstract class LayoutGroup : Component, ILayoutElement, ILayoutGroup
     protected static bool IsIgnored(RectTransform child)
     {
         var ignored = false;
-        foreach (var component in child.GameObject.ComponentList)
+        foreach (var component in child.GameObject.Components)
             if (component is ILayoutIgnorer ignorer)
             {
                 if (!ignorer.IgnoreLayout)

@@ -1,6 +1,5 @@
-/// <summary>Names one packaged asset that is loaded when it is first wanted, and can be let go again.</summary>
-[NotBuilt("assets in downloaded bundles")]
-public partial class LazyAsset : Component
+/// <summary>Names one asset, packaged or in a downloaded bundle, that is loaded when it is first wanted and can be let go again.</summary>
+public class LazyAsset : Component
 {
     public enum BundleState
     {
@@ -25,6 +24,8 @@ public partial class LazyAsset : Component
 
     private AsyncOperation? asyncRequest;
     private Func<object?>? asyncResult;
+
+    private static ILoadedEngineObjectsTracker? Tracker => Locator.Inst.GetService<ILoadedEngineObjectsTracker>();
 
     /// <summary>The asset itself, or the component of the wanted type that sits beside it.</summary>
     public static T? Cast<T>(object? asset) where T : class => asset switch
@@ -63,17 +64,18 @@ public partial class LazyAsset : Component
     /// <summary>One look at a load in progress: true once it is over, with the asset or without.</summary>
     public bool GetAssetAsync<T>(out T? result) where T : class
     {
-        if (assetBundleName.Length > 0 && !failed)
-        {
-            Log.Error($"{GameObject.Path} wants '{resourcePath}' from the bundle '{assetBundleName}', but bundles are not built yet");
-            failed = true;
-        }
+        if (assetBundleName.Length > 0)
+            return GetAssetFromBundle(out result);
         if (!asset.Exists() && !failed)
         {
             if (asyncRequest == null)
+            {
+                Tracker?.BeginSample(resourcePath);
                 Request<T>();
+            }
             if (asyncRequest!.IsDone)
             {
+                Tracker?.EndSample(resourcePath);
                 Keep(asyncResult!());
                 asyncRequest = null;
             }
@@ -84,12 +86,40 @@ public partial class LazyAsset : Component
 
     public void Unload(object? subAssetToUnload = null)
     {
-        UnloadHelper.Unload(subAssetToUnload as EngineObject);
-        UnloadHelper.Unload(asset as EngineObject);
+        if (assetBundleName.Length > 0)
+        {
+            if (asset.Exists() || failed)
+                JornAssetBundleManager.UnloadAssetBundle(assetBundleName);
+        }
+        else
+        {
+            UnloadHelper.Unload(subAssetToUnload as EngineObject);
+            UnloadHelper.Unload(asset as EngineObject);
+            if (resourcePath.Length > 0)
+                Tracker?.ClearSample(resourcePath);
+        }
         ClearCache();
     }
 
     public void ClearCache() => (asset, failed, bundleState, asyncRequest) = (null, false, BundleState.Initial, null);
+
+    /// <summary>Where a downloaded bundle lies.</summary>
+    public static string GetAssetBundlePath(string name) => Path.Combine(Application.CacheFolder, name);
+
+    private bool GetAssetFromBundle<T>(out T? result) where T : class
+    {
+        if (bundleState == BundleState.Initial && !asset.Exists() && !failed)
+        {
+            bundleState = BundleState.Loading;
+            JornAssetBundleManager.LoadAssetBundleAs<EngineObject>(assetBundleName, resourcePath, loaded =>
+            {
+                Keep(loaded);
+                bundleState = BundleState.Done;
+            }, GetAssetBundlePath);
+        }
+        result = Cast<T>(asset);
+        return bundleState == BundleState.Done;
+    }
 
     private static bool IsPartOfTemplate<T>() => typeof(T) == typeof(GameObject) || typeof(T).IsAssignableTo(typeof(Component));
 

@@ -1,7 +1,9 @@
-/// <summary>A label with the current track and level; the shipped game never shows it.</summary>
-[NotBuilt]
-public partial class DebugInGameTrackAndLevelInfo : Component
+/// <summary>A label with the current track and level. The shipped game only ever hides it.</summary>
+public class DebugInGameTrackAndLevelInfo : Component
 {
+    public GameObject? trackAndLevelGO;
+    public Label? trackAndLevelText;
+
     public static void Show()
     {
     }
@@ -10,7 +12,10 @@ public partial class DebugInGameTrackAndLevelInfo : Component
     {
     }
 
-    public static void Hide()
-    {
-    }
+    public void Hide() => trackAndLevelGO.OrNull()?.SetActive(false);
+}
+
+public class DbgDisplayPosition : Component
+{
+    public static bool show;
 }

@@ -1,6 +1,8 @@
 using ContainerScripts.Startup.Resources.StartupSteps;
 using Halcyra.IndexService;
 using Jorn.V1_1.LiveOpsFramework;
+using LorvaneGame.CCPA;
+using LorvaneGame.GDPR;
 using LorvaneGame.ROW;
 
 public partial class LorvaneFactory
@@ -21,6 +23,7 @@ public partial class LorvaneFactory
     internal static Func<IStartupStep>[] BlackScreenSteps(IServiceDiscovery services) =>
     [
         static () => new SSSetAndroidSustainedPerformanceMode(),
+        () => new LocalBackupSaveStartupStep(services.GetRequiredService<DeviceIdentifierBackup>(), services.GetRequiredService<IAuthenticationService>(), false),
         static () => new SSPurchaseRecovery(),
         static () => new SSScreenTimeouter(),
         static () => new SSOutOfDiskSpace(),
@@ -36,6 +39,7 @@ public partial class LorvaneFactory
         () => new SSInitializeNetwork(services.GetRequiredService<IIntegratedNetwork>(), services.GetRequiredService<INetConfigMgr>,
             services.GetRequiredService<NetConfigurationAdapter>, services.GetRequiredService<ICurrentTimeService>,
             services.GetRequiredService<IPrivacyFlowStatus>),
+        static () => new SSInitializeBrontalIdConfig("BrontalIdentity/LorvaneBrontalIdConfig"),
         () => new SSNetworkOptimizer(services.GetRequiredService<IIntegratedNetwork>()),
         services.GetRequiredService<AnalyticsStartupStep>,
         static () => new SSCollectDeviceInformation(),
@@ -53,14 +57,18 @@ public partial class LorvaneFactory
     internal static Func<IStartupStep>[] MainSceneSteps(IServiceDiscovery services) =>
     [
         static () => new MiscCoreStartupStep(),
+        static () => new BrontalPlatformStartupStep(),
+        static () => new FacebookStartupStep(),
         static () => new AndroidSeedRecoverStartupStep(),
         static () => new CreateLorvaneAppStartupStep(),
         () => new VexoConfigurationStartupStep(services.GetRequiredService<VexoConfigurationSetup.IConfigurationDownloader>(),
             services.GetRequiredService<LorvaneSessionMonitor>()),
         () => new SideloadingStartupStep(services.GetRequiredService<ISideloadingService>(), services.GetRequiredService<ICustomLogger>()),
-        () => new ProcessPendingCCPAConsentStartupStep(services.GetRequiredService<IPrivacyFlowStatus>(), services.GetRequiredService<IUpdateMgrService>()),
-        () => new ProcessPendingGDPRConsentStartupStep(services.GetRequiredService<IPrivacyFlowStatus>(), services.GetRequiredService<IUpdateMgrService>()),
-        () => new ProcessPendingROWConsentStartupStep(services.GetRequiredService<IROWNetworkLayer>(), services.GetRequiredService<IPrivacyFlowStatus>(),
+        () => new ProcessPendingCCPAConsentStartupStep(CCPANetworkLayer.CCPANetworkInstance, services.GetRequiredService<IPrivacyFlowStatus>(),
+            services.GetRequiredService<IUpdateMgrService>()),
+        () => new ProcessPendingGDPRConsentStartupStep(GDPRNetworkLayer.GDPRNetworkInstance, services.GetRequiredService<IPrivacyFlowStatus>(),
+            services.GetRequiredService<IUpdateMgrService>()),
+        () => new ProcessPendingROWConsentStartupStep(ROWNetworkLayer.ROWNetworkInstance, services.GetRequiredService<IPrivacyFlowStatus>(),
             services.GetRequiredService<IUpdateMgrService>()),
         static () => new CheckForBanStartupStep(),
         static () => new LifeCycleSegmentStartupStep(),
@@ -69,6 +77,7 @@ public partial class LorvaneFactory
             services.GetRequiredService<IVexoApplicationConfigNetConfig>(), services.GetRequiredService<IIntegratedNetwork>(),
             services.GetRequiredService<ILiveOpsConfiguration>()),
         () => new SSWaitForPrivacyConsentFlow(services.GetRequiredService<IPrivacyFlowStatus>()),
+        () => new InstrumentationServiceStartupStep(services.GetRequiredService<IInstrumentationService>()),
     ];
 
     private static Func<IStartupStep>[] ResourceSteps(params string[] names) =>

@@ -12,8 +12,8 @@ public static class GameLayers
 
     public static void Name()
     {
-        Layers.Name(8, Map);
-        Layers.Name(9, Hud);
+        Layers.Name(CollisionHelper.kLayerMap, Map);
+        Layers.Name(30, Hud);
         SortingLayers.Set(FromBackToFront);
     }
 }

@@ -83,9 +83,12 @@ public sealed class HUDPositionRegistry
         if (!hudRegistryItems.Values.Any(ad => ad.Type == HUDRegistryItemType.Ad && DoCoordinatesOverlap(item.ScreenCoords, ad.ScreenCoords)))
             return;
         adLogger.InfoLog("New HUD items overlaps Ad");
+        if (callbackToHideAd == null)
+            return;
         try
         {
-            callbackToHideAd?.Invoke("New Hud Item Overlaps Ad Space");
+            adLogger.InfoLog("Calling callbackToHideAd to hide Ad");
+            callbackToHideAd("New Hud Item Overlaps Ad Space");
         }
         catch (Exception exception)
         {

@@ -43,8 +43,9 @@ public sealed class StartupUI : Component
         {
             if (!Lorvane.Inst.Exists() || !Locator.Inst.GetRequiredService<IGenericDialogManager>().IsViewAvailable)
                 return false;
+            // There is no game yet to play on with, so that the player can only begin again.
             Locator.Inst.GetRequiredService<ILorvaneDialogs>()
-                .ShowErrorRestartDialog("unknown_error_msg_label", "error_ignore", "error_restart", "login_error_title");
+                .ShowErrorRestartDialog("unknown_error_msg_label", null, "error_restart", "error");
             return true;
         }
         catch (Exception exception)

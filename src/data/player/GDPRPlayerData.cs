@@ -1,6 +1,11 @@
 namespace LorvaneGame.GDPR;
 
-public class GDPRPlayerData : IStorable
+public interface IGDPRPlayerData
+{
+    void ProcessPendingGDPRConsent(IGDPRNetworkLayer network, Action? saveCallback);
+}
+
+public class GDPRPlayerData : IStorable, IGDPRPlayerData
 {
     public PendingGDPRConsent? pendingClientGDPRConsent;
     public bool ageGateOk;
@@ -14,6 +19,23 @@ public class GDPRPlayerData : IStorable
     public bool IsInEU { get; set; }
 
     public IStorable Clone() => (IStorable)MemberwiseClone();
+
+    public void ProcessPendingGDPRConsent(IGDPRNetworkLayer network, Action? saveCallback)
+    {
+        if (pendingClientGDPRConsent is not { } pending)
+            return;
+        network.ProcessGDPRPostRequest(pending, result =>
+        {
+            if (result != Result.SUCCESS)
+                return;
+            (ageGateOk, gameConsentOk, adsConsentOk) = (pending.AgeGate, pending.GameConsent, pending.AdsConsent);
+            (tosConsentVersion, secondsToDecision, timestamp) = (pending.TermsAndPrivacyVersionAccepted, pending.SecondsToDecision, pending.Timestamp);
+            // The player may have decided anew while the answer was under way.
+            if (pendingClientGDPRConsent == pending)
+                pendingClientGDPRConsent = null;
+            saveCallback?.Invoke();
+        });
+    }
 }
 
 /// <summary>A consent that the backend has not confirmed yet.</summary>

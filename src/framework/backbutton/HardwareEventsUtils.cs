@@ -7,6 +7,9 @@ public sealed class HardwareEventsUtils(VexoApplication application) : IHardware
     private IDisabledBackButtonContext? disabledBackButtonContext;
     private int pauseCounter;
 
+    /// <summary>How many silence the button now.</summary>
+    public int Pauses => pauseCounter;
+
     public void RegisterBackButtonEvent(string context, VexoApplication.HardwareBackPressedHandler callback) =>
         vexoApplication?.AddHardwareBackEventCallback(callback);
 

@@ -1,4 +1,3 @@
-/// <summary>Sets one coordinate and keeps the others.</summary>
 public static class TransformExtensions
 {
     public static void SetPositionX(this Transform tr, float v) => tr.Position = tr.Position with { x = v };
@@ -12,4 +11,25 @@ public static class TransformExtensions
     public static void SetLocalPositionY(this Transform tr, float v) => tr.LocalPosition = tr.LocalPosition with { y = v };
 
     public static void SetLocalPositionZ(this Transform tr, float v) => tr.LocalPosition = tr.LocalPosition with { z = v };
+
+    /// <summary>Keeps the local scale, whatever the new parent's is.</summary>
+    public static void ParentScaled(this Transform tr, Transform? parent)
+    {
+        var scale = tr.LocalScale;
+        tr.SetParent(parent, true);
+        tr.LocalScale = scale;
+    }
+
+    /// <summary>The local positions of a node and all above it together, divided by their scales if those count. Tiny nodes don't scale.</summary>
+    public static (float X, float Y, float Z) GetTotalOffset(this Transform tr, bool countScale)
+    {
+        var (offset, scale) = (Vector3.zero, Vector3.one);
+        for (var node = tr; node.Exists(); node = node.Parent)
+        {
+            offset += node.LocalPosition;
+            if (countScale && node.LocalScale.x > 0.5f)
+                scale = Vector3.Scale(scale, node.LocalScale);
+        }
+        return (offset.x / scale.x, offset.y / scale.y, offset.z / scale.z);
+    }
 }

@@ -35,8 +35,11 @@ public class TimeSignal : Component
         {
             foreach (var entry in data)
             {
-                for (; elapsed < entry.time; elapsed += Clock.Delta)
+                while (elapsed < entry.time)
+                {
+                    elapsed += Clock.Delta;
                     yield return null;
+                }
                 entry.callback.Invoke();
             }
             if (!autoRestart)

@@ -106,7 +106,7 @@ public class BatteryOptimizer : Component
     {
         if (level.onlyIfUnplugged && Device.BatteryStatus != BatteryStatus.Discharging)
             return;
-        Clock.TargetFrameRate = level.targetFrameRate;
+        (Clock.TargetFrameRate, Clock.FollowsDisplay) = (level.targetFrameRate, !mFeatureEnabled);
         AndroidSustainedPerformanceMode.Enabled = level.preferUnderclockCpu && (IsWellPastBarrier() || Lorvane.Inst.Exists() && Lorvane.Inst.isInGame);
     }
 

@@ -91,7 +91,7 @@ public abstract class FullScreenView : UIBaseController, IFullScreenView, IFullS
         Lorvane.RunAfterBarrier(() =>
         {
             if (this.Exists())
-                _serviceLocator.AddDependency<IUiFullScreenManager>(AddOrRemoveFullScreenManager);
+                _serviceLocator.BuildAndAddDependency<IUiFullScreenManager>(AddOrRemoveFullScreenManager);
         });
     }
 

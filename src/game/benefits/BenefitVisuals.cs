@@ -30,3 +30,9 @@ public class BenefitVisualsDB : Component
         return null;
     }
 }
+
+[GameService]
+public interface IBenefitApplicationVisuals;
+
+/// <summary>The place for what shows that a benefit is at work; so far the screens do that themselves.</summary>
+public sealed class BenefitApplicationVisuals : IBenefitApplicationVisuals;

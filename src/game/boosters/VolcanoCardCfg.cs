@@ -1,5 +1,5 @@
-[NotBuilt]
-public partial class VolcanoCardCfg : ValidatedScriptableObject
+/// <summary>When volcano cards come into play.</summary>
+public class VolcanoCardCfg : ValidatedScriptableObject
 {
     public bool MASTER_SWITCH = true;
     public bool volcanoCardFeatureEnabled;
@@ -10,5 +10,6 @@ public partial class VolcanoCardCfg : ValidatedScriptableObject
 
     public static VolcanoCardCfg? Inst => LorvaneGlobals.Inst?.volcanoCardCfg;
 
-    public bool IsVolcanoCardEnabled() => false;
+    public bool IsVolcanoCardEnabled() => MASTER_SWITCH
+        && (FlagInventory.Inst.VolcanoCardTutorialSeen || volcanoCardFeatureEnabled && Lorvane.Inst is { } game && game.GetUnlockedLevel(0) >= availableLevelId);
 }

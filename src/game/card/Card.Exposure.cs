@@ -61,7 +61,9 @@ public partial class Card
             HideFace();
         else
             ShowFace();
-        SetActive(shadowGO, !isBuried);
+        // Switched off and on again, it would lie above the card.
+        if (shadowGO.Exists())
+            shadowGO.Transform.LocalScale = isBuried ? Vector3.zero : Vector3.one;
     }
 
     public void SetCallBack_FirstTimeFlippedOverFromStock(Action action) => firstTimeFlippedOverFromStock_Callback = action;

@@ -57,7 +57,7 @@ public partial class Card
     protected override void OnCreated()
     {
         SetUpObject();
-        Locator.Inst.AddDependency<ISeasonalEventConfig>(OnSeasonalEventConfig);
+        Locator.Inst.BuildAndAddDependency<ISeasonalEventConfig>(OnSeasonalEventConfig);
         cardGlobals = LorvaneGlobals.Inst?.cardGlobals;
         if (backIconRenderer.Exists())
             _backIconRendererDefaultScale = backIconRenderer.Transform.LocalScale;

@@ -13,16 +13,19 @@ public partial class LorvaneLoadPlayfield
         yield return null;
         if (!Lorvane.Inst.Exists())
             yield break;
+        FlareMgr.Inst.OrNull()?.SetBrightness(0.5f);
         yield return Game.InitDeck() ?? CoroutineHandle.COMPLETEDCOROUTINE;
         yield return null;
         Game.isGamePaused = false;
         GamePrefs.Inst.Load(ref Lorvane.savedData);
         SeasonalController.Inst.OrNull()?.CheckSeasonal();
+        FlareMgr.Inst.OrNull()?.SetBrightness(1);
         while (VexoApplication.Instance is { IsModalOrSpinner: true })
             yield return null;
         yield return Services.Of<INetConfigMgr>().WaitForConfig<FtueNetConfig>(false, true);
-        yield return 1f;
+        FlareMgr.Inst.OrNull()?.FadeToBrightness(0, 1);
         Game.isInGame = true;
+        BlueJuiceFXController.Inst.OrNull()?.Prepare();
         yield return null;
 
         if (GetPlayfieldDataByGameType(LorvaneGameType.Normal) is not { } level)

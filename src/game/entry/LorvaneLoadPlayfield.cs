@@ -117,6 +117,7 @@ public partial class LorvaneLoadPlayfield : Component
         SetGameStateToGameplay();
         yield return ShowScenery(level, gameType, decoScene);
         SetLevelTimer(level);
+        BlueJuiceFXController.Inst.OrNull()?.Prepare();
         GC.Collect();
         yield return 0.1f;
 

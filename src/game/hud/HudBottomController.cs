@@ -108,7 +108,7 @@ public partial class HudBottomController : MonobehaviorView, IHudBottomControlle
         }
         Inst = this;
         serviceLocator = Locator.Inst;
-        serviceLocator.AddDependency<ISeasonalEventConfig>(KeepEventConfig);
+        serviceLocator.BuildAndAddDependency<ISeasonalEventConfig>(KeepEventConfig);
         base.OnCreated();
     }
 

@@ -13,13 +13,22 @@ public class TablePlace : Component
         Stock,
         Waste,
         Wild,
+
+        /// <summary>The card that is turned next, wherever the row has it.</summary>
+        StockTop,
     }
 
     protected override void OnLateStep()
     {
         if (Lorvane.Inst is not { myPlayField: { } field, cardsRoot: { } table } || !table.Exists() || Camera.Main is not { } camera)
             return;
-        var place = pile switch { PileKind.Stock => field.stockPilePosition, PileKind.Waste => field.wastePilePosition, _ => field.wildPilePosition };
+        var place = pile switch
+        {
+            PileKind.StockTop when Lorvane.Inst.StockCards() is var stock && stock.NextStockCardExists() => stock.NextStockCard()!.root.LocalPosition,
+            PileKind.Waste => field.wastePilePosition,
+            PileKind.Wild => field.wildPilePosition,
+            _ => field.stockPilePosition,
+        };
         var seen = camera.WorldToViewport(table.TransformPoint(place + new Vector3(offset.x, offset.y, 0)));
         var rectangle = (RectTransform)Transform;
         var window = ((RectTransform)Transform.Parent!).Rect;

@@ -27,10 +27,16 @@ public static class LevelFiles
     public static PlayfieldData[] LoadTrack(int trackId)
     {
         var folder = Path.Combine(Resources.Folder, Root, Folders[trackId]);
-        return !Directory.Exists(folder) ? [] :
+        if (!Directory.Exists(folder))
+            return [];
+        PlayfieldData[] levels =
         [
             .. Directory.EnumerateFiles(folder, "*.json").Select(Path.GetFileNameWithoutExtension).Order(StringComparer.Ordinal)
                 .Select(name => Resources.Load<PlayfieldData>($"{Folders[trackId]}/{name}")),
         ];
+        foreach (var island in IslandInfo.All)
+            if (island.trackID == trackId)
+                island.SetSceneries(levels);
+        return levels;
     }
 }

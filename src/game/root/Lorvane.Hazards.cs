@@ -6,8 +6,6 @@ public partial class Lorvane
     {
     }
 
-    public bool TryActivateMokuCardOnPlayfield(Card card, WastePileCards wastePileCards) => false;
-
     public void ClearMiniMokuFromPFToHUD(Card card, bool skipAnimDelays)
     {
     }

@@ -13,7 +13,7 @@ public partial class Lorvane
         card.cardType == CardType.Normal && card.source == StockCardTypeToDeal.StockCardSource.Playfield;
 
     /// <summary>Brings a buried waste card back, of a rank that no extra card has had yet.</summary>
-    public void AddOneStockFromWaste(bool vuruCardBack, Func<Card, CoroutineHandle>? introOverride)
+    public void AddOneStockFromWaste(bool vuruCardBack, Func<Card, CoroutineHandle?>? introOverride)
     {
         if (!isInGame || currentTutorialCoro is { IsDone: false } && LorvaneFtueSequenceController.Inst is { allowAddingStockFromWaste: false })
             return;
@@ -44,7 +44,7 @@ public partial class Lorvane
     }
 
     /// <summary>Answers false when every card of the deck is in play or of a rank that has been added.</summary>
-    public bool AddOneStockFromUnusedDeckCard(bool vuruCardBack, Func<Card, CoroutineHandle>? introOverride, IBenefitEffect? benefitEffect)
+    public bool AddOneStockFromUnusedDeckCard(bool vuruCardBack, Func<Card, CoroutineHandle?>? introOverride, IBenefitEffect? benefitEffect)
     {
         var card = Array.Find(myDeckOfCards!.cards, IsFree);
         if (card is null)
@@ -65,7 +65,7 @@ public partial class Lorvane
     }
 
     /// <summary>Lets a card in at the bottom of the stock, with its usual entry or another.</summary>
-    public void ShowForNewStockCard(Card card, Func<Card, CoroutineHandle>? introOverride)
+    public void ShowForNewStockCard(Card card, Func<Card, CoroutineHandle?>? introOverride)
     {
         var stock = coreGame.StockCards();
         var neighbour = stock.AreEmpty() ? null : stock.FinalStockCard();

@@ -80,6 +80,10 @@ public partial class Lorvane
 
     public FastList<Card> GetMyWildCards() => myWildCards;
 
+    public FastList<Card> GetCurrentLevelMiniMokuCards() => myMiniMokuCards;
+
+    public CachedCards? GetMyDeckOfCards() => myDeckOfCards;
+
     public PlayField GetMyPlayfield() => myPlayField;
 
     public int GetCurrentCardStreak() => currentCardStreak;

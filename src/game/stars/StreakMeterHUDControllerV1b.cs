@@ -187,7 +187,7 @@ public class StreakMeterHUDControllerV1b : IStreakMeterHUDControllerV1
     {
         var socket = Socket(segment);
         var position = SocketPosition(segment);
-        BlueJuiceFXController.Inst.TriggerBlueJuice(socket, LastCardClearedTransform() ?? socket, 0.75f, 1.25f, FirstBlob, LastBlob);
+        BlueJuiceFXController.Inst.OrNull()?.TriggerBlueJuice(socket, LastCardClearedTransform() ?? socket, 0.75f, 1.25f, FirstBlob, LastBlob);
         yield return 1f;
         PlayReached(segment);
         yield return 4 / 15f;

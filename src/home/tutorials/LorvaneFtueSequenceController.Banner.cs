@@ -3,8 +3,4 @@ public partial class LorvaneFtueSequenceController
     public void Hide()
     {
     }
-
-    public void HideArrow()
-    {
-    }
 }

@@ -1,5 +1,5 @@
 /// <summary>Chooses and runs the card game's tutorials. Here stands the state that all its sides share.</summary>
-[NotBuilt("banner"), NotBuilt("selection"), NotBuilt("map tips"), NotBuilt("tips in the game"), NotBuilt("story")]
+[NotBuilt("banner"), NotBuilt("finger selector"), NotBuilt("selection"), NotBuilt("map tips"), NotBuilt("tips in the game"), NotBuilt("story")]
 public partial class LorvaneFtueSequenceController : Component, ILorvaneFtueSequenceController
 {
     public const string KEY = "TutorialSavedData";
@@ -74,6 +74,18 @@ public partial class LorvaneFtueSequenceController : Component, ILorvaneFtueSequ
     {
         get => savedData.boosterFtueState;
         set => savedData.boosterFtueState = value;
+    }
+
+    protected override void OnCreated()
+    {
+        if (!Inst.Exists())
+            Inst = this;
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (Inst == this)
+            Inst = null;
     }
 
     /// <summary>The tutorials that belong to one level and don't follow each other.</summary>

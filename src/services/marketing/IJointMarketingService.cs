@@ -7,5 +7,5 @@ public interface IJointMarketingService
 
     void SetAppUserId(string id);
 
-    void ReportEvent(IDictionary<string, object> values);
+    void ReportEvent(IDictionary<string, object?> values);
 }

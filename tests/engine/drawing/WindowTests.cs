@@ -20,6 +20,9 @@ public sealed class WindowTests
     [WindowFact]
     public void PaintsWhatTheFrameSays()
     {
+        // What an earlier window has left behind must not show.
+        using (var earlier = new Host(new RaylibWindow("Earlier", 960, 540)))
+            earlier.Step();
         var window = new RaylibWindow("Test", 960, 540);
         using var host = new Host(window);
         var camera = new GameObject("Camera").AddComponent<Camera>();

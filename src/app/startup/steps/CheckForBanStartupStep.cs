@@ -5,9 +5,11 @@ public sealed class CheckForBanStartupStep : StartupStep
 {
     public override IEnumerator RunStep(IStartupServiceBridge startupServiceBridge)
     {
-        yield return null;
         if (!PlayerData.GetPlayerData().isBanned)
+        {
+            yield return null;
             yield break;
+        }
         TempAnalyticHelper.SendTempAnalytic("banned");
         var dialogs = Locator.Inst.GetRequiredService<IGenericDialogManager>();
         while (!dialogs.IsViewAvailable)

@@ -1,12 +1,13 @@
 using System.Collections;
 
 /// <summary>Makes the older application object and gives it the services that older parts look for. Those that are there stay.</summary>
-[NotBuilt("timer events, routines, scenes and messages of the older application")]
+[NotBuilt("timer events, routines and scenes of the older application")]
 public sealed class CreateLorvaneAppStartupStep : StartupStep
 {
     public override IEnumerator RunStep(IStartupServiceBridge startupServiceBridge)
     {
         Locator.Inst.GetRequiredService<VexoApplication>();
+        AddServiceIfNotAlreadyRegistered<IMessageService>(static () => new DialogMessageService());
         AddServiceIfNotAlreadyRegistered<IHubLevelDescriptorService>(static () => new LorvaneHubLevelDescriptorService());
         yield return null;
     }

@@ -1,11 +1,14 @@
-public sealed class ProcessPendingCCPAConsentStartupStep(IPrivacyFlowStatus privacyFlowStatus, IUpdateMgrService updateMgr)
+using LorvaneGame.CCPA;
+using LorvaneGame.GDPR;
+
+public sealed class ProcessPendingCCPAConsentStartupStep(ICCPANetworkLayer ccpaNetwork, IPrivacyFlowStatus privacyFlowStatus, IUpdateMgrService updateMgr)
     : ProcessPendingConsentStartupStep(privacyFlowStatus, updateMgr)
 {
-    protected override void ProcessPendingConsent(PlayerData player, Action save) => player.ccpaData.ProcessPendingCCPAConsent(save);
+    protected override void ProcessPendingConsent(PlayerData player, Action save) => player.ccpaData.ProcessPendingCCPAConsent(ccpaNetwork, save);
 }
 
-public sealed class ProcessPendingGDPRConsentStartupStep(IPrivacyFlowStatus privacyFlowStatus, IUpdateMgrService updateMgr)
+public sealed class ProcessPendingGDPRConsentStartupStep(IGDPRNetworkLayer gdprNetwork, IPrivacyFlowStatus privacyFlowStatus, IUpdateMgrService updateMgr)
     : ProcessPendingConsentStartupStep(privacyFlowStatus, updateMgr)
 {
-    protected override void ProcessPendingConsent(PlayerData player, Action save) => player.gdprData.ProcessPendingGDPRConsent(save);
+    protected override void ProcessPendingConsent(PlayerData player, Action save) => player.gdprData.ProcessPendingGDPRConsent(gdprNetwork, save);
 }

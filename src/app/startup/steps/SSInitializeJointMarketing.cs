@@ -1,3 +1,5 @@
+using Halcyra.Analytics;
+
 /// <summary>Starts the marketing partner's service and tells it who the player is, as soon as that is known.</summary>
 public sealed class SSInitializeJointMarketing(
     IJointMarketingService jointMarketingService,
@@ -35,5 +37,28 @@ public sealed class SSInitializeJointMarketing(
             return;
         serviceDependency.RemoveDependency<IVexoConfiguration>(HandleConfigurationChanged);
         playerData.NotifyOnUserId -= HandleUserIdChanged;
+    }
+
+    /// <summary>Passes the game's events on to the marketing partner.</summary>
+    public sealed class AnalyticsReporter(IJointMarketingService jointMarketingService) : IAnalyticsReporter
+    {
+        public string ReporterName => "JointMarketing";
+
+        public bool IsProcessing { get; private set; }
+
+        public void ReportEvent(IDictionary<string, object?> evt)
+        {
+            if (IsProcessing)
+                jointMarketingService.ReportEvent(evt);
+        }
+
+        public void StartProcessing() => IsProcessing = true;
+
+        public void StopProcessing() => IsProcessing = false;
+
+        /// <summary>Nothing waits here.</summary>
+        public void ImmediatelySendPendingAnalyticEvents()
+        {
+        }
     }
 }

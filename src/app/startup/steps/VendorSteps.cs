@@ -1,3 +1,5 @@
+using System.Collections;
+
 // Bring up what other makers' services the game uses. None waits for an answer.
 
 public sealed class SSInitializeFirebase(Func<IFirebaseService> firebaseService) : InstantStep
@@ -26,4 +28,50 @@ public sealed class SSInitializeCrashlytics(
 public sealed class SSInitializeNotificationService(ILorvaneNotificationService notificationService) : InstantStep
 {
     protected override void Run() => notificationService.TryInitialize(false);
+}
+
+/// <summary>Tells the identity service whom its analytics speak of.</summary>
+public sealed class SSInitializeBrontalIdConfig(string resourcePath) : InstantStep
+{
+    protected override void Run()
+    {
+        BrontalIdConfig.Initialize(Resources.Load<BrontalIdConfig>(resourcePath));
+        StandardAnalytics.Install();
+        PlayerData.GetPlayerData().NotifyOnUserId += SetBrontalProfileUserId;
+    }
+
+    private static void SetBrontalProfileUserId(string userId) => BrontalIdConfig.Analytics.GameUserId = userId;
+}
+
+public sealed class BrontalPlatformStartupStep : InstantStep
+{
+    protected override void Run()
+    {
+        _ = BrontalPlatform.Instance;
+        PlayerData.GetPlayerData().NotifyOnUserId += SetBrontalProfileUserId;
+    }
+
+    private static void SetBrontalProfileUserId(string userId)
+    {
+        if (BrontalPlatform.Instance.UserId != userId)
+            BrontalPlatform.Instance.SetProfileUserId(userId);
+    }
+}
+
+/// <summary>Gives the social network's own part a frame to wake. There is none on a desktop, so nothing of its chatter has to be silenced.</summary>
+public sealed class FacebookStartupStep : StartupStep
+{
+    public override IEnumerator RunStep(IStartupServiceBridge startupServiceBridge)
+    {
+        yield return null;
+    }
+}
+
+public sealed class InstrumentationServiceStartupStep(IInstrumentationService instrumentationService) : StartupStep
+{
+    public override IEnumerator RunStep(IStartupServiceBridge startupServiceBridge)
+    {
+        yield return null;
+        instrumentationService.Start();
+    }
 }

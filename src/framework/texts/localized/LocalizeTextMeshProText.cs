@@ -85,7 +85,7 @@ public class LocalizeTextMeshProText : LocalizeTexBase
     private void AddDependencies()
     {
         if (this.Exists())
-            serviceLocator!.AddDependency<ISeasonalEventConfig>(AddOrRemoveSeasonalEventCfg);
+            serviceLocator!.BuildAndAddDependency<ISeasonalEventConfig>(AddOrRemoveSeasonalEventCfg);
     }
 
     private void AddOrRemoveSeasonalEventCfg(ISeasonalEventConfig service, bool isAdded)

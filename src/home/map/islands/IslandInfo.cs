@@ -25,6 +25,9 @@ public interface IIslandInfo
 /// </summary>
 public partial class IslandInfo : DataAsset, IIslandInfo
 {
+    private const int LevelsPerTimeOfDay = 5;
+    private const int TimesOfDay = 3;
+
     /// <summary>A key of the texts.</summary>
     [Stored("islandName")]
     private string nameKey = "";
@@ -40,9 +43,26 @@ public partial class IslandInfo : DataAsset, IIslandInfo
     public bool comingSoon;
     public Sprite? islandSprite;
 
+    /// <summary>Where its levels play, unless they say otherwise.</summary>
+    public LorvaneGetAways.DecoId decoId;
+
     /// <summary>Every island that is written, track by track.</summary>
     public static IslandInfo[] All =>
         [.. Resources.LoadAll<IslandInfo>("islands").OrderBy(static island => island.trackID).ThenBy(static island => island.islandID)];
+
+    /// <summary>Gives its levels their scenery, and every five of them another time of day. A level that names a scenery keeps its own.</summary>
+    public void SetSceneries(PlayfieldData[] track)
+    {
+        for (var number = startLevelNum; number <= Math.Min(endLevelNum, track.Length); number++)
+        {
+            var level = track[number - 1];
+            if (level.decoId != default)
+                continue;
+            level.decoId = decoId;
+            if (level.timeOfDay == default)
+                level.timeOfDay = (LorvaneGetAways.TimeOfDay)((number - startLevelNum) / LevelsPerTimeOfDay % TimesOfDay);
+        }
+    }
 
     public string islandName => Text.Inst?.TranslateIfContains(nameKey) ?? nameKey;
 

@@ -1,0 +1,9 @@
+/// <summary>Drops all entries, though it is ready to report them.</summary>
+public sealed class LorvanePerfLogger : PerfLogger
+{
+    public bool logToAnalytics = true;
+
+    public override void Log(LogEntry entry)
+    {
+    }
+}

@@ -1,0 +1,22 @@
+/// <summary>Whoever gives benefits tells here which of them run now.</summary>
+public interface IBenefitProvider
+{
+    void AddBenefits(IReadOnlyList<BenefitType> types, Dictionary<BenefitType, BenefitDictionary> benefits);
+}
+
+[GameService]
+public interface IClubPerkBenefitProvider : IBenefitProvider;
+
+[GameService]
+public interface IPowerStreakBenefitProvider : IBenefitProvider;
+
+[GameService]
+public interface IBenefitProviders
+{
+    IReadOnlyList<IBenefitProvider> Providers { get; }
+}
+
+public sealed class BenefitProviders(IClubPerkBenefitProvider clubPerks, IPowerStreakBenefitProvider powerStreak) : IBenefitProviders
+{
+    public IReadOnlyList<IBenefitProvider> Providers { get; } = [clubPerks, powerStreak];
+}

@@ -1,0 +1,117 @@
+namespace Tests.Game;
+
+/// <summary>Wild and volcano cards, and the shows of moku cards.</summary>
+public sealed class SpecialCardTests : IDisposable
+{
+    private readonly DealtTable table = new();
+
+    public SpecialCardTests()
+    {
+        Services.Of<IBarrierService>().AfterBarrier = true;
+        LorvaneGlobals.Inst!.volcanoCardCfg = new VolcanoCardCfg { volcanoCardFeatureEnabled = true, availableLevelId = 0 };
+        table.Deal(DealtTable.Level(2));
+        Settle(1);
+    }
+
+    private static int Wilds => StoreInventory.Inst.GetInventoryCountForRewardType(RewardType.WILD);
+
+    public void Dispose()
+    {
+        StoreInventory.Inst.ApplyWildDelta(-Wilds, "test", false);
+        table.Dispose();
+    }
+
+    /// <summary>It takes any card, one can't lie on another, and it is paid when it is used.</summary>
+    [Fact]
+    public void AWildCardIsPaidByTheCardPlayedOntoIt()
+    {
+        StoreInventory.Inst.ApplyWildDelta(2, "test", false);
+        Assert.True(table.Game.UserCanUseWild());
+        table.Game.StartBuyWild();
+        Settle(1);
+        Assert.Equal((Card.CardType.Wild, 2), (table.Game.WastePileCards().TopWasteCard()!.cardType, Wilds));
+        Assert.False(table.Game.UserCanUseWild() || table.Game.CanFlipWildCard());
+
+        Assert.True(table.Game.CheckCardClearable(table.Game.PlayfieldCards().GetPlayableCards()[0], true, false, false));
+        Settle(1);
+        Assert.Equal(1, Wilds);
+        table.Game.StartBuyWild();
+        Settle(1);
+        Assert.True(table.Game.IsWildCardAtTopOfWaste());
+        NoErrors();
+    }
+
+    [Theory]
+    [InlineData(Card.CardType.MokuRed)]
+    [InlineData(Card.CardType.MokuBlack)]
+    public void AColorLeavesTheTable(Card.CardType type)
+    {
+        var color = type == Card.CardType.MokuRed ? Card.ColorType.Red : Card.ColorType.Black;
+        var open = table.Game.PlayfieldCards().GetPlayableCards().ToArray();
+        var fitting = open.Where(card => card.GetCardColorType() == color).ToArray();
+
+        Turn(type);
+
+        var left = table.Game.PlayfieldCards().GetAllCards();
+        Assert.All(open, card => Assert.Equal(!fitting.Contains(card), left.Contains(card)));
+        NoErrors();
+    }
+
+    [Fact]
+    public void ABlossomBringsCardsIntoTheStock()
+    {
+        var before = table.Game.StockCards().NumberOfCardsLeft();
+        Turn(Card.CardType.MokuPlus5);
+        Assert.Equal(before + 5, table.Game.StockCards().NumberOfCardsLeft());
+        NoErrors();
+    }
+
+    [Fact]
+    public void AVolcanoThrowsFiveCardsOffTheTable()
+    {
+        var before = table.Game.PlayfieldCards().NumberOfCardsLeft();
+        StoreInventory.Inst.ApplyVolcanoDelta(1, "test", false);
+        table.Game.FlipNextVolcanoCard();
+        Settle(8);
+        Assert.Equal(before - 5, table.Game.PlayfieldCards().NumberOfCardsLeft());
+        Assert.Equal(0, StoreInventory.Inst.volcanoCount.Data);
+        Assert.True(table.Game.ShouldCheckInput());
+        NoErrors();
+    }
+
+    [Fact]
+    public void TheMagicEyeFramesWhatFits()
+    {
+        EngineObject.Instantiate(Resources.Load<GameObject>("hud/table"));
+        Lorvane.myActivePowerUps = PowerUp.PowerUpType.MagicEye;
+        UpdateMgr.Inst.StartSequence(table.Game.DoMagicEye(false), SequenceType.RealTime);
+        Settle(3);
+        for (var turns = 0; turns < 3; turns++)
+        {
+            Assert.All(table.Game.PlayfieldCards().GetPlayableCards().ToArray(), card => Assert.Equal(
+                table.Game.CheckCardClearable(card, false, false, false), card.root.GetComponentsInChildren<Anim2dPlayer>(true).Length > 1));
+            table.Game.FlipNextStockCard(false, true);
+            Settle(3);
+        }
+        NoErrors();
+    }
+
+    private void Turn(Card.CardType type)
+    {
+        var card = table.Game.PullMokuCardFromMokuDeckForMoreCards(type)!;
+        card.TagAsStockOrWaste();
+        card.SetVisible(true);
+        table.Game.StockCards().AddCardToTop(card);
+        table.Game.FlipNextStockCard(false, true);
+        Settle(8);
+        Assert.True(table.Game.ShouldCheckInput());
+    }
+
+    private void Settle(float seconds)
+    {
+        for (var end = Clock.Time + seconds; Clock.Time < end;)
+            table.Step();
+    }
+
+    private void NoErrors() => Assert.True(table.Errors.Count == 0, string.Join('\n', table.Errors));
+}

@@ -1,0 +1,61 @@
+using static LorvaneGetAways;
+
+namespace Tests.Home;
+
+public class IslandWorldTests
+{
+    [Fact]
+    public void Each_level_of_the_first_world_has_its_place_on_one_island()
+    {
+        using var host = new Host(new HeadlessWindow());
+        GameContent.Open();
+        new GameObject("Globals").AddComponent<LorvaneGlobals>();
+        Lorvane.savedData = new SavedData();
+        new GameObject("Islands").AddComponent<IslandManager>();
+
+        var levels = IslandInfo.All.Where(static island => island.trackID == PlayfieldDataDB.MAIN_TRACK_ID)
+            .Select(static island => EngineObject.Instantiate(Resources.Load<GameObject>($"islands/{island.Name}")))
+            .SelectMany(static map => map.GetComponentInChildren<IslandTrail>(true)!.nodeParent!.Children.Select(static node => node.Name));
+
+        Assert.Equal(Enumerable.Range(1, 240).Select(static level => $"LevelNode_{level}"), levels);
+        Lorvane.savedData = null;
+    }
+
+    [Fact]
+    public void An_island_lends_its_levels_a_scenery_and_changes_the_light_every_five()
+    {
+        var island = new IslandInfo { startLevelNum = 2, endLevelNum = 12, decoId = DecoId.loc_TidePool };
+        var levels = Enumerable.Range(0, 13).Select(static _ => new PlayfieldData()).ToArray();
+        levels[7].decoId = DecoId.loc_underwater;
+        levels[2].timeOfDay = TimeOfDay.night;
+
+        island.SetSceneries(levels);
+
+        Assert.Equal([DecoId.loc_MokuBeach, DecoId.loc_TidePool, DecoId.loc_underwater, DecoId.loc_TidePool, DecoId.loc_MokuBeach],
+            new[] { 0, 1, 7, 11, 12 }.Select(at => levels[at].decoId));
+        Assert.Equal([TimeOfDay.day, TimeOfDay.night, TimeOfDay.sunset, TimeOfDay.day, TimeOfDay.night],
+            new[] { 1, 2, 6, 7, 11 }.Select(at => levels[at].timeOfDay));
+    }
+
+    [Fact]
+    public void Every_island_has_a_scenery_that_knows_the_times_of_the_day()
+    {
+        using var host = new Host(new HeadlessWindow());
+        GameContent.Open();
+        new GameObject("Eye") { Tag = Camera.MainTag }.AddComponent<Camera>();
+
+        foreach (var scene in IslandInfo.All.Select(static island => island.decoId.ToString()).Distinct())
+        {
+            SceneManager.Load(scene);
+            host.Step();
+            host.Step();
+            var land = SceneManager.AllObjects(true).First(static part => part.Name == "land").GetComponent<CanvasGroup>()!;
+            var tints = new[] { TimeOfDay.day, TimeOfDay.sunset, TimeOfDay.night, TimeOfDay.day }.Select(time =>
+            {
+                SceneryChanger.Inst!.Action(time.ToString());
+                return land.Tint;
+            }).ToArray();
+            Assert.Equal((Color.white, Color.white, 3), (tints[0], tints[3], tints.Distinct().Count()));
+        }
+    }
+}

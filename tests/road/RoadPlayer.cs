@@ -1,0 +1,212 @@
+using System.Diagnostics;
+using Desktop;
+using Button = Jorn.V1_1.BetterButton;
+
+namespace Tests.Road;
+
+/// <summary>
+/// Somebody who has only a mouse and an Escape key, and the whole program before them: its own start-up, its backend, all screens. Nothing is
+/// touched but at its place in the window, and only if nothing lies over it.
+/// </summary>
+internal sealed class RoadPlayer : IDisposable
+{
+    private const float Frame = 1f / 60;
+
+    private readonly Action<LogEntry> sink = Log.Sink;
+    private readonly string dataFolder = Application.DataFolder;
+    private readonly HeadlessWindow window;
+    private readonly int seed;
+    private RunningGame game;
+    private readonly PointerEvent probe = new();
+    private readonly List<RaycastResult> hits = [];
+
+    public RoadPlayer(string folder, int seed, HeadlessWindow? window = null)
+    {
+        this.window = window ?? new HeadlessWindow();
+        this.seed = seed;
+        Log.Sink = entry =>
+        {
+            if (entry.Type is LogType.Error or LogType.Exception or LogType.Assert)
+                Complaints.Add($"after {Doing}: {entry.Message} {entry.StackTrace}");
+        };
+        Application.DataFolder = folder;
+        game = StartProgram();
+    }
+
+    /// <summary>What the log had to say that no player should cause.</summary>
+    public List<string> Complaints { get; } = [];
+
+    /// <summary>What was done last.</summary>
+    public string Doing { get; private set; } = "the start";
+
+    /// <summary>What took longer than two frames of the display, with the milliseconds of its worst frame.</summary>
+    public Dictionary<string, double> SlowFrames { get; } = [];
+
+    public static bool IsOnMap => IslandController.CurrentController.OrNull()?.IsIdle() == true && !IsBeforeLevel && !IsAtTable;
+
+    public static bool IsBeforeLevel => LorvanePreGame.Inst.OrNull()?.IsShowing() == true;
+
+    public static bool IsAtTable => Lorvane.Inst.OrNull() is { } table && (table.isPlayingGame || table.dealing || table.IsStartingGame);
+
+    public static bool CanPlay => Lorvane.Inst.OrNull() is { isPlayingGame: true, dealing: false } table && table.ShouldCheckInput();
+
+    public static long Coins => PlayerData.GetPlayerData().GetCoins();
+
+    public static int BackButtonPauses => ((HardwareEventsUtils)Services.Of<IHardwareEventUtils>()).Pauses;
+
+    private static Lorvane Table => Lorvane.Inst!;
+
+    public void Step(int frames = 1)
+    {
+        for (; frames > 0; frames--)
+        {
+            var start = Stopwatch.GetTimestamp();
+            game.Host.Step(Frame);
+            if (Stopwatch.GetElapsedTime(start).TotalMilliseconds is > 33 and var time)
+                SlowFrames[Doing] = Math.Max(time, SlowFrames.GetValueOrDefault(Doing));
+            if (!game.Host.IsRunning)
+                StartAgain();
+        }
+    }
+
+    /// <summary>Who has left the game comes back to it.</summary>
+    private void StartAgain()
+    {
+        game.Dispose();
+        (window.CloseRequested, Doing) = (false, $"the end by {Doing}");
+        game = StartProgram();
+    }
+
+    private RunningGame StartProgram() => new(Options.Parse(["--seed", $"{seed}", "--mute"]), window);
+
+    public void StepUntil(string what, Func<bool> condition, int seconds = 60)
+    {
+        for (var patience = seconds * 60; !condition(); patience--)
+        {
+            Assert.True(patience > 0, $"Waited in vain until {what}: {Describe()}");
+            Step();
+        }
+    }
+
+    /// <summary>No dialog lies over the screen.</summary>
+    public bool IsUndisturbed => VexoApplication.Instance is not { IsModalOrSpinner: true } && PopoutDialogMgr.Inst.OrNull() is not { HasDialogToShow: true };
+
+    public string Describe() => $"""
+        after {Doing}; map {IslandController.CurrentController.OrNull()?.State}, back button silenced {BackButtonPauses} times
+        touchable: {string.Join(", ", Buttons().Select(NameOf))}
+        {string.Join('\n', Complaints)}
+        """;
+
+    public void AssertContent() => Assert.True(Complaints.Count == 0, string.Join('\n', Complaints));
+
+    public void Resize(int width, int height)
+    {
+        (window.Width, window.Height, Doing) = (width, height, $"a resize to {width} x {height}");
+        Step(2);
+    }
+
+    public void PressBack()
+    {
+        Doing = "Escape";
+        window.Press(Key.Escape);
+        Step(3);
+    }
+
+    /// <summary>Every button that a click would reach.</summary>
+    public IEnumerable<Button> Buttons() => SceneManager.FindComponents<Button>().Where(button => button.IsInteractable() && button.CanRespond() && IsOnTop(button));
+
+    public Button? Find(string path) => Buttons().FirstOrDefault(button => NameOf(button).EndsWith(path));
+
+    public void Click(string path, int times = 1)
+    {
+        StepUntil($"\"{path}\" can be touched", () => Find(path) != null);
+        Click(Find(path)!, times);
+    }
+
+    public void Click(Button button, int times = 1) => Click(PlaceOf(button), times, NameOf(button));
+
+    public void Click(MokuLevelNode node) => Click(Camera.Main!.WorldToScreen(node.nodeImg!.Transform.Position), 1, $"level {node.LevelNum}");
+
+    /// <summary>Plays by what is open on the table, and ends the game when nothing is left to do.</summary>
+    public void PlayLevel()
+    {
+        while (!Table.showResults)
+        {
+            StepUntil("the table takes a card or shows results", static () => CanPlay || Table.showResults || !Table.isPlayingGame, 30);
+            if (!CanPlay)
+                StepUntil("the results come", static () => Table.showResults, 60);
+            else if (Fitting() is { } card)
+                Click(card);
+            else if (Table.coreGame.StockCards().NumberOfCardsLeft() > 0 && Table.coreGame.StockCards().NextStockCard() is { } stock)
+                Click(stock);
+            else
+                Click("over/slide/end/panel/button");
+        }
+    }
+
+    /// <summary>Begins a level.</summary>
+    public void Clear(int cards)
+    {
+        for (; cards > 0 && !Table.showResults; cards--)
+        {
+            StepUntil("the table takes a card", static () => CanPlay);
+            if (Fitting() is { } card)
+                Click(card);
+        }
+    }
+
+    public void Dispose()
+    {
+        Doing = "the end";
+        game.Dispose();
+        Log.Sink = sink;
+        Application.DataFolder = dataFolder;
+    }
+
+    public static string NameOf(Component component)
+    {
+        var path = component.Name;
+        for (var parent = component.Transform.Parent; parent != null; parent = parent.Parent)
+            path = $"{parent.Name}/{path}";
+        return path;
+    }
+
+    private void Click(Card card)
+    {
+        var wasMoving = card.isMoving;
+        Click(Camera.Main!.WorldToScreen(card.Transform.Position), 1, $"card {card.Name}{(wasMoving ? " on its way" : "")}");
+        Step(10);
+    }
+
+    private void Click(Vector2 point, int times, string what)
+    {
+        Doing = times == 1 ? $"a click on {what}" : $"{times} clicks on {what}";
+        for (var i = 0; i < times; i++)
+            window.Click(point);
+        Step(times * 3 + 1);
+    }
+
+    private static Card? Fitting()
+    {
+        var cards = Table.coreGame.PlayfieldCards().GetPlayableCards();
+        for (var i = 0; i < cards.Count; i++)
+            if (Table.CheckCardClearable(cards[i], false, false, false))
+                return cards[i];
+        return null;
+    }
+
+    private bool IsOnTop(Button button)
+    {
+        probe.Position = PlaceOf(button);
+        if (probe.Position.x < 0 || probe.Position.y < 0 || probe.Position.x >= window.Width || probe.Position.y >= window.Height)
+            return false;
+        EventSystem.Current?.RaycastAll(probe, hits);
+        return hits.Count > 0 && hits[0].GameObject!.GetComponentInParent<Button>(true) == button;
+    }
+
+    private static Vector2 PlaceOf(Button button)
+    {
+        var rect = (RectTransform)button.Transform;
+        return ScreenSpace.FromWorld(rect.TransformPoint(rect.Rect.center), button.GetComponentInParent<Canvas>(true)?.EventCamera);
+    }
+}

@@ -1,0 +1,89 @@
+using Xunit.Abstractions;
+
+namespace Tests.Road;
+
+/// <summary>The game as a whole: from the first start over map, level and results, and back.</summary>
+public sealed class RoadTests(ITestOutputHelper output) : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-road").FullName;
+    private long purse;
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    [Fact]
+    public void ANewPlayerGetsFiveLevelsFar()
+    {
+        using (var player = new RoadPlayer(folder, 3))
+        {
+            player.StepUntil("the first level opens by itself", static () => RoadPlayer.CanPlay);
+            Assert.Equal(1, Lorvane.currentLevelText);
+            purse = RoadPlayer.Coins;
+            WinLevels(player, 3);
+            // The program ends while the fourth level lies on the table.
+            player.Clear(2);
+            purse += Lorvane.Inst!.streakBonus;
+            player.AssertContent();
+        }
+        using (var player = new RoadPlayer(folder, 4))
+        {
+            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            AssertMapIsRight(player, 4);
+            player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
+            Enter(player);
+            WinLevels(player, 5);
+            player.AssertContent();
+        }
+    }
+
+    /// <summary>Plays on until the given level is won, by the buttons that the results offer; every second time over the map.</summary>
+    private void WinLevels(RoadPlayer player, int last)
+    {
+        for (var games = 1; ; games++)
+        {
+            var level = Lorvane.currentLevelText;
+            player.PlayLevel();
+            player.StepUntil("the results offer a way on", () => player.Find("buttons/next") != null || player.Find("buttons/retry") != null);
+            var results = LorvaneResults.Inst!;
+            purse += results.totalBonus;
+            output.WriteLine($"level {level}: {(results.wonLastGame ? "won" : "lost")}, {results.totalBonus} coins, now {purse}");
+            Assert.Equal(purse, RoadPlayer.Coins);
+            Assert.Equal(results.wonLastGame, player.Find("buttons/next") != null);
+            var next = results.wonLastGame ? level + 1 : level;
+            if (games % 2 == 0)
+            {
+                player.Click("window/close");
+                player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+                AssertMapIsRight(player, next);
+                player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
+            }
+            else
+                player.Click(results.wonLastGame ? "buttons/next" : "buttons/retry");
+            Enter(player);
+            Assert.Equal(next, Lorvane.currentLevelText);
+            if (next > last)
+                return;
+        }
+    }
+
+    /// <summary>Only the very first level is free.</summary>
+    private void Enter(RoadPlayer player)
+    {
+        player.Click("play/button");
+        player.StepUntil("the level is dealt", static () => RoadPlayer.CanPlay);
+        purse -= Lorvane.Inst!.entryCost;
+    }
+
+    private void AssertMapIsRight(RoadPlayer player, int level)
+    {
+        // Coins are counted up, and the transition ends.
+        player.Step(60);
+        var map = IslandController.CurrentController!;
+        var stars = Enumerable.Range(1, level).Sum(static level => Lorvane.savedData!.GetOrCreateLevelStatus(0, level).starCount);
+        Assert.InRange(stars, level - 1, 3 * level);
+        Assert.Equal(level, map.GetCurrentLevel()!.LevelNum);
+        Assert.Equal($"{stars}/45", map.islandPanel!.starCountUI!.Text);
+        Assert.Equal(purse, RoadPlayer.Coins);
+        Assert.Equal(purse, VexoHud.Inst!.CurrentlyDisplayedCoins);
+        Assert.Equal(0, RoadPlayer.BackButtonPauses);
+    }
+}

@@ -61,7 +61,8 @@ public sealed class DoorTests : IDisposable
             Thread.Sleep(20);
             Assert.False(reply.IsCompleted);
             frames.Turn();
-            if (inStep) Assert.True(reply.IsCompleted);
+            // The client library passes the reply on from a thread of its own.
+            if (inStep) Assert.True(SpinWait.SpinUntil(() => reply.IsCompleted, 5000));
         }
         finally
         {

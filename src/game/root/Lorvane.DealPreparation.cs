@@ -31,6 +31,9 @@ public partial class Lorvane
 
         var pool = myDeckOfCards!;
         ResetPool(pool);
+        // In the light of the new level.
+        pool.SetCardBackTexture();
+        pool.SetCardFrontTexture();
         TakeDeckOrder(pool);
         myCardsToFlip.Clear();
         coreGame.ClearCardDecks();

@@ -106,7 +106,7 @@ internal static class Program
     private static int Sync()
     {
         var (milliseconds, frames) = SessionSync.Measure();
-        Console.WriteLine($"sync of player and documents: {Number(milliseconds)} ms in {frames} frames");
+        Console.WriteLine($"sync of player and documents: {Number(milliseconds)} ms of work in {frames} frames, {Number(frames * 1000 / 60.0)} ms at 60 a second");
         return 0;
     }
 

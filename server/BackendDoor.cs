@@ -4,7 +4,7 @@ namespace Server;
 
 /// <summary>
 /// The way from the program's <see cref="HttpClient"/>s to the backend, inside the process. It never answers inside the
-/// call: a caller with a synchronisation context, the game's main thread, gets the reply after that context has turned.
+/// call: a caller with a synchronisation context, the game's main thread, gets the reply when that context turns, and not a turn later.
 /// </summary>
 public sealed class BackendDoor(Backend backend) : HttpMessageHandler
 {
@@ -27,10 +27,10 @@ public sealed class BackendDoor(Backend backend) : HttpMessageHandler
         if (RealHosts.Contains(message.RequestUri!.Host)) return await network.Value.SendAsync(message, cancel).ConfigureAwait(false);
 
         var context = SynchronizationContext.Current;
-        var request = await Read(message, cancel).ConfigureAwait(false);
+        var request = await Read(message, cancel);
         var trouble = Weather?.Invoke(request);
-        var reply = await Turn(context, () => trouble is { Unreachable: true } ? null : backend.Answer(request)).WaitAsync(cancel).ConfigureAwait(false);
-        if (trouble is { Delay.Ticks: > 0 }) await Task.Delay(trouble.Delay, cancel).ConfigureAwait(false);
+        var reply = await Turn(context, () => trouble is { Unreachable: true } ? null : backend.Answer(request)).WaitAsync(cancel);
+        if (trouble is { Delay.Ticks: > 0 }) await Task.Delay(trouble.Delay, cancel);
         if (reply == null) throw new HttpRequestException(HttpRequestError.ConnectionError, "No connection to " + request.Origin.Host);
         if (trouble is { LosesReply: true }) throw new HttpRequestException(HttpRequestError.ResponseEnded, "The connection broke before the reply came.");
         return Write(reply, message);
@@ -44,11 +44,11 @@ public sealed class BackendDoor(Backend backend) : HttpMessageHandler
 
     private async Task<T> Turn<T>(SynchronizationContext? context, Func<T> work)
     {
-        if (context == null) return await Task.Run(work).ConfigureAwait(false);
-        if (InStep) return await RunIn(context, work).ConfigureAwait(false);
+        if (context == null) return await Task.Run(work);
+        if (InStep) return await RunIn(context, work);
         var beside = Task.Run(work);
-        await RunIn(context, () => true).ConfigureAwait(false);
-        return await beside.ConfigureAwait(false);
+        await RunIn(context, () => true);
+        return await beside;
     }
 
     private static Task<T> RunIn<T>(SynchronizationContext context, Func<T> work)
@@ -56,9 +56,6 @@ public sealed class BackendDoor(Backend backend) : HttpMessageHandler
         var done = new TaskCompletionSource<T>();
         context.Post(_ =>
         {
-            // Without a context of its own, what waits for the result goes on right here and not on some other thread.
-            var own = SynchronizationContext.Current;
-            SynchronizationContext.SetSynchronizationContext(null);
             try
             {
                 done.SetResult(work());
@@ -66,10 +63,6 @@ public sealed class BackendDoor(Backend backend) : HttpMessageHandler
             catch (Exception error)
             {
                 done.SetException(error);
-            }
-            finally
-            {
-                SynchronizationContext.SetSynchronizationContext(own);
             }
         }, null);
         return done.Task;

@@ -23,7 +23,8 @@ public sealed class WholeProgramTests
             var window = new RaylibWindow("Lorvane", 1280, 720);
             using var game = new RunningGame(Options.Parse(["--data", folder, "--seed", "7", "--mute"]), window);
             using var mouse = new RealMouse();
-            StepUntil(window, "the first level is dealt", () => Lorvane.Inst.Exists() && Table.ShouldCheckInput() && Playable().Any());
+            StepUntil(window, "the first level is dealt", static () => SceneManager.Get("BlackScreen") == null
+                && Lorvane.Inst.Exists() && Table.ShouldCheckInput() && Playable().Any());
 
             while (Fitting() is null)
             {
@@ -59,7 +60,9 @@ public sealed class WholeProgramTests
             yield return cards[i];
     }
 
-    private static Card? Fitting() => Playable().FirstOrDefault(static card => Table.CheckCardClearable(card, false, false, false));
+    /// <summary>One that stands upright, as it will on the pile.</summary>
+    private static Card? Fitting() => Playable().FirstOrDefault(static card =>
+        Quaternion.Angle(card.Transform.Rotation, Quaternion.identity) < 1 && Table.CheckCardClearable(card, false, false, false));
 
     private static Card? WasteTop() => Table.coreGame.WastePileCards().TopWasteCard();
 

@@ -8,7 +8,7 @@ public sealed class SpecialCardTests : IDisposable
     public SpecialCardTests()
     {
         Services.Of<IBarrierService>().AfterBarrier = true;
-        LorvaneGlobals.Inst!.volcanoCardCfg = new VolcanoCardCfg { volcanoCardFeatureEnabled = true, availableLevelId = 1 };
+        LorvaneGlobals.Inst!.volcanoCardCfg = new VolcanoCardCfg { volcanoCardFeatureEnabled = true, availableLevelId = 0 };
         table.Deal(DealtTable.Level(2));
         Settle(1);
     }
@@ -76,6 +76,23 @@ public sealed class SpecialCardTests : IDisposable
         Assert.Equal(before - 5, table.Game.PlayfieldCards().NumberOfCardsLeft());
         Assert.Equal(0, StoreInventory.Inst.volcanoCount.Data);
         Assert.True(table.Game.ShouldCheckInput());
+        NoErrors();
+    }
+
+    [Fact]
+    public void TheMagicEyeFramesWhatFits()
+    {
+        EngineObject.Instantiate(Resources.Load<GameObject>("hud/table"));
+        Lorvane.myActivePowerUps = PowerUp.PowerUpType.MagicEye;
+        UpdateMgr.Inst.StartSequence(table.Game.DoMagicEye(false), SequenceType.RealTime);
+        Settle(3);
+        for (var turns = 0; turns < 3; turns++)
+        {
+            Assert.All(table.Game.PlayfieldCards().GetPlayableCards().ToArray(), card => Assert.Equal(
+                table.Game.CheckCardClearable(card, false, false, false), card.root.GetComponentsInChildren<Anim2dPlayer>(true).Length > 1));
+            table.Game.FlipNextStockCard(false, true);
+            Settle(3);
+        }
         NoErrors();
     }
 

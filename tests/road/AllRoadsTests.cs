@@ -10,6 +10,9 @@ public sealed class AllRoadsTests(ITestOutputHelper output) : IDisposable
 
     private static readonly (int Width, int Height)[] Sizes = [(1280, 720), (960, 600), (960, 540), (2560, 1080), (3840, 2160), (1600, 1000)];
 
+    /// <summary>What leads out of dialogs and screens, in the order of trying.</summary>
+    private static readonly string[] WaysOut = ["/close", "/ok", "/cancel"];
+
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-roads").FullName;
     private readonly Dictionary<string, int> taken = [];
     private readonly Random random = new(11);
@@ -30,7 +33,8 @@ public sealed class AllRoadsTests(ITestOutputHelper output) : IDisposable
             Assert.Equal(0, RoadPlayer.BackButtonPauses);
         }
         output.WriteLine(string.Join('\n', taken.OrderBy(static way => way.Key).Select(static way => $"{way.Value,5} x {way.Key}")));
-        output.WriteLine($"slowest frame: {player.SlowestFrame.Time.TotalMilliseconds.ToString("F0", CultureInfo.InvariantCulture)} ms during {player.SlowestFrame.During}");
+        foreach (var (doing, time) in player.SlowFrames.OrderByDescending(static slow => slow.Value).Take(12))
+            output.WriteLine(string.Create(CultureInfo.InvariantCulture, $"a frame of {time:F0} ms after {doing}"));
     }
 
     /// <summary>Some steps of which none waits for the one before.</summary>
@@ -68,11 +72,10 @@ public sealed class AllRoadsTests(ITestOutputHelper output) : IDisposable
                 if (buttons.Length == 0)
                     break;
                 var button = buttons[random.Next(buttons.Length)];
-                Count(RoadPlayer.NameOf(button));
                 player.Click(button, random.Next(4) == 0 ? 2 : 1);
                 break;
         }
-        Count(player.Doing.Split('/')[^1]);
+        Count(player.Doing);
     }
 
     /// <summary>Closes what is open, as somebody who wants to see the map.</summary>
@@ -86,8 +89,8 @@ public sealed class AllRoadsTests(ITestOutputHelper output) : IDisposable
                 if (RoadPlayer.IsOnMap && player.IsUndisturbed)
                     return;
             }
-            if (player.Find("close") is { } close)
-                player.Click(close);
+            if (WaysOut.Select(player.Find).FirstOrDefault(static button => button != null) is { } wayOut)
+                player.Click(wayOut);
             else if (RoadPlayer.CanPlay)
                 player.PlayLevel();
             else

@@ -14,20 +14,23 @@ internal sealed class RoadPlayer : IDisposable
 
     private readonly Action<LogEntry> sink = Log.Sink;
     private readonly string dataFolder = Application.DataFolder;
-    private readonly HeadlessWindow window = new();
-    private readonly RunningGame game;
+    private readonly HeadlessWindow window;
+    private readonly int seed;
+    private RunningGame game;
     private readonly PointerEvent probe = new();
     private readonly List<RaycastResult> hits = [];
 
-    public RoadPlayer(string folder, int seed)
+    public RoadPlayer(string folder, int seed, HeadlessWindow? window = null)
     {
+        this.window = window ?? new HeadlessWindow();
+        this.seed = seed;
         Log.Sink = entry =>
         {
             if (entry.Type is LogType.Error or LogType.Exception or LogType.Assert)
                 Complaints.Add($"after {Doing}: {entry.Message} {entry.StackTrace}");
         };
         Application.DataFolder = folder;
-        game = new RunningGame(Options.Parse(["--seed", $"{seed}", "--mute"]), window);
+        game = StartProgram();
     }
 
     /// <summary>What the log had to say that no player should cause.</summary>
@@ -36,7 +39,8 @@ internal sealed class RoadPlayer : IDisposable
     /// <summary>What was done last.</summary>
     public string Doing { get; private set; } = "the start";
 
-    public (TimeSpan Time, string During) SlowestFrame { get; private set; }
+    /// <summary>What took longer than two frames of the display, with the milliseconds of its worst frame.</summary>
+    public Dictionary<string, double> SlowFrames { get; } = [];
 
     public static bool IsOnMap => IslandController.CurrentController.OrNull()?.IsIdle() == true && !IsBeforeLevel && !IsAtTable;
 
@@ -58,10 +62,22 @@ internal sealed class RoadPlayer : IDisposable
         {
             var start = Stopwatch.GetTimestamp();
             game.Host.Step(Frame);
-            if (Stopwatch.GetElapsedTime(start) is var time && time > SlowestFrame.Time)
-                SlowestFrame = (time, Doing);
+            if (Stopwatch.GetElapsedTime(start).TotalMilliseconds is > 33 and var time)
+                SlowFrames[Doing] = Math.Max(time, SlowFrames.GetValueOrDefault(Doing));
+            if (!game.Host.IsRunning)
+                StartAgain();
         }
     }
+
+    /// <summary>Who has left the game comes back to it.</summary>
+    private void StartAgain()
+    {
+        game.Dispose();
+        (window.CloseRequested, Doing) = (false, $"the end by {Doing}");
+        game = StartProgram();
+    }
+
+    private RunningGame StartProgram() => new(Options.Parse(["--seed", $"{seed}", "--mute"]), window);
 
     public void StepUntil(string what, Func<bool> condition, int seconds = 60)
     {

@@ -67,6 +67,7 @@ public abstract class SyncDataNamespace : IStorableRootWithPriority, ISyncDataVa
     /// <summary>Lets the document go out with the next flush of any other.</summary>
     public void QueueFlush()
     {
+        queuedNamespaces.RemoveAll(IsEarlierSelf);
         if (!queuedNamespaces.Contains(this))
             queuedNamespaces.Add(this);
         SaveToLocal();
@@ -77,6 +78,7 @@ public abstract class SyncDataNamespace : IStorableRootWithPriority, ISyncDataVa
     /// <summary>Posts this document and all that are queued.</summary>
     public virtual void Flush(Action<bool, string?>? handler)
     {
+        queuedNamespaces.RemoveAll(IsEarlierSelf);
         List<SyncDataNamespace> namespaces = [.. queuedNamespaces.Union([this])];
         queuedNamespaces.Clear();
         SyncDataNetwork.Inst.Post(namespaces, handler);
@@ -176,6 +178,9 @@ public abstract class SyncDataNamespace : IStorableRootWithPriority, ISyncDataVa
         inst.PostDeserilization();
         return inst;
     }
+
+    /// <summary>The same document from before it was loaded anew. What it held is in the new one, and a post carries each document once.</summary>
+    private bool IsEarlierSelf(SyncDataNamespace queued) => queued != this && queued.Namespace == Namespace;
 
     private bool TryApply(lorvane.syncdatastore.SyncServerNamespace serverData)
     {

@@ -153,8 +153,11 @@ public partial class Lorvane
         return MoveCardAsync(card, myPlayField.wastePilePosition, 3, -0.5f, 0, 0, true, false);
     }
 
-    private static void LieReady(Card card, Vector3 place)
+    /// <summary>Unseen, where its button is; from an earlier use it may still lie in the waste pile.</summary>
+    private void LieReady(Card card, Vector3 place)
     {
+        TakeFromWaste(card);
+        card.SetVisible(false);
         card.root.LocalPosition = place;
         card.PlayFaceDownWildHold();
     }

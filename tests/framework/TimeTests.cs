@@ -98,4 +98,30 @@ public sealed class TimeTests
             RealTime.DeviceClock = null;
         }
     }
+
+    [Fact]
+    public void A_countdown_is_written_for_whatever_has_an_end()
+    {
+        var texts = new TimerTextUtils(new TimeUtilsWrapper(), Neutral.Of<ICurrentTimeService>(), Neutral.Of<IQuestDisplaySnapshotManager>(),
+            Neutral.Of<IMultiplierEventConfig>(), Neutral.Of<IZuvsTreasure>(), Neutral.Of<IStarRewardsSpecialEventConfig>(),
+            Neutral.Of<IDozodUVezEventSyncService>(), Neutral.Of<IEndOfWorldLeaderboardManager>(), Neutral.Of<IBingoSyncDataService>(),
+            Neutral.Of<IPowerStreakEventSyncService>());
+        Assert.Equal(["2:03", "over", ""], new[] { 123, -5, 922337203686 }.Select(seconds => texts.GetTimerText(seconds, "over")));
+        Assert.Equal(["", "over"], new[] { "", "soon" }.Select(end => texts.GetTimerText(end, "over")));
+        Assert.Equal(["2:03", "2:03", ""], new[] { EventHubCardType.Bingo, EventHubCardType.RankedEvent_OptIn, EventHubCardType.LuckyZuv }
+            .Select(type => texts.GetTimerText(new Entry(type))));
+    }
+
+    private sealed record Entry(EventHubCardType CardType) : ICardCreationEntry, IOptInConfig
+    {
+        public string GoalId => "";
+
+        public IOptInConfig OptInConfig => this;
+
+        public bool HasOptInConfig() => true;
+
+        public bool UsesQuestSnapshot() => false;
+
+        public TimeSpan GetRemainingTime() => TimeSpan.FromSeconds(123);
+    }
 }

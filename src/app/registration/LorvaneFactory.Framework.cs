@@ -21,8 +21,15 @@ public partial class LorvaneFactory
         factory.AddFactory<IHardwareEventUtils>(static services => new HardwareEventsUtils(services.GetRequiredService<VexoApplication>()));
     }
 
-    static partial void AddUtilFactories(IServiceFactory factory) =>
+    static partial void AddUtilFactories(IServiceFactory factory)
+    {
         factory.AddFactory<ITimeUtils>(static _ => new TimeUtilsWrapper());
+        factory.AddFactory<ITimerTextUtils>(static services => new TimerTextUtils(services.GetRequiredService<ITimeUtils>(),
+            services.GetRequiredService<ICurrentTimeService>(), services.GetRequiredService<IQuestDisplaySnapshotManager>(),
+            services.GetRequiredService<IMultiplierEventConfig>(), services.GetRequiredService<IZuvsTreasure>(),
+            services.GetRequiredService<IStarRewardsSpecialEventConfig>(), DozodUVezEventSyncService.Inst,
+            services.GetRequiredService<IEndOfWorldLeaderboardManager>(), BingoSyncDataService.Inst, PowerStreakEventSyncService.Inst));
+    }
 
     static partial void AddInstrumentationFactories(IServiceFactory factory)
     {

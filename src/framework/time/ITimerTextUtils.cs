@@ -1,21 +1,30 @@
 /// <summary>The text of a countdown, for whatever a feature knows its end by.</summary>
 [GameService]
-public partial interface ITimerTextUtils
+public interface ITimerTextUtils
 {
     public const string Expired = "event_center_card_expired_timer";
 
     string InvalidInputRetval { get; }
 
-    [WhenAbsent(Expired)]
     string ExpiredTextKey { get; }
 
     string GetTimerText(long secondsRemaining, string outOfTimeString = Expired);
 
     string GetTimerText(TimeSpan remainingTimeSpan, string outOfTimeString = Expired);
 
-    string GetTimerText(string endDateStr, string outOfTimeString = Expired);
+    string GetTimerText(string? endDateStr, string outOfTimeString = Expired);
 
-    string GetTimerTextForTimeZone(string endDateStr, string timezone);
+    string GetTimerTextForTimeZone(string? endDateStr, TimeUtils.DefaultTimeZone timezone);
 
     string GetTimerText(DateTime? endDateTime, string outOfTimeString = Expired);
+
+    string GetTimerText(IAnnouncementCfg? announcementCfg, string outOfTimeString = Expired);
+
+    string GetTimerText(IDIPSCampaignInstanceData? dipsCampaignInstanceData, string outOfTimeString = Expired);
+
+    string GetTimerText(IQuestDisplaySnapshot? questSnapshot);
+
+    string GetTimerText(IGoalTimedSyncData? timedGoalData);
+
+    string GetTimerText(ICardCreationEntry? cardCreationEntry);
 }

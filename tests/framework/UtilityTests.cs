@@ -132,11 +132,11 @@ public sealed class UtilityTests
         Assert.Equal([1, 1], heard);
         promise.ResolveNext();
         promise.ResolveNext();
-        Assert.Equal([1, 1, "again", "again"], heard);
+        Assert.Equal([1, 1, "again 1", "again 1"], heard);
 
-        void Again()
+        void Again(object? value)
         {
-            heard.Add("again");
+            heard.Add($"again {value}");
             promise.ThenDo(Again);
         }
     }

@@ -4,7 +4,7 @@ namespace Promises;
 public interface IPromise
 {
     /// <summary>Waits for the next <see cref="ResolveNext"/>, whatever has happened before.</summary>
-    IPromise ThenDo(Action onFulfillment);
+    IPromise ThenDo(Action<object?> onFulfillment);
 
     void Then(Action onFulfillment);
 

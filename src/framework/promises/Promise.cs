@@ -10,9 +10,9 @@ public sealed class Promise : IPromise
     private object? resolvedValue;
     private object? rejectedValue;
 
-    public IPromise ThenDo(Action onFulfillment)
+    public IPromise ThenDo(Action<object?> onFulfillment)
     {
-        deferredResolvedNext.Enqueue(_ => onFulfillment());
+        deferredResolvedNext.Enqueue(onFulfillment);
         return this;
     }
 

@@ -34,15 +34,14 @@ public sealed class OnWillRenderEvent : Component
 
     public static void Unregister(IReadOnlyList<Renderer>? renderers, Action function)
     {
-        foreach (var renderer in renderers ?? [])
-        {
-            if (!renderer.Exists() || renderer.GetComponent<OnWillRenderEvent>() is not { } component || component.registerInfo is not { } info)
-                continue;
-            // Also where the action has joined somebody else's registration: it must not outlive its own.
-            info.Remove(function);
-            if (info.RefCount <= 0)
+        OnWillRenderEvent[] components = [.. (renderers ?? []).Where(static renderer => renderer.Exists())
+            .Select(static renderer => renderer.GetComponent<OnWillRenderEvent>()).OfType<OnWillRenderEvent>()];
+        // Also where the action has joined somebody else's registration: it must not outlive its own.
+        foreach (var component in components)
+            component.registerInfo?.Remove(function);
+        foreach (var component in components)
+            if (component.registerInfo is not { RefCount: > 0 })
                 Destroy(component);
-        }
     }
 
     protected override void OnDestroyed()
@@ -80,7 +79,10 @@ public sealed class OnWillRenderEvent : Component
 
         public void Remove(Action gone)
         {
-            onWillRenderObject -= gone;
+            var others = onWillRenderObject - gone;
+            if (others == onWillRenderObject)
+                return;
+            onWillRenderObject = others;
             RefCount--;
         }
 

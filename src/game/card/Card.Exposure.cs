@@ -113,7 +113,7 @@ public partial class Card
     {
         if (faceValue != FaceValue.Joker)
         {
-            HOKU.Error($"Trying to {name} for a Card that already has a value assigned!", HOKU.Topic.SOLITAIRE_GAME);
+            HOKU.Error($"Trying to {name} for a {GetType().Name} that already has a value assigned!", HOKU.Topic.SOLITAIRE_GAME);
             return false;
         }
         TakeValue(deal(Lorvane.Inst!.cardDealer!));

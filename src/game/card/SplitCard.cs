@@ -52,10 +52,10 @@ public class SplitCard : Card
         (values[0], values[1]) = (suit, alternateSuit);
     }
 
-    public override bool DecreaseFaceValues() => base.DecreaseFaceValues() 
+    public override bool DecreaseFaceValues() => base.DecreaseFaceValues()
         && StepFaceValue(ref alternateFaceValue, DecreaseFaceValue, "DecreaseAlternateFaceValue");
 
-    public override bool IncreaseFaceValues() => base.IncreaseFaceValues() 
+    public override bool IncreaseFaceValues() => base.IncreaseFaceValues()
         && StepFaceValue(ref alternateFaceValue, IncreaseFaceValue, "IncreaseAlternateFaceValue");
 
     public override void SetCardValueToUndecided()

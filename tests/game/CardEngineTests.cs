@@ -30,6 +30,19 @@ public class CardEngineTests
         Assert.Empty(table.Errors);
     }
 
+    [Fact]
+    public void A_card_that_is_pushed_on_its_way_arrives_further_on()
+    {
+        using var table = new CardTable();
+        var card = table.Card(5);
+        table.Game.MoveCardRelativeAsync(card, new Vector3(3, 0, 0), 3, 0, 0, 0);
+        table.Step();
+        card.root.LocalPosition += new Vector3(1, 0, 0);
+        table.Step(9);
+        Assert.False(card.isMoving);
+        Assert.Equal(4, card.root.LocalPosition.x, 4);
+    }
+
     [Theory]
     [InlineData(CardType.Wild, 0)]
     [InlineData(CardType.MokuWild, 1)]

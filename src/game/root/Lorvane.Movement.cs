@@ -30,7 +30,8 @@ public partial class Lorvane
         var arc = new Vector3(0, yMod, zMod);
         var time = speedMod / 30;
         var end = superFast ? time + 0.1f : MathF.PI / 2;
-        for (var last = start; card.GameObject.ActiveInHierarchy; last = place.LocalPosition)
+        var last = start;
+        while (card.GameObject.ActiveInHierarchy)
         {
             var pushed = place.LocalPosition - last;
             if (Vector3.Dot(pushed, pushed) >= sameSpot)
@@ -46,6 +47,7 @@ public partial class Lorvane
                 place.LocalEulerAngles = startAngles + new Vector3(0, 0, zAngleMod * way);
             else if (zAngleReset)
                 place.LocalEulerAngles = startAngles * (1 - way);
+            last = place.LocalPosition;
             time += Clock.Delta * speedMod;
             yield return null;
         }

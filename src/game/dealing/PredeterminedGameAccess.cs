@@ -61,7 +61,7 @@ internal static class PredeterminedGameLists
     public static T[]? OfGroup<T>(T[] entries, string groupId, Func<T[], bool> areValid, ICustomLogger logger, string access)
         where T : PredeterminedGameLevelEntry
     {
-        var found = Array.FindAll(entries, entry => entry.groupId.Equals(groupId, StringComparison.OrdinalIgnoreCase));
+        var found = Array.FindAll(entries, entry => string.Equals(entry.groupId, groupId, StringComparison.OrdinalIgnoreCase));
         if (areValid(found))
             return found;
         logger.ErrorLog($"{access}.GetConfigs() could not find valid configs with group {groupId}");

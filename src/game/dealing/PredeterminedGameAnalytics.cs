@@ -6,7 +6,7 @@ public sealed class PredeterminedGameAnalytics(ILorvaneAnalyticsV2Service analyt
     private const string ACTION = "predetermined_game";
 
     public void SendWillTryToFindDealEvent() =>
-        Send("SendWillTryToFindDealEvent", static () => Event("will_find_deal"));
+        Send("SendWillTryToFindLevelEvent", static () => Event("will_find_deal"));
 
     public void SendFailedToFindDealEvent(bool forFirstTimePlay, float targetWinRate, int numTries, int seed) =>
         Send("SendFailedToFindLevelEvent", () => Event("find_deal_failed").value_int(numTries).value_varchar5(forFirstTimePlay.ToString())

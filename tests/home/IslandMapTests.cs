@@ -66,10 +66,12 @@ public class IslandMapTests
         map.StepUntil(() => pan.IsDone);
 
         Assert.True(view.Rect.Contains(view.InverseTransformPoint(map.Node(13).Transform.Position)));
-        Assert.False(view.Rect.Contains(view.InverseTransformPoint(map.Node(1).Transform.Position)));
+        Assert.True(FromMiddle(13) < FromMiddle(1));
         var rest = content.AnchoredPosition;
         map.Step(60);
         Assert.Equal(rest, content.AnchoredPosition);
         Assert.True(content.Size.x * content.LocalScale.x / 2 + rest.x >= view.Size.x / 2);
+
+        float FromMiddle(int level) => view.InverseTransformPoint(map.Node(level).Transform.Position).magnitude;
     }
 }

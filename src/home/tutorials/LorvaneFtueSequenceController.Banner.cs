@@ -1,6 +1,77 @@
+using System.Collections;
+using Halcyra.Utils;
+
+/// <summary>The words of a tutorial, below the table.</summary>
 public partial class LorvaneFtueSequenceController
 {
-    public void Hide()
+    private const float TextLeaves = 0.25f;
+
+    private bool mShowing;
+    private bool mHiding;
+    private bool stopCheckingForTouches = true;
+
+    public CoroutineHandle Show(string tutorialText)
     {
+        return UpdateMgr.Inst.StartSequence(DoShow(), SequenceType.RealTime);
+
+        IEnumerator DoShow()
+        {
+            while (mHiding)
+                yield return null;
+            if (IsVisible)
+                yield break;
+            while (Services.Of<IVexoMenuService>().GetVexoMenuUIController() is { IsShowing: true })
+                yield return null;
+            IsVisible = mShowing = true;
+            tutorialEventStates.OrNull()?.ChangeStateTo("show");
+            yield return null;
+            UpdateMgr.Inst.StartSequence(CheckForTouches(tutorialText), SequenceType.RealTime);
+            mShowing = false;
+        }
+    }
+
+    public CoroutineHandle Hide()
+    {
+        return UpdateMgr.Inst.StartSequence(DoHide(), SequenceType.RealTime);
+
+        IEnumerator DoHide()
+        {
+            while (mShowing)
+                yield return null;
+            if (!IsVisible)
+                yield break;
+            mHiding = stopCheckingForTouches = true;
+            IsVisible = false;
+            tutorialEventStates.OrNull()?.ChangeStateTo("hide");
+            mHiding = false;
+        }
+    }
+
+    public CoroutineHandle ChangeTutorialText(string tutorialText)
+    {
+        return UpdateMgr.Inst.StartSequence(DoChange());
+
+        IEnumerator DoChange()
+        {
+            tutorialBannerPrefab.OrNull()?.Action("Play_textDisplayReverse");
+            yield return TextLeaves;
+            Write(tutorialText);
+            tutorialBannerPrefab.OrNull()?.Action("Play_textDisplay");
+        }
+    }
+
+    /// <summary>Lives as long as the banner shows; no touch is read.</summary>
+    private IEnumerator CheckForTouches(string tutorialText)
+    {
+        stopCheckingForTouches = false;
+        Write(tutorialText);
+        while (!stopCheckingForTouches)
+            yield return null;
+    }
+
+    private void Write(string text)
+    {
+        if (tutorialTextField.Exists())
+            InlinePicText.DrawLocalizedText(tutorialTextField, text);
     }
 }

@@ -1,5 +1,5 @@
 /// <summary>Chooses and runs the card game's tutorials. Here stands the state that all its sides share.</summary>
-[NotBuilt("banner"), NotBuilt("finger selector"), NotBuilt("selection"), NotBuilt("map tips"), NotBuilt("tips in the game"), NotBuilt("story")]
+[NotBuilt("finger selector"), NotBuilt("selection"), NotBuilt("map tips"), NotBuilt("tips in the game"), NotBuilt("story")]
 public partial class LorvaneFtueSequenceController : Component, ILorvaneFtueSequenceController
 {
     public const string KEY = "TutorialSavedData";
@@ -54,7 +54,7 @@ public partial class LorvaneFtueSequenceController : Component, ILorvaneFtueSequ
     public PlayfieldData? playfieldOverride;
 
     [NotStored]
-    public SavedData savedData = new() { ftueState = LorvaneFtueType.NoTutorial };
+    public SavedData savedData = new();
 
     [NotStored]
     public bool isZuvIslandTutorialActive;
@@ -81,6 +81,8 @@ public partial class LorvaneFtueSequenceController : Component, ILorvaneFtueSequ
         if (!Inst.Exists())
             Inst = this;
     }
+
+    protected override void OnFirstStep() => GamePrefs.Inst.Load(ref savedData!);
 
     protected override void OnDestroyed()
     {

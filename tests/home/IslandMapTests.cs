@@ -60,6 +60,8 @@ public class IslandMapTests
         using var map = new IslandMap(4);
         map.Show();
         var (content, view) = (map.Island.contentRect!, (RectTransform)map.Island.contentRect!.Parent!);
+        // From nearby, the island doesn't fit into the view.
+        content.LocalScale = Vector3.one * 1.4f;
 
         var pan = map.Island.PanToNode(map.Node(13));
         Assert.Same(CoroutineHandle.COMPLETEDCOROUTINE, map.Island.PanToNode(map.Node(1)));

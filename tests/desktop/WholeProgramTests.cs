@@ -26,8 +26,10 @@ public sealed class WholeProgramTests
             StepUntil(window, "the first level is dealt", static () => SceneManager.Get("BlackScreen") == null
                 && Lorvane.Inst.Exists() && Table.ShouldCheckInput() && Playable().Any());
 
+            StepUntil(window, "the guide has said what to do", static () => Guide.checkPlayablePFCardInput);
             while (Fitting() is null)
             {
+                StepUntil(window, "the guide has come to the stock", static () => Guide.checkStockCardInput);
                 var waste = WasteTop();
                 Click(window, mouse, StockTop());
                 StepUntil(window, "the stock turns a card", () => WasteTop() != waste && !WasteTop()!.isMoving && Table.ShouldCheckInput());
@@ -50,6 +52,8 @@ public sealed class WholeProgramTests
     }
 
     private static void Step(RaylibWindow window) => Host.Current!.Step(window.NextFrame());
+
+    private static LorvaneFtueSequenceController Guide => LorvaneFtueSequenceController.Inst!;
 
     private static Lorvane Table => Lorvane.Inst!;
 

@@ -30,6 +30,7 @@ internal sealed class EmbeddedBackend : IDisposable
         {
             NetworkDoor.Handler = new BackendDoor(own) { InStep = inStep };
             Trust(own.Keys);
+            DeploymentSettings.Inst.hasOwnBackend = true;
             return;
         }
         NetworkDoor.Handler = new RealNetwork(other!.Host);

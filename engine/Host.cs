@@ -24,6 +24,7 @@ public sealed class Host : IDisposable
         RoutineRunner.Clear();
         Destruction.Forget();
         SceneManager.Reset();
+        DistanceFog.Reset();
         Input.Reset();
         Application.Start();
         FrameSystems.Reset();

@@ -41,6 +41,9 @@ public sealed partial class DrawnFrame : DrawList
     /// <summary>Grows with each shape that is in sight.</summary>
     internal int SeenCount => pieceCount;
 
+    /// <summary>Whether what is added now stands in the world's fog.</summary>
+    internal bool IsInFog { get; set; }
+
     internal void Begin(int width, int height)
     {
         (Width, Height) = (Math.Max(1, width), Math.Max(1, height));
@@ -79,7 +82,7 @@ public sealed partial class DrawnFrame : DrawList
     internal void Unwind()
     {
         surroundings.Clear();
-        (clip, mask) = (window, 0);
+        (clip, mask, IsInFog) = (window, 0, false);
     }
 
     /// <summary>Writes the triangles down in the order in which they are drawn.</summary>
@@ -114,6 +117,8 @@ public sealed partial class DrawnFrame : DrawList
             return;
         }
         Colour(corners.AsSpan(first, vertices.Length), material);
+        if (IsInFog)
+            Veil(corners.AsSpan(first, vertices.Length), vertices, toWorld);
 
         Grow(ref pieces, pieceCount);
         ref var piece = ref pieces[pieceCount];
@@ -205,6 +210,7 @@ public sealed partial class DrawnFrame : DrawList
             corner.Uv = vertex.Uv;
             corner.Color = vertex.Color;
             corner.Extra = vertex.Extra;
+            corner.Fog = 0;
             beyond &= Camera.SidesBeyond(place);
             isBehind |= place.W <= 0;
             var point = new System.Numerics.Vector2(place.X, place.Y) / place.W;
@@ -242,6 +248,18 @@ public sealed partial class DrawnFrame : DrawList
             foreach (ref var corner in shape)
                 corner.Uv = corner.Uv * new System.Numerics.Vector2(window.x, window.y)
                     + new System.Numerics.Vector2(window.z + offset.x, -window.w - offset.y);
+        }
+    }
+
+    private void Veil(Span<Corner> shape, ReadOnlySpan<Vertex> vertices, in Matrix4x4 toWorld)
+    {
+        var color = Vertex.Pack(DistanceFog.Color with { a = 1 }) & 0xFFFFFF;
+        var matrix = toWorld * toCamera;
+        for (var i = 0; i < shape.Length; i++)
+        {
+            System.Numerics.Vector3 place = vertices[i].Position;
+            var distance = MathF.Abs(System.Numerics.Vector3.Transform(place, matrix).Z);
+            shape[i].Fog = color | (uint)(DistanceFog.AmountAt(distance) * 255 + 0.5f) << 24;
         }
     }
 

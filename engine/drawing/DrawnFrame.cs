@@ -10,6 +10,9 @@ public struct Corner
     public System.Numerics.Vector2 Uv;
     public uint Color;
     public System.Numerics.Vector4 Extra;
+
+    /// <summary>Not premultiplied: its alpha is how much of the picture the fog covers.</summary>
+    public uint Fog;
 }
 
 /// <summary>Everything that must be the same for two drawings to go to the graphics card together.</summary>

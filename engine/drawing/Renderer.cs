@@ -89,7 +89,9 @@ public abstract class Renderer : Component
         var isMasked = Mask.Exists() && Mask.IsActiveAndEnabled;
         if (isMasked)
             Mask!.Push(frame);
+        frame.IsInFog = DistanceFog.IsOn && frame.Camera != null;
         Draw(frame);
+        frame.IsInFog = false;
         if (isMasked)
             frame.PopMask();
         if (frame.SeenCount != seen)

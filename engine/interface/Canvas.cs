@@ -45,6 +45,10 @@ public sealed class Canvas : Component
     [Stored("planeDistance")]
     public float PlaneDistance { get; set; } = 100;
 
+    /// <summary>Stays before the camera's holder, so that a camera that turns looks about on it.</summary>
+    [Stored("staysLevel")]
+    public bool StaysLevel { get; set; }
+
     /// <summary>Lets a nested canvas have a sorting layer and order of its own.</summary>
     [Stored("overrideSorting")]
     public bool OverrideSorting
@@ -201,7 +205,8 @@ public sealed class Canvas : Component
     private Placement Before(Camera camera)
     {
         var place = camera.Transform;
-        return new Placement(place.Position + place.Forward * PlaneDistance, place.Rotation,
+        var rotation = !StaysLevel ? place.Rotation : place.Parent?.Rotation ?? Quaternion.identity;
+        return new Placement(place.Position + rotation * Vector3.forward * PlaneDistance, rotation,
             ScaleFactor * 2 * camera.HalfHeightAt(PlaneDistance) / Screen.Height, Screen.Size / ScaleFactor);
     }
 }

@@ -74,6 +74,7 @@ internal sealed unsafe class CornerBuffer : IDisposable
             SetAttribute(1, 2, Rlgl.FLOAT, false, nameof(Corner.Uv));
             SetAttribute(2, 4, Rlgl.UNSIGNED_BYTE, true, nameof(Corner.Color));
             SetAttribute(3, 4, Rlgl.FLOAT, false, nameof(Corner.Extra));
+            SetAttribute(4, 4, Rlgl.UNSIGNED_BYTE, true, nameof(Corner.Fog));
             return new Page(array, buffer, room);
         }
 

@@ -48,6 +48,14 @@ internal sealed class SessionHost : IDisposable
     /// <summary>Another device of the player has been at the server.</summary>
     public void EarnElsewhere(long coins) => backend.Backend.Transact(store => store.Run($"update player set version = version + 3, coins = coins + {coins}"));
 
+    /// <summary>Its keys stay.</summary>
+    public void LoseBackendStore() => backend.Backend.Transact(static store =>
+    {
+        foreach (var table in (string[])["player", "session", "coin_post", "document", "document_version", "document_post"])
+            store.Run(System.Runtime.CompilerServices.FormattableStringFactory.Create("delete from " + table));
+        return 0;
+    });
+
     public string FileOf(string record, string ending = "") => Path.Combine(folder, $"Lorvane_enc{record}{ending}.bin");
 
     public void Step(int frames = 1)

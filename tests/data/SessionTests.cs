@@ -110,6 +110,49 @@ public sealed class SessionTests : IDisposable
         Assert.Equal((2, 2500, 2500), (replaced.Requests, session.CoinsAtServer, Mine.GetCoins()));
     }
 
+    [Fact]
+    public void A_backend_that_has_lost_its_store_gets_everything_back()
+    {
+        Begin();
+        Earn(300);
+        Mine.UpdateLevelProgress(0, 0, true, true, false, true);
+        Mine.SavePlayerName("Robinson");
+        FlagInventory.Inst.SetString("key", "value", true);
+        Settle();
+        session!.LoseBackendStore();
+        DeploymentSettings.Inst.hasOwnBackend = true;
+        try
+        {
+            session.KillAndRestart();
+            session.StepUntil(static () => ZOZNetworkUtil.Inst.IsSynced, "the backend knows the player again");
+            Earn(10);
+            Settle();
+        }
+        finally
+        {
+            DeploymentSettings.Inst.hasOwnBackend = false;
+        }
+
+        Assert.Equal((2810, 2810, 2, "Robinson"), (session.CoinsAtServer, Mine.GetCoins(), Wilds, Mine.playerName));
+        Assert.Equal("value", FlagInventory.Inst.GetString("key", ""));
+        Assert.True(Mine.GetLevelData(0, 0)!.speed);
+    }
+
+    [Fact]
+    public void A_language_chosen_while_coins_are_posted_is_there_after_the_restart()
+    {
+        Begin();
+        bool? isKept = null;
+        Earn(10);
+        session!.Step();
+        Mine.languageSelectionPlayerData.SetCurrentLanguage(Language.German, kept => isKept = kept);
+        session.StepUntil(() => isKept != null, "the server has the language");
+        session.KillAndRestart();
+        session.StepUntil(static () => IsPlaying && ZOZNetworkUtil.Inst.IsSynced, "the next start is in step");
+
+        Assert.Equal((true, Language.German), (isKept, Text.Inst.currentLanguage));
+    }
+
     private void Begin()
     {
         session = new SessionHost();

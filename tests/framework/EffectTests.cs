@@ -16,7 +16,9 @@ public sealed class EffectTests : IDisposable
         text.Text = "1,000";
         var tokens = owner.AddComponent<TokenFlyOver>();
         tokens.coinSplashPrefab = Resources.Load<GameObject>("effects/coin-burst");
-        PlayerData.GetPlayerData().serverCoins = 3500;
+        // Other tests may have left coins that wait for the server.
+        var player = PlayerData.GetPlayerData();
+        (player.serverCoins, player.serverCoinsPending, player.clientCoinsPending) = (3500, 0, 0);
         var isOver = false;
         tokens.Fly(text.Transform, text, true, null, false, false, canvas, null, () => isOver = true);
 

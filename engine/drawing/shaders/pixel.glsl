@@ -3,6 +3,7 @@
 in vec2 uv;
 in vec4 color;
 in vec4 extra;
+in vec4 fog;
 
 uniform sampler2D picture;
 uniform sampler2D second;
@@ -20,6 +21,7 @@ vec4 paint();
 void main()
 {
     result = paint();
+    result.rgb = mix(result.rgb, fog.rgb * result.a, fog.a);
 #ifdef MASKED
     // Masks within masks lie in separate channels.
     vec4 shown = texelFetch(mask, ivec2(gl_FragCoord.xy) + maskPlace, 0);

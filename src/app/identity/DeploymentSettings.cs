@@ -29,5 +29,9 @@ public sealed class DeploymentSettings : DataAsset
     [NotStored]
     public string requestSigningKey = "";
 
+    /// <summary>The backend keeps its store beside the game's. If it doesn't know the player, the store is gone and not the account.</summary>
+    [NotStored]
+    public bool hasOwnBackend;
+
     public static DeploymentSettings Inst => Resources.Load<DeploymentSettings>(Asset);
 }

@@ -39,6 +39,7 @@ public sealed partial class PlayerNetwork
         if (isSwitched)
             RemoveLocalData();
         TakeIdentity(server, isSwitched);
+        TakeChoices(server, isSwitched ? Choices : merge.Turn.Choices);
         TakeConsents(server, isSwitched);
         var hasTakenName = TakeFirstName();
         // While a change is unconfirmed, nobody knows whether this balance holds it. The post that settles it brings the balance along.
@@ -78,17 +79,11 @@ public sealed partial class PlayerNetwork
         {
             _authenticationService.CachePlayerHashedUUID(server.hashedUUID, isSwitched);
         }
-        (_playerData.playerName, _playerData.picId, _playerData.created) = (server.playerName, server.picId, server.created);
-        (_playerData.nameChangeCount, _playerData.thanksCount) = (server.nameChangeCount, server.thanksCount);
+        (_playerData.created, _playerData.nameChangeCount, _playerData.thanksCount) = (server.created, server.nameChangeCount, server.thanksCount);
         if (!string.IsNullOrEmpty(server.lorvaneAccessToken))
             _playerData.lorvaneAccessToken = server.lorvaneAccessToken;
         if (!string.IsNullOrEmpty(server.helpshiftToken))
             _playerData.helpshiftToken = server.helpshiftToken;
-        if (server.languageSelectionPlayerData != null)
-        {
-            _playerData.languageSelectionPlayerData = server.languageSelectionPlayerData;
-            Text.Inst.SetLanguageFromPlayerData();
-        }
         if (string.IsNullOrEmpty(server.facebookId) && !string.IsNullOrEmpty(server.deviceId))
         {
             if (PermanentStorage.Get(DEVICE_ID_KEY) != server.deviceId)
@@ -96,6 +91,20 @@ public sealed partial class PlayerNetwork
             _playerData.deviceId = server.deviceId;
         }
         _playerData.facebookId = server.facebookId;
+    }
+
+    /// <summary>What the player has chosen since the request began stays, and goes out with the next post.</summary>
+    private void TakeChoices(PlayerModel server, (string? Name, string? Portrait, string? Language) before)
+    {
+        var now = Choices;
+        if (now.Name == before.Name)
+            _playerData.playerName = server.playerName;
+        if (now.Portrait == before.Portrait)
+            _playerData.picId = server.picId;
+        if (server.languageSelectionPlayerData == null || now.Language != before.Language)
+            return;
+        _playerData.languageSelectionPlayerData = server.languageSelectionPlayerData;
+        Text.Inst.SetLanguageFromPlayerData();
     }
 
     private void TakeConsents(PlayerModel server, bool isSwitched)

@@ -153,10 +153,39 @@ public sealed partial class PlayerNetwork : IPlayerNetwork, IDisposable
         privacyFlowManager.StartPrivacyConsentProcess();
         while (!_privacyFlowStatus.IsPastPrivacyFlow)
             yield return null;
+        var (name, portrait) = (_playerData.playerName, _playerData.picId);
+        var isBack = !string.IsNullOrEmpty(_playerData.userId) && DeploymentSettings.Inst.hasOwnBackend;
+        if (isBack)
+            yield return ForgetServer();
         _playerData.playerName = null;
         _playerData.GiveFirstCoins(initialBalance);
         Release(turn);
-        Post(handler, false, false, true);
+        Post(result =>
+        {
+            if (isBack && result == Result.SUCCESS)
+                ShowAgain(name, portrait);
+            handler(result);
+        }, false, false, true);
+    }
+
+    /// <summary>
+    /// The backend's store is gone, and the player brings everything along into a new account. The documents come first: until the record has
+    /// forgotten the server too, a kill only lets all this begin again.
+    /// </summary>
+    private IEnumerator ForgetServer()
+    {
+        var documents = LorvaneSyncNamespaces.GetAllNamespaces();
+        documents.ForEach(static document => document.ForgetServer());
+        yield return gamePrefs.WaitUntilWritten(documents);
+        _playerData.ForgetServer(initialBalance);
+        _playerData.Save();
+    }
+
+    /// <summary>A new account has neither name nor portrait.</summary>
+    private void ShowAgain(string? name, string? portrait)
+    {
+        (_playerData.playerName, _playerData.picId) = (name, portrait);
+        _playerData.SaveAndSyncToServer();
     }
 
     /// <summary>The first coins are there at once, and the account follows when the server answers.</summary>
@@ -175,6 +204,7 @@ public sealed partial class PlayerNetwork : IPlayerNetwork, IDisposable
             yield return null;
         if (inProgress != null)
             HOKU.Error("breaking out of player data post wait for in progress", HOKU.Topic.PLAYERDATA);
+        turn.Choices = Choices;
         inProgress = turn;
     }
 
@@ -184,5 +214,13 @@ public sealed partial class PlayerNetwork : IPlayerNetwork, IDisposable
             inProgress = null;
     }
 
-    private sealed class Turn;
+    /// <summary>What the player chooses and both sides keep.</summary>
+    private (string? Name, string? Portrait, string? Language) Choices =>
+        (_playerData.playerName, _playerData.picId, _playerData.languageSelectionPlayerData.currentLanguage);
+
+    private sealed class Turn
+    {
+        /// <summary>As they were when the request began.</summary>
+        public (string? Name, string? Portrait, string? Language) Choices { get; set; }
+    }
 }

@@ -110,6 +110,8 @@ public interface IPlayerData
 
     void ForgetCoinsInAdvance(bool takeBack);
 
+    void ForgetServer(long firstCoins);
+
     void SyncRemoteLevelData(PlayerModelLevelTrack[]? remoteLevelTracks, bool isNewPlayer);
 
     System.Collections.IEnumerator SyncLevelDataToPlayerData();

@@ -49,6 +49,16 @@ public sealed partial class PlayerData
         coinsInAdvance = coins;
     }
 
+    /// <summary>The server has lost the player. All that is here is news to it, as if it had been out of reach since the first start.</summary>
+    public void ForgetServer(long firstCoins)
+    {
+        clientCoinsPending += serverCoins + serverCoinsPending;
+        coinsInAdvance = firstCoins;
+        serverCoins = serverCoinsPending = coinPostDelta = version = 0;
+        userId = coinPostId = null;
+        ResetLorvaneAccessToken();
+    }
+
     /// <summary>Either a new player's post brings them, or it turned out that the server knows the player, who had them long ago.</summary>
     public void ForgetCoinsInAdvance(bool takeBack)
     {

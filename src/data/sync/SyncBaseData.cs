@@ -51,6 +51,9 @@ public abstract class SyncBaseData : IStorable
     {
     }
 
+    /// <summary>The server has lost its copy, so that all that is here has to be sent again.</summary>
+    public abstract void ForgetServer();
+
     public abstract SyncPostDataPair ToPostJsonFormat(bool isGoingToFlush, bool onlyDirtyData);
 
     public virtual void OnServerDataConvertFailed(object? serverData)

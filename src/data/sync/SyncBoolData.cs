@@ -34,6 +34,8 @@ public class SyncBoolData : SyncPrimitiveBaseData
         return true;
     }
 
+    public override void ForgetServer() => isDirty = enabled;
+
     public override void OnSerialize(GamePrefs.SerializationHelper helper)
     {
         base.OnSerialize(helper);

@@ -35,6 +35,12 @@ public abstract class SyncClassBaseData : SyncBaseData
             member.TakeBackUnconfirmed();
     }
 
+    public override void ForgetServer()
+    {
+        foreach (var (_, member) in StorableMembers.ValuesOf(this))
+            member.ForgetServer();
+    }
+
     public override SyncPostDataPair ToPostJsonFormat(bool isGoingToFlush, bool onlyDirtyData)
     {
         var post = StorableMembers.ToPost(this, isGoingToFlush, onlyDirtyData);

@@ -34,6 +34,8 @@ public abstract class SyncCollectionData : SyncBaseData, IStorableCustomSerializ
             dict[key]?.TakeBackUnconfirmed();
     }
 
+    public override void ForgetServer() => dict.ForgetServer();
+
     public override IStorable Clone()
     {
         var copy = (SyncCollectionData)base.Clone();

@@ -138,6 +138,15 @@ public abstract class SyncDataNamespace : IStorableRootWithPriority, ISyncDataVa
             value.TakeBackUnconfirmed();
     }
 
+    /// <summary>The server has lost the document. What is here stays, and all of it goes out with the next post.</summary>
+    public void ForgetServer()
+    {
+        version = 0;
+        foreach (var (_, value) in StorableMembers.ValuesOf(this))
+            value.ForgetServer();
+        SaveToLocal();
+    }
+
     public void FailedPost() => HOKU.Error($"{Namespace} - FailedPost", HOKU.Topic.SYNC_DATA);
 
     public virtual void ClearData()

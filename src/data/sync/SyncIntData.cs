@@ -65,6 +65,8 @@ public class SyncIntData : SyncPrimitiveBaseData
         serverPending = 0;
     }
 
+    public override void ForgetServer() => (clientPending, lastServerValue, serverPending) = (Data, 0, 0);
+
     public override void OnServerDataConvertFailed(object? serverData)
     {
         base.OnServerDataConvertFailed(serverData);

@@ -92,6 +92,16 @@ public sealed class SyncInternalDict : IStorable, IStorableCustomSerialized
         return true;
     }
 
+    public void ForgetServer()
+    {
+        foreach (var entry in dict.Values)
+        {
+            entry.data?.ForgetServer();
+            if (entry.state != ENTRY_STATE.DEL)
+                entry.state = ENTRY_STATE.NEW;
+        }
+    }
+
     public IStorable Clone() => new SyncInternalDict { dict = dict.ToDictionary(static pair => pair.Key, static pair => (DictPair)pair.Value.Clone()) };
 
     public void OnSerialize(GamePrefs.SerializationHelper helper) => helper.SerializeField(nameof(dict), dict, null);

@@ -43,6 +43,8 @@ public class SyncPrimitiveData<T> : SyncPrimitiveBaseData
         return true;
     }
 
+    public override void ForgetServer() => isDirty = !EqualityComparer<T>.Default.Equals(data, default);
+
     public override void OnSerialize(GamePrefs.SerializationHelper helper)
     {
         base.OnSerialize(helper);

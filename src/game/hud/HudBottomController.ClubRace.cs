@@ -16,6 +16,15 @@ public partial class HudBottomController
     public PrefabInstance? clubRaceInGameRepairScoreViewPI;
 
     private readonly Dictionary<LorvaneGameSubType, IClubRaceInGameScoreView> _loadedClubRaceInGameScoreViews = [];
+    private IGameModeManager? _gameModeManager;
+    private IClubRaceSolitaireGameUIManager? _uiManager;
+    private IClubRace_CfgDB_Wrapper? _raceCfgDBWrapper;
+
+    public IGameModeManager? GameModeManager => _gameModeManager ??= Locator.Inst.GetService<IGameModeManager>();
+
+    public IClubRaceSolitaireGameUIManager? UIManager => _uiManager ??= Locator.Inst.GetService<IClubRaceSolitaireGameUIManager>();
+
+    public IClubRace_CfgDB_Wrapper? RaceCfgDBWrapper => _raceCfgDBWrapper ??= Locator.Inst.GetService<IClubRace_CfgDB_Wrapper>();
 
     public void ShowClubRaceReminder() => ClubRaceInGameReminderView.LoadAndCall(static view => view?.Show(), false, false);
 
@@ -66,14 +75,14 @@ public partial class HudBottomController
             HOKU.Warn($"Unable to find loaded {nameof(IClubRaceInGameScoreView)} for game sub Type {subGameType}", HOKU.Topic.NONE);
             return;
         }
-        if (Locator.Inst.GetService<IClubRaceSolitaireGameUIManager>()?.GetParticipant() is null)
+        if (UIManager?.GetParticipant() is null)
         {
             HOKU.Warn("Participant not found for the current race (ShowClubRaceCounter. Unable to show IClubRaceInGameScoreView", HOKU.Topic.NONE);
             return;
         }
         if (subGameType == LorvaneGameSubType.ClubRace_Shields && view is ClubRaceInGameDefenseScoreView defense
-            && Locator.Inst.GetService<IGameModeManager>()?.GetAdditionalInfo() is { Length: > 0 } shieldId)
-            defense.SetDefenseImage(Locator.Inst.GetService<IClubRace_CfgDB_Wrapper>()?.GetShieldSprite(shieldId)?.sprite);
+            && GameModeManager?.GetAdditionalInfo() is { Length: > 0 } shieldId)
+            defense.SetDefenseImage(RaceCfgDBWrapper?.GetShieldSprite(shieldId)?.sprite);
         view.Show(delayForResultsUI);
     }
 

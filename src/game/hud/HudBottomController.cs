@@ -15,6 +15,9 @@ public partial class HudBottomController : MonobehaviorView, IHudBottomControlle
     public LoginPromptController loginGrp = null!;
 
     [OptionalReference]
+    public BoomerangCardView? boomerangView;
+
+    [OptionalReference]
     public PrefabInstance? kangarooCardPI;
 
     /// <summary>Of the group that offers to end the game.</summary>

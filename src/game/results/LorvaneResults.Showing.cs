@@ -80,6 +80,7 @@ public partial class LorvaneResults
     protected override void OnDidStartHide()
     {
         base.OnDidStartHide();
+        PlayAll("Away", guide);
         if (FriendChallengeMode)
             SwitchAll(false, MiniMokuFemaleGO);
         LorvaneFtueView.Inst.OrNull()?.Hide();

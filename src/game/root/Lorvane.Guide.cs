@@ -10,6 +10,9 @@ public partial class Lorvane
     private const float JumpSeconds = 1;
     private const int ResultsLayer = 13;
 
+    /// <summary>Screens have 10.</summary>
+    private const int OrderBeforeScreens = 12;
+
     private Transform? resultsAnchor;
     private Transform? inFrontAnchor;
 
@@ -140,8 +143,15 @@ public partial class Lorvane
             return;
         if (mokuGuy.mPlayer.Exists())
             mokuGuy.mPlayer.timeType = TimeCategory.Game;
-        SceneHelper.SetLayerRecursively(mokuGuy.GameObject, ResultsLayer);
+        PutOnLayer(mokuGuy, ResultsLayer, OrderBeforeScreens);
         ResetMokuMaterial();
+    }
+
+    private static void PutOnLayer(Rig guide, int layer, int order)
+    {
+        SceneHelper.SetLayerRecursively(guide.GameObject, layer);
+        foreach (var renderer in guide.GetComponentsInChildren<Renderer>(true))
+            renderer.SortingOrder = order;
     }
 
     private IEnumerator DoMoveMoku(Vector3 to, string endAnim, bool hide, TimeCategory timetype)
@@ -155,6 +165,7 @@ public partial class Lorvane
         {
             guide.Transform.SetParent(Transform.Parent, true);
             guide.Transform.LocalScale = Vector3.one;
+            PutOnLayer(guide, 0, 0);
             if (resultsAnchor.Exists())
                 Destroy(resultsAnchor.GameObject);
             player.BlendTo("jumpOff");

@@ -84,7 +84,9 @@ public partial class Lorvane
             return Missing("Could not find PlayfieldTrack with trackId:, or track.playfieldDatas is null!", trackId.ToString());
         var index = GetCurrentLevelId() - 1;
         if (index >= 0 && index < levels.Length)
-            return levels[index];
+            return levels[index] ?? (trackId == PlayfieldDataDB.MAIN_TRACK_ID
+                ? null
+                : Missing("playfieldData is null from track.playfieldDatas[bonusLevelIdx] where bonusLevelIdx = ", bonusLevelId.ToString()));
         return trackId == PlayfieldDataDB.MAIN_TRACK_ID
             ? Missing("mainTrackLevelId: is invalid", currentLevelText.ToString())
             : Missing($"bonusLevelIdx: {index} is invalid when checking (bonusLevelIdx < 0 || bonusLevelIdx >= track.playfieldDatas.Length: {levels.Length})",

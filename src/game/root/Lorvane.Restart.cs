@@ -3,6 +3,7 @@ public partial class Lorvane
 {
     private const string FirstScene = "BlackScreen";
     private const string EmptyScene = "soft_restart_empty_scene";
+    private const string QuitScene = "application_quit";
 
     /// <summary>Begins again with the first scene and, once all of the old run is gone, with new services.</summary>
     public static void RestartApp()
@@ -23,8 +24,8 @@ public partial class Lorvane
 
     public void RestartApp_NonStatic() => RestartApp();
 
-    /// <summary>There is nothing to show after the end, so the program ends at once.</summary>
-    public static void LoadApplicationQuitScene() => Application.Quit();
+    /// <summary>Comes over the running scenes, which still save when the program ends.</summary>
+    public static void LoadApplicationQuitScene() => SceneManager.Load(QuitScene, LoadMode.Additive);
 
     public static void SetErrorDialogAsUnavailable() => Services.Of<ILorvaneDialogs>().SetErrorDialogState(ErrorDialogState.Unavailable);
 

@@ -46,8 +46,10 @@ public interface IGameService
     DateTime GetPropertyAsDateTime(string key, DateTime default_value, string game_id);
 }
 
-public class GameStateEventArgs(GameActivationState state) : EventArgs
+public class GameStateEventArgs(IGameDescriptor? game, GameActivationState state) : EventArgs
 {
+    public IGameDescriptor? Game { get; } = game;
+
     public GameActivationState State { get; } = state;
 }
 

@@ -65,7 +65,8 @@ public sealed class SameLevelGameService : IGameService, IServiceExtender
         if (gameDescriptor == null)
         {
             HOKU.Error("DESCRIPTOR IS NULL! STARTING GAME WITH DEFAULT DESCRIPTOR.", HOKU.Topic.SOLITAIRE_GAME);
-            ActiveGame = defaultGameOverride ?? new LoginMain.LorvaneGameDescriptor(null);
+            ActiveGame = defaultGameOverride
+                ?? new VexoGame("vexo_lorvane", "devgame_metric_path", true, true, "dev_game", SceneManager.ActiveScene?.Name ?? "", "dev_game_ver1");
             StartGameInternal();
             return;
         }
@@ -158,7 +159,7 @@ public sealed class SameLevelGameService : IGameService, IServiceExtender
             Lorvane.SetVexoApplicationStateModal(nameof(SameLevelGameService));
         else if (state == GameActivationState.Started)
             Lorvane.SetVexoApplicationStateActive(nameof(SameLevelGameService));
-        EventHelpers.FireEvent(GameStateChanged, this, new GameStateEventArgs(state));
+        EventHelpers.FireEvent(GameStateChanged, this, new GameStateEventArgs(activeGame, state));
     }
 
     private void TrackSideloadingService(ISideloadingService service, bool isAdded)

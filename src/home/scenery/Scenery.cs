@@ -43,15 +43,7 @@ public class EngineImageColorEntry
     public Color toColor = Color.white;
 }
 
-public enum FogMode
-{
-    Linear = 1,
-    Exponential = 2,
-    ExponentialSquared = 3,
-}
-
-/// <summary>Kept with the sceneries; the pictures of a scenery carry their own haze.</summary>
-[NotBuilt("drawing fog")]
+/// <summary>The fog of a look. It stays until a look brings another one.</summary>
 [Serializable]
 public class Fog
 {

@@ -134,6 +134,7 @@ public partial class SceneryChanger : Component, Jorn.V1_0.IDynamicActor
             Paint(scenery, true);
             Apply(parent);
         }
+        Apply(scenery.fog);
         SetActive(scenery.objectsToShow, true);
         SetActive(scenery.objectsToHide, false);
         // Once more, as the last word is its own.
@@ -155,6 +156,14 @@ public partial class SceneryChanger : Component, Jorn.V1_0.IDynamicActor
         Unapply(parent);
         Swap(scenery, false);
         Paint(scenery, false);
+    }
+
+    private static void Apply(Fog fog)
+    {
+        if (!fog.fogSettingsEnabled)
+            return;
+        (DistanceFog.Start, DistanceFog.End, DistanceFog.Density) = (fog.linearFogStart, fog.linearFogEnd, fog.fogDensity);
+        (DistanceFog.Mode, DistanceFog.Color, DistanceFog.IsOn) = (fog.fogMode, fog.fogColor, fog.fogEnable);
     }
 
     private static void SetActive(GameObject?[] objects, bool active)

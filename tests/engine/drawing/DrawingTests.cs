@@ -51,6 +51,22 @@ public sealed class DrawingTests : IDisposable
         Assert.Equal(why, Frame.ShapesAt(new Vector2(500, 250)).First().Material.Name);
     }
 
+    [Theory]
+    [InlineData(FogMode.Linear, 20, 0.5)]
+    [InlineData(FogMode.Exponential, 20, 0.181)]
+    [InlineData(FogMode.ExponentialSquared, 20, 0.039)]
+    [InlineData(FogMode.Linear, 45, 1)]
+    [InlineData(FogMode.Linear, 5, 0)]
+    public void FogVeilsTheWorldByDistance(FogMode mode, float distance, float amount)
+    {
+        (DistanceFog.Mode, DistanceFog.Density, DistanceFog.Start, DistanceFog.End) = (mode, 0.01f, 10, 30);
+        (DistanceFog.Color, DistanceFog.IsOn) = (new Color(1, 0, 0), true);
+        Add(new Vector3(0, 0, distance - 20));
+        host.Step();
+        Assert.Equal(255u, Frame.Corners[0].Fog & 0xFFFFFF);
+        Assert.Equal(amount, (Frame.Corners[0].Fog >> 24) / 255f, 0.005f);
+    }
+
     [Fact]
     public void CamerasDrawByDepthAndOnlyTheirLayers()
     {

@@ -74,10 +74,8 @@ public sealed class StartupRoadTests : IDisposable
                 stuck.Add(step);
         }
 
-        Assert.Empty(stuck);
+        Assert.Equal("", string.Join(" ", stuck));
     }
-
-    internal void One(int step){ host.Dispose(); host = new Host(new HeadlessWindow()); Break(step, Fault.Throws); Start(); }
 
     [Fact]
     public void Who_has_no_game_to_play_on_with_can_only_begin_again()

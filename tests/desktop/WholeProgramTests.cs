@@ -30,10 +30,13 @@ public sealed class WholeProgramTests
             while (!Fitting().Any(IsUpright))
             {
                 var waste = WasteTop();
-                Click(window, mouse, Fitting().FirstOrDefault() ?? StockTop());
+                var fits = Fitting().FirstOrDefault();
+                StepUntil(window, "the guide lets the player go on", () => fits.Exists() ? Guide.checkPlayablePFCardInput : Guide.checkStockCardInput);
+                Click(window, mouse, fits ?? StockTop());
                 StepUntil(window, "a card comes to the pile", () => WasteTop() != waste && !WasteTop()!.isMoving && Table.ShouldCheckInput());
             }
             var card = Fitting().First(IsUpright);
+            StepUntil(window, "the guide lets the player take it", static () => Guide.checkPlayablePFCardInput);
             using var before = Picture(window);
             var from = PlaceOf(card);
             Click(window, mouse, card);
@@ -51,6 +54,8 @@ public sealed class WholeProgramTests
     }
 
     private static void Step(RaylibWindow window) => Host.Current!.Step(window.NextFrame());
+
+    private static LorvaneFtueSequenceController Guide => LorvaneFtueSequenceController.Inst!;
 
     private static Lorvane Table => Lorvane.Inst!;
 

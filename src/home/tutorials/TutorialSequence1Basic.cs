@@ -17,6 +17,8 @@ public sealed class TutorialSequence1Basic(IUpdateMgrService updateMgr, IGameSta
         gameStateMachine.SetState(GameStateMachine.State.GamePlayFTUE, null, null, false);
         yield return new RunAfterCurrentCoroutine(reason => End(reason, lesson, game));
 
+        // The table itself would start its clock again with the next frame.
+        game.SetGamePausedDueToFTUE(true);
         game.StopTimers();
         Report(0);
         lesson.checkPlayablePFCardInput = lesson.checkStockCardInput = false;
@@ -69,6 +71,7 @@ public sealed class TutorialSequence1Basic(IUpdateMgrService updateMgr, IGameSta
         if (reason is UpdateManagerShutdownException || !lesson.Exists() || !game.Exists())
             return;
         lesson.Hide();
+        game.SetGamePausedDueToFTUE(false);
         game.StartTimers();
         lesson.checkPlayablePFCardInput = lesson.checkStockCardInput = true;
         if (game.WonGame())

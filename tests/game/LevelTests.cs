@@ -70,6 +70,8 @@ public class LevelTests
     [Fact]
     public void Every_level_of_the_game_can_be_dealt_and_won()
     {
+        using var host = new Host(new HeadlessWindow());
+        GameContent.Open();
         var database = Resources.Load<PlayfieldDataDB>("tables/playfieldDataDB");
         Assert.Equal(PlayfieldDataDB.NUM_TRACKS, database.tracks.Length);
         var levels = database.tracks.SelectMany(static track => track.playfieldDatas).ToList();

@@ -6,6 +6,7 @@ public partial class LorvaneFactory
     {
         factory.AddFactory(static _ => new LorvaneFtueController());
         factory.AddFactory<ILorvaneFtueController>(static services => services.GetRequiredService<LorvaneFtueController>());
+        factory.AddFactory(static _ => new LorvaneOnboardingQuestController(LorvaneOnboardingConfig.Inst, GoalSyncNamespace.Inst));
         factory.AddFactory<ICardHighlighter>(static services => new CardHighlighter(services.GetRequiredService<IUpdateMgrService>()));
         factory.AddFactory<IPlayerAssist>(static services => new PlayerAssist(services.GetRequiredService<ICardHighlighter>()));
     }

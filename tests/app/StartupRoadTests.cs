@@ -74,7 +74,7 @@ public sealed class StartupRoadTests : IDisposable
                 stuck.Add(step);
         }
 
-        Assert.Empty(stuck);
+        Assert.Equal("", string.Join(" ", stuck));
     }
 
     [Fact]

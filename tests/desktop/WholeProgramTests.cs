@@ -26,15 +26,17 @@ public sealed class WholeProgramTests
             StepUntil(window, "the first level is dealt", static () => SceneManager.Get("BlackScreen") == null
                 && Lorvane.Inst.Exists() && Table.ShouldCheckInput() && Playable().Any());
 
-            StepUntil(window, "the guide has said what to do", static () => Guide.checkPlayablePFCardInput);
-            while (Fitting() is null)
+            // An upright card looks on the pile as it did on the table.
+            while (!Fitting().Any(IsUpright))
             {
-                StepUntil(window, "the guide has come to the stock", static () => Guide.checkStockCardInput);
                 var waste = WasteTop();
-                Click(window, mouse, StockTop());
-                StepUntil(window, "the stock turns a card", () => WasteTop() != waste && !WasteTop()!.isMoving && Table.ShouldCheckInput());
+                var fits = Fitting().FirstOrDefault();
+                StepUntil(window, "the guide lets the player go on", () => fits.Exists() ? Guide.checkPlayablePFCardInput : Guide.checkStockCardInput);
+                Click(window, mouse, fits ?? StockTop());
+                StepUntil(window, "a card comes to the pile", () => WasteTop() != waste && !WasteTop()!.isMoving && Table.ShouldCheckInput());
             }
-            var card = Fitting()!;
+            var card = Fitting().First(IsUpright);
+            StepUntil(window, "the guide lets the player take it", static () => Guide.checkPlayablePFCardInput);
             using var before = Picture(window);
             var from = PlaceOf(card);
             Click(window, mouse, card);
@@ -64,9 +66,9 @@ public sealed class WholeProgramTests
             yield return cards[i];
     }
 
-    /// <summary>One that stands upright, as it will on the pile.</summary>
-    private static Card? Fitting() => Playable().FirstOrDefault(static card =>
-        Quaternion.Angle(card.Transform.Rotation, Quaternion.identity) < 1 && Table.CheckCardClearable(card, false, false, false));
+    private static IEnumerable<Card> Fitting() => Playable().Where(static card => Table.CheckCardClearable(card, false, false, false));
+
+    private static bool IsUpright(Card card) => Quaternion.Angle(card.Transform.Rotation, Quaternion.identity) < 1;
 
     private static Card? WasteTop() => Table.coreGame.WastePileCards().TopWasteCard();
 

@@ -80,6 +80,29 @@ public sealed class CharacterAnimationTests : IDisposable
         Assert.Empty(host.Exceptions);
     }
 
+    [Fact]
+    public void A_clip_stays_of_use_when_one_of_the_characters_that_share_it_is_gone()
+    {
+        var player = body.AddComponent<AnimationPlayer>();
+        var own = Add("walk", 0, 4);
+        own.Initialize(body.GetComponent<ClipMixer>()!);
+        var other = new GameObject("Other");
+        other.SetActive(false);
+        other.AddComponent<ClipState>().clip = own.clip;
+        var otherPlayer = other.AddComponent<AnimationPlayer>();
+        other.SetActive(true);
+
+        player.BlendTo(own);
+        player.Stop(AnimationPlayer.Layer.Base);
+        EngineObject.Destroy(body);
+        host.Step();
+        otherPlayer.BlendTo("walk");
+        host.Step(5);
+        Assert.True(otherPlayer.GetAnimation("walk")!.IsPlaying());
+        Assert.InRange(other.Transform.LocalPosition.x, 0.1f, 4);
+        Assert.Empty(host.Exceptions);
+    }
+
     private ClipState Add(string name, float from, float to)
     {
         var state = body.AddComponent<ClipState>();

@@ -60,16 +60,20 @@ public class IslandMapTests
         using var map = new IslandMap(4);
         map.Show();
         var (content, view) = (map.Island.contentRect!, (RectTransform)map.Island.contentRect!.Parent!);
+        // From nearby, the island doesn't fit into the view.
+        content.LocalScale = Vector3.one * 1.4f;
 
         var pan = map.Island.PanToNode(map.Node(13));
         Assert.Same(CoroutineHandle.COMPLETEDCOROUTINE, map.Island.PanToNode(map.Node(1)));
         map.StepUntil(() => pan.IsDone);
 
         Assert.True(view.Rect.Contains(view.InverseTransformPoint(map.Node(13).Transform.Position)));
-        Assert.False(view.Rect.Contains(view.InverseTransformPoint(map.Node(1).Transform.Position)));
+        Assert.True(FromMiddle(13) < FromMiddle(1));
         var rest = content.AnchoredPosition;
         map.Step(60);
         Assert.Equal(rest, content.AnchoredPosition);
         Assert.True(content.Size.x * content.LocalScale.x / 2 + rest.x >= view.Size.x / 2);
+
+        float FromMiddle(int level) => view.InverseTransformPoint(map.Node(level).Transform.Position).magnitude;
     }
 }

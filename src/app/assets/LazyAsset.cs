@@ -1,5 +1,5 @@
 /// <summary>Names one asset, packaged or in a downloaded bundle, that is loaded when it is first wanted and can be let go again.</summary>
-public class LazyAsset : Component
+public class LazyAsset : ValidatedMonoBehaviour
 {
     public enum BundleState
     {

@@ -1,5 +1,5 @@
 /// <summary>The welcome pictures that come with the game. As a validator it accepts only themes that have one.</summary>
-public class SplashScreenInBuildDb : DataAsset, ISplashScreenConfigValidator
+public class SplashScreenInBuildDb : ValidatedScriptableObjectWithAssetRefs, ISplashScreenConfigValidator
 {
     public Entry[] entries = [];
 

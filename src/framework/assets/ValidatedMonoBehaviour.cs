@@ -1,4 +1,4 @@
-/// <summary>A component of scenes whose references the studio checks.</summary>
+/// <summary>A component of scenes whose references have to be set, unless they are marked as optional.</summary>
 public abstract class ValidatedMonoBehaviour : Component;
 
 /// <summary>One that refers to other assets.</summary>

@@ -1,4 +1,4 @@
-/// <summary>A configuration asset whose references the studio checks.</summary>
+/// <summary>A configuration asset whose references have to be set, unless they are marked as optional.</summary>
 public abstract class ValidatedScriptableObject : DataAsset;
 
 /// <summary>One that refers to other assets.</summary>

@@ -3,6 +3,9 @@ using System.Collections;
 /// <summary>Plays the theme while the game loads, until the game's own music takes over.</summary>
 public class MusicManager : Component
 {
+    /// <summary>The rest of the way would take for ever.</summary>
+    private const float AsGoodAsFull = 0.999f;
+
     public void PlayMusic()
     {
         Log.Info("PlayMusic()");
@@ -23,11 +26,12 @@ public class MusicManager : Component
             yield break;
         Log.Info("Starting theme music");
         source.Play();
-        while (source.Volume < 1)
+        while (source.Volume < AsGoodAsFull)
         {
             source.Volume = MathUtil.LerpClamped(source.Volume, 1, Clock.Delta * 2);
             yield return null;
         }
+        source.Volume = 1;
     }
 
     private IEnumerator FadeOutMusic()

@@ -1,5 +1,5 @@
 /// <summary>The looks of one downloadable card type.</summary>
-public class CardGraphicsConfig : ValidatedScriptableObject
+public class CardGraphicsConfig : ValidatedScriptableObjectWithAssetRefs
 {
     public List<CardGraphicsData> cardGraphicsData = [];
 

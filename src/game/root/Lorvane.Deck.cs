@@ -7,8 +7,19 @@ public partial class Lorvane
     private const string CardsScene = "lorvane_cards";
     private static readonly Vector3 StockPivot = new(-1, -2, -0.085f);
 
+    /// <summary>New cards that a frame may make; more of them would be felt.</summary>
+    private const int CardsPerFrame = 16;
+
+    private CoroutineHandle? makingDeck;
+    private int newCards;
+
     /// <summary>Makes the cards ready for the next deal, unless they are.</summary>
-    public CoroutineHandle? InitDeck() => alreadyInitializedDeck ? null : UpdateMgr.Inst.StartSequence(DoInitDeck());
+    public CoroutineHandle? InitDeck()
+    {
+        if (makingDeck is { IsDone: false })
+            return makingDeck;
+        return alreadyInitializedDeck ? null : makingDeck = UpdateMgr.Inst.StartSequence(DoInitDeck());
+    }
 
     private IEnumerator DoInitDeck()
     {
@@ -22,7 +33,12 @@ public partial class Lorvane
                     yield return null;
         }
         myDeckOfCards ??= CachedCards.Inst.OrNull() ?? GameObject.AddComponent<CachedCards>();
-        FillPools(myDeckOfCards);
+        for (var filling = FillPools(myDeckOfCards); filling.MoveNext();)
+            if (newCards >= CardsPerFrame)
+            {
+                newCards = 0;
+                yield return null;
+            }
         MathUtil.Shuffle(myDeckOfCards.cards);
 
         normalPlayField ??= new PlayField(PlayField.PlayFieldType.Default);
@@ -34,7 +50,8 @@ public partial class Lorvane
         Services.Of<IPowerStreakProgressionController>().CheckForPowerStreakLevelEligibilityAndGiveBenefits();
     }
 
-    private void FillPools(CachedCards pool)
+    /// <summary>Pauses wherever the rest can wait for the next frame.</summary>
+    private IEnumerator FillPools(CachedCards pool)
     {
         pool.InitCardArrays();
         // Cards that the dealer decides on carry no value between games.
@@ -49,20 +66,27 @@ public partial class Lorvane
             card.SetCardType(CardType.Normal);
             Store(card);
             card.TagAsUnknownLocation();
+            yield return null;
         }
         Fill(pool.wildCards, static card => card.TagAsStockOrWaste());
         Fill(pool.volcanoCards, static card => card.TagAsStockOrWaste());
+        yield return null;
         Fill(pool.hazardCards, static card => card.TagAsPlayfield());
+        yield return null;
         Fill(pool.mokuCards, static card => card.TagAsStockOrWaste());
+        yield return null;
         Fill(pool.extraCards, static _ => { });
+        yield return null;
         for (var i = 0; i < pool.miniMokuCards.Length; i++)
             Hide(pool.miniMokuCards[i] = Made(pool.miniMokuCards[i], cardTemplate));
+        yield return null;
         for (var i = 0; i < pool.splitCards.Length; i++)
         {
             var card = pool.splitCards[i] = Made(pool.splitCards[i], splitCardTemplate);
             card.SetCardValueToUndecided();
             Store(card);
         }
+        yield return null;
         for (var i = 0; i < pool.wildCardsForStock.Length; i++)
         {
             var card = pool.wildCardsForStock[i] = Made(pool.wildCardsForStock[i], cardTemplate);
@@ -88,6 +112,7 @@ public partial class Lorvane
     {
         if (card.Exists())
             return card;
+        newCards++;
         var made = template.Exists() ? EngineObject.Instantiate(template, cardsRoot) : new GameObject(typeof(T).Name);
         return made.GetComponent<T>() ?? made.AddComponent<T>();
     }

@@ -1,5 +1,5 @@
 /// <summary>Changes a loaded scenery from one look to another, by name: to a time of day, or to a camera at a time of day.</summary>
-public partial class SceneryChanger : Component, Jorn.V1_0.IDynamicActor
+public partial class SceneryChanger : ValidatedMonoBehaviour, Jorn.V1_0.IDynamicActor
 {
     private const string None = "NONE";
 

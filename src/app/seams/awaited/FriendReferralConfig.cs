@@ -1,2 +1,2 @@
 [NotBuilt]
-public class FriendReferralConfig : DataAsset;
+public class FriendReferralConfig : ValidatedScriptableObject;

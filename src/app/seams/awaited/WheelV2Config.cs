@@ -1,2 +1,2 @@
 [NotBuilt]
-public class WheelV2Config : DataAsset;
+public class WheelV2Config : ValidatedScriptableObject;

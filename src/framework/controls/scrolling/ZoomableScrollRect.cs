@@ -104,7 +104,6 @@ public class ZoomableScrollRect : ScrollView, IPointerDownHandler, IPointerUpHan
     protected override void OnFirstStep()
     {
         resolutionRatio = Screen.Size.magnitude / referenceResolution.magnitude;
-        _movementTypeBeforeInput = Movement;
         if (Content.Exists())
             (defaultScale, defaultPos) = (Content.LocalScale, Content.AnchoredPosition);
     }

@@ -3,6 +3,8 @@ public class GenericDialogInstance : GenericDialogInstanceBase
 {
     public Label? titleTextUI;
     public Label? messageTextUI;
+
+    [OptionalReference]
     public Label? timerTextUI;
 
     protected override bool ShouldResizeMessageRectTransform => true;
@@ -16,5 +18,5 @@ public class GenericDialogInstance : GenericDialogInstanceBase
 
     protected override void SetMessageText(string text) => InlinePicText.DrawLocalizedText(messageTextUI, text);
 
-    protected override void SetTimerText(string text) => timerTextUI!.Text = text;
+    protected override void SetTimerText(string text) => timerTextUI.OrNull()?.Text = text;
 }

@@ -45,7 +45,7 @@ public abstract partial class GenericDialogInstanceBase
         LayOutButtons(cfg);
         LayOutPicture(cfg);
         titleWoodBlock!.SetActive(cfg.title.Length > 0);
-        timerObj!.SetActive(cfg.callbackTimer != null);
+        timerObj.OrNull()?.SetActive(cfg.callbackTimer != null);
         OnHeartBeat();
         SetTitleText(Text.Inst.TranslateIfContains(cfg.title));
         SetMessageText(cfg.isMessageTranslated ? cfg.message : Text.Inst.TranslateIfContains(cfg.message));

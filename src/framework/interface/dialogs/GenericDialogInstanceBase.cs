@@ -19,6 +19,8 @@ public abstract partial class GenericDialogInstanceBase : UIBaseModalDialogContr
     public GameObject? btnNoExitObj;
     public GameObject? btnAdGroup;
     public GameObject? titleWoodBlock;
+
+    [OptionalReference]
     public GameObject? timerObj;
     public Image? imgUI;
     public Vector2 btnYesPosDefault;

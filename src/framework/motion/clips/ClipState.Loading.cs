@@ -19,7 +19,11 @@ public partial class ClipState
 
     protected override void OnDestroyed()
     {
-        if (curClip == null || !trashedAnimDataDict.Remove(curClip, out var data) || data.coroHandle == null)
+        // Others may still show the same clip.
+        if (curClip == null || !trashedAnimDataDict.TryGetValue(curClip, out var data) || data.clipRefCount > 0)
+            return;
+        trashedAnimDataDict.Remove(curClip);
+        if (data.coroHandle == null)
             return;
         data.coroHandle.StopIncludingAllWaitHandles();
         Unload(curClip);
@@ -32,7 +36,7 @@ public partial class ClipState
             LoadOnDemand();
             if (mAnimationState != null)
             {
-                var data = trashedAnimDataDict[mAnimationState.Clip];
+                var data = UseOf(mAnimationState.Clip);
                 data.coroHandle?.StopIncludingAllWaitHandles();
                 data.coroHandle = null;
                 mAnimationState.IsEnabled = true;
@@ -42,7 +46,7 @@ public partial class ClipState
         mSkipNotify = false;
         mEnableCount++;
         if (mAnimationState != null)
-            trashedAnimDataDict[mAnimationState.Clip].clipRefCount++;
+            UseOf(mAnimationState.Clip).clipRefCount++;
     }
 
     private void LetGo()
@@ -68,6 +72,9 @@ public partial class ClipState
             data.coroHandle = UpdateMgr.Inst.StartSequence(UnloadLater(curClip, data));
     }
 
+    private static TrashedAnimData UseOf(Clip clip) =>
+        trashedAnimDataDict.TryGetValue(clip, out var data) ? data : trashedAnimDataDict[clip] = new TrashedAnimData();
+
     private void LoadOnDemand()
     {
         if (mAnimationState == null)
@@ -78,7 +85,6 @@ public partial class ClipState
     {
         if (Clip is not { } found || mixer == null)
             return;
-        trashedAnimDataDict.TryAdd(found, new TrashedAnimData());
         if (overwriteName == "")
             overwriteName = found.Name;
         mAnimationState = mixer.Find(overwriteName) ?? mixer.Add(found, overwriteName);

@@ -11,7 +11,7 @@ public interface IIslandManager
 }
 
 /// <summary>All islands of all tracks, while the map is loaded.</summary>
-public partial class IslandManager : Component
+public partial class IslandManager : ValidatedMonoBehaviour
 {
     /// <summary>
     /// All that are written, unless the scene names others. Their order counts: where several islands answer a question, the first or the last

@@ -1,5 +1,5 @@
 /// <summary>The islands whose levels open in blocks.</summary>
-public partial class IslandSectorCfgDB : DataAsset
+public partial class IslandSectorCfgDB : ValidatedScriptableObjectWithAssetRefs
 {
     public IslandSectorCfg[] islandSectorCfgs = [];
 

@@ -11,7 +11,9 @@ public partial class IslandBackButtonController : UIBaseController
 
     public static IslandBackButtonController? Inst { get; protected set; }
 
-    public bool CanShow => LorvanePreGame.Inst.OrNull()?.IsShowing() != true && !ClubMainScreenController.IsShowing;
+    /// <summary>Without a choice of islands, the button would lead nowhere.</summary>
+    public bool CanShow => LorvanePreGame.Inst.OrNull()?.IsShowing() != true && !ClubMainScreenController.IsShowing
+        && (IslandSelectorController.Inst.Exists() || PrefabInstance.FindByType<IslandSelectorController>().Exists());
 
     protected override bool TrackUIScreenAnalytics => false;
 

@@ -3,7 +3,7 @@
 /// screen before the game. Each island is a template of its own; one of them is the current one.
 /// </summary>
 [CanUnloadPrefabInstance]
-public partial class IslandController : Component, IContextSwitchUI, IFullScreenObject
+public partial class IslandController : ValidatedMonoBehaviourWithAssetRefs, IContextSwitchUI, IFullScreenObject
 {
     private const string MainIsland = "main_island";
     private const string BackContext = "IslandToWorld";

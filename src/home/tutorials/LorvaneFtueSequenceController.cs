@@ -82,7 +82,12 @@ public partial class LorvaneFtueSequenceController : Component, ILorvaneFtueSequ
             Inst = this;
     }
 
-    protected override void OnFirstStep() => GamePrefs.Inst.Load(ref savedData!);
+    protected override void OnFirstStep()
+    {
+        SavedData? saved = null;
+        GamePrefs.Inst.Load(ref saved);
+        savedData = saved!;
+    }
 
     protected override void OnDestroyed()
     {

@@ -1,0 +1,34 @@
+namespace Tests.Road;
+
+/// <summary>Nobody has told a new player how the game is played.</summary>
+public sealed class FirstLessonTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-lesson").FullName;
+
+    private static LorvaneFtueSequenceController Guide => LorvaneFtueSequenceController.Inst!;
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    [Fact]
+    public void TheGuideTeachesTheFirstGameOnce()
+    {
+        using (var player = new RoadPlayer(folder, 5))
+        {
+            player.StepUntil("the guide speaks", static () => RoadPlayer.CanPlay && Guide.IsVisible);
+            player.Step(2);
+            Assert.False(Guide.checkPlayablePFCardInput);
+            Assert.Equal(Text.Inst["welcome_tutorial"], Guide.tutorialTextField!.Text);
+            player.Step(60 * 6);
+            Assert.Equal(0, Lorvane.Inst!.gameDuration);
+            player.PlayLevel();
+            Assert.False(Guide.IsVisible);
+            Assert.Equal(LorvaneFtueType.Tutorial2Streak, Guide.tutorialState);
+            player.AssertContent();
+        }
+        using (var player = new RoadPlayer(folder, 5))
+        {
+            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            Assert.Equal(LorvaneFtueType.Tutorial2Streak, Guide.tutorialState);
+        }
+    }
+}

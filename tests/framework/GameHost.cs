@@ -9,6 +9,7 @@ internal sealed class GameHost : IDisposable
 
     public GameHost(Action<IServiceFactory>? register = null, HeadlessWindow? window = null)
     {
+        DownloadProgressTracker.StaticCleanup();
         Log.Sink = entry =>
         {
             lock (Entries)

@@ -8,6 +8,8 @@ public sealed class RepeatedFrameTests
     [Fact]
     public void TheSameSeedGivesTheSamePositionsToTheLastBit()
     {
+        // The guide's lesson comes in a player's first game only.
+        Run();
         var first = Run();
         var second = Run();
         Assert.Equal(Frames, first.Distinct().Count());

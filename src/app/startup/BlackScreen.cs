@@ -86,6 +86,8 @@ public sealed partial class BlackScreen : Component
         LorvaneTextureUnloader.disableUnloading = false;
         yield return PerformStartActionsWithDownloadProgressVisualsDisabled(loading);
         ForgetThemes();
+        // The start leaves behind much that nobody needs again.
+        GC.Collect(2, GCCollectionMode.Aggressive, true, true);
         sceneManager.UnloadSceneAsync(GameObject.Scene!.Name);
     }
 

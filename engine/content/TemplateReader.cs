@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>
 /// Builds trees of objects from XML. An <c>object</c> element is an object: its attributes are name, tag, layer, active and the members of
 /// its transform. With a <c>template</c> attribute it begins as a copy of that template. Elements named after a component class add
-/// it, or change the one that is there; <c>at path="..."</c> changes an object inside a copied template.
+/// it, or change the one that is there, each its own; <c>at path="..."</c> changes an object inside a copied template.
 /// <para>
 /// References are paths from the object that holds them ("panel/title", "..", "."), or "#name" for the one object of that name in the file;
 /// "template:ui/Button" is a template itself.
@@ -108,10 +108,17 @@ public sealed class TemplateReader
             else if (child.Name == "at")
                 ApplyAt(child, target);
             else if (FindComponent(child) is { } type)
-                binder.Fill(target.GetComponent(type) is { } known && known.GetType() == type ? known : target.AddAsleep(type), child);
+                binder.Fill(Meant(node, child, target, type), child);
             else
                 FillTransform(child, target);
         }
+    }
+
+    /// <summary>The second element of a class means the second component of it.</summary>
+    private static Component Meant(ContentNode node, ContentNode element, GameObject target, Type type)
+    {
+        var before = node.Children.TakeWhile(child => child != element).Count(child => child.Name == element.Name);
+        return target.Components.Where(known => known.GetType() == type).ElementAtOrDefault(before) ?? target.AddAsleep(type);
     }
 
     private static Type? FindComponent(ContentNode node)

@@ -107,6 +107,14 @@ public sealed class ContentTests : IDisposable
     }
 
     [Fact]
+    public void EachElementOfAClassIsAComponentOfItsOwn()
+    {
+        Write("templates/flock.xml", """<object name="flock"><Parrot age="1"/><Parrot age="2"/></object>""");
+        Write("templates/older.xml", """<object template="flock"><Parrot age="5"/><Parrot Mood="Wild"/><Parrot age="3"/></object>""");
+        Assert.Equal([5, 2, 3], Resources.Load<GameObject>("older")!.GetComponents<Parrot>().Select(static parrot => parrot.Years));
+    }
+
+    [Fact]
     public void RecordsAreSharedAndStrict()
     {
         Write("data/birds.json", """{ "Names": ["Rio", "Kiki"], "Best": { "type": "CoinPrize", "Amount": 5 } }""");

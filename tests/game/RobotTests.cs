@@ -37,7 +37,7 @@ public class RobotTests(ITestOutputHelper output)
 
         var seconds = (Process.GetCurrentProcess().TotalProcessorTime - before).TotalSeconds;
         output.WriteLine($"{games} games, {wins} won, {games / seconds:F0} for each second of one core");
-        Assert.Empty(table.Errors);
+        Assert.True(!table.Errors.Any(), string.Join("\n", table.Errors.Distinct()));
         Assert.Empty(Rules.Except(robot.Clears));
         Assert.InRange(wins, games / 20, games * 19 / 20);
     }

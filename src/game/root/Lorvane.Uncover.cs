@@ -15,8 +15,8 @@ public partial class Lorvane
         TellBoosterTargets(card);
         foreach (var covered in card.cardsCoveredByThisCard.ToArray())
         {
-            covered.cardsCoveringThisCard.Remove(card);
-            if (covered.cardsCoveringThisCard.Count == 0)
+            // A card that has lain open since earlier must not turn up again.
+            if (covered.cardsCoveringThisCard.Remove(card) && covered.cardsCoveringThisCard.Count == 0)
                 Uncover(covered, card);
         }
         if (wasCleared)

@@ -8,6 +8,7 @@ public partial class Lorvane
     private const float SyncPatience = 11;
     private const float SyncPatienceAfterFirstGame = 5;
     private const float CloudPatience = 10;
+    private const float EndOfWorldPatience = 30;
     private const int LastOnboardingLevel = 6;
 
     /// <summary>The lesson that follows the last one that the player has been through, the furthest first.</summary>
@@ -39,12 +40,12 @@ public partial class Lorvane
         BarrierService.BarrierTimeoutsEnabled = false;
         var barrier = BarrierService.WaitForBarriers(sync, GetILiveOpsSystem());
         var configurations = Services.Of<INetConfigMgr>();
+        var isReturning = IsTutorialDone();
         yield return configurations.WaitForConfig<NewOnboardingNetConfig>(false, false);
         var isNewPath = IsNewOnboardingPath(configurations.GetConfiguration<NewOnboardingNetConfig>());
         if (firstStartAfterIntro)
             Services.Of<IPreGameBackgroundController>().PreloadSpecificBackground(new BackgroundIdentifier(LorvaneGameType.Normal, "default"));
 
-        var isReturning = IsTutorialDone();
         if (isReturning && isNewPath)
             ChooseNextLesson();
         else if (!isReturning)
@@ -178,14 +179,17 @@ public partial class Lorvane
             if (!firstStartAfterIntro)
                 yield return WaitForClouds(static clouds => clouds.IsCloudClosing);
         }
-        if (ShouldLoadIntoEndOfWorld())
+        var goesToMap = !ShouldLoadIntoEndOfWorld();
+        if (!goesToMap)
         {
             _waitingForEndOfWorld = true;
             endOfWorldManager.ShowMainView(EndOfWorldMainViewShowState.IslandView_Idle_No_Loading_Cloud, OnFinishedLoadingEndOfWorld,
                 EndOfWorldShowViewSource.FromStartup);
             yield return WaitForEndOfWorldToLoad();
+            // What cannot load must not leave the player behind the clouds.
+            (goesToMap, _waitingForEndOfWorld) = (_waitingForEndOfWorld, false);
         }
-        else
+        if (goesToMap)
             yield return UpdateMgr.Inst.StartSequence(PresentIsland());
 
         if (LorvaneDeco.Inst.Exists())

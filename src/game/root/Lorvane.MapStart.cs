@@ -172,25 +172,8 @@ public partial class Lorvane
         if (firstStartAfterIntro && !LoadingClouds.Inst.Exists())
             cloudsCoro = UpdateMgr.Inst.StartSequence(DoStartLoadingCloudsAsync());
         else
-        {
-            while (!LoadingClouds.Inst.Exists() || !privacyFlowStatus.IsPastPrivacyFlow)
-                yield return null;
-            LoadingClouds.Inst.StartLoading(true, null, false);
-            if (!firstStartAfterIntro)
-                yield return WaitForClouds(static clouds => clouds.IsCloudClosing);
-        }
-        var goesToMap = !ShouldLoadIntoEndOfWorld();
-        if (!goesToMap)
-        {
-            _waitingForEndOfWorld = true;
-            endOfWorldManager.ShowMainView(EndOfWorldMainViewShowState.IslandView_Idle_No_Loading_Cloud, OnFinishedLoadingEndOfWorld,
-                EndOfWorldShowViewSource.FromStartup);
-            yield return WaitForEndOfWorldToLoad();
-            // What cannot load must not leave the player behind the clouds.
-            (goesToMap, _waitingForEndOfWorld) = (_waitingForEndOfWorld, false);
-        }
-        if (goesToMap)
-            yield return UpdateMgr.Inst.StartSequence(PresentIsland());
+            yield return CloseClouds();
+        yield return ShouldLoadIntoEndOfWorld() ? UpdateMgr.Inst.StartSequence(PresentEndOfWorld()) : PresentIsland();
 
         if (LorvaneDeco.Inst.Exists())
             LorvaneDeco.Inst.HideDeco(false);
@@ -203,6 +186,28 @@ public partial class Lorvane
                 yield return WaitForClouds(static clouds => clouds.IsAnimating);
         }
         firstStartAfterIntro = false;
+    }
+
+    private IEnumerator CloseClouds()
+    {
+        while (!LoadingClouds.Inst.Exists() || !privacyFlowStatus.IsPastPrivacyFlow)
+            yield return null;
+        LoadingClouds.Inst.StartLoading(true, null, false);
+        if (!firstStartAfterIntro)
+            yield return WaitForClouds(static clouds => clouds.IsCloudClosing);
+    }
+
+    /// <summary>If it cannot load, the map comes: nobody stays behind closed clouds.</summary>
+    private IEnumerator PresentEndOfWorld()
+    {
+        _waitingForEndOfWorld = true;
+        endOfWorldManager.ShowMainView(EndOfWorldMainViewShowState.IslandView_Idle_No_Loading_Cloud, OnFinishedLoadingEndOfWorld,
+            EndOfWorldShowViewSource.FromStartup);
+        yield return WaitForEndOfWorldToLoad();
+        if (!_waitingForEndOfWorld)
+            yield break;
+        _waitingForEndOfWorld = false;
+        yield return PresentIsland();
     }
 
     private static IEnumerator WaitForClouds(Func<LoadingClouds, bool> isMoving)
@@ -218,7 +223,9 @@ public partial class Lorvane
         LoadingClouds.Inst.StartLoading(true, null, false);
     }
 
-    private IEnumerator PresentIsland()
+    private CoroutineHandle PresentIsland() => UpdateMgr.Inst.StartSequence(DoPresentIsland());
+
+    private IEnumerator DoPresentIsland()
     {
         DownloadProgressTracker.Show();
         yield return new RunAfterCurrentCoroutine(static _ => DownloadProgressTracker.Hide());

@@ -56,7 +56,7 @@ public partial class Lorvane
 
     public CoroutineHandle? AskPlayerToRateTheGame(int currentLevelId) => UpdateMgr.Inst.StartSequence(GameObject, DoRateGame(currentLevelId));
 
-    /// <summary>The scene connects this to the pre-game screen.</summary>
+    /// <summary>What was taught on the pre-game screen goes with it.</summary>
     public void OnPregameScreenHide(Dispatcher? sender)
     {
         if (LorvaneFtueView.IsShowing())

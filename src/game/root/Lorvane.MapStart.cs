@@ -46,21 +46,10 @@ public partial class Lorvane
         if (firstStartAfterIntro)
             Services.Of<IPreGameBackgroundController>().PreloadSpecificBackground(new BackgroundIdentifier(LorvaneGameType.Normal, "default"));
 
-        if (isReturning && isNewPath)
+        if (!isReturning)
+            yield return PlayFirstGame(isNewPath, sync);
+        else if (isNewPath)
             ChooseNextLesson();
-        else if (!isReturning)
-        {
-            Services.Of<IPlayerMarkerController>().HideMarkers();
-            if (isNewPath)
-                StartNewOnboardingTutorial(1);
-            else
-                StartTutorial(1);
-            isMapSetupDone = true;
-            yield return UpdateMgr.Inst.StartSequence(GameObject, WaitUntilPlayerIsExitingGameplay());
-            isMapSetupDone = false;
-            ZOZNetworkUtil.loginTimeoutExtension = Math.Max(ZOZNetworkUtil.loginTimeoutExtension,
-                (float)(Clock.Time - sync.startTime) - sync.timeout + SyncPatienceAfterFirstGame);
-        }
         BarrierService.BarrierTimeoutsEnabled = true;
         yield return barrier;
         yield return CheckToForceUpgrade();
@@ -142,6 +131,21 @@ public partial class Lorvane
     {
         GamePrefs.Inst.Save(savedData, false);
         GamePrefs.Inst.FlushAll();
+    }
+
+    /// <summary>Who is new plays before he sees the map, while the barrier goes on waiting.</summary>
+    private IEnumerator PlayFirstGame(bool isNewPath, ZozWaitSyncState sync)
+    {
+        Services.Of<IPlayerMarkerController>().HideMarkers();
+        if (isNewPath)
+            StartNewOnboardingTutorial(1);
+        else
+            StartTutorial(1);
+        isMapSetupDone = true;
+        yield return UpdateMgr.Inst.StartSequence(GameObject, WaitUntilPlayerIsExitingGameplay());
+        isMapSetupDone = false;
+        ZOZNetworkUtil.loginTimeoutExtension = Math.Max(ZOZNetworkUtil.loginTimeoutExtension,
+            (float)(Clock.Time - sync.startTime) - sync.timeout + SyncPatienceAfterFirstGame);
     }
 
     private void StartFirstGame(string decoSceneName, int track)

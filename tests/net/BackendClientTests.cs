@@ -125,6 +125,19 @@ public sealed class BackendClientTests : IDisposable
     }
 
     [Fact]
+    public void AClientThatIsGoneLooksForNoNetwork()
+    {
+        game.Client.Initialize();
+        game.Weather = _ => Trouble.NoConnection;
+        ((IEnableable)game.Client.NetworkStatusDetector).Enabled = true;
+        game.StepUntil(() => game.Client.NetworkStatusDetector.CurrentStatus == NetworkStatus.Offline);
+        game.Client.Dispose();
+        game.Sent.Clear();
+        game.Step(1000);
+        Assert.Empty(game.Sent);
+    }
+
+    [Fact]
     public void TheTokenStaysWithItsOwnBackend()
     {
         game.Client.Initialize();

@@ -56,6 +56,19 @@ public sealed class AppServiceTests : IDisposable
         Assert.Equal((false, 0.5f), (pause.IsPaused(), Clock.Scale));
     }
 
+    [Theory]
+    [InlineData(3120, 1440, 2340, 1080)]
+    [InlineData(2400, 1600, 1620, 1080)]
+    [InlineData(2340, 1080, 2340, 1080)]
+    public void A_tall_screen_shows_fewer_lines(int width, int height, int drawnWidth, int drawnHeight)
+    {
+        using var tall = new Host(new HeadlessWindow(width, height));
+        new GameObject("Size").AddComponent<ScreenSizeFixation>();
+        tall.Step();
+        tall.Step();
+        Assert.Equal((drawnWidth, drawnHeight), (Screen.Width, Screen.Height));
+    }
+
     [Fact]
     public void Signed_data_is_taken_only_as_it_was_signed()
     {

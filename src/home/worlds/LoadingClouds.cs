@@ -64,6 +64,11 @@ public class LoadingClouds : Component, ILoadingClouds
         if (!Inst.Exists())
             Inst = this;
         hardwareEventUtils = Locator.Inst.GetRequiredService<IHardwareEventUtils>();
+    }
+
+    /// <summary>By now the scene's camera is on.</summary>
+    protected override void OnEnabled()
+    {
         if (GetComponentInChildren<Canvas>(true) is { } canvas && Camera.Main is { } camera)
             canvas.WorldCamera = camera;
         else

@@ -84,16 +84,19 @@ public sealed class HttpTests
         var file = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName());
         NetworkDoor.Handler = new Answering(() => new MemoryStream(new byte[200_000]), 200_000);
         IDownloadClient? client = null;
+        var timesHeld = 0;
         var tracker = new DownloadTracker("https://files.localhost/island", null);
         tracker.StateChanged += (_, _) =>
         {
-            if (tracker.State == DownloadTracker.DownloadState.Active && SpinWait.SpinUntil(() => client != null, 10_000))
-                client!.Pause(true);
+            if (tracker.State != DownloadTracker.DownloadState.Active || !SpinWait.SpinUntil(() => client != null, 10_000))
+                return;
+            client!.Pause(true);
+            Interlocked.Increment(ref timesHeld);
         };
         client = new WebRequestFactory(new NetworkStatusDetector.Config(null)).CreateDownloadClient(tracker.Url, new FileReceiver(file), tracker);
-        game.StepUntil(() => tracker.BytesRead == 65536);
+        game.StepUntil(() => timesHeld == 1);
         client.Pause(false);
-        game.StepUntil(() => tracker.BytesRead == 2 * 65536);
+        game.StepUntil(() => timesHeld == 2);
 
         client.Cancel();
         client.Pause(true);

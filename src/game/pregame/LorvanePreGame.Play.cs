@@ -81,10 +81,7 @@ public partial class LorvanePreGame
         if (FeatureRequiresPlayCountDeduction)
         {
             var isConfirmed = false;
-            StartSpinner();
-            yield return new RunAfterCurrentCoroutine(_ => StopSpinner());
-            yield return UpdateMgr.Inst.StartSequence(GameObject, PostPlayCount(answer => isConfirmed = answer));
-            StopSpinner();
+            yield return UpdateMgr.Inst.StartSequence(GameObject, ConfirmClubPlay(answer => isConfirmed = answer));
             if (!isConfirmed)
             {
                 playAttempt.Release();

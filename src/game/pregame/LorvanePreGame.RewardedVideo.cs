@@ -46,6 +46,7 @@ public partial class LorvanePreGame
             return;
         // An earlier offer that is still leaving would take this one along.
         offerWithdrawal?.Stop();
+        adsPreGameRewardVideoOffer?.SetActive(false);
         config.adsPreGameOfferActive = placement;
         adsPreGameRewardVideoButtonCanvas?.Enabled = true;
         adsPreGameRewardVideoButton?.SetActive(true);

@@ -2,6 +2,7 @@ using Jorn.V1_1;
 using static LorvaneActiveGameInfo;
 
 /// <summary>The screen before a level: its stars, boosters and price. Here stands the state that all its sides share.</summary>
+[NotBuilt("the intro island's own banner, leaves, star sockets and story plate")]
 public partial class LorvanePreGame : UIBaseController, IFullScreenObject, ILorvanePreGame
 {
     public const string SCREEN_KEY = "pre_game_screen";

@@ -99,6 +99,18 @@ public sealed class PreGameTests
         }
     }
 
+    [Fact]
+    public void ANewBoosterIsCountedWhereverItShows()
+    {
+        using var table = new DealtTable();
+        var screen = OpenScreen();
+        screen.Show();
+        table.StepUntil(() => screen.IsAlreadyIdle);
+        var slot = screen.slot1PowerUpPrefab!;
+        StoreInventory.Inst.ApplyBoosterDelta($"{slot.type}", 2, "test", false);
+        Assert.Equal((true, "2"), (slot.counterBadgeGONew!.ActiveSelf, slot.counterTextNew!.Text));
+    }
+
     [Theory]
     [InlineData(6, "")]
     [InlineData(8, "first speed, first streak")]

@@ -93,6 +93,7 @@ public partial class LorvanePreGame
         base.OnDidStartHide();
         StopListeningToClubs();
         didStartHiding = true;
+        Lorvane.Inst.OrNull()?.OnPregameScreenHide(null);
         PreGameEntryCostAndTimedRewardsGroupView?.HideAll();
         PreGameCseDoublerView?.Hide();
         HideAdsPreGameRewardVideoOffer(nameof(OnDidStartHide));

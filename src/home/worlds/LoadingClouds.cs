@@ -64,6 +64,11 @@ public class LoadingClouds : Component, ILoadingClouds
         if (!Inst.Exists())
             Inst = this;
         hardwareEventUtils = Locator.Inst.GetRequiredService<IHardwareEventUtils>();
+    }
+
+    /// <summary>The cameras of a scene are found once all of it is created.</summary>
+    protected override void OnFirstStep()
+    {
         if (GetComponentInChildren<Canvas>(true) is { } canvas && Camera.Main is { } camera)
             canvas.WorldCamera = camera;
         else

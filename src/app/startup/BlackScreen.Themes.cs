@@ -10,6 +10,7 @@ public partial class BlackScreen
 
     /// <summary>Lies over the picture and brings the next one in.</summary>
     public Image? splashThemeIncomingGraphic;
+    public Material splashThemeTransitionMaterial = new(Effect.Wipe);
 
     /// <summary>How much faster a change goes that somebody waits for.</summary>
     public float themeTransitionRushFactor = 10;
@@ -86,6 +87,7 @@ public partial class BlackScreen
         if (!splashThemeTransitionGraphic.Exists() || !splashThemeIncomingGraphic.Exists())
             yield break;
         playingThemeChangeAnim = true;
+        splashThemeIncomingGraphic.Material = splashThemeTransitionMaterial;
         splashThemeIncomingGraphic.GameObject.SetActive(true);
         var effect = TransitionEffect.Create(splashThemeIncomingGraphic);
         themeTransitionAnim.t = 0;
@@ -98,6 +100,7 @@ public partial class BlackScreen
             yield return null;
         }
         splashThemeTransitionGraphic.Sprite = splashThemeIncomingGraphic.Sprite;
+        splashThemeTransitionGraphic.GameObject.SetActive(true);
         splashThemeIncomingGraphic.GameObject.SetActive(false);
         playingThemeChangeAnim = false;
     }

@@ -9,9 +9,9 @@ public partial class LorvaneFactory
 
     static partial void AddVexoHudButtonFactories(IServiceFactory factory)
     {
+        factory.AddFactory<IVexoHudButtonView>(static _ => VexoHud.Inst!);
         factory.AddFactory<IVexoHudService>(static services =>
             new VexoHudService(services.GetService<IPlayerDataService>(), services.GetService<IClubMVPTrackerService>()));
-        factory.AddFactory(static _ => VexoHud.Inst.OrNull() ?? Neutral.Of<IVexoHudButtonView>());
         factory.AddFactory<IVexoHudButtonNotificationController>(static services => new VexoHudButtonNotificationController(
             services.GetRequiredService<IBadgeNotificationTracker>(), services.GetRequiredService<ILorvaneHelpshift>()));
         factory.AddFactory<IVexoMenuService>(static services => new VexoMenuService(services.GetRequiredService<IPlayerProfile_CfgDB_Wrapper>()));

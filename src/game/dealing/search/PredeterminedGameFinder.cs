@@ -7,15 +7,15 @@ namespace SmartDealer;
 
 /// <summary>
 /// Looks for values with which a board is won about as often as wanted, by dealing at random and playing each deal many times, and gives
-/// them to the real cards. The work is spread over frames; it draws from its own stretch of chance, so that the outcome depends neither
-/// on the frames nor on what else the game draws meanwhile.
+/// them to the real cards. The work is spread over frames; it draws from its own stretch of chance, so that the outcome doesn't depend on
+/// what else the game draws meanwhile.
 /// </summary>
 public sealed class PredeterminedGameFinder(IPredeterminedCardDealer predeterminedDealer, ICardDealer randomCardDealer,
     ISolitaireSimulator solitaireSimulator, IPredeterminedGameSimulation gameSimulator, IPredeterminedGameLevelSettingFinder gameSettingFinderService)
 {
     public const int MAX_DEALS_TO_SIMULATE = 10000;
 
-    /// <summary>The deals of one batch, which takes as many frames as it needs.</summary>
+    /// <summary>The deals of one batch, which takes as many frames as it needs. Who looks for the best goes on while there is time.</summary>
     public static readonly int DEALS_TO_SIMULATE_PER_FRAME = 100;
 
     /// <summary>Nearly all deals are won always or never. It takes many until one stands near the target, and that one is worth many games.</summary>
@@ -131,8 +131,11 @@ public sealed class PredeterminedGameFinder(IPredeterminedCardDealer predetermin
         OnDealResults?.Invoke(new SimulationResult(best.winRate, targetWinRate, true) { bestDealResult = best });
     }
 
-    private bool IsWorthAnotherDeal(int deals, SimulationDealResult? best) =>
-        best == null ? deals < DEALS_TO_SIMULATE_PER_FRAME : best.winRateThreshold > CloseEnough && deals < MostDeals && frames < MostFrames;
+    private bool IsWorthAnotherDeal(int deals, SimulationDealResult? best)
+    {
+        var hasTime = deals < MostDeals && frames < MostFrames;
+        return best == null ? hasTime || deals < DEALS_TO_SIMULATE_PER_FRAME : hasTime && best.winRateThreshold > CloseEnough;
+    }
 
     /// <summary>Two standard deviations.</summary>
     private bool MayBeRight() => solitaireSimulator.NumGamesSimulated < GamesToBeSure

@@ -123,12 +123,17 @@ public sealed class PredeterminedGameFinder(IPredeterminedCardDealer predetermin
         }
         if (best == null)
             yield break;
-        Chance.State = best.chanceBefore;
-        randomCardDealer.ResetDeck();
-        PredeterminedGameSimulation.PredetermineDealForSimulation(predeterminedDealer, randomCardDealer, solitaireSimulator);
+        DealAgain(best.chanceBefore);
         RepeatDealOnRealCards();
         HasFoundDeal = true;
         OnDealResults?.Invoke(new SimulationResult(best.winRate, targetWinRate, true) { bestDealResult = best });
+    }
+
+    private void DealAgain(ulong chanceBefore)
+    {
+        Chance.State = chanceBefore;
+        randomCardDealer.ResetDeck();
+        PredeterminedGameSimulation.PredetermineDealForSimulation(predeterminedDealer, randomCardDealer, solitaireSimulator);
     }
 
     private bool IsWorthAnotherDeal(int deals, SimulationDealResult? best)

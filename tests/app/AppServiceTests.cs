@@ -57,6 +57,28 @@ public sealed class AppServiceTests : IDisposable
     }
 
     [Fact]
+    public void A_launched_game_goes_through_all_its_states()
+    {
+        var told = new List<string>();
+        var (off, on) = (new GameObject("Login"), new GameObject("Game"));
+        on.SetActive(false);
+        var games = new SameLevelGameService { objectsToActivate = [on, null], objectsToDeactivate = [off], onLoginDone = _ => told.Add("done") };
+        games.GameStateChanged += (_, change) => told.Add($"{change.Game?.GameId} {change.State}");
+        var game = new VexoGame("a", "", true, true, "", "", "");
+
+        games.LaunchGame(game, true);
+        Assert.Equal(["a Loading", "done", "a Loaded", "a Started"], told);
+        Assert.Equal((false, true), (off.ActiveSelf, on.ActiveSelf));
+        Assert.Throws<InvalidOperationException>(() => games.SetActiveGameState(GameActivationState.Starting));
+
+        told.Clear();
+        games.LaunchGame(game, true);
+        games.LaunchGame((IGameDescriptor?)null, true);
+        Assert.Equal(["done", "a Unloading", "vexo_lorvane Loading", "done", "vexo_lorvane Loaded", "vexo_lorvane Started"], told);
+        Assert.Throws<GameMaintenanceException>(() => games.LaunchGame("a", true));
+    }
+
+    [Fact]
     public void Signed_data_is_taken_only_as_it_was_signed()
     {
         using var rsa = RSA.Create(1024);

@@ -46,9 +46,10 @@ public partial class LorvaneLoadPlayfield : Component
         if (activeGameType is not (LorvaneGameType.Normal or LorvaneGameType.SeasonalEvent))
             return current;
         var onboarding = LorvaneOnboardingConfig.Inst;
-        if (Services.Of<INetConfigMgr>().GetConfiguration<NewOnboardingNetConfig>() is { UseNewStartingIsland: true }
-            || onboarding?.HasActiveOnboardingStateInPlayerData() == true)
-            return onboarding?.GetCurrentPlayfieldDataForOnboardingMainTrack(Game.GetCurrentTrackAndLevel()) ?? current;
+        if ((Services.Of<INetConfigMgr>().GetConfiguration<NewOnboardingNetConfig>() is { UseNewStartingIsland: true }
+                || onboarding?.HasActiveOnboardingStateInPlayerData() == true)
+            && onboarding?.GetCurrentPlayfieldDataForOnboardingMainTrack(Game.GetCurrentTrackAndLevel()) is { } own)
+            return own;
         return LorvaneFtueSequenceController.Inst.OrNull() is { } tutorials && tutorials.tutorialState == current?.playfieldTutorialState
             && Game.GetCurrentLSD() is not { completed: true }
             ? tutorials.GetTutorialPlayfieldData(Game.GetCurrentLevelId()) ?? current

@@ -1,6 +1,6 @@
 using System.Collections;
 
-/// <summary>The long scenes of hazards: fuse, wave, totems, the flight of a mini moku.</summary>
+/// <summary>The long scenes of hazards: fuse, wave, the flight of a mini moku.</summary>
 [NotBuilt("hazard sequences")]
 public partial class Lorvane
 {
@@ -14,18 +14,9 @@ public partial class Lorvane
         yield break;
     }
 
-    public IEnumerator DoTotemCompletionSequence(bool wonGame)
-    {
-        yield break;
-    }
-
     /// <summary>These hazards show themselves only after all others.</summary>
     public static bool IsHazardFlipDelayedOnGameStart(Card.CardType type) =>
         type is Card.CardType.HazardTrap or Card.CardType.HazardIce or Card.CardType.HazardDynamite;
-
-    public void TotemCompletionSequenceNoAnim(bool wonGame)
-    {
-    }
 
     public IEnumerator DoClearMiniMokuFromPFToHUD(Card card, Transform target, Action? uponCompletion, bool superFast)
     {

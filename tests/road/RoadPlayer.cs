@@ -184,6 +184,8 @@ internal sealed class RoadPlayer : IDisposable
         return path;
     }
 
+    public void Touch(Card card) => Click(Camera.Main!.WorldToScreen(card.Transform.Position), 1, $"card {card.Name}");
+
     private void Click(Card card)
     {
         var wasMoving = card.isMoving;

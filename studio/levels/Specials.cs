@@ -16,9 +16,14 @@ internal static class Specials
         new(CardType.NormalBonus, First: 5, Every: 5, Pairs: 2) { Lies = Place.Covered },
         new(CardType.SplitCard, First: 9, Every: 6, Pairs: 2),
         new(CardType.HazardTrap, First: 31, Every: 7, Pairs: 3) { Booster = PowerUpType.TouristMap },
+        // Totems stay when the level is won, so nothing may lie below them.
+        new(CardType.HazardMultiLock, First: 38, Every: 8, Pairs: 1) { Lies = Place.Bottom, Prepare = SetLocks },
         new(CardType.HazardShark, First: 46, Every: 8, Pairs: 1) { Partner = CardType.HazardSharkBait, Booster = PowerUpType.Hook },
+        new(CardType.HazardCrystal, First: 53, Every: 12, Pairs: 1) { IsAlone = true, Prepare = SetCrystalReward },
         new(CardType.HazardDynamite, First: 61, Every: 9, Pairs: 1) { IsAlone = true, Booster = PowerUpType.DynamiteDiffuser },
+        new(CardType.HazardVoodoo, First: 68, Every: 9, Pairs: 2),
         new(CardType.HazardBigWave, First: 76, Every: 11, Pairs: 1) { IsAlone = true, Booster = PowerUpType.WaveBreaker },
+        new(CardType.HazardDinoEgg, First: 83, Every: 10, Pairs: 2) { IsAlone = true },
         // The fire card melts what lies open when it turns up.
         new(CardType.HazardIce, First: 91, Every: 10, Pairs: 2)
         {
@@ -65,6 +70,25 @@ internal static class Specials
             level.cardData[slot].cardType = type;
             special.Prepare?.Invoke(level, slot);
         }
+    }
+
+    /// <summary>More locks pay more.</summary>
+    private static void SetLocks(PlayfieldData level, int slot)
+    {
+        if (level.multiLockData.Length == 0)
+        {
+            var locks = Chance.Range(1, maxMultiLockCount + 1);
+            var setting = new HazardMultiLock.MultiLockSetting(locks, HazardMultiLock.MultiLockReward.MultiLockRewardType.PercentageOfEntryCost);
+            setting.rewardSettings.percentageOfEntryCost = 5 + 5 * locks;
+            level.multiLockData = [setting];
+        }
+        level.cardData[slot].auxiliaryDataIndex = 0;
+    }
+
+    private static void SetCrystalReward(PlayfieldData level, int slot)
+    {
+        level.crystalHazardData = [new HazardCrystal.CrystalHazardSetting { rewardSettings = new() { percentageOfEntryCost = 25 } }];
+        level.cardData[slot].auxiliaryDataIndex = 0;
     }
 
     /// <summary>The booster against a hazard takes the place of one that always helps.</summary>

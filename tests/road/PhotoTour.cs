@@ -79,6 +79,8 @@ public sealed class PhotoTour : IDisposable
             }
             using var player = new RoadPlayer(folder, level, album.Window);
             player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            foreach (var booster in Enum.GetNames<PowerUp.PowerUpType>())
+                StoreInventory.Inst.ApplyBoosterDelta(booster, 1, "tour", false);
             player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
             player.Step(90);
             album.Photograph($"before {name}");
@@ -189,8 +191,6 @@ public sealed class PhotoTour : IDisposable
         player.SyncLocalLevelData();
         Lorvane.Inst!.LastPlayedLevel = next;
         player.NO_ANALYTIC_ChangeCoins(Purse, true, false, false);
-        foreach (var booster in Enum.GetNames<PowerUp.PowerUpType>())
-            StoreInventory.Inst.ApplyBoosterDelta(booster, 2, "tour", true);
     }
 
     /// <summary>Takes minutes and needs somebody who looks.</summary>

@@ -24,6 +24,8 @@ public partial class Lorvane
     public IEnumerator DoDeal(PlayfieldData level)
     {
         yield return new RunAfterCurrentCoroutine(LeaveBrokenDeal);
+        if (!isBoardReady)
+            throw new InvalidOperationException("The board could not be prepared");
         var features = Services.Of<ISolitaireFeatureAvailability>();
         var boostersDisabled = features.AllHazardBoostersDisabled();
         var reportingDisabled = features.AllGameProgressReportingDisabled();
@@ -92,9 +94,11 @@ public partial class Lorvane
         if (LorvaneActiveGameInfo.Inst is { } info)
             info.IsGameStarting = false;
         (checkGameplayInputRefCount, checkGameplayInput) = (0, true);
-        Services.Of<IHardwareEventUtils>().ResumeBackButton(DealBackButton);
-        ClearPlayfieldNoAnim();
-        SetGameState(GameStateMachine.State.Island);
+        StopTakingTouches();
+        Guarded(ClearPlayfieldNoAnim);
+        Guarded(HideGameHudUIs);
+        Guarded(() => GetGameHud?.Hide());
+        LeaveGameForMap(DealBackButton);
     }
 
     private IEnumerator ShowPlayfield()

@@ -7,8 +7,11 @@ public partial class Lorvane
 {
     private const string DealBackButton = "Lorvane DoDeal";
 
+    private bool isBoardReady;
+
     public void PrepareToDeal(PlayfieldData levelData)
     {
+        isBoardReady = false;
         SetUpGameBeforeDealingCards();
         Services.Of<IHardwareEventUtils>().PauseBackButton(DealBackButton);
         if (HudBottomController.Inst is { } bar && bar.Exists())
@@ -55,6 +58,7 @@ public partial class Lorvane
             alreadyInitializedDeck = false;
         Tell(onPlayfieldCardsKnown, nameof(onPlayfieldCardsKnown));
         DealStockSide(levelData, status, isTutorialLevel, layout);
+        isBoardReady = true;
     }
 
     public void SetUpGameBeforeDealingCards()

@@ -74,12 +74,7 @@ public partial class Lorvane
         if (hasPowerStreakIntro)
             HandInputOver();
         FinishDealing(!boostersDisabled && IsPowerUpActive(PowerUp.PowerUpType.MoreTime));
-        if (!tutorialsDisabled && LorvaneFtueSequenceController.Inst is { } tutorials && tutorials.Exists())
-            tutorials.CheckAndPlayGoalTutorials();
-        UpdateMgr.Inst.StartSequence(GameObject, CheckPlayedCards());
-        UpdateMgr.Inst.StartSequence(GameObject, CheckFirstTimeLogin());
-        if (!reportingDisabled)
-            Services.Of<IGameStartAnalytics>().FireDeferredGameStartAnalytic();
+        AccompanyStart(tutorialsDisabled, reportingDisabled);
     }
 
     /// <summary>The first cards of a long row come at ease, the others faster.</summary>
@@ -303,5 +298,15 @@ public partial class Lorvane
         if (VexoApplication.Instance is { ApplicationState: VexoApplicationState.Modal })
             SetVexoApplicationStateActive("DoDeal:Finish");
         Tell(onFinishedDealing, nameof(onFinishedDealing));
+    }
+
+    private void AccompanyStart(bool tutorialsDisabled, bool reportingDisabled)
+    {
+        if (!tutorialsDisabled && LorvaneFtueSequenceController.Inst is { } tutorials && tutorials.Exists())
+            tutorials.CheckAndPlayGoalTutorials();
+        UpdateMgr.Inst.StartSequence(GameObject, CheckPlayedCards());
+        UpdateMgr.Inst.StartSequence(GameObject, CheckFirstTimeLogin());
+        if (!reportingDisabled)
+            Services.Of<IGameStartAnalytics>().FireDeferredGameStartAnalytic();
     }
 }

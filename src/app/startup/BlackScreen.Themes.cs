@@ -6,10 +6,16 @@ public partial class BlackScreen
     public SplashScreenInBuildDb? splashScreenInBuildDb;
     public Interpolator themeTransitionAnim = new(3, Interpolator.SlopeType.Linear, Interpolator.SlopeType.Slow, 0);
     public float themeTransitionMinFrameRate = 30;
+
+    /// <summary>What shows until a theme has covered it.</summary>
+    public GameObject? themelessPicture;
+
+    /// <summary>Holds the theme that shows; inactive without one.</summary>
     public Image? splashThemeTransitionGraphic;
 
     /// <summary>Lies over the picture and brings the next one in.</summary>
     public Image? splashThemeIncomingGraphic;
+    public Material splashThemeTransitionMaterial = new(Effect.Wipe);
 
     /// <summary>How much faster a change goes that somebody waits for.</summary>
     public float themeTransitionRushFactor = 10;
@@ -86,6 +92,7 @@ public partial class BlackScreen
         if (!splashThemeTransitionGraphic.Exists() || !splashThemeIncomingGraphic.Exists())
             yield break;
         playingThemeChangeAnim = true;
+        splashThemeIncomingGraphic.Material = splashThemeTransitionMaterial;
         splashThemeIncomingGraphic.GameObject.SetActive(true);
         var effect = TransitionEffect.Create(splashThemeIncomingGraphic);
         themeTransitionAnim.t = 0;
@@ -98,6 +105,9 @@ public partial class BlackScreen
             yield return null;
         }
         splashThemeTransitionGraphic.Sprite = splashThemeIncomingGraphic.Sprite;
+        splashThemeTransitionGraphic.GameObject.SetActive(true);
+        if (themelessPicture.Exists())
+            themelessPicture.SetActive(false);
         splashThemeIncomingGraphic.GameObject.SetActive(false);
         playingThemeChangeAnim = false;
     }

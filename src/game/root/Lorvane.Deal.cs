@@ -115,16 +115,15 @@ public partial class Lorvane
     {
         yield return 0.6f;
         preterminedCardsHandle?.StopIncludingAllWaitHandles();
-        foreach (var booster in Enum.GetValues<PowerUp.PowerUpType>())
-            if ((booster & HazardBoosters & myActivePowerUps) != 0)
-                hazardFlyingService.CheckIfBoosterWillClearMultipleCards(booster, cards);
+        CheckIfActiveBoostersWillClearMultipleCards(cards);
         for (var i = 0; i < cards.Count; i++)
         {
-            if (i > 0)
-                yield return 0.05f;
-            cards[i].FlipToFaceUp("Lorvane.FlipOpenPlayableCardsForGameStart", "");
-            if (!IsHazardFlipDelayedOnGameStart(cards[i].cardType))
-                FlipOpenHazardCard(cards[i], false, true);
+            var card = cards[i];
+            card.FlipToFaceUp("", "");
+            // The boosters meet these once the piles lie there.
+            if (card.cardType.IsHazardCard() && !IsHazardFlipDelayedOnGameStart(card.cardType))
+                FlipOpenHazardCard(card, false, false);
+            yield return 0.05f;
         }
     }
 

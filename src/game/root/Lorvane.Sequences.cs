@@ -17,6 +17,12 @@ public partial class Lorvane
         return handle;
     }
 
+    public static IEnumerator NextFrame(Action action)
+    {
+        yield return null;
+        action();
+    }
+
     public void StopAllInGameSequences()
     {
         foreach (var sequence in allActiveInGameSequences.ToArray())
@@ -46,9 +52,6 @@ public partial class Lorvane
 
     public void SetGamePausedDueToFTUE(bool pause) => gamePausedDueToFTUE = pause;
 
-    public IEnumerator WaitForEndOfWorldToLoad()
-    {
-        while (_waitingForEndOfWorld)
-            yield return null;
-    }
+    /// <summary>Ends without it when it takes too long.</summary>
+    public IEnumerator WaitForEndOfWorldToLoad() => WaitUntil(() => !_waitingForEndOfWorld, EndOfWorldPatience);
 }

@@ -88,17 +88,16 @@ public partial class Lorvane
     public void SortWastePile(WastePileCards wastePileCards, Vector3 wastePilePosition) =>
         UpdateMgr.Inst.StartSequence(ref sortWasteCoro, DoSortWastePile(wastePileCards, wastePilePosition));
 
-    public CoroutineHandle? WaitToEnableUndo(CoroutineHandle? moveHandle)
-    {
-        return UpdateMgr.Inst.StartSequence(Wait());
+    public CoroutineHandle? WaitToEnableUndo(CoroutineHandle? moveHandle) => UpdateMgr.Inst.StartSequence(DoWaitToEnableUndo(moveHandle));
 
-        IEnumerator Wait()
-        {
-            if (moveHandle is { IsDone: false })
-                yield return moveHandle;
-            if (HudBottomController.Inst is { } bar && bar.Exists() && bar.undoGrp.IsShowing)
-                bar.undoGrp.EnableClick();
-        }
+    public IEnumerator DoWaitToEnableUndo(CoroutineHandle? coroInput)
+    {
+        if (coroInput is null)
+            yield break;
+        while (!coroInput.IsDone)
+            yield return null;
+        if (HudBottomController.Inst is { } bar && bar.Exists() && bar.undoGrp.IsShowing)
+            bar.undoGrp.EnableClick();
     }
 
     /// <summary>Looks after a last card that has strayed from its place.</summary>
@@ -163,8 +162,7 @@ public partial class Lorvane
         moveCardCoro = MoveCardAsync(card, wastePilePosition, 3, -0.75f, 0, 0, true, false);
         coreGame.StockCards().RemoveCard(card);
         card.FlipFromStock();
-        foreach (var renderer in card.GetComponentsInChildren<Renderer>(true))
-            renderer.SortingPivot = card.root;
+        SortBy(card, card.root);
         if (wastePileCards.AreNotEmpty() && wastePileCards.TopWasteCard() is { cardType: CardType.MokuGolden } golden)
             golden.PlayMokuGoldenVanish();
         wastePileCards.AddCardToTop(card);

@@ -17,9 +17,6 @@ internal sealed class GameTable : IBenchScene
         GameContent.Open();
         Chance.Seed(1);
         SceneManager.Load("Table");
-        Host.Current!.Step();
-        PlayerData.GetPlayerData().NO_ANALYTIC_ChangeCoins(100_000, false, false, false);
-        LorvaneLoadPlayfield.Inst!.LoadPlayfield(Lorvane.Inst!.GetCurrentPlayfieldData(), LorvaneActiveGameInfo.LorvaneGameType.Normal, "", 0, 0);
         for (var frame = 0; frame < PatienceInFrames && Lorvane.Inst is not { isPlayingGame: true, dealing: false }; frame++)
             Host.Current!.Step();
         cards = [.. CachedCards.Inst!.cards.OfType<Card>()];

@@ -25,8 +25,6 @@ public sealed class RepeatedFrameTests
         Chance.Seed(11);
         SceneManager.Load("Table");
         host.Step();
-        PlayerData.GetPlayerData().NO_ANALYTIC_ChangeCoins(100_000, false, false, false);
-        LorvaneLoadPlayfield.Inst!.LoadPlayfield(Lorvane.Inst!.GetCurrentPlayfieldData(), LorvaneActiveGameInfo.LorvaneGameType.Normal, "", 0, 0);
         var places = new List<int>(Frames);
         for (var frame = 0; frame < Frames; frame++)
         {

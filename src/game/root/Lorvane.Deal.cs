@@ -83,7 +83,7 @@ public partial class Lorvane
     /// <summary>A deal that fails may not take the player's touches and the way back with it.</summary>
     private void LeaveBrokenDeal(Exception? exception)
     {
-        if (exception == null)
+        if (exception is null or UpdateManagerShutdownException)
             return;
         isInGame = IsPlayingGame = dealing = redealing = false;
         if (LorvaneActiveGameInfo.Inst is { } info)

@@ -45,7 +45,25 @@ public partial class WorldTransitionController
 
     internal static void OpenClouds() => LoadingClouds.Inst.OrNull()?.IsWaiting = false;
 
-    private static CoroutineHandle Start(IEnumerator journey) => UpdateMgr.Inst.StartSequence(journey);
+    private static void EndFlight() => ReveruvTransitionView.Inst.OrNull()?.CloseView();
+
+    /// <summary>A journey that fails leaves nobody behind the clouds.</summary>
+    private static CoroutineHandle Start(IEnumerator journey)
+    {
+        return UpdateMgr.Inst.StartSequence(Travel());
+
+        IEnumerator Travel()
+        {
+            yield return new RunAfterCurrentCoroutine(static failure =>
+            {
+                if (failure is null or UpdateManagerShutdownException)
+                    return;
+                OpenClouds();
+                EndFlight();
+            });
+            yield return journey;
+        }
+    }
 
     private static int CurrentLevel => Lorvane.Inst.OrNull()?.GetCurrentLevelId() ?? 0;
 
@@ -99,10 +117,13 @@ public partial class WorldTransitionController
         CleanupTheCurrentIslandView(false);
         ContextSwitch.PresentBaseUI<IslandController>(null, NextWorld(4));
         yield return 3f;
-        yield return WaitUntil(IsIslandShowing);
+        yield return WaitUntil(static () => IsIslandShowing() && ReveruvTransitionView.Inst.OrNull()?.InTransitioning != true);
+        // The flight has covered the new island too.
+        Services.Of<IUiFullScreenManager>().ClearCurrentlyHiddenScreens();
+        ShowLayers();
         OpenClouds();
         yield return WaitUntil(static () => LorvanePreGame.Inst.OrNull()?.IsShowing() == true);
-        ReveruvTransitionView.Inst.OrNull()?.CloseView();
+        EndFlight();
     }
 
     private IEnumerator DoReveruvTransitionToEndOfWorld()
@@ -112,7 +133,7 @@ public partial class WorldTransitionController
         yield return 4f;
         Services.Of<IEndOfWorldManager>().ShowMainView(
             EndOfWorldMainViewShowState.IslandView_Idle_No_Loading_Cloud, null, EndOfWorldShowViewSource.FromFlagSign);
-        ReveruvTransitionView.Inst.OrNull()?.CloseView();
+        EndFlight();
     }
 
     /// <summary>The marker hops onto the plane, which takes off into the clouds. An island without a plane only gets the clouds.</summary>

@@ -4,8 +4,8 @@ public class ReveruvTransitionController : FullScreenViewController<ReveruvTrans
 
     private readonly IReveruvTransitionAnalytics _analytics;
 
-    public ReveruvTransitionController(ReveruvTransitionBaseView view, IHardwareEventUtils hardwareUtils, IReveruvTransitionAnalytics analytics,
-        IUiFullScreenManager uiPerformanceManager) : base(uiPerformanceManager, hardwareUtils)
+    public ReveruvTransitionController(ReveruvTransitionBaseView view, IHardwareEventUtils hardwareUtils,
+        IReveruvTransitionAnalytics analytics, IUiFullScreenManager uiPerformanceManager) : base(uiPerformanceManager, hardwareUtils)
     {
         _analytics = analytics;
         RegisterView(view);

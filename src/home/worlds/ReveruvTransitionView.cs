@@ -4,7 +4,8 @@ public class ReveruvTransitionView : ReveruvTransitionBaseView
     public static ReveruvTransitionView? Inst { get; private set; }
 
     /// <summary>Hands over the view, or null where it cannot be loaded.</summary>
-    public static void LoadAndCall(PrefabInstance? placeholder, Action<ReveruvTransitionView?> action, bool callOnFailure, bool activityIndicator) =>
+    public static void LoadAndCall(PrefabInstance? placeholder, Action<ReveruvTransitionView?> action, bool callOnFailure,
+        bool activityIndicator) =>
         PrefabInstance.InstantiatePrefabInstance(placeholder, typeof(ReveruvTransitionView), static () => Inst.Exists(),
             () => action(Inst.OrNull()), callOnFailure, activityIndicator);
 

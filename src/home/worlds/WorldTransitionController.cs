@@ -21,7 +21,8 @@ public partial class WorldTransitionController
 
     public CoroutineHandle? ReveruvTransitionToEndOfWorld() => Start(DoReveruvTransitionToEndOfWorld());
 
-    public void CleanupTheCurrentIslandView(bool withAnimation) => IslandController.CurrentController.OrNull()?.ExitToWorldMap(withAnimation);
+    public void CleanupTheCurrentIslandView(bool withAnimation) =>
+        IslandController.CurrentController.OrNull()?.ExitToWorldMap(withAnimation);
 
     public static int GetLevelToLandOn(WorldTransitionParams options, IslandInfo islandInfo, int levelPassedIn) =>
         options.landOnPassedInLevel ? levelPassedIn : options.landOnCurrentLevel ? islandInfo.CurrentLevelNum : islandInfo.StartLevelNum;
@@ -45,6 +46,17 @@ public partial class WorldTransitionController
 
     internal static void OpenClouds() => LoadingClouds.Inst.OrNull()?.IsWaiting = false;
 
+    /// <summary>Where the goal didn't come, the player is back on the last island.</summary>
+    private static void Land()
+    {
+        if (!IsIslandShowing())
+        {
+            ShowLayers();
+            ContextSwitch.PresentBaseUI<IslandController>(null, null);
+        }
+        OpenClouds();
+    }
+
     private static void EndFlight() => ReveruvTransitionView.Inst.OrNull()?.CloseView();
 
     /// <summary>A journey that fails leaves nobody behind the clouds.</summary>
@@ -58,7 +70,7 @@ public partial class WorldTransitionController
             {
                 if (failure is null or UpdateManagerShutdownException)
                     return;
-                OpenClouds();
+                Land();
                 EndFlight();
             });
             yield return journey;
@@ -89,7 +101,7 @@ public partial class WorldTransitionController
             withZoomingAnimation = options.zoomToMoku,
         });
         SeasonalController.Inst.OrNull()?.CheckSeasonal();
-        OpenClouds();
+        Land();
     }
 
     private IEnumerator DoQuickTransitionToNextWorld(int currentTrackId)
@@ -97,9 +109,10 @@ public partial class WorldTransitionController
         if (IsAtTheEnd(currentTrackId))
             yield break;
         CleanupTheCurrentIslandView(false);
-        HOKU.Debug($"currentLevelId: {CurrentLevel} , currentTrackId{currentTrackId} , !IsNextMapStartingIslandAvailable() = {!IsNextMapStartingIslandAvailable()}");
+        HOKU.Debug($"currentLevelId: {CurrentLevel} , currentTrackId{currentTrackId} , "
+            + $"!IsNextMapStartingIslandAvailable() = {!IsNextMapStartingIslandAvailable()}");
         yield return DoPresentBehindClouds(NextWorld(1));
-        OpenClouds();
+        Land();
     }
 
     private IEnumerator DoReveruvTransitionToNextWorld(int currentTrackId)
@@ -121,7 +134,7 @@ public partial class WorldTransitionController
         // The flight has covered the new island too.
         Services.Of<IUiFullScreenManager>().ClearCurrentlyHiddenScreens();
         ShowLayers();
-        OpenClouds();
+        Land();
         yield return WaitUntil(static () => LorvanePreGame.Inst.OrNull()?.IsShowing() == true);
         EndFlight();
     }
@@ -134,6 +147,10 @@ public partial class WorldTransitionController
         Services.Of<IEndOfWorldManager>().ShowMainView(
             EndOfWorldMainViewShowState.IslandView_Idle_No_Loading_Cloud, null, EndOfWorldShowViewSource.FromFlagSign);
         EndFlight();
+        // That map opens the clouds by itself, if it comes.
+        yield return WaitUntil(static () => LoadingClouds.Inst.OrNull()?.IsWaiting != true);
+        if (LoadingClouds.Inst.OrNull()?.IsWaiting == true)
+            Land();
     }
 
     /// <summary>The marker hops onto the plane, which takes off into the clouds. An island without a plane only gets the clouds.</summary>

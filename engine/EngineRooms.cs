@@ -13,6 +13,7 @@ internal static class EngineRooms
         AnimationRoom.Join();
         Preferences.Join();
         InterfaceRoom.Join();
+        Colliders.Join();
         Drawing.Join();
     }
 }

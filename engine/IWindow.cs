@@ -7,6 +7,9 @@ public interface IWindow : IDisposable
 
     int Height { get; }
 
+    /// <summary>Draws no more lines than this and enlarges them; 0 for as many as the window has. Width and height follow.</summary>
+    int MostLines { get; set; }
+
     bool IsFocused { get; }
 
     bool IsMinimised { get; }
@@ -23,6 +26,10 @@ public interface IWindow : IDisposable
     string Clipboard { get; set; }
 
     CursorShape Cursor { get; set; }
+
+    /// <summary>The size of the picture that a window with so many pixels shows.</summary>
+    static (int Width, int Height) Limit(int width, int height, int mostLines) =>
+        mostLines > 0 && height > mostLines ? ((int)MathF.Round((float)width / height * mostLines), mostLines) : (width, height);
 
     /// <summary>Brings the state of mouse, keyboard and fingers up to date.</summary>
     void ReadInput(InputFrame input);
@@ -46,6 +53,12 @@ public class HeadlessWindow(int width = 1280, int height = 720) : IWindow
     public int Width { get; set; } = width;
 
     public int Height { get; set; } = height;
+
+    public int MostLines
+    {
+        get;
+        set => (Width, Height) = IWindow.Limit(Width, Height, field = value);
+    }
 
     public bool IsFocused { get; set; } = true;
 

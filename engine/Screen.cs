@@ -17,6 +17,9 @@ public static class Screen
 
     public static int Height => Host.Current?.Window.Height ?? 720;
 
+    /// <summary>Spares the graphics card what a dense display asks for; see <see cref="IWindow.MostLines"/>. It counts from the next frame on.</summary>
+    public static void LimitLines(int most) => Host.Current?.Window.MostLines = most;
+
     public static Vector2 Size => new(Width, Height);
 
     /// <summary>Pixels to the inch.</summary>

@@ -10,11 +10,13 @@ internal sealed unsafe class FramePainter : IDisposable
     private readonly CornerBuffer[] buffers = [new(), new(), new()];
     private readonly TextureStore textures = new();
     private readonly ShaderStore shaders = new();
-    private readonly MaskTarget masks = new();
+    private readonly OffscreenPicture masks = new();
+    private readonly Enlarger enlarger = new();
     private int turn;
     private int painted;
     private bool hasAllShaders;
 
+    /// <param name="width">Of the window; a frame with fewer pixels is enlarged.</param>
     public void Paint(DrawnFrame frame, int width, int height)
     {
         textures.Work();
@@ -28,7 +30,10 @@ internal sealed unsafe class FramePainter : IDisposable
         if (!frame.Masks.IsEmpty)
             PaintMasks(frame);
 
-        Rlgl.Viewport(0, 0, width, height);
+        var isSmaller = frame.Height < height;
+        if (isSmaller)
+            enlarger.Begin(frame.Width, frame.Height);
+        Rlgl.Viewport(0, 0, frame.Width, frame.Height);
         Rlgl.DisableScissorTest();
         var background = Vertex.Pack(frame.Background);
         Rlgl.ClearColor((byte)background, (byte)(background >> 8), (byte)(background >> 16), 255);
@@ -40,6 +45,8 @@ internal sealed unsafe class FramePainter : IDisposable
         Rlgl.DisableVertexArray();
         Rlgl.DisableShader();
         Rlgl.ActiveTextureSlot(0);
+        if (isSmaller)
+            enlarger.Show(width, height);
         if (!hasAllShaders && ++painted % FramesForEachShader == 0)
             hasAllShaders = !shaders.PrepareOne();
     }
@@ -51,6 +58,7 @@ internal sealed unsafe class FramePainter : IDisposable
         textures.Dispose();
         shaders.Dispose();
         masks.Dispose();
+        enlarger.Dispose();
     }
 
     private void Draw(DrawnFrame frame, in Batch batch)

@@ -19,6 +19,7 @@ public sealed unsafe class RaylibWindow : IWindow
     private readonly FramePainter painter = new();
     private readonly InputCollector input = new();
     private readonly FramePacer pacer;
+    private (int Width, int Height) glass;
     private DrawnFrame? shown;
     private CursorShape cursor;
     private long workStart;
@@ -47,6 +48,8 @@ public sealed unsafe class RaylibWindow : IWindow
     public int Width { get; private set; }
 
     public int Height { get; private set; }
+
+    public int MostLines { get; set; }
 
     public float Density { get; private set; }
 
@@ -104,7 +107,7 @@ public sealed unsafe class RaylibWindow : IWindow
     {
         shown = frame;
         if (!IsMinimised)
-            painter.Paint(frame, Width, Height);
+            painter.Paint(frame, glass.Width, glass.Height);
         Cost = new FrameCost(
             Stopwatch.GetElapsedTime(workStart),
             frame.Batches.Length,
@@ -121,9 +124,10 @@ public sealed unsafe class RaylibWindow : IWindow
     {
         if (shown == null)
             throw new InvalidOperationException("No frame has been drawn yet");
-        painter.Paint(shown, Width, Height);
-        var pixels = Rlgl.ReadScreenPixels(Width, Height);
-        File.WriteAllBytes(file, ImageFile.EncodePng(Width, Height, new ReadOnlySpan<byte>(pixels, Width * Height * 4)));
+        var (width, height) = glass;
+        painter.Paint(shown, width, height);
+        var pixels = Rlgl.ReadScreenPixels(width, height);
+        File.WriteAllBytes(file, ImageFile.EncodePng(width, height, new ReadOnlySpan<byte>(pixels, width * height * 4)));
         Raylib.MemFree(pixels);
     }
 
@@ -163,9 +167,12 @@ public sealed unsafe class RaylibWindow : IWindow
     {
         var (width, height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         // A minimised window has no size; the game keeps the one it had.
-        if (width <= 0 || height <= 0 || width == Width && height == Height)
+        if (width <= 0 || height <= 0)
             return;
-        (Width, Height) = (width, height);
+        (Width, Height) = IWindow.Limit(width, height, MostLines);
+        if (glass == (width, height))
+            return;
+        glass = (width, height);
         var monitor = Raylib.GetCurrentMonitor();
         var inches = Raylib.GetMonitorPhysicalWidth(monitor) / 25.4f;
         Density = inches > 0 ? Raylib.GetMonitorWidth(monitor) / inches : 160;

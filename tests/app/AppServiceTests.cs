@@ -57,6 +57,61 @@ public sealed class AppServiceTests : IDisposable
     }
 
     [Fact]
+    public void The_welcome_picture_is_the_first_in_rank_that_is_open()
+    {
+        var access = Locator.Inst.GetRequiredService<ISplashScreenConfigAccess>();
+        SplashScreenConfig early = Theme("early", 2, start: "01/01/2020 00:00:00"), late = Theme("late", 2, start: "01/01/2021 00:00:00");
+        var themes = new Themes([
+            Theme("over", 0, end: "01/01/2021 00:00:00"), Theme("unreadable", 0, end: "soon"), Theme("far", 0, level: 9999), early, late, Theme("third", 3),
+        ]);
+
+        Assert.Same(late, access.GetActiveSplashScreenConfig(themes, null));
+        late.startDatePST = "01/01/2999 00:00:00";
+        Assert.Same(early, access.GetActiveSplashScreenConfig(themes, null));
+        Assert.Same(late, access.GetConfig(themes, "LATE"));
+
+        static SplashScreenConfig Theme(string id, int priority, int level = 0, string start = "", string end = "") => new()
+        {
+            id = id, imageToggle = true, priority = priority, minLevelRequirement = level, startDatePST = start, endDatePST = end,
+        };
+    }
+
+    [Theory]
+    [InlineData(3120, 1440, 2340, 1080)]
+    [InlineData(2400, 1600, 1620, 1080)]
+    [InlineData(2340, 1080, 2340, 1080)]
+    public void A_tall_screen_shows_fewer_lines(int width, int height, int drawnWidth, int drawnHeight)
+    {
+        using var tall = new Host(new HeadlessWindow(width, height));
+        new GameObject("Size").AddComponent<ScreenSizeFixation>();
+        tall.Step();
+        tall.Step();
+        Assert.Equal((drawnWidth, drawnHeight), (Screen.Width, Screen.Height));
+    }
+
+    [Fact]
+    public void A_launched_game_goes_through_all_its_states()
+    {
+        var told = new List<string>();
+        var (off, on) = (new GameObject("Login"), new GameObject("Game"));
+        on.SetActive(false);
+        var games = new SameLevelGameService { objectsToActivate = [on, null], objectsToDeactivate = [off], onLoginDone = _ => told.Add("done") };
+        games.GameStateChanged += (_, change) => told.Add($"{change.Game?.GameId} {change.State}");
+        var game = new VexoGame("a", "", true, true, "", "", "");
+
+        games.LaunchGame(game, true);
+        Assert.Equal(["a Loading", "done", "a Loaded", "a Started"], told);
+        Assert.Equal((false, true), (off.ActiveSelf, on.ActiveSelf));
+        Assert.Throws<InvalidOperationException>(() => games.SetActiveGameState(GameActivationState.Starting));
+
+        told.Clear();
+        games.LaunchGame(game, true);
+        games.LaunchGame((IGameDescriptor?)null, true);
+        Assert.Equal(["done", "a Unloading", "vexo_lorvane Loading", "done", "vexo_lorvane Loaded", "vexo_lorvane Started"], told);
+        Assert.Throws<GameMaintenanceException>(() => games.LaunchGame("a", true));
+    }
+
+    [Fact]
     public void Signed_data_is_taken_only_as_it_was_signed()
     {
         using var rsa = RSA.Create(1024);
@@ -116,5 +171,16 @@ public sealed class AppServiceTests : IDisposable
         Assert.Equal((120, 0), ((int)session.SessionLength().TotalSeconds, ends));
         Pause(300.2f);
         Assert.Equal((0, 1), ((int)session.SessionLength().TotalSeconds, ends));
+    }
+
+    private sealed record Themes(IReadOnlyList<ISplashScreenConfig> SplashScreenConfigs) : ISplashScreenConfigDb
+    {
+        public bool IsFeatureEnabled() => true;
+
+        public ISplashScreenConfig? GetActiveSplashScreenConfig(ISplashScreenConfigValidator? additionalValidator) => null;
+
+        public ISplashScreenConfig? GetSplashScreenConfigById(string? id) => null;
+
+        public bool IsSplashScreenActive() => false;
     }
 }

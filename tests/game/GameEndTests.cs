@@ -33,6 +33,30 @@ public class GameEndTests
         Assert.True(DoesBackButtonWork());
     }
 
+    [Fact]
+    public void TheGuideComesBeforeTheResultsAndGoesBackToHisPlace()
+    {
+        using var table = new DealtTable();
+        var camera = new GameObject("Camera") { Tag = "MainCamera" }.AddComponent<Camera>();
+        camera.Transform.Position = new Vector3(1, 2, -10);
+        table.Step();
+        var guide = new GameObject("Guide").AddComponent<Rig>();
+        guide.mRoot = new GameObject("Figure").Transform;
+        guide.mRoot.SetParent(guide.Transform, false);
+        guide.mRoot.LocalPosition = new Vector3(3, 0, 5);
+        table.Game.mokuGuy = guide;
+        var place = guide.mRoot.Position;
+
+        for (var times = 0; times < 2; times++)
+        {
+            table.Game.SetMokuInFrontOfResult(true);
+            var distance = (guide.mRoot.Position - camera.Transform.Position).magnitude;
+            Assert.Equal(0.35f, distance / (place - camera.Transform.Position).magnitude, 2);
+            table.Game.SetMokuInFrontOfResult(false);
+            Assert.Equal((guide.Transform, 0, 1), (guide.mRoot.Parent, (int)((guide.mRoot.Position - place).magnitude * 1000), guide.mRoot.LocalScale.x));
+        }
+    }
+
     private static bool DoesBackButtonWork()
     {
         var isPressed = false;

@@ -44,6 +44,24 @@ public class LevelProgressTests
         Assert.Equal([0, 0, 4, 5, 6, 7, 8], new[] { 0, 4, 5, 6, 8, 7, 9 }.Select(PlayfieldDataDB.GetPreviousMapTrackId));
     }
 
+    /// <summary>The level nodes of the map are named by their numbers. A level opens when it or the one before it is won.</summary>
+    [Theory]
+    [InlineData("kivu5", "Map", 4, true, 5)]
+    [InlineData("LevelNode_5", "kivu5", 5, true, 5)]
+    [InlineData("kivu5", "Map", 3, false, 5)]
+    [InlineData("kivu1", "Map", 3, true, 1)]
+    [InlineData("Rock", "Map", 4, false, 1)]
+    [InlineData("kivuX", "Map", 4, false, 1)]
+    public void A_level_node_chooses_its_level(string name, string parent, int won, bool opens, int level)
+    {
+        using var table = new DealtTable();
+        Lorvane.savedData!.GetOrCreateLevelStatus(0, won).completed = true;
+        var node = new GameObject(name).AddComponent<Jorn.V1_0.Dispatcher>();
+        node.Transform.SetParent(new GameObject(parent).Transform, false);
+
+        Assert.Equal((opens, level), (table.Game.SetLevelToBeLoaded(node), Lorvane.currentLevelText));
+    }
+
     [Theory]
     [InlineData("PlayV0042", 0, 42)]
     [InlineData("Play2W0007", 4, 7)]

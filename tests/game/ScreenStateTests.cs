@@ -1,3 +1,4 @@
+using System.Reflection;
 using Tests.Framework;
 using static GameStateMachine;
 
@@ -61,10 +62,64 @@ public sealed class ScreenStateTests : IDisposable
         Assert.Empty(stuck);
     }
 
+    /// <summary>Seconds are rounded, and milliseconds say by how much. Between two screens the one below shows for a moment, which is no visit.</summary>
+    [Fact]
+    public void EachVisitToAScreenIsReportedOnce()
+    {
+        var analytics = DispatchProxy.Create<ILorvaneAnalyticsV2Service, StarTests.Told>();
+        var firebase = DispatchProxy.Create<IFirebaseService, StarTests.Told>();
+        Locator.Inst.GetRequiredService<IServiceContainer>().AddService(new ScreenTrackingController(firebase, analytics));
+
+        ScreenTrackingController.TrackIslandVisible("Moku Beach", "Island1");
+        host.Step(27);
+        ScreenTrackingController.TrackUIScreenVisible("Results", "Results", "level");
+        host.Step(24);
+        ScreenTrackingController.SkipHideNotifyUntilNextShow();
+        ScreenTrackingController.TrackUIScreenHidden("Results");
+        ScreenTrackingController.TrackUIScreenVisible("Pre Game", "PreGame", "");
+        ScreenTrackingController.TrackUIScreenVisible("Alert", "Alert", "");
+        ScreenTrackingController.TrackUIScreenHidden("PreGame");
+
+        string[] visits = [" map  Moku_Beach 0 0", "map level Moku_Beach Results 3 -300", "level menu Results Pre_Game 2 400", "menu menu Pre_Game Alert 0 0"];
+        Assert.Equal(visits, Calls(analytics).Select(static call => string.Join(' ', call.Split(' ')[2..8])));
+        Assert.Equal("SetCurrentScreen Moku Beach:Alert Island1:Alert", Calls(firebase)[^1]);
+
+        static List<string> Calls(object told) => ((StarTests.Told)told).Calls;
+    }
+
+    /// <summary>A screen that says itself when its buttons may come gets none at first, but all on the way back.</summary>
+    [Fact]
+    public void ButtonsFollowTheScreen()
+    {
+        var club = new Button();
+        var buttons = new Dictionary<string, IHUDButton> { ["Club"] = club };
+        var states = new[] { ("Island", true), ("Quest", false) }.ToDictionary(static state => state.Item1, IHUDState (state) =>
+            new HUDState(state.Item1, new Dictionary<string, bool> { ["Club"] = true }, buttons, state.Item2));
+        var huds = new HUDStateMachine(states, new HUDLogger());
+        Assert.False(huds.IsButtonAllowedToShow("Club"));
+
+        huds.SetState("Island", false);
+        Assert.Equal((false, true), (club.IsVisible, huds.IsButtonAllowedToShow("Club")));
+        huds.RefreshCurrentState();
+        Assert.True(club.IsVisible);
+        huds.SetState("Nowhere", false);
+        Assert.Equal(("Island", true), (huds.CurrentState(), club.IsVisible));
+        huds.SetState("Island", false);
+        huds.SetState("Island", true);
+        Assert.True(club.IsVisible);
+    }
+
     private void Enter(params State[] states)
     {
         foreach (var state in states)
             machine.SetState(state, null, null, false);
+    }
+
+    private sealed class Button : IHUDButton
+    {
+        public bool IsVisible { get; private set; }
+
+        public void SetVisibilityState(bool visible) => IsVisible = visible;
     }
 
     private sealed class Hud : IHUDStateMachine

@@ -56,6 +56,8 @@ internal sealed class RoadPlayer : IDisposable
 
     private static Lorvane Table => Lorvane.Inst!;
 
+    private static Card? StockCard => Table.coreGame.StockCards().NumberOfCardsLeft() > 0 ? Table.coreGame.StockCards().NextStockCard() : null;
+
     public void Step(int frames = 1)
     {
         for (; frames > 0; frames--)
@@ -137,10 +139,21 @@ internal sealed class RoadPlayer : IDisposable
                 StepUntil("the results come", static () => Table.showResults, 60);
             else if (Fitting() is { } card)
                 Click(card);
-            else if (Table.coreGame.StockCards().NumberOfCardsLeft() > 0 && Table.coreGame.StockCards().NextStockCard() is { } stock)
+            else if (StockCard is { } stock)
                 Click(stock);
             else
                 Click("over/slide/end/panel/button");
+        }
+    }
+
+    /// <summary>Plays as badly as one can.</summary>
+    public void WasteStock()
+    {
+        StepUntil("the table takes a card", static () => CanPlay);
+        while (StockCard is { } stock)
+        {
+            Click(stock);
+            StepUntil("the table takes a card", static () => CanPlay);
         }
     }
 

@@ -66,6 +66,12 @@ public class LazyAsset : ValidatedMonoBehaviour
     {
         if (assetBundleName.Length > 0)
             return GetAssetFromBundle(out result);
+        // Where nothing runs beside the game, loading beside it only takes longer.
+        if (Device.ProcessorCount == 1)
+        {
+            result = GetAsset<T>();
+            return true;
+        }
         if (!asset.Exists() && !failed)
         {
             if (asyncRequest == null)

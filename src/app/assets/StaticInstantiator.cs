@@ -19,16 +19,17 @@ public sealed class StaticInstantiator : Component
         return Already[template.Name] = made;
     }
 
+    /// <param name="target">The one object itself, or the template that it was made of.</param>
     public static void StaticDestroy(GameObject? target)
     {
         if (!target.Exists())
             return;
-        if (Already.Remove(target.Name, out var named))
-            Destroy(named);
         foreach (var (name, instance) in Already.ToArray())
-            if (instance == target)
+            if (name == target.Name || instance == target)
+            {
                 Already.Remove(name);
-        Destroy(target);
+                Destroy(instance);
+            }
     }
 
     protected override void OnCreated()

@@ -42,6 +42,7 @@ public class TextureUnloader
 
     public void ClearDoNotUnloadList() => excludeTextures.Clear();
 
+    /// <summary>Lettering shares its texture with all other texts.</summary>
     private static IEnumerable<Material> MaterialsOf(IEnumerable<Renderer> renderers) =>
-        renderers.Where(static renderer => renderer.Exists()).Select(static renderer => renderer.Material);
+        renderers.Where(static renderer => renderer.Exists() && renderer is not TextMesh).Select(static renderer => renderer.Material);
 }

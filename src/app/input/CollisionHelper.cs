@@ -29,14 +29,3 @@ public static class CollisionHelper
 
     public static void SetLayerRecursively(Component component, int layer) => SetLayerRecursively(component.GameObject, layer);
 }
-
-/// <summary>Nothing in the game falls or bumps yet, so bodies and their bounds have no helpers here.</summary>
-[NotBuilt("colliders")]
-public static class PhysicsHelper
-{
-    public const int kNoCollisionsLayer = CollisionHelper.kLayerNoCollisions;
-    public const int kNoCollisionsMask = 1 << kNoCollisionsLayer;
-
-    /// <summary>How far the game's time has gone on since the last fixed step, in parts of a step.</summary>
-    public static float FixedTimeRatio => (float)(Clock.Time % Clock.FixedStep / Clock.FixedStep);
-}

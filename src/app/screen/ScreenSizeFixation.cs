@@ -1,7 +1,6 @@
 using System.Collections;
 
-/// <summary>Finds out how large the picture of a tall screen should be, and fits the backdrop to it once that is there.</summary>
-[NotBuilt("drawing fewer pixels than the window has")]
+/// <summary>Has a tall screen show an enlarged picture of fewer lines, and fits the backdrop to it once that is there.</summary>
 public sealed class ScreenSizeFixation : Component
 {
     private const int MostLines = 1080;
@@ -27,12 +26,15 @@ public sealed class ScreenSizeFixation : Component
             return;
         ScreenHeightMax = MostLines;
         ScreenWidthMax = (int)MathF.Round(ScreenRatio * MostLines);
-        UpdateMgr.Inst.StartSequence(FitBackdrop());
+        UpdateMgr.Inst.StartSequence(Shrink());
         CurrentDPI = DeviceInfo.DPI;
     }
 
-    private static IEnumerator FitBackdrop()
+    private static IEnumerator Shrink()
     {
+        yield return new WaitForEndOfFrame();
+        Screen.LimitLines(MostLines);
+        yield return new WaitForEndOfFrame();
         for (var check = 0; check < MostChecks && !RescaleWorldFX.Inst.Exists(); check++)
             yield return CheckInterval;
         RescaleWorldFX.Inst.OrNull()?.Apply();

@@ -62,8 +62,10 @@ public sealed class ShowIndicatorUntilConditionsMet : IShowIndicatorUntilConditi
 
     private IEnumerator Check(Func<bool>[] conditions, Action<bool> response)
     {
-        while (!AreMet(conditions))
+        // They have just been asked.
+        do
             yield return null;
+        while (!AreMet(conditions));
         Stop();
         response(true);
     }

@@ -5,7 +5,6 @@
 [GameService(Optional = true)]
 public partial class LorvaneGlobals : Component
 {
-
     public AdsCfg? adsCfg;
     public AnimalSanctuaryCfgDb? animalSanctuaryConfigDb;
     public AnnouncementButtonsCfgCollection? anncButtonsCfg;

@@ -6,6 +6,11 @@ public partial class BlackScreen
     public SplashScreenInBuildDb? splashScreenInBuildDb;
     public Interpolator themeTransitionAnim = new(3, Interpolator.SlopeType.Linear, Interpolator.SlopeType.Slow, 0);
     public float themeTransitionMinFrameRate = 30;
+
+    /// <summary>What shows until a theme has covered it.</summary>
+    public GameObject? themelessPicture;
+
+    /// <summary>Holds the theme that shows; inactive without one.</summary>
     public Image? splashThemeTransitionGraphic;
 
     /// <summary>Lies over the picture and brings the next one in.</summary>
@@ -98,6 +103,9 @@ public partial class BlackScreen
             yield return null;
         }
         splashThemeTransitionGraphic.Sprite = splashThemeIncomingGraphic.Sprite;
+        splashThemeTransitionGraphic.GameObject.SetActive(true);
+        if (themelessPicture.Exists())
+            themelessPicture.SetActive(false);
         splashThemeIncomingGraphic.GameObject.SetActive(false);
         playingThemeChangeAnim = false;
     }

@@ -1,5 +1,3 @@
-using System.Reflection;
-
 /// <summary>One new record of each class, to compare with and to ask for its key. Null where a class cannot be made.</summary>
 public sealed class GamePrefsDefaultInstanceCache
 {
@@ -18,13 +16,8 @@ public sealed class GamePrefsDefaultInstanceCache
         {
             return Activator.CreateInstance(type);
         }
-        catch (Exception exception) when (exception is MissingMethodException or MemberAccessException or ArgumentException or NotSupportedException)
+        catch (Exception)
         {
-            return null;
-        }
-        catch (TargetInvocationException exception)
-        {
-            Log.Exception(exception.InnerException ?? exception);
             return null;
         }
     }

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Text;
 
 /// <summary>
@@ -14,6 +15,9 @@ public class GamePrefsFile
     private const string Backup = "_backup";
     private const int MostTries = 3;
     private const int MostReads = 1000;
+
+    /// <summary>After a restart within the program the former store may still be writing.</summary>
+    private static readonly ConcurrentDictionary<string, Lock> Writers = new();
 
     private static readonly TimeSpan PauseBetweenTries = TimeSpan.FromMilliseconds(20);
 
@@ -52,7 +56,8 @@ public class GamePrefsFile
             return false;
         var bytes = Encoding.UTF8.GetBytes(text);
         Scramble(bytes);
-        return WriteBytes(name, bytes);
+        lock (Writers.GetOrAdd(PathOf(name), static _ => new Lock()))
+            return WriteBytes(name, bytes);
     }
 
     public string? ReadString(string name)

@@ -13,7 +13,7 @@ public interface IMokuBarAnalytics
 }
 
 [GameService]
-public interface IMokuBarGameHudController;
+public interface IMokuBarGameHudController : ISpecialGamesHudBaseController;
 
 [GameService]
 public interface IMokuBarGameFruitCardsList

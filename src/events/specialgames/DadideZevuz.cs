@@ -13,7 +13,7 @@ public interface IDadideZevuzAnalytics
 }
 
 [GameService]
-public interface IDadideZevuzInGameHudController;
+public interface IDadideZevuzInGameHudController : ISpecialGamesHudBaseController;
 
 [GameService]
 public interface IDadideZevuzInGameScoreHudController

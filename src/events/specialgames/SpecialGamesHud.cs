@@ -1,18 +1,51 @@
-/// <summary>The HUD of a special game: its own controller below the table's top bar.</summary>
-[NotBuilt]
-public partial class SpecialGamesHud(Lorvane lorvane, object hudController, SpecialGamesManager? specialGamesManager)
+/// <summary>The top HUD of a special game, which comes up when the game first has something to show there.</summary>
+public abstract class SpecialGamesHud(Lorvane lorvaneGame, ISpecialGamesHudBaseController hudController, SpecialGamesManager? gameManager) : IGameHUD
 {
-    protected Lorvane Game { get; } = lorvane;
+    public bool HudReady { get; private set; }
 
-    protected object HudController { get; } = hudController;
+    protected ISpecialGamesHudBaseController Controller => hudController;
 
-    protected SpecialGamesManager? Manager { get; } = specialGamesManager;
+    protected abstract SpecialGamesType GameType { get; }
 
-    protected virtual void CheckAndActivateTopHud()
+    public void Start()
     {
+        CheckAndUpdateHudReadyState();
+        hudController.ShowHud();
     }
 
-    protected virtual void DeactivateTopHud()
+    public virtual void Hide()
     {
+        DeactivateTopHud();
+        hudController.HideHud();
+        HudReady = false;
+    }
+
+    public virtual void UpdateTimeLeft(string timeLeft, int timeLeftInInt)
+    {
+        CheckAndUpdateHudReadyState();
+        hudController.UpdateTimeLeftView(timeLeft, timeLeftInInt);
+    }
+
+    public virtual void UpdateCardsLeft()
+    {
+        CheckAndUpdateHudReadyState();
+        hudController.UpdateCardsLeftView(lorvaneGame.MustClearCardCount());
+    }
+
+    public void CheckAndUpdateHudReadyState()
+    {
+        if (!HudReady)
+            CheckAndActivateTopHud();
+        HudReady = true;
+    }
+
+    protected virtual void CheckAndActivateTopHud() => Switch(true);
+
+    protected virtual void DeactivateTopHud() => Switch(false);
+
+    private void Switch(bool isOn)
+    {
+        if (gameManager.Exists())
+            gameManager.ToggleTopHudScorePrefabInstanceObjForGameType(GameType, isOn);
     }
 }

@@ -49,7 +49,6 @@ public partial class Card
             yield return new RunAfterCurrentCoroutine(_ => isAboutToBeCleared = false);
             isAboutToBeCleared = true;
             yield return clearTime;
-            yield return CoroutineHandle.COMPLETEDCOROUTINE;
             yield return null;
         }
     }
@@ -91,7 +90,12 @@ public partial class Card
             animPlayer.Action("Abort");
     }
 
-    protected override void OnDestroyed() => Locator.Inst.RemoveDependency<ISeasonalEventConfig>(OnSeasonalEventConfig);
+    protected override void OnDestroyed()
+    {
+        Destroy(numberMat);
+        Destroy(suitMat);
+        Locator.Inst.RemoveDependency<ISeasonalEventConfig>(OnSeasonalEventConfig);
+    }
 
     private void SetUpObject()
     {

@@ -87,6 +87,7 @@ public partial class LorvanePreGame
         base.OnDidStartHide();
         StopListeningToClubs();
         didStartHiding = true;
+        Lorvane.Inst.OrNull()?.OnPregameScreenHide(null);
         PreGameEntryCostAndTimedRewardsGroupView?.HideAll();
         PreGameCseDoublerView?.Hide();
         HideAndResetBetUpMeter();

@@ -56,33 +56,10 @@ public partial class Lorvane
             return false;
 
         CountClear(card, wastePileCards, powerUpClear);
-        var streakBefore = (Count: currentCardStreak, Meter: meterCardStreak);
-        var bonus = GetScoringTable()?.GetStreakBonus(currentCardStreak, false, this) ?? 0;
         var usesBoomerang = IsBoomerangActiveForCurrentLorvaneLevel && boomerang.CanActivateBoomerangCardInCurrentLevel();
-        if (card.bonusCard)
-        {
-            bonus += GetScoringTable()?.bonusCardBonus ?? 0;
-            PlaySound("SFX_cardBonus");
-            ShowBanner(Text.Inst.TranslateIfContains("bonus_card_event"), "SFX_audienceApplause");
-        }
-        if (sharkPartner != null)
-            StartSharkClear(card, sharkPartner);
-        if (card.cardType == CardType.HazardBigWave)
-            card.SetHazardClearedToTrue();
-
-        ForgetHesitation();
-        if (LorvaneFtueSequenceController.Inst is { } tutorials)
-            tutorials.waitForActionPFCard = false;
-        lastCardClearedClicked = card;
-        IncreaseStreakCounter(card);
-        var undo = RecordForUndo(card, top, doubleWastePile, powerUpClear, usesBoomerang, streakBefore);
-        if (!currentCollectibleUnlocked && GetScoringTable()?.flowers is [.., var last] && meterCardStreak >= last.streakCount)
-            currentCollectibleUnlocked = true;
-        PlaySound("SFX_streakIncrement", MathF.Min(1.25f, 0.85f + currentCardStreak / 64f));
-
-        var payout = new StreakPayout(this, card, bonus, card.bonusCard, undo);
-        Clear(new CardClear(card, wastePileCards, wastePilePosition, doubleWastePile, powerUpClear, usesBoomerang, boomerang), unlockable, payout,
-            skipAminDelays);
+        var clear = new CardClear(card, wastePileCards, wastePilePosition, doubleWastePile, powerUpClear, usesBoomerang, boomerang);
+        var payout = CountForStreak(clear, top, sharkPartner);
+        Clear(clear, unlockable, payout, skipAminDelays);
         if (!powerUpClear)
             top?.ClearedPlayFieldCard();
         onClearedPlayfieldCard?.Invoke(card);
@@ -261,6 +238,41 @@ public partial class Lorvane
             ReportCardClear(card);
     }
 
+    /// <summary>The clear lengthens the streak, after its worth was taken from the streak before it.</summary>
+    private StreakPayout CountForStreak(in CardClear clear, Card? top, Card? sharkPartner)
+    {
+        var card = clear.Card;
+        var streakBefore = (Count: currentCardStreak, Meter: meterCardStreak);
+        var bonus = TakeBonusOf(card);
+        if (sharkPartner != null)
+            StartSharkClear(card, sharkPartner);
+        if (card.cardType == CardType.HazardBigWave)
+            card.SetHazardClearedToTrue();
+
+        ForgetHesitation();
+        if (LorvaneFtueSequenceController.Inst is { } tutorials)
+            tutorials.waitForActionPFCard = false;
+        lastCardClearedClicked = card;
+        IncreaseStreakCounter(card);
+        var undo = RecordForUndo(clear, top, streakBefore);
+        if (!currentCollectibleUnlocked && GetScoringTable()?.flowers is [.., var last] && meterCardStreak >= last.streakCount)
+            currentCollectibleUnlocked = true;
+        PlaySound("SFX_streakIncrement", MathF.Min(1.25f, 0.85f + currentCardStreak / 64f));
+        return new StreakPayout(this, card, bonus, card.bonusCard, undo);
+    }
+
+    /// <summary>In percent of the bet. A bonus card is celebrated.</summary>
+    private float TakeBonusOf(Card card)
+    {
+        var table = GetScoringTable();
+        var bonus = table?.GetStreakBonus(currentCardStreak, false, this) ?? 0;
+        if (!card.bonusCard)
+            return bonus;
+        PlaySound("SFX_cardBonus");
+        ShowBanner(Text.Inst.TranslateIfContains("bonus_card_event"), "SFX_audienceApplause");
+        return bonus + (table?.bonusCardBonus ?? 0);
+    }
+
     /// <summary>The player has found a move, so nobody needs to help.</summary>
     private void ForgetHesitation()
     {
@@ -275,11 +287,10 @@ public partial class Lorvane
     }
 
     /// <summary>What can't be taken back ends the whole history, as its moves would no longer fit.</summary>
-    private UndoInfo? RecordForUndo(Card card, Card? top, bool doubleWastePile, bool powerUpClear, bool usesBoomerang,
-        (int Count, int Meter) streakBefore)
+    private UndoInfo? RecordForUndo(in CardClear clear, Card? top, (int Count, int Meter) streakBefore)
     {
-        if (card.cardType is not (CardType.Normal or CardType.SplitCard or CardType.HazardFlyingCard)
-            || top is null or { cardType: CardType.Wild } || powerUpClear)
+        if (clear.Card.cardType is not (CardType.Normal or CardType.SplitCard or CardType.HazardFlyingCard)
+            || top is null or { cardType: CardType.Wild } || clear.PowerUpClear)
         {
             HideUndoAndClearUndoCollection();
             return null;
@@ -287,13 +298,13 @@ public partial class Lorvane
         var undo = new UndoInfo
         {
             undoType = UndoInfo.UndoType.PlayField,
-            undoCard = card,
+            undoCard = clear.Card,
             undoCardStreak = streakBefore.Count,
             undoCardStreakMeter = streakBefore.Meter,
-            doubleWastePile = doubleWastePile,
+            doubleWastePile = clear.DoubleWastePile,
         };
         myUndoInfos.Add(undo);
-        if (!usesBoomerang && CanShowUndo())
+        if (!clear.UsesBoomerang && CanShowUndo())
             SetupAndShowUndo(true);
         return undo;
     }

@@ -18,8 +18,7 @@ public partial class Lorvane
         SkipWinSequenceBtnController.Inst is { ShouldSkipWinSequence: true } button && button.Exists() && AllowToSkipWinSequence();
 
     /// <summary>Who has won often has seen it often.</summary>
-    public bool AllowToSkipWinSequence() =>
-        minLevelToSkipWinSequence != int.MaxValue && WonGame() && GetUnlockedLevel(PlayfieldDataDB.MAIN_TRACK_ID) >= minLevelToSkipWinSequence;
+    public bool AllowToSkipWinSequence() => WonGame() && GetUnlockedLevel(PlayfieldDataDB.MAIN_TRACK_ID) >= minLevelToSkipWinSequence;
 
     public IEnumerator DoClearPlayfield()
     {

@@ -32,15 +32,22 @@ public partial class Lorvane
     {
         tributeContributionFromBenefit = animalContribution = 0;
         currLevelTotalContribution = 0;
-        if (!Services.Of<ISolitaireFeatureAvailability>().AreClubPointsAvailable())
-            LorvaneResultsManager.Inst.waitAfterPerk = false;
-        else if (ClubPerksCfgManager.Inst.CurrentEvent is { } current)
+        try
         {
-            var report = CountClubPoints(current, totalBonus, shouldDoMultiplierEventBonus);
-            (tributeContributionFromBenefit, animalContribution) = (report.PointsFromBenefit, report.AnimalPoints);
-            SendClubPoints(report);
+            if (!Services.Of<ISolitaireFeatureAvailability>().AreClubPointsAvailable())
+                LorvaneResultsManager.Inst.waitAfterPerk = false;
+            else if (ClubPerksCfgManager.Inst.CurrentEvent is { } current)
+            {
+                var report = CountClubPoints(current, totalBonus, shouldDoMultiplierEventBonus);
+                (tributeContributionFromBenefit, animalContribution) = (report.PointsFromBenefit, report.AnimalPoints);
+                SendClubPoints(report);
+            }
         }
-        ClubPerkTributeManager.Inst.tributeSessionActive = false;
+        finally
+        {
+            // Or the next game would count this one's tributes.
+            ClubPerkTributeManager.Inst.tributeSessionActive = false;
+        }
     }
 
     public void SendGoldStarsEarnedToClubRace(bool wasCompletionStarEarned, bool wasStreakStarEarned, bool wasSpeedStarEarned, Action<bool> done)

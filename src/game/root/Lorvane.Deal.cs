@@ -116,16 +116,14 @@ public partial class Lorvane
     {
         yield return 0.6f;
         preterminedCardsHandle?.StopIncludingAllWaitHandles();
-        foreach (var booster in Enum.GetValues<PowerUp.PowerUpType>())
-            if ((booster & HazardBoosters & myActivePowerUps) != 0)
-                hazardFlyingService.CheckIfBoosterWillClearMultipleCards(booster, cards);
+        CheckIfActiveBoostersWillClearMultipleCards(cards);
         for (var i = 0; i < cards.Count; i++)
         {
             if (i > 0)
                 yield return 0.05f;
-            cards[i].FlipToFaceUp("Lorvane.FlipOpenPlayableCardsForGameStart", "");
-            if (!IsHazardFlipDelayedOnGameStart(cards[i].cardType))
-                FlipOpenHazardCard(cards[i], false, true);
+            cards[i].FlipToFaceUp("", "");
+            if (cards[i].cardType.IsHazardCard() && !IsHazardFlipDelayedOnGameStart(cards[i].cardType))
+                FlipOpenHazardCard(cards[i], false, false);
         }
     }
 

@@ -257,7 +257,6 @@ public partial class Lorvane
 
         public BingoEventProgressReportingType Bingo { get; }
 
-
         public bool IsEndOfWorldLevel { get; set; }
 
         public bool UnlockedNextLevel { get; set; }

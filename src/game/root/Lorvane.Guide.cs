@@ -15,6 +15,7 @@ public partial class Lorvane
 
     private Transform? resultsAnchor;
     private Transform? inFrontAnchor;
+    private Transform? figureHome;
 
     private static bool IsSceneryLow => SceneryChanger.Inst is not { } scenery || !scenery.Exists() || scenery.GetCurrentSceneName() == LowScenery;
 
@@ -75,30 +76,23 @@ public partial class Lorvane
             scenery.UnapplyTo(zuv);
     }
 
+    /// <summary>Draws him before the results, or puts him back where he was.</summary>
     public void SetMokuInFrontOfResult(bool inFront)
     {
-        if (inFront == mokuInFront || !mokuGuy.Exists())
+        if (inFront == mokuInFront || !mokuGuy.Exists() || !camTrans.Exists())
             return;
         mokuInFront = inFront;
         var figure = mokuGuy.mRoot.OrNull() ?? mokuGuy.Transform;
-        if (!inFrontAnchor.Exists())
-        {
-            inFrontAnchor = new GameObject("MokuInFrontOfResultsLocator").Transform;
-            inFrontAnchor.GameObject.SetActive(false);
-        }
         if (inFront && figure.Parent is { } home)
         {
-            inFrontAnchor.GameObject.SetActive(true);
-            inFrontAnchor.SetParent(home, false);
-            figure.SetParent(inFrontAnchor, false);
-            BringNearer(0.35f);
-            inFrontAnchor.SetParent(camTrans, true);
+            figureHome = home;
+            BringNearer(figure, 0.35f);
         }
-        else if (!inFront && inFrontAnchor.Parent is { } holder)
+        else if (!inFront && figureHome.Exists())
         {
-            BringNearer(1);
-            figure.SetParent(holder, false);
-            inFrontAnchor.GameObject.SetActive(false);
+            figure.SetParent(figureHome, false);
+            inFrontAnchor?.GameObject.SetActive(false);
+            figureHome = null;
         }
     }
 
@@ -129,12 +123,16 @@ public partial class Lorvane
     private static string RandomDance() => $"dance{Chance.Range(1, 10)}";
 
     /// <summary>Nearer and smaller, so that he looks the same and only covers more.</summary>
-    private void BringNearer(float factor)
+    private void BringNearer(Transform figure, float factor)
     {
-        if (!camTrans.Exists() || !inFrontAnchor.Exists())
-            return;
-        inFrontAnchor.Position = camTrans.Position * (1 - factor) + inFrontAnchor.Position * factor;
-        inFrontAnchor.LocalScale = Vector3.one * factor;
+        var anchor = inFrontAnchor = inFrontAnchor.OrNull() ?? new GameObject("MokuInFrontOfResultsLocator").Transform;
+        anchor.GameObject.SetActive(true);
+        anchor.SetParent(figure.Parent, false);
+        (anchor.LocalPosition, anchor.LocalRotation, anchor.LocalScale) = (Vector3.zero, Quaternion.identity, Vector3.one);
+        figure.SetParent(anchor, false);
+        anchor.Position = camTrans!.Position * (1 - factor) + anchor.Position * factor;
+        anchor.LocalScale = Vector3.one * factor;
+        anchor.SetParent(camTrans, true);
     }
 
     private void DressMokuForResults()

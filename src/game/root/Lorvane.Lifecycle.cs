@@ -5,7 +5,7 @@ public partial class Lorvane
 {
     private const float CardsDistance = 12.5f;
 
-    /// <summary>From this width in pixels on a slight tilt of the cards looks smooth; below it the dots have to be small.</summary>
+    /// <summary>From this width in pixels on, smoothed edges counted in, a slight tilt of the cards looks well; below it the dots have to be small.</summary>
     private const int SmoothWidth = 1280;
     private const float SmoothDpi = 220;
 
@@ -50,7 +50,8 @@ public partial class Lorvane
             cardsRoot = new GameObject("CardsRoot").Transform;
         cardsRoot.SetParent(uiRoot, false);
         (cardsRoot.LocalPosition, cardsRoot.LocalRotation, cardsRoot.LocalScale) = (new Vector3(0, 0, CardsDistance), Quaternion.identity, Vector3.one);
-        allowSubtleCardRotation = Screen.Width >= SmoothWidth || Device.Dpi >= SmoothDpi;
+        var smoothWidth = MathF.Sqrt(Math.Max(1, QualitySettingsConfigurator.AntiAliasing)) * Screen.Width;
+        allowSubtleCardRotation = smoothWidth >= SmoothWidth || Device.Dpi >= SmoothDpi;
         if (LorvaneDeco.Inst.Exists())
             LorvaneDeco.Inst.FirstTimeStart();
 

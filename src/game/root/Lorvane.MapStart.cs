@@ -8,6 +8,7 @@ public partial class Lorvane
     private const float SyncPatience = 11;
     private const float SyncPatienceAfterFirstGame = 5;
     private const float CloudPatience = 10;
+    private const float EndOfWorldPatience = 30;
     private const int LastOnboardingLevel = 6;
 
     /// <summary>The lesson that follows the last one that the player has been through, the furthest first.</summary>
@@ -39,27 +40,16 @@ public partial class Lorvane
         BarrierService.BarrierTimeoutsEnabled = false;
         var barrier = BarrierService.WaitForBarriers(sync, GetILiveOpsSystem());
         var configurations = Services.Of<INetConfigMgr>();
+        var isReturning = IsTutorialDone();
         yield return configurations.WaitForConfig<NewOnboardingNetConfig>(false, false);
         var isNewPath = IsNewOnboardingPath(configurations.GetConfiguration<NewOnboardingNetConfig>());
         if (firstStartAfterIntro)
             Services.Of<IPreGameBackgroundController>().PreloadSpecificBackground(new BackgroundIdentifier(LorvaneGameType.Normal, "default"));
 
-        var isReturning = IsTutorialDone();
-        if (isReturning && isNewPath)
+        if (!isReturning)
+            yield return PlayFirstGame(isNewPath, sync);
+        else if (isNewPath)
             ChooseNextLesson();
-        else if (!isReturning)
-        {
-            Services.Of<IPlayerMarkerController>().HideMarkers();
-            if (isNewPath)
-                StartNewOnboardingTutorial(1);
-            else
-                StartTutorial(1);
-            isMapSetupDone = true;
-            yield return UpdateMgr.Inst.StartSequence(GameObject, WaitUntilPlayerIsExitingGameplay());
-            isMapSetupDone = false;
-            ZOZNetworkUtil.loginTimeoutExtension = Math.Max(ZOZNetworkUtil.loginTimeoutExtension,
-                (float)(Clock.Time - sync.startTime) - sync.timeout + SyncPatienceAfterFirstGame);
-        }
         BarrierService.BarrierTimeoutsEnabled = true;
         yield return barrier;
         yield return CheckToForceUpgrade();
@@ -143,6 +133,21 @@ public partial class Lorvane
         GamePrefs.Inst.FlushAll();
     }
 
+    /// <summary>Who is new plays before he sees the map, while the barrier goes on waiting.</summary>
+    private IEnumerator PlayFirstGame(bool isNewPath, ZozWaitSyncState sync)
+    {
+        Services.Of<IPlayerMarkerController>().HideMarkers();
+        if (isNewPath)
+            StartNewOnboardingTutorial(1);
+        else
+            StartTutorial(1);
+        isMapSetupDone = true;
+        yield return UpdateMgr.Inst.StartSequence(GameObject, WaitUntilPlayerIsExitingGameplay());
+        isMapSetupDone = false;
+        ZOZNetworkUtil.loginTimeoutExtension = Math.Max(ZOZNetworkUtil.loginTimeoutExtension,
+            (float)(Clock.Time - sync.startTime) - sync.timeout + SyncPatienceAfterFirstGame);
+    }
+
     private void StartFirstGame(string decoSceneName, int track)
     {
         UpdateMgr.Inst.StartSequence(DoStartMapForFirstTimePlayer(decoSceneName, track, 1));
@@ -171,22 +176,8 @@ public partial class Lorvane
         if (firstStartAfterIntro && !LoadingClouds.Inst.Exists())
             cloudsCoro = UpdateMgr.Inst.StartSequence(DoStartLoadingCloudsAsync());
         else
-        {
-            while (!LoadingClouds.Inst.Exists() || !privacyFlowStatus.IsPastPrivacyFlow)
-                yield return null;
-            LoadingClouds.Inst.StartLoading(true, null, false);
-            if (!firstStartAfterIntro)
-                yield return WaitForClouds(static clouds => clouds.IsCloudClosing);
-        }
-        if (ShouldLoadIntoEndOfWorld())
-        {
-            _waitingForEndOfWorld = true;
-            endOfWorldManager.ShowMainView(EndOfWorldMainViewShowState.IslandView_Idle_No_Loading_Cloud, OnFinishedLoadingEndOfWorld,
-                EndOfWorldShowViewSource.FromStartup);
-            yield return WaitForEndOfWorldToLoad();
-        }
-        else
-            yield return UpdateMgr.Inst.StartSequence(PresentIsland());
+            yield return CloseClouds();
+        yield return ShouldLoadIntoEndOfWorld() ? UpdateMgr.Inst.StartSequence(PresentEndOfWorld()) : PresentIsland();
 
         if (LorvaneDeco.Inst.Exists())
             LorvaneDeco.Inst.HideDeco(false);
@@ -199,6 +190,28 @@ public partial class Lorvane
                 yield return WaitForClouds(static clouds => clouds.IsAnimating);
         }
         firstStartAfterIntro = false;
+    }
+
+    private IEnumerator CloseClouds()
+    {
+        while (!LoadingClouds.Inst.Exists() || !privacyFlowStatus.IsPastPrivacyFlow)
+            yield return null;
+        LoadingClouds.Inst.StartLoading(true, null, false);
+        if (!firstStartAfterIntro)
+            yield return WaitForClouds(static clouds => clouds.IsCloudClosing);
+    }
+
+    /// <summary>If it cannot load, the map comes: nobody stays behind closed clouds.</summary>
+    private IEnumerator PresentEndOfWorld()
+    {
+        _waitingForEndOfWorld = true;
+        endOfWorldManager.ShowMainView(EndOfWorldMainViewShowState.IslandView_Idle_No_Loading_Cloud, OnFinishedLoadingEndOfWorld,
+            EndOfWorldShowViewSource.FromStartup);
+        yield return WaitForEndOfWorldToLoad();
+        if (!_waitingForEndOfWorld)
+            yield break;
+        _waitingForEndOfWorld = false;
+        yield return PresentIsland();
     }
 
     private static IEnumerator WaitForClouds(Func<LoadingClouds, bool> isMoving)
@@ -214,7 +227,9 @@ public partial class Lorvane
         LoadingClouds.Inst.StartLoading(true, null, false);
     }
 
-    private IEnumerator PresentIsland()
+    private CoroutineHandle PresentIsland() => UpdateMgr.Inst.StartSequence(DoPresentIsland());
+
+    private IEnumerator DoPresentIsland()
     {
         DownloadProgressTracker.Show();
         yield return new RunAfterCurrentCoroutine(static _ => DownloadProgressTracker.Hide());

@@ -160,8 +160,7 @@ public partial class Lorvane
     {
         while (dealing)
             yield return null;
-        if (HudBottomController.Inst is { IsShowing: true } bar && bar.Exists())
-            bar.HideGameOverGroup();
+        HideGameOverHudIfShowing();
         dealing = true;
         CheckInputOff(nameof(DoWinMoreStockCards));
         yield return new RunAfterCurrentCoroutine(_ =>

@@ -92,7 +92,7 @@ public partial class Lorvane
 
     public int GetCurrentIslandId()
     {
-        if (IslandManager.Inst?.GetIslandInfoThroughLevelNum(trackId, GetCurrentLevelId(), true) is { } island)
+        if (IslandManager.Inst.OrNull()?.GetIslandInfoThroughLevelNum(trackId, GetCurrentLevelId(), true) is { } island)
             return island.islandID;
         HOKU.Warn($"Unable to locate island ID from track {trackId} level {GetCurrentLevelId()}, defaulting to islandID=1");
         return 1;

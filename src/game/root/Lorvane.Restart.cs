@@ -10,14 +10,10 @@ public partial class Lorvane
     {
         if (cleaningUpForRestart || intentionallyDestroyingGame)
             return;
-        Guarded(static () => UIAnalyticHelper.SendLegacyUIEvent("system", "restart", ShouldLoadEmptySceneBeforeSoftRestart.ToString()));
-        if (Jukebox.InstNoCreate is { } jukebox)
-            jukebox.PauseMusic();
+        Guarded(SendRestartEvent);
+        PauseMusic();
         if (ShouldLoadEmptySceneBeforeSoftRestart)
-        {
-            SceneManager.SceneLoaded += RestartInEmptyScene;
-            SceneManager.Load(EmptyScene);
-        }
+            LoadEmptySceneBeforeRestart();
         else
             RestartGameInternal();
     }
@@ -28,6 +24,21 @@ public partial class Lorvane
     public static void LoadApplicationQuitScene() => SceneManager.Load(QuitScene, LoadMode.Additive);
 
     public static void SetErrorDialogAsUnavailable() => Services.Of<ILorvaneDialogs>().SetErrorDialogState(ErrorDialogState.Unavailable);
+
+    private static void SendRestartEvent() =>
+        UIAnalyticHelper.SendLegacyUIEvent("system", "restart", ShouldLoadEmptySceneBeforeSoftRestart.ToString());
+
+    private static void PauseMusic()
+    {
+        if (Jukebox.InstNoCreate is { } jukebox)
+            jukebox.PauseMusic();
+    }
+
+    private static void LoadEmptySceneBeforeRestart()
+    {
+        SceneManager.SceneLoaded += RestartInEmptyScene;
+        SceneManager.Load(EmptyScene);
+    }
 
     private static void RestartInEmptyScene(Scene loaded, LoadMode mode)
     {

@@ -46,9 +46,6 @@ public partial class Lorvane
 
     public void SetGamePausedDueToFTUE(bool pause) => gamePausedDueToFTUE = pause;
 
-    public IEnumerator WaitForEndOfWorldToLoad()
-    {
-        while (_waitingForEndOfWorld)
-            yield return null;
-    }
+    /// <summary>Ends without it when it takes too long.</summary>
+    public IEnumerator WaitForEndOfWorldToLoad() => WaitUntil(() => !_waitingForEndOfWorld, EndOfWorldPatience);
 }

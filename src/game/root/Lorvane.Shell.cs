@@ -30,7 +30,14 @@ public partial class Lorvane
     /// <summary>Requested once after login, so that it stands before the start-up barrier passes.</summary>
     public void LoadGameStateMachine() => _ = Locator.Inst.GetRequiredService<IGameStateMachine>();
 
-    public IGameHUD GetGameHUD() => new GoldStarGameHUD(this);
+    public IGameHUD GetGameHUD() => ActiveGameType switch
+    {
+        LorvaneGameType.DadideZevuz =>
+            new DadideZevuzGameHUD(this, Services.Of<IDadideZevuzInGameHudController>(), SpecialGamesManager.Inst),
+        LorvaneGameType.MokuBar => new MokuBarGameHud(this, Services.Of<IMokuBarGameHudController>(), SpecialGamesManager.Inst,
+            Services.Of<IInGameProgressCounterManager>(), Services.Of<IMokuBarGameFruitCardsList>()),
+        _ => new GoldStarGameHUD(this),
+    };
 
     public void HideGameOverHudIfShowing()
     {
@@ -49,7 +56,7 @@ public partial class Lorvane
 
     public CoroutineHandle? AskPlayerToRateTheGame(int currentLevelId) => UpdateMgr.Inst.StartSequence(GameObject, DoRateGame(currentLevelId));
 
-    /// <summary>The scene connects this to the pre-game screen.</summary>
+    /// <summary>What was taught on the pre-game screen goes with it.</summary>
     public void OnPregameScreenHide(Dispatcher? sender)
     {
         if (LorvaneFtueView.IsShowing())

@@ -88,17 +88,16 @@ public partial class Lorvane
     public void SortWastePile(WastePileCards wastePileCards, Vector3 wastePilePosition) =>
         UpdateMgr.Inst.StartSequence(ref sortWasteCoro, DoSortWastePile(wastePileCards, wastePilePosition));
 
-    public CoroutineHandle? WaitToEnableUndo(CoroutineHandle? moveHandle)
-    {
-        return UpdateMgr.Inst.StartSequence(Wait());
+    public CoroutineHandle? WaitToEnableUndo(CoroutineHandle? moveHandle) => UpdateMgr.Inst.StartSequence(DoWaitToEnableUndo(moveHandle));
 
-        IEnumerator Wait()
-        {
-            if (moveHandle is { IsDone: false })
-                yield return moveHandle;
-            if (HudBottomController.Inst is { } bar && bar.Exists() && bar.undoGrp.IsShowing)
-                bar.undoGrp.EnableClick();
-        }
+    public IEnumerator DoWaitToEnableUndo(CoroutineHandle? coroInput)
+    {
+        if (coroInput is null)
+            yield break;
+        while (!coroInput.IsDone)
+            yield return null;
+        if (HudBottomController.Inst is { } bar && bar.Exists() && bar.undoGrp.IsShowing)
+            bar.undoGrp.EnableClick();
     }
 
     /// <summary>Looks after a last card that has strayed from its place.</summary>

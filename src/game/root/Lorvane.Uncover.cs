@@ -12,7 +12,7 @@ public partial class Lorvane
 
     private void UncoverCards(Card card, bool wasCleared)
     {
-        TellBoosterTargets(card);
+        CheckIfActiveBoostersWillClearMultipleCards(card.cardsCoveredByThisCard);
         foreach (var covered in card.cardsCoveredByThisCard.ToArray())
         {
             // A card that has lain open since earlier must not turn up again.
@@ -38,13 +38,5 @@ public partial class Lorvane
         FlipOpenHazardCard(covered, true, true);
         if (!covered.cardType.IsNonInterative())
             coreGame.PlayfieldCards().AddCardToPlayablePlayField(covered);
-    }
-
-    /// <summary>An active booster may clear several of these cards at once, which the flying cards have to know.</summary>
-    private void TellBoosterTargets(Card card)
-    {
-        foreach (var booster in Enum.GetValues<PowerUp.PowerUpType>())
-            if (booster != PowerUp.PowerUpType.None && (booster & HazardBoosters & myActivePowerUps) != 0)
-                hazardFlyingService.CheckIfBoosterWillClearMultipleCards(booster, card.cardsCoveredByThisCard);
     }
 }

@@ -113,7 +113,20 @@ public sealed class SameLevelGameService : IGameService, IServiceExtender
 
     public DateTime GetPropertyAsDateTime(string key, DateTime default_value, string game_id) => default_value;
 
-    public void OnStart(IServiceDiscovery serviceProvider) => serviceProvider.AddDependency<ISideloadingService>(TrackSideloadingService);
+    /// <summary>Without further content the one game can be played all the same.</summary>
+    public void OnStart(IServiceDiscovery serviceProvider)
+    {
+        try
+        {
+            serviceProvider.AddDependency<ISideloadingService>(TrackSideloadingService);
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception);
+            if (VexoApplication.Instance is { IsSpinner: true } application)
+                application.PlatformProvider.StopActivity();
+        }
+    }
 
     public void OnStop(IServiceDiscovery serviceProvider) => serviceProvider.RemoveDependency<ISideloadingService>(TrackSideloadingService);
 
@@ -159,7 +172,18 @@ public sealed class SameLevelGameService : IGameService, IServiceExtender
             Lorvane.SetVexoApplicationStateModal(nameof(SameLevelGameService));
         else if (state == GameActivationState.Started)
             Lorvane.SetVexoApplicationStateActive(nameof(SameLevelGameService));
+        SendAnalytic(state);
         EventHelpers.FireEvent(GameStateChanged, this, new GameStateEventArgs(activeGame, state));
+    }
+
+    private void SendAnalytic(GameActivationState state)
+    {
+        if (activeGame is not { } game || Locator.Inst.GetService<IAnalyticEventService>() is not { } analytics)
+            return;
+        if (state == GameActivationState.Loading)
+            analytics.Publish(new PlayGameAnalytic(game.GameId));
+        else if (state == GameActivationState.Unloading)
+            analytics.Publish(new ExitGameAnalytic(game.GameId));
     }
 
     private void TrackSideloadingService(ISideloadingService service, bool isAdded)

@@ -2,13 +2,5 @@
 public class DadideZevuzGameHUD(Lorvane lorvane, IDadideZevuzInGameHudController hudController, SpecialGamesManager? specialGamesManager)
     : SpecialGamesHud(lorvane, hudController, specialGamesManager)
 {
-    protected override void CheckAndActivateTopHud() => Switch(true);
-
-    protected override void DeactivateTopHud() => Switch(false);
-
-    private void Switch(bool isOn)
-    {
-        if (Manager.Exists())
-            Manager.ToggleTopHudScorePrefabInstanceObjForGameType(SpecialGamesType.DadideZevuz, isOn);
-    }
+    protected override SpecialGamesType GameType => SpecialGamesType.DadideZevuz;
 }

@@ -1,6 +1,3 @@
-/// <summary>An event of the older application.</summary>
-public interface IAnalyticEvent;
-
 /// <summary>Hands the older application's events to whoever listens.</summary>
 [GameService]
 public interface IAnalyticEventService

@@ -68,6 +68,27 @@ public sealed class WindowTests
         }
     }
 
+    [WindowFact]
+    public void AFrameOfFewerLinesFillsTheWindow()
+    {
+        var window = new RaylibWindow("Test", 960, 540) { MostLines = 270 };
+        using var host = new Host(window);
+        var camera = new GameObject("Camera").AddComponent<Camera>();
+        (camera.Orthographic, camera.OrthographicSize, camera.Background) = (true, 2.7f, Color.blue);
+        camera.Transform.Position = new Vector3(0, 0, -10);
+        Add(4.3f, Color.red).Transform.Position += new Vector3(0, 2.2f);
+
+        host.Step(window.NextFrame());
+        var file = Path.GetTempFileName();
+        window.SavePicture(file);
+        using var picture = SKBitmap.Decode(file);
+        File.Delete(file);
+
+        Assert.Equal((480, 270, 960, 540), (Screen.Width, Screen.Height, picture.Width, picture.Height));
+        Assert.Equal([SKColors.Red, SKColors.Red, SKColors.Blue, SKColors.Blue],
+            [picture.GetPixel(959, 0), picture.GetPixel(865, 95), picture.GetPixel(855, 50), picture.GetPixel(900, 105)]);
+    }
+
     private static readonly Sprite Square =
         new(new Texture(1, 1, [255, 255, 255, 255]) { KeepsPixels = true }, new Rect(0, 0, 1, 1), new Vector2(100, 100));
 

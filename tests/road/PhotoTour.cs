@@ -1,0 +1,154 @@
+namespace Tests.Road;
+
+/// <summary>
+/// Visits every screen as a player does and photographs it, for somebody to look at: <c>./test pictures</c> leaves them in
+/// <c>artifacts/pictures</c>.
+/// </summary>
+public sealed class PhotoTour : IDisposable
+{
+    private const int Islands = 16;
+    private const int LevelsOfIsland = 15;
+    private const int Purse = 100_000;
+
+    private static string? Album => Environment.GetEnvironmentVariable("PICTURES");
+
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-tour").FullName;
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    [WhenAskedTheory]
+    [InlineData(1280, 720, "en")]
+    [InlineData(1280, 720, "de")]
+    [InlineData(2560, 1080, "en")]
+    [InlineData(2560, 1080, "de")]
+    [InlineData(960, 600, "fr")]
+    public void ScreensInEveryShape(int width, int height, string language)
+    {
+        using var album = new PhotoAlbum(Path.Combine(Album!, $"{width}x{height} {language}"), width, height);
+        Device.LanguageCode = language;
+        using var player = new RoadPlayer(folder, 3, album.Window);
+        player.Step(60);
+        album.Photograph("welcome");
+        player.StepUntil("the first level opens by itself", static () => RoadPlayer.CanPlay);
+        PlayFirstLevel(player, album);
+        VisitHome(player, album);
+        PlaySecondLevel(player, album);
+        LoseLevel(player, album);
+        player.AssertContent();
+    }
+
+    [WhenAskedTheory]
+    [InlineData(1280, 720)]
+    public void EveryIsland(int width, int height)
+    {
+        using var album = new PhotoAlbum(Path.Combine(Album!, "islands"), width, height);
+        for (var island = 1; island <= Islands; island++)
+        {
+            using (var before = new RoadPlayer(folder, island, album.Window))
+            {
+                before.StepUntil("the game stands", static () => RoadPlayer.CanPlay || RoadPlayer.IsOnMap);
+                Reach((island - 1) * LevelsOfIsland + 8);
+            }
+            using var player = new RoadPlayer(folder, island, album.Window);
+            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            player.Step(120);
+            album.Photograph($"map {island}");
+            player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
+            player.Click("play/button");
+            player.StepUntil("the level is dealt", static () => RoadPlayer.CanPlay);
+            player.Step(60);
+            album.Photograph($"table {island}");
+            player.AssertContent();
+        }
+    }
+
+    private static void PlayFirstLevel(RoadPlayer player, PhotoAlbum album)
+    {
+        player.Step(240);
+        album.Photograph("lesson");
+        player.Clear(2);
+        album.Photograph("two cards");
+        player.PlayLevel();
+        PhotographResults(player, album);
+        player.Click("window/close");
+        player.Step(40);
+        album.Photograph("on the way to the map");
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        player.Step(120);
+        album.Photograph("map");
+    }
+
+    private static void VisitHome(RoadPlayer player, PhotoAlbum album)
+    {
+        Open(player, album, "free coins button/panel/button", "free coins");
+        player.Click("window/close");
+        player.Step(60);
+        Open(player, album, "Home Top/Coins/panel/menu", "menu");
+        Open(player, album, "options/language", "languages");
+        player.Click("Languages/panel/window/close");
+        player.Step(60);
+        player.Click("window/close");
+        player.Step(60);
+        player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
+        player.Step(90);
+        album.Photograph("before the level");
+        Open(player, album, "first/slot/button", "booster");
+        player.Click("BoosterOffer/panel/window/close");
+        player.Step(60);
+    }
+
+    private static void PlaySecondLevel(RoadPlayer player, PhotoAlbum album)
+    {
+        player.Click("play/button");
+        player.Step(60);
+        album.Photograph("the level begins");
+        player.StepUntil("the level is dealt", static () => RoadPlayer.CanPlay);
+        player.Step(60);
+        album.Photograph("level 2");
+        Open(player, album, "panel/menu", "menu of the table");
+        Open(player, album, "options/quit", "leaving the level");
+        player.Click("content/confirm");
+    }
+
+    private static void LoseLevel(RoadPlayer player, PhotoAlbum album)
+    {
+        player.WasteStock();
+        player.Step(90);
+        album.Photograph("no cards left");
+        player.PlayLevel();
+        PhotographResults(player, album);
+    }
+
+    private static void PhotographResults(RoadPlayer player, PhotoAlbum album)
+    {
+        foreach (var frames in new[] { 30, 60, 60, 60, 120 })
+        {
+            player.Step(frames);
+            album.Photograph("results");
+        }
+    }
+
+    private static void Open(RoadPlayer player, PhotoAlbum album, string button, string name)
+    {
+        player.Click(button);
+        player.Step(60);
+        album.Photograph(name);
+    }
+
+    /// <summary>As if the player had won all levels before, and had saved some coins.</summary>
+    private static void Reach(int next)
+    {
+        var player = PlayerData.GetPlayerData();
+        for (var level = 0; level < next - 1; level++)
+            player.UpdateLevelProgress(PlayfieldDataDB.MAIN_TRACK_ID, level, true, level % 2 == 0, level % 3 == 0, true);
+        player.SyncLocalLevelData();
+        Lorvane.Inst!.LastPlayedLevel = next;
+        player.NO_ANALYTIC_ChangeCoins(Purse, true, false, false);
+    }
+
+    /// <summary>Takes minutes and needs somebody who looks.</summary>
+    private sealed class WhenAskedTheoryAttribute : TheoryAttribute
+    {
+        public WhenAskedTheoryAttribute() => Skip = Album == null ? "only for ./test pictures" : null;
+    }
+}

@@ -64,7 +64,8 @@ public partial class IslandController : ValidatedMonoBehaviourWithAssetRefs, ICo
     {
         if (onFinished == null)
             return;
-        if (IslandCtrls.Find(island => island.trackID == trackID && island.islandID == islandID) is { } known)
+        // The player may come back to an island that has just been left, and is on its way out.
+        if (IslandCtrls.Find(island => island.Exists() && island.trackID == trackID && island.islandID == islandID) is { } known)
             Hand(known);
         else if (IslandInitializerHelper.Inst is { } islands && islands.Exists())
             islands.CreateIslandController(trackID, islandID, Hand);

@@ -11,6 +11,7 @@ public sealed class CompositionRootTests : IDisposable
     {
         GameContent.Open();
         new GameObject().AddComponent<LorvaneGlobals>();
+        new GameObject().AddComponent<VexoHud>();
         var failures = new List<string>();
         foreach (var service in Locator.Inst.Services.ToArray())
         {

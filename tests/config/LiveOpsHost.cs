@@ -137,6 +137,15 @@ internal sealed class LiveOpsHost : IDisposable
     }
 }
 
+public sealed class Lamp : Component
+{
+    public static string allOf = "iron";
+
+    public int glow;
+
+    public static Lamp Find(string name) => SceneManager.AllObjects(true).First(found => found.Name == name).GetComponent<Lamp>()!;
+}
+
 public sealed class FeatureConfig : DataAsset, ILiveOpsUpdateNotifications
 {
     public bool open;

@@ -83,6 +83,33 @@ public sealed class LiveOpsTests
         Assert.Equal(2, host.LiveOps.ProcessedEnvironmentRows()["game"]);
     }
 
+    [Fact]
+    public void ARowWritesIntoAllThatItNamesAndNothingElse()
+    {
+        using var host = new LiveOpsHost("""
+            { "Lamps": [
+                { "context": "Part", "type": "Lamp", "data": { "glow": 1, "Tag": "lit" } },
+                { "context": "Whole", "data": { "glow": 2, "Tag": "lit" } },
+                { "context": "/House/Cellar", "type": "GameObject", "data": { "glow": 3, "Tag": "lit" } },
+                { "context": "Unknown", "type": "NoSuchLamp", "data": { "glow": 4, "Tag": "lit" } },
+                { "context": "@Lamp.Find(\"Found\")", "type": "Lamp", "data": { "glow": 5 } },
+                { "context": "@Lamp.Find(\"Misfit\")", "type": "FeatureConfig", "data": { "glow": 6 } },
+                { "type": "Lamp", "data": { "allOf": "brass" } } ] }
+            """);
+        var house = new GameObject("House");
+        string[] names = ["Part", "Whole", "Cellar", "Unknown", "Found", "Misfit"];
+        foreach (var name in names)
+            new GameObject(name, typeof(Lamp)).Transform.SetParent(house.Transform);
+        host.Download();
+
+        Assert.Equal(["Part 1 ", "Whole 2 lit", "Cellar 0 lit", "Unknown 0 ", "Found 5 ", "Misfit 0 "],
+            names.Select(static name => $"{name} {Lamp.Find(name).glow} {Lamp.Find(name).GameObject.Tag}"));
+        Assert.Equal("brass", Lamp.allOf);
+        host.LiveOps.RestoreAllDataAndResetAllCallbacks();
+        Assert.All(names, static name => Assert.Equal((0, ""), (Lamp.Find(name).glow, Lamp.Find(name).GameObject.Tag)));
+        Assert.Equal("iron", Lamp.allOf);
+    }
+
     [Theory]
     [InlineData("1h30m", "2023-03-01", "01:30:00")]
     [InlineData("30M", "2023-03-01", "00:30:00")]

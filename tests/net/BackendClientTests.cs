@@ -1,6 +1,8 @@
 using System.Net;
 using System.Text;
 using Halcyra.Analytics;
+using Jorn.V1_1.LiveOpsFramework;
+using Jorn.V1_1.Networking;
 using LorvaneGame.Network;
 using Server;
 
@@ -100,6 +102,28 @@ public sealed class BackendClientTests : IDisposable
     }
 
     [Fact]
+    public void TheIndexIsTriedOutWhenTheConfigurationAsksForThat()
+    {
+        game.Client.Initialize();
+        game.Step(5);
+        game.Sent.Clear();
+        var settings = new VexoApplicationConfigNetConfig();
+        var index = LorvaneIndexService.Create(new Uri("https://index.lorvane.localhost/any"), "12.7.2", "i", "desktop", settings,
+            new EnvironmentSelectorProduction(), game.Signatures);
+        new LorvaneIndexService.TestNewIndexService(UpdateMgr.Inst, index, settings, game.Client, new Build()).RunStep(null!).MoveNext();
+        game.Step(5);
+        Assert.Empty(game.Sent);
+
+        var asked = new Dictionary<string, object?> { ["testIndexServiceEnabled"] = true };
+        settings.Configure(new Dictionary<string, object?> { ["vexoApplicationConfig"] = asked }, ConfiguredState.ServerValues);
+        game.StepUntil(() => game.Log.Any(static entry => entry.Message.StartsWith("[TEST IndexManager]", StringComparison.Ordinal)));
+
+        Assert.Contains(game.Log, static entry => entry.Message == "[TEST IndexManager]: success");
+        Assert.Equal(["/rest/v2/index", "/rest/lorvane/liveops/compressed", "/rest/lorvane/liveops/compressed", "/rest/lorvane/analytic/events"],
+            game.Sent.Select(static request => request.Path));
+    }
+
+    [Fact]
     public void AnotherServerIsReachedOverTheNetworkAndNobodyElse()
     {
         using var port = game.UseRealNetwork();
@@ -169,5 +193,17 @@ public sealed class BackendClientTests : IDisposable
         public override string Url => "https://elsewhere.localhost/rest/index";
 
         public IEndpointExecutor<string> Get() => new EndpointExecutor<string>(this, network);
+    }
+
+    private sealed class Build : ILiveOpsConfiguration
+    {
+        public string Url => "";
+
+        public string PublicKeyXml => "";
+
+        public Version CurrentAppVersion => new(12, 7, 2);
+
+        public IReadOnlyDictionary<string, string> GetEnvironmentParams() =>
+            new Dictionary<string, string> { ["platform"] = "desktop", ["environment"] = "production" };
     }
 }

@@ -1,4 +1,5 @@
 using System.Text;
+using Jorn.V1_1.LiveOpsFramework;
 using Jorn.V1_1.LiveOpsFramework.Api;
 using Halcyra.Networking;
 using Kivu.Utils.Threading;
@@ -135,6 +136,18 @@ internal sealed class LiveOpsHost : IDisposable
 
         public ITypedFactory<T> NeverTearDown() => this;
     }
+}
+
+internal sealed class TestBuild : ILiveOpsConfiguration
+{
+    public string Url => "";
+
+    public string PublicKeyXml { get; set; } = "";
+
+    public Version CurrentAppVersion { get; set; } = new(12, 7, 2);
+
+    public IReadOnlyDictionary<string, string> GetEnvironmentParams() =>
+        new Dictionary<string, string> { ["platform"] = "desktop", ["environment"] = "production" };
 }
 
 public sealed class Lamp : Component

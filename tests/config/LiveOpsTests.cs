@@ -1,4 +1,7 @@
+using System.Security.Cryptography;
 using Jorn.V1_1.LiveOpsFramework;
+using Jorn.V1_1.LiveOpsFramework.Api;
+using Tests.Framework;
 
 namespace Tests.Config;
 
@@ -62,6 +65,47 @@ public sealed class LiveOpsTests
             Assert.Equal(5, host.Feature.price);
         }
         Assert.Equal((2, 1), (host.Requests, host.Payloads));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void OnlyAPayloadThatVerifiesIsKept(bool inFile)
+    {
+        var folder = Application.DataFolder = Directory.CreateTempSubdirectory().FullName;
+        using var host = new GameHost();
+        using var key = RSA.Create(1024);
+        var build = new TestBuild { PublicKeyXml = key.ToXmlString(false) };
+        ILiveOpsCache Cache() => inFile
+            ? new LiveOpsCacheToFile(build, new PlayerPrefsService(), EngineDebugLogger.Inst, UpdateMgr.Inst, Path.Combine(folder, "cache"))
+            : new LiveOpsCache(build, new PlayerPrefsService(), EngineDebugLogger.Inst, UpdateMgr.Inst);
+        bool Store(ILiveOpsCache cache, int version, string signed)
+        {
+            var isStored = false;
+            var json = $$"""{"version":{{version}}}""";
+            var storing = cache.CacheNewLiveOpsData(new CompressedString(json), Signature.CreateSignature(signed + json, key.ToXmlString(true)), () => isStored = true);
+            host.StepUntil(() => storing.IsDone);
+            return isStored;
+        }
+        object? Load(ILiveOpsCache cache)
+        {
+            var loading = cache.LoadOldLiveopsFromCache();
+            host.StepUntil(() => loading.IsDone);
+            return cache.LiveOpsData?["version"];
+        }
+
+        Assert.True(Store(Cache(), 45, ""));
+        Assert.False(Store(Cache(), 46, "something else"));
+        Assert.Equal((45, 45L), (Cache().ServerVersion, Load(Cache())));
+
+        build.CurrentAppVersion = new Version(12, 7, 20);
+        Assert.Equal(0, Cache().ServerVersion);
+
+        build.CurrentAppVersion = new Version(12, 7, 2);
+        build.PublicKeyXml = RSA.Create(1024).ToXmlString(false);
+        Assert.Null(Load(Cache()));
+        Assert.Equal(0, Cache().ServerVersion);
+        Directory.Delete(folder, true);
     }
 
     [Fact]

@@ -1,10 +1,10 @@
 using System.Net;
 using System.Text;
 using Halcyra.Analytics;
-using Jorn.V1_1.LiveOpsFramework;
 using Jorn.V1_1.Networking;
 using LorvaneGame.Network;
 using Server;
+using Tests.Config;
 
 namespace Tests.Net;
 
@@ -110,7 +110,7 @@ public sealed class BackendClientTests : IDisposable
         var settings = new VexoApplicationConfigNetConfig();
         var index = LorvaneIndexService.Create(new Uri("https://index.lorvane.localhost/any"), "12.7.2", "i", "desktop", settings,
             new EnvironmentSelectorProduction(), game.Signatures);
-        new LorvaneIndexService.TestNewIndexService(UpdateMgr.Inst, index, settings, game.Client, new Build()).RunStep(null!).MoveNext();
+        new LorvaneIndexService.TestNewIndexService(UpdateMgr.Inst, index, settings, game.Client, new TestBuild()).RunStep(null!).MoveNext();
         game.Step(5);
         Assert.Empty(game.Sent);
 
@@ -193,17 +193,5 @@ public sealed class BackendClientTests : IDisposable
         public override string Url => "https://elsewhere.localhost/rest/index";
 
         public IEndpointExecutor<string> Get() => new EndpointExecutor<string>(this, network);
-    }
-
-    private sealed class Build : ILiveOpsConfiguration
-    {
-        public string Url => "";
-
-        public string PublicKeyXml => "";
-
-        public Version CurrentAppVersion => new(12, 7, 2);
-
-        public IReadOnlyDictionary<string, string> GetEnvironmentParams() =>
-            new Dictionary<string, string> { ["platform"] = "desktop", ["environment"] = "production" };
     }
 }

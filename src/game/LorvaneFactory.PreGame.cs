@@ -7,6 +7,7 @@ public partial class LorvaneFactory
         factory.AddFactory<ILorvaneLevelEntryResourceCheck>(static services => new LorvaneLevelEntryResourceCheck(
             services.GetRequiredService<ILorvaneApp>(), services.GetRequiredService<ITimerSyncData>(), services.GetRequiredService<IStoreInventory>(),
             services.GetRequiredService<IBetUpService>()));
+        factory.AddFactory<IStoreInventoryUIUpdater>(static services => new StoreInventoryUIUpdater(services.GetRequiredService<IGameStateMachine>()));
         factory.AddFactory<ISolitaireFeatureCounter>(static _ => new SolitaireFeatureCounter());
         factory.AddFactory<ICostService>(static _ => new CostService());
         AddUndoFactories(factory);

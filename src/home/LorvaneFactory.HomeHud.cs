@@ -9,6 +9,7 @@ public partial class LorvaneFactory
 
     static partial void AddVexoHudButtonFactories(IServiceFactory factory)
     {
+        factory.AddFactory<IVexoHudButtonView>(static _ => VexoHud.Inst!);
         factory.AddFactory<IVexoHudService>(static services =>
             new VexoHudService(services.GetService<IPlayerDataService>(), services.GetService<IClubMVPTrackerService>()));
         factory.AddFactory<IVexoHudButtonNotificationController>(static services => new VexoHudButtonNotificationController(

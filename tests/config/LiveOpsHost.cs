@@ -49,11 +49,12 @@ internal sealed class LiveOpsHost : IDisposable
         game.StepUntil(() => LiveOps.IsInitialized);
     }
 
-    /// <summary>Sets the clock and gives the game a minute and a bit to notice.</summary>
+    /// <summary>Sets the clock and gives the game a minute and a bit to notice, and the time it takes to apply what is due.</summary>
     public void GoTo(string time)
     {
         Clock.Now = DateTime.SpecifyKind(DateTime.Parse(time, System.Globalization.CultureInfo.InvariantCulture), DateTimeKind.Utc);
         Pass(65);
+        game.StepUntil(() => CountLogged("NotifyFeaturesOfLiveOpsUpdate") > CountLogged("Re-apply liveops"));
     }
 
     public void Pass(int seconds)
@@ -80,6 +81,12 @@ internal sealed class LiveOpsHost : IDisposable
         backend.Dispose();
         Directory.Delete(configuration, true);
         Directory.Delete(data, true);
+    }
+
+    private int CountLogged(string beginning)
+    {
+        lock (game.Entries)
+            return game.Entries.Count(entry => entry.Message.StartsWith(beginning, StringComparison.Ordinal));
     }
 
     private GameHost Start()

@@ -1,3 +1,4 @@
+using System.Reflection;
 using static LorvaneActiveGameInfo;
 
 namespace Tests.Game;
@@ -73,6 +74,64 @@ public sealed class PreGameTests
         void AssertRests() => Assert.Equal((0, 0), (back.Pauses, back.Handlers));
     }
 
+    [Fact]
+    public void ANewOfferOutlastsTheOneThatLeaves()
+    {
+        using var table = new DealtTable();
+        var screen = OpenScreen();
+        screen.Show();
+        table.StepUntil(() => screen.IsAlreadyIdle);
+        screen.ShowAdsPreGameRewardVideoOffer("freeplay");
+        screen.HideAdsPreGameRewardVideoOffer("test");
+        screen.ShowAdsPreGameRewardVideoOffer("clubpoints");
+        AssertOfferAfterFourSeconds("clubpoints");
+        Assert.Equal("1x", screen.adsPreGameRewardVideoIconText!.Text);
+
+        screen.OnAdsPreGameRewardVideoButtonClick();
+        AssertOfferAfterFourSeconds("none");
+
+        void AssertOfferAfterFourSeconds(string offer)
+        {
+            for (var i = 0; i < 40; i++)
+                table.Step(0.1f);
+            Assert.Equal((offer, offer != "none"),
+                (LorvaneGlobals.Inst!.adsCfg!.pregameRVConfig.adsPreGameOfferActive, screen.adsPreGameRewardVideoOffer!.ActiveSelf));
+        }
+    }
+
+    [Fact]
+    public void ANewBoosterIsCountedWhereverItShows()
+    {
+        using var table = new DealtTable();
+        var screen = OpenScreen();
+        screen.Show();
+        table.StepUntil(() => screen.IsAlreadyIdle);
+        var slot = screen.slot1PowerUpPrefab!;
+        StoreInventory.Inst.ApplyBoosterDelta($"{slot.type}", 2, "test", false);
+        Assert.Equal((true, "2"), (slot.counterBadgeGONew!.ActiveSelf, slot.counterTextNew!.Text));
+    }
+
+    [Theory]
+    [InlineData(6, "")]
+    [InlineData(8, "first speed, first streak")]
+    [InlineData(9, "speed, first streak")]
+    [InlineData(11, "speed, streak")]
+    public void OnTheIntroIslandTheStarsComeOneByOne(int level, string sockets)
+    {
+        using var table = new DealtTable();
+        var screen = OpenScreen();
+        GameObject[] all =
+        [
+            screen.star_socket_speed_intro = new GameObject("first speed"), screen.star_socket_speed = new GameObject("speed"),
+            screen.star_socket_streak_intro = new GameObject("first streak"), screen.star_socket_streak = new GameObject("streak"),
+        ];
+        var island = DispatchProxy.Create<IIslandInfo, Island>();
+        ((Island)(object)island).Level = level;
+        screen.SetPregameUIStatesForIntroIslands(island);
+        Assert.Equal(sockets, string.Join(", ", all.Where(static socket => socket.ActiveSelf).Select(static socket => socket.Name)));
+        Assert.False(screen.booster_one_grp!.ActiveSelf);
+    }
+
     private static LorvanePreGame OpenScreen()
     {
         EngineObject.Instantiate(Resources.Load<GameObject>("pregame/screen"));
@@ -83,6 +142,14 @@ public sealed class PreGameTests
     {
         PlayerData.GetPlayerData().NO_ANALYTIC_ChangeCoins(coins - PlayerData.GetPlayerData().GetCoins(), false, false, false);
         StoreInventory.Inst.ApplyEntryTicketDelta(tickets - StoreInventory.Inst.entryTicketCount.Data, "test", false);
+    }
+
+    /// <summary>Only its current level is asked for.</summary>
+    public class Island : DispatchProxy
+    {
+        public int Level { get; set; }
+
+        protected override object? Invoke(MethodInfo? method, object?[]? arguments) => Level;
     }
 
     private sealed class BackButton : IHardwareEventUtils

@@ -46,6 +46,18 @@ public class StarTests
         Assert.Equal(isReached, star.WasCompletionStarAcheived());
     }
 
+    [Fact]
+    public void ThePlateComesInWithItsNumbers()
+    {
+        using var table = new DealtTable(hasStars: true);
+        PlayerData.GetPlayerData().NO_ANALYTIC_ChangeCoins(5000, false, false, false);
+        LorvaneLoadPlayfield.Inst!.LoadPlayfield(DealtTable.Level(2), LorvaneGameType.Normal, "", 0, 0);
+        table.StepUntil(static () => GoldStarsHUDView.Inst!.IsShowingHud());
+        Assert.True(table.Game.dealing);
+        Assert.Equal($"{table.Game.MustClearCardCount()}", SceneManager.FindComponents<CompletionStarView>().Single().TMPCardsLeft!.Text);
+        Assert.Equal(UIHelper.FormatTime((int)table.Game.currentResultsTime), SceneManager.FindComponents<SpeedStarView>().Single().TMPTimer!.Text);
+    }
+
     [Theory]
     [InlineData("0:45 0:31 0:30", "ChangeTextColorToYellow|SetTimerText 0:30 False")]
     [InlineData("0:11 0:10", "ChangeTextColorToRed|ScaleUpText|SetTimerText 10 False")]

@@ -1,3 +1,4 @@
+using Jorn.V1_1;
 using static IslandController.IslandControllerState;
 
 namespace Tests.Home;
@@ -75,5 +76,31 @@ public class IslandMapTests
         Assert.True(content.Size.x * content.LocalScale.x / 2 + rest.x >= view.Size.x / 2);
 
         float FromMiddle(int level) => view.InverseTransformPoint(map.Node(level).Transform.Position).magnitude;
+    }
+
+    [Fact]
+    public void A_map_that_scrolls_by_the_camera_is_left_where_it_is()
+    {
+        using var map = new IslandMap(4);
+        map.Show();
+        var (content, eye) = (map.Island.contentRect!, Camera.Main!);
+        var scroller = content.Parent!.GameObject.AddComponent<FasterScrollRect>();
+        scroller.content = content;
+        map.Island.panDestOffSet = Vector2.zero;
+        map.Island.panSnapThreshold = 1e-6f;
+        var rest = content.AnchoredPosition;
+        // This map hangs before the camera and would go with it.
+        var place = scroller.ApplyBoundsOffset(map.Node(5).GetRectTransform().Position with { z = 0 });
+
+        var pan = map.Island.PanToNode(map.Node(5));
+        Assert.False(scroller.Enabled);
+        map.StepUntil(() => pan.IsDone);
+        Assert.Equal((rest, true), (content.AnchoredPosition, scroller.Enabled));
+        Assert.Equal(place, eye.Transform.Position);
+
+        map.Island.Show(new IslandController.ShowConfig { withZoomingAnimation = true });
+        Assert.Equal(35, eye.FieldOfView);
+        map.StepUntil(map.Island.IsIdle);
+        Assert.Equal(20, eye.FieldOfView);
     }
 }

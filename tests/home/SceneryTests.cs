@@ -84,6 +84,51 @@ public sealed class SceneryTests : IDisposable
         static string Shown() => string.Join(' ', SceneryChanger.Inst!.Transform.Children.Where(static part => part.GameObject.ActiveSelf).Select(static part => part.Name));
     }
 
+    [Fact]
+    public void Another_scenery_takes_the_place_of_one_that_was_loaded_ahead()
+    {
+        deco.LoadDecoScene("loc_c", true);
+        Step();
+        deco.LoadDecoScene("loc_a", false);
+        Step();
+        var second = deco.LoadDecoScene("loc_b", false)!;
+        Step();
+        Assert.Equal(("loc_b", false, false), (Loaded, deco.IsDecoOn, second.IsDone));
+
+        deco.ShowDeco();
+        Step();
+        Assert.Equal((true, true), (deco.IsDecoOn, second.IsDone));
+    }
+
+    [Fact]
+    public void Of_two_materials_a_look_wins_over_its_parent_and_gives_the_first_one_back()
+    {
+        var (plain, parents, own) = (new Material(Effect.Tint), new Material(Effect.Tint), new Material(Effect.Tint));
+        var place = new GameObject("place");
+        place.SetActive(false);
+        var image = new GameObject("sail").AddComponent<Image>();
+        var changer = place.AddComponent<SceneryChanger>();
+        changer.sceneCategories = [new SceneryCategory { scenes = [Look("night", "", parents), Look("cam1night", "night", own)] }];
+        place.SetActive(true);
+        image.Material = plain;
+
+        changer.Action("cam1night");
+        Assert.Same(own, image.Material);
+        image.Material = plain;
+        changer.ReapplyScene();
+        Assert.Same(own, image.Material);
+        changer.Action("NONE");
+        Assert.Same(plain, image.Material);
+
+        Scenery Look(string name, string parent, Material to) => new()
+        {
+            name = name,
+            parentSceneName = parent,
+            objectsToChange = [image.GameObject],
+            materialChanges = [new MaterialEntry { fromMaterial = plain, toMaterial = to }],
+        };
+    }
+
     private void Step()
     {
         for (var i = 0; i < 12; i++)

@@ -23,6 +23,8 @@ internal sealed class NetworkFixture : IDisposable
 
     public SignatureProvider Signatures => new(backend.Backend.Keys.SigningKey, "lorvane", "12.7.2");
 
+    public string PublicKey => backend.Backend.Keys.PublicKeyXml;
+
     /// <summary>Every request that left, those that never arrived included.</summary>
     public List<Request> Sent { get; } = [];
 

@@ -31,4 +31,17 @@ public sealed class FirstLessonTests : IDisposable
             Assert.Equal(LorvaneFtueType.Tutorial2Streak, Guide.tutorialState);
         }
     }
+
+    [Fact]
+    public void TheCardsUnderTheMenuStayUntouched()
+    {
+        using var player = new RoadPlayer(folder, 5);
+        player.StepUntil("the guide lets a card be taken", static () => RoadPlayer.CanPlay && Guide.checkPlayablePFCardInput);
+        var touches = 0;
+        InputMgr.Inst.onTouchBegin.Subscribe(_ => ++touches > 0, SubscriptionPriority.Highest, "");
+        player.Click("panel/menu");
+        player.Click("options/sound");
+        player.Click("window/close");
+        Assert.Equal(0, touches);
+    }
 }

@@ -125,6 +125,20 @@ public sealed class ScreenTests : IDisposable
     }
 
     [Fact]
+    public void No_frame_is_seen_between_the_closing_and_the_opening_iris()
+    {
+        Lorvane.Inst!.irisPrefab = Resources.Load<GameObject>("transition/iris");
+        stage.StepUntilDone(TransitionManager.TransitionIn(TransType.IRIS, 0));
+        // Within a frame, as the game does it, and not between two.
+        UpdateMgr.Inst.DelayedCall(0.05f, static () => TransitionManager.TransitionOut(0));
+        for (var frame = 0; frame < 10; frame++)
+        {
+            stage.Step(1);
+            Assert.Contains(SceneManager.FindComponents<Iris>(), static iris => iris.GetComponent<Image>()!.Enabled);
+        }
+    }
+
+    [Fact]
     public void A_screen_that_cannot_be_loaded_leaves_nobody_under_the_clouds()
     {
         stage.MayComplain = true;

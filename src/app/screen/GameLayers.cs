@@ -4,10 +4,13 @@ public static class GameLayers
     public const string Map = "Map";
     public const string Hud = "Hud";
 
-    /// <summary>Screens lie on the default layer, so a button goes before it or after it to lie under or over the pre-game screen.</summary>
+    /// <summary>
+    /// Screens lie on the default layer, so a button goes before it or after it to lie under or over the pre-game screen. What comes after
+    /// "Card Basic" keeps its touches from the cards.
+    /// </summary>
     private static readonly string[] FromBackToFront =
     [
-        "Island View", "Leaderboard Widget", "Free Coins Button", "Default", "GameHud", "BottomHudAbovePreGame", "EventHubMain", "FTUE",
+        "Island View", "Leaderboard Widget", "Free Coins Button", "Card Basic", "Default", "GameHud", "BottomHudAbovePreGame", "EventHubMain", "FTUE",
     ];
 
     public static void Name()

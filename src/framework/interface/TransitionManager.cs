@@ -74,10 +74,11 @@ public static class TransitionManager
     private static IEnumerator OpenIris()
     {
         MakeIris(Iris.IrisType.TransitionIn);
+        // The new one covers the screen from its second frame on.
+        yield return null;
         if (irisOut.Exists())
             EngineObject.Destroy(irisOut.GameObject);
         irisOut = null;
-        yield return null;
         BackButton.ResumeBackButton($"{CLASS_NAME} TransitionOutIris");
     }
 

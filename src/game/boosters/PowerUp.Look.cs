@@ -63,7 +63,8 @@ public partial class PowerUp
     private IEnumerator WaitToTurnOffCheckButton()
     {
         yield return checkSignShowTime;
-        checkButtonGO?.SetActive(false);
+        foreach (var mark in (GameObject?[])[checkButtonGO, checkButtonGONew, glowGo])
+            mark?.SetActive(false);
     }
 
     private bool ShowLayout()

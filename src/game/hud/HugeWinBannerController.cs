@@ -23,9 +23,6 @@ public class HugeWinBannerController : Component
         [PowerUpType.ASongOfIceAndFire] = 9,
     };
 
-    /// <summary>The treasure's double reward, with its green and blue taken back.</summary>
-    private static readonly Color SpecialTint = new(1, 197 / 255f, 197 / 255f);
-
     public GameObject? panel;
     public Animator? bannerAnimator;
     public RectTransform bannerTextRect = null!;
@@ -104,7 +101,7 @@ public class HugeWinBannerController : Component
         yield return new RunAfterCurrentCoroutine(_ => Reset());
         (isCurrentlyPlaying, currentPlayingPowerUpType) = (true, type);
         if (isSpecial)
-            Dress(BannerSpecialZuvSprite, SpecialBannerMat, SpecialTint);
+            Dress(BannerSpecialZuvSprite, SpecialBannerMat);
         panel!.SetActive(true);
         var icon = powerUpIconImage.Exists() ? GetIconForPowerUpType(type) : null;
         if (icon.Exists())
@@ -152,13 +149,13 @@ public class HugeWinBannerController : Component
             return;
         powerUpIconImage.OrNull()?.GameObject.SetActive(false);
         panel.OrNull()?.SetActive(false);
-        Dress(BannerDefaulSprite, null, Color.white);
+        Dress(BannerDefaulSprite, null);
     }
 
-    private void Dress(Sprite? sprite, Material? material, Color color)
+    private void Dress(Sprite? sprite, Material? material)
     {
         foreach (var half in (Image[])[BannerOneSpriteObj, BannerTwoSpriteObj])
-            (half.Sprite, half.Material, half.Color) = (sprite, material, color);
+            (half.Sprite, half.Material) = (sprite, material);
     }
 }
 

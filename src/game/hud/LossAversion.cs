@@ -12,7 +12,9 @@ public static class LossAversion
     {
         if (Lorvane.Inst is not { } game || !game.Exists())
             return false;
-        return TryAskForKindOfGame(game, answer) || TryAskForStreak(game, answer) || TryAskForSeason(game, answer);
+        return game.ActiveGameType == LorvaneGameType.FriendChallenge
+            ? TryWarnOfMissedBonus(answer)
+            : TryAskForKindOfGame(game, answer) || TryAskForStreak(game, answer) || TryAskForSeason(game, answer);
     }
 
     /// <summary>As <see cref="TryAsk"/>, but every game has a question.</summary>
@@ -26,15 +28,19 @@ public static class LossAversion
             GenericLossAversionView.Load(Standard(Question), answer);
     }
 
+    private static bool TryWarnOfMissedBonus(Action<bool> answer)
+    {
+        var challenge = Services.Of<IFriendChallengeGameScoreService>();
+        if (!challenge.ShouldShowGameEndMissOutOnBonusDialog())
+            return false;
+        challenge.ShowGameEndWarningMessage(answer);
+        return true;
+    }
+
     private static bool TryAskForKindOfGame(Lorvane game, Action<bool> answer)
     {
         switch (game.ActiveGameType)
         {
-            case LorvaneGameType.FriendChallenge:
-                var challenge = Services.Of<IFriendChallengeGameScoreService>();
-                if (challenge.ShouldShowGameEndMissOutOnBonusDialog())
-                    challenge.ShowGameEndWarningMessage(answer);
-                return challenge.ShouldShowGameEndMissOutOnBonusDialog();
             case LorvaneGameType.BetupV2 or LorvaneGameType.BetupV2_AnimalSanctuary:
                 var config = new LossAversionCfg { desc = Translate("betupv2_loss_aversion") };
                 var betUp = Services.Of<IBetUpService>().GetBetUpV2();

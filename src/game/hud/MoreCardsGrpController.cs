@@ -81,7 +81,7 @@ public partial class MoreCardsGrpController : Component
         var price = Locator.Inst.GetRequiredService<IMoreCardsCost>().GetCoinCost();
         moreCardsCostUI.SetupPrice(price.displayBasePrice);
         if (price.perkPrice != price.basePrice)
-            moreCardsCostUI.SetupPerkPrice(price.displayPerkPrice, Text.Inst.TranslateIfContains("more_cards_percent_off", [((int)(price.perkDiscountPercent * 100)).ToString()]));
+            moreCardsCostUI.SetupPerkPrice(price.displayPerkPrice, Discount.Describe(price.perkDiscountPercent));
         ShowNumber(GetNormalMoreStockNumCards());
     }
 

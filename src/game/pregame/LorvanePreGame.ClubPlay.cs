@@ -109,9 +109,13 @@ public partial class LorvanePreGame
             clubCompetitionDataService.GetPlayStartProcessStatus() == ClubCompetitionPlayStartProcessStatus.SendingPlayStartToServer;
     }
 
-    private static void StartSpinner() => VexoApplication.Instance?.PlatformProvider.StartActivity(0.5f, 0.5f);
-
-    private static void StopSpinner() => VexoApplication.Instance?.PlatformProvider.StopActivity();
+    private IEnumerator ConfirmClubPlay(Action<bool> result)
+    {
+        var platform = VexoApplication.Instance?.PlatformProvider;
+        platform?.StartActivity(0.5f, 0.5f);
+        yield return new RunAfterCurrentCoroutine(_ => platform?.StopActivity());
+        yield return UpdateMgr.Inst.StartSequence(GameObject, PostPlayCount(result));
+    }
 
     private bool CanPayForClubLevel()
     {

@@ -81,15 +81,10 @@ public partial class LorvanePreGame
         if (FeatureRequiresPlayCountDeduction)
         {
             var isConfirmed = false;
-            StartSpinner();
-            yield return new RunAfterCurrentCoroutine(_ => StopSpinner());
-            yield return UpdateMgr.Inst.StartSequence(GameObject, PostPlayCount(answer => isConfirmed = answer));
-            StopSpinner();
+            yield return UpdateMgr.Inst.StartSequence(GameObject, ConfirmClubPlay(answer => isConfirmed = answer));
             if (!isConfirmed)
             {
-                playAttempt.Release();
-                ToggleHudButtons(true);
-                OnCloseButtonClick();
+                GiveUp();
                 yield break;
             }
         }
@@ -102,11 +97,21 @@ public partial class LorvanePreGame
         {
             HOKU.Error($"Play button selected, but unable to play level.  Details: lorvaneInstNull:{game == null}, loadPlayfieldInsNull:{loader == null}, "
                 + $"gameInfoNull:{info == null}, levelDataNull:{!levelData.Exists()}", HOKU.Topic.SOLITAIRE_GAME);
-            playAttempt.Release();
-            OnCloseButtonClick();
-            ToggleHudButtons(true);
+            GiveUp();
             yield break;
         }
+        HandOver(loader);
+        yield return SecondsUntilGameStarts;
+
+        if (info.IsGameStarting || game.isInGame)
+            LeaveToGame(game);
+        else
+            StayOpen();
+        ToggleHudButtons(true);
+    }
+
+    private void HandOver(LorvaneLoadPlayfield loader)
+    {
         if (LoadPlayfield(loader) is { IsDone: false } loading)
         {
             isLoadingPlayfield = true;
@@ -114,12 +119,12 @@ public partial class LorvanePreGame
         }
         else
             playAttempt.Release();
-        yield return SecondsUntilGameStarts;
+    }
 
-        if (info.IsGameStarting || game.isInGame)
-            LeaveToGame(game);
-        else
-            StayOpen();
+    private void GiveUp()
+    {
+        playAttempt.Release();
+        OnCloseButtonClick();
         ToggleHudButtons(true);
     }
 

@@ -38,8 +38,7 @@ public partial class LorvanePreGame
             benefitPercText?.Text = Discount.Describe(benefit);
             benefitPriceText?.Text = PriceHelper.AbbreviatePrice(reduced);
         }
-        if (reduced < price)
-            PlayOnPrice(PregameEntryCostUI.ShowReducedCost);
+        PlayOnPrice(reduced < price ? PregameEntryCostUI.ShowReducedCost : PregameEntryCostUI.HideReducedCost);
     }
 
     private void PlayOnPrice(string state) => AnimatorHelper.PlayAnimation(benefitAnim, state, normalizedTime: 0, waitToEnableAnimator: true);

@@ -127,7 +127,7 @@ public partial class LorvanePreGame
         redPreGameCompletionStar?.SetActive(stars is { completion: true });
         redPreGameSpeedStar?.SetActive(stars is { time: true });
         redPreGameStreakStar?.SetActive(stars is { streak: true });
-        var isDoubled = stars != null && league.IsRsbIndicatorActiveForPregame();
+        var isDoubled = league.IsRsbIndicatorActiveForPregame();
         foreach (var sign in (GameObject?[])[redDoubleBadge, redPreGameCompletionStarShine, redPreGameSpeedStarShine, redPreGameStreakStarShine])
             sign?.SetActive(isDoubled);
     }

@@ -44,6 +44,7 @@ public partial class LorvanePreGame
         StopListeningToClubs();
         PreGameEntryCostAndTimedRewardsGroupView?.HideAll();
         PreGameCseDoublerView?.Hide();
+        HideAdsPreGameRewardVideoOffer(nameof(OnEnterGame));
         AnimatorHelper.PlayAnimation(PanelAnimator, "Exit");
         EnableFriendChallengeMiniMokus(false);
         if (!TrackUIScreenAnalytics)
@@ -63,15 +64,19 @@ public partial class LorvanePreGame
         didStartHiding = false;
         contextSwitch.ResetContext();
         AdBannerController.Inst?.DestroyBannerAd("banner", "PreGame");
+        if (AdsPreGameRewardVideoOfferIsAllowedToShow())
+            AdRewardVideoController.Inst.DetermineRandomPregameRewardVideoOffer();
         redStarBlockGO?.SetActive(redStarAvailability.AvailableForGamePlay());
         PreGameEntryCostAndTimedRewardsGroupView?.HideAllTimedRewards();
         PreGameCseDoublerView?.Hide();
         UpdatePreGameScreen();
         EnableFriendChallengeMiniMokus(true);
+        CheckAndUpdatePreGameForNewIntroIslandAndTrackOne();
     }
 
     protected override void OnDidFinishShow()
     {
+        UpdateMgr.Inst.StartSequence(GameObject, DoCheckForTutorials());
         if (gameType is not (LorvaneGameType.ClubCompetition or LorvaneGameType.FriendChallenge))
             uiFullScreenManager.FullScreenFinishedShowing(SCREEN_KEY);
         Raycaster?.Enabled = true;
@@ -79,6 +84,7 @@ public partial class LorvanePreGame
         base.OnDidFinishShow();
         transition.Release();
         ListenToBackButton();
+        ShowTutorialSequence3CoinIfNeeded();
         TryShowBetUpMeter();
     }
 
@@ -90,6 +96,7 @@ public partial class LorvanePreGame
         Lorvane.Inst.OrNull()?.OnPregameScreenHide(null);
         PreGameEntryCostAndTimedRewardsGroupView?.HideAll();
         PreGameCseDoublerView?.Hide();
+        HideAdsPreGameRewardVideoOffer(nameof(OnDidStartHide));
         HideAndResetBetUpMeter();
         preGameLevelEntryCostUI?.Reset();
         EnableFriendChallengeMiniMokus(false);

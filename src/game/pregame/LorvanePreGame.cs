@@ -2,8 +2,7 @@ using Jorn.V1_1;
 using static LorvaneActiveGameInfo;
 
 /// <summary>The screen before a level: its stars, boosters and price. Here stands the state that all its sides share.</summary>
-[NotBuilt("story tips and tutorials of the first islands")]
-[NotBuilt("the offer of a rewarded video")]
+[NotBuilt("the intro island's own banner, leaves, star sockets and story plate")]
 public partial class LorvanePreGame : UIBaseController, IFullScreenObject, ILorvanePreGame
 {
     public const string SCREEN_KEY = "pre_game_screen";
@@ -155,9 +154,6 @@ public partial class LorvanePreGame : UIBaseController, IFullScreenObject, ILorv
     [OptionalReference]
     public GameObject? friendChallengeMiniMoku;
 
-    [OptionalReference]
-    public FtueFingerTapManager? fingerObj;
-
     // Decoration.
     [OptionalReference]
     public GameObject? title_block;
@@ -262,7 +258,7 @@ public partial class LorvanePreGame : UIBaseController, IFullScreenObject, ILorv
         transition = new BackButtonHold(hardwareEventUtils, BackContext);
         playAttempt = new BackButtonHold(hardwareEventUtils, "loadPlayfieldCoroutine");
         uiFullScreenManager.RegisterFullScreen(this);
-        serviceLocator.AddDependency<ISeasonalEventConfig>(AddOrRemoveSeasonalEventCfg);
+        serviceLocator.BuildAndAddDependency<ISeasonalEventConfig>(AddOrRemoveSeasonalEventCfg);
         if (Lorvane.Inst is { } game && game.Exists())
             foreach (var slot in Slots())
                 game.SetupPreGameBoosterButtonActivateCallbacks(slot);

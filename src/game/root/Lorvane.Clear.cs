@@ -152,7 +152,7 @@ public partial class Lorvane
     {
         if (powerUpClear)
         {
-            UpdateMgr.Inst.StartSequence(RefreshWildButton(), syncStart: false);
+            UpdateMgr.Inst.StartSequence(NextFrame(static () => HudBottomController.Inst.OrNull()?.wildGrp.Refresh()));
             return;
         }
         var origin = _pendingWildState;
@@ -160,13 +160,6 @@ public partial class Lorvane
         if (origin == PendingWildOrigin.FromInventory)
             Services.Of<IStoreInventory>().ApplyWildDelta(-1, "inventory", true);
         PCBasicProgressSyncData.ReportProgress(PCGoalTaskType.USE_WILD, 1);
-
-        static System.Collections.IEnumerator RefreshWildButton()
-        {
-            if (HudBottomController.Inst is { } bar && bar.Exists())
-                bar.wildGrp.Refresh();
-            yield break;
-        }
     }
 
     public bool ShouldReportCardCleared(Card card, bool powerupClear) =>

@@ -119,11 +119,12 @@ public partial class Lorvane
         CheckIfActiveBoostersWillClearMultipleCards(cards);
         for (var i = 0; i < cards.Count; i++)
         {
-            if (i > 0)
-                yield return 0.05f;
-            cards[i].FlipToFaceUp("", "");
-            if (cards[i].cardType.IsHazardCard() && !IsHazardFlipDelayedOnGameStart(cards[i].cardType))
-                FlipOpenHazardCard(cards[i], false, false);
+            var card = cards[i];
+            card.FlipToFaceUp("", "");
+            // The boosters meet these once the piles lie there.
+            if (card.cardType.IsHazardCard() && !IsHazardFlipDelayedOnGameStart(card.cardType))
+                FlipOpenHazardCard(card, false, false);
+            yield return 0.05f;
         }
     }
 

@@ -275,7 +275,7 @@ public partial class Lorvane
     }
 
     /// <summary>All pictures of a card are sorted as one, by the place of the given object.</summary>
-    private static void SortBy(Card card, Transform pivot)
+    public static void SortBy(Card card, Transform pivot)
     {
         foreach (var renderer in card.GetComponentsInChildren<Renderer>(true))
             renderer.SortingPivot = pivot;

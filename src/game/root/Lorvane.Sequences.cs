@@ -17,6 +17,12 @@ public partial class Lorvane
         return handle;
     }
 
+    public static IEnumerator NextFrame(Action action)
+    {
+        yield return null;
+        action();
+    }
+
     public void StopAllInGameSequences()
     {
         foreach (var sequence in allActiveInGameSequences.ToArray())

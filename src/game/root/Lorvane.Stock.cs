@@ -162,8 +162,7 @@ public partial class Lorvane
         moveCardCoro = MoveCardAsync(card, wastePilePosition, 3, -0.75f, 0, 0, true, false);
         coreGame.StockCards().RemoveCard(card);
         card.FlipFromStock();
-        foreach (var renderer in card.GetComponentsInChildren<Renderer>(true))
-            renderer.SortingPivot = card.root;
+        SortBy(card, card.root);
         if (wastePileCards.AreNotEmpty() && wastePileCards.TopWasteCard() is { cardType: CardType.MokuGolden } golden)
             golden.PlayMokuGoldenVanish();
         wastePileCards.AddCardToTop(card);

@@ -2,6 +2,7 @@
 public class GoldStarGameHUD(Lorvane lorvaneGame) : IGameHUD, IGoldStarGameHUD
 {
     private GoldStarHUDController? goldStarHUDController;
+    private string? timeLeft;
 
     private GoldStarHUDController? Stars
     {
@@ -16,8 +17,13 @@ public class GoldStarGameHUD(Lorvane lorvaneGame) : IGameHUD, IGoldStarGameHUD
     {
         try
         {
-            if (IsEligibleToUpdateGoldStarStreakMeter())
-                Stars!.Show(lorvaneGame.GetScoringTable(), lorvaneGame.isInGameFn, lorvaneGame.ActiveGameType);
+            if (!IsEligibleToUpdateGoldStarStreakMeter())
+                return;
+            Stars!.Show(lorvaneGame.GetScoringTable(), lorvaneGame.isInGameFn, lorvaneGame.ActiveGameType);
+            // The plate comes in before the deal has ended, and its numbers with it.
+            UpdateCardsLeft();
+            if (timeLeft != null)
+                Stars.SpeedStar_UpdateTimer(timeLeft);
         }
         catch (Exception e)
         {
@@ -46,6 +52,7 @@ public class GoldStarGameHUD(Lorvane lorvaneGame) : IGameHUD, IGoldStarGameHUD
 
     public void UpdateTimeLeft(string timeLeft, int timeLeftInInt)
     {
+        this.timeLeft = timeLeft;
         if (IsEligibleToUpdateGoldStarStreakMeter())
             Stars?.SpeedStar_UpdateTimer(timeLeft);
     }

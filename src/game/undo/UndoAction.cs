@@ -36,30 +36,15 @@ public sealed class UndoAction : IUndoAction
         yield return new RunAfterCurrentCoroutine(_ => Finish(game));
 
         CoroutineHandle? move = null;
-        var index = records.Count - 1;
-        var record = records[index];
-        switch (record.undoType)
+        var record = records[records.Count - 1];
+        var hadTwoCards = record is { undoType: UndoType.Stock, doubleWastePile: true };
+        if (hadTwoCards)
         {
-            case UndoType.PlayField:
-                UpdateBoomerang(game, record.undoCard, false);
-                _playfieldCardUndo.Undo(record.undoCard!, index, ref move);
-                break;
-            case UndoType.Stock when record.doubleWastePile:
-                _stockCardUndo.UndoDoubleWaste(record.undoCard!, index, ref move);
-                yield return SecondCardDelay;
-                index = records.Count - 1;
-                record = records[index];
-                _stockCardUndo.Undo(record.undoCard!, index, ref move, true);
-                UpdateBoomerang(game, TopOf(game), true);
-                break;
-            case UndoType.Stock:
-                _stockCardUndo.Undo(record.undoCard!, index, ref move, false);
-                UpdateBoomerang(game, TopOf(game), true);
-                break;
-            case UndoType.DoubleWasteSwap:
-                _doubleWasteSwapUndo.Undo(record.undoCard!, index, ref move);
-                break;
+            _stockCardUndo.UndoDoubleWaste(record.undoCard!, records.Count - 1, ref move);
+            yield return SecondCardDelay;
+            record = records[records.Count - 1];
         }
+        TakeBack(game, record, records.Count - 1, hadTwoCards, ref move);
 
         game.UpdateMagicEyeForUndo();
         onUndoFlicked(record);
@@ -78,6 +63,25 @@ public sealed class UndoAction : IUndoAction
         DidUse = true;
         LorvaneAnalyticsV2.savedData.totalTimesUndoUsed++;
         LevelAnalyticHelper.SendEventForParams(new UndoLevelEventParams());
+    }
+
+    private void TakeBack(Lorvane game, UndoInfo record, int index, bool hadTwoCards, ref CoroutineHandle? move)
+    {
+        var card = record.undoCard!;
+        switch (record.undoType)
+        {
+            case UndoType.PlayField:
+                UpdateBoomerang(game, card, false);
+                _playfieldCardUndo.Undo(card, index, ref move);
+                break;
+            case UndoType.Stock:
+                _stockCardUndo.Undo(card, index, ref move, hadTwoCards);
+                UpdateBoomerang(game, TopOf(game), true);
+                break;
+            case UndoType.DoubleWasteSwap:
+                _doubleWasteSwapUndo.Undo(card, index, ref move);
+                break;
+        }
     }
 
     private void Finish(Lorvane game)

@@ -22,7 +22,7 @@ public class FlowManager(FeatureUnlockMoment unlockMoment, LoginStreak loginStre
     {
         _config = config;
         if (config.ShouldDoStarRewardAnim)
-            yield return Step.Run(starRewardAnimation.DoStep);
+            yield return starRewardAnimation.DoStep();
         var blocksOffers = Step.Ask(newOnboardingIslandShowFtue.ShouldBlockDipsForNewOnboardingIntroIsland);
         Step.Do(predeterminedGame.CheckAndResetFirstUserSessionWinRateStates);
         Step.Do(updateFriendReferral.UpdateSelfData);
@@ -33,19 +33,19 @@ public class FlowManager(FeatureUnlockMoment unlockMoment, LoginStreak loginStre
         {
             unlockMoment.CheckAndSetRefForBlockingDipsForNewOnboardingFlow(unlockMoment, ref blocksOffers);
             unlockedSanctuaryMoment = unlockMoment.GetUnlockType() == FtueType.FTUE_ANIMAL_SANCTUARY;
-            yield return Step.Run(DoFeatureUnlockMoment);
+            yield return DoFeatureUnlockMoment();
         }
         else if (Step.Ask(() => newOnboardingIslandShowFtue.TryTriggerNewOnboardingIslandFtue(config.HasPlayerLandedOnIslandMap,
             config.FromPregameCloseButtonClick, config.ShouldTriggerAfterLevelDips, config.IsShowFromLeavingClub, out tutorial)))
         {
             newOnboardingIslandShowFtue.CheckAndSetRefForBlockingDipsForNewOnboardingFlow(tutorial, ref blocksOffers);
             if (tutorial is NewOnboardingIslandShowFtue.IslandTutorialType.ZUV or NewOnboardingIslandShowFtue.IslandTutorialType.ZUV_2)
-                yield return Step.Run(newOnboardingIslandShowFtue.DoWaitForZuvTutorialSequenceToFinish);
+                yield return newOnboardingIslandShowFtue.DoWaitForZuvTutorialSequenceToFinish();
         }
         else if (Step.Ask(ShouldDoLoginStreak))
-            yield return Step.Run(DoLoginStreak);
+            yield return DoLoginStreak();
 
-        yield return Step.Run(() => nonInterruptingSteps.DoStep(config));
+        yield return nonInterruptingSteps.DoStep(config);
         var didInterruptingStep = Step.Ask(interruptingSteps.DoStep) || unlockedSanctuaryMoment;
         if (!didInterruptingStep && !blocksOffers)
             yield return DoDipsSteps();
@@ -76,13 +76,13 @@ public class FlowManager(FeatureUnlockMoment unlockMoment, LoginStreak loginStre
     public IEnumerator DoDipsSteps()
     {
         if (_config.ShouldTriggerAfterLevelDips)
-            yield return Step.Run(DoAfterLevelDips);
+            yield return DoAfterLevelDips();
         if (!_config.ShouldShowMainDipsCheck1)
             yield break;
         if (!newOnboardingIslandShowFtue.IsNewOnboardingPath())
             Step.Do(DoDailyBonusMessage);
         if (_config.ShouldShowMainDipsCheck2)
-            yield return Step.Run(DoMapLoadedDips);
+            yield return DoMapLoadedDips();
     }
 
     public IEnumerator DoAfterLevelDips() => afterLevelDips.DoStep(_config.AfterLevelTrigger, _config.AfterLevelDipsNotCanceled);

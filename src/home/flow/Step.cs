@@ -1,8 +1,6 @@
-using System.Collections;
-
 namespace HomeScreenFlow;
 
-/// <summary>Runs one step so that its failure is logged and the flow goes on.</summary>
+/// <summary>Keeps the failure of one step from the rest of the flow. Routines need no help: the scheduler ends only the one that fails.</summary>
 internal static class Step
 {
     public static void Do(Action action) => Ask(() =>
@@ -20,44 +18,8 @@ internal static class Step
         }
         catch (Exception exception)
         {
-            Report(exception);
+            HOKU.Error("A step of the home screen failed", HOKU.Topic.MAP, exception);
             return false;
         }
     }
-
-    /// <summary>Goes through the routines within the routine itself, as the scheduler would end the whole flow with the one that fails.</summary>
-    public static IEnumerator Run(Func<IEnumerator> start)
-    {
-        var running = new Stack<IEnumerator>();
-        if (!Ask(() => Begin(running, start())))
-            yield break;
-        while (running.Count > 0)
-        {
-            var goesOn = false;
-            if (!Ask(() => Advance(running, out goesOn)))
-                yield break;
-            if (goesOn)
-                yield return running.Peek().Current;
-        }
-    }
-
-    private static bool Begin(Stack<IEnumerator> running, IEnumerator routine)
-    {
-        running.Push(routine);
-        return true;
-    }
-
-    private static bool Advance(Stack<IEnumerator> running, out bool hasValue)
-    {
-        hasValue = false;
-        if (!running.Peek().MoveNext())
-            running.Pop();
-        else if (running.Peek().Current is IEnumerator inner)
-            running.Push(inner);
-        else
-            hasValue = true;
-        return true;
-    }
-
-    private static void Report(Exception exception) => HOKU.Error("A step of the home screen failed", HOKU.Topic.MAP, exception);
 }

@@ -51,7 +51,8 @@ public partial class VexoHud
         rising.Transform.LocalScale = counter.LocalScale;
         rising.GameObject.SetActive(true);
         var start = rising.Transform.LocalPosition + coinRisingTextOffset;
-        for (var elapsed = 0f; elapsed < RisingTime && rising.Exists(); elapsed += Clock.Delta)
+        // A counter that leaves doesn't take the amount along over the edge.
+        for (var elapsed = 0f; elapsed < RisingTime && rising.Exists() && IsShowing; elapsed += Clock.Delta)
         {
             rising.Transform.LocalPosition = Vector3.Lerp(start, start + Rise, elapsed);
             yield return null;

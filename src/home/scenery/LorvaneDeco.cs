@@ -107,9 +107,13 @@ public partial class LorvaneDeco : Component
         (pendingSceneName, pendingAsync, pendingHide) = (sceneName, async, hide);
         if (pendingLoad is { IsDone: false })
             return pendingLoad;
-        pendingLoad = UpdateMgr.Inst.StartCoroutine(DoPendingLoad());
-        pendingLoad.onStopped += () => pendingLoad = null;
-        return pendingLoad;
+        var handle = pendingLoad = UpdateMgr.Inst.StartCoroutine(DoPendingLoad());
+        handle.onStopped += () =>
+        {
+            if (pendingLoad == handle)
+                pendingLoad = null;
+        };
+        return handle;
     }
 
     private IEnumerator DoPendingLoad()
@@ -127,7 +131,12 @@ public partial class LorvaneDeco : Component
         activeLoading = CoroutineHandle.COMPLETEDCOROUTINE;
         var handle = UpdateMgr.Inst.StartCoroutine(DoLoad(sceneName, async, hideInitially));
         activeLoading = handle.IsDone ? null : handle;
-        handle.onStopped += () => activeLoading = null;
+        // By the time it has ended, the next one may have begun.
+        handle.onStopped += () =>
+        {
+            if (activeLoading == handle)
+                activeLoading = null;
+        };
         return handle;
     }
 

@@ -38,7 +38,7 @@ public partial class SceneryChanger : ValidatedMonoBehaviour, Jorn.V1_0.IDynamic
     /// <summary>For objects that were made since.</summary>
     public void ReapplyScene()
     {
-        foreach (var scenery in Chain().Reverse())
+        foreach (var scenery in Layers(activeScenery))
         {
             Swap(scenery, true);
             Paint(scenery, true);
@@ -47,13 +47,13 @@ public partial class SceneryChanger : ValidatedMonoBehaviour, Jorn.V1_0.IDynamic
 
     public void ReapplyTo(GameObject target)
     {
-        foreach (var scenery in Chain().Reverse())
+        foreach (var scenery in Layers(activeScenery))
             Swap(scenery, target, true);
     }
 
     public void UnapplyTo(GameObject target)
     {
-        foreach (var scenery in Chain())
+        foreach (var scenery in Layers(activeScenery))
             Swap(scenery, target, false);
     }
 
@@ -119,11 +119,17 @@ public partial class SceneryChanger : ValidatedMonoBehaviour, Jorn.V1_0.IDynamic
 
     private Scenery? Named(string name) => sceneryDataLookup.GetValueOrDefault(name);
 
-    /// <summary>The present look and what lies under it.</summary>
-    private IEnumerable<Scenery> Chain()
+    /// <summary>A look and what lies under it. It has the first word, so that its parent finds changed what both want to change, and the last.</summary>
+    private IEnumerable<Scenery> Layers(Scenery? scenery)
     {
-        for (var scenery = activeScenery; scenery != null; scenery = Named(scenery.parentSceneName))
-            yield return scenery;
+        if (scenery == null)
+            yield break;
+        yield return scenery;
+        if (Named(scenery.parentSceneName) is not { } parent)
+            yield break;
+        foreach (var layer in Layers(parent))
+            yield return layer;
+        yield return scenery;
     }
 
     private void Apply(Scenery scenery)
@@ -169,8 +175,7 @@ public partial class SceneryChanger : ValidatedMonoBehaviour, Jorn.V1_0.IDynamic
     private static void SetActive(GameObject?[] objects, bool active)
     {
         foreach (var target in objects)
-            if (target.Exists())
-                target.SetActive(active);
+            SceneActivator.ActivateScene(target, active);
     }
 
     private static void Paint(Scenery scenery, bool on)

@@ -1,18 +1,18 @@
 /// <summary>From which level of the intro islands each part of the pre-game screen shows.</summary>
 public static class LorvanePreGameShowCfgForNewIntroIslands
 {
-    public static int levelToShowPalmLeavesNew = 7;
-    public static int levelToShowPalmLeavesOld = 7;
-    public static int levelToShowBannerNew = 7;
-    public static int levelToShowBannerOld = 7;
-    public static int levelToShowStarWoodBlock = 7;
-    public static int levelToShowSpeedIntroMin = 7;
-    public static int levelToShowSpeedIntroMax = 8;
-    public static int levelToShowSpeedOld = 9;
-    public static int levelToShowStreakIntroMin = 7;
-    public static int levelToShowStreakIntroMax = 10;
-    public static int levelToShowStreakOld = 11;
-    public static int levelToShowGoal = 7;
-    public static int levelToShowGoalSpeed = 9;
-    public static int levelToShowAll = 11;
+    public const int levelToShowPalmLeavesNew = 7;
+    public const int levelToShowPalmLeavesOld = 7;
+    public const int levelToShowBannerNew = 7;
+    public const int levelToShowBannerOld = 7;
+    public const int levelToShowStarWoodBlock = 7;
+    public const int levelToShowSpeedIntroMin = 7;
+    public const int levelToShowSpeedIntroMax = 8;
+    public const int levelToShowSpeedOld = 9;
+    public const int levelToShowStreakIntroMin = 7;
+    public const int levelToShowStreakIntroMax = 10;
+    public const int levelToShowStreakOld = 11;
+    public const int levelToShowGoal = 7;
+    public const int levelToShowGoalSpeed = 9;
+    public const int levelToShowAll = 11;
 }

@@ -64,6 +64,11 @@ public class LoadingClouds : Component, ILoadingClouds
         if (!Inst.Exists())
             Inst = this;
         hardwareEventUtils = Locator.Inst.GetRequiredService<IHardwareEventUtils>();
+    }
+
+    /// <summary>By now the scene's camera is on.</summary>
+    protected override void OnEnabled()
+    {
         if (GetComponentInChildren<Canvas>(true) is { } canvas && Camera.Main is { } camera)
             canvas.WorldCamera = camera;
         else
@@ -78,18 +83,21 @@ public class LoadingClouds : Component, ILoadingClouds
 
     private IEnumerator DoLoading(CoroutineHandle? waitForCoro, bool reveruvTransition)
     {
+        var hasClosed = false;
         hardwareEventUtils.PauseBackButton(BackContext);
         yield return new RunAfterCurrentCoroutine(_ =>
         {
             hardwareEventUtils.ResumeBackButton(BackContext);
-            (IsAnimating, IsCloudClosing) = (false, false);
+            IsAnimating = false;
+            // Clouds that were stopped on their way never close; others may be closing again by now.
+            IsCloudClosing &= hasClosed;
         });
         (IsCloudClosing, IsAnimating) = (true, true);
         AnimatorHelper.PlayAnimation(loadingCloudsAnim, reveruvTransition ? CLOUD_CLOSE_TRANSITION_ANIM_KEY : CLOUD_CLOSE_ANIM_KEY);
         yield return CloseSeconds;
         if (waitForCoro != null)
             yield return waitForCoro;
-        IsCloudClosing = false;
+        (hasClosed, IsCloudClosing) = (true, false);
         while (waiting)
             yield return null;
         AnimatorHelper.PlayAnimation(loadingCloudsAnim, CLOUD_OPEN_ANIM_KEY);

@@ -16,6 +16,10 @@ public partial class AdRewardVideoController
     {
     }
 
+    public void BrontalAdsShowRewardedOpportunityExpired(string placementName)
+    {
+    }
+
     public void ShowFreePlayRewardVideo(Action? finalCallback) => finalCallback?.Invoke();
 
     public void ShowClubPointsRewardVideo(Action? finalCallback) => finalCallback?.Invoke();

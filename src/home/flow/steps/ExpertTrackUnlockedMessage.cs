@@ -12,7 +12,7 @@ public class ExpertTrackUnlockedMessage
             yield break;
         var level = node.LevelNum - 1;
         if (Lorvane.savedData?.GetExistingLevelStatus(PlayfieldDataDB.MAIN_TRACK_ID, level) is { completed: true }
-            && LorvaneGlobals.Inst?.playfieldDataDB.OrNull()?.GetTrackByUnlockLevel(level) is { anim_name: not ("" or null) } track)
+            && LorvaneGlobals.Inst.OrNull()?.playfieldDataDB?.GetTrackByUnlockLevel(level) is { anim_name: not ("" or null) } track)
             yield return track.ShowUnlockedMessage();
     }
 }

@@ -5,12 +5,12 @@ public class MiscSyncSteps
 {
     public virtual void DoStep(Action? setGameStateToIdle, Action? invokeOnIdle, Action? tryClickLevelNode)
     {
-        Step.Do(ChatManager.Inst.TryShow);
+        Step.Do(static () => ChatManager.Inst.TryShow());
         Step.Do(() => setGameStateToIdle?.Invoke());
         Step.Do(() => invokeOnIdle?.Invoke());
         Step.Do(() => tryClickLevelNode?.Invoke());
         Step.Do(static () => GoalSyncNamespace.Inst.GoalChecks());
-        Step.Do(CrossPromoMgr.Inst.CheckInstallations);
+        Step.Do(static () => CrossPromoMgr.Inst.CheckInstallations());
         Step.Do(RewardTimelockCfg.RetrySendAllFromLocalStorage);
     }
 }

@@ -8,10 +8,10 @@ public class NonInterruptingSteps(DripOffer _dripOffer, ExpertTrackUnlockedMessa
 {
     public virtual IEnumerator DoStep(FlowConfig config)
     {
-        yield return Step.Run(DoDripOffer);
+        yield return DoDripOffer();
         if (config.CheckForTrackUnlockMessage)
-            yield return Step.Run(DoTrackUnlockMessage);
-        yield return Step.Run(DoEndOfWorldRevokedMessage);
+            yield return DoTrackUnlockMessage();
+        yield return DoEndOfWorldRevokedMessage();
     }
 
     public IEnumerator DoDripOffer() => _dripOffer.DoStep();

@@ -12,6 +12,6 @@ public class UpdateFriendReferralSelfData(IFriendReferralManager _friendReferral
         if (Clock.RealTime <= nextUpdateTime)
             return;
         nextUpdateTime += secondsBetweenChecks;
-        _friendReferralManager.UpdateSelfData(InboxManager.Inst.Refresh);
+        _friendReferralManager.UpdateSelfData(static () => InboxManager.Inst.Refresh());
     }
 }

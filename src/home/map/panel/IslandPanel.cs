@@ -107,7 +107,6 @@ public partial class IslandPanel : Component, IIslandPanel
 
     protected override void OnCreated()
     {
-        _ = (IslandCtrl, LevelNodes);
         if (GetComponent<Canvas>() is { } canvas)
             canvas.WorldCamera = Camera.Main;
     }

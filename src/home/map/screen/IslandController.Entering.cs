@@ -22,7 +22,9 @@ public partial class IslandController
                 hardwareEventUtils.PauseBackButton();
                 if (enterPregameCo is { IsDone: false })
                     return enterPregameCo;
-                return enterPregameCo = UpdateMgr.Inst.StartSequence(IsTreasureOn(node) ? DoEnterTreasure(node) : DoEnterLevel(node));
+                return IsTreasureOn(node)
+                    ? UpdateMgr.Inst.StartSequence(DoEnterTreasure(node))
+                    : enterPregameCo = UpdateMgr.Inst.StartSequence(DoEnterLevel(node));
             default:
                 HOKU.Warn($"IslandController.OnClickLevelNode has an unhandled noop state for state:{State}", HOKU.Topic.NONE);
                 return null;

@@ -66,11 +66,7 @@ public partial class IslandController
     private IEnumerator DoExitToWorldMap(bool withAnimation)
     {
         if (withAnimation && contentRect.Exists())
-        {
-            zoomCo?.Stop();
-            yield return zoomCo = UpdateMgr.Inst.StartSequence(GameObject,
-                DoZoom(contentRect.LocalScale.x, exitIslandZoomEnd, exitIslandZoomTime, exitIslandZoomThreshold, 0, null));
-        }
+            yield return Zoom(contentRect.LocalScale.x, exitIslandZoomEnd, exitIslandZoomTime, exitIslandZoomThreshold, 0, null);
         ClubPerkTributeIslandUIController.Inst.OrNull()?.HideAll();
         Scroller?.RestoreDefault();
         islandPanel.OrNull()?.GameObject.SetActive(false);

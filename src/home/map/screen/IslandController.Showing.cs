@@ -81,8 +81,7 @@ public partial class IslandController
         fastIslandShowReady = true;
         zoomCo?.Stop();
         if (showCfg.withZoomingAnimation)
-            zoomCo = UpdateMgr.Inst.StartSequence(GameObject,
-                DoZoom(enterIslandZoomStart, enterIslandZoomEnd, enterIslandZoomTime, enterIslandSnapThreshold, enterIslandZoomVel, node));
+            Zoom(enterIslandZoomStart, enterIslandZoomEnd, enterIslandZoomTime, enterIslandSnapThreshold, enterIslandZoomVel, node);
         else
             LookAt(node);
         yield return showCfg.delayForShowingMoku;

@@ -25,17 +25,28 @@ public partial class IslandController
     private ZoomableScrollRect? Scroller => islandPanel.OrNull()?.GetComponentInChildren<ZoomableScrollRect>(true);
 
     /// <summary>A pan that is under way goes on to its own end.</summary>
-    public CoroutineHandle PanToNode(MokuLevelNode? node) => panRoutine is { IsDone: false }
-        ? CoroutineHandle.COMPLETEDCOROUTINE
-        : panRoutine = UpdateMgr.Inst.StartSequence(GameObject, DoPan(node));
+    public CoroutineHandle PanToNode(MokuLevelNode? node)
+    {
+        if (panRoutine is { IsDone: false })
+            return CoroutineHandle.COMPLETEDCOROUTINE;
+        return panRoutine = UpdateMgr.Inst.StartSequence(GameObject, CameraScroller is { } map ? DoPanByCamera(map, node) : DoPan(node));
+    }
 
     public CoroutineHandle PanToMokuNode() => PanToNode(_playerMarkerController.CurrentLevelNode as MokuLevelNode);
+
+    private CoroutineHandle Zoom(float from, float to, float time, float snap, float startSpeed, MokuLevelNode? node)
+    {
+        zoomCo?.Stop();
+        return zoomCo = UpdateMgr.Inst.StartSequence(GameObject, CameraScroller is { } map
+            ? DoZoomByCamera(map, from < to, time, snap, node)
+            : DoZoom(from, to, time, snap, startSpeed, node), runWhileInactive: true);
+    }
 
     private IEnumerator DoPan(MokuLevelNode? node)
     {
         if (!node.Exists() || !contentRect.Exists())
             yield break;
-        var scroller = Hold();
+        yield return HoldMap();
         var (target, speed) = (PositionFor(node, contentRect.LocalScale.z), Vector3.zero);
         while ((contentRect.AnchoredPosition - target).sqrMagnitude >= panSnapThreshold)
         {
@@ -44,14 +55,13 @@ public partial class IslandController
             yield return null;
         }
         contentRect.AnchoredPosition = target;
-        Release(scroller);
     }
 
     private IEnumerator DoZoom(float from, float to, float time, float snap, float startSpeed, MokuLevelNode? node)
     {
         if (!contentRect.Exists())
             yield break;
-        var scroller = Hold();
+        yield return HoldMap();
         // Without a level the view draws back from where it is.
         var start = node.Exists() ? panDestOffSet : contentRect.AnchoredPosition;
         var end = node.Exists() ? PositionFor(node, to) : Vector2.zero;
@@ -67,12 +77,11 @@ public partial class IslandController
         }
         contentRect.LocalScale = Vector3.one * to;
         contentRect.AnchoredPosition = end;
-        Release(scroller);
     }
 
     private void LookAt(MokuLevelNode? node)
     {
-        if (node.Exists() && contentRect.Exists())
+        if (node.Exists() && contentRect.Exists() && CameraScroller == null)
             contentRect.AnchoredPosition = PositionFor(node, contentRect.LocalScale.z);
     }
 
@@ -88,13 +97,16 @@ public partial class IslandController
         return Vector2.Max(Vector2.Min(wanted, room), -room);
     }
 
-    /// <summary>Nobody drags while the view moves by itself.</summary>
-    private ZoomableScrollRect? Hold()
+    /// <summary>Nobody drags the map while a routine moves it, however that one ends.</summary>
+    private RunAfterCurrentCoroutine HoldMap()
     {
-        var scroller = Scroller;
-        scroller?.Enabled = false;
-        return scroller;
+        LetDrag(false);
+        return new RunAfterCurrentCoroutine(_ => LetDrag(true));
     }
 
-    private static void Release(ZoomableScrollRect? scroller) => scroller.OrNull()?.Enabled = true;
+    private void LetDrag(bool canDrag)
+    {
+        Scroller?.Enabled = canDrag;
+        CameraScroller?.Enabled = canDrag;
+    }
 }

@@ -64,7 +64,7 @@ public partial class IslandController : ValidatedMonoBehaviourWithAssetRefs, ICo
     {
         if (onFinished == null)
             return;
-        if (IslandCtrls.Find(island => island.trackID == trackID && island.islandID == islandID) is { } known)
+        if (IslandCtrls.Find(island => island.Exists() && island.trackID == trackID && island.islandID == islandID) is { } known)
             Hand(known);
         else if (IslandInitializerHelper.Inst is { } islands && islands.Exists())
             islands.CreateIslandController(trackID, islandID, Hand);

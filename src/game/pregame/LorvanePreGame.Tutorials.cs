@@ -1,0 +1,31 @@
+using System.Collections;
+using LorvaneGame.FTUE;
+
+/// <summary>Two lessons begin on this screen: what coins are for, and the tribute that a club's level holds.</summary>
+public partial class LorvanePreGame
+{
+    private const float TributeLessonDelay = 0.5f;
+
+    public CoroutineHandle? ShowTutorialSequence3CoinIfNeeded()
+    {
+        if (LorvaneFtueSequenceController.Inst is not { tutorialState: LorvaneFtueType.Tutorial5Coin, preDeal: false } lessons || !lessons.Exists()
+            || Lorvane.trackId != PlayfieldDataDB.MAIN_TRACK_ID || Lorvane.Inst is not { } game
+            || game.GetCurrentLevelId() != UnlockFtueConfig.Inst?.startLevelToShowOldCoinTutorial || game.GetCurrentLSD() is not { completed: false })
+            return null;
+        SetPlayButtonInteractable(false);
+        return new TutorialSequence3Coin(Services.Of<IUpdateMgrService>()).StartTutorialSequence();
+    }
+
+    public void ClubTributeFTUEClickHandler(LorvaneFtueCfgDB.LorvaneFtueCfg? cfg, object? extraData) => LorvaneFtueView.LoadAndCall(static view =>
+    {
+        view?.Hide();
+        view?.FinishShow();
+    }, false, true);
+
+    private IEnumerator DoCheckForTutorials()
+    {
+        yield return TributeLessonDelay;
+        if (levelData.Exists() && !isDoingPlayButtonClick && ClubPerkTributeManager.Inst.LevelContainTributes(levelData.TrackId, levelData.LevelNum))
+            Services.Of<IClubFtueManager>().TryTriggerPregameTributeIntroFtue();
+    }
+}

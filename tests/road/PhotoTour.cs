@@ -1,12 +1,10 @@
-using Tests.Game;
-
 namespace Tests.Road;
 
 /// <summary>
 /// Visits every screen as a player does and photographs it, for somebody to look at: <c>./test pictures</c> leaves them in
 /// <c>artifacts/pictures</c>.
 /// </summary>
-public sealed class PhotoTour : IDisposable
+public sealed partial class PhotoTour : IDisposable
 {
     private const int Islands = 16;
     private const int LevelsOfIsland = 15;
@@ -64,67 +62,50 @@ public sealed class PhotoTour : IDisposable
         }
     }
 
-    /// <summary>The hazards that open by steps, as they lie, as they are hit and as they go.</summary>
+    /// <summary>The levels that introduce a hazard, their booster in use, and what comes of waiting.</summary>
     [WhenAskedTheory]
     [InlineData(1280, 720, "en")]
     [InlineData(2560, 1080, "de")]
-    public void HazardsThatOpenBySteps(int width, int height, string language)
+    public void Hazards(int width, int height, string language)
     {
         using var album = new PhotoAlbum(Path.Combine(Album!, $"hazards {width}x{height} {language}"), width, height);
         Device.LanguageCode = language;
-        using (var before = new RoadPlayer(folder, 5, album.Window))
+        foreach (var (name, level, seconds) in new[] { ("trap", 31, 0), ("sharks", 46, 0), ("dynamite", 61, 31), ("wave", 76, 20), ("ice", 91, 0) })
         {
-            before.StepUntil("the game stands", static () => RoadPlayer.CanPlay || RoadPlayer.IsOnMap);
-            Reach(8);
-        }
-        using var player = new RoadPlayer(folder, 5, album.Window);
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
-        player.Step(120);
-        LayHazards(LorvaneGlobals.Inst!.playfieldDataDB!.MainTrackPlayfields[7]);
-        player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
-        player.Click("play/button");
-        player.StepUntil("the level is dealt", static () => RoadPlayer.CanPlay);
-        player.Step(60);
-        album.Photograph("dealt");
-        foreach (var type in Living)
-            for (var hit = 0; hit < 4 && HazardLayout.Find(type) is { } card; hit++)
+            using (var before = new RoadPlayer(folder, level, album.Window))
             {
-                player.StepUntil("the table takes a card", static () => RoadPlayer.CanPlay);
-                HazardLayout.PutOnWaste(card);
-                player.Touch(card);
-                for (var moment = 0; moment < 8; moment++)
-                {
-                    player.Step(15);
-                    album.Photograph($"{type} {hit + 1}");
-                }
-                player.Step(60);
+                before.StepUntil("the game stands", static () => RoadPlayer.CanPlay || RoadPlayer.IsOnMap);
+                Reach(level);
             }
-        foreach (var card in Lorvane.Inst!.PlayfieldCards().GetAllCards().ToArray())
-            if (card.cardType != Card.CardType.HazardMultiLock)
-                Lorvane.Inst.RemoveCardFromMyPlayField(card);
-        Lorvane.Inst.CheckGameOver(false, false);
-        for (var moment = 0; moment < 24; moment++)
-        {
-            player.Step(20);
-            album.Photograph("totems pay");
-        }
-        player.AssertContent();
-    }
-
-    private static readonly Card.CardType[] Living =
-        [Card.CardType.HazardMultiLock, Card.CardType.HazardCrystal, Card.CardType.HazardVoodoo, Card.CardType.HazardDinoEgg];
-
-    private static void LayHazards(PlayfieldData level)
-    {
-        HazardLayout.AddSettings(level);
-        level.CalculateCoveringCards();
-        var next = 0;
-        for (var i = 0; i < level.cardData.Length; i++)
-        {
-            ref var slot = ref level.cardData[i];
-            if (slot.coveredByCards.Count > 0 || next == 2 * Living.Length)
+            using var player = new RoadPlayer(folder, level, album.Window);
+            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            foreach (var booster in Enum.GetNames<PowerUp.PowerUpType>())
+                StoreInventory.Inst.ApplyBoosterDelta(booster, 1, "tour", false);
+            player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
+            player.Step(90);
+            album.Photograph($"before {name}");
+            player.Click("play/button");
+            player.StepUntil("the level is dealt", static () => RoadPlayer.CanPlay);
+            player.Step(60);
+            album.Photograph(name);
+            player.UncoverAll();
+            player.Step(60);
+            album.Photograph($"{name} in the open");
+            for (var i = 0; i < seconds * 4; i++)
+            {
+                player.Step(15);
+                if (i % 4 == 0 && seconds == 31 && i > 80 || seconds == 20 && i is > 8 and < 20 or > 60)
+                    album.Photograph($"{name} after {i / 4f:0.0} s");
+            }
+            if (seconds == 31)
                 continue;
-            (slot.cardType, slot.auxiliaryDataIndex) = (Living[next++ % Living.Length], 0);
+            player.Click("third/slot/button");
+            foreach (var frames in new[] { 30, 45, 15, 15, 60 })
+            {
+                player.Step(frames);
+                album.Photograph($"{name} and its booster");
+            }
+            player.AssertContent();
         }
     }
 

@@ -9,7 +9,7 @@ internal static class RobotBoards
     private static readonly CardType[] Specials =
     [
         CardType.HazardTrap, CardType.HazardDynamite, CardType.HazardBigWave, CardType.HazardIce, CardType.SplitCard, CardType.NormalBonus,
-        CardType.MokuWild, CardType.MokuGolden,
+        CardType.MokuWild, CardType.MokuGolden, CardType.HazardCrystal, CardType.HazardVoodoo, CardType.HazardDinoEgg,
     ];
 
     public static PlayfieldData[] Make(int count)
@@ -35,7 +35,18 @@ internal static class RobotBoards
         (level.mokuRedMin, level.mokuRedMax, level.mokuBlackMin, level.mokuBlackMax) = (1, 1, 1, 1);
         (level.mokuWildMin, level.mokuWildMax, level.mokuFire) = (1, 2, number % 8 == 7);
         for (var i = 0; i < level.cardData.Length; i += 3)
-            level.cardData[i].cardType = Specials[i / 3 % Specials.Length];
+            level.cardData[i].cardType = Specials[(i / 3 + number) % Specials.Length];
+        level.CalculateCoveringCards();
+        var open = Enumerable.Range(0, level.cardData.Length).Where(i => i % 3 != 0 && level.cardData[i].coveredByCards.Count == 0).ToArray();
+        if (open is [var first, .., var last])
+            (level.cardData[first].cardType, level.cardData[last].cardType) =
+                number % 8 == 7 ? (CardType.HazardShark, CardType.HazardSharkBait) : (CardType.HazardSharkBait, CardType.HazardShark);
+        HazardLayout.AddSettings(level);
+        // What lies on no other card may stay.
+        if (Array.FindIndex(level.cardData, static slot => slot.coversCards.Count == 0 && slot.cardType == CardType.Normal) is >= 0 and var lowest)
+            level.cardData[lowest].cardType = CardType.HazardMultiLock;
+        for (var i = 0; i < level.cardData.Length; i++)
+            level.cardData[i].auxiliaryDataIndex = 0;
         return level;
     }
 }

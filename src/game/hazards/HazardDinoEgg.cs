@@ -63,7 +63,10 @@ public partial class HazardDinoEgg : Component
     public void EnableDinoEggGOs(bool enable)
     {
         if (!enable)
+        {
+            CleanUpDinoEgg();
             (Owner.faceValue, Owner.suit) = (FaceValue.Joker, Suit.None);
+        }
         Owner.ShowRankAndSuit(!enable, !enable);
         Owner.Init();
         hazardDinoEggGO.ShowHolders(enable);

@@ -22,8 +22,12 @@ public partial class Lorvane
 
     public IEnumerator DoClearPlayfield()
     {
-        if (coreGame.PlayfieldCards().NoPlayableCards())
+        if (WonGame())
+        {
+            // Totems may be left.
+            yield return SendAway([.. coreGame.PlayfieldCards().GetAllCards()]);
             yield return GatherWonCards();
+        }
         else
         {
             foreach (var card in coreGame.PlayfieldCards().GetAllCards())

@@ -49,9 +49,13 @@ public partial class Lorvane
         }
     }
 
+    /// <summary>Ends with the game, as the next one deals the same cards again.</summary>
     public void HazardDinoEggPterodactylClearRandomCard(Card cardAboutToBeCleared, WastePileCards wastePileCards, Vector3 wastePilePosition,
-        bool isDoubleWastePile) => UpdateMgr.Inst.StartCoroutine(
-        DoHazardDinoEggPterodactylClearRandomCard(cardAboutToBeCleared, wastePileCards, wastePilePosition, isDoubleWastePile));
+        bool isDoubleWastePile)
+    {
+        if (isInGame)
+            StartInGameSequence(DoHazardDinoEggPterodactylClearRandomCard(cardAboutToBeCleared, wastePileCards, wastePilePosition, isDoubleWastePile));
+    }
 
     /// <summary>These need more than a pair of claws; a totem never leaves.</summary>
     private static bool IsTooMuchForPterodactyl(CardType type) => type is CardType.HazardShark or CardType.HazardSharkBait or CardType.HazardIce

@@ -19,6 +19,7 @@ internal sealed class Robot(DealtTable table)
         {
         }
         table.StepUntil(() => game.ShouldCheckInput());
+        game.StopAllInGameSequences();
         Assert.Equal(game.streakBonus, PlayerData.GetPlayerData().GetCoins() - coins);
         Assert.True(game.IsGameOver(false), "The robot stopped although the game goes on.");
         return game.IsGameOver(true);
@@ -43,10 +44,11 @@ internal sealed class Robot(DealtTable table)
 
     private bool Turn()
     {
+        table.StepUntil(() => !game.IsCardInMotion() && game.ShouldCheckInput());
         var left = game.StockCards().NumberOfCardsLeft();
+        // What happened meanwhile may have opened a move.
         if (left == 0)
-            return false;
-        table.StepUntil(() => !game.IsCardInMotion());
+            return ClearOne();
         game.FlipNextStockCard(true, true);
         Assert.Equal(left - 1, game.StockCards().NumberOfCardsLeft());
         return true;

@@ -9,8 +9,10 @@ internal static class RobotBoards
     private static readonly CardType[] Specials =
     [
         CardType.HazardTrap, CardType.HazardDynamite, CardType.HazardBigWave, CardType.HazardIce, CardType.SplitCard, CardType.NormalBonus,
-        CardType.MokuWild, CardType.MokuGolden, CardType.HazardCrystal, CardType.HazardVoodoo, CardType.HazardDinoEgg,
+        CardType.MokuWild, CardType.MokuGolden,
     ];
+
+    private static readonly CardType[] OpenedBySteps = [CardType.HazardCrystal, CardType.HazardVoodoo, CardType.HazardDinoEgg];
 
     public static PlayfieldData[] Make(int count)
     {
@@ -35,12 +37,14 @@ internal static class RobotBoards
         (level.mokuRedMin, level.mokuRedMax, level.mokuBlackMin, level.mokuBlackMax) = (1, 1, 1, 1);
         (level.mokuWildMin, level.mokuWildMax, level.mokuFire) = (1, 2, number % 8 == 7);
         for (var i = 0; i < level.cardData.Length; i += 3)
-            level.cardData[i].cardType = Specials[(i / 3 + number) % Specials.Length];
+            level.cardData[i].cardType = Specials[i / 3 % Specials.Length];
         level.CalculateCoveringCards();
         var open = Enumerable.Range(0, level.cardData.Length).Where(i => i % 3 != 0 && level.cardData[i].coveredByCards.Count == 0).ToArray();
         if (open is [var first, .., var last])
             (level.cardData[first].cardType, level.cardData[last].cardType) =
                 number % 8 == 7 ? (CardType.HazardShark, CardType.HazardSharkBait) : (CardType.HazardSharkBait, CardType.HazardShark);
+        if (open.Length > 2)
+            level.cardData[open[1]].cardType = OpenedBySteps[number / 4 % OpenedBySteps.Length];
         HazardLayout.AddSettings(level);
         // What lies on no other card may stay.
         if (Array.FindIndex(level.cardData, static slot => slot.coversCards.Count == 0 && slot.cardType == CardType.Normal) is >= 0 and var lowest)

@@ -5,6 +5,9 @@ namespace Tests.Road;
 
 public sealed partial class PhotoTour
 {
+    private static readonly CardType[] Living =
+        [CardType.HazardMultiLock, CardType.HazardCrystal, CardType.HazardVoodoo, CardType.HazardDinoEgg];
+
     /// <summary>The hazards that open by steps, as they lie, as they are hit and as they go.</summary>
     [WhenAskedTheory]
     [InlineData(1280, 720, "en")]
@@ -51,9 +54,6 @@ public sealed partial class PhotoTour
         }
         player.AssertContent();
     }
-
-    private static readonly CardType[] Living =
-        [CardType.HazardMultiLock, CardType.HazardCrystal, CardType.HazardVoodoo, CardType.HazardDinoEgg];
 
     private static void LayHazards(PlayfieldData level)
     {

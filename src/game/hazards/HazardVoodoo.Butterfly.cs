@@ -17,6 +17,9 @@ public partial class HazardVoodoo
     private CoroutineHandle? butterflyOutOfViewHandle;
     private bool animationPlaying;
     private bool butterFlyInView;
+    private bool isCaught;
+
+    private static bool IsPaused => Lorvane.Inst is { isGamePaused: true };
 
     public void PlayVoodooHazardDisplay() => _updateMgr.StartSequence(DoPlayVoodooHazardDisplay());
 
@@ -73,10 +76,6 @@ public partial class HazardVoodoo
         if (GameObject.ActiveInHierarchy && hazardVoodooAnimator.Exists())
             RemoveButterfly();
     }
-
-    private static bool IsPaused => Lorvane.Inst is { isGamePaused: true };
-
-    private bool isCaught;
 
     private void RemoveButterfly()
     {

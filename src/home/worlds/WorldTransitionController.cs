@@ -45,6 +45,42 @@ public partial class WorldTransitionController
 
     internal static void OpenClouds() => LoadingClouds.Inst.OrNull()?.IsWaiting = false;
 
+    /// <summary>
+    /// Leaves what is shown for an island, on which the marker drops from the sky. If the island doesn't come, the one before it is back.
+    /// </summary>
+    /// <param name="level">Above 0, the level on which the marker lands.</param>
+    internal static IEnumerator SailTo(int trackId, int islandId, int level = -1)
+    {
+        yield return new RunAfterCurrentCoroutine(static _ => OpenClouds());
+        yield return CloseClouds(false);
+        ShowLayers();
+        IslandSelectorController.Inst.OrNull()?.WaitHide();
+        var left = IslandController.CurrentController.OrNull();
+        var (lastTrack, lastIsland) = (left?.trackID ?? PlayfieldDataDB.MAIN_TRACK_ID, left?.islandID ?? 1);
+        if (left != null)
+            yield return left.ExitToWorldMap(true);
+        ContextSwitch.PresentBaseUI<IslandController>(null, Landing(trackId, islandId, level > 0 ? level : -1));
+        yield return WaitUntil(HasLanded);
+        if (!HasLanded())
+            ContextSwitch.PresentBaseUI<IslandController>(null, Landing(lastTrack, lastIsland, -1));
+        OpenClouds();
+        while (LoadingClouds.Inst is { IsAnimating: true } clouds && clouds.Exists())
+            yield return null;
+
+        bool HasLanded() => IslandController.CurrentController is { } island && island.Exists()
+            && (island.trackID, island.islandID) == (trackId, islandId) && island.IsFastIslandShowReady();
+    }
+
+    private static ShowConfig Landing(int trackId, int islandId, int level) => new()
+    {
+        withZoomingAnimation = true,
+        alwaysShowMokuDropFromSky = true,
+        delayForShowingMoku = 1.5f,
+        trackId = trackId,
+        islandId = islandId,
+        levelNum = level,
+    };
+
     private static CoroutineHandle Start(IEnumerator journey) => UpdateMgr.Inst.StartSequence(journey);
 
     private static int CurrentLevel => Lorvane.Inst.OrNull()?.GetCurrentLevelId() ?? 0;

@@ -102,9 +102,10 @@ public sealed class PhotoTour : IDisposable
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
         player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
         player.Click("play/button");
+        player.StepUntil("the level is dealt", static () => RoadPlayer.CanPlay);
         player.PlayLevel();
-        player.Click("window/close");
-        for (var i = 0; i < 12; i++)
+        player.Click("buttons/next");
+        for (var i = 0; i < 16; i++)
         {
             player.Step(45);
             album.Photograph("the next island opens");

@@ -13,7 +13,7 @@ public partial class LorvaneFactory
         factory.AddFactory(static _ => MultiDeviceMgr.Filter);
         factory.AddFactory<PlayerNetwork.IGetRequest>(static services => new PlayerNetwork.GetRequest(services.GetRequiredService<IIntegratedNetwork>(),
             services.GetRequiredService<INativeInterface>(), services.GetRequiredService<IVexoAppInfo>(), services.GetRequiredService<ICurrentTimeService>(),
-            services.GetRequiredService<IPermanentStorage>(), services.GetRequiredService<IPrivacyFlowStatus>())).OnTearDown(DisposeIfDisposable);
+            services.GetRequiredService<IPermanentStorage>(), services.GetRequiredService<IPrivacyFlowStatus>()));
         factory.AddFactory<IPlayerModelManager>(static services => new PlayerModelManager(services.GetRequiredService<IFacebookService>(),
             services.GetRequiredService<IVexoAppInfo>(), services.GetRequiredService<ILorvaneAnalyticsV2Service>(), GamePrefs.Inst,
             services.GetRequiredService<ILeaderboardV2Manager>(), services.GetRequiredService<IGuestUtil>(),
@@ -22,12 +22,10 @@ public partial class LorvaneFactory
             services.GetRequiredService<IIntegratedNetwork>(), services.GetRequiredService<IPrivacyFlowStatus>(), services.GetRequiredService<IPlayerData>(),
             services.GetRequiredService<IFacebookService>(), services.GetRequiredService<IAuthenticationService>(),
             services.GetRequiredService<MultiDeviceMgr.IMultiDeviceManagerFilter>(), services.GetRequiredService<PlayerNetwork.IGetRequest>(),
-            services.GetRequiredService<IPlayerModelManager>(), services.GetRequiredService<IPrivacyFlowManager>(), GamePrefs.Inst))
-            .OnTearDown(DisposeIfDisposable);
+            services.GetRequiredService<IPlayerModelManager>(), services.GetRequiredService<IPrivacyFlowManager>(), GamePrefs.Inst));
         factory.AddFactory<IPlayerNetwork>(static services => services.GetRequiredService<PlayerNetwork>());
         factory.AddFactory(static services => new ZOZNetworkUtil(services.GetRequiredService<IUpdateMgrService>(),
-            services.GetRequiredService<PlayerNetwork>(), services.GetRequiredService<IFacebookService>(), ClubsOperationManager.Inst))
-            .OnTearDown(DisposeIfDisposable);
+            services.GetRequiredService<PlayerNetwork>(), services.GetRequiredService<IFacebookService>(), ClubsOperationManager.Inst));
         factory.AddFactory<IGAENetworkUtil>(static services => services.GetRequiredService<ZOZNetworkUtil>());
         factory.AddFactory<IPlayerDataService>(static _ => new PlayerDataService());
         factory.AddFactory<IPlayerDataWrapper>(static _ => new PlayerDataWrapper());

@@ -5,7 +5,7 @@ public partial class LorvaneFactory
     static partial void AddNetworkServices(IServiceFactory factory)
     {
         factory.AddFactory<IEnvironmentSelector>(static _ => new EnvironmentSelectorProduction());
-        factory.AddFactory(CreateIntegratedNetwork).OnTearDown(DisposeIfDisposable);
+        factory.AddFactory(CreateIntegratedNetwork);
         factory.AddFactory<IIntegratedNetwork>(static services => services.GetRequiredService<IntegratedNetwork>());
         factory.AddFactory(static services => LorvaneIndexService.Create(services.GetRequiredService<ILorvaneUrls>().IndexService,
             services.GetRequiredService<IVexoAppInfo>().AppVersion.ToString(), services.GetRequiredService<IPlatformInfo>().InstallId,

@@ -41,6 +41,27 @@ public sealed class CompositionRootTests : IDisposable
         Assert.NotSame(scheduler, newScheduler);
     }
 
+    [Theory]
+    [InlineData(typeof(INativeInterface), typeof(IPlatformProvider))]
+    [InlineData(typeof(IPlayerData), typeof(PlayerData))]
+    [InlineData(typeof(IPlayerNetwork), typeof(PlayerNetwork))]
+    [InlineData(typeof(IGAENetworkUtil), typeof(ZOZNetworkUtil))]
+    [InlineData(typeof(IIntegratedNetwork), typeof(IntegratedNetwork))]
+    public void Two_names_give_one_service(Type name, Type other) => Assert.Same(Locator.Inst[name], Locator.Inst[other]);
+
+    [Fact]
+    public void No_service_is_answered_neutrally_that_has_a_class()
+    {
+        _ = Locator.Inst;
+        Type[] built = [.. typeof(Lorvane).Assembly.GetTypes()
+            .Where(static type => type is { IsClass: true, IsAbstract: false } && !type.IsDefined(typeof(NotBuiltAttribute), false))];
+        // These two come with the start-up.
+        var forgotten = SeamFactory.Neutrals.Except([typeof(IMessageService), typeof(IVexoConfiguration)])
+            .Where(service => service.IsInterface && Array.Exists(built, service.IsAssignableFrom));
+
+        Assert.Empty(forgotten);
+    }
+
     private static (ICustomLogger, IEngineTimeWrapper, IUpdateMgrService) Ask() =>
         (Locator.Inst.GetRequiredService<ICustomLogger>(), Locator.Inst.GetRequiredService<IEngineTimeWrapper>(),
             Locator.Inst.GetRequiredService<IUpdateMgrService>());

@@ -90,6 +90,20 @@ public sealed class StartupRoadTests : IDisposable
     }
 
     [Fact]
+    public void The_welcome_picture_follows_the_configuration()
+    {
+        foreach (var theme in Resources.Load<SplashScreenConfigDb>("tables/splashScreenConfigDb").splashScreenConfigs)
+            theme.minLevelRequirement = 0;
+        SceneManager.Load("BlackScreen");
+        for (var frame = 0; frame < 600 && GameObject.Find("theme") is null; frame++)
+            host.Step(0.1f);
+        Resources.Unload<SplashScreenConfigDb>("tables/splashScreenConfigDb");
+
+        Assert.Equal("welcome/sunset", GameObject.Find("theme")?.GetComponent<Image>()?.Sprite?.Name);
+        Assert.Equal("sunset", Locator.Inst.GetRequiredService<ISplashScreenConfigController>().SavedData.Id);
+    }
+
+    [Fact]
     public void A_restart_begins_again_with_new_services()
     {
         Start(rest: 2);

@@ -11,7 +11,7 @@ public sealed class BackButtonTests : IDisposable
     public BackButtonTests()
     {
         host = new GameHost(null, window);
-        application = new VexoApplication(new ActivityProvider());
+        application = new VexoApplication(new DesktopPlatform());
         back = new HardwareEventsUtils(application);
     }
 

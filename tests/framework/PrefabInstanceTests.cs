@@ -16,7 +16,7 @@ public sealed class PrefabInstanceTests : IDisposable
 
     private readonly ContentFolder content = new();
     private readonly GameHost host = new();
-    private readonly VexoApplication application = new(new ActivityProvider());
+    private readonly VexoApplication application = new(new DesktopPlatform());
     private readonly GameObject screens;
     private readonly List<string> heard = [];
     private int backPresses;

@@ -23,10 +23,14 @@ internal sealed class NetworkFixture : IDisposable
 
     public SignatureProvider Signatures => new(backend.Backend.Keys.SigningKey, "lorvane", "12.7.2");
 
+    public string PublicKey => backend.Backend.Keys.PublicKeyXml;
+
     /// <summary>Every request that left, those that never arrived included.</summary>
     public List<Request> Sent { get; } = [];
 
     public Func<Request, Trouble?>? Weather { get; set; }
+
+    public IReadOnlyList<LogEntry> Log => game.Entries;
 
     /// <summary>The same backend, as another program would reach it.</summary>
     public BackendPort UseRealNetwork()

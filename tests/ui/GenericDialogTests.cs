@@ -80,6 +80,29 @@ public sealed class GenericDialogTests : IDisposable
         Assert.Equal("Hoppla!", Shown("ribbon/title"));
     }
 
+    [Fact]
+    public void An_error_keeps_others_away_until_it_is_answered()
+    {
+        var errors = Locator.Inst.GetRequiredService<ILorvaneDialogs>();
+        CoroutineHandle? Show(string? ignore) => errors.ShowErrorRestartDialog("config_error_msg", ignore, "error_restart", "please_wait");
+
+        var first = Show("retry");
+        Assert.True(Show("retry")!.IsDone);
+        Step();
+        Tap("content/buttons/no");
+        Assert.True(first!.IsDone);
+
+        var second = Show("retry");
+        Assert.False(second!.IsDone);
+        errors.HideErrorRestartDialog(ref second);
+        Step();
+        Assert.Null(second);
+        Assert.False(dialogs.IsShowingDialog);
+
+        errors.SetErrorDialogState(ErrorDialogState.Unavailable);
+        Assert.True(Show("")!.IsDone);
+    }
+
     private void Step(int frames = 90)
     {
         for (var i = 0; i < frames; i++)

@@ -24,7 +24,7 @@ internal sealed class Stage : IDisposable
             window);
         GameContent.Open();
         TypeNames.Include(typeof(Stage).Assembly);
-        Application = new VexoApplication(new ActivityProvider());
+        Application = new VexoApplication(new DesktopPlatform());
         Application.AddHardwareBackEventCallback(() => mapBacks++);
         // The table sleeps, but its gate for touches works.
         var table = new GameObject("Table");

@@ -1,4 +1,4 @@
-using Vexo.Games;
+using Vexo.Utils.Events;
 
 public partial class LoginMain
 {
@@ -9,7 +9,7 @@ public partial class LoginMain
 
         private Vexo.Games.GameState state;
 
-        public event EventHandler<EventArgs>? StateChanged;
+        public event EventHandler<ValueChangedEventArgs<Vexo.Games.GameState>>? StateChanged;
 
         public string GameId => "lorvane_solitaire";
 
@@ -37,7 +37,7 @@ public partial class LoginMain
                 if (state == value)
                     return;
                 state = value;
-                StateChanged?.Invoke(this, EventArgs.Empty);
+                StateChanged?.Invoke(this, new ValueChangedEventArgs<Vexo.Games.GameState>(value));
             }
         }
     }

@@ -46,8 +46,8 @@ public sealed partial class LoginMain : Dispatcher
             loginSceneRoot.GameObject.SetActive(true);
     }
 
-    /// <summary>Waits until no other login is in progress. The lock is let go when the caller's routine ends.</summary>
-    public static object AcquireLoginLock() => Inst.Exists() ? UpdateManager.StartSequence(Inst.DoAcquireLoginLock()) : 0f;
+    /// <summary>To be yielded: waits until no other login is in progress, and keeps others waiting until the caller's routine ends.</summary>
+    public static object AcquireLoginLock() => Inst.Exists() ? new LoginLock(Inst) : 0f;
 
     public void CustomStart()
     {
@@ -105,11 +105,17 @@ public sealed partial class LoginMain : Dispatcher
         }
     }
 
-    private IEnumerator DoAcquireLoginLock()
+    private IEnumerator DoAcquireLoginLock(CoroutineHandle holder)
     {
         while (currentlyLoggingIn)
             yield return null;
         currentlyLoggingIn = true;
-        yield return new RunAfterCurrentCoroutine(_ => currentlyLoggingIn = false);
+        holder.onStopped += () => currentlyLoggingIn = false;
+    }
+
+    private sealed class LoginLock(LoginMain login) : UpdateMgrYieldInstruction
+    {
+        public override bool ProcessFromMainThread(CoroutineHandle coro) =>
+            UpdateManager.StartSequence(login.DoAcquireLoginLock(coro)).ProcessFromMainThread(coro);
     }
 }

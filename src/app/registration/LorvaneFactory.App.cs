@@ -1,3 +1,5 @@
+using Vexo.Api;
+
 public partial class LorvaneFactory
 {
     static partial void AddLastingAppServices(IServiceFactory factory)
@@ -9,7 +11,7 @@ public partial class LorvaneFactory
 
     static partial void AddLocalizationFactories(IServiceFactory factory)
     {
-        factory.AddFactory(static _ => LoadTexts());
+        factory.AddFactory(static _ => LoadTexts()).OnTearDown(EngineObject.DestroyNow);
         factory.AddFactory<ITextWrapper>(static _ => new TextWrapper());
         factory.AddFactory<ILocalizationProviderTextPrefab>(static services =>
             new LocalizationProviderTextPrefab(services.GetRequiredService<ITextWrapper>()));
@@ -27,6 +29,7 @@ public partial class LorvaneFactory
         factory.AddFactory<ILorvaneUrls>(static services =>
             new LorvaneUrls(services.GetRequiredService<IEnvironmentSelector>(), services.GetRequiredService<IBuildType>()));
         factory.AddFactory<IGameService>(static _ => new SameLevelGameService());
+        factory.AddFactory<IEventService>(static _ => new EventService());
         factory.AddFactory(static services => new LorvaneSessionMonitor(services.GetRequiredService<IApplicationEvents>(), new EngineTime(),
             services.GetRequiredService<IVexoApplicationConfigNetConfig>().SessionTimeout));
         factory.AddFactory<IEngineSceneManager>(static services => new EngineSceneManagerImpl(services.GetRequiredService<ICustomLogger>()));

@@ -13,7 +13,7 @@ public partial class LorvaneFactory
         factory.AddFactory<IGameEnvironment>(static _ => GameEnvironment.Inst).OnTearDown(static _ => GameEnvironment.StaticCleanup());
         factory.AddFactory<ILiveOpsAnalytics>(static services => new LiveOpsAnalytics(services.GetRequiredService<ILorvaneAnalyticsV2Service>()));
         factory.AddFactory<ISceneHelperWrapper>(static _ => new SceneHelperWrapper());
-        factory.AddFactory<IScreenOrientationGetter>(static _ => ScreenOrientationGetter.Create()).OnTearDown(DisposeIfDisposable);
+        factory.AddFactory<IScreenOrientationGetter>(static _ => ScreenOrientationGetter.Create());
         factory.AddFactory<IScreenSafeAreaGetter>(static services =>
             new ScreenSafeAreaGetter(services.GetRequiredService<IScreenOrientationGetter>()));
         factory.AddFactory<IGenericDialogManager>(static _ => new GenericDialogWrapper());

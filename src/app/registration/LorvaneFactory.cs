@@ -12,6 +12,4 @@ public partial class LorvaneFactory : ScriptableObjectServiceFactory
         AddNonEditorFactories(factory);
         factory.RegisterMissing();
     }
-
-    public static void DisposeIfDisposable(object service) => (service as IDisposable)?.Dispose();
 }

@@ -14,7 +14,8 @@ public class SplashScreenInBuildDb : ValidatedScriptableObjectWithAssetRefs, ISp
     {
         entries = [];
         cachedLookup = [];
-        Resources.Unload<SplashScreenInBuildDb>(Name);
+        // A restart reads it anew.
+        DestroyNow(this);
     }
 
     protected override void OnLoaded()

@@ -15,6 +15,7 @@ public partial class BlackScreen
 
     /// <summary>Lies over the picture and brings the next one in.</summary>
     public Image? splashThemeIncomingGraphic;
+    public Material splashThemeTransitionMaterial = new(Effect.Wipe);
 
     /// <summary>How much faster a change goes that somebody waits for.</summary>
     public float themeTransitionRushFactor = 10;
@@ -91,6 +92,7 @@ public partial class BlackScreen
         if (!splashThemeTransitionGraphic.Exists() || !splashThemeIncomingGraphic.Exists())
             yield break;
         playingThemeChangeAnim = true;
+        splashThemeIncomingGraphic.Material = splashThemeTransitionMaterial;
         splashThemeIncomingGraphic.GameObject.SetActive(true);
         var effect = TransitionEffect.Create(splashThemeIncomingGraphic);
         themeTransitionAnim.t = 0;

@@ -1,16 +1,42 @@
-/// <summary>Goods bought for a level that was interrupted before they were used.</summary>
-[NotBuilt]
-public static partial class PurchaseRecovery
+/// <summary>Boosters that count as bought for the current game, also after it was interrupted.</summary>
+public static class PurchaseRecovery
 {
+    private const string Key = "PurchaseRecovery_KEY";
+    private const string RedStarBoosterKey = "PurchaseRecoveryRSB_KEY";
+
     public static PowerUp.PowerUpType powerup;
+
+    private static bool hasRedStarBooster;
+
+    private static IPlayerPrefsService PlayerPrefs => Locator.Inst.GetRequiredService<IPlayerPrefsService>();
 
     public static void Initialize()
     {
+        powerup = (PowerUp.PowerUpType)PlayerPrefs.GetInt(Key);
+        hasRedStarBooster = PlayerPrefs.GetInt(RedStarBoosterKey) != 0;
     }
 
     public static void ClearPowerUp(PowerUp.PowerUpType type)
     {
+        if ((powerup & type) != type)
+            return;
+        powerup &= ~type;
+        Save(Key, (int)powerup);
     }
 
-    public static bool CheckAndClearRsb() => false;
+    /// <summary>Whether a red-star booster was bought; it counts once.</summary>
+    public static bool CheckAndClearRsb()
+    {
+        if (!hasRedStarBooster)
+            return false;
+        hasRedStarBooster = false;
+        Save(RedStarBoosterKey, 0);
+        return true;
+    }
+
+    private static void Save(string key, int value)
+    {
+        PlayerPrefs.SetInt(key, value);
+        PlayerPrefs.Save();
+    }
 }

@@ -33,9 +33,6 @@ public class Text : LocalizableText
 
     public string this[string? key] => TranslateWithFallback(key, "");
 
-    /// <summary>Forgets the table, so that a new start loads its own.</summary>
-    public static void Forget() => sInst = null;
-
     public static string InTitleCase(string text) => Casing.ToTitleCase(Casing.ToLower(text));
 
     public static void PatchTranslation(string ID, string? English, string? French, string? German, string? Italian, string? Spanish,

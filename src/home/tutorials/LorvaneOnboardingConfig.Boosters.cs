@@ -11,14 +11,16 @@ public partial class LorvaneOnboardingConfig
             || Services.Of<IEndOfWorldManager>().DidVistEndOfWorldLast();
     }
 
-    public bool IsInScrollableBackgroundFeatureGameType() => Services.Of<IScrollableBackgroundManager>() is { IsBackgroundDataInit: true } maps
+    public bool IsInScrollableBackgroundFeatureGameType() =>
+        Services.Of<IScrollableBackgroundManager>() is { IsBackgroundDataInit: true } maps
         && Services.Of<IGameModeManager>().GetGameTypeFromGameMode() == maps.GameType;
 
     public bool CanInitPregameBoostersForNewOnboarding() =>
         UnlockedLevel > lastMainTrackLevelToShowTipsOnPreGame || IsCurrentTrackNotMainOrOnboarding() || IsCurrentBoatTracks();
 
     public bool CanShowBoosterOfTypePreGameForNewOnboarding(PowerUp.PowerUpType type) =>
-        !boostersToShowOnLevelForNewOnboarding.TryGetValue(type, out var unlock) || IsCurrentTrackNotMainOrExpertOrOnboarding() || UnlockedLevel > unlock;
+        !boostersToShowOnLevelForNewOnboarding.TryGetValue(type, out var unlock)
+        || IsCurrentTrackNotMainOrExpertOrOnboarding() || UnlockedLevel > unlock;
 
     public bool CanShowBoosterOfTypeInGameForNewOnboarding(PowerUp.PowerUpType type)
     {

@@ -21,7 +21,8 @@ public partial class WorldTransitionController
 
     public CoroutineHandle? ReveruvTransitionToEndOfWorld() => Start(DoReveruvTransitionToEndOfWorld());
 
-    public void CleanupTheCurrentIslandView(bool withAnimation) => IslandController.CurrentController.OrNull()?.ExitToWorldMap(withAnimation);
+    public void CleanupTheCurrentIslandView(bool withAnimation) =>
+        IslandController.CurrentController.OrNull()?.ExitToWorldMap(withAnimation);
 
     public static int GetLevelToLandOn(WorldTransitionParams options, IslandInfo islandInfo, int levelPassedIn) =>
         options.landOnPassedInLevel ? levelPassedIn : options.landOnCurrentLevel ? islandInfo.CurrentLevelNum : islandInfo.StartLevelNum;
@@ -45,43 +46,48 @@ public partial class WorldTransitionController
 
     internal static void OpenClouds() => LoadingClouds.Inst.OrNull()?.IsWaiting = false;
 
-    /// <summary>
-    /// Leaves what is shown for an island, on which the marker drops from the sky. If the island doesn't come, the one before it is back.
-    /// </summary>
+    /// <summary>Leaves what is shown for an island, on which the marker drops from the sky.</summary>
     /// <param name="level">Above 0, the level on which the marker lands.</param>
-    internal static IEnumerator SailTo(int trackId, int islandId, int level = -1)
-    {
-        yield return new RunAfterCurrentCoroutine(static _ => OpenClouds());
-        yield return CloseClouds(false);
-        ShowLayers();
-        IslandSelectorController.Inst.OrNull()?.WaitHide();
-        var left = IslandController.CurrentController.OrNull();
-        var (lastTrack, lastIsland) = (left?.trackID ?? PlayfieldDataDB.MAIN_TRACK_ID, left?.islandID ?? 1);
-        if (left != null)
-            yield return left.ExitToWorldMap(true);
-        ContextSwitch.PresentBaseUI<IslandController>(null, Landing(trackId, islandId, level > 0 ? level : -1));
-        yield return WaitUntil(HasLanded);
-        if (!HasLanded())
-            ContextSwitch.PresentBaseUI<IslandController>(null, Landing(lastTrack, lastIsland, -1));
-        OpenClouds();
-        while (LoadingClouds.Inst is { IsAnimating: true } clouds && clouds.Exists())
-            yield return null;
-
-        bool HasLanded() => IslandController.CurrentController is { } island && island.Exists()
-            && (island.trackID, island.islandID) == (trackId, islandId) && island.IsFastIslandShowReady();
-    }
-
-    private static ShowConfig Landing(int trackId, int islandId, int level) => new()
+    internal static CoroutineHandle SailTo(int trackId, int islandId, int level = -1) => Start(DoSailTo(new ShowConfig
     {
         withZoomingAnimation = true,
         alwaysShowMokuDropFromSky = true,
         delayForShowingMoku = 1.5f,
         trackId = trackId,
         islandId = islandId,
-        levelNum = level,
-    };
+        levelNum = level > 0 ? level : -1,
+    }));
 
-    private static CoroutineHandle Start(IEnumerator journey) => UpdateMgr.Inst.StartSequence(journey);
+    /// <summary>Where the goal didn't come, the player is back on the last island.</summary>
+    private static void Land()
+    {
+        if (!IsIslandShowing())
+        {
+            ShowLayers();
+            ContextSwitch.PresentBaseUI<IslandController>(null, null);
+        }
+        OpenClouds();
+    }
+
+    private static void EndFlight() => ReveruvTransitionView.Inst.OrNull()?.CloseView();
+
+    /// <summary>A journey that fails leaves nobody behind the clouds.</summary>
+    private static CoroutineHandle Start(IEnumerator journey)
+    {
+        return UpdateMgr.Inst.StartSequence(Travel());
+
+        IEnumerator Travel()
+        {
+            yield return new RunAfterCurrentCoroutine(static failure =>
+            {
+                if (failure is null or UpdateManagerShutdownException)
+                    return;
+                Land();
+                EndFlight();
+            });
+            yield return journey;
+        }
+    }
 
     private static int CurrentLevel => Lorvane.Inst.OrNull()?.GetCurrentLevelId() ?? 0;
 
@@ -107,7 +113,7 @@ public partial class WorldTransitionController
             withZoomingAnimation = options.zoomToMoku,
         });
         SeasonalController.Inst.OrNull()?.CheckSeasonal();
-        OpenClouds();
+        Land();
     }
 
     private IEnumerator DoQuickTransitionToNextWorld(int currentTrackId)
@@ -115,9 +121,10 @@ public partial class WorldTransitionController
         if (IsAtTheEnd(currentTrackId))
             yield break;
         CleanupTheCurrentIslandView(false);
-        HOKU.Debug($"currentLevelId: {CurrentLevel} , currentTrackId{currentTrackId} , !IsNextMapStartingIslandAvailable() = {!IsNextMapStartingIslandAvailable()}");
+        HOKU.Debug($"currentLevelId: {CurrentLevel} , currentTrackId{currentTrackId} , "
+            + $"!IsNextMapStartingIslandAvailable() = {!IsNextMapStartingIslandAvailable()}");
         yield return DoPresentBehindClouds(NextWorld(1));
-        OpenClouds();
+        Land();
     }
 
     private IEnumerator DoReveruvTransitionToNextWorld(int currentTrackId)
@@ -135,10 +142,13 @@ public partial class WorldTransitionController
         CleanupTheCurrentIslandView(false);
         ContextSwitch.PresentBaseUI<IslandController>(null, NextWorld(4));
         yield return 3f;
-        yield return WaitUntil(IsIslandShowing);
-        OpenClouds();
+        yield return WaitUntil(static () => IsIslandShowing() && ReveruvTransitionView.Inst.OrNull()?.InTransitioning != true);
+        // The flight has covered the new island too.
+        Services.Of<IUiFullScreenManager>().ClearCurrentlyHiddenScreens();
+        ShowLayers();
+        Land();
         yield return WaitUntil(static () => LorvanePreGame.Inst.OrNull()?.IsShowing() == true);
-        ReveruvTransitionView.Inst.OrNull()?.CloseView();
+        EndFlight();
     }
 
     private IEnumerator DoReveruvTransitionToEndOfWorld()
@@ -148,7 +158,11 @@ public partial class WorldTransitionController
         yield return 4f;
         Services.Of<IEndOfWorldManager>().ShowMainView(
             EndOfWorldMainViewShowState.IslandView_Idle_No_Loading_Cloud, null, EndOfWorldShowViewSource.FromFlagSign);
-        ReveruvTransitionView.Inst.OrNull()?.CloseView();
+        EndFlight();
+        // That map opens the clouds by itself, if it comes.
+        yield return WaitUntil(static () => LoadingClouds.Inst.OrNull()?.IsWaiting != true);
+        if (LoadingClouds.Inst.OrNull()?.IsWaiting == true)
+            Land();
     }
 
     /// <summary>The marker hops onto the plane, which takes off into the clouds. An island without a plane only gets the clouds.</summary>
@@ -163,6 +177,20 @@ public partial class WorldTransitionController
             yield return 1f;
         }
         yield return CloseClouds(true);
+    }
+
+    private static IEnumerator DoSailTo(ShowConfig showCfg)
+    {
+        yield return CloseClouds(false);
+        ShowLayers();
+        IslandSelectorController.Inst.OrNull()?.WaitHide();
+        yield return IslandController.CurrentController.OrNull()?.ExitToWorldMap(true);
+        ContextSwitch.PresentBaseUI<IslandController>(null, showCfg);
+        yield return WaitUntil(() => IslandController.CurrentController is { } island && island.Exists()
+            && (island.trackID, island.islandID) == (showCfg.trackId, showCfg.islandId) && island.IsFastIslandShowReady());
+        Land();
+        while (LoadingClouds.Inst is { IsAnimating: true } clouds && clouds.Exists())
+            yield return null;
     }
 
     private static IEnumerator DoPresentBehindClouds(ShowConfig showCfg)

@@ -1,9 +1,9 @@
-using Vexo.Games;
+using Vexo.Utils.Events;
 
 /// <summary>One game of the catalogue that the program could start.</summary>
 public interface IGameDescriptor
 {
-    event EventHandler<EventArgs> StateChanged;
+    event EventHandler<ValueChangedEventArgs<Vexo.Games.GameState>> StateChanged;
 
     string GameId { get; }
 
@@ -29,7 +29,7 @@ public interface IGameDescriptor
 /// <summary>A game that may not be started for now; the message is for the player.</summary>
 public partial class GameMaintenanceException : Exception
 {
-    public GameMaintenanceException() : this("The game is under maintenance. Please try again later.")
+    public GameMaintenanceException() : this("This game is currently undergoing system maintenance and should be available shortly")
     {
     }
 

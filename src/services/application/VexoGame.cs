@@ -1,10 +1,10 @@
-using Vexo.Games;
+using Vexo.Utils.Events;
 
 /// <summary>A game of the catalogue as it is made in code.</summary>
 public partial class VexoGame(string gameId, string gameMetricPath, bool enabled, bool boostsEnabled, string title, string primaryScene,
     string gameVariantId) : IGameDescriptor
 {
-    public event EventHandler<EventArgs>? StateChanged;
+    public event EventHandler<ValueChangedEventArgs<Vexo.Games.GameState>>? StateChanged;
 
     public string GameId { get; } = gameId;
 

@@ -1,5 +1,5 @@
 /// <summary>The computer that the program runs on. It knows its player by nothing but a number made at the first start.</summary>
-public sealed class DesktopPlatform : INativeInterface, IPlatformInfo
+public sealed partial class DesktopPlatform : IPlatformProvider, IPlatformInfo
 {
     private const string InstallIdKey = "installId";
 

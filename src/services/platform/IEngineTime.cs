@@ -1,4 +1,3 @@
-[GameService]
 public interface IEngineTime
 {
     float realtimeSinceStartup { get; }

@@ -1,9 +1,13 @@
 using System.Collections;
 
 /// <summary>From here on the game's analytics may send. The device is described once for each installation.</summary>
-[NotBuilt("the older event service and its listeners")]
-public sealed class AnalyticsStartupStep(ILNManager localNotifications, IPlayerPrefsService playerPrefs, ILorvaneAnalyticsV2Service analyticsService)
-    : StartupStep
+[NotBuilt("the events of the time before this step")]
+public sealed class AnalyticsStartupStep(
+    IAnalyticEventService analyticEventService,
+    ILorvaneToFirebaseAdapter firebaseAdapter,
+    ILNManager localNotifications,
+    IPlayerPrefsService playerPrefs,
+    ILorvaneAnalyticsV2Service analyticsService) : StartupStep
 {
     private const string DeviceInfoKey = "DEVICE_INFO_ANALYTIC";
     private const string DeviceInfoSent = "sent";
@@ -11,9 +15,23 @@ public sealed class AnalyticsStartupStep(ILNManager localNotifications, IPlayerP
 
     public override IEnumerator RunStep(IStartupServiceBridge startupServiceBridge)
     {
+        AddFirebaseAnalytics();
         localNotifications.NotificationReceived += LocalNotificationAnalyticsHandler.Report;
         yield return null;
         LorvaneAnalayticsFirstAvaialble();
+    }
+
+    private void AddFirebaseAnalytics()
+    {
+        try
+        {
+            if (!firebaseAdapter.IsRegisteredWithAnalyticEventService(analyticEventService))
+                firebaseAdapter.RegisterWithAnalyticEventService(analyticEventService);
+        }
+        catch (Exception exception)
+        {
+            HOKU.Error("Failed to register Firebase analytics service!", HOKU.Topic.ANALYTICS, exception);
+        }
     }
 
     private void LorvaneAnalayticsFirstAvaialble()

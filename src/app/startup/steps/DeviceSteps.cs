@@ -25,6 +25,7 @@ public sealed class SSInitializeApplicationState : InstantStep
 {
     protected override void Run()
     {
+        EnvironmentSelector.MarkAsAlreadyVisted();
         Clock.TargetFrameRate = 60;
         QualitySettingsConfigurator.OverrideEngineQualitySettings();
     }

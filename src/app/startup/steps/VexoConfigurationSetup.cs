@@ -18,8 +18,7 @@ public sealed class VexoConfigurationSetup(VexoConfigurationSetup.IConfiguration
         yield return downloader.Download(timeoutDialog, config => downloadedConfig = config);
         if (timeoutDialog.IsShowing())
             timeoutDialog.Hide();
-        if (downloadedConfig is IVexoConfiguration configuration)
-            Locator.Inst.GetRequiredService<IServiceContainer>().AddService(configuration);
+        Locator.Inst.GetRequiredService<IServiceContainer>().AddService<IVexoConfiguration>(downloadedConfig!);
         sessionMonitor.SetSessionTimeout(downloadedConfig!.SessionTimeout);
         IsConfigReady = true;
     }

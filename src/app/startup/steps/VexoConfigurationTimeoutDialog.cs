@@ -13,7 +13,7 @@ public sealed class VexoConfigurationTimeoutDialog
     public void ShowIfTimedOut()
     {
         if (!IsShowing() && Clock.Time - connectStartTime > ConnectTimeout)
-            Show();
+            Try(Show);
     }
 
     public void Show()
@@ -27,5 +27,18 @@ public sealed class VexoConfigurationTimeoutDialog
         connectivityDialogCoro.onStopped += () => connectStartTime = Clock.Time;
     }
 
-    public void Hide() => Dialogs.HideErrorRestartDialog(ref connectivityDialogCoro);
+    public void Hide() => Try(() => Dialogs.HideErrorRestartDialog(ref connectivityDialogCoro));
+
+    /// <summary>The wait for the configuration doesn't end with its dialog.</summary>
+    private static void Try(Action action)
+    {
+        try
+        {
+            action();
+        }
+        catch (Exception)
+        {
+            // It is asked for again in the next frame, so that a report would come with every frame.
+        }
+    }
 }

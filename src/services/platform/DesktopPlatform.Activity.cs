@@ -1,7 +1,7 @@
 /// <summary>Shows one spinner while any request for it is open. It survives scene loads.</summary>
-public sealed class ActivityProvider : IPlatformProvider
+public partial class DesktopPlatform
 {
-    private const string Template = "ActivityIndicator";
+    private const string Spinner = "ActivityIndicator";
 
     private int activityCount;
     private GameObject? indicator;
@@ -13,7 +13,7 @@ public sealed class ActivityProvider : IPlatformProvider
         if (activityCount++ > 0)
             return;
         Log.Info($"Start Activity Indicator at {Screen.Width * x},{Screen.Height * y}");
-        if (Resources.Find<GameObject>(Template) is not { } template)
+        if (Resources.Find<GameObject>(Spinner) is not { } template)
             return;
         indicator = EngineObject.Instantiate(template);
         SceneManager.KeepAcrossLoads(indicator);

@@ -1,5 +1,5 @@
 /// <summary>What the application needs of the platform that it runs on.</summary>
-public partial interface IPlatformProvider
+public interface IPlatformProvider : INativeInterface
 {
     bool HasActivityIndicator { get; }
 

@@ -28,8 +28,9 @@ public abstract class IslandSelectorBaseItem : Component
 
     protected override void OnEnabled() => Transform.LocalScale = Vector3.one;
 
-    protected void AddMarkerSticker() =>
-        AddSticker(LorvaneGlobals.Inst.OrNull()?.islandCfg is { useNewPlayerLevelMarker: true } ? IslandSelectorStickerType.WAYPOINT : IslandSelectorStickerType.MOKU);
+    protected void AddMarkerSticker() => AddSticker(LorvaneGlobals.Inst.OrNull()?.islandCfg is { useNewPlayerLevelMarker: true }
+        ? IslandSelectorStickerType.WAYPOINT
+        : IslandSelectorStickerType.MOKU);
 
     protected void AddSticker(IslandSelectorStickerType type) =>
         AttachSticker(PrepStickerItem(IslandSelectorController.Inst.OrNull()?.islandSelectorDB?.GetStickerDataByType(type)));
@@ -64,8 +65,8 @@ public abstract class IslandSelectorBaseItem : Component
 
     protected IslandSelectorStickerItem? PrepStickerItem(IslandSelectorDB.IslandSelectorStickerData? stickerData)
     {
-        if (stickerData == null || !stickerTrackObj.Exists()
-            || IslandSelectorController.Inst.OrNull()?.worldItemStickerPrefab?.GetComponentInChildren<IslandSelectorStickerItem>(true) is not { } template)
+        var template = IslandSelectorController.Inst.OrNull()?.worldItemStickerPrefab?.GetComponentInChildren<IslandSelectorStickerItem>(true);
+        if (stickerData == null || template == null || !stickerTrackObj.Exists())
             return null;
         var sticker = Instantiate(template, stickerTrackObj.Transform);
         sticker.PopulateStickerData(stickerData);

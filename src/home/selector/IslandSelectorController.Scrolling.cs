@@ -60,8 +60,7 @@ public partial class IslandSelectorController
     /// <summary>The island, or else what stands for its world.</summary>
     private GameObject? FindPlace(int trackId, int islandId)
     {
-        var island = islandSelectorItems.FirstOrDefault(item => item.cachedIslandInfo is { } info && info.trackID == trackId && info.islandID == islandId);
-        if (island != null)
+        if (GetIslandSelectorItemByIslandInfo(IslandManager.Inst.OrNull()?.TryGetIslandInfo(trackId, islandId)) is { } island)
             return island.GameObject;
         var divider = islandSelectorItemDividers.FirstOrDefault(divider => divider.TrackId == trackId);
         return divider != null && PlayfieldDataDB.IsTrackUnlocked(trackId) ? divider.GameObject : GetIslandSelectorWorldItem(trackId);
@@ -101,7 +100,8 @@ public partial class IslandSelectorController
         if (Content is not { Rect.width: > 0 and var width } || IslandSelectorShortcutController.Inst.OrNull() is not { } shortcuts)
             yield break;
         foreach (var track in PlayfieldDataDB.GetNormalMapTracksAscending(false))
-            if (shortcuts.GetIslandSelectorShortcutItem(track, IslandSelectorShortcutItemType.WORLD_TRACK) is { } world && FindEndOfWorld(track) is { } end)
+            if (shortcuts.GetIslandSelectorShortcutItem(track, IslandSelectorShortcutItemType.WORLD_TRACK) is { } world
+                && FindLastOf(track) is { } end)
                 world.scrollRectRightBound =
                     end.Transform.LocalPosition.x / width - (track == PlayfieldDataDB.MOKUPREHISTORIC_TRACK_ID ? PrehistoricBoundary : 0);
         if (shortcuts.GetIslandSelectorShortcutItem(END_OF_WORLD_TRACK_ID, IslandSelectorShortcutItemType.END_OF_WORLD) is { } last
@@ -109,7 +109,7 @@ public partial class IslandSelectorController
             last.scrollRectRightBound = worldItemEndOfWorldEventPrefab.Transform.LocalPosition.x / width;
     }
 
-    private GameObject? FindEndOfWorld(int track) => PlayfieldDataDB.IsTrackUnlocked(track)
+    private GameObject? FindLastOf(int track) => PlayfieldDataDB.IsTrackUnlocked(track)
         ? GetIslandSelectorItemByIslandInfo(IslandManager.Inst.OrNull()?.GetFurthestReleasedIslandInfo(track))?.GameObject
         : FindWorldPanel(track);
 }

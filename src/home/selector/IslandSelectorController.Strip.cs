@@ -57,14 +57,16 @@ public partial class IslandSelectorController
             Destroy(item.GameObject);
         islandSelectorItemDividers.Clear();
         islandSelectorItems.Clear();
-        foreach (var panel in worldItemPrefabs.Select(static world => world.prefab).Append(worldItemExpertPrefab).Append(worldItemEndOfWorldEventPrefab))
+        GameObject?[] panels = [.. worldItemPrefabs.Select(static world => world.prefab), worldItemExpertPrefab, worldItemEndOfWorldEventPrefab];
+        foreach (var panel in panels)
             panel.OrNull()?.SetActive(false);
     }
 
     /// <summary>Nobody is sent to levels that don't exist yet.</summary>
     private void PlaceExpertLevels()
     {
-        if (worldItemExpertPrefab.Exists() && LorvaneGlobals.Inst.OrNull()?.playfieldDataDB?.GetTrack(PlayfieldDataDB.EXPERT_TRACK_ID) is { playfieldDatas: not [] })
+        var track = LorvaneGlobals.Inst.OrNull()?.playfieldDataDB?.GetTrack(PlayfieldDataDB.EXPERT_TRACK_ID);
+        if (worldItemExpertPrefab.Exists() && track is { playfieldDatas: not [] })
             Place(worldItemExpertPrefab);
     }
 

@@ -44,7 +44,8 @@ public partial class IslandSelectorController : UIBaseController
     private static IslandSelectorShortcutController? Shortcuts => IslandSelectorShortcutController.Inst.OrNull();
 
     public static void LoadAndCall(Action<IslandSelectorController?> action, bool callOnFailure, bool activityIndicator) =>
-        PrefabInstance.UseType<IslandSelectorController>(static () => Inst.Exists(), () => action(Inst.OrNull()), callOnFailure, activityIndicator);
+        PrefabInstance.UseType<IslandSelectorController>(static () => Inst.Exists(), () => action(Inst.OrNull()),
+            callOnFailure, activityIndicator);
 
     public CoroutineHandle? TryShow(IslandSelectorShowConfig showConfig)
     {

@@ -33,7 +33,8 @@ public class IslandSelectorShortcutController : Component
             return;
         foreach (var world in database.islandSelectorWorldData)
         {
-            if (world == null || !selector.ShouldShowIslandSelectorTrack(world.shortcutType, world.trackId) || MakeShortcut(world.shortcutType) is not { } item)
+            if (world == null || !selector.ShouldShowIslandSelectorTrack(world.shortcutType, world.trackId)
+                || MakeShortcut(world.shortcutType) is not { } item)
                 continue;
             item.Transform.SetParent(shortcutContentLayoutGroup.Transform, false);
             item.Transform.SetAsLastSibling();
@@ -45,12 +46,13 @@ public class IslandSelectorShortcutController : Component
         }
     }
 
-    public IslandSelectorShortcutItem? GetIslandSelectorShortcutItem(int trackId, IslandSelectorShortcutItemType shortcutItemType) => shortcutItemType switch
-    {
-        IslandSelectorShortcutItemType.END_OF_WORLD => islandSelectorShortcutItems.FirstOrDefault(item => item.shortcutType == shortcutItemType),
-        IslandSelectorShortcutItemType.WORLD_TRACK => islandSelectorShortcutItems.FirstOrDefault(item => item.trackId == trackId),
-        _ => null,
-    };
+    public IslandSelectorShortcutItem? GetIslandSelectorShortcutItem(int trackId, IslandSelectorShortcutItemType shortcutItemType) =>
+        shortcutItemType switch
+        {
+            IslandSelectorShortcutItemType.END_OF_WORLD => islandSelectorShortcutItems.FirstOrDefault(item => item.shortcutType == shortcutItemType),
+            IslandSelectorShortcutItemType.WORLD_TRACK => islandSelectorShortcutItems.FirstOrDefault(item => item.trackId == trackId),
+            _ => null,
+        };
 
     /// <summary>Marks the world that the player has scrolled to.</summary>
     public void ScrollAreaChanged(Vector2 newPos)

@@ -48,7 +48,8 @@ public class MultiHighlightView : Component, IMultiHighlightView
             _spotlightTarget = _highlightViewPositions[index];
     }
 
-    public void SnapSpotlightToTarget(int targetIndex) => SpotlightObject.OrNull()?.Transform.Position = _highlightViews[targetIndex].Transform.Position;
+    public void SnapSpotlightToTarget(int targetIndex) =>
+        SpotlightObject.OrNull()?.Transform.Position = _highlightViews[targetIndex].Transform.Position;
 
     public void PlaySpotlightMoveAnim() => SpotlightObject.OrNull()?.GetComponent<Animator>()?.SetTrigger("PlaySnap");
 

@@ -24,7 +24,8 @@ public partial class LorvaneWorldPurchaseDialog : WorldDialog
     protected override Animator? PanelAnimator => UnlockNowPanelAnim;
 
     public static void LoadAndCall(Action<LorvaneWorldPurchaseDialog?> action, bool callOnFailure, bool activityIndicator) =>
-        PrefabInstance.UseType<LorvaneWorldPurchaseDialog>(static () => Inst.Exists(), () => action(Inst.OrNull()), callOnFailure, activityIndicator);
+        PrefabInstance.UseType<LorvaneWorldPurchaseDialog>(static () => Inst.Exists(), () => action(Inst.OrNull()),
+            callOnFailure, activityIndicator);
 
     public CoroutineHandle? OpenUnlockNowPanel(int trackId) => Queue(nameof(LorvaneWorldPurchaseDialog), DoShowPanel(trackId));
 

@@ -15,10 +15,12 @@ public class LorvaneWorldUnlockEnterDialog : WorldDialog
 
     protected override Animator? PanelAnimator => unlockNowFreePanelAnim;
 
-    private static bool CanEnter => IslandController.CurrentController.OrNull()?.IsShowing() == true || LorvanePreGame.Inst.OrNull()?.IsShowing() == true;
+    private static bool CanEnter =>
+        IslandController.CurrentController.OrNull()?.IsShowing() == true || LorvanePreGame.Inst.OrNull()?.IsShowing() == true;
 
     public static void LoadAndCall(Action<LorvaneWorldUnlockEnterDialog?> action, bool callOnFailure, bool activityIndicator) =>
-        PrefabInstance.UseType<LorvaneWorldUnlockEnterDialog>(static () => Inst.Exists(), () => action(Inst.OrNull()), callOnFailure, activityIndicator);
+        PrefabInstance.UseType<LorvaneWorldUnlockEnterDialog>(static () => Inst.Exists(), () => action(Inst.OrNull()),
+            callOnFailure, activityIndicator);
 
     public CoroutineHandle? ShowWorldUnlockEnterDialog(LorvaneWorldPurchaseConfig? wCfg, bool progressionUnlock)
     {

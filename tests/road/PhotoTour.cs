@@ -116,6 +116,33 @@ public sealed class PhotoTour : IDisposable
         player.AssertContent();
     }
 
+    [WhenAskedTheory]
+    [InlineData(1280, 720, "en")]
+    [InlineData(1280, 720, "de")]
+    public void NewWorld(int width, int height, string language)
+    {
+        using var album = new PhotoAlbum(Path.Combine(Album!, $"world {width}x{height} {language}"), width, height);
+        Device.LanguageCode = language;
+        using (var before = new RoadPlayer(folder, 3, album.Window))
+        {
+            before.StepUntil("the game stands", static () => RoadPlayer.CanPlay || RoadPlayer.IsOnMap);
+            Reach(20);
+        }
+        using var player = new RoadPlayer(folder, 3, album.Window);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        LorvaneWorldPurchaseConfigDB.Inst!.worldPurchaseConfigs = [new LorvaneWorldPurchaseConfig { useTokenPrice = true, worldTokenPrice = 50_000 }];
+        LorvaneWorldPurchaseAnnouncementButtonController.GoToWorldPurchaseDialog(PlayfieldDataDB.MOKUSKIES_TRACK_ID);
+        player.Step(90);
+        album.Photograph("a world for coins");
+        player.Click("content/buy");
+        player.Step(150);
+        album.Photograph("a new world");
+        player.Click("window/close");
+        player.Step(60);
+        Assert.True(RoadPlayer.IsOnMap && player.IsUndisturbed);
+        player.AssertContent();
+    }
+
     private static void PlayFirstLevel(RoadPlayer player, PhotoAlbum album)
     {
         player.Step(240);

@@ -138,6 +138,8 @@ internal sealed class RoadPlayer : IDisposable
             StepUntil("the table takes a card or shows results", static () => CanPlay || Table.showResults || !Table.isPlayingGame, 30);
             if (!CanPlay)
                 StepUntil("the results come", static () => Table.showResults, 60);
+            else if (LorvaneUpsellBoosterUIController.IsPowerUpDialogOpen())
+                CloseOffer();
             else if (Fitting() is { } card)
                 Click(card);
             else if (StockCard is { } stock)
@@ -145,6 +147,14 @@ internal sealed class RoadPlayer : IDisposable
             else
                 Click("over/slide/end/panel/button");
         }
+    }
+
+    private void CloseOffer()
+    {
+        // It may be going already.
+        if (Find("BoosterOffer/panel/window/close") is { } close)
+            Click(close);
+        StepUntil("the offer goes", static () => !LorvaneUpsellBoosterUIController.IsPowerUpDialogOpen());
     }
 
     /// <summary>Plays as badly as one can.</summary>

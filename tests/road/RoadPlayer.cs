@@ -149,11 +149,13 @@ internal sealed class RoadPlayer : IDisposable
         }
     }
 
+    /// <summary>It may still be coming, or going already.</summary>
     private void CloseOffer()
     {
-        // It may be going already.
-        if (Find("BoosterOffer/panel/window/close") is { } close)
-            Click(close);
+        const string close = "BoosterOffer/panel/window/close";
+        StepUntil("the offer can be closed", () => !LorvaneUpsellBoosterUIController.IsPowerUpDialogOpen() || Find(close) != null);
+        if (Find(close) is { } button)
+            Click(button);
         StepUntil("the offer goes", static () => !LorvaneUpsellBoosterUIController.IsPowerUpDialogOpen());
     }
 

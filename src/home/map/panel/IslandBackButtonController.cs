@@ -77,10 +77,13 @@ public partial class IslandBackButtonController : UIBaseController
     protected override void OnDidStartShow()
     {
         base.OnDidStartShow();
-        notifyBadgeGO.OrNull()?.SetActive(IslandController.CurrentController.OrNull() is { } here && IslandManager.Inst.OrNull() is { } islands
-            && Array.Exists(islands.islandInfos, island => island.trackID == here.trackID && island.islandID != here.islandID
-                && island is { IsUnlocked: true, IsUnlockedAnimationShowed: false }));
+        notifyBadgeGO.OrNull()?.SetActive(HasNewIsland());
     }
+
+    private static bool HasNewIsland() =>
+        IslandController.CurrentController.OrNull() is { } here && IslandManager.Inst.OrNull() is { } islands
+        && Array.Exists(islands.islandInfos, island => island.trackID == here.trackID && island.islandID != here.islandID
+            && island is { IsUnlocked: true, IsUnlockedAnimationShowed: false } && !island.IsLevelCompleted(island.startLevelNum));
 
     protected override void OnDestroyed()
     {

@@ -45,7 +45,10 @@ public sealed partial class PhotoTour
             }
         foreach (var card in Lorvane.Inst!.PlayfieldCards().GetAllCards().ToArray())
             if (card.cardType != CardType.HazardMultiLock)
+            {
                 Lorvane.Inst.RemoveCardFromMyPlayField(card);
+                card.SetVisible(false);
+            }
         Lorvane.Inst.CheckGameOver(false, false);
         for (var moment = 0; moment < 24; moment++)
         {

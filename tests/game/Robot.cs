@@ -30,6 +30,9 @@ internal sealed class Robot(DealtTable table)
         // A hazard may take its time to react.
         table.StepUntil(() => game.ShouldCheckInput());
         var playable = game.PlayfieldCards().GetPlayableCards();
+        // Its rank moves with the stock, so it is only taken when all cards lie still.
+        if (playable.ToArray().Any(static card => card.cardType == CardType.HazardVoodoo))
+            table.StepUntil(() => !game.IsCardInMotion());
         for (var i = 0; i < playable.Count && game.WastePileCards().AreNotEmpty(); i++)
         {
             var (card, waste) = (playable[i], game.WastePileCards().TopWasteCard()!);

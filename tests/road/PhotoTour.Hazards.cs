@@ -12,9 +12,9 @@ public sealed partial class PhotoTour
         Device.LanguageCode = language;
         Visit("trap", 31, []);
         Visit("sharks", 46, []);
+        Visit("dynamite", 61, [10, 25, 30.3f, 30.7f, 32]);
         Visit("wave", 76, [2.3f, 2.6f, 2.9f, 3.4f]);
         Visit("ice", 91, []);
-        Visit("dynamite", 61, [10, 25, 28.9f, 29.2f, 30]);
 
         void Visit(string name, int level, float[] moments)
         {

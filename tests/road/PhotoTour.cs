@@ -62,6 +62,44 @@ public sealed class PhotoTour : IDisposable
         }
     }
 
+    /// <summary>The lessons about boosters, wild and volcano cards, and what they look like for rich and poor.</summary>
+    [WhenAskedTheory]
+    [InlineData(1280, 720, "en")]
+    [InlineData(1280, 720, "de")]
+    [InlineData(2560, 1080, "de")]
+    public void CardsAndBoosters(int width, int height, string language)
+    {
+        using var album = new PhotoAlbum(Path.Combine(Album!, $"helpers {width}x{height} {language}"), width, height);
+        Device.LanguageCode = language;
+        foreach (var level in new[] { 2, 3, 5, 13 })
+        {
+            using (var before = new RoadPlayer(folder, level, album.Window))
+            {
+                before.StepUntil("the game stands", static () => RoadPlayer.CanPlay || RoadPlayer.IsOnMap);
+                Reach(level);
+            }
+            using var player = new RoadPlayer(folder, level, album.Window);
+            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
+            player.Step(120);
+            album.Photograph($"before level {level}");
+            player.Click("play/button");
+            player.StepUntil("the guide speaks", static () => RoadPlayer.IsGuideSpeaking);
+            while (RoadPlayer.IsGuideSpeaking)
+            {
+                player.Step(150);
+                album.Photograph($"guide in level {level}");
+                player.FollowGuide();
+                player.Step(5);
+            }
+            player.Step(60);
+            album.Photograph($"after the lesson of level {level}");
+            player.Step(600);
+            album.Photograph($"table of level {level}");
+            player.AssertContent();
+        }
+    }
+
     private static void PlayFirstLevel(RoadPlayer player, PhotoAlbum album)
     {
         player.Step(240);

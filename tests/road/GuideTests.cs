@@ -20,8 +20,7 @@ public sealed class GuideTests : IDisposable
         player.StepUntil("the level is dealt", static () => RoadPlayer.CanPlay);
 
         // After this card no other fits, and the streak is worth saving.
-        Table.currentCardStreak = 4;
-        LetOnlyOneFit();
+        RoadPlayer.LetOnlyOneFit(4);
         player.PlayCard();
         player.StepUntil("the guide speaks", static () => RoadPlayer.IsGuideSpeaking);
         Assert.Equal(3, StoreInventory.Inst.wildCount.Data);
@@ -31,7 +30,7 @@ public sealed class GuideTests : IDisposable
         player.StepUntil("the wild card is paid", static () => StoreInventory.Inst.wildCount.Data == 2);
 
         // The player turns the stock though a card fits.
-        LetOnlyOneFit();
+        RoadPlayer.LetOnlyOneFit(0);
         var (stock, top) = (Table.StockCards().NumberOfCardsLeft(), Waste);
         player.TurnStock();
         player.StepUntil("the guide speaks", static () => RoadPlayer.IsGuideSpeaking);
@@ -40,14 +39,5 @@ public sealed class GuideTests : IDisposable
         Assert.Equal(1, StoreInventory.Inst.undoItemCount.Data);
         player.PlayLevel();
         player.AssertContent();
-    }
-
-    private static void LetOnlyOneFit()
-    {
-        var open = Table.PlayfieldCards().GetPlayableCards();
-        var fitting = Card.IncreaseFaceValue(Waste.faceValue);
-        foreach (var card in Table.PlayfieldCards().GetAllCards())
-            card.faceValue = Card.IncreaseFaceValue(Card.IncreaseFaceValue(Card.IncreaseFaceValue(fitting)));
-        open[0].faceValue = fitting;
     }
 }

@@ -88,13 +88,22 @@ public sealed class PhotoTour : IDisposable
             album.Photograph($"after the lesson of level {level}");
             player.Step(600);
             album.Photograph($"table of level {level}");
-            while (RoadPlayer.CanPlay && !RoadPlayer.IsGuideSpeaking)
-            {
-                player.PlayCard();
-                player.Step(45);
-            }
+            if (level != 5)
+                continue;
+            RoadPlayer.LetOnlyOneFit(4);
+            player.PlayCard();
+            player.StepUntil("the guide speaks", static () => RoadPlayer.IsGuideSpeaking);
             player.Step(120);
-            album.Photograph($"later in level {level}");
+            album.Photograph("tip about wild cards");
+            player.FollowGuide();
+            player.Step(60);
+            album.Photograph("a wild card");
+            player.PlayCard();
+            RoadPlayer.LetOnlyOneFit(0);
+            player.TurnStock();
+            player.StepUntil("the guide speaks", static () => RoadPlayer.IsGuideSpeaking);
+            player.Step(120);
+            album.Photograph("tip about undo");
             player.AssertContent();
         }
     }

@@ -171,6 +171,17 @@ internal sealed class RoadPlayer : IDisposable
             Click("over/slide/end/panel/button");
     }
 
+    /// <summary>No other card fits, also not on that one.</summary>
+    public static void LetOnlyOneFit(int streak)
+    {
+        Table.currentCardStreak = streak;
+        var open = Table.PlayfieldCards().GetPlayableCards();
+        var fitting = Card.IncreaseFaceValue(Table.WastePileCards().TopWasteCard()!.faceValue);
+        foreach (var card in Table.PlayfieldCards().GetAllCards())
+            card.faceValue = Card.IncreaseFaceValue(Card.IncreaseFaceValue(Card.IncreaseFaceValue(fitting)));
+        open[0].faceValue = fitting;
+    }
+
     public void TurnStock()
     {
         StepUntil("the cards lie still", static () => CanPlay && !Table.IsCardInMotion());

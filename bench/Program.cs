@@ -9,6 +9,7 @@ internal static class Program
 {
     private const string StartUpOption = "--start-up";
     private const string SyncOption = "--sync";
+    private const string DealsOption = "--deals";
     private const int WarmUpFrames = 400;
     private const int Frames = 600;
     private const int PatienceInFrames = 6000;
@@ -21,6 +22,8 @@ internal static class Program
             return StartUp();
         if (arguments.Contains(SyncOption))
             return Sync();
+        if (arguments.Contains(DealsOption))
+            return Deals();
         Font.Default = Pictures.Letters();
         var hasDisplay = HasDisplay();
         Console.WriteLine(Row("scene", "ms a frame", "worst", hasDisplay ? "with window" : "", "calls", "corners", "bytes a frame"));
@@ -29,6 +32,7 @@ internal static class Program
             Measure(scene, hasDisplay);
         Console.WriteLine();
         Sync();
+        Deals();
         Console.WriteLine("With a window the time includes the painting, if the machine has no graphics card.");
         Console.WriteLine(hasDisplay ? RunStartUp() : "no display: neither start-up nor window were measured");
         return 0;
@@ -107,6 +111,12 @@ internal static class Program
     {
         var (milliseconds, frames) = SessionSync.Measure();
         Console.WriteLine($"sync of player and documents: {Number(milliseconds)} ms of work in {frames} frames, {Number(frames * 1000 / 60.0)} ms at 60 a second");
+        return 0;
+    }
+
+    private static int Deals()
+    {
+        Console.WriteLine(DealSearch.Measure(0.5f));
         return 0;
     }
 

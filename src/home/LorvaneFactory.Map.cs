@@ -11,4 +11,7 @@ public partial class LorvaneFactory
     static partial void AddPlayerMarkerFactories(IServiceFactory factory) => factory.AddFactory<IPlayerMarkerController>(static services =>
         new PlayerMarkerController(services.GetRequiredService<IZuvsTreasure>(), new IslandManagerWrapper(),
             services.GetRequiredService<IUpdateMgrService>(), services.GetRequiredService<ICustomLogger>()));
+
+    static partial void AddReveruvTransitionFactories(IServiceFactory factory) =>
+        factory.AddFactory<IReveruvTransitionAnalytics>(static _ => new ReveruvTransitionAnalytics());
 }

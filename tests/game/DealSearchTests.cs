@@ -25,11 +25,11 @@ public class DealSearchTests
             if (!finder.HasFoundDeal)
                 return;
             simulation.ResetWinRate();
-            simulation.SimulateGames(500, false);
+            simulation.SimulateGames(4000, false);
             won.Add(simulation.ApproximatedWinRate);
         });
         Assert.InRange(won.Count, 45, 50);
-        Assert.InRange(won.Average(), Target - 0.03f, Target + 0.03f);
+        Assert.All(won, static rate => Assert.InRange(rate, Target - 0.03f, Target + 0.03f));
     }
 
     [Theory]
@@ -62,7 +62,7 @@ public class DealSearchTests
     {
         var simulation = SimulatedPlayfield.CreateSimulatedPlayfield(board, SimulatedPlayerType.HighSkill, null, null, forPredeterminingGame: true);
         return (new PredeterminedGameFinder(new PredeterminedCardDealer(), new FixedWeightCardDealer(simulation, 1), simulation,
-            new PredeterminedGameSimulation(), new Switches(isForBest)), simulation);
+            new PredeterminedGameSimulation(), new Switches(isForBest)) { MostFrames = int.MaxValue }, simulation);
     }
 
     private static void Run(IEnumerator search)

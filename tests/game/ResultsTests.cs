@@ -104,7 +104,7 @@ public sealed class ResultsTests : IDisposable
     public void EventGamesLeadBackToTheirEvent(string mode, string button, State screen)
     {
         Show(won: true, true, GameModeKeys.TypeOf(mode));
-        Services.Of<ICurrentLevelOverrideConfiguration>().GameModeKey = mode;
+        Services.Of<IGameModeManager>().EnableGameMode(mode, LorvaneGameSubType.ClubRace_Travel);
         table.StepUntil(() => results.nextBtn!.GameObject.ActiveSelf);
         Press(button);
         Assert.Equal([State.GameResult, screen], Await("TransitionState")[..2]);

@@ -56,6 +56,29 @@ public class IslandMapTests
     }
 
     [Fact]
+    public void The_plane_takes_the_player_over_the_clouds_to_the_next_world()
+    {
+        using var map = new IslandMap(4);
+        EngineObject.Instantiate(Resources.Load<GameObject>("transition/clouds"));
+        var marker = SceneManager.AllObjects(true).Select(static one => one.GetComponent<PlayerMarkerView>()).First(static view => view.Exists())!;
+        map.Show();
+        var (old, seat) = (map.Island, map.Island.islandPanel!.GetReveruvOnIsland()!.reveruvNode);
+        Lorvane.trackId = PlayfieldDataDB.ONBOARDING_TRACK_ID;
+
+        var journey = WorldTransitionController.Inst.ReveruvTransitionToNextWorld(Lorvane.trackId);
+
+        map.StepUntil(() => marker.Transform.Parent == seat && !Locator.Inst.GetRequiredService<IPlayerMarkerController>().IsMarkerJumping());
+        map.StepUntil(static () => ReveruvTransitionView.Inst.OrNull()?.InTransitioning == true);
+        map.StepUntil(static () => !LoadingClouds.Inst!.IsAnimating);
+        Assert.NotSame(old, IslandController.CurrentController);
+        Assert.Equal((0, 1), (IslandController.CurrentController!.trackID, IslandController.CurrentController.islandID));
+        Assert.True(IslandController.CurrentController.IsShowing());
+        Assert.False(ReveruvTransitionView.Inst!.InTransitioning);
+        map.StepUntil(static () => Locator.Inst.GetRequiredService<IPlayerMarkerController>().CurrentLevelNode is { LevelNum: 1 });
+        map.StepUntil(() => journey!.IsDone && !ReveruvTransitionView.Inst.Exists());
+    }
+
+    [Fact]
     public void The_view_goes_to_a_level_but_not_beyond_the_map()
     {
         using var map = new IslandMap(4);

@@ -13,11 +13,12 @@ public class IslandWorldTests
         Lorvane.savedData = new SavedData();
         new GameObject("Islands").AddComponent<IslandManager>();
 
-        var levels = IslandInfo.All.Where(static island => island.trackID == PlayfieldDataDB.MAIN_TRACK_ID)
-            .Select(static island => EngineObject.Instantiate(Resources.Load<GameObject>($"islands/{island.Name}")))
-            .SelectMany(static map => map.GetComponentInChildren<IslandTrail>(true)!.nodeParent!.Children.Select(static node => node.Name));
+        var maps = IslandInfo.All.Where(static island => island.trackID == PlayfieldDataDB.MAIN_TRACK_ID)
+            .Select(static island => EngineObject.Instantiate(Resources.Load<GameObject>($"islands/{island.Name}"))).ToArray();
+        var levels = maps.SelectMany(static map => map.GetComponentInChildren<IslandTrail>(true)!.nodeParent!.Children.Select(static node => node.Name));
 
         Assert.Equal(Enumerable.Range(1, 240).Select(static level => $"LevelNode_{level}"), levels);
+        Assert.All(maps, static map => Assert.True(map.GetComponent<IslandController>()!.islandPanel!.GetReveruvOnIsland()!.reveruvNode.Exists()));
         Lorvane.savedData = null;
     }
 

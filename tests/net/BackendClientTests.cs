@@ -1,8 +1,12 @@
+using System.Collections.Concurrent;
 using System.Net;
+using System.Net.Sockets;
 using System.Text;
 using Halcyra.Analytics;
+using Jorn.V1_1.Networking;
 using LorvaneGame.Network;
 using Server;
+using Tests.Config;
 
 namespace Tests.Net;
 
@@ -100,6 +104,28 @@ public sealed class BackendClientTests : IDisposable
     }
 
     [Fact]
+    public void TheIndexIsTriedOutWhenTheConfigurationAsksForThat()
+    {
+        game.Client.Initialize();
+        game.Step(5);
+        game.Sent.Clear();
+        var settings = new VexoApplicationConfigNetConfig();
+        var index = LorvaneIndexService.Create(new Uri("https://index.lorvane.localhost/any"), "12.7.2", "i", "desktop", settings,
+            new EnvironmentSelectorProduction(), game.Signatures);
+        new LorvaneIndexService.TestNewIndexService(UpdateMgr.Inst, index, settings, game.Client, new TestBuild()).RunStep(null!).MoveNext();
+        game.Step(5);
+        Assert.Empty(game.Sent);
+
+        var asked = new Dictionary<string, object?> { ["testIndexServiceEnabled"] = true };
+        settings.Configure(new Dictionary<string, object?> { ["vexoApplicationConfig"] = asked }, ConfiguredState.ServerValues);
+        game.StepUntil(() => game.Log.Any(static entry => entry.Message.StartsWith("[TEST IndexManager]", StringComparison.Ordinal)));
+
+        Assert.Contains(game.Log, static entry => entry.Message == "[TEST IndexManager]: success");
+        Assert.Equal(["/rest/v2/index", "/rest/lorvane/liveops/compressed", "/rest/lorvane/liveops/compressed", "/rest/lorvane/analytic/events"],
+            game.Sent.Select(static request => request.Path));
+    }
+
+    [Fact]
     public void AnotherServerIsReachedOverTheNetworkAndNobodyElse()
     {
         using var port = game.UseRealNetwork();
@@ -109,6 +135,47 @@ public sealed class BackendClientTests : IDisposable
         game.Step();
         Assert.Equal(NetworkStatus.Online, game.Client.NetworkStatusDetector.CurrentStatus);
         Assert.False(game.Ask(game.Client.Api<Elsewhere>().Get(), RetryPolicy.ZOZ_NOTIMEOUT).Success);
+    }
+
+    [Fact]
+    public void TheDetectorsModeIsHowARequestTravels()
+    {
+        using var port = game.UseRealNetwork();
+        using var request = new WebRequestFactory(new StuckDetector()).CreateHttp(new Uri(port.Address, "/rest/currenttime"));
+        var answer = request.GetResponseAsync();
+        game.StepUntil(() => answer.IsCompleted);
+        Assert.Equal((NetworkMode.ForceIPv4, TaskStatus.RanToCompletion), (request.Mode, answer.Status));
+    }
+
+    [Fact]
+    public void AProxyGetsEachRequestOnAConnectionOfItsOwn()
+    {
+        using var proxy = new TcpListener(IPAddress.Loopback, 0);
+        proxy.Start();
+        var asked = new ConcurrentQueue<string>();
+        _ = Task.Run(Accept);
+        NetworkDoor.Handler = new RealNetwork("far.example");
+        game.Client.Initialize();
+        game.Client.UpdateProxySetting(proxy.LocalEndpoint.ToString());
+        for (var i = 0; i < 2; i++)
+            Assert.Equal("aloha", game.Ask(game.Client.Api<Far>().Get(), RetryPolicy.ZOZ_NOTIMEOUT).response);
+        Assert.Equal(["GET http://far.example/beach HTTP/1.1", "GET http://far.example/beach HTTP/1.1"], asked);
+
+        async Task Accept()
+        {
+            while (true)
+                _ = Serve(await proxy.AcceptTcpClientAsync());
+        }
+
+        // It would answer more than one request, but notes the first only.
+        async Task Serve(TcpClient connection)
+        {
+            using var reader = new StreamReader(connection.GetStream());
+            asked.Enqueue((await reader.ReadLineAsync())!);
+            while (await reader.ReadLineAsync() is { } line)
+                if (line == "")
+                    await reader.BaseStream.WriteAsync("HTTP/1.1 200 OK\r\nContent-Length: 5\r\n\r\naloha"u8.ToArray());
+        }
     }
 
     [Fact]
@@ -125,11 +192,41 @@ public sealed class BackendClientTests : IDisposable
     }
 
     [Fact]
+    public void AClientThatIsGoneLooksForNoNetwork()
+    {
+        game.Client.Initialize();
+        game.Weather = _ => Trouble.NoConnection;
+        ((IEnableable)game.Client.NetworkStatusDetector).Enabled = true;
+        game.StepUntil(() => game.Client.NetworkStatusDetector.CurrentStatus == NetworkStatus.Offline);
+        game.Client.Dispose();
+        game.Sent.Clear();
+        game.Step(1000);
+        Assert.Empty(game.Sent);
+    }
+
+    [Fact]
     public void TheTokenStaysWithItsOwnBackend()
     {
         game.Client.Initialize();
         game.Ask(game.Client.Api<Elsewhere>().Get(), RetryPolicy.ZOZ_NOTIMEOUT);
         Assert.Equal("", Assert.Single(game.Sent).Header("X-VEXO-LorvaneAccessToken"));
+    }
+
+    private sealed class StuckDetector : INetworkStatusDetector
+    {
+        public event EventHandler<NetworkStatus> CurrentStatusChanged
+        {
+            add { }
+            remove { }
+        }
+
+        public NetworkMode CurrentMode => NetworkMode.ForceIPv4;
+
+        public NetworkStatus CurrentStatus => NetworkStatus.Online;
+
+        public void NotifyRequestResult(IWebRequest request, ObservedWebRequestResult result)
+        {
+        }
     }
 
     private sealed class Probe : Endpoint
@@ -162,6 +259,13 @@ public sealed class BackendClientTests : IDisposable
 
         public IEndpointExecutor<ZOZMetaDataModel> Get(RequestOptions options) =>
             new EndpointExecutor<ZOZMetaDataModel>(this, network) { requestOptions = options };
+    }
+
+    private sealed class Far : Endpoint
+    {
+        public override string Url => "http://far.example/beach";
+
+        public IEndpointExecutor<string> Get() => new EndpointExecutor<string>(this, network);
     }
 
     private sealed class Elsewhere : Endpoint

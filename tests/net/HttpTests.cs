@@ -1,3 +1,4 @@
+using System.IO.Compression;
 using System.Text;
 using Tests.Framework;
 
@@ -77,6 +78,54 @@ public sealed class HttpTests
     }
 
     [Fact]
+    public void ADownloadCanBeHeldAndCalledOff()
+    {
+        using var game = new GameHost();
+        var file = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName());
+        NetworkDoor.Handler = new Answering(() => new MemoryStream(new byte[200_000]), 200_000);
+        IDownloadClient? client = null;
+        var timesHeld = 0;
+        var tracker = new DownloadTracker("https://files.localhost/island", null);
+        tracker.StateChanged += (_, _) =>
+        {
+            if (tracker.State != DownloadTracker.DownloadState.Active || !SpinWait.SpinUntil(() => client != null, 10_000))
+                return;
+            client!.Pause(true);
+            Interlocked.Increment(ref timesHeld);
+        };
+        client = new WebRequestFactory(new NetworkStatusDetector.Config(null)).CreateDownloadClient(tracker.Url, new FileReceiver(file), tracker);
+        game.StepUntil(() => timesHeld == 1);
+        client.Pause(false);
+        game.StepUntil(() => timesHeld == 2);
+
+        client.Cancel();
+        client.Pause(true);
+        game.StepUntil(() => tracker.IsFinal);
+        Assert.Equal((DownloadTracker.DownloadState.Cancelled, 2ul * 65536), (tracker.State, tracker.BytesRead));
+        Assert.Empty(Directory.GetFiles(Path.GetTempPath(), Path.GetFileName(file) + "*"));
+    }
+
+    /// <summary>The letters name what was done to the answer, in order.</summary>
+    [Theory]
+    [InlineData("application/json", "", "")]
+    [InlineData("application/json", "GZIP, ,", "g")]
+    [InlineData("application/json", "deflate, gzip", "dg")]
+    [InlineData("application/gzip", "", "g")]
+    public async Task AnAnswerIsUnpackedAsItsHeadersSay(string type, string codings, string packings)
+    {
+        var body = "aloha"u8.ToArray();
+        foreach (var packing in packings)
+        {
+            var packed = new MemoryStream();
+            await using (Stream packer = packing == 'g' ? new GZipStream(packed, CompressionMode.Compress) : new DeflateStream(packed, CompressionMode.Compress))
+                await packer.WriteAsync(body);
+            body = packed.ToArray();
+        }
+        using var answer = new Answer(new WebHeadersDictionary(new Dictionary<string, string> { ["content-type"] = type, ["content-encoding"] = codings }), body);
+        Assert.Equal("aloha", await new TextResponseHandler().HandleResponse(answer, CancellationToken.None));
+    }
+
+    [Fact]
     public void ALostNetworkIsFoundAgain()
     {
         using var game = new GameHost();
@@ -91,6 +140,19 @@ public sealed class HttpTests
         game.StepUntil(() => detector.CurrentStatus == NetworkStatus.Online);
         detector.Enabled = false;
         Assert.Equal([NetworkStatus.Uncertain, NetworkStatus.Offline, NetworkStatus.Online, NetworkStatus.Uncertain], news);
+    }
+
+    private sealed record Answer(WebHeadersDictionary Headers, byte[] Body) : IWebResponse
+    {
+        public long ContentLength => Body.Length;
+
+        public bool SupportsHeaders => true;
+
+        public Stream GetResponseStream() => new MemoryStream(Body);
+
+        public void Dispose()
+        {
+        }
     }
 
     /// <summary>A network on which every address answers the same.</summary>

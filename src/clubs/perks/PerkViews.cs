@@ -35,6 +35,8 @@ public partial class VolcanoUI : Component
     {
     }
 
+    public void Hide() => GameObject.SetActive(false);
+
     public CoroutineHandle? PlayTributeAnimation(ClubPerksModel perks, int tributeNum) => null;
 }
 

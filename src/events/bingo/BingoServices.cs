@@ -45,7 +45,12 @@ public interface IBingoV2EventAnalytics
 }
 
 [GameService]
-public interface IBingoLevelSelectorService;
+public interface IBingoLevelSelectorService
+{
+    TrackAndLevel GetRandomTrackAndLevel();
+
+    void LevelWasPlayed();
+}
 
 [GameService]
 public interface IChainedEventAnalytics;

@@ -1,6 +1,8 @@
 [GameService]
 public interface IMultiplierEventEndOfMainProgressLevelSelectorService
 {
+    TrackAndLevel GetRandomTrackAndLevel();
+
     void LevelWasPlayed();
 }
 

@@ -76,7 +76,7 @@ public sealed class GameStartAnalytics(ILorvaneAnalyticsV2Service analytics, IGa
             var task = Services.Of<IFriendChallengeCurrentChallenge>().CurrentTask!;
             var challenge = task.GetParentChallenge()!;
             data.ChallengeId.Set(challenge.GetChallengeId());
-            data.StreakInstanceId.Set(challenge.GetCurrentStreakModel()?.ToString());
+            data.StreakInstanceId.Set(challenge.GetCurrentStreakModel()?.GetStreakInstanceId());
             data.TaskInstanceId.Set(task.GetTaskInstanceId());
         }
         catch (Exception e)

@@ -71,15 +71,13 @@ public partial class LorvaneLoadPlayfield
     private void PayWithCoins(PlayfieldData level, Bet bet, int entries)
     {
         var cost = Game.entryCost * entries;
-        var (benefitId, benefitAmount) = ("", 0L);
-        if (BenefitManager.Inst.TryGetTotalBenefit(BenefitType.MULT_ENTRY_COST, out var benefit, false))
-        {
-            var full = level.GetEntryCost(false) * entries;
-            (benefitId, benefitAmount) = (benefit.BenefitId, full - Game.entryCost);
-            Services.Of<IBenefitUIAnalyticHelper>().SendBenefitUIEvents(new BenefitAnalyticParams(BenefitType.MULT_ENTRY_COST, (int)full));
-        }
+        var benefit = BenefitManager.Inst.TryGetTotalBenefit(BenefitType.MULT_ENTRY_COST, out var found, false) ? found : null;
+        var full = benefit == null ? 0 : level.GetEntryCost(false) * entries;
+        var saved = benefit == null ? 0 : full - Game.entryCost;
         PlayerData.GetPlayerData().ChangeCoins(
-            new BetUpLevelTokenAdjustment(-cost, "entry", benefitId, (int)benefitAmount, bet.Version, bet.MultiplierText), false, true, true, false, false);
+            new BetUpLevelTokenAdjustment(-cost, "entry", benefit?.BenefitId ?? "", (int)saved, bet.Version, bet.MultiplierText), false, true, true, false, false);
+        if (benefit != null)
+            Services.Of<IBenefitUIAnalyticHelper>().SendBenefitUIEvents(new BenefitAnalyticParams(BenefitType.MULT_ENTRY_COST, (int)full));
         if (VexoHud.Inst is { } hud && hud.Exists())
             hud.ShowCoinRisingTextFX(-cost);
         Game.SetGameEntryCostPaidState(true);

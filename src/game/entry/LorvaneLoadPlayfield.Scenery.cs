@@ -88,9 +88,11 @@ public partial class LorvaneLoadPlayfield
 
     private static IEnumerator MeetClubRace(LorvaneGameType gameType)
     {
-        if (gameType != LorvaneGameType.ClubRace || !Services.Of<IClubRaceSolitaireGameUIManager>().ShouldShowEncounterOneTime()
+        // Asked last, as the answer is yes only once.
+        if (gameType != LorvaneGameType.ClubRace
             || Services.Of<IGameModeManager>().GetGameSubTypeFromGameMode()
-                is not (LorvaneGameSubType.ClubRace_Travel or LorvaneGameSubType.ClubRace_Shields))
+                is not (LorvaneGameSubType.ClubRace_Travel or LorvaneGameSubType.ClubRace_Shields)
+            || !Services.Of<IClubRaceSolitaireGameUIManager>().ShouldShowEncounterOneTime())
             yield break;
         var isOver = false;
         ClubRaceEncounterView.LoadAndCall(view =>

@@ -13,21 +13,7 @@ public partial class LorvaneLoadPlayfield
         yield return null;
         if (!Lorvane.Inst.Exists())
             yield break;
-        FlareMgr.Inst.OrNull()?.SetBrightness(0.5f);
-        yield return Game.InitDeck() ?? CoroutineHandle.COMPLETEDCOROUTINE;
-        yield return null;
-        Game.isGamePaused = false;
-        GamePrefs.Inst.Load(ref Lorvane.savedData);
-        SeasonalController.Inst.OrNull()?.CheckSeasonal();
-        FlareMgr.Inst.OrNull()?.SetBrightness(1);
-        while (VexoApplication.Instance is { IsModalOrSpinner: true })
-            yield return null;
-        yield return Services.Of<INetConfigMgr>().WaitForConfig<FtueNetConfig>(false, true);
-        FlareMgr.Inst.OrNull()?.FadeToBrightness(0, 1);
-        Game.isInGame = true;
-        BlueJuiceFXController.Inst.OrNull()?.Prepare();
-        yield return null;
-
+        yield return PrepareFirstGame();
         if (GetPlayfieldDataByGameType(LorvaneGameType.Normal) is not { } level)
             yield break;
         ApplyTimeOfDay(level);
@@ -47,6 +33,25 @@ public partial class LorvaneLoadPlayfield
         }
         CountLevelStart();
         yield return Game.PrepareDealThenDeal(level);
+        yield return null;
+    }
+
+    /// <summary>Brightens the beach while the cards are made, and waits for whoever still speaks to the player.</summary>
+    private static IEnumerator PrepareFirstGame()
+    {
+        FlareMgr.Inst.OrNull()?.SetBrightness(0.5f);
+        yield return Game.InitDeck() ?? CoroutineHandle.COMPLETEDCOROUTINE;
+        yield return null;
+        Game.isGamePaused = false;
+        GamePrefs.Inst.Load(ref Lorvane.savedData);
+        SeasonalController.Inst.OrNull()?.CheckSeasonal();
+        FlareMgr.Inst.OrNull()?.SetBrightness(1);
+        while (VexoApplication.Instance is { IsModalOrSpinner: true })
+            yield return null;
+        yield return Services.Of<INetConfigMgr>().WaitForConfig<FtueNetConfig>(false, true);
+        FlareMgr.Inst.OrNull()?.FadeToBrightness(0, 1);
+        Game.isInGame = true;
+        BlueJuiceFXController.Inst.OrNull()?.Prepare();
         yield return null;
     }
 }

@@ -46,9 +46,10 @@ public partial class LorvaneLoadPlayfield : Component
         if (activeGameType is not (LorvaneGameType.Normal or LorvaneGameType.SeasonalEvent))
             return current;
         var onboarding = LorvaneOnboardingConfig.Inst;
-        if (Services.Of<INetConfigMgr>().GetConfiguration<NewOnboardingNetConfig>() is { UseNewStartingIsland: true }
-            || onboarding?.HasActiveOnboardingStateInPlayerData() == true)
-            return onboarding?.GetCurrentPlayfieldDataForOnboardingMainTrack(Game.GetCurrentTrackAndLevel()) ?? current;
+        if ((Services.Of<INetConfigMgr>().GetConfiguration<NewOnboardingNetConfig>() is { UseNewStartingIsland: true }
+                || onboarding?.HasActiveOnboardingStateInPlayerData() == true)
+            && onboarding?.GetCurrentPlayfieldDataForOnboardingMainTrack(Game.GetCurrentTrackAndLevel()) is { } own)
+            return own;
         return LorvaneFtueSequenceController.Inst.OrNull() is { } tutorials && tutorials.tutorialState == current?.playfieldTutorialState
             && Game.GetCurrentLSD() is not { completed: true }
             ? tutorials.GetTutorialPlayfieldData(Game.GetCurrentLevelId()) ?? current
@@ -98,14 +99,20 @@ public partial class LorvaneLoadPlayfield : Component
             yield break;
         }
 
+        if (gameType == LorvaneGameType.SeasonalEvent)
+            (Game.miniMokuCardsToBeFound, Game.miniMokuCountDownTimerInSeconds) = (miniMokuCards, miniMokuSeconds);
+        yield return EnterLevel(level, gameType, decoScene);
+        info.IsGameStarting = false;
+    }
+
+    private IEnumerator EnterLevel(PlayfieldData level, LorvaneGameType gameType, string decoScene)
+    {
         if (gameType == LorvaneGameType.Vidoruvurev)
             Services.Of<IVidoruvurevStateHandler>().OnPreGameExit();
         var hasCutscenes = Features.AreCutscenesAvailable();
         hardwareEventUtils.PauseBackButton();
         LeaveMap();
         SetMood(level);
-        if (gameType == LorvaneGameType.SeasonalEvent)
-            (Game.miniMokuCardsToBeFound, Game.miniMokuCountDownTimerInSeconds) = (miniMokuCards, miniMokuSeconds);
         BeginGame(level, gameType);
         var preparation = Game.HasDeckBeenInitializedAtLeastOnce() ? UpdateMgr.Inst.StartSequence(PrepareDeal(level)) : null;
 
@@ -133,10 +140,8 @@ public partial class LorvaneLoadPlayfield : Component
             Services.Of<IFriendChallengeLevelSelectorService>().LevelWasPlayed();
         else if (gameType == LorvaneGameType.ClubCompetition)
             Services.Of<IClubCompetitionLevelSelectorService>().LevelWasPlayed();
-
         yield return preparation ?? UpdateMgr.Inst.StartSequence(PrepareDeal(level));
         yield return Game.FinishDeal(level);
-        info.IsGameStarting = false;
     }
 
     private void BeginGame(PlayfieldData level, LorvaneGameType gameType)

@@ -9,6 +9,8 @@ public class SkipWinSequenceBtnController : Component
     [Stored]
     private GameObject? panel;
 
+    private CoroutineHandle? showing;
+
     public static SkipWinSequenceBtnController? Inst { get; protected set; }
 
     /// <summary>From the tap until the next game's end.</summary>
@@ -17,11 +19,16 @@ public class SkipWinSequenceBtnController : Component
     public void Show()
     {
         ShouldSkipWinSequence = false;
-        UpdateMgr.Inst.StartSequence(GameObject, DoShow());
+        showing = UpdateMgr.Inst.StartSequence(GameObject, DoShow());
         Report("show");
     }
 
-    public void Hide() => panel.OrNull()?.SetActive(false);
+    /// <summary>Also a button that was still to come.</summary>
+    public void Hide()
+    {
+        showing?.Stop();
+        panel.OrNull()?.SetActive(false);
+    }
 
     public void OnClickSkip()
     {

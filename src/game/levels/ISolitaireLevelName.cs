@@ -37,56 +37,44 @@ public partial class SolitaireLevelName : ISolitaireLevelName
     private readonly IClubSeasonalEventManager _clubSeasonalEventManager;
     private readonly ILorvaneApp _lorvaneApp;
 
-    /// <summary>For each kind of game its name, and how its failure is told.</summary>
-    private readonly Dictionary<string, (Func<string> Name, string Failure, HOKU.Topic Topic)> levelOverrideNames;
+    private readonly Dictionary<string, Func<string>> levelOverrideNames;
 
     public SolitaireLevelName(ITextWrapper text, ICurrentLevelOverrideConfiguration currentLevelOverride, ISeasonalEventConfig seasonalEventConfig,
         ISeasonalEventProgress seasonalEventProgress, IClubSeasonalEventManager clubSeasonalEventManager, ILorvaneApp lorvaneApp)
     {
         (_text, _currentLevelOverride, _seasonalEventConfig) = (text, currentLevelOverride, seasonalEventConfig);
         (_seasonalEventProgress, _clubSeasonalEventManager, _lorvaneApp) = (seasonalEventProgress, clubSeasonalEventManager, lorvaneApp);
-        const HOKU.Topic Game = HOKU.Topic.SOLITAIRE_GAME;
         levelOverrideNames = new()
         {
-            [GameModeKeys.SeasonalEvent] = (NameOfSeasonalEvent, "GetNameForSeasonalEventLevel", Game),
-            [GameModeKeys.FriendCenterChallenge] = (() => _text.GetText("fc_main_title"), "GetNameForFriendChallengeLevel", Game),
-            [GameModeKeys.ClubCompetition] = (() => _text.GetText("cc_game_title"), "GetClubCompeitionLevel", Game),
-            [GameModeKeys.ClubRace] = (() => _text.GetText("cr_game_title"), "GetClubRaceLevel", Game),
-            [GameModeKeys.ClubSeasonalEvent] = (NameOfClubSeason, "GetNameForClubSeasonalEventLevel", Game),
-            [GameModeKeys.BetupV2] = (() => _text.GetText("betupv2_title"), "GetNameForBetupV2Level", HOKU.Topic.NONE),
-            [GameModeKeys.Vidoruvurev] = (static () => Locator.Inst.GetRequiredService<IVidoruvurevEventDataProvider>().GetLevelTitle(),
-                "GetNameForVidoruvurevLevel", HOKU.Topic.NONE),
-            [GameModeKeys.AnimalSanctuary] = (() => _text.GetText("betupv2_animal_sanctuary_title"), "GetNameForAnimalSanctuaryLevel", HOKU.Topic.NONE),
+            [GameModeKeys.SeasonalEvent] = GetNameForSeasonalEventLevel,
+            [GameModeKeys.FriendCenterChallenge] = GetNameForFriendChallengeLevel,
+            [GameModeKeys.ClubCompetition] = GetNameForClubCompetitionLevel,
+            [GameModeKeys.ClubRace] = GetNameForClubRaceLevel,
+            [GameModeKeys.ClubSeasonalEvent] = GetNameForClubSeasonalEventLevel,
+            [GameModeKeys.BetupV2] = GetNameForBetupV2Level,
+            [GameModeKeys.Vidoruvurev] = GetNameForVidoruvurevLevel,
+            [GameModeKeys.AnimalSanctuary] = GetNameForBetupV2AnimalSanctuaryLevel,
         };
     }
 
     /// <param name="levelOverrideIndex">The place among the levels at the end of the world.</param>
     public string GetName(int trackId, int level, int levelOverrideIndex) =>
-        _currentLevelOverride.LevelOverrideOn() && levelOverrideNames.ContainsKey(_currentLevelOverride.GameModeKey)
-            ? GetNameForOverride(_currentLevelOverride.GameModeKey)
-            : IsLevelEndOfWorld() ? string.Format(NAME_FORMAT, END_OF_WORLD_NAME, levelOverrideIndex + 1)
-            : trackId != PlayfieldDataDB.MAIN_TRACK_ID ? string.Format(NAME_FORMAT, GetTrackName(trackId), level)
-            : string.Format(_text.GetText(MAIN_TRACK_NAME_KEY), level);
+        _currentLevelOverride.LevelOverrideOn() && levelOverrideNames.TryGetValue(_currentLevelOverride.GameModeKey, out var getName) ? getName()
+        : IsLevelEndOfWorld() ? GetNameForEndOfWorldLevel(levelOverrideIndex)
+        : trackId != PlayfieldDataDB.MAIN_TRACK_ID ? GetNameForBonusTrackLevel(trackId, level)
+        : GetNameForMainTrackLevel(level);
 
     public bool IsLevelEndOfWorld() => _lorvaneApp.EndOfWorldLevelIndex != -1;
 
     public static string GetTrackName(int trackId) => PlayfieldDataDB.IsValidTrackId(trackId) ? TrackNames[trackId] : EXPERT_TRACK_NAME;
 
-    private string GetNameForOverride(string key)
-    {
-        var (name, failure, topic) = levelOverrideNames[key];
-        try
-        {
-            return name();
-        }
-        catch (Exception e)
-        {
-            HOKU.Error($"Exception in {failure}, returning a blank string", topic, e);
-            return "";
-        }
-    }
+    public string GetNameForEndOfWorldLevel(int index) => string.Format(NAME_FORMAT, END_OF_WORLD_NAME, index + 1);
 
-    private string NameOfSeasonalEvent()
+    public string GetNameForMainTrackLevel(int level) => string.Format(_text.GetText(MAIN_TRACK_NAME_KEY), level);
+
+    public string GetNameForBonusTrackLevel(int trackId, int level) => string.Format(NAME_FORMAT, GetTrackName(trackId), level);
+
+    public string GetNameForSeasonalEventLevel() => OrBlank(() =>
     {
         var title = _seasonalEventConfig.GetTitleForCurrentEvent();
         try
@@ -97,8 +85,36 @@ public partial class SolitaireLevelName : ISolitaireLevelName
         {
             return title;
         }
-    }
+    }, "GetNameForSeasonalEventLevel");
 
-    private string NameOfClubSeason() =>
-        _clubSeasonalEventManager.TryGetCurrentSeason() is { } season ? _text.GetText(season.LevelConfig.LevelNameKey) : "";
+    public string GetNameForClubSeasonalEventLevel() => OrBlank(
+        () => _clubSeasonalEventManager.TryGetCurrentSeason() is { } season ? _text.GetText(season.LevelConfig.LevelNameKey) : "",
+        "GetNameForClubSeasonalEventLevel");
+
+    public string GetNameForFriendChallengeLevel() => OrBlank(() => _text.GetText("fc_main_title"), "GetNameForFriendChallengeLevel");
+
+    public string GetNameForClubCompetitionLevel() => OrBlank(() => _text.GetText("cc_game_title"), "GetClubCompeitionLevel");
+
+    public string GetNameForClubRaceLevel() => OrBlank(() => _text.GetText("cr_game_title"), "GetClubRaceLevel");
+
+    public string GetNameForBetupV2Level() => OrBlank(() => _text.GetText("betupv2_title"), "GetNameForBetupV2Level", HOKU.Topic.NONE);
+
+    public string GetNameForBetupV2AnimalSanctuaryLevel() =>
+        OrBlank(() => _text.GetText("betupv2_animal_sanctuary_title"), "GetNameForAnimalSanctuaryLevel", HOKU.Topic.NONE);
+
+    public string GetNameForVidoruvurevLevel() => OrBlank(
+        static () => Locator.Inst.GetRequiredService<IVidoruvurevEventDataProvider>().GetLevelTitle(), "GetNameForVidoruvurevLevel", HOKU.Topic.NONE);
+
+    private static string OrBlank(Func<string> getName, string step, HOKU.Topic topic = HOKU.Topic.SOLITAIRE_GAME)
+    {
+        try
+        {
+            return getName();
+        }
+        catch (Exception e)
+        {
+            HOKU.Error($"Exception in {step}, returning a blank string", topic, e);
+            return "";
+        }
+    }
 }

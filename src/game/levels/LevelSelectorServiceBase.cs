@@ -99,14 +99,17 @@ public abstract class FirstWorldsLevelSelectorService : LevelSelectorServiceBase
 
     public override LevelConfig[] GetLevelConfigs() =>
     [
-        new() { track = PlayfieldDataDB.MAIN_TRACK_ID, minLevel = 1, maxLevel = 216 },
-        new() { track = PlayfieldDataDB.MOKUSKIES_TRACK_ID, minLevel = 1, maxLevel = 162 },
-        new() { track = PlayfieldDataDB.MOKUSEAS_TRACK_ID, minLevel = 1, maxLevel = 700 },
-        new() { track = PlayfieldDataDB.MOKUPARADISE_TRACK_ID, minLevel = 1, maxLevel = 700 },
+        UpTo(PlayfieldDataDB.MAIN_TRACK_ID, 216), UpTo(PlayfieldDataDB.MOKUSKIES_TRACK_ID, 162), UpTo(PlayfieldDataDB.MOKUSEAS_TRACK_ID, 700),
+        UpTo(PlayfieldDataDB.MOKUPARADISE_TRACK_ID, 700),
     ];
+
+    /// <summary>A world may have fewer levels so far.</summary>
+    private static LevelConfig UpTo(int track, int level) =>
+        new() { track = track, minLevel = 1, maxLevel = Math.Min(level, PlayfieldDataDB.GetLastLevelOnTrack(track)) };
 }
 
-public sealed class BingoLevelSelectorService(IPlayerPrefsService playerPrefsService) : FirstWorldsLevelSelectorService(playerPrefsService);
+public sealed class BingoLevelSelectorService(IPlayerPrefsService playerPrefsService)
+    : FirstWorldsLevelSelectorService(playerPrefsService), IBingoLevelSelectorService;
 
 public sealed class MultiplierEventEndOfMainProgressLevelSelectorService(IPlayerPrefsService playerPrefsService)
-    : FirstWorldsLevelSelectorService(playerPrefsService);
+    : FirstWorldsLevelSelectorService(playerPrefsService), IMultiplierEventEndOfMainProgressLevelSelectorService;

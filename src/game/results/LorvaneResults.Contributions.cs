@@ -16,6 +16,9 @@ public partial class LorvaneResults
     public GameObject? redStarsBlockGO;
 
     [OptionalReference]
+    public VolcanoUI? volcanoUI;
+
+    [OptionalReference]
     public GameObject? tributeCard;
 
     [OptionalReference]
@@ -93,6 +96,10 @@ public partial class LorvaneResults
     [OptionalReference]
     public GameObject? clubPointVideoAwardIcon;
 
+    /// <summary>The minutes that the friends' relay has won so far.</summary>
+    [OptionalReference]
+    public Animator? fcrTotalBonusTimeTextCounterAnim;
+
     /// <summary>Red stars of this game that are still to be shown.</summary>
     [NotStored]
     public bool newRedStar1;
@@ -118,6 +125,8 @@ public partial class LorvaneResults
     private const int clubRaceScoreObjAmount = 1;
 
     private List<GameObject> spawnedScoreObjects = [];
+    private bool fcrTotalBonusTimeTextCounterAnim_WasShown;
+    private ISeasonalEventConfig? seasonalEventCfg;
 
     /// <summary>Scores that are still flying to their place.</summary>
     public static List<AnimateToTarget> ActiveAnimateToTargets { get; } = [];
@@ -162,6 +171,8 @@ public partial class LorvaneResults
     {
         yield break;
     }
+
+    private void AddOrRemoveSeasonalEventCfg(ISeasonalEventConfig cfg, bool isAdding) => seasonalEventCfg = isAdding ? cfg : null;
 
     // While the results open.
     private void ShowContributionsBlockIfInClub()
@@ -235,6 +246,14 @@ public partial class LorvaneResults
 
     private void CheckClubPerkFtueLogic(ClubPerksEventsCfg.EventData? perks)
     {
+    }
+
+    private void HideRelayTotal()
+    {
+        if (!fcrTotalBonusTimeTextCounterAnim_WasShown)
+            return;
+        fcrTotalBonusTimeTextCounterAnim_WasShown = false;
+        PlayAll("Hide", fcrTotalBonusTimeTextCounterAnim);
     }
 
     // Around the buttons, and on the way out.

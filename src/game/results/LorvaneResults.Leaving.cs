@@ -17,34 +17,15 @@ public partial class LorvaneResults
             if (failure is not null and not UpdateManagerShutdownException)
                 ReturnToMap();
         });
-        var (game, nextIslandWasJustUnlocked) = (Game, Game.newIslandWasJustUnlocked);
-        game.showResults = false;
-        OnResultsExited?.Invoke();
-        cachedGameMode = Services.Of<ICurrentLevelOverrideConfiguration>().GameModeKey;
+        var nextIslandWasJustUnlocked = Game.newIslandWasJustUnlocked;
         var flow = new LorvaneResultsFlowManager(hardwareEventUtils);
-        SwitchAll(false, clubPointBoosterStrikeOutAnim.OrNull()?.GameObject);
-        if (!playerTappedX)
-            ScreenTrackingController.SkipHideNotifyUntilNextShow();
-        SwitchAll(false, nextBtn.OrNull()?.GameObject, retryBtn.OrNull()?.GameObject);
-        Inst.OrNull()?.Hide();
-        HideBoosterCards();
-        yield return 0.25f;
-        yield return game.PlayPostResultsCutscenes();
-        CameraExtensionTool.HideOrShowMaps(true);
-        if (wonLastGame && RateAppConfig.Inst is { showAsDip: false })
-            yield return game.AskPlayerToRateTheGame(levelJustPlayed);
-        RecordGameModeSessionResult();
+        yield return LeaveScreen(levelJustPlayed, playerTappedX);
         if (IsCurrentOnboardingTrack())
         {
             ShowMap(false);
             yield break;
         }
-        yield return WaitForExitResultsDips();
-        yield return ShowInterstitial(retryGame);
-        if (ClubLeaguesFeatureConfig.Inst is { isEnabled: true })
-            ClubLeaguesLocalChatMonitor.Inst.UpdateAndCheckForReminders();
-        if (wonLastGame && nextIslandWasJustUnlocked && DIPSCfg.Inst?.Trigger(DIPSTriggerType.NEW_ISLAND_UNLOCK) is { } offer)
-            yield return offer.coroutine;
+        yield return ShowOffers(retryGame, nextIslandWasJustUnlocked);
         yield return WaitForFriendChallenge();
         if (gameType == LorvaneGameType.Vidoruvurev)
             ResetVidoruvurevBanner();
@@ -59,29 +40,29 @@ public partial class LorvaneResults
             progress.nextIslandWasJustUnlocked = nextIslandWasJustUnlocked;
             progress.triggerNewOnboardingQuestUnlockFtue = isQuestUnlocked;
             OpenIris();
-            for (var end = Clock.RealTime + TributePatience; game.SyncingTributes && Clock.RealTime < end;)
+            for (var end = Clock.RealTime + TributePatience; Game.SyncingTributes && Clock.RealTime < end;)
                 yield return 0.1f;
             machine.SetState(State.EventHubProgressScreen, progress, null, false);
-            yield break;
         }
-        if (findTribute && !FtueUnlockUIController.unlockSequenceActivated)
+        else if (findTribute && !FtueUnlockUIController.unlockSequenceActivated)
         {
             yield return TransitionManager.TransitionIn(TransType.IRIS, 0);
             OpenIris();
             UpdateMgr.Inst.StartSequence(GameObject, flow.DoGoToTribute());
-            yield break;
         }
-        if (machine != null && NextScreen(retryGame, nextGame, playerTappedX) is { } next)
+        else if (machine != null && NextScreen(retryGame, nextGame, playerTappedX) is { } next)
         {
             if (gameType == LorvaneGameType.Vidoruvurev)
                 Services.Of<IVidoruvurevStateHandler>().OnResultsExit();
             yield return TransitionManager.TransitionIn(TransType.IRIS, 0);
             machine.TransitionState(State.GameResult, next.State, next.Arrived ?? OpenIris, next.Parameters);
-            yield break;
         }
-        if (!nextIslandWasJustUnlocked && Lorvane.trackId != PlayfieldDataDB.ONBOARDING_TRACK_ID)
-            yield return TransitionManager.TransitionIn(TransType.IRIS, 0);
-        ShowMap(WasSeasonalEventLevel() || WasClubSeasonalEventLevel());
+        else
+        {
+            if (!nextIslandWasJustUnlocked && Lorvane.trackId != PlayfieldDataDB.ONBOARDING_TRACK_ID)
+                yield return TransitionManager.TransitionIn(TransType.IRIS, 0);
+            ShowMap(WasSeasonalEventLevel() || WasClubSeasonalEventLevel());
+        }
 
         void ShowMap(bool unwinds) => UpdateMgr.Inst.StartSequence(
             flow.ShowMapPostResults(retryGame, nextGame, nextIslandWasJustUnlocked, lastLevelNum, unwinds, OpenIris, false, null));
@@ -114,7 +95,7 @@ public partial class LorvaneResults
 
     private bool WasClubSeasonalEventLevel() => cachedGameMode == GameModeKeys.ClubSeasonalEvent;
 
-    private bool WasClubRaceLevel() => cachedGameMode == GameModeKeys.ClubRace;
+    private bool WasClubRaceLevel() => gameType == LorvaneGameType.ClubRace && GetGameSubType() != LorvaneGameSubType.None;
 
     private bool LevelTypeAllowsProgressScreen() => gameType != LorvaneGameType.Vidoruvurev
         && !WasSeasonalEventLevel() && !WasFriendChallengeLevel() && !WasClubCompetitionLevel()
@@ -127,6 +108,36 @@ public partial class LorvaneResults
             tracker.RecordWin(gameType);
         else
             tracker.RecordLoss(gameType);
+    }
+
+    private IEnumerator LeaveScreen(int levelJustPlayed, bool playerTappedX)
+    {
+        Game.showResults = false;
+        OnResultsExited?.Invoke();
+        cachedGameMode = Services.Of<ICurrentLevelOverrideConfiguration>().GameModeKey;
+        SwitchAll(false, clubPointBoosterStrikeOutAnim.OrNull()?.GameObject);
+        if (!playerTappedX)
+            ScreenTrackingController.SkipHideNotifyUntilNextShow();
+        SwitchAll(false, nextBtn.OrNull()?.GameObject, retryBtn.OrNull()?.GameObject);
+        Inst.OrNull()?.Hide();
+        HideBoosterCards();
+        yield return 0.25f;
+        yield return Game.PlayPostResultsCutscenes();
+        CameraExtensionTool.HideOrShowMaps(true);
+        if (wonLastGame && RateAppConfig.Inst is { showAsDip: false })
+            yield return Game.AskPlayerToRateTheGame(levelJustPlayed);
+        RecordGameModeSessionResult();
+    }
+
+    /// <summary>Campaigns, an advert and reminders, one after another.</summary>
+    private IEnumerator ShowOffers(bool retryGame, bool nextIslandWasJustUnlocked)
+    {
+        yield return WaitForExitResultsDips();
+        yield return ShowInterstitial(retryGame);
+        if (ClubLeaguesFeatureConfig.Inst is { isEnabled: true })
+            ClubLeaguesLocalChatMonitor.Inst.UpdateAndCheckForReminders();
+        if (wonLastGame && nextIslandWasJustUnlocked && DIPSCfg.Inst?.Trigger(DIPSTriggerType.NEW_ISLAND_UNLOCK) is { } offer)
+            yield return offer.coroutine;
     }
 
     private IEnumerator WaitForExitResultsDips()

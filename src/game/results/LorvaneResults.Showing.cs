@@ -87,6 +87,7 @@ public partial class LorvaneResults
         Services.Of<IHiddenRewardManager>().ResetRewardCount(HiddenRewardTypes.ClubTribute);
         hardwareEventUtils.UnregisterBackButtonEvent(CLASS_NAME, OnCloseButtonClick);
         hardwareEventUtils.PauseBackButton(HideContext);
+        HideRelayTotal();
         if (HudBottomController.Inst is { } bar && bar.Exists())
         {
             bar.UnloadBetupV2Counter();
@@ -108,6 +109,9 @@ public partial class LorvaneResults
         foreach (var sequence in tapToSkipCoroutines.Where(static sequence => !sequence.IsDone))
             sequence.Stop();
         tapToSkipCoroutines = [];
+        volcanoUI.OrNull()?.Hide();
+        foreach (var block in new[] { contributionBlockGO, redStarsBlockGO })
+            block.OrNull()?.GetComponent<LayoutElement>()?.IgnoreLayout = true;
         PlayAll("locked", star1, star2, star3, redStar1, redStar2, redStar3);
         hardwareEventUtils.ResumeBackButton($"{CLASS_NAME} DoDidFinishHide");
         SwitchAll(false, clubPointBoosterIcon, boosterBurstParticleObj, tributeDoublerIcon, clubPointVideoAwardIcon);
@@ -150,7 +154,7 @@ public partial class LorvaneResults
     private void ShowEventCounters(int betupV2Points)
     {
         if (HideNSeekMode)
-            SetThemeFromList(Services.Of<ISeasonalEventConfig>().GetCurrentThemeIDs());
+            SetThemeFromList(seasonalEventCfg?.GetCurrentThemeIDs());
         if (HudBottomController.Inst is not { } bar || !bar.Exists())
             return;
         if (BetupV2Mode && betupSelector?.GetBetUpV2() is { } betUp)
@@ -161,7 +165,7 @@ public partial class LorvaneResults
             else
                 bar.ShowBetupV2Counter(basePoints, betupV2Points, multiplier);
         }
-        if (gameType == LorvaneGameType.ClubRace)
+        if (WasClubRaceLevel())
             bar.LoadAndShowClubRaceCounter(ClubRaceSubType(), noAnim ? 1 : 2.5f);
     }
 

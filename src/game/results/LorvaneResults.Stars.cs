@@ -84,6 +84,7 @@ public partial class LorvaneResults
         if (totalBonus > 0)
             Ding();
         yield return CountUp(star, show, before);
+        SendEarned(star, show);
     }
 
     private IEnumerator DoStreakStarAndBonus(StarShow show)
@@ -102,7 +103,10 @@ public partial class LorvaneResults
             SeasonalPoints = static score => score.StreakStarPointsValue(),
         };
         if (star.IsEarned)
+        {
             Land(star, show, redStar3, redStar3X2GO, nameof(redStar3X2GO), ref newRedStar3);
+            SendEarned(star, show);
+        }
         var before = Add(star);
         timer = 0;
         if (star.IsEarned)
@@ -125,7 +129,10 @@ public partial class LorvaneResults
             SeasonalPoints = static score => score.SpeedStarPointsValue(),
         };
         if (star.IsEarned)
+        {
             Land(star, show, redStar2, redStar2X2GO, nameof(redStar2X2GO), ref newRedStar2);
+            SendEarned(star, show);
+        }
         var before = Add(star);
         if (totalBonus > 0)
         {
@@ -152,8 +159,10 @@ public partial class LorvaneResults
             isNewRedStar = false;
         }
         PlaySound(star.Sound);
-        Services.Of<ILevelAnalyticHelper>().SendEventForParams(star.Report(show.RedStarBoosterValue));
     }
+
+    private static void SendEarned(Star star, StarShow show) =>
+        Services.Of<ILevelAnalyticHelper>().SendEventForParams(star.Report(show.RedStarBoosterValue));
 
     /// <summary>The total before the star.</summary>
     private long Add(Star star)
@@ -225,11 +234,12 @@ public partial class LorvaneResults
     /// <summary>In some events a star sends scores to the event's counter.</summary>
     private void SendScores(Star star)
     {
+        var expected = scoreObjAnimCallbacksToWaitOn;
         try
         {
             var (template, count) = HideNSeekMode
                 ? (hideNSeekResultsUIPrefabGO, star.SeasonalPoints(Services.Of<IInGameSeasonalEventScoreController>()))
-                : gameType == LorvaneActiveGameInfo.LorvaneGameType.ClubRace
+                : WasClubRaceLevel()
                     ? (clubRaceResultsUIPrefabGO, clubRaceScoreObjAmount)
                     : default;
             if (!template.Exists())
@@ -239,7 +249,7 @@ public partial class LorvaneResults
         }
         catch (Exception exception)
         {
-            scoreObjAnimCallbacksToWaitOn--;
+            scoreObjAnimCallbacksToWaitOn = expected;
             HOKU.Error($"Exception in {star.Name}", HOKU.Topic.RESULTS, exception);
         }
     }

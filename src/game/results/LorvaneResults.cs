@@ -241,6 +241,8 @@ public partial class LorvaneResults : UIBaseController, ILorvaneResults
         nextBtnOriginalTextLocKey = nextBtnText.OrNull()?.Text ?? "";
         // The game shows its results in the frame in which they are loaded, before their first step.
         TakeServices();
+        if (Inst == this)
+            serviceLocator.BuildAndAddDependency<ISeasonalEventConfig>(AddOrRemoveSeasonalEventCfg);
     }
 
     protected override void OnFirstStep()
@@ -256,6 +258,7 @@ public partial class LorvaneResults : UIBaseController, ILorvaneResults
         base.OnDestroyed();
         if (Inst != this)
             return;
+        serviceLocator.RemoveDependency<ISeasonalEventConfig>(AddOrRemoveSeasonalEventCfg);
         if (!QuitDetector.IsQuitting)
             hardwareEventUtils.UnregisterBackButtonEvent(CLASS_NAME, OnCloseButtonClick);
         ListenToMultipliers(false);

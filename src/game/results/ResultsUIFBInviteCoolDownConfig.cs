@@ -6,6 +6,6 @@ public class ResultsUIFBInviteCoolDownConfig : DataAsset
     public int numDaysInCoolDown = 7;
 
     public override string ToString() =>
-        $"ResultsUIFBInviteCoolDownConfig - dismissEnabled:{dismissEnabled}, numDaysDismissedToActivateCoolDown:{numDaysDismissedToActivateCoolDown}, "
-        + $"numDaysInCoolDown:{numDaysInCoolDown}";
+        $"ResultsUIFBInviteCoolDownConfig - dismissEnabled:{dismissEnabled}, "
+        + $"numDaysDismissedToActivateCoolDown:{numDaysDismissedToActivateCoolDown}, numDaysInCoolDown:{numDaysInCoolDown}";
 }

@@ -38,8 +38,11 @@ public partial class Lorvane
         var winRates = Locator.Inst.GetRequiredService<IPredeterminedGameWinRateController>();
         var stock = stockCardsToDeal.Where((_, i) => i != stockCardsToDeal.Count - 2 || IsDoubleWasteEnabled()).ToArray();
         targetWinRate = GetPredeterminedSettingForCurrentLevel()!.targetWinRate;
-        var finder = MakeFinder(stock);
+        var chance = Chance.State;
         RestoreRandomState();
+        // Dealing is work enough for its frame.
+        yield return null;
+        var finder = MakeFinder(stock, chance);
 
         // Deals are counted against batches, so that with the usual sizes one batch is tried.
         var mostAttempts = PredeterminedGameFinder.MAX_DEALS_TO_SIMULATE / PredeterminedGameFinder.DEALS_TO_SIMULATE_PER_FRAME;
@@ -65,7 +68,7 @@ public partial class Lorvane
     }
 
     /// <summary>The simulation copies the board now, with the stock on its pile. The pile is free again before the deal needs it.</summary>
-    private PredeterminedGameFinder MakeFinder(Card[] stock)
+    private PredeterminedGameFinder MakeFinder(Card[] stock, ulong chance)
     {
         foreach (var card in stock)
             StockCards().AddCardToTop(card);
@@ -74,7 +77,7 @@ public partial class Lorvane
             // Its own dealer, as the real board changes while the search goes on.
             var simulation = SimulatedPlayfield.CreateSimulatedPlayfield(this, SimulatedPlayerType.HighSkill, null, null, forPredeterminingGame: true);
             return new PredeterminedGameFinder(new PredeterminedCardDealer(), new FixedWeightCardDealer(simulation, 1), simulation,
-                new PredeterminedGameSimulation(), Locator.Inst.GetRequiredService<IPredeterminedGameLevelSettingFinder>());
+                new PredeterminedGameSimulation(), Locator.Inst.GetRequiredService<IPredeterminedGameLevelSettingFinder>()) { ChanceOfSearch = chance };
         }
         finally
         {

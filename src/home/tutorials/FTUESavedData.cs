@@ -9,7 +9,8 @@ public class FTUESavedData : IStorableRoot
             ftueDict[key] = value;
     }
 
-    public int GetValue(string? key, int defaultValue) => string.IsNullOrEmpty(key) ? defaultValue : ftueDict.GetValueOrDefault(key, defaultValue);
+    public int GetValue(string? key, int defaultValue) =>
+        string.IsNullOrEmpty(key) ? defaultValue : ftueDict.GetValueOrDefault(key, defaultValue);
 
     public void GetInfo(out string KEY) => KEY = nameof(FTUESavedData);
 

@@ -96,7 +96,8 @@ public class LorvaneFtueCfgDB : DataAsset
             {
                 volcanoMeter = ftueFakePerks.volcanoMeter,
                 volcanoCoolDownCounter = ftueFakePerks.volcanoCoolDownCounter,
-                perksInfo = [.. ftueFakePerks.perksInfo.Select(static perk => new PerkModel { perkId = perk.perkId, progress = perk.progress, max = perk.max })],
+                perksInfo = [.. ftueFakePerks.perksInfo.Select(static perk =>
+                    new PerkModel { perkId = perk.perkId, progress = perk.progress, max = perk.max })],
                 volcanoSetting = new ClubPerksModel.VolcanoSettingModel
                 {
                     volcanoMax = ftueFakePerks.volcanoSetting.volcanoMax,

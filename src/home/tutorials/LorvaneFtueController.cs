@@ -48,13 +48,15 @@ public partial class LorvaneFtueController : ILorvaneFtueController
 
     public LorvaneFtueCfg? CheckShow(CategoryCfg? category)
     {
-        if (category == null || !environment.CheckCondition(category.requirements) || !Services.Of<ISolitaireFeatureAvailability>().ArePerkFtuesAvailable())
+        if (category == null || !environment.CheckCondition(category.requirements)
+            || !Services.Of<ISolitaireFeatureAvailability>().ArePerkFtuesAvailable())
             return null;
         return FirstUnfinished(category);
     }
 
     /// <summary>The next screen, whether or not it may show now.</summary>
-    public LorvaneFtueCfg? GetCurrentActiveCategoryCfg(string categoryName) => GetCategory(categoryName) is { } category ? FirstUnfinished(category) : null;
+    public LorvaneFtueCfg? GetCurrentActiveCategoryCfg(string categoryName) =>
+        GetCategory(categoryName) is { } category ? FirstUnfinished(category) : null;
 
     public bool ShouldShow(string categoryName) => !IsCategoryFinished(categoryName);
 

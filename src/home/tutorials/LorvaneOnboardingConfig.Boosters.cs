@@ -18,7 +18,8 @@ public partial class LorvaneOnboardingConfig
             || Services.Of<IEndOfWorldManager>().DidVistEndOfWorldLast();
     }
 
-    public bool IsInScrollableBackgroundFeatureGameType() => Services.Of<IScrollableBackgroundManager>() is { IsBackgroundDataInit: true } maps
+    public bool IsInScrollableBackgroundFeatureGameType() =>
+        Services.Of<IScrollableBackgroundManager>() is { IsBackgroundDataInit: true } maps
         && Services.Of<IGameModeManager>().GetGameTypeFromGameMode() == maps.GameType;
 
     public bool CanInitPregameBoostersForNewOnboarding() =>

@@ -4,7 +4,8 @@ public partial class LorvaneOnboardingConfig
     private const int LastIntroLevel = 6;
     private const string IntroRewardGiven = "intro_island_completion_reward_given";
 
-    public bool ShouldHideNoEventCardForEventCenterMainUI() => IsNewOnboardingPath() && UnlockedLevel < startLevelForEventCenterNewOnboardingFlow;
+    public bool ShouldHideNoEventCardForEventCenterMainUI() =>
+        IsNewOnboardingPath() && UnlockedLevel < startLevelForEventCenterNewOnboardingFlow;
 
     public bool ShouldHideNoEventCardForEventCenterProgressUI(int levelJustPlayed, bool firstTimeWin) => IsNewOnboardingPath()
         && (UnlockedLevel < startLevelForEventCenterNewOnboardingFlow || WasEventCenterJustUnlocked(levelJustPlayed, firstTimeWin));
@@ -36,7 +37,8 @@ public partial class LorvaneOnboardingConfig
 
     public bool IsQuestForOnboarding(string questId) => onboardingQuestIdsToShowTimerMap.ContainsKey(questId);
 
-    public bool IsOnboardingBonusQuest(string questId) => !string.IsNullOrEmpty(questId) && onboardingDailyToSpecialQuestMap.ContainsValue(questId);
+    public bool IsOnboardingBonusQuest(string questId) =>
+        !string.IsNullOrEmpty(questId) && onboardingDailyToSpecialQuestMap.ContainsValue(questId);
 
     public string? CheckEligibilityAndGetSpecialBonusQuestWithDailyQuest(string dailyQuestId) =>
         IsQuestForOnboarding(dailyQuestId) ? onboardingDailyToSpecialQuestMap.GetValueOrDefault(dailyQuestId) : null;
@@ -48,7 +50,8 @@ public partial class LorvaneOnboardingConfig
     /// <summary>Runs after every win, but a player finishes the first island once.</summary>
     public void CheckAndGiveRewardsForIntroIslandCompletion()
     {
-        if (!IsActiveNewIntroIsland() || !IsCurrentIslandLevelGreaterThanOrEqualToLevel(LastIntroLevel) || FlagInventory.Inst.GetBool(IntroRewardGiven, false))
+        if (!IsActiveNewIntroIsland() || !IsCurrentIslandLevelGreaterThanOrEqualToLevel(LastIntroLevel)
+            || FlagInventory.Inst.GetBool(IntroRewardGiven, false))
             return;
         var rewards = Services.Of<IRewardCfgDB>();
         var timer = rewards.GetRewards(introIslandCompleteFreeplayTimerId, true);
@@ -59,7 +62,8 @@ public partial class LorvaneOnboardingConfig
         if (timer.Count > 0)
             TimerSyncData.Inst.ActivateTimer(timer[0].rewardSubtype, TimerSyncData.Inst.freePlayTimer, false);
         if (coins.Count > 0)
-            RewardClaimCenter.ClaimRewards(introIslandCompletionCoinRewardId, "onboarding_island0a_completion_reward", "onboarding-island0a", "", "");
+            RewardClaimCenter.ClaimRewards(introIslandCompletionCoinRewardId,
+                "onboarding_island0a_completion_reward", "onboarding-island0a", "", "");
     }
 
     private static bool WasEventCenterJustUnlocked(int levelJustPlayed, bool firstTimeWin) =>

@@ -1,7 +1,8 @@
 /// <summary>What the table and the map may show or teach yet.</summary>
 public partial class LorvaneOnboardingConfig
 {
-    public bool CanShowGoldStar() => IsReached(startLevelToShowGoldStarStreakForNewOnboardingFlow, startLevelToShowGoldStarStreakForRegularFlow);
+    public bool CanShowGoldStar() =>
+        IsReached(startLevelToShowGoldStarStreakForNewOnboardingFlow, startLevelToShowGoldStarStreakForRegularFlow);
 
     public bool CanShowGoldStarForNewIntroIsland() =>
         IsCurrentIslandLevelGreaterThanOrEqualToLevel(startLevelToShowGoldStarStreakForNewOnboardingFlow);
@@ -10,13 +11,15 @@ public partial class LorvaneOnboardingConfig
 
     public bool CanShowUndoGrp() => IsReached(startLevelToShowUndoForNewOnboardingFlow, startLevelToShowUndoForRegularFlow);
 
-    public bool CanShowUndoGrpForNewIntroIsland() => IsCurrentIslandLevelGreaterThanOrEqualToLevel(startLevelToShowUndoForNewOnboardingFlow);
+    public bool CanShowUndoGrpForNewIntroIsland() =>
+        IsCurrentIslandLevelGreaterThanOrEqualToLevel(startLevelToShowUndoForNewOnboardingFlow);
 
     public bool CanShowUndoGrpForControlPath() => HasCompletedOrIsCurrentLevelOfMainTrack(startLevelToShowUndoForRegularFlow);
 
     public bool CanShowWildGrp() => IsReached(startLevelToShowWildForNewOnboardingFlow, startLevelToShowWildForRegularFlow);
 
-    public bool CanShowWildGrpForNewIntroIsland() => IsCurrentIslandLevelGreaterThanOrEqualToLevel(startLevelToShowWildForNewOnboardingFlow);
+    public bool CanShowWildGrpForNewIntroIsland() =>
+        IsCurrentIslandLevelGreaterThanOrEqualToLevel(startLevelToShowWildForNewOnboardingFlow);
 
     public bool CanShowWildGrpForControlPath() => HasCompletedOrIsCurrentLevelOfMainTrack(startLevelToShowWildForRegularFlow);
 
@@ -31,7 +34,8 @@ public partial class LorvaneOnboardingConfig
 
     public bool CanShowVolcanoGrpForControlPath() => VolcanoCardCfg.Inst?.IsVolcanoCardEnabled() ?? false;
 
-    public bool CanTriggerUndoTutorial() => !HasReachedTutorialLevelCap() && !ShouldBlockTutorialOnOpenTrackAndLevel(trackLevelsToBlockUndoTutorial)
+    public bool CanTriggerUndoTutorial() => !HasReachedTutorialLevelCap()
+        && !ShouldBlockTutorialOnOpenTrackAndLevel(trackLevelsToBlockUndoTutorial)
         && IsReached(startLevelToShowUndoTutorialForNewOnboardingFlow, startLevelToShowUndoTutorialForRegularFlow);
 
     public bool CanTriggerWildTutorial() => !HasReachedTutorialLevelCap()
@@ -50,7 +54,8 @@ public partial class LorvaneOnboardingConfig
 
     /// <summary>The lessons of the first main levels are games like all others.</summary>
     public bool CanBypassNewOnboardingTutorialLevelCheck() => IsNewOnboardingPathActive()
-        && LorvaneFtueSequenceController.Inst is { } tutorials && tutorials.Exists() && (int)tutorials.tutorialState is >= 17 and <= 20;
+        && LorvaneFtueSequenceController.Inst is { } tutorials && tutorials.Exists() && tutorials.tutorialState
+            is >= LorvaneFtueType.OnboardingMainTrackLevel1 and <= LorvaneFtueType.OnboardingMainTrackLevel17;
 
     public bool CanTriggerIslandNodeFtue() =>
         !HasReachedTutorialLevelCap() && IsReachedByNewPlayer(startLevelToShowIslandNodeFtueForNewOnboardingFlow);

@@ -1,4 +1,6 @@
-/// <summary>Where the player is: on the road of new players, on its first island, at which level. All is worked out at each question.</summary>
+/// <summary>
+/// Where the player is: on the road of new players, on its first island, at which level. All is worked out at each question.
+/// </summary>
 public partial class LorvaneOnboardingConfig
 {
     private const int MainTrack = PlayfieldDataDB.MAIN_TRACK_ID;
@@ -39,7 +41,8 @@ public partial class LorvaneOnboardingConfig
 
     public bool IsNewOnboardingPathActive() => IsNewOnboardingPath();
 
-    public bool HasActiveOnboardingStateInPlayerData() => canCheckPlayerDataOnboardingState && PlayerData.GetPlayerData() is { hasNewOnboardingFlow: true };
+    public bool HasActiveOnboardingStateInPlayerData() =>
+        canCheckPlayerDataOnboardingState && PlayerData.GetPlayerData() is { hasNewOnboardingFlow: true };
 
     public int GetCurrentTrackId() => CurrentIsland?.GetTrackID() ?? Lorvane.trackId;
 
@@ -49,7 +52,8 @@ public partial class LorvaneOnboardingConfig
 
     public bool HasCompletedLevelOfMainTrack(int level) => UnlockedLevel >= level;
 
-    public bool IsCurrentIslandLevelGreaterThanOrEqualToLevel(int level) => CurrentIsland is { } island && island.CurrentLevelNum >= level;
+    public bool IsCurrentIslandLevelGreaterThanOrEqualToLevel(int level) =>
+        CurrentIsland is { } island && island.CurrentLevelNum >= level;
 
     public bool HasCompletedOrIsCurrentLevelOfMainTrack(int level) => Lorvane.savedData?.GetOrCreateLevelStatus(MainTrack, level) is { } status
         ? status.completed || level == CurrentLevel
@@ -68,7 +72,8 @@ public partial class LorvaneOnboardingConfig
     public bool IsCurrentTrackNotMainOrExpertOrOnboarding() => IsCurrentTrackNotMainOrOnboarding() && !IsCurrentBoatTracks();
 
     private static bool IsFirstIntroLevelCompleted() =>
-        Lorvane.savedData?.GetOrCreateLevelStatus(IntroIslandTrack, 1) is { completed: true } || PlayerData.GetHighestCompletedLevel(IntroIslandTrack) >= 1;
+        Lorvane.savedData?.GetOrCreateLevelStatus(IntroIslandTrack, 1) is { completed: true }
+        || PlayerData.GetHighestCompletedLevel(IntroIslandTrack) >= 1;
 
     /// <summary>On the intro island its own level counts; afterwards nothing is held back; everybody else goes by the main track.</summary>
     private bool IsReached(int introLevel, int mainLevel) => IsNewIntroIslandActive()

@@ -21,7 +21,8 @@ public class LorvaneOnboardingNetConfig : DataAsset
     public static void ApplySettingsFromFtueNetConfig()
     {
         if (LorvaneGlobals.Inst?.npOnboardingTutConfig is not { } config
-            || Services.Of<INetConfigMgr>().GetConfiguration<FtueNetConfig>() is not { ConfiguredState: ConfiguredState.ServerValues } server)
+            || Services.Of<INetConfigMgr>().GetConfiguration<FtueNetConfig>() is not
+                { ConfiguredState: ConfiguredState.ServerValues } server)
             return;
         config.useNewOnboardingSequenceAndPf = server.UseNewOnboardingSequenceAndPf;
         config.GetTutorialLevelConfigByLevelId(1)?.tutorialPlayfieldDataName = server.OnboardingLevel1Pf;

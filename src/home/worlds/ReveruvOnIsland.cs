@@ -1,27 +1,11 @@
-/// <summary>Reveruv's plane, which waits on the last island of a world.</summary>
-[NotBuilt]
-public partial class ReveruvOnIsland : Component
+/// <summary>The seaplane of the pilot Reveruv, moored at an island. It takes the player's marker on board.</summary>
+public class ReveruvOnIsland : Component
 {
+    public static readonly string REVERUV_TAKE_OFF_ANIM_KEY = "reveruv_take_off";
+
+    /// <summary>The passenger's seat.</summary>
     public RectTransform? reveruvNode;
+    public Animator? reveruvAnimator;
 
-    public void PlayReveruvTakeOffAnim()
-    {
-    }
-}
-
-/// <summary>The plane that crosses the clouds.</summary>
-[NotBuilt]
-public partial class ReveruvTransitionView : Component
-{
-    public static ReveruvTransitionView? Inst { get; protected set; }
-
-    public void CloseView()
-    {
-    }
-}
-
-[NotBuilt]
-public partial class ReveruvTransitionSpawner : Component
-{
-    public CoroutineHandle? ShowReveruvTransitionView() => null;
+    public void PlayReveruvTakeOffAnim() => reveruvAnimator.OrNull()?.Play(REVERUV_TAKE_OFF_ANIM_KEY);
 }

@@ -21,7 +21,8 @@ public partial class WorldTransitionController
 
     public CoroutineHandle? ReveruvTransitionToEndOfWorld() => Start(DoReveruvTransitionToEndOfWorld());
 
-    public void CleanupTheCurrentIslandView(bool withAnimation) => IslandController.CurrentController.OrNull()?.ExitToWorldMap(withAnimation);
+    public void CleanupTheCurrentIslandView(bool withAnimation) =>
+        IslandController.CurrentController.OrNull()?.ExitToWorldMap(withAnimation);
 
     public static int GetLevelToLandOn(WorldTransitionParams options, IslandInfo islandInfo, int levelPassedIn) =>
         options.landOnPassedInLevel ? levelPassedIn : options.landOnCurrentLevel ? islandInfo.CurrentLevelNum : islandInfo.StartLevelNum;
@@ -45,7 +46,36 @@ public partial class WorldTransitionController
 
     internal static void OpenClouds() => LoadingClouds.Inst.OrNull()?.IsWaiting = false;
 
-    private static CoroutineHandle Start(IEnumerator journey) => UpdateMgr.Inst.StartSequence(journey);
+    /// <summary>Where the goal didn't come, the player is back on the last island.</summary>
+    private static void Land()
+    {
+        if (!IsIslandShowing())
+        {
+            ShowLayers();
+            ContextSwitch.PresentBaseUI<IslandController>(null, null);
+        }
+        OpenClouds();
+    }
+
+    private static void EndFlight() => ReveruvTransitionView.Inst.OrNull()?.CloseView();
+
+    /// <summary>A journey that fails leaves nobody behind the clouds.</summary>
+    private static CoroutineHandle Start(IEnumerator journey)
+    {
+        return UpdateMgr.Inst.StartSequence(Travel());
+
+        IEnumerator Travel()
+        {
+            yield return new RunAfterCurrentCoroutine(static failure =>
+            {
+                if (failure is null or UpdateManagerShutdownException)
+                    return;
+                Land();
+                EndFlight();
+            });
+            yield return journey;
+        }
+    }
 
     private static int CurrentLevel => Lorvane.Inst.OrNull()?.GetCurrentLevelId() ?? 0;
 
@@ -71,7 +101,7 @@ public partial class WorldTransitionController
             withZoomingAnimation = options.zoomToMoku,
         });
         SeasonalController.Inst.OrNull()?.CheckSeasonal();
-        OpenClouds();
+        Land();
     }
 
     private IEnumerator DoQuickTransitionToNextWorld(int currentTrackId)
@@ -79,9 +109,10 @@ public partial class WorldTransitionController
         if (IsAtTheEnd(currentTrackId))
             yield break;
         CleanupTheCurrentIslandView(false);
-        HOKU.Debug($"currentLevelId: {CurrentLevel} , currentTrackId{currentTrackId} , !IsNextMapStartingIslandAvailable() = {!IsNextMapStartingIslandAvailable()}");
+        HOKU.Debug($"currentLevelId: {CurrentLevel} , currentTrackId{currentTrackId} , "
+            + $"!IsNextMapStartingIslandAvailable() = {!IsNextMapStartingIslandAvailable()}");
         yield return DoPresentBehindClouds(NextWorld(1));
-        OpenClouds();
+        Land();
     }
 
     private IEnumerator DoReveruvTransitionToNextWorld(int currentTrackId)
@@ -99,10 +130,13 @@ public partial class WorldTransitionController
         CleanupTheCurrentIslandView(false);
         ContextSwitch.PresentBaseUI<IslandController>(null, NextWorld(4));
         yield return 3f;
-        yield return WaitUntil(IsIslandShowing);
-        OpenClouds();
+        yield return WaitUntil(static () => IsIslandShowing() && ReveruvTransitionView.Inst.OrNull()?.InTransitioning != true);
+        // The flight has covered the new island too.
+        Services.Of<IUiFullScreenManager>().ClearCurrentlyHiddenScreens();
+        ShowLayers();
+        Land();
         yield return WaitUntil(static () => LorvanePreGame.Inst.OrNull()?.IsShowing() == true);
-        ReveruvTransitionView.Inst.OrNull()?.CloseView();
+        EndFlight();
     }
 
     private IEnumerator DoReveruvTransitionToEndOfWorld()
@@ -112,7 +146,11 @@ public partial class WorldTransitionController
         yield return 4f;
         Services.Of<IEndOfWorldManager>().ShowMainView(
             EndOfWorldMainViewShowState.IslandView_Idle_No_Loading_Cloud, null, EndOfWorldShowViewSource.FromFlagSign);
-        ReveruvTransitionView.Inst.OrNull()?.CloseView();
+        EndFlight();
+        // That map opens the clouds by itself, if it comes.
+        yield return WaitUntil(static () => LoadingClouds.Inst.OrNull()?.IsWaiting != true);
+        if (LoadingClouds.Inst.OrNull()?.IsWaiting == true)
+            Land();
     }
 
     /// <summary>The marker hops onto the plane, which takes off into the clouds. An island without a plane only gets the clouds.</summary>

@@ -54,7 +54,7 @@ internal sealed class QueueProcessor<T>(ThreadSafeQueue<T> queue, IController<T>
             await Turns.Next();
             try
             {
-                await wake.WaitAsync(rest, stop.Token);
+                await wake.WaitAsync(Math.Max(rest, 0), stop.Token);
             }
             catch (OperationCanceledException)
             {
@@ -70,9 +70,23 @@ internal sealed class QueueProcessor<T>(ThreadSafeQueue<T> queue, IController<T>
         if (plan.NumberOfItemsToProcess <= 0)
             return plan.SleepTimeInMilliseconds;
         var batch = queue.Peek(plan.NumberOfItemsToProcess);
-        var result = await process(batch, stop.Token);
+        var result = await Process(batch);
         if (result == CallbackResult.Completed)
             queue.Remove(batch);
         return result == CallbackResult.AbortProcessing ? PauseAfterAbort : plan.SleepTimeInMilliseconds;
+    }
+
+    private async Task<CallbackResult> Process(T[] batch)
+    {
+        try
+        {
+            return await process(batch, stop.Token);
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception);
+            Log.Error("Aborting QueueProcessor due to exception in ProcessItems callback");
+            return CallbackResult.AbortProcessing;
+        }
     }
 }

@@ -92,6 +92,7 @@ public sealed class IntegratedNetwork : IIntegratedNetwork, IDisposable
         if (ownsNetworkEndpointHandler)
             (networkEndpointHandler as IDisposable)?.Dispose();
         (network as IDisposable)?.Dispose();
+        (NetworkStatusDetector as IDisposable)?.Dispose();
         proxySettings.ProxyUrlChanged -= UpdateProxySetting;
     }
 

@@ -4,7 +4,8 @@ namespace Halcyra.Networking;
 public class DownloadTracker(string url, object? userData, object? stateChangeLockObj = null) : IDownloadTrackerEvents
 {
     private readonly object stateChangeLockObject = stateChangeLockObj ?? new object();
-    private EventHandler? stateChangeListeners;
+
+    private event EventHandler? StateChangeListeners;
 
     public enum DownloadState
     {
@@ -22,10 +23,10 @@ public class DownloadTracker(string url, object? userData, object? stateChangeLo
     {
         add
         {
-            stateChangeListeners += value;
+            StateChangeListeners += value;
             value(this, EventArgs.Empty);
         }
-        remove => stateChangeListeners -= value;
+        remove => StateChangeListeners -= value;
     }
 
     public string Url { get; } = Validation.CheckString(url, nameof(url));
@@ -77,7 +78,7 @@ public class DownloadTracker(string url, object? userData, object? stateChangeLo
             if (State == state && state != DownloadState.Active)
                 return;
             State = state;
-            stateChangeListeners?.Invoke(this, EventArgs.Empty);
+            StateChangeListeners?.Invoke(this, EventArgs.Empty);
         }
     }
 }

@@ -31,11 +31,7 @@ internal sealed class HttpDownloadClient : IDownloadClient
         return client;
     }
 
-    public void Cancel()
-    {
-        cancellation.Cancel();
-        Pause(false);
-    }
+    public void Cancel() => cancellation.Cancel();
 
     public void Pause(bool pause)
     {
@@ -58,17 +54,14 @@ internal sealed class HttpDownloadClient : IDownloadClient
             await Transfer();
             receiver.OnComplete();
         }
-        catch (Exception) when (cancellation.IsCancellationRequested)
-        {
-            TellBoth(static events => events.OnCancel());
-            return;
-        }
         catch (Exception error)
         {
-            TellBoth(events => events.OnFailed(error));
+            Action<IDownloadEvents> end = cancellation.IsCancellationRequested ? static events => events.OnCancel() : events => events.OnFailed(error);
+            Tell(receiver, end);
+            Tell(tracker, end);
             return;
         }
-        tracker.OnComplete();
+        Tell(tracker, static events => events.OnComplete());
     }
 
     private async Task Transfer()
@@ -114,20 +107,19 @@ internal sealed class HttpDownloadClient : IDownloadClient
     private Task Held()
     {
         lock (gate)
-            return pause?.Task ?? Task.CompletedTask;
+            return pause?.Task.WaitAsync(cancellation.Token) ?? Task.CompletedTask;
     }
 
-    /// <summary>The tracker hears of the end even when the receiver fails.</summary>
-    private void TellBoth(Action<IDownloadEvents> tell)
+    /// <summary>Who fails to take the news in keeps them from nobody else.</summary>
+    private static void Tell(IDownloadEvents listener, Action<IDownloadEvents> news)
     {
         try
         {
-            tell(receiver);
+            news(listener);
         }
         catch (Exception exception)
         {
             Log.Exception(exception);
         }
-        tell(tracker);
     }
 }

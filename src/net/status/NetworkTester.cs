@@ -40,7 +40,8 @@ internal sealed class NetworkTester(Uri? testUri, float biasTowardDefault) : INe
         public Test(Uri uri, NetworkMode mode)
         {
             Mode = mode;
-            request = new HttpClientRequest(uri) { Mode = mode };
+            // A connection that is still open says nothing of the next one.
+            request = new HttpClientRequest(uri) { Mode = mode, IsFresh = true };
             Done = Run();
         }
 

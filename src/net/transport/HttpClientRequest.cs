@@ -87,12 +87,12 @@ internal sealed class HttpClientRequest(Uri requestUri) : IHttpWebRequest, IObse
             End(ObservedWebRequestResult.Succeeded);
             return response;
         }
-        catch (WebRequestException error)
+        catch (Exception error)
         {
             End(error switch
             {
-                { Status: NetworkExceptionStatus.RequestCanceled } => ObservedWebRequestResult.Canceled,
-                { Response: IHttpWebResponse { StatusCode: < 400 } } => ObservedWebRequestResult.Succeeded,
+                WebRequestException { Status: NetworkExceptionStatus.RequestCanceled } => ObservedWebRequestResult.Canceled,
+                WebRequestException { Response: IHttpWebResponse { StatusCode: < 400 } } => ObservedWebRequestResult.Succeeded,
                 _ => ObservedWebRequestResult.Failed,
             });
             throw;

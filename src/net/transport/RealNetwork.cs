@@ -13,12 +13,16 @@ public sealed class RealNetwork(params IEnumerable<string> hosts) : HttpMessageH
     private static readonly TimeSpan ConnectionLifetime = TimeSpan.FromSeconds(60);
     private static readonly TimeSpan IdleTime = TimeSpan.FromSeconds(30);
 
+    // Some requests wait without limit: the system has to notice when the other end is gone.
+    private const int SecondsBeforeProbe = 60;
+    private const int SecondsBetweenProbes = 10;
+
     private readonly HashSet<string> hosts = new(hosts, StringComparer.OrdinalIgnoreCase);
     private readonly ConcurrentDictionary<Route, HttpMessageInvoker> routes = new();
 
     protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancel)
     {
-        if (!hosts.Contains(request.RequestUri!.Host) && !hosts.Contains(request.Headers.Host ?? ""))
+        if (!hosts.Contains(request.RequestUri!.Host))
             throw new HttpRequestException(HttpRequestError.ConnectionError, $"No connection to {request.RequestUri.Host}");
         request.Options.TryGetValue(Route.Key, out var route);
         return routes.GetOrAdd(route, static route => new HttpMessageInvoker(Open(route))).SendAsync(request, cancel);
@@ -36,24 +40,30 @@ public sealed class RealNetwork(params IEnumerable<string> hosts) : HttpMessageH
         var handler = new SocketsHttpHandler
         {
             UseCookies = false,
+            // It could lead to a host that nobody named, and the signature holds for one address only.
+            AllowAutoRedirect = false,
             MaxConnectionsPerServer = ConnectionsPerHost,
             PooledConnectionIdleTimeout = IdleTime,
-            PooledConnectionLifetime = route.IsFresh ? TimeSpan.Zero : ConnectionLifetime,
+            PooledConnectionLifetime = route.IsFresh || route.Proxy != null ? TimeSpan.Zero : ConnectionLifetime,
+            ConnectCallback = (context, cancel) => Connect(context.DnsEndPoint, route.IsIPv4Only, cancel),
         };
         if (route.Proxy != null)
             handler.Proxy = new WebProxy(route.Proxy, true);
-        if (route.IsIPv4Only)
-            handler.ConnectCallback = ConnectIPv4;
         return handler;
     }
 
-    private static async ValueTask<Stream> ConnectIPv4(SocketsHttpConnectionContext context, CancellationToken cancel)
+    private static async ValueTask<Stream> Connect(DnsEndPoint end, bool isIPv4Only, CancellationToken cancel)
     {
-        var addresses = await HostNames.Resolve(context.DnsEndPoint.Host, cancel);
-        var socket = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp) { NoDelay = true };
+        var socket = new Socket(SocketType.Stream, ProtocolType.Tcp) { NoDelay = true };
         try
         {
-            await socket.ConnectAsync([.. addresses.Where(HostNames.IsIPv4)], context.DnsEndPoint.Port, cancel);
+            socket.SetSocketOption(SocketOptionLevel.Socket, SocketOptionName.KeepAlive, true);
+            socket.SetSocketOption(SocketOptionLevel.Tcp, SocketOptionName.TcpKeepAliveTime, SecondsBeforeProbe);
+            socket.SetSocketOption(SocketOptionLevel.Tcp, SocketOptionName.TcpKeepAliveInterval, SecondsBetweenProbes);
+            if (isIPv4Only)
+                await socket.ConnectAsync([.. (await HostNames.Resolve(end.Host, cancel)).Where(HostNames.IsIPv4)], end.Port, cancel);
+            else
+                await socket.ConnectAsync(end, cancel);
             return new NetworkStream(socket, true);
         }
         catch

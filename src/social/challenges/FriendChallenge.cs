@@ -2,7 +2,12 @@ public interface IFriendChallenge
 {
     string GetChallengeId();
 
-    object? GetCurrentStreakModel();
+    IFriendChallengeStreakModel? GetCurrentStreakModel();
+}
+
+public interface IFriendChallengeStreakModel
+{
+    string GetStreakInstanceId();
 }
 
 public interface IFriendChallengeTask

@@ -7,27 +7,35 @@ namespace SmartDealer;
 
 /// <summary>
 /// Looks for values with which a board is won about as often as wanted, by dealing at random and playing each deal many times, and gives
-/// them to the real cards. The work is spread over frames; it draws from its own stretch of chance, so that the outcome depends neither
-/// on the frames nor on what else the game draws meanwhile.
+/// them to the real cards. The work is spread over frames; it draws from its own stretch of chance, so that the outcome doesn't depend on
+/// what else the game draws meanwhile.
 /// </summary>
 public sealed class PredeterminedGameFinder(IPredeterminedCardDealer predeterminedDealer, ICardDealer randomCardDealer,
     ISolitaireSimulator solitaireSimulator, IPredeterminedGameSimulation gameSimulator, IPredeterminedGameLevelSettingFinder gameSettingFinderService)
 {
     public const int MAX_DEALS_TO_SIMULATE = 10000;
 
-    /// <summary>The deals of one batch, which takes as many frames as it needs.</summary>
+    /// <summary>The deals of one batch, which takes as many frames as it needs. Who looks for the best goes on while there is time.</summary>
     public static readonly int DEALS_TO_SIMULATE_PER_FRAME = 100;
 
-    /// <summary>About a millisecond's work, and few enough frames to end before the cards turn.</summary>
-    private const int DealsAtOnce = 3;
-    private static readonly TimeSpan MostOfFrame = TimeSpan.FromMilliseconds(2);
+    /// <summary>Nearly all deals are won always or never. It takes many until one stands near the target, and that one is worth many games.</summary>
+    private const int MostDeals = 1000;
+    private const int GamesToBeSure = 3000;
+    private const int GamesBetweenLooks = 50;
+    private const float CloseEnough = 0.015f;
 
-    private readonly List<SimulationDealResult> results = [];
+    private static readonly TimeSpan MostOfFrame = TimeSpan.FromMilliseconds(3);
+
     private IReadOnlyList<ICard> playfieldCards = [];
     private IReadOnlyList<ICard> stockCards = [];
     private float targetWinRate;
-    private ulong chance = Chance.State;
-    private int dealsLeft;
+    private int frames;
+
+    /// <summary>Less than the shortest deal takes until its cards turn. From then on the best so far will do.</summary>
+    public int MostFrames { get; init; } = 60;
+
+    /// <summary>Where the search's own stretch of chance stands.</summary>
+    public ulong ChanceOfSearch { get; set; } = Chance.State;
 
     /// <summary>Whether the last batch has given the cards their values.</summary>
     public bool HasFoundDeal { get; private set; }
@@ -37,78 +45,106 @@ public sealed class PredeterminedGameFinder(IPredeterminedCardDealer predetermin
     {
         (this.playfieldCards, this.stockCards, this.targetWinRate) = (playfieldCards, stockCards, targetWinRate);
         predeterminedDealer.CacheOriginallyUnassignedCards(solitaireSimulator.InitialPlayfieldCards, solitaireSimulator.InitialStockCards);
-        return RunBatch(gameSettingFinderService.IsGameFinderV2Enabled() ? TakeBestDeal : TakeFirstDeal, OnFindDeal);
+        return Spread(gameSettingFinderService.IsGameFinderV2Enabled() ? TakeBestDeal(OnFindDeal) : TakeFirstDeal(OnFindDeal));
     }
 
-    public IEnumerator ContinueToFindGameWithTargetWinRate(Action<SimulationResult>? OnFindDeal) => RunBatch(TakeFirstDeal, OnFindDeal);
+    public IEnumerator ContinueToFindGameWithTargetWinRate(Action<SimulationResult>? OnFindDeal) => Spread(TakeFirstDeal(OnFindDeal));
 
-    private IEnumerator RunBatch(Func<Action<SimulationResult>?, bool> judgeNextDeal, Action<SimulationResult>? OnFindDeal)
+    /// <summary>Takes some steps each frame. The first frame has copied the board, which is enough for one.</summary>
+    private IEnumerator Spread(IEnumerator steps)
     {
         HasFoundDeal = false;
-        dealsLeft = DEALS_TO_SIMULATE_PER_FRAME;
-        results.Clear();
-        while (RunForOneFrame(judgeNextDeal, OnFindDeal))
+        do
             yield return null;
+        while (RunForOneFrame(steps));
     }
 
-    /// <summary>True while the batch isn't through.</summary>
-    private bool RunForOneFrame(Func<Action<SimulationResult>?, bool> judgeNextDeal, Action<SimulationResult>? OnFindDeal)
+    private bool RunForOneFrame(IEnumerator steps)
     {
+        frames++;
         var began = Stopwatch.GetTimestamp();
         var outside = Chance.State;
-        Chance.State = chance;
+        Chance.State = ChanceOfSearch;
         try
         {
-            for (var deals = 0; deals < DealsAtOnce && dealsLeft > 0 && !HasFoundDeal; deals++)
-            {
-                dealsLeft--;
-                HasFoundDeal = judgeNextDeal(OnFindDeal);
+            while (steps.MoveNext())
                 if (Stopwatch.GetElapsedTime(began) >= MostOfFrame)
-                    break;
-            }
+                    return true;
+            return false;
         }
         finally
         {
-            (chance, Chance.State) = (Chance.State, outside);
+            (ChanceOfSearch, Chance.State) = (Chance.State, outside);
         }
-        return dealsLeft > 0 && !HasFoundDeal;
     }
 
-    private bool TakeFirstDeal(Action<SimulationResult>? OnFindDeal)
+    private IEnumerator TakeFirstDeal(Action<SimulationResult>? OnFindDeal)
     {
-        var isAcceptable = gameSimulator.IsRandomlyDealtGameAcceptable(targetWinRate, solitaireSimulator, predeterminedDealer, randomCardDealer, OnFindDeal);
-        if (isAcceptable)
-            RepeatDealOnRealCards();
-        else
-            predeterminedDealer.ResetCardsToUnassignedValues();
-        return isAcceptable;
+        for (var deals = 0; deals < DEALS_TO_SIMULATE_PER_FRAME && !HasFoundDeal; deals++)
+        {
+            HasFoundDeal = gameSimulator.IsRandomlyDealtGameAcceptable(targetWinRate, solitaireSimulator, predeterminedDealer, randomCardDealer, OnFindDeal);
+            if (HasFoundDeal)
+                RepeatDealOnRealCards();
+            else
+                predeterminedDealer.ResetCardsToUnassignedValues();
+            yield return null;
+        }
     }
 
-    private bool TakeBestDeal(Action<SimulationResult>? OnDealResults)
+    private IEnumerator TakeBestDeal(Action<SimulationResult>? OnDealResults)
     {
-        var chanceBefore = Chance.State;
-        var (isAcceptable, winRate, distance, playInstructions) =
-            gameSimulator.IsRandomlyDealtGameAcceptable_V2(targetWinRate, solitaireSimulator, predeterminedDealer, randomCardDealer);
-        if (isAcceptable)
-            results.Add(new SimulationDealResult
-            {
-                winRate = winRate,
-                winRateThreshold = distance,
-                playInstructions = playInstructions,
-                chanceBefore = chanceBefore,
-            });
+        // The first game has its code compiled, which is a frame's work.
+        solitaireSimulator.SimulateGames(1, false);
         predeterminedDealer.ResetCardsToUnassignedValues();
-        if (dealsLeft > 0 || results.Count == 0)
-            return false;
+        yield return null;
 
-        results.Sort();
-        Chance.State = results[0].chanceBefore;
+        SimulationDealResult? best = null;
+        for (var deals = 0; IsWorthAnotherDeal(deals, best); deals++)
+        {
+            var chanceBefore = Chance.State;
+            var (isAcceptable, winRate, distance, playInstructions) =
+                gameSimulator.IsRandomlyDealtGameAcceptable_V2(targetWinRate, solitaireSimulator, predeterminedDealer, randomCardDealer);
+            yield return null;
+            while (isAcceptable && MayBeRight())
+            {
+                solitaireSimulator.SimulateGames(GamesBetweenLooks, false);
+                (winRate, distance) = (solitaireSimulator.ApproximatedWinRate, Math.Abs(targetWinRate - solitaireSimulator.ApproximatedWinRate));
+                yield return null;
+            }
+            if (isAcceptable && distance <= (best?.winRateThreshold ?? PredeterminedGameSimulation.WinRateOkThreshold))
+                best = new SimulationDealResult
+                {
+                    winRate = winRate,
+                    winRateThreshold = distance,
+                    playInstructions = playInstructions,
+                    chanceBefore = chanceBefore,
+                };
+            predeterminedDealer.ResetCardsToUnassignedValues();
+        }
+        if (best == null)
+            yield break;
+        DealAgain(best.chanceBefore);
+        RepeatDealOnRealCards();
+        HasFoundDeal = true;
+        OnDealResults?.Invoke(new SimulationResult(best.winRate, targetWinRate, true) { bestDealResult = best });
+    }
+
+    private void DealAgain(ulong chanceBefore)
+    {
+        Chance.State = chanceBefore;
         randomCardDealer.ResetDeck();
         PredeterminedGameSimulation.PredetermineDealForSimulation(predeterminedDealer, randomCardDealer, solitaireSimulator);
-        RepeatDealOnRealCards();
-        OnDealResults?.Invoke(new SimulationResult(results[0].winRate, targetWinRate, true) { bestDealResult = results[0] });
-        return true;
     }
+
+    private bool IsWorthAnotherDeal(int deals, SimulationDealResult? best)
+    {
+        var hasTime = deals < MostDeals && frames < MostFrames;
+        return best == null ? hasTime || deals < DEALS_TO_SIMULATE_PER_FRAME : hasTime && best.winRateThreshold > CloseEnough;
+    }
+
+    /// <summary>Two standard deviations.</summary>
+    private bool MayBeRight() => solitaireSimulator.NumGamesSimulated < GamesToBeSure
+        && Math.Abs(targetWinRate - solitaireSimulator.ApproximatedWinRate) <= 1 / MathF.Sqrt(solitaireSimulator.NumGamesSimulated);
 
     private void RepeatDealOnRealCards() => predeterminedDealer.DetermineCards(playfieldCards, stockCards, randomCardDealer, isForSimulation: false);
 }

@@ -9,6 +9,10 @@ public class PlayerMarkerCharacter : Component, IPlayerMarkerCharacter
 
     public GameObject? characterGO;
     public Animator? animator;
+
+    /// <summary>Plays the clips of a character without an animator.</summary>
+    [OptionalReference]
+    public AnimationPlayer? animationPlayer;
     public PlayerMarkerAnimData? animData;
 
     private JumpingState _jumpState;
@@ -25,8 +29,8 @@ public class PlayerMarkerCharacter : Component, IPlayerMarkerCharacter
 
     public IPlayerMarkerAnimData? AnimData => animData.OrNull();
 
-    public static void LoadAndCall(PrefabInstance placeholder, Action<PlayerMarkerCharacter?> action, bool callOnFailure, bool activityIndicator,
-        Action<IPlayerMarkerCharacter>? onFinishShowCallBack)
+    public static void LoadAndCall(PrefabInstance placeholder, Action<PlayerMarkerCharacter?> action, bool callOnFailure,
+        bool activityIndicator, Action<IPlayerMarkerCharacter>? onFinishShowCallBack)
     {
         _onFinishShowCallBack = onFinishShowCallBack;
         if (!_currentPrefabInstance.Exists())
@@ -48,8 +52,12 @@ public class PlayerMarkerCharacter : Component, IPlayerMarkerCharacter
 
     public void PlayAnim(string? anim)
     {
-        if (!string.IsNullOrEmpty(anim))
+        if (string.IsNullOrEmpty(anim))
+            return;
+        if (animator.Exists())
             AnimatorHelper.PlayAnimation(animator, anim);
+        else if (animationPlayer.Exists() && animationPlayer.GetAnimationIfExists(anim) is { } clip)
+            animationPlayer.BlendTo(clip);
     }
 
     public void PlayRandomIdleOrDanceAnim()

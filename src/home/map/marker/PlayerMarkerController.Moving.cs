@@ -8,7 +8,8 @@ public partial class PlayerMarkerController
     /// <summary>Tells how to move where a look doesn't.</summary>
     private static readonly IPlayerMarkerAnimData Fallback = new PlayerMarkerAnimData
     {
-        minDistance = 5, maxDistance = 10, minJumpTime = 1, maxJumpTime = 2, jumpHeight = 10, jumpFinishWaitTime = 1, initialJumpHeight = 0.3f,
+        minDistance = 5, maxDistance = 10, minJumpTime = 1, maxJumpTime = 2,
+        jumpHeight = 10, jumpFinishWaitTime = 1, initialJumpHeight = 0.3f,
     };
 
     private IPlayerMarkerAnimData AnimData => (_currentMarkerType == PlayerMarkerType.Character
@@ -28,8 +29,8 @@ public partial class PlayerMarkerController
         return Start(alwaysShowAnimation, needToWaitAfterMoving, useOverrideSortingOrder);
     }
 
-    public CoroutineHandle? MoveMarker(IMokuLevelNodeBase? levelNode, bool needToWaitAfterMoving, bool alwaysDropFromSky, bool alwaysShowAnimation,
-        bool useOverrideSortingOrder, bool resetTypeToDefault)
+    public CoroutineHandle? MoveMarker(IMokuLevelNodeBase? levelNode, bool needToWaitAfterMoving, bool alwaysDropFromSky,
+        bool alwaysShowAnimation, bool useOverrideSortingOrder, bool resetTypeToDefault)
     {
         if (!CanMove(levelNode.Exists(), nameof(levelNode)))
             return null;

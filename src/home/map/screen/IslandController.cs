@@ -64,6 +64,7 @@ public partial class IslandController : ValidatedMonoBehaviourWithAssetRefs, ICo
     {
         if (onFinished == null)
             return;
+        // The player may come back to an island that has just been left, and is on its way out.
         if (IslandCtrls.Find(island => island.Exists() && island.trackID == trackID && island.islandID == islandID) is { } known)
             Hand(known);
         else if (IslandInitializerHelper.Inst is { } islands && islands.Exists())

@@ -64,7 +64,7 @@ public sealed class PhotoTour : IDisposable
     {
         using var album = new PhotoAlbum(Path.Combine(Album!, $"helpers {width}x{height} {language}"), width, height);
         Device.LanguageCode = language;
-        foreach (var level in new[] { 2, 3, 5, 13 })
+        foreach (var level in new[] { 2, 3, 5, 13, 21 })
         {
             using var player = RoadPlayer.AtLevel(level, folder, level, album.Window);
             player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
@@ -119,8 +119,11 @@ public sealed class PhotoTour : IDisposable
         foreach (var (name, level, seconds) in new[] { ("trap", 31, 0), ("sharks", 46, 0), ("dynamite", 61, 31), ("wave", 76, 20), ("ice", 91, 0) })
         {
             using var player = RoadPlayer.AtLevel(level, folder, level, album.Window);
-            foreach (var booster in Enum.GetNames<PowerUp.PowerUpType>())
-                StoreInventory.Inst.ApplyBoosterDelta(booster, 1, "tour", false);
+            foreach (var booster in Enum.GetValues<PowerUp.PowerUpType>())
+            {
+                StoreInventory.Inst.ApplyBoosterDelta($"{booster}", 1, "tour", false);
+                BoosterTutorials.MarkBoosterTutorialSeen(booster);
+            }
             player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
             player.Step(90);
             album.Photograph($"before {name}");

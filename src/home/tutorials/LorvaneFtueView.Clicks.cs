@@ -22,7 +22,8 @@ public partial class LorvaneFtueView
     /// <summary>Whether the object or one above it has one of the names, which are separated by commas.</summary>
     public bool HasParentNamed(string names, Transform? at)
     {
-        if (names.Length == 0 || cfg is { forceOnlyClickException: not CLICK_EXCEPTION_MODE.NONE } && Transform.Children.Any(child => child.GameObject.Name == names))
+        var isForced = cfg is { forceOnlyClickException: not CLICK_EXCEPTION_MODE.NONE };
+        if (names.Length == 0 || isForced && Transform.Children.Any(child => child.GameObject.Name == names))
             return false;
         var parts = names.Split(',', StringSplitOptions.TrimEntries);
         for (; at != null; at = at.Parent)
@@ -49,7 +50,8 @@ public partial class LorvaneFtueView
         yield return delay;
         for (; ; )
         {
-            if (cfg is { blockClick: BLOCK_CLICK.YES, clickException.Length: > 0 } entry && Input.ButtonUp(0) && FreeObjectUnderPointer(entry) is { } target)
+            if (Input.ButtonUp(0) && cfg is { blockClick: BLOCK_CLICK.YES, clickException.Length: > 0 } entry
+                && FreeObjectUnderPointer(entry) is { } target)
                 ClickThrough(entry, target);
             yield return null;
         }
@@ -61,7 +63,8 @@ public partial class LorvaneFtueView
             return null;
         events.RaycastAll(pointer, hits);
         foreach (var hit in hits)
-            if ((hit.Raycaster?.SortOrderPriority ?? int.MinValue) <= sortLayerValue && HasParentNamed(entry.clickException, hit.GameObject.OrNull()?.Transform))
+            if ((hit.Raycaster?.SortOrderPriority ?? int.MinValue) <= sortLayerValue
+                && HasParentNamed(entry.clickException, hit.GameObject.OrNull()?.Transform))
                 return hit.GameObject;
         return null;
     }
@@ -76,6 +79,7 @@ public partial class LorvaneFtueView
         }
         ProcessClick();
         if (target.GetComponentInParent<Selectable>() is { } control)
-            Notify.Tell<ISubmitHandler, InterfaceEvent>(control.GameObject, new InterfaceEvent(), static (handler, data) => handler.OnSubmit(data));
+            Notify.Tell<ISubmitHandler, InterfaceEvent>(control.GameObject, new InterfaceEvent(),
+                static (handler, data) => handler.OnSubmit(data));
     }
 }

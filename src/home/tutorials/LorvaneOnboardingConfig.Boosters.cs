@@ -6,7 +6,9 @@ public partial class LorvaneOnboardingConfig
         Inst is { } config && !IsActiveNewIntroIsland() && (IsNewOnboardingPath() || config.boostersToShowOnLevelForRegularFlow.Count > 0);
 
     private Dictionary<PowerUp.PowerUpType, int> BoosterLevels =>
-        boostersToShowOnLevelForRegularFlow.Count == 0 || IsNewOnboardingPath() ? boostersToShowOnLevelForNewOnboarding : boostersToShowOnLevelForRegularFlow;
+        boostersToShowOnLevelForRegularFlow.Count == 0 || IsNewOnboardingPath()
+            ? boostersToShowOnLevelForNewOnboarding
+            : boostersToShowOnLevelForRegularFlow;
 
     public bool CanShowBoosters()
     {

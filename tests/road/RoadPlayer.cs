@@ -54,6 +54,8 @@ internal sealed class RoadPlayer : IDisposable
 
     public static int BackButtonPauses => ((HardwareEventsUtils)Services.Of<IHardwareEventUtils>()).Pauses;
 
+    public static bool IsGuideSpeaking => LorvaneFtueView.IsShowing() && LorvaneFtueView.Inst!.cfg != null;
+
     private static Lorvane Table => Lorvane.Inst!;
 
     private static Card? StockCard => Table.coreGame.StockCards().NumberOfCardsLeft() > 0 ? Table.coreGame.StockCards().NextStockCard() : null;
@@ -135,8 +137,10 @@ internal sealed class RoadPlayer : IDisposable
         for (var touches = 0; !Table.showResults; touches++)
         {
             Assert.True(touches < 500, $"The level never ends: {Describe()}");
-            StepUntil("the table takes a card or shows results", static () => CanPlay || Table.showResults || !Table.isPlayingGame, 30);
-            if (!CanPlay)
+            StepUntil("the table takes a card or shows results", static () => IsGuideSpeaking || CanPlay || Table.showResults || !Table.isPlayingGame, 30);
+            if (IsGuideSpeaking)
+                FollowGuide();
+            else if (!CanPlay)
                 StepUntil("the results come", static () => Table.showResults, 60);
             else if (Fitting() is { } card)
                 Click(card);
@@ -150,11 +154,11 @@ internal sealed class RoadPlayer : IDisposable
     /// <summary>Plays as badly as one can.</summary>
     public void WasteStock()
     {
-        StepUntil("the table takes a card", static () => CanPlay);
+        WaitForTable();
         while (StockCard is { } stock)
         {
             Click(stock);
-            StepUntil("the table takes a card", static () => CanPlay);
+            WaitForTable();
         }
     }
 
@@ -163,10 +167,23 @@ internal sealed class RoadPlayer : IDisposable
     {
         for (; cards > 0 && !Table.showResults; cards--)
         {
-            StepUntil("the table takes a card", static () => CanPlay);
+            WaitForTable();
             if (Fitting() is { } card)
                 Click(card);
         }
+    }
+
+    /// <summary>Taps where the guide wants it, so that he goes.</summary>
+    public void FollowGuide()
+    {
+        var entry = LorvaneFtueView.Inst!.cfg!;
+        // He takes no taps on other things while he arrives.
+        Step(90);
+        if (entry.forceOnlyClickException == LorvaneFtueCfgDB.CLICK_EXCEPTION_MODE.NONE)
+            Click("speaker/bubble");
+        else
+            Click(GameObject.Find(entry.clickException)!.GetComponentInChildren<Button>(true)!);
+        StepUntil("the guide has gone, or says more", () => !IsGuideSpeaking || LorvaneFtueView.Inst!.cfg != entry);
     }
 
     public void Dispose()
@@ -183,6 +200,16 @@ internal sealed class RoadPlayer : IDisposable
         for (var parent = component.Transform.Parent; parent != null; parent = parent.Parent)
             path = $"{parent.Name}/{path}";
         return path;
+    }
+
+    private void WaitForTable()
+    {
+        for (; ; FollowGuide())
+        {
+            StepUntil("the table takes a card", static () => CanPlay || IsGuideSpeaking);
+            if (!IsGuideSpeaking)
+                return;
+        }
     }
 
     private void Click(Card card)

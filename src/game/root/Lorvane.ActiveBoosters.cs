@@ -30,7 +30,7 @@ public partial class Lorvane
         if (levelData == null)
             return;
         PowerUpType[] types = [levelData.slot1PowerUp, levelData.slot2PowerUp, levelData.slot3PowerUp];
-        var isTaught = LorvaneOnboardingConfig.IsNewOnboardingPath() && !LorvaneOnboardingConfig.IsActiveNewIntroIsland();
+        var isTaught = LorvaneOnboardingConfig.IntroducesBoostersByLevel;
         List<bool> shown = [.. types.Select(type => !isTaught || LorvaneOnboardingConfig.Inst!.CanShowBoosterOfTypeInGameForNewOnboarding(type))];
         for (var i = 0; i < types.Length && hud.boosterButtons.Length >= types.Length; i++)
         {
@@ -41,9 +41,11 @@ public partial class Lorvane
             hud.boosterButtonsLayoutGrpObjects[i].SetActive(shown[i]);
         }
         SetUpBoosterCallbacks();
-        BoosterTutorials.Inst?.CheckShouldShowMokuCardTutorials();
-        if (HazardBoosterPulseCfgDb.Inst is { BOOSTER_PULSE_ON: true })
-            StartPulsing(shown);
+        BoosterTutorials.Inst.CheckShouldShowMokuCardTutorials();
+        if (!HazardBoosterPulseCfgDb.IsOn)
+            return;
+        HazardBoosterPulseActivation.Inst.InitializeHazardBoostersForPulsing(shown);
+        HazardBoosterPulseAnimController.Inst.CheckAndActivateBoosterPulseAnim();
     }
 
     public void SetUpBoosterCallbacks()
@@ -105,16 +107,4 @@ public partial class Lorvane
     public void BoosterCheck(PowerUp slot) => UpdateMgr.Inst.StartSequence(DoBoosterCheck(slot));
 
     public IClearHazardLogicManager GetClearHazardLogicManager() => Services.Of<IClearHazardLogicManager>();
-
-    private static void StartPulsing(List<bool> shown)
-    {
-        if (HazardBoosterPulseActivation.Inst is { } activation)
-            activation.InitializeHazardBoostersForPulsing(shown);
-        else
-            HOKU.Error(" cannot initialize booster pulse since HazardBoosterPulseActivation.Inst is null ", HOKU.Topic.SOLITAIRE_GAME);
-        if (HazardBoosterPulseAnimController.Inst is { } animation)
-            animation.CheckAndActivateBoosterPulseAnim();
-        else
-            HOKU.Error(" cannot activate booster pulse animation since HazardBoosterPulseAnimController.Inst is null ", HOKU.Topic.SOLITAIRE_GAME);
-    }
 }

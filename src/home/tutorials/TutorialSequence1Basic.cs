@@ -23,7 +23,7 @@ public sealed class TutorialSequence1Basic(IUpdateMgrService updateMgr, IGameSta
         Report(0);
         lesson.checkPlayablePFCardInput = lesson.checkStockCardInput = false;
         lesson.Show(Text.Inst.TranslateIfContains("welcome_tutorial"));
-        Chime();
+        TutorialSound.Chime();
         yield return 3.125f;
         Say(lesson, "tap_tutorial");
         yield return 1.5f;
@@ -87,10 +87,8 @@ public sealed class TutorialSequence1Basic(IUpdateMgrService updateMgr, IGameSta
     private static void Say(LorvaneFtueSequenceController lesson, string key)
     {
         lesson.ChangeTutorialText(Text.Inst.TranslateIfContains(key));
-        Chime();
+        TutorialSound.Chime();
     }
-
-    private static void Chime() => Services.Of<IJukeboxWrapper>().PlaySFX("SFX_vexoOpenQuick");
 
     private static void Report(int step) => FTUEAnalyticHelper.SendEventForParams(new Tutorial1SequenceStepFTUEEventParams(step));
 }

@@ -11,9 +11,7 @@ public partial class IslandBackButtonController : UIBaseController
 
     public static IslandBackButtonController? Inst { get; protected set; }
 
-    /// <summary>Without a choice of islands, the button would lead nowhere.</summary>
-    public bool CanShow => LorvanePreGame.Inst.OrNull()?.IsShowing() != true && !ClubMainScreenController.IsShowing
-        && (IslandSelectorController.Inst.Exists() || PrefabInstance.FindByType<IslandSelectorController>().Exists());
+    public bool CanShow => LorvanePreGame.Inst.OrNull()?.IsShowing() != true && !ClubMainScreenController.IsShowing;
 
     protected override bool TrackUIScreenAnalytics => false;
 

@@ -41,7 +41,7 @@ public partial class LorvaneFtueSequenceController
             yield return Show(words);
             for (var left = ShortestReading + words.Length * ReadingPerLetter; left > 0 && IsGameRunning; left -= Clock.Delta)
                 yield return null;
-            yield return Hide();
+            yield return HideBanner();
             firstWords.Dequeue();
         }
     }

@@ -1,5 +1,5 @@
 /// <summary>Chooses and runs the card game's tutorials. Here stands the state that all its sides share.</summary>
-[NotBuilt("finger selector"), NotBuilt("selection"), NotBuilt("map tips"), NotBuilt("story")]
+[NotBuilt("map tips")]
 public partial class LorvaneFtueSequenceController : Component, ILorvaneFtueSequenceController
 {
     public const string KEY = "TutorialSavedData";
@@ -94,9 +94,4 @@ public partial class LorvaneFtueSequenceController : Component, ILorvaneFtueSequ
         if (Inst == this)
             Inst = null;
     }
-
-    /// <summary>The tutorials that belong to one level and don't follow each other.</summary>
-    public static bool IsNonSequenstialTutorial(LorvaneFtueType state) => state is LorvaneFtueType.Island33Level91Boomerang
-        or LorvaneFtueType.Island34Level181HazardDino or LorvaneFtueType.Island36Level361SplitCard
-        or LorvaneFtueType.Island42Level1Kangaroo or LorvaneFtueType.Island43Level91HazardFlyingCard;
 }

@@ -89,7 +89,15 @@ internal sealed class RoadPlayer : IDisposable
         {
             Assert.True(patience > 0, $"Waited in vain until {what}: {Describe()}");
             Step();
+            HearOutMapTip();
         }
+    }
+
+    /// <summary>What is new on the map is explained there before anything else can be touched.</summary>
+    private void HearOutMapTip()
+    {
+        if (FtueDialogUIView.Inst.OrNull() is { IsAlreadyIdle: true, IsGoingExit: false } && Find("speaker/bubble/ok") is { } ok)
+            Click(ok);
     }
 
     /// <summary>No dialog lies over the screen.</summary>

@@ -106,18 +106,17 @@ public sealed class PhotoTour : IDisposable
             before.StepUntil("the game stands", static () => RoadPlayer.CanPlay || RoadPlayer.IsOnMap);
             Reach(16);
         }
-        using var player = new RoadPlayer(folder, 3, album.Window);
         for (var tip = 1; tip <= 2; tip++)
         {
-            player.StepUntil("the map explains something", static () => FtueDialogUIView.Inst.OrNull()?.IsAlreadyIdle == true);
-            player.Step(20);
+            using var visitor = new RoadPlayer(folder, 3, album.Window);
+            visitor.StepUntil("the map explains something", static () => FtueDialogUIView.Inst.OrNull()?.IsAlreadyIdle == true);
+            visitor.Step(20);
             album.Photograph($"tip {tip}");
-            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
-            player.Step(30);
-            player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
-            player.Step(60);
-            player.Click("panel/close");
+            visitor.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            visitor.Step(30);
+            visitor.AssertContent();
         }
+        using var player = new RoadPlayer(folder, 3, album.Window);
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
         foreach (var feature in new[] { FtueType.FTUE_SPLIT_CARD, FtueType.FTUE_LB, FtueType.FTUE_STAR_BONUS_BASH, FtueType.FTUE_CLUBS, FtueType.FTUE_HAZARD_DINO })
         {

@@ -33,6 +33,46 @@ public sealed class FirstLessonTests : IDisposable
     }
 
     [Fact]
+    public void EachOfTheFirstLevelsTeachesOneThingMore()
+    {
+        using var player = new RoadPlayer(folder, 5);
+        player.StepUntil("the first game begins", static () => RoadPlayer.CanPlay);
+        player.PlayLevel();
+        ReturnToMap(player);
+
+        OpenNextLevel(player);
+        player.Click("play/button");
+        player.StepUntil("the guide speaks of streaks", static () => RoadPlayer.CanPlay && Guide.IsVisible);
+        player.Step(2);
+        Assert.Equal(Text.Inst["streak_tutorial_01"], Guide.tutorialTextField!.Text);
+        player.PlayLevel();
+        Assert.False(Guide.IsVisible);
+        Assert.Equal(LorvaneFtueType.Tutorial5Coin, Guide.tutorialState);
+        ReturnToMap(player);
+
+        var coins = RoadPlayer.Coins;
+        OpenNextLevel(player);
+        player.StepUntil("the guide speaks of coins", static () => RoadPlayer.IsGuideSpeaking);
+        player.FollowGuide();
+        player.StepUntil("he goes on", static () => RoadPlayer.IsGuideSpeaking);
+        Assert.Equal(coins + LorvaneOnboardingConfig.Inst!.coinTutorialAmountForRegularFlow, RoadPlayer.Coins);
+        player.FollowGuide();
+        player.Click("play/button");
+        player.StepUntil("the third game begins", static () => RoadPlayer.CanPlay);
+        Assert.Equal(LorvaneFtueType.Tutorial6Wild, Guide.tutorialState);
+        player.AssertContent();
+    }
+
+    private static void ReturnToMap(RoadPlayer player)
+    {
+        player.Click("window/close");
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        player.Step(60);
+    }
+
+    private static void OpenNextLevel(RoadPlayer player) => player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
+
+    [Fact]
     public void TheCardsUnderTheMenuStayUntouched()
     {
         using var player = new RoadPlayer(folder, 5);

@@ -172,6 +172,17 @@ internal sealed class RoadPlayer : IDisposable
         }
     }
 
+    /// <summary>Listens to what the guide has to say on the screen before a level, until that can begin.</summary>
+    public void HearGuideOut()
+    {
+        for (; ; FollowGuide())
+        {
+            StepUntil("the level can begin", () => IsGuideSpeaking || Find("play/button") != null);
+            if (!IsGuideSpeaking)
+                return;
+        }
+    }
+
     /// <summary>Taps where the guide wants it, so that he goes.</summary>
     public void FollowGuide()
     {

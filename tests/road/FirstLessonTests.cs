@@ -63,6 +63,44 @@ public sealed class FirstLessonTests : IDisposable
         player.AssertContent();
     }
 
+    [Fact]
+    public void WhatIsNewIsExplainedOnceAndStopsNobody()
+    {
+        using var player = new RoadPlayer(folder, 5);
+        player.StepUntil("the first game begins", static () => RoadPlayer.CanPlay);
+        player.PlayLevel();
+        ReturnToMap(player);
+        OpenNextLevel(player);
+        player.Click("play/button");
+        player.StepUntil("the table lies there", static () => RoadPlayer.CanPlay);
+        Lorvane.Inst!.currentTutorialCoro!.StopIncludingAllWaitHandles();
+        player.StepUntil("the lesson is over", static () => !Guide.IsVisible);
+
+        for (var i = 0; i < 2; i++)
+            LorvaneFtueSequenceController.SayOnce("first thing");
+        LorvaneFtueSequenceController.SayOnce("second thing");
+        player.Step(5);
+        Assert.Equal("first thing", Guide.tutorialTextField!.Text);
+        player.Clear(1);
+        player.StepUntil("he has said the first thing", static () => Guide.tutorialTextField!.Text == "second thing", 10);
+        player.StepUntil("he has said everything", static () => !Guide.IsVisible, 10);
+        LorvaneFtueSequenceController.SayOnce("first thing");
+        player.Step(30);
+        Assert.False(Guide.IsVisible);
+
+        var told = 0;
+        Locator.Inst.GetRequiredService<LorvaneStoryFtueController>().TriggerStoryFtue("Once upon a time", () => told++, true);
+        player.PressBack();
+        player.Step(60);
+        Assert.Equal(0, told);
+        player.PressBack();
+        player.StepUntil("the story is over", () => told > 0, 5);
+        player.Step(30);
+        Assert.Equal(1, told);
+        Assert.Equal(0, RoadPlayer.BackButtonPauses);
+        player.AssertContent();
+    }
+
     private static void ReturnToMap(RoadPlayer player)
     {
         player.Click("window/close");

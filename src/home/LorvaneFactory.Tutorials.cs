@@ -2,6 +2,9 @@ using LorvaneGame.FTUE;
 
 public partial class LorvaneFactory
 {
+    static partial void AddFtueFactories(IServiceFactory factory) =>
+        factory.AddFactory<IFtueDataMgr>(static _ => new FtueDataMgr(new FTUEProgressDataUserStorage(FlagInventory.Inst)));
+
     static partial void AddLorvaneFtueFactories(IServiceFactory factory)
     {
         factory.AddFactory(static _ => new LorvaneFtueController());

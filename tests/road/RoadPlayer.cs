@@ -89,7 +89,15 @@ internal sealed class RoadPlayer : IDisposable
         {
             Assert.True(patience > 0, $"Waited in vain until {what}: {Describe()}");
             Step();
+            HearOutMapTip();
         }
+    }
+
+    /// <summary>What is new on the map is explained there before anything else can be touched.</summary>
+    private void HearOutMapTip()
+    {
+        if (FtueDialogUIView.Inst.OrNull() is { IsAlreadyIdle: true, IsGoingExit: false } && Find("speaker/bubble/ok") is { } ok)
+            Click(ok);
     }
 
     /// <summary>No dialog lies over the screen.</summary>
@@ -134,8 +142,9 @@ internal sealed class RoadPlayer : IDisposable
     /// <summary>Plays by what is open on the table, and ends the game when nothing is left to do.</summary>
     public void PlayLevel()
     {
-        while (!Table.showResults)
+        for (var touches = 0; !Table.showResults; touches++)
         {
+            Assert.True(touches < 500, $"The level never ends: {Describe()}");
             StepUntil("the table takes a card or shows results", static () => IsGuideSpeaking || CanPlay || Table.showResults || !Table.isPlayingGame, 30);
             if (IsGuideSpeaking)
                 FollowGuide();

@@ -1,5 +1,4 @@
 /// <summary>Chooses and runs the card game's tutorials. Here stands the state that all its sides share.</summary>
-[NotBuilt("map tips")]
 public partial class LorvaneFtueSequenceController : Component, ILorvaneFtueSequenceController
 {
     public const string KEY = "TutorialSavedData";

@@ -4,7 +4,7 @@ namespace Tests.Road;
 /// Visits every screen as a player does and photographs it, for somebody to look at: <c>./test pictures</c> leaves them in
 /// <c>artifacts/pictures</c>.
 /// </summary>
-public sealed class PhotoTour : IDisposable
+public sealed partial class PhotoTour : IDisposable
 {
     private const int Islands = 16;
     private const int LevelsOfIsland = 15;
@@ -163,58 +163,41 @@ public sealed class PhotoTour : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>The lessons about boosters, wild and volcano cards, and what they look like for rich and poor.</summary>
     [WhenAskedTheory]
     [InlineData(1280, 720, "en")]
     [InlineData(1280, 720, "de")]
     [InlineData(2560, 1080, "de")]
-    [InlineData(960, 600, "fr")]
-    public void LessonsOfTheFirstLevels(int width, int height, string language)
+    public void CardsAndBoosters(int width, int height, string language)
     {
-        using var album = new PhotoAlbum(Path.Combine(Album!, $"lessons {width}x{height} {language}"), width, height);
+        using var album = new PhotoAlbum(Path.Combine(Album!, $"helpers {width}x{height} {language}"), width, height);
         Device.LanguageCode = language;
-        using var player = new RoadPlayer(folder, 5, album.Window);
-        player.StepUntil("the first level opens by itself", static () => RoadPlayer.CanPlay);
-        Watch("first lesson", 8);
-        player.Clear(1);
-        Watch("first card", 4);
-        player.PlayLevel();
-        GoTo(2);
-        player.Click("play/button");
-        player.StepUntil("the level is dealt", static () => RoadPlayer.CanPlay);
-        Watch("second lesson", 5);
-        player.Clear(2);
-        Watch("streak", 3);
-        player.PlayLevel();
-        GoTo(3);
-        for (var words = 0; words < 2; words++)
+        foreach (var level in new[] { 2, 3, 5, 13 })
         {
-            player.StepUntil("the guide speaks of coins", static () => RoadPlayer.IsGuideSpeaking);
-            Watch("coins", 2);
-            player.FollowGuide();
-            Watch("more coins", 3);
-        }
-        player.HearGuideOut();
-        player.Click("play/button");
-        player.StepUntil("the level is dealt", static () => RoadPlayer.CanPlay);
-        Watch("third level", 3);
-        player.AssertContent();
-
-        void Watch(string name, int pictures)
-        {
-            for (; pictures > 0; pictures--)
+            using (var before = new RoadPlayer(folder, level, album.Window))
             {
-                player.Step(45);
-                album.Photograph(name);
+                before.StepUntil("the game stands", static () => RoadPlayer.CanPlay || RoadPlayer.IsOnMap);
+                Reach(level);
             }
-        }
-
-        void GoTo(int level)
-        {
-            player.Click("window/close");
-            player.StepUntil($"the map shows level {level}", static () => RoadPlayer.IsOnMap);
-            player.Step(60);
+            using var player = new RoadPlayer(folder, level, album.Window);
+            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
             player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
+            player.Step(120);
+            album.Photograph($"before level {level}");
+            player.Click("play/button");
+            player.StepUntil("the guide speaks", static () => RoadPlayer.IsGuideSpeaking);
+            while (RoadPlayer.IsGuideSpeaking)
+            {
+                player.Step(150);
+                album.Photograph($"guide in level {level}");
+                player.FollowGuide();
+                player.Step(5);
+            }
             player.Step(60);
+            album.Photograph($"after the lesson of level {level}");
+            player.Step(600);
+            album.Photograph($"table of level {level}");
+            player.AssertContent();
         }
     }
 

@@ -42,11 +42,9 @@ public sealed class FirstLessonTests : IDisposable
 
         OpenNextLevel(player);
         player.Click("play/button");
-        player.StepUntil("the guide speaks of streaks", static () => RoadPlayer.CanPlay && Guide.IsVisible);
-        player.Step(2);
-        Assert.Equal(Text.Inst["streak_tutorial_01"], Guide.tutorialTextField!.Text);
+        player.StepUntil("the guide speaks of the stars", static () => RoadPlayer.CanPlay && RoadPlayer.IsGuideExplaining);
+        player.FollowGuide();
         player.PlayLevel();
-        Assert.False(Guide.IsVisible);
         Assert.Equal(LorvaneFtueType.Tutorial5Coin, Guide.tutorialState);
         ReturnToMap(player);
 
@@ -72,14 +70,13 @@ public sealed class FirstLessonTests : IDisposable
         ReturnToMap(player);
         OpenNextLevel(player);
         player.Click("play/button");
-        player.StepUntil("the table lies there", static () => RoadPlayer.CanPlay);
-        Lorvane.Inst!.currentTutorialCoro!.StopIncludingAllWaitHandles();
-        player.StepUntil("the lesson is over", static () => !Guide.IsVisible);
-
-        for (var i = 0; i < 2; i++)
-            LorvaneFtueSequenceController.SayOnce("first thing");
+        player.StepUntil("the lesson begins", static () => RoadPlayer.CanPlay && RoadPlayer.IsGuideExplaining);
+        LorvaneFtueSequenceController.SayOnce("first thing");
+        player.FollowGuide();
+        LorvaneFtueSequenceController.SayOnce("first thing");
         LorvaneFtueSequenceController.SayOnce("second thing");
-        player.Step(5);
+        player.StepUntil("he speaks again", static () => Guide.IsVisible);
+        player.Step(2);
         Assert.Equal("first thing", Guide.tutorialTextField!.Text);
         player.Clear(1);
         player.StepUntil("he has said the first thing", static () => Guide.tutorialTextField!.Text == "second thing", 10);

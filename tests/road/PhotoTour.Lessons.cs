@@ -20,9 +20,13 @@ public sealed partial class PhotoTour
         GoTo(2);
         player.Click("play/button");
         player.StepUntil("the level is dealt", static () => RoadPlayer.CanPlay);
-        Watch("second lesson", 5);
-        player.Clear(2);
-        Watch("streak", 3);
+        player.StepUntil("the guide speaks of the stars", static () => RoadPlayer.IsGuideExplaining);
+        for (var star = 0; star < 3; star++)
+        {
+            Watch("stars", 2);
+            player.Click("speaker/bubble/ok");
+        }
+        Watch("the game goes on", 2);
         player.PlayLevel();
         GoTo(3);
         for (var words = 0; words < 2; words++)

@@ -54,7 +54,10 @@ internal sealed class RoadPlayer : IDisposable
 
     public static int BackButtonPauses => ((HardwareEventsUtils)Services.Of<IHardwareEventUtils>()).Pauses;
 
-    public static bool IsGuideSpeaking => LorvaneFtueView.IsShowing() && LorvaneFtueView.Inst!.cfg != null;
+    public static bool IsGuideSpeaking => LorvaneFtueView.IsShowing() && LorvaneFtueView.Inst!.cfg != null || IsGuideExplaining;
+
+    /// <summary>He goes through a screen step by step.</summary>
+    public static bool IsGuideExplaining => FtueDialogUIView.Inst.OrNull() is { panel.ActiveInHierarchy: true, IsGoingExit: false };
 
     private static Lorvane Table => Lorvane.Inst!;
 
@@ -195,6 +198,11 @@ internal sealed class RoadPlayer : IDisposable
     /// <summary>Taps where the guide wants it, so that he goes.</summary>
     public void FollowGuide()
     {
+        if (IsGuideExplaining)
+        {
+            StepUntil("the guide has explained everything", static () => !IsGuideExplaining);
+            return;
+        }
         var entry = LorvaneFtueView.Inst!.cfg!;
         // He takes no taps on other things while he arrives.
         Step(90);

@@ -11,6 +11,7 @@ namespace Tests.Road;
 internal sealed class RoadPlayer : IDisposable
 {
     private const float Frame = 1f / 60;
+    private const int Purse = 100_000;
 
     private readonly Action<LogEntry> sink = Log.Sink;
     private readonly string dataFolder = Application.DataFolder;
@@ -62,6 +63,19 @@ internal sealed class RoadPlayer : IDisposable
     private static Lorvane Table => Lorvane.Inst!;
 
     private static Card? StockCard => Table.coreGame.StockCards().NumberOfCardsLeft() > 0 ? Table.coreGame.StockCards().NextStockCard() : null;
+
+    /// <summary>Somebody who comes back to the map, with a level next that takes others days to reach.</summary>
+    public static RoadPlayer AtLevel(int next, string folder, int seed, HeadlessWindow? window = null)
+    {
+        using (var before = new RoadPlayer(folder, seed, window))
+        {
+            before.StepUntil("the game stands", static () => CanPlay || IsOnMap);
+            Reach(next);
+        }
+        var player = new RoadPlayer(folder, seed, window);
+        player.StepUntil("the map comes", static () => IsOnMap);
+        return player;
+    }
 
     public void Step(int frames = 1)
     {
@@ -153,13 +167,37 @@ internal sealed class RoadPlayer : IDisposable
                 FollowGuide();
             else if (!CanPlay)
                 StepUntil("the results come", static () => Table.showResults, 60);
-            else if (Fitting() is { } card)
-                Click(card);
-            else if (StockCard is { } stock)
-                Click(stock);
             else
-                Click("over/slide/end/panel/button");
+                PlayCard();
         }
+    }
+
+    /// <summary>One step of a game: a card that fits, else the next of the stock, else the end.</summary>
+    public void PlayCard()
+    {
+        if (Fitting() is { } card)
+            Click(card);
+        else if (StockCard is { } stock)
+            Click(stock);
+        else
+            Click("over/slide/end/panel/button");
+    }
+
+    /// <summary>No other card fits, also not on that one.</summary>
+    public static void LetOnlyOneFit(int streak)
+    {
+        Table.currentCardStreak = streak;
+        var open = Table.PlayfieldCards().GetPlayableCards();
+        var fitting = Card.IncreaseFaceValue(Table.WastePileCards().TopWasteCard()!.faceValue);
+        foreach (var card in Table.PlayfieldCards().GetAllCards())
+            card.faceValue = Card.IncreaseFaceValue(Card.IncreaseFaceValue(Card.IncreaseFaceValue(fitting)));
+        open[0].faceValue = fitting;
+    }
+
+    public void TurnStock()
+    {
+        StepUntil("the cards lie still", static () => CanPlay && !Table.IsCardInMotion());
+        Click(StockCard!);
     }
 
     /// <summary>Plays as badly as one can.</summary>
@@ -227,6 +265,17 @@ internal sealed class RoadPlayer : IDisposable
         for (var parent = component.Transform.Parent; parent != null; parent = parent.Parent)
             path = $"{parent.Name}/{path}";
         return path;
+    }
+
+    /// <summary>As if the player had won all levels before, and had saved some coins.</summary>
+    private static void Reach(int next)
+    {
+        var player = PlayerData.GetPlayerData();
+        for (var level = 0; level < next - 1; level++)
+            player.UpdateLevelProgress(PlayfieldDataDB.MAIN_TRACK_ID, level, true, level % 2 == 0, level % 3 == 0, true);
+        player.SyncLocalLevelData();
+        Lorvane.Inst!.LastPlayedLevel = next;
+        player.NO_ANALYTIC_ChangeCoins(Purse, true, false, false);
     }
 
     private void WaitForTable()

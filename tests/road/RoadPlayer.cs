@@ -11,6 +11,7 @@ namespace Tests.Road;
 internal sealed class RoadPlayer : IDisposable
 {
     private const float Frame = 1f / 60;
+    private const int Purse = 100_000;
 
     private readonly Action<LogEntry> sink = Log.Sink;
     private readonly string dataFolder = Application.DataFolder;
@@ -54,11 +55,27 @@ internal sealed class RoadPlayer : IDisposable
 
     public static int BackButtonPauses => ((HardwareEventsUtils)Services.Of<IHardwareEventUtils>()).Pauses;
 
-    public static bool IsGuideSpeaking => LorvaneFtueView.IsShowing() && LorvaneFtueView.Inst!.cfg != null;
+    public static bool IsGuideSpeaking => LorvaneFtueView.IsShowing() && LorvaneFtueView.Inst!.cfg != null || IsGuideExplaining;
+
+    /// <summary>He goes through a screen step by step.</summary>
+    public static bool IsGuideExplaining => FtueDialogUIView.Inst.OrNull() is { panel.ActiveInHierarchy: true, IsGoingExit: false };
 
     private static Lorvane Table => Lorvane.Inst!;
 
     private static Card? StockCard => Table.coreGame.StockCards().NumberOfCardsLeft() > 0 ? Table.coreGame.StockCards().NextStockCard() : null;
+
+    /// <summary>Somebody who comes back to the map, with a level next that takes others days to reach.</summary>
+    public static RoadPlayer AtLevel(int next, string folder, int seed, HeadlessWindow? window = null)
+    {
+        using (var before = new RoadPlayer(folder, seed, window))
+        {
+            before.StepUntil("the game stands", static () => CanPlay || IsOnMap);
+            Reach(next);
+        }
+        var player = new RoadPlayer(folder, seed, window);
+        player.StepUntil("the map comes", static () => IsOnMap);
+        return player;
+    }
 
     public void Step(int frames = 1)
     {
@@ -150,13 +167,37 @@ internal sealed class RoadPlayer : IDisposable
                 FollowGuide();
             else if (!CanPlay)
                 StepUntil("the results come", static () => Table.showResults, 60);
-            else if (Fitting() is { } card)
-                Click(card);
-            else if (StockCard is { } stock)
-                Click(stock);
             else
-                Click("over/slide/end/panel/button");
+                PlayCard();
         }
+    }
+
+    /// <summary>One step of a game: a card that fits, else the next of the stock, else the end.</summary>
+    public void PlayCard()
+    {
+        if (Fitting() is { } card)
+            Click(card);
+        else if (StockCard is { } stock)
+            Click(stock);
+        else
+            Click("over/slide/end/panel/button");
+    }
+
+    /// <summary>No other card fits, also not on that one.</summary>
+    public static void LetOnlyOneFit(int streak)
+    {
+        Table.currentCardStreak = streak;
+        var open = Table.PlayfieldCards().GetPlayableCards();
+        var fitting = Card.IncreaseFaceValue(Table.WastePileCards().TopWasteCard()!.faceValue);
+        foreach (var card in Table.PlayfieldCards().GetAllCards())
+            card.faceValue = Card.IncreaseFaceValue(Card.IncreaseFaceValue(Card.IncreaseFaceValue(fitting)));
+        open[0].faceValue = fitting;
+    }
+
+    public void TurnStock()
+    {
+        StepUntil("the cards lie still", static () => CanPlay && !Table.IsCardInMotion());
+        Click(StockCard!);
     }
 
     /// <summary>Plays as badly as one can.</summary>
@@ -181,9 +222,25 @@ internal sealed class RoadPlayer : IDisposable
         }
     }
 
+    /// <summary>Listens to what the guide has to say on the screen before a level, until that can begin.</summary>
+    public void HearGuideOut()
+    {
+        for (; ; FollowGuide())
+        {
+            StepUntil("the level can begin", () => IsGuideSpeaking || Find("play/button") != null);
+            if (!IsGuideSpeaking)
+                return;
+        }
+    }
+
     /// <summary>Taps where the guide wants it, so that he goes.</summary>
     public void FollowGuide()
     {
+        if (IsGuideExplaining)
+        {
+            StepUntil("the guide has explained everything", static () => !IsGuideExplaining);
+            return;
+        }
         var entry = LorvaneFtueView.Inst!.cfg!;
         // He takes no taps on other things while he arrives.
         Step(90);
@@ -208,6 +265,17 @@ internal sealed class RoadPlayer : IDisposable
         for (var parent = component.Transform.Parent; parent != null; parent = parent.Parent)
             path = $"{parent.Name}/{path}";
         return path;
+    }
+
+    /// <summary>As if the player had won all levels before, and had saved some coins.</summary>
+    private static void Reach(int next)
+    {
+        var player = PlayerData.GetPlayerData();
+        for (var level = 0; level < next - 1; level++)
+            player.UpdateLevelProgress(PlayfieldDataDB.MAIN_TRACK_ID, level, true, level % 2 == 0, level % 3 == 0, true);
+        player.SyncLocalLevelData();
+        Lorvane.Inst!.LastPlayedLevel = next;
+        player.NO_ANALYTIC_ChangeCoins(Purse, true, false, false);
     }
 
     private void WaitForTable()

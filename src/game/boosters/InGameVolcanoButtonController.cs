@@ -118,8 +118,7 @@ public class InGameVolcanoButtonController : InGameCardButton
 
     private IEnumerator DoWaitAndClickVolcanoCard()
     {
-        while (LorvaneFtueView.IsShowing())
-            yield return null;
+        yield return LorvaneFtueView.WaitUntilGone();
         OnVolcanoButtonClicked();
     }
 }

@@ -50,6 +50,7 @@ public partial class LorvanePreGame
         foreach (var part in BoosterGOs().Append(selectBoostersText))
             part?.SetActive(hasBoosters);
         var canShow = Array.ConvertAll(OfferedTypes(), onboarding.CanShowBoosterOfTypePreGameForNewOnboarding);
+        selectBoostersText?.SetActive(hasBoosters && canShow.Contains(true));
         var slots = Slots();
         for (var i = 0; i < slots.Length; i++)
             if (!fromCounterUpdate || !canShow[i])

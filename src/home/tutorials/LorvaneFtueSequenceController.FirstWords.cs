@@ -10,7 +10,7 @@ public partial class LorvaneFtueSequenceController
     private readonly Queue<string> firstWords = [];
 
     /// <summary>
-    /// Says it in the running game as soon as the table is free, and never again to this player. It holds nobody up: the cards can be touched
+    /// Says it in the running game as soon as no lesson and no tip needs the table, and never again to this player. It holds nobody up: the cards can be touched
     /// meanwhile. Call it whenever the thing shows; what has been said already is ignored.
     /// </summary>
     /// <param name="textKey">The sentence in the table of texts, by convention <c>first_...</c>; the player's record remembers it.</param>
@@ -30,7 +30,7 @@ public partial class LorvaneFtueSequenceController
         yield return new RunAfterCurrentCoroutine(_ => firstWords.Clear());
         while (IsGameRunning && firstWords.TryPeek(out var key))
         {
-            if (Lorvane.Inst!.dealing || IsVisible || LorvaneFtueView.IsShowing())
+            if (Lorvane.Inst is { dealing: true } or { currentTutorialCoro.IsDone: false } || IsVisible || LorvaneFtueView.IsShowing())
             {
                 yield return null;
                 continue;

@@ -53,7 +53,8 @@ public partial class LorvaneFtueSequenceController
             TryTriggerInGameTutorial(false);
     }
 
-    public void OnStreakCounterUpdateEvent() => TryTriggerInGameTutorial(true);
+    /// <summary>The card is counted before it leaves the table.</summary>
+    public void OnStreakCounterUpdateEvent() => UpdateMgr.Inst.StartSequence(GameObject, Lorvane.NextFrame(() => TryTriggerInGameTutorial(true)));
 
     /// <summary>The player turned the stock though a card fitted.</summary>
     public void OnMissedCardEvent(Card? card)
@@ -159,7 +160,8 @@ public partial class LorvaneFtueSequenceController
         UpdateMgr.Inst.StartSequence(GameObject, tip());
     }
 
-    private IEnumerator UndoTip() => Tip(UNDO_TUTORIAL_CATEGORY, new UndoTutorialShowFTUEEventParams(), new UndoTutorialHideFTUEEventParams(), static () =>
+    private IEnumerator UndoTip() => Tip(UNDO_TUTORIAL_CATEGORY, new UndoTutorialShowFTUEEventParams(), new UndoTutorialHideFTUEEventParams(),
+        static () => Bar is { undoGrp.IsShowing: true }, static () =>
     {
         if (Owned(RewardType.UNDO) <= 0)
             StoreInventory.Inst.ApplyUndoItemDelta(2, "undoTutorial", true);
@@ -168,7 +170,7 @@ public partial class LorvaneFtueSequenceController
     }, static () => Bar?.undoGrp.OnClickUndoButton());
 
     private IEnumerator MoreCardsTip(Vector2 highlight) => Tip(MORECARDS_TUTORIAL_CATEGORY, new MoreCardsTutorialShowFTUEEventParams(),
-        new MoreCardsTutorialHideFTUEEventParams(), () =>
+        new MoreCardsTutorialHideFTUEEventParams(), static () => IsStuck && IsStockEmpty, () =>
         {
             Bar?.moreCardsGrp.UpdateTutorialHighlightObjRectSize(highlight.x, highlight.y);
             if (Owned(RewardType.MORE_CARDS) < 1)
@@ -180,7 +182,8 @@ public partial class LorvaneFtueSequenceController
             Bar?.moreCardsGrp.UpdateTutorialHighlightObjRectSize(MoreCardsHighlight.x, MoreCardsHighlight.y);
         });
 
-    private IEnumerator WildTip(string key) => Tip(key, new WildTutorialShowFTUEEventParams(), new WildTutorialHideFTUEEventParams(), static () =>
+    private IEnumerator WildTip(string key) => Tip(key, new WildTutorialShowFTUEEventParams(), new WildTutorialHideFTUEEventParams(),
+        static () => GetWildTutorialKeyFromCurrentPlayfieldState() != null, static () =>
     {
         if (Owned(RewardType.WILD) < 1)
             StoreInventory.Inst.ApplyWildDelta(3, "wildOnboardingTutorial", true);
@@ -188,7 +191,7 @@ public partial class LorvaneFtueSequenceController
     }, static () => Bar?.wildGrp.OnWildButtonClicked());
 
     private IEnumerator VolcanoTip() => Tip(ONBOARDING_VOLCANO_TUTORIAL, new VolcanoTutorialShowFTUEEventParams(), new VolcanoTutorialHideFTUEEventParams(),
-        static () =>
+        static () => true, static () =>
         {
             if (Owned(RewardType.VOLCANO_CARD) < 1)
                 StoreInventory.Inst.ApplyVolcanoDelta(2, "volcanoOnboardingTutorial", true);
@@ -197,28 +200,29 @@ public partial class LorvaneFtueSequenceController
 
     private static int Owned(RewardType type) => StoreInventory.Inst.GetInventoryCountForRewardType(type);
 
+    /// <param name="isDue">The player may have helped himself meanwhile.</param>
     /// <param name="give">Fills the button's counter before the guide speaks.</param>
     /// <param name="press">What the player's tap does.</param>
-    private IEnumerator Tip(string category, FTUEEventParams shown, FTUEEventParams hidden, Action give, Action press)
+    private IEnumerator Tip(string category, FTUEEventParams shown, FTUEEventParams hidden, Func<bool> isDue, Action give, Action press)
     {
         yield return TipDelay;
-        if (Lorvane.Inst is not { isPlayingGame: true } || EntryOf(category) is not { } entry)
+        if (Lorvane.Inst is not { isPlayingGame: true } || !isDue() || EntryOf(category) is not { } entry)
         {
             isInGameTutorialActive = false;
             yield break;
         }
-        ShowTip(entry, shown, give, () =>
+        ShowTip(entry, shown, give, () => UpdateMgr.Inst.StartSequence(GameObject, Finish()));
+
+        IEnumerator Finish()
         {
-            try
-            {
-                press();
-            }
-            finally
+            yield return new RunAfterCurrentCoroutine(_ =>
             {
                 isInGameTutorialActive = false;
                 FTUEAnalyticHelper.SendEventForParams(hidden);
-            }
-        });
+            });
+            yield return LorvaneFtueView.WaitUntilGone();
+            press();
+        }
     }
 
     private static void ShowTip(LorvaneFtueCfg entry, FTUEEventParams shown, Action? give, Action afterTap) => LorvaneFtueView.LoadAndCall(view =>

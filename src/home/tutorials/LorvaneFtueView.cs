@@ -115,6 +115,14 @@ public partial class LorvaneFtueView : UIBaseController
     public static bool IsShowing() => Inst is { } view && view.Exists()
         && Array.Exists([view.panel, view.zivoGO, view.mokuGO, view.zovivGO, view.zoviv2DGO], static part => part.Exists() && part.ActiveInHierarchy);
 
+    /// <summary>A table that was covered takes touches again a moment later.</summary>
+    public static IEnumerator WaitUntilGone()
+    {
+        while (IsShowing())
+            yield return null;
+        yield return 0.1f;
+    }
+
     public void ShowWithCfg(LorvaneFtueCfg cfg, Action<LorvaneFtueCfg, object?>? clickHandler, GameObject? caller, string location)
     {
         ResumeBackButton_Ftue();

@@ -67,7 +67,7 @@ public sealed partial class PhotoTour : IDisposable
         using (var before = new RoadPlayer(folder, 3, album.Window))
         {
             before.StepUntil("the game stands", static () => RoadPlayer.CanPlay || RoadPlayer.IsOnMap);
-            Reach(45);
+            RoadPlayer.Reach(45);
         }
         using var player = new RoadPlayer(folder, 3, album.Window);
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
@@ -97,7 +97,7 @@ public sealed partial class PhotoTour : IDisposable
         using (var before = new RoadPlayer(folder, 3, album.Window))
         {
             before.StepUntil("the game stands", static () => RoadPlayer.CanPlay || RoadPlayer.IsOnMap);
-            Reach(16);
+            RoadPlayer.Reach(16);
         }
         using var player = new RoadPlayer(folder, 3, album.Window);
         for (var tip = 1; tip <= 2; tip++)

@@ -268,7 +268,7 @@ internal sealed class RoadPlayer : IDisposable
     }
 
     /// <summary>As if the player had won all levels before, and had saved some coins.</summary>
-    private static void Reach(int next)
+    public static void Reach(int next)
     {
         var player = PlayerData.GetPlayerData();
         for (var level = 0; level < next - 1; level++)

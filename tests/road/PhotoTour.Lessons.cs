@@ -40,6 +40,11 @@ public sealed partial class PhotoTour
         player.Click("play/button");
         player.StepUntil("the level is dealt", static () => RoadPlayer.CanPlay);
         Watch("third level", 3);
+        player.Clear(1);
+        Locator.Inst.GetRequiredService<LorvaneStoryFtueController>().TriggerStoryFtue(Text.Inst["welcome_tutorial"], null, true);
+        Watch("story", 2);
+        player.Click("window/go on");
+        player.Step(60);
         player.AssertContent();
 
         void Watch(string name, int pictures)

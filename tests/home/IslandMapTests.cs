@@ -135,6 +135,7 @@ public class IslandMapTests
         SceneManager.Load("PreOpening/tutorials", LoadMode.Additive);
         var guide = new GameObject("Guide").AddComponent<LorvaneFtueSequenceController>();
         Locator.Inst.GetRequiredService<LorvaneFtueController>().ResetFTUE("ISLAND0a_MAP");
+        PlayerData.GetPlayerData().UpdateLevelProgress(0, 0, true, false, false, true);
         map.Show();
         guide.TryTriggerIslandMapFtue();
         map.StepUntil(static () => LorvaneFtueView.Inst.OrNull()?.IsAlreadyIdle == true);

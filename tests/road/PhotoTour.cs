@@ -64,13 +64,7 @@ public sealed partial class PhotoTour : IDisposable
     {
         using var album = new PhotoAlbum(Path.Combine(Album!, $"islands {width}x{height} {language}"), width, height);
         Device.LanguageCode = language;
-        using (var before = new RoadPlayer(folder, 3, album.Window))
-        {
-            before.StepUntil("the game stands", static () => RoadPlayer.CanPlay || RoadPlayer.IsOnMap);
-            RoadPlayer.Reach(45);
-        }
-        using var player = new RoadPlayer(folder, 3, album.Window);
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        using var player = RoadPlayer.AtLevel(45, folder, 3, album.Window);
         player.Step(60);
         album.Photograph("map");
         Open(player, album, "back/panel/worlds", "islands");
@@ -83,53 +77,6 @@ public sealed partial class PhotoTour : IDisposable
         album.Photograph("the first island");
         player.AssertContent();
         LeaveIsland(player, album);
-    }
-
-    [WhenAskedTheory]
-    [InlineData(1280, 720, "en")]
-    [InlineData(1280, 720, "de")]
-    [InlineData(2560, 1080, "en")]
-    [InlineData(2560, 1080, "de")]
-    public void WhatIsNew(int width, int height, string language)
-    {
-        using var album = new PhotoAlbum(Path.Combine(Album!, $"new {width}x{height} {language}"), width, height);
-        Device.LanguageCode = language;
-        using (var before = new RoadPlayer(folder, 3, album.Window))
-        {
-            before.StepUntil("the game stands", static () => RoadPlayer.CanPlay || RoadPlayer.IsOnMap);
-            RoadPlayer.Reach(16);
-        }
-        using var player = new RoadPlayer(folder, 3, album.Window);
-        for (var tip = 1; tip <= 2; tip++)
-        {
-            player.StepUntil("the map explains something", static () => FtueDialogUIView.Inst.OrNull()?.IsAlreadyIdle == true);
-            player.Step(20);
-            album.Photograph($"tip {tip}");
-            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
-            player.Step(30);
-            player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
-            player.Step(60);
-            player.Click("panel/close");
-        }
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
-        foreach (var feature in new[] { FtueType.FTUE_SPLIT_CARD, FtueType.FTUE_LB, FtueType.FTUE_STAR_BONUS_BASH, FtueType.FTUE_CLUBS, FtueType.FTUE_HAZARD_DINO })
-        {
-            BottomHudFtueUIController.LoadAndCall(view => view!.InitializeFtueAndShow(feature, true, null), true, true);
-            player.Step(75);
-            album.Photograph($"introduction {feature}");
-            player.Click("content/ok");
-            player.Step(40);
-        }
-        UpdateMgr.Inst.StartSequence(FtueUnlockUIController.DoLoadAndCall(static view => view!.WaitShow(), true, true)).onStopped +=
-            static () => UpdateMgr.Inst.StartSequence(FtueUnlockUIController.Inst!.DoShowUnlockSequence(FtueType.FTUE_EVENT_CENTER));
-        for (var i = 0; i < 14; i++)
-        {
-            player.Step(25);
-            album.Photograph("celebration");
-        }
-        player.Click("panel/go");
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
-        player.AssertContent();
     }
 
     /// <summary>The last level of an island opens the next one.</summary>

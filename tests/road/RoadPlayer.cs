@@ -115,7 +115,13 @@ internal sealed class RoadPlayer : IDisposable
     /// <summary>What is new on the map is explained there before anything else can be touched.</summary>
     private void HearOutMapTip()
     {
-        if (FtueDialogUIView.Inst.OrNull() is { IsAlreadyIdle: true, IsGoingExit: false } && Find("speaker/bubble/ok") is { } ok)
+        if (IsGuideExplaining && !IsAtTable)
+            HearStep();
+    }
+
+    private void HearStep()
+    {
+        if (FtueDialogUIView.Inst.OrNull() is { IsAlreadyIdle: true } && Find("speaker/bubble/ok") is { } ok)
             Click(ok);
     }
 
@@ -240,7 +246,11 @@ internal sealed class RoadPlayer : IDisposable
     {
         if (IsGuideExplaining)
         {
-            StepUntil("the guide has explained everything", static () => !IsGuideExplaining);
+            StepUntil("the guide has explained everything", () =>
+            {
+                HearStep();
+                return !IsGuideExplaining;
+            });
             return;
         }
         var entry = LorvaneFtueView.Inst!.cfg!;

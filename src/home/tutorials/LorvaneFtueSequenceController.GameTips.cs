@@ -67,9 +67,18 @@ public partial class LorvaneFtueSequenceController
 
     public void CheckAndPlayGoalTutorials() => CheckAndTriggerSurplusStockGoalTutorial();
 
-    /// <summary>The quests that it would explain don't run yet.</summary>
-    [NotBuilt]
-    public bool CheckAndTriggerSurplusStockGoalTutorial() => false;
+    /// <summary>Today's quest counts the cards that are left on the pile.</summary>
+    public bool CheckAndTriggerSurplusStockGoalTutorial()
+    {
+        var plainGoals = new GoalSearchParams { IncludeChained = false };
+        if (!GoalSyncNamespace.Inst.HasActiveSpecialEventGoal(plainGoals)
+            || GoalSyncNamespace.Inst.GetFirstActiveSpecialEventGoal(plainGoals)?.GetProgressType() != GoalSpecialEventData.ProgressType.SURPLUS_STOCK_CARDS
+            || LorvaneFtueView.IsShowing() || EntryOf(SURPLUS_STOCK_GOAL_CATEGORY) is not { } entry)
+            return false;
+        ShowTip(entry, new SurplusStockGoalTutorialShowFTUEEventParams(), null,
+            static () => FTUEAnalyticHelper.SendEventForParams(new SurplusStockGoalTutorialHideFTUEEventParams()));
+        return true;
+    }
 
     public bool CanTriggerGoldenMokuTutorialForNewOnboardingFlow() => !isInGameTutorialActive
         && Onboarding?.CanTriggerGoldenMokuTutorialForNewOnboarding() == true && IsUnfinished(ONBOARDING_GOLDENMOKU_TUTORIAL);
@@ -228,7 +237,11 @@ public partial class LorvaneFtueSequenceController
     private static void ShowTip(LorvaneFtueCfg entry, FTUEEventParams shown, Action? give, Action afterTap) => LorvaneFtueView.LoadAndCall(view =>
     {
         if (view == null)
+        {
+            // The next tip may do better.
+            Inst.OrNull()?.isInGameTutorialActive = false;
             return;
+        }
         give?.Invoke();
         view.ShowWithCfg(entry, (_, _) =>
         {
@@ -236,7 +249,7 @@ public partial class LorvaneFtueSequenceController
             afterTap();
         }, null, "");
         FTUEAnalyticHelper.SendEventForParams(shown);
-    }, false, true);
+    }, true, true);
 
     private IEnumerator LastMatchTip()
     {
@@ -273,6 +286,8 @@ public partial class LorvaneFtueSequenceController
     private static void SwitchButtons(bool on)
     {
         BoosterHUD.Inst.OrNull()?.ToggleBoosterButtons(on);
+        foreach (var button in (Selectable?[])[VexoHud.Inst.OrNull()?.vexoButton, VexoHud.Inst.OrNull()?.buyButtonNew])
+            button.OrNull()?.Interactable = on;
         if (Bar is not { } bar)
             return;
         foreach (var button in (BetterButton?[])[bar.undoGrp.undoBtn, bar.moreCardsGrp.moreCardBtn, bar.endGameGrp.endGameBtn, bar.volcanoGrp.volcanoBtn,

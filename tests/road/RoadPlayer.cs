@@ -74,6 +74,8 @@ internal sealed class RoadPlayer : IDisposable
         }
         var player = new RoadPlayer(folder, seed, window);
         player.StepUntil("the map comes", static () => IsOnMap);
+        player.Step(60);
+        player.StepUntil("the guide has shown what is new there", static () => !IsGuideExplaining);
         return player;
     }
 

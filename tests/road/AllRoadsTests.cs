@@ -64,7 +64,7 @@ public sealed class AllRoadsTests(ITestOutputHelper output) : IDisposable
             case < 7 when RoadPlayer.IsBeforeLevel && player.Find("play/button") is { } play:
                 player.Click(play, random.Next(1, 3));
                 break;
-            case < 8 when RoadPlayer.CanPlay:
+            case < 8 when RoadPlayer.CanPlay && player.Find("window/close") == null:
                 player.PlayLevel();
                 break;
             default:
@@ -89,7 +89,9 @@ public sealed class AllRoadsTests(ITestOutputHelper output) : IDisposable
                 if (RoadPlayer.IsOnMap && player.IsUndisturbed)
                     return;
             }
-            if (WaysOut.Select(player.Find).FirstOrDefault(static button => button != null) is { } wayOut)
+            if (RoadPlayer.IsGuideSpeaking)
+                player.FollowGuide();
+            else if (WaysOut.Select(player.Find).FirstOrDefault(static button => button != null) is { } wayOut)
                 player.Click(wayOut);
             else if (RoadPlayer.CanPlay)
                 player.PlayLevel();

@@ -64,7 +64,7 @@ public sealed class AllRoadsTests(ITestOutputHelper output) : IDisposable
             case < 7 when RoadPlayer.IsBeforeLevel && player.Find("play/button") is { } play:
                 player.Click(play, random.Next(1, 3));
                 break;
-            case < 8 when RoadPlayer.CanPlay && player.Find("window/close") == null:
+            case < 8 when RoadPlayer.CanPlay:
                 player.PlayLevel();
                 break;
             default:

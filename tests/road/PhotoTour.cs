@@ -156,6 +156,27 @@ public sealed partial class PhotoTour : IDisposable
         }
     }
 
+    [WhenAskedTheory]
+    [InlineData(1280, 720, "en")]
+    [InlineData(1280, 720, "de")]
+    public void NewWorld(int width, int height, string language)
+    {
+        using var album = new PhotoAlbum(Path.Combine(Album!, $"world {width}x{height} {language}"), width, height);
+        Device.LanguageCode = language;
+        using var player = RoadPlayer.AtLevel(20, folder, 3, album.Window);
+        LorvaneWorldPurchaseConfigDB.Inst!.worldPurchaseConfigs = [new LorvaneWorldPurchaseConfig { useTokenPrice = true, worldTokenPrice = 50_000 }];
+        LorvaneWorldPurchaseAnnouncementButtonController.GoToWorldPurchaseDialog(PlayfieldDataDB.MOKUSKIES_TRACK_ID);
+        player.Step(90);
+        album.Photograph("a world for coins");
+        player.Click("content/buy");
+        player.Step(150);
+        album.Photograph("a new world");
+        player.Click("window/close");
+        player.Step(60);
+        Assert.True(RoadPlayer.IsOnMap && player.IsUndisturbed);
+        player.AssertContent();
+    }
+
     private static void PlayFirstLevel(RoadPlayer player, PhotoAlbum album)
     {
         player.Step(240);

@@ -92,7 +92,7 @@ public class IslandSelectorShortcutController : Component
             if (x <= items[i].scrollRectRightBound)
                 return i;
         }
-        return END_OF_WORLD_INDEX;
+        return items.Count > END_OF_WORLD_INDEX ? END_OF_WORLD_INDEX : null;
     }
 
     private IslandSelectorShortcutItem? MakeShortcut(IslandSelectorShortcutItemType type)

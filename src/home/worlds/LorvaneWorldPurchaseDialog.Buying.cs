@@ -16,7 +16,7 @@ public partial class LorvaneWorldPurchaseDialog
 
     public static void StaticCleanunp() => UnregisterPendingPurchaseListener();
 
-    private static void ProcessPendingPurchase(PurchaseHandle purchase)
+    internal static void ProcessPendingPurchase(PurchaseHandle purchase)
     {
         foreach (var world in LorvaneWorldPurchaseConfigDB.Inst?.worldPurchaseConfigs ?? [])
         {

@@ -48,6 +48,7 @@ public abstract class WorldDialog : Component, IPopoutDialogController
     /// <summary>Shows the objects of the world, and stays until somebody closes the dialog.</summary>
     protected IEnumerator DoStay(int trackId, Action refresh)
     {
+        PanelAnimator.OrNull()?.GameObject.SetActive(true);
         foreach (var info in worldPurchaseDialogInfos)
         {
             info?.EnableGOs(info.trackId == trackId);

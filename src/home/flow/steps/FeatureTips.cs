@@ -25,6 +25,9 @@ public class FeatureTips(IFtueDataMgr tutorials)
         }, true, true);
         while (!isOver && (dialog == null || dialog.Exists()))
             yield return null;
+        // Until it has gone it takes the touches that are meant for the map.
+        while (dialog.Exists() && !dialog.IsAlreadyExit)
+            yield return null;
     }
 
     private FtueFlow? Next()

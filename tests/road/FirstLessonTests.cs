@@ -74,12 +74,12 @@ public sealed class FirstLessonTests : IDisposable
         LorvaneFtueSequenceController.SayOnce("first thing");
         player.FollowGuide();
         LorvaneFtueSequenceController.SayOnce("first thing");
-        LorvaneFtueSequenceController.SayOnce("second thing");
+        LorvaneFtueSequenceController.Introduce(Card.CardType.HazardCrystal);
         player.StepUntil("he speaks again", static () => Guide.IsVisible);
         player.Step(2);
         Assert.Equal("first thing", Guide.tutorialTextField!.Text);
         player.Clear(1);
-        player.StepUntil("he has said the first thing", static () => Guide.tutorialTextField!.Text == "second thing", 10);
+        player.StepUntil("he has said the first thing", static () => Guide.tutorialTextField!.Text == Text.Inst["first_HazardCrystal"], 10);
         player.StepUntil("he has said everything", static () => !Guide.IsVisible, 10);
         LorvaneFtueSequenceController.SayOnce("first thing");
         player.Step(30);

@@ -55,6 +55,103 @@ public sealed partial class PhotoTour : IDisposable
         }
     }
 
+    /// <summary>The lessons about boosters, wild and volcano cards, and what they look like for rich and poor.</summary>
+    [WhenAskedTheory]
+    [InlineData(1280, 720, "en")]
+    [InlineData(1280, 720, "de")]
+    [InlineData(2560, 1080, "de")]
+    public void CardsAndBoosters(int width, int height, string language)
+    {
+        using var album = new PhotoAlbum(Path.Combine(Album!, $"helpers {width}x{height} {language}"), width, height);
+        Device.LanguageCode = language;
+        foreach (var level in new[] { 2, 3, 5, 13, 21 })
+        {
+            using var player = RoadPlayer.AtLevel(level, folder, level, album.Window);
+            player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
+            player.Step(120);
+            album.Photograph($"before level {level}");
+            player.Click("boosters/first/slot/button");
+            player.Step(40);
+            album.Photograph($"first booster of level {level}");
+            if (player.Find("BoosterOffer/panel/window/close") is { } close)
+                player.Click(close);
+            player.Click("play/button");
+            player.StepUntil("the guide speaks", static () => RoadPlayer.IsGuideSpeaking);
+            while (RoadPlayer.IsGuideSpeaking)
+            {
+                player.Step(150);
+                album.Photograph($"guide in level {level}");
+                player.FollowGuide();
+                player.Step(5);
+            }
+            player.Step(60);
+            album.Photograph($"after the lesson of level {level}");
+            player.Step(600);
+            album.Photograph($"table of level {level}");
+            if (level != 5)
+                continue;
+            RoadPlayer.LetOnlyOneFit(4);
+            player.PlayCard();
+            player.StepUntil("the guide speaks", static () => RoadPlayer.IsGuideSpeaking);
+            player.Step(120);
+            album.Photograph("tip about wild cards");
+            player.FollowGuide();
+            player.Step(60);
+            album.Photograph("a wild card");
+            player.PlayCard();
+            RoadPlayer.LetOnlyOneFit(0);
+            player.TurnStock();
+            player.StepUntil("the guide speaks", static () => RoadPlayer.IsGuideSpeaking);
+            player.Step(120);
+            album.Photograph("tip about undo");
+            player.AssertContent();
+        }
+    }
+
+    /// <summary>The levels that introduce a hazard, their booster in use, and what comes of waiting.</summary>
+    [WhenAskedTheory]
+    [InlineData(1280, 720, "en")]
+    [InlineData(2560, 1080, "de")]
+    public void Hazards(int width, int height, string language)
+    {
+        using var album = new PhotoAlbum(Path.Combine(Album!, $"hazards {width}x{height} {language}"), width, height);
+        Device.LanguageCode = language;
+        foreach (var (name, level, seconds) in new[] { ("trap", 31, 0), ("sharks", 46, 0), ("dynamite", 61, 31), ("wave", 76, 20), ("ice", 91, 0) })
+        {
+            using var player = RoadPlayer.AtLevel(level, folder, level, album.Window);
+            foreach (var booster in Enum.GetValues<PowerUp.PowerUpType>())
+            {
+                StoreInventory.Inst.ApplyBoosterDelta($"{booster}", 1, "tour", false);
+                BoosterTutorials.MarkBoosterTutorialSeen(booster);
+            }
+            player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
+            player.Step(90);
+            album.Photograph($"before {name}");
+            player.Click("play/button");
+            player.StepUntil("the level is dealt", static () => RoadPlayer.CanPlay);
+            player.Step(60);
+            album.Photograph(name);
+            player.UncoverAll();
+            player.Step(60);
+            album.Photograph($"{name} in the open");
+            for (var i = 0; i < seconds * 4; i++)
+            {
+                player.Step(15);
+                if (i % 4 == 0 && seconds == 31 && i > 80 || seconds == 20 && i is > 8 and < 20 or > 60)
+                    album.Photograph($"{name} after {i / 4f:0.0} s");
+            }
+            if (seconds == 31)
+                continue;
+            player.Click("third/slot/button");
+            foreach (var frames in new[] { 30, 45, 15, 15, 60 })
+            {
+                player.Step(frames);
+                album.Photograph($"{name} and its booster");
+            }
+            player.AssertContent();
+        }
+    }
+
     [WhenAskedTheory]
     [InlineData(1280, 720, "en")]
     [InlineData(1280, 720, "de")]
@@ -101,59 +198,6 @@ public sealed partial class PhotoTour : IDisposable
         player.Step(60);
         album.Photograph("the next island");
         player.AssertContent();
-    }
-
-    /// <summary>The lessons about boosters, wild and volcano cards, and what they look like for rich and poor.</summary>
-    [WhenAskedTheory]
-    [InlineData(1280, 720, "en")]
-    [InlineData(1280, 720, "de")]
-    [InlineData(2560, 1080, "de")]
-    public void CardsAndBoosters(int width, int height, string language)
-    {
-        using var album = new PhotoAlbum(Path.Combine(Album!, $"helpers {width}x{height} {language}"), width, height);
-        Device.LanguageCode = language;
-        foreach (var level in new[] { 2, 3, 5, 13 })
-        {
-            using var player = RoadPlayer.AtLevel(level, folder, level, album.Window);
-            player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
-            player.Step(120);
-            album.Photograph($"before level {level}");
-            player.Click("boosters/first/slot/button");
-            player.Step(40);
-            album.Photograph($"first booster of level {level}");
-            if (player.Find("BoosterOffer/panel/window/close") is { } close)
-                player.Click(close);
-            player.Click("play/button");
-            player.StepUntil("the guide speaks", static () => RoadPlayer.IsGuideSpeaking);
-            while (RoadPlayer.IsGuideSpeaking)
-            {
-                player.Step(150);
-                album.Photograph($"guide in level {level}");
-                player.FollowGuide();
-                player.Step(5);
-            }
-            player.Step(60);
-            album.Photograph($"after the lesson of level {level}");
-            player.Step(600);
-            album.Photograph($"table of level {level}");
-            if (level != 5)
-                continue;
-            RoadPlayer.LetOnlyOneFit(4);
-            player.PlayCard();
-            player.StepUntil("the guide speaks", static () => RoadPlayer.IsGuideSpeaking);
-            player.Step(120);
-            album.Photograph("tip about wild cards");
-            player.FollowGuide();
-            player.Step(60);
-            album.Photograph("a wild card");
-            player.PlayCard();
-            RoadPlayer.LetOnlyOneFit(0);
-            player.TurnStock();
-            player.StepUntil("the guide speaks", static () => RoadPlayer.IsGuideSpeaking);
-            player.Step(120);
-            album.Photograph("tip about undo");
-            player.AssertContent();
-        }
     }
 
     [WhenAskedTheory]

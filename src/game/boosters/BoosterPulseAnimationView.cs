@@ -1,17 +1,9 @@
 using System.Collections;
 
-/// <summary>Makes a booster slot pulse when a hazard appears that it would clear.</summary>
-public class BoosterPulseAnimationView(PowerUp slot)
+/// <summary>Makes one booster slot pulse, some time after a hazard has appeared that it would clear.</summary>
+public class BoosterPulseAnimationView(PowerUp booster)
 {
-    private const float PulseLength = 1.5f;
-
-    public enum BoosterPosition
-    {
-        LEFT = 0,
-        CENTER = 1,
-        RIGHT = 2,
-        NONE = 3,
-    }
+    private const float PulseSeconds = 1.5f;
 
     public BoosterPosition boosterPosition = BoosterPosition.NONE;
 
@@ -20,6 +12,14 @@ public class BoosterPulseAnimationView(PowerUp slot)
     public bool hazardExposedAtStartOfLevel;
     public bool hazardExposedDuringGame;
     public CoroutineHandle? individualPulseAnimHandle;
+
+    public enum BoosterPosition
+    {
+        LEFT = 0,
+        CENTER = 1,
+        RIGHT = 2,
+        NONE = 3,
+    }
 
     private string? PulseState => boosterPosition switch
     {
@@ -35,7 +35,8 @@ public class BoosterPulseAnimationView(PowerUp slot)
             Play(state);
     }
 
-    public bool IsPlayingPulse() => PulseState is { } state && slot.Exists() && AnimatorHelper.IsAnimationStatePlaying(slot.animator, state);
+    public bool IsPlayingPulse() =>
+        PulseState is { } state && booster.Exists() && booster.animator.Exists() && booster.animator.StateOn(0).Is(state);
 
     public IEnumerator DoWaitForPulseToComplete()
     {
@@ -46,10 +47,13 @@ public class BoosterPulseAnimationView(PowerUp slot)
 
     public IEnumerator DoPlayPulseAnimForBoosterAfterDelay()
     {
-        yield return Delay();
+        var delay = 1f;
+        if (booster.Exists() && HazardBoosterPulseCfgDb.Inst is { } config)
+            delay = hazardExposedAtStartOfLevel ? config.GetDelayForHazardOpenAtStartOfLevel(booster) : config.GetDelayForHazardRevealDuringGame(booster);
+        yield return delay;
         newlyActiveForPulse = false;
         PlayPulseAnimation();
-        yield return PulseLength;
+        yield return PulseSeconds;
     }
 
     public void ResetBoosterPulseStates()
@@ -60,16 +64,9 @@ public class BoosterPulseAnimationView(PowerUp slot)
         Play("Idle");
     }
 
-    private float Delay()
-    {
-        if (!slot.Exists() || HazardBoosterPulseCfgDb.Inst is not { } delays)
-            return 1;
-        return hazardExposedAtStartOfLevel ? delays.GetDelayForHazardOpenAtStartOfLevel(slot) : delays.GetDelayForHazardRevealDuringGame(slot);
-    }
-
     private void Play(string state)
     {
-        if (slot.Exists())
-            AnimatorHelper.PlayAnimation(slot.animator, state);
+        if (booster.Exists() && booster.animator.Exists())
+            booster.animator.Play(state, -1, 0);
     }
 }

@@ -9,6 +9,7 @@ public class BoosterTutorials
 {
     private const int Gift = 2;
     private const float HighlightDelay = 1.8f;
+    private const float LongestLoad = 5;
 
     private static readonly string[] Positions = ["left", "center", "right"];
 
@@ -50,6 +51,10 @@ public class BoosterTutorials
         if (int.TryParse(lsd?.levelID, out var level) && level >= config.levelToTrigger && GetBoosterPosition(config.powerUpType) != "")
             ShowAndProgressBoosterTutorial();
     }
+
+    /// <summary>The next game with this booster begins with its lesson.</summary>
+    public static bool IsLessonDue(PowerUpType type) => Lessons is { } lessons && !CheckBoosterTutorialSeen(type)
+        && BoosterTutorialConfigDB.Inst?.GetBoosterTutorialCfg(lessons.boosterTutorialState)?.powerUpType == type;
 
     /// <summary>Nothing for a booster that no open slot holds.</summary>
     public string GetBoosterPosition(PowerUpType pType)
@@ -177,6 +182,8 @@ public class BoosterTutorials
     {
         var cleanUp = new RunAfterCurrentCoroutine(_ => TutorialCleanup());
         yield return cleanUp;
+        for (var end = Clock.Time + LongestLoad; !LorvaneFtueView.IsShowing() && Clock.Time < end;)
+            yield return null;
         while (LorvaneFtueView.IsShowing() && Lorvane.Inst is { isPlayingGame: true })
             yield return null;
         cleanUp.Cancel();

@@ -49,7 +49,8 @@ public partial class LorvaneUpsellBoosterUIController
         ShowPicture(gemCfg);
     }
 
-    private static string Range(long least, long most, string unit = "") => least == most ? $"{unit}{least:n0}" : $"{unit}{least:n0} - {unit}{most:n0}";
+    private static string Range(long least, long most, string unit = "") =>
+        least == most ? $"{unit}{least:n0}" : $"{unit}{least:n0} - {unit}{most:n0}";
 
     private void LeaveGemStore()
     {

@@ -2,8 +2,8 @@ using System.Collections;
 using Jorn.V1_0;
 
 /// <summary>
-/// Offers the booster that multiplies the red stars of the running league for a while. The first one is free, owned ones come next, and who has none
-/// buys one.
+/// Offers the booster that multiplies the red stars of the running league for a while. The first one is free, owned ones come next, and who
+/// has none buys one.
 /// </summary>
 public class LorvaneUpsellRedStarBoosterDialog : Dispatcher
 {
@@ -80,7 +80,8 @@ public class LorvaneUpsellRedStarBoosterDialog : Dispatcher
                 BuyForCoins();
                 break;
             default:
-                yield return LorvaneIAPManager.MakePurchase(Config.rsbProductId, "redstarbooster", "Leaderboard").WaitWithTimeout(PurchaseTimeout, true, true);
+                yield return LorvaneIAPManager.MakePurchase(Config.rsbProductId, "redstarbooster", "Leaderboard")
+                    .WaitWithTimeout(PurchaseTimeout, true, true);
                 break;
         }
     }
@@ -102,7 +103,9 @@ public class LorvaneUpsellRedStarBoosterDialog : Dispatcher
         }
         if (IAPProducts.GetProduct(LorvaneVexoApp.GetBoostPrefixId() + Config.rsbProductId) is not { } product)
             yield break;
-        rsbPrice = string.IsNullOrEmpty(product.DisplayPrice) ? $"${product.PriceInCents / 100}.{product.PriceInCents % 100:00}" : product.DisplayPrice;
+        rsbPrice = string.IsNullOrEmpty(product.DisplayPrice)
+            ? $"${product.PriceInCents / 100}.{product.PriceInCents % 100:00}"
+            : product.DisplayPrice;
         getPriceResult.success = true;
     }
 

@@ -1,7 +1,7 @@
 /// <summary>What a tap on the slot does: switch on, sell, switch off, or tell when it unlocks.</summary>
 public partial class PowerUp
 {
-    private static string PulseState => HazardBoosterPulseCfgDb.IsOn ? "pulse_active" : "pulse_inactive";
+    private static string PulseState => HazardBoosterPulseCfgDb.Inst is { BOOSTER_PULSE_ON: true } ? "pulse_active" : "pulse_inactive";
 
     /// <summary>No other offer is open.</summary>
     private static bool IsDialogGateOpen =>

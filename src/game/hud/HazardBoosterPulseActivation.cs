@@ -1,44 +1,44 @@
 using System.Collections;
-using static Card;
+using static BoosterPulseAnimationView;
 using static PowerUp;
 
-/// <summary>Knows which boosters of the level should pulse: those that are not used yet while a hazard of theirs lies open.</summary>
+/// <summary>Knows which boosters of the level answer a hazard that lies open.</summary>
 public class HazardBoosterPulseActivation
 {
-    private const float Pause = 0.1f;
+    private const float CheckSeconds = 0.1f;
 
-    private static readonly Dictionary<PowerUpType, CardType> Hazards = new()
+    private static readonly Dictionary<PowerUpType, Card.CardType> HazardOf = new()
     {
-        [PowerUpType.TouristMap] = CardType.HazardTrap,
-        [PowerUpType.Hook] = CardType.HazardShark,
-        [PowerUpType.DynamiteDiffuser] = CardType.HazardDynamite,
-        [PowerUpType.WaveBreaker] = CardType.HazardBigWave,
-        [PowerUpType.ASongOfIceAndFire] = CardType.HazardIce,
+        [PowerUpType.TouristMap] = Card.CardType.HazardTrap,
+        [PowerUpType.Hook] = Card.CardType.HazardShark,
+        [PowerUpType.DynamiteDiffuser] = Card.CardType.HazardDynamite,
+        [PowerUpType.WaveBreaker] = Card.CardType.HazardBigWave,
+        [PowerUpType.ASongOfIceAndFire] = Card.CardType.HazardIce,
     };
 
-    private List<PowerUp> currentLevelHazardBoosters = [];
+    private static HazardBoosterPulseActivation? inst;
+
+    private List<PowerUp>? currentLevelHazardBoosters;
     private PowerUpType activePulsingBoosters;
-    private bool boosterHudInitialzed;
 
-    public static HazardBoosterPulseActivation Inst => field ??= new();
+    public static HazardBoosterPulseActivation Inst => inst ??= new HazardBoosterPulseActivation();
 
-    public List<PowerUp> GetLevelHazardBoosters => currentLevelHazardBoosters;
+    public List<PowerUp>? GetLevelHazardBoosters => currentLevelHazardBoosters;
 
-    public bool ArelevelBoostersInitialized => boosterHudInitialzed;
+    public bool ArelevelBoostersInitialized { get; private set; }
 
-    public static bool IsBoosterOfTypeHazard(PowerUpType type) => Hazards.ContainsKey(type);
+    private static bool IsOn => HazardBoosterPulseCfgDb.Inst is { BOOSTER_PULSE_ON: true };
 
-    public static CardType GetHazardCardForBoosterType(PowerUpType type) => Hazards.GetValueOrDefault(type, CardType.None);
+    public static bool IsBoosterOfTypeHazard(PowerUpType type) => HazardOf.ContainsKey(type);
 
-    public static bool IsCardOfTypeHazard(Card card) => Hazards.ContainsValue(card.cardType);
+    public static Card.CardType GetHazardCardForBoosterType(PowerUpType type) => HazardOf.GetValueOrDefault(type, Card.CardType.None);
+
+    public static bool IsCardOfTypeHazard(Card card) => HazardOf.ContainsValue(card.cardType);
 
     public static List<Card> GetOpenHazardCardsFromPlayfield() =>
-        [.. Lorvane.Inst!.PlayfieldCards().GetPlayableCards().Where(IsCardOfTypeHazard)];
+        Lorvane.Inst is { } game && game.Exists() ? [.. game.PlayfieldCards().GetPlayableCards().Where(IsCardOfTypeHazard)] : [];
 
-    public bool IsBoosterPulseActive(PowerUpType type) => (activePulsingBoosters & type) == type;
-
-    public PowerUp? GetCurrentLevelBoosterOfType(PowerUpType type) => currentLevelHazardBoosters.Find(slot => slot.Exists() && slot.type == type);
-
+    /// <param name="canShowBoostersInSlot">For each slot, whether the player knows it yet.</param>
     public void InitializeHazardBoostersForPulsing(IReadOnlyList<bool> canShowBoostersInSlot)
     {
         currentLevelHazardBoosters = [];
@@ -53,72 +53,68 @@ public class HazardBoosterPulseActivation
                     HOKU.Topic.SOLITAIRE_GAME);
                 continue;
             }
-            if (!IsBoosterOfTypeHazard(slot.type) || !canShowBoostersInSlot[i])
+            if (!IsBoosterOfTypeHazard(slot.type) || i >= canShowBoostersInSlot.Count || !canShowBoostersInSlot[i])
                 continue;
-            slot.pulseView = new BoosterPulseAnimationView(slot) { boosterPosition = (BoosterPulseAnimationView.BoosterPosition)Math.Min(i, 3) };
+            slot.PulseAnimView = new BoosterPulseAnimationView(slot) { boosterPosition = (BoosterPosition)Math.Min(i, (int)BoosterPosition.NONE) };
             currentLevelHazardBoosters.Add(slot);
         }
-        boosterHudInitialzed = true;
+        ArelevelBoostersInitialized = true;
         UpdateMgr.Inst.StartSequence(hud.GameObject, WatchHazards());
     }
 
-    /// <summary>A hazard lies open. The level's boosters may not be set up yet.</summary>
     public void CheckAndActivateBoosterPulsing(PowerUpType type, bool isHazardOpenedFromCoveredCard)
     {
-        if (!HazardBoosterPulseCfgDb.IsOn || Lorvane.Inst is { } game && game.IsPowerUpActive(type) || IsBoosterPulseActive(type))
+        if (!IsOn || Lorvane.Inst is { } game && game.Exists() && game.IsPowerUpActive(type) || IsBoosterPulseActive(type))
             return;
         activePulsingBoosters |= type;
         if (BoosterHUD.Inst is { } hud && hud.Exists())
-            UpdateMgr.Inst.StartSequence(hud.GameObject, Mark());
-        UIAnalyticHelper.SendLegacyUIEvent("booster_pop", "pulse_activate", GetBoosterTypeString(type), "", "");
-
-        IEnumerator Mark()
-        {
-            while (!boosterHudInitialzed)
-                yield return Pause;
-            if (GetCurrentLevelBoosterOfType(type)?.pulseView is not { } view)
-                yield break;
-            view.newlyActiveForPulse = true;
-            if (isHazardOpenedFromCoveredCard)
-                view.hazardExposedDuringGame = true;
-            else
-                view.hazardExposedAtStartOfLevel = true;
-        }
+            UpdateMgr.Inst.StartSequence(hud.GameObject, Mark(type, isHazardOpenedFromCoveredCard));
+        UIAnalyticHelper.SendLegacyUIEvent("booster_pop", "pulse_activate", GetBoosterTypeString(type));
     }
+
+    public bool IsBoosterPulseActive(PowerUpType type) => (activePulsingBoosters & type) == type;
 
     public void StopActiveBoosterPulse(PowerUpType type)
     {
-        if (!HazardBoosterPulseCfgDb.IsOn || type == PowerUpType.None || !IsBoosterPulseActive(type))
+        if (!IsOn || !IsBoosterPulseActive(type))
             return;
         activePulsingBoosters &= ~type;
-        if (GetCurrentLevelBoosterOfType(type)?.pulseView is { } view)
+        if (GetCurrentLevelBoosterOfType(type)?.PulseAnimView is { } view)
             view.ResetBoosterPulseStates();
         else
             HOKU.Error($"HazardBoosterPulseActivation -> StopActiveBoosterPulse PowerUp booster instance of current level for type is null {type}",
                 HOKU.Topic.SOLITAIRE_GAME);
     }
 
+    public PowerUp? GetCurrentLevelBoosterOfType(PowerUpType type) => currentLevelHazardBoosters?.Find(slot => slot.Exists() && slot.type == type);
+
+    /// <summary>The hazards of a deal turn up before the slots are filled.</summary>
+    private IEnumerator Mark(PowerUpType type, bool wasCovered)
+    {
+        while (!ArelevelBoostersInitialized)
+            yield return CheckSeconds;
+        if (GetCurrentLevelBoosterOfType(type)?.PulseAnimView is not { } view)
+            yield break;
+        view.newlyActiveForPulse = true;
+        if (wasCovered)
+            view.hazardExposedDuringGame = true;
+        else
+            view.hazardExposedAtStartOfLevel = true;
+    }
+
     private IEnumerator WatchHazards()
     {
-        yield return new RunAfterCurrentCoroutine(_ =>
-        {
-            activePulsingBoosters = PowerUpType.None;
-            boosterHudInitialzed = false;
-        });
+        yield return new RunAfterCurrentCoroutine(_ => (activePulsingBoosters, ArelevelBoostersInitialized) = (PowerUpType.None, false));
         while (Lorvane.Inst is { isPlayingGame: true })
         {
             if (activePulsingBoosters != PowerUpType.None)
-                CalmThoseWithoutHazard();
-            yield return Pause;
+            {
+                var open = GetOpenHazardCardsFromPlayfield();
+                foreach (var slot in currentLevelHazardBoosters!)
+                    if (IsBoosterPulseActive(slot.type) && !open.Exists(card => card.cardType == GetHazardCardForBoosterType(slot.type)))
+                        StopActiveBoosterPulse(slot.type);
+            }
+            yield return CheckSeconds;
         }
-    }
-
-    private void CalmThoseWithoutHazard()
-    {
-        var open = GetOpenHazardCardsFromPlayfield();
-        foreach (var slot in currentLevelHazardBoosters)
-            if (slot.Exists() && slot.type != PowerUpType.None && IsBoosterPulseActive(slot.type)
-                && !open.Exists(card => card.cardType == GetHazardCardForBoosterType(slot.type)))
-                StopActiveBoosterPulse(slot.type);
     }
 }

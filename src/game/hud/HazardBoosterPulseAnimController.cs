@@ -1,18 +1,18 @@
 using System.Collections;
 
-/// <summary>Lets the boosters pulse: each by itself when its hazard is new, then all together from time to time.</summary>
+/// <summary>Times the pulses: each hazard that appears has one of its own, and those that stay are recalled together.</summary>
 public class HazardBoosterPulseAnimController
 {
-    private const float Pause = 0.1f;
-    private const float PulseLength = 1.5f;
+    private const float CheckSeconds = 0.1f;
+    private const float PulseSeconds = 1.5f;
 
-    private List<PowerUp> levelHazardBoosters = [];
+    private static HazardBoosterPulseAnimController? inst;
 
-    public static HazardBoosterPulseAnimController Inst => field ??= new();
+    private List<PowerUp>? levelHazardBoosters;
+
+    public static HazardBoosterPulseAnimController Inst => inst ??= new HazardBoosterPulseAnimController();
 
     private static HazardBoosterPulseActivation Activation => HazardBoosterPulseActivation.Inst;
-
-    private IEnumerable<PowerUp> Pulsing => levelHazardBoosters.Where(static slot => slot.Exists() && Activation.IsBoosterPulseActive(slot.type));
 
     public void CheckAndActivateBoosterPulseAnim()
     {
@@ -20,44 +20,45 @@ public class HazardBoosterPulseAnimController
             UpdateMgr.Inst.StartSequence(hud.GameObject, Pulse());
     }
 
-    public bool IsANewlyActiveBoosterPulse() => Pulsing.Any(IsNew);
+    public bool IsANewlyActiveBoosterPulse() => Pulsing().Any(static slot => slot.PulseAnimView is { newlyActiveForPulse: true });
 
-    private static bool IsNew(PowerUp slot) => slot.pulseView is { newlyActiveForPulse: true };
+    private IEnumerable<PowerUp> Pulsing() =>
+        levelHazardBoosters?.Where(static slot => slot.Exists() && Activation.IsBoosterPulseActive(slot.type)) ?? [];
 
     private IEnumerator Pulse()
     {
         while (!Activation.ArelevelBoostersInitialized)
-            yield return Pause;
+            yield return CheckSeconds;
         levelHazardBoosters = Activation.GetLevelHazardBoosters;
-        if (levelHazardBoosters.Count == 0)
-            yield break;
         var window = HazardBoosterPulseCfgDb.Inst?.FREQUENCY_TRIGGER_DELAY ?? 0;
+        if (levelHazardBoosters is not { Count: > 0 })
+            yield break;
         while (Lorvane.Inst is { isPlayingGame: true })
         {
             var end = Clock.Time + window;
             while (Clock.Time < end && !IsANewlyActiveBoosterPulse())
                 yield return null;
-            yield return IsANewlyActiveBoosterPulse() ? PulseNewOnes() : PulseAll();
-            yield return Pause;
+            yield return IsANewlyActiveBoosterPulse() ? PulseEachNew() : PulseTogether();
+            yield return CheckSeconds;
         }
     }
 
-    private IEnumerator PulseNewOnes()
+    private IEnumerator PulseEachNew()
     {
-        foreach (var slot in Pulsing.Where(IsNew).ToArray())
-            UpdateMgr.Inst.StartSequence(ref slot.pulseView!.individualPulseAnimHandle, slot.GameObject,
-                slot.pulseView.DoPlayPulseAnimForBoosterAfterDelay());
-        foreach (var slot in levelHazardBoosters)
-            if (slot.Exists() && slot.pulseView?.individualPulseAnimHandle is { IsDone: false } pulse)
+        foreach (var slot in Pulsing())
+            if (slot.PulseAnimView is { newlyActiveForPulse: true } view)
+                UpdateMgr.Inst.StartSequence(ref view.individualPulseAnimHandle, slot.GameObject, view.DoPlayPulseAnimForBoosterAfterDelay());
+        foreach (var slot in levelHazardBoosters!)
+            if (slot.Exists() && slot.PulseAnimView?.individualPulseAnimHandle is { } pulse)
                 yield return pulse;
     }
 
-    private IEnumerator PulseAll()
+    private IEnumerator PulseTogether()
     {
-        var slots = Pulsing.Where(static slot => !IsNew(slot)).ToArray();
-        foreach (var slot in slots)
-            slot.pulseView?.PlayPulseAnimation();
-        for (var i = 0; i < slots.Length; i++)
-            yield return PulseLength;
+        var staying = Pulsing().Where(static slot => slot.PulseAnimView is { newlyActiveForPulse: false }).ToArray();
+        foreach (var slot in staying)
+            slot.PulseAnimView!.PlayPulseAnimation();
+        foreach (var _ in staying)
+            yield return PulseSeconds;
     }
 }

@@ -42,10 +42,8 @@ public partial class Lorvane
         }
         SetUpBoosterCallbacks();
         BoosterTutorials.Inst.CheckShouldShowMokuCardTutorials();
-        if (!HazardBoosterPulseCfgDb.IsOn)
-            return;
-        HazardBoosterPulseActivation.Inst.InitializeHazardBoostersForPulsing(shown);
-        HazardBoosterPulseAnimController.Inst.CheckAndActivateBoosterPulseAnim();
+        if (HazardBoosterPulseCfgDb.Inst is { BOOSTER_PULSE_ON: true })
+            StartPulsing(shown);
     }
 
     public void SetUpBoosterCallbacks()
@@ -107,4 +105,10 @@ public partial class Lorvane
     public void BoosterCheck(PowerUp slot) => UpdateMgr.Inst.StartSequence(DoBoosterCheck(slot));
 
     public IClearHazardLogicManager GetClearHazardLogicManager() => Services.Of<IClearHazardLogicManager>();
+
+    private static void StartPulsing(List<bool> shown)
+    {
+        HazardBoosterPulseActivation.Inst.InitializeHazardBoostersForPulsing(shown);
+        HazardBoosterPulseAnimController.Inst.CheckAndActivateBoosterPulseAnim();
+    }
 }

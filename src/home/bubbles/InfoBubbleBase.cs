@@ -79,7 +79,8 @@ public class InfoBubbleBase : Component
         var (isLeft, isRight) = (own[0].x < allowed[0].x, own[2].x > allowed[2].x);
         return anchor switch
         {
-            >= anchorPoints.BottomLeft and <= anchorPoints.BottomRight when isAbove && !isBelow => anchor - anchorPoints.BottomLeft + anchorPoints.TopLeft,
+            >= anchorPoints.BottomLeft and <= anchorPoints.BottomRight when isAbove && !isBelow =>
+                anchor - anchorPoints.BottomLeft + anchorPoints.TopLeft,
             >= anchorPoints.TopLeft and <= anchorPoints.TopRight when isBelow => anchor - anchorPoints.TopLeft + anchorPoints.BottomLeft,
             anchorPoints.MiddleLeft when isAbove => anchorPoints.TopLeft,
             anchorPoints.MiddleLeft when isBelow => anchorPoints.BottomLeft,

@@ -23,6 +23,13 @@ public partial class LorvaneFtueSequenceController
             UpdateMgr.Inst.StartSequence(guide.GameObject, guide.SayFirstWords());
     }
 
+    /// <summary>A kind of card that has a text <c>first_KIND</c> is explained when it first lies open.</summary>
+    public static void Introduce(Card.CardType kind)
+    {
+        if (kind != Card.CardType.Normal && Inst.Exists() && $"first_{kind}" is var words && Text.Inst.Contains(words))
+            SayOnce(words);
+    }
+
     private static bool IsGameRunning => Lorvane.Inst is { } game && game.Exists() && (game.isPlayingGame || game.dealing);
 
     private IEnumerator SayFirstWords()

@@ -54,7 +54,8 @@ public partial class LorvaneFtueSequenceController
     }
 
     /// <summary>The card is counted before it leaves the table.</summary>
-    public void OnStreakCounterUpdateEvent() => UpdateMgr.Inst.StartSequence(GameObject, Lorvane.NextFrame(() => TryTriggerInGameTutorial(true)));
+    public void OnStreakCounterUpdateEvent() =>
+        UpdateMgr.Inst.StartSequence(GameObject, Lorvane.NextFrame(() => TryTriggerInGameTutorial(true)));
 
     /// <summary>The player turned the stock though a card fitted.</summary>
     public void OnMissedCardEvent(Card? card)
@@ -90,7 +91,8 @@ public partial class LorvaneFtueSequenceController
         IEnumerator Teach()
         {
             yield return 0.1f;
-            if (EntryOf(ONBOARDING_GOLDENMOKU_TUTORIAL) is not { } entry || GameObject.Find("StockCardHighlight") is not { } frame || !cardObject.Exists())
+            if (EntryOf(ONBOARDING_GOLDENMOKU_TUTORIAL) is not { } entry || GameObject.Find("StockCardHighlight") is not { } frame
+                || !cardObject.Exists())
                 yield break;
             frame.Transform.Position = cardObject.Transform.Position with { z = frame.Transform.Position.z };
             entry.highlightObjs = [frame.Name];
@@ -107,7 +109,8 @@ public partial class LorvaneFtueSequenceController
     {
         if (isInGameTutorialActive || !LorvaneOnboardingConfig.IsNewOnboardingPath() || !IsUnfinished(LAST_CARD_MATCH_TUTORIAL)
             || !IsUnfinished(MORECARDS_TUTORIAL_CATEGORY) || Onboarding?.CanTriggerLastCardMatchTutorial() != true
-            || Lorvane.Inst is not { } game || game.IsPowerUpActive(PowerUpType.MagicEye) || !game.AnyMovesLeft() || game.MyPFCardsCount() == 0 || !IsStockEmpty)
+            || Lorvane.Inst is not { } game || game.IsPowerUpActive(PowerUpType.MagicEye) || !game.AnyMovesLeft()
+            || game.MyPFCardsCount() == 0 || !IsStockEmpty)
             return false;
         Begin(LastMatchTip);
         return true;
@@ -115,7 +118,8 @@ public partial class LorvaneFtueSequenceController
 
     public void TryTriggerBoosterTutorial(PowerUpType boosterType, string boosterPos)
     {
-        if (boosterPos == "" || Onboarding?.boostersToTutorialKeyForNewOnboarding.GetValueOrDefault(boosterType) is not { } key || EntryOf(key) is not { } entry)
+        if (boosterPos == "" || Onboarding?.boostersToTutorialKeyForNewOnboarding.GetValueOrDefault(boosterType) is not { } key
+            || EntryOf(key) is not { } entry)
             return;
         entry.fingerLocationContext = $"booster_finger_{boosterPos}";
         entry.clickException = $"btn_power_up_{boosterPos}";
@@ -137,7 +141,8 @@ public partial class LorvaneFtueSequenceController
 
     private static bool IsUnfinished(string category) => EntryOf(category) != null;
 
-    private static LorvaneFtueCfg? EntryOf(string category) => Locator.Inst.GetRequiredService<LorvaneFtueController>().GetCurrentActiveCategoryCfg(category);
+    private static LorvaneFtueCfg? EntryOf(string category) =>
+        Locator.Inst.GetRequiredService<LorvaneFtueController>().GetCurrentActiveCategoryCfg(category);
 
     private void TryTriggerInGameTutorial(bool isStreak)
     {
@@ -199,8 +204,8 @@ public partial class LorvaneFtueSequenceController
         Bar?.wildGrp.Refresh();
     }, static () => Bar?.wildGrp.OnWildButtonClicked());
 
-    private IEnumerator VolcanoTip() => Tip(ONBOARDING_VOLCANO_TUTORIAL, new VolcanoTutorialShowFTUEEventParams(), new VolcanoTutorialHideFTUEEventParams(),
-        static () => true, static () =>
+    private IEnumerator VolcanoTip() => Tip(ONBOARDING_VOLCANO_TUTORIAL, new VolcanoTutorialShowFTUEEventParams(),
+        new VolcanoTutorialHideFTUEEventParams(), static () => true, static () =>
         {
             if (Owned(RewardType.VOLCANO_CARD) < 1)
                 StoreInventory.Inst.ApplyVolcanoDelta(2, "volcanoOnboardingTutorial", true);

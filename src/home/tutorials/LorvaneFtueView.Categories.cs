@@ -17,7 +17,8 @@ public partial class LorvaneFtueView
         if (controller.CheckShow(category) is not { } entry)
             return CoroutineHandle.COMPLETEDCOROUTINE;
         entry.PlaySfxFromTag();
-        return UpdateMgr.Inst.StartSequence(new CategoryRun(category, automaticallyAdvanceToFollowingScreens, analyticsLocation, controller).Show(entry));
+        var run = new CategoryRun(category, automaticallyAdvanceToFollowingScreens, analyticsLocation, controller);
+        return UpdateMgr.Inst.StartSequence(run.Show(entry));
     }
 
     /// <summary>Also a run that has not come to show anything yet.</summary>
@@ -25,7 +26,8 @@ public partial class LorvaneFtueView
     {
         cancelShowingCategory = category;
         var controller = Services.Of<ILorvaneFtueController>();
-        if (Inst is not { } view || !view.Exists() || !IsShowing() && !view.IsGoingIdle || view.cfg is not { } entry || entry.category != category)
+        if (Inst is not { } view || !view.Exists() || !IsShowing() && !view.IsGoingIdle
+            || view.cfg is not { } entry || entry.category != category)
             return null;
         if (autoFinish && entry.finishMethod == FINISH_METHOD.AUTO && controller.CheckShow(category) == entry)
             view.ftueController?.Finish(entry);

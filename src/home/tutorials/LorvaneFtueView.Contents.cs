@@ -94,7 +94,8 @@ public partial class LorvaneFtueView
     private void Report(LorvaneFtueCfg entry)
     {
         var category = ftueController?.GetCategory(entry.category);
-        UIAnalyticHelper.SendLegacyUIEvent(category?.analyticsIdentifier ?? "ftue", entry.category, entry.id, location, "", category?.screens.Length ?? 0);
+        UIAnalyticHelper.SendLegacyUIEvent(category?.analyticsIdentifier ?? "ftue", entry.category, entry.id, location, "",
+            category?.screens.Length ?? 0);
     }
 
     private void EnableCharacter(LorvaneFtueCfg entry)
@@ -155,8 +156,9 @@ public partial class LorvaneFtueView
         }
         if (!entry.needFinger)
             return;
-        foreach (var finger in FtueFingerTapManager.allFtueFingerUIControllers.Where(finger => finger.locationContext == entry.fingerLocationContext).ToArray())
-            (ftueFinger = finger).ShowFinger();
+        foreach (var finger in FtueFingerTapManager.allFtueFingerUIControllers)
+            if (finger.locationContext == entry.fingerLocationContext)
+                (ftueFinger = finger).ShowFinger();
 
         bool IsMeant(FtueArrowUIController arrow) => arrow.context == entry.arrowLocation;
     }
@@ -180,7 +182,10 @@ public partial class LorvaneFtueView
             _ => ("MokuIcon_show", "MokuIcon", "Moku_icon_idle"),
         };
         if (name != "")
-            (showCfg!.showAnimName, showCfg.idleAnimName, showCfg.hideAnimName, showCfg.exitAnimName) = (show, idle, $"{name}_hide", $"{name}_exit");
+        {
+            (showCfg!.showAnimName, showCfg.idleAnimName) = (show, idle);
+            (showCfg.hideAnimName, showCfg.exitAnimName) = ($"{name}_hide", $"{name}_exit");
+        }
         var mini = entry.characterToShow switch
         {
             Character.MINI_MOKU_LEFT => miniMokuLeftAnim,

@@ -2,8 +2,8 @@ using System.Collections;
 using static LorvaneFtueCfgDB;
 
 /// <summary>
-/// The dialog in which a guide explains a feature: a character beside a bubble, and what points at the thing that is meant. It shows one entry at a
-/// time, or a plain message.
+/// The dialog in which a guide explains a feature: a character beside a bubble, and what points at the thing that is meant. It shows one entry
+/// at a time, or a plain message.
 /// </summary>
 public partial class LorvaneFtueView : UIBaseController
 {
@@ -112,7 +112,8 @@ public partial class LorvaneFtueView : UIBaseController
         PrefabInstance.UseType<LorvaneFtueView>(static () => Inst.Exists(), () => action(Inst.OrNull()), callOnFailure, activityIndicator);
 
     public static bool IsShowing() => Inst is { } view && view.Exists()
-        && Array.Exists([view.panel, view.zivoGO, view.mokuGO, view.zovivGO, view.zoviv2DGO], static part => part.Exists() && part.ActiveInHierarchy);
+        && Array.Exists([view.panel, view.zivoGO, view.mokuGO, view.zovivGO, view.zoviv2DGO],
+            static part => part.Exists() && part.ActiveInHierarchy);
 
     /// <summary>A table that was covered takes touches again a moment later.</summary>
     public static IEnumerator WaitUntilGone()

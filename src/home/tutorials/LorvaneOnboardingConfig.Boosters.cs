@@ -6,7 +6,9 @@ public partial class LorvaneOnboardingConfig
         Inst is { } config && !IsActiveNewIntroIsland() && (IsNewOnboardingPath() || config.boostersToShowOnLevelForRegularFlow.Count > 0);
 
     private Dictionary<PowerUp.PowerUpType, int> BoosterLevels =>
-        boostersToShowOnLevelForRegularFlow.Count == 0 || IsNewOnboardingPath() ? boostersToShowOnLevelForNewOnboarding : boostersToShowOnLevelForRegularFlow;
+        boostersToShowOnLevelForRegularFlow.Count == 0 || IsNewOnboardingPath()
+            ? boostersToShowOnLevelForNewOnboarding
+            : boostersToShowOnLevelForRegularFlow;
 
     public bool CanShowBoosters()
     {
@@ -26,7 +28,8 @@ public partial class LorvaneOnboardingConfig
         UnlockedLevel > lastMainTrackLevelToShowTipsOnPreGame || IsCurrentTrackNotMainOrOnboarding() || IsCurrentBoatTracks();
 
     public bool CanShowBoosterOfTypePreGameForNewOnboarding(PowerUp.PowerUpType type) =>
-        !BoosterLevels.TryGetValue(type, out var unlock) || IsCurrentTrackNotMainOrExpertOrOnboarding() || UnlockedLevel > unlock;
+        !IsAboutToBeTaught(type)
+        && (!BoosterLevels.TryGetValue(type, out var unlock) || IsCurrentTrackNotMainOrExpertOrOnboarding() || UnlockedLevel > unlock);
 
     public bool CanShowBoosterOfTypeInGameForNewOnboarding(PowerUp.PowerUpType type)
     {
@@ -41,5 +44,9 @@ public partial class LorvaneOnboardingConfig
         && IsCurrentTrackMain() && CurrentLevel == unlock;
 
     /// <summary>−1 for a booster that is never locked.</summary>
-    public int GetBoosterUnlockLevelForType(PowerUp.PowerUpType type) => BoosterLevels.GetValueOrDefault(type, -1);
+    public int GetBoosterUnlockLevelForType(PowerUp.PowerUpType type) =>
+        IsAboutToBeTaught(type) ? UnlockedLevel : BoosterLevels.GetValueOrDefault(type, -1);
+
+    /// <summary>Nobody should buy before the level what the guide gives in it.</summary>
+    private static bool IsAboutToBeTaught(PowerUp.PowerUpType type) => !IsNewOnboardingPath() && BoosterTutorials.IsLessonDue(type);
 }

@@ -10,6 +10,7 @@ public sealed partial class PhotoTour
     [InlineData(1280, 720, "de")]
     [InlineData(2560, 1080, "en")]
     [InlineData(2560, 1080, "de")]
+    [InlineData(960, 600, "fr")]
     public void WhatIsNew(int width, int height, string language)
     {
         using var album = new PhotoAlbum(Path.Combine(Album!, $"new {width}x{height} {language}"), width, height);

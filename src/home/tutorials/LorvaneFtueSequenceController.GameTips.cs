@@ -11,8 +11,6 @@ public partial class LorvaneFtueSequenceController
     private const int CardsLeftForVolcano = 6;
     private const int StreakWorthSaving = 3;
 
-    private static readonly Vector2 MoreCardsHighlight = new(400, 100);
-    private static readonly Vector2 MoreCardsHighlightAfterLastMatch = new(225, 175);
 
     private bool isInGameTutorialActive;
     private Lorvane? watchedGame;
@@ -149,7 +147,7 @@ public partial class LorvaneFtueSequenceController
         if (isInGameTutorialActive || Onboarding is not { } onboarding || Lorvane.Inst is not { isPlayingGame: true } game)
             return;
         if (IsStuck && IsStockEmpty && IsUnfinished(MORECARDS_TUTORIAL_CATEGORY) && onboarding.CanTriggerMoreCardsTutorial())
-            Begin(() => MoreCardsTip(MoreCardsHighlight));
+            Begin(() => MoreCardsTip(TutorialMiscConfig.moreCardsDefaultHighlightSize));
         else if (GetWildTutorialKeyFromCurrentPlayfieldState() is { } key && IsUnfinished(key) && onboarding.CanTriggerWildTutorial())
             Begin(() => WildTip(key));
         else if (isStreak && game.MyPFCardsCount() == CardsLeftForVolcano && IsUnfinished(ONBOARDING_VOLCANO_TUTORIAL)
@@ -193,7 +191,8 @@ public partial class LorvaneFtueSequenceController
         }, static () =>
         {
             Bar?.moreCardsGrp.OnClickMoreCardsButton();
-            Bar?.moreCardsGrp.UpdateTutorialHighlightObjRectSize(MoreCardsHighlight.x, MoreCardsHighlight.y);
+            Bar?.moreCardsGrp.UpdateTutorialHighlightObjRectSize(TutorialMiscConfig.moreCardsDefaultHighlightSize.x,
+                TutorialMiscConfig.moreCardsDefaultHighlightSize.y);
         });
 
     private IEnumerator WildTip(string key) => Tip(key, new WildTutorialShowFTUEEventParams(), new WildTutorialHideFTUEEventParams(),
@@ -284,7 +283,7 @@ public partial class LorvaneFtueSequenceController
         isInGameTutorialActive = false;
         SwitchButtons(true);
         if (IsStuck && IsStockEmpty && IsUnfinished(MORECARDS_TUTORIAL_CATEGORY) && Onboarding?.CanTriggerMoreCardsTutorial() == true)
-            Begin(() => MoreCardsTip(MoreCardsHighlightAfterLastMatch));
+            Begin(() => MoreCardsTip(TutorialMiscConfig.moreCardsHighlightSizePostLastCardMatchTutorial));
         FTUEAnalyticHelper.SendEventForParams(new LastCardMatchTutorialHideFTUEEventParams());
     }
 

@@ -93,4 +93,11 @@ public partial class LorvaneFtueSequenceController : Component, ILorvaneFtueSequ
         if (Inst == this)
             Inst = null;
     }
+
+    /// <summary>How much of the more-cards button a tip lights, before and after the tip about the last card.</summary>
+    public static class TutorialMiscConfig
+    {
+        public static readonly Vector2 moreCardsDefaultHighlightSize = new(400, 100);
+        public static readonly Vector2 moreCardsHighlightSizePostLastCardMatchTutorial = new(225, 175);
+    }
 }

@@ -55,7 +55,10 @@ internal sealed class RoadPlayer : IDisposable
 
     public static int BackButtonPauses => ((HardwareEventsUtils)Services.Of<IHardwareEventUtils>()).Pauses;
 
-    public static bool IsGuideSpeaking => LorvaneFtueView.IsShowing() && LorvaneFtueView.Inst!.cfg != null;
+    public static bool IsGuideSpeaking => LorvaneFtueView.IsShowing() && LorvaneFtueView.Inst!.cfg != null || IsGuideExplaining;
+
+    /// <summary>He goes through a screen step by step.</summary>
+    public static bool IsGuideExplaining => FtueDialogUIView.Inst.OrNull() is { panel.ActiveInHierarchy: true, IsGoingExit: false };
 
     private static Lorvane Table => Lorvane.Inst!;
 
@@ -71,6 +74,8 @@ internal sealed class RoadPlayer : IDisposable
         }
         var player = new RoadPlayer(folder, seed, window);
         player.StepUntil("the map comes", static () => IsOnMap);
+        player.Step(60);
+        player.StepUntil("the guide has shown what is new there", static () => !IsGuideExplaining);
         return player;
     }
 
@@ -103,7 +108,21 @@ internal sealed class RoadPlayer : IDisposable
         {
             Assert.True(patience > 0, $"Waited in vain until {what}: {Describe()}");
             Step();
+            HearOutMapTip();
         }
+    }
+
+    /// <summary>What is new on the map is explained there before anything else can be touched.</summary>
+    private void HearOutMapTip()
+    {
+        if (IsGuideExplaining && !IsAtTable)
+            HearStep();
+    }
+
+    private void HearStep()
+    {
+        if (FtueDialogUIView.Inst.OrNull() is { IsAlreadyIdle: true } && Find("speaker/bubble/ok") is { } ok)
+            Click(ok);
     }
 
     /// <summary>No dialog lies over the screen.</summary>
@@ -223,9 +242,29 @@ internal sealed class RoadPlayer : IDisposable
         }
     }
 
+    /// <summary>Listens to what the guide has to say on the screen before a level, until that can begin.</summary>
+    public void HearGuideOut()
+    {
+        for (; ; FollowGuide())
+        {
+            StepUntil("the level can begin", () => IsGuideSpeaking || Find("play/button") != null);
+            if (!IsGuideSpeaking)
+                return;
+        }
+    }
+
     /// <summary>Taps where the guide wants it, so that he goes.</summary>
     public void FollowGuide()
     {
+        if (IsGuideExplaining)
+        {
+            StepUntil("the guide has explained everything", () =>
+            {
+                HearStep();
+                return !IsGuideExplaining;
+            });
+            return;
+        }
         var entry = LorvaneFtueView.Inst!.cfg!;
         // He takes no taps on other things while he arrives.
         Step(90);
@@ -267,7 +306,7 @@ internal sealed class RoadPlayer : IDisposable
     }
 
     /// <summary>As if the player had won all levels before, and had saved some coins.</summary>
-    private static void Reach(int next)
+    public static void Reach(int next)
     {
         var player = PlayerData.GetPlayerData();
         for (var level = 0; level < next - 1; level++)

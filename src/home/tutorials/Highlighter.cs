@@ -13,7 +13,7 @@ public class Highlighter : Component
 
     private GameObject[] highlightingObjs = [];
     private Texture? dynamicTex;
-    private string[]? prevNames;
+    private PixelArea[]? prevAreas;
     private CoroutineHandle? change;
 
     public static Highlighter? Inst { get; protected set; }
@@ -26,8 +26,7 @@ public class Highlighter : Component
         {
             yield return null;
             UpdateHighlightingObjs();
-            Draw(GetHighlightingObjs(highlightObjNames));
-            prevNames = [.. highlightObjNames];
+            Draw(AreasOf(GetHighlightingObjs(highlightObjNames)));
             img.GameObject.SetActive(true);
         }
     }
@@ -69,13 +68,31 @@ public class Highlighter : Component
         dynamicTex?.Dispose();
     }
 
-    private void Draw(GameObject[] bright)
+    private PixelArea[] AreasOf(GameObject[] bright) => [.. bright.Select(static found => found.Transform).OfType<RectTransform>().Select(AreaOf)];
+
+    private PixelArea AreaOf(RectTransform rect)
     {
+        Span<Vector3> corners = stackalloc Vector3[4];
+        rect.GetWorldCorners(corners);
+        var camera = rect.GameObject.GetComponentInParent<Canvas>(true)?.EventCamera;
+        var (low, high) = (ScreenSpace.FromWorld(corners[0], camera), ScreenSpace.FromWorld(corners[2], camera));
+        var scale = new Vector2((float)textureWidth / Screen.Width, (float)textureHeight / Screen.Height);
+        return new PixelArea(Column(low.x * scale.x + 0.5f), Row(low.y * scale.y + 0.5f), Column(high.x * scale.x), Row(high.y * scale.y));
+
+        int Column(float x) => Math.Clamp((int)x, 0, textureWidth - 1);
+        int Row(float y) => Math.Clamp((int)y, 0, textureHeight - 1);
+    }
+
+    /// <summary>What shone last at the same places needs no new picture.</summary>
+    private void Draw(PixelArea[] areas)
+    {
+        if (prevAreas != null && prevAreas.SequenceEqual(areas))
+            return;
+        prevAreas = areas;
         var pixels = new byte[textureWidth * textureHeight * 4];
-        Fill(pixels, 0, 0, textureWidth - 1, textureHeight - 1, darkColor);
-        foreach (var found in bright)
-            if (found.Transform is RectTransform area)
-                Cut(pixels, area);
+        Fill(pixels, new PixelArea(0, 0, textureWidth - 1, textureHeight - 1), darkColor);
+        foreach (var area in areas)
+            Fill(pixels, area, highlightColor);
         if (dynamicTex == null)
             dynamicTex = new Texture(textureWidth, textureHeight, pixels);
         else
@@ -83,27 +100,16 @@ public class Highlighter : Component
         img.Sprite = new Sprite(dynamicTex, new Rect(0, 0, 1, 1), new Vector2(textureWidth, textureHeight));
     }
 
-    private void Cut(byte[] pixels, RectTransform area)
-    {
-        Span<Vector3> corners = stackalloc Vector3[4];
-        area.GetWorldCorners(corners);
-        var camera = area.GameObject.GetComponentInParent<Canvas>(true)?.EventCamera;
-        var (low, high) = (ScreenSpace.FromWorld(corners[0], camera), ScreenSpace.FromWorld(corners[2], camera));
-        var scale = new Vector2((float)textureWidth / Screen.Width, (float)textureHeight / Screen.Height);
-        Fill(pixels, Column(low.x * scale.x + 0.5f), Row(low.y * scale.y + 0.5f), Column(high.x * scale.x), Row(high.y * scale.y), highlightColor);
-
-        int Column(float x) => Math.Clamp((int)x, 0, textureWidth - 1);
-        int Row(float y) => Math.Clamp((int)y, 0, textureHeight - 1);
-    }
-
     /// <summary>Rows are counted from below, and stored from above.</summary>
-    private void Fill(byte[] pixels, int left, int bottom, int right, int top, Color color)
+    private void Fill(byte[] pixels, PixelArea area, Color color)
     {
         byte[] value = [Byte(color.r), Byte(color.g), Byte(color.b), Byte(color.a)];
-        for (var y = bottom; y <= top; y++)
-            for (var x = left; x <= right; x++)
+        for (var y = area.Bottom; y <= area.Top; y++)
+            for (var x = area.Left; x <= area.Right; x++)
                 value.CopyTo(pixels, ((textureHeight - 1 - y) * textureWidth + x) * 4);
 
         static byte Byte(float part) => (byte)MathF.Round(Math.Clamp(part, 0, 1) * 255);
     }
+
+    private readonly record struct PixelArea(int Left, int Bottom, int Right, int Top);
 }

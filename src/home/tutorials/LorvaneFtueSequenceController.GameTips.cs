@@ -11,8 +11,6 @@ public partial class LorvaneFtueSequenceController
     private const int CardsLeftForVolcano = 6;
     private const int StreakWorthSaving = 3;
 
-    private static readonly Vector2 MoreCardsHighlight = new(400, 100);
-    private static readonly Vector2 MoreCardsHighlightAfterLastMatch = new(225, 175);
 
     private bool isInGameTutorialActive;
     private Lorvane? watchedGame;
@@ -68,9 +66,18 @@ public partial class LorvaneFtueSequenceController
 
     public void CheckAndPlayGoalTutorials() => CheckAndTriggerSurplusStockGoalTutorial();
 
-    /// <summary>The quests that it would explain don't run yet.</summary>
-    [NotBuilt]
-    public bool CheckAndTriggerSurplusStockGoalTutorial() => false;
+    /// <summary>Today's quest counts the cards that are left on the pile.</summary>
+    public bool CheckAndTriggerSurplusStockGoalTutorial()
+    {
+        var plainGoals = new GoalSearchParams { IncludeChained = false };
+        if (!GoalSyncNamespace.Inst.HasActiveSpecialEventGoal(plainGoals)
+            || GoalSyncNamespace.Inst.GetFirstActiveSpecialEventGoal(plainGoals)?.GetProgressType() != GoalSpecialEventData.ProgressType.SURPLUS_STOCK_CARDS
+            || LorvaneFtueView.IsShowing() || EntryOf(SURPLUS_STOCK_GOAL_CATEGORY) is not { } entry)
+            return false;
+        ShowTip(entry, new SurplusStockGoalTutorialShowFTUEEventParams(), null,
+            static () => FTUEAnalyticHelper.SendEventForParams(new SurplusStockGoalTutorialHideFTUEEventParams()));
+        return true;
+    }
 
     public bool CanTriggerGoldenMokuTutorialForNewOnboardingFlow() => !isInGameTutorialActive
         && Onboarding?.CanTriggerGoldenMokuTutorialForNewOnboarding() == true && IsUnfinished(ONBOARDING_GOLDENMOKU_TUTORIAL);
@@ -140,7 +147,7 @@ public partial class LorvaneFtueSequenceController
         if (isInGameTutorialActive || Onboarding is not { } onboarding || Lorvane.Inst is not { isPlayingGame: true } game)
             return;
         if (IsStuck && IsStockEmpty && IsUnfinished(MORECARDS_TUTORIAL_CATEGORY) && onboarding.CanTriggerMoreCardsTutorial())
-            Begin(() => MoreCardsTip(MoreCardsHighlight));
+            Begin(() => MoreCardsTip(TutorialMiscConfig.moreCardsDefaultHighlightSize));
         else if (GetWildTutorialKeyFromCurrentPlayfieldState() is { } key && IsUnfinished(key) && onboarding.CanTriggerWildTutorial())
             Begin(() => WildTip(key));
         else if (isStreak && game.MyPFCardsCount() == CardsLeftForVolcano && IsUnfinished(ONBOARDING_VOLCANO_TUTORIAL)
@@ -184,7 +191,8 @@ public partial class LorvaneFtueSequenceController
         }, static () =>
         {
             Bar?.moreCardsGrp.OnClickMoreCardsButton();
-            Bar?.moreCardsGrp.UpdateTutorialHighlightObjRectSize(MoreCardsHighlight.x, MoreCardsHighlight.y);
+            Bar?.moreCardsGrp.UpdateTutorialHighlightObjRectSize(TutorialMiscConfig.moreCardsDefaultHighlightSize.x,
+                TutorialMiscConfig.moreCardsDefaultHighlightSize.y);
         });
 
     private IEnumerator WildTip(string key) => Tip(key, new WildTutorialShowFTUEEventParams(), new WildTutorialHideFTUEEventParams(),
@@ -233,7 +241,11 @@ public partial class LorvaneFtueSequenceController
     private static void ShowTip(LorvaneFtueCfg entry, FTUEEventParams shown, Action? give, Action afterTap) => LorvaneFtueView.LoadAndCall(view =>
     {
         if (view == null)
+        {
+            // The next tip may do better.
+            Inst.OrNull()?.isInGameTutorialActive = false;
             return;
+        }
         give?.Invoke();
         view.ShowWithCfg(entry, (_, _) =>
         {
@@ -241,7 +253,7 @@ public partial class LorvaneFtueSequenceController
             afterTap();
         }, null, "");
         FTUEAnalyticHelper.SendEventForParams(shown);
-    }, false, true);
+    }, true, true);
 
     private IEnumerator LastMatchTip()
     {
@@ -271,13 +283,15 @@ public partial class LorvaneFtueSequenceController
         isInGameTutorialActive = false;
         SwitchButtons(true);
         if (IsStuck && IsStockEmpty && IsUnfinished(MORECARDS_TUTORIAL_CATEGORY) && Onboarding?.CanTriggerMoreCardsTutorial() == true)
-            Begin(() => MoreCardsTip(MoreCardsHighlightAfterLastMatch));
+            Begin(() => MoreCardsTip(TutorialMiscConfig.moreCardsHighlightSizePostLastCardMatchTutorial));
         FTUEAnalyticHelper.SendEventForParams(new LastCardMatchTutorialHideFTUEEventParams());
     }
 
     private static void SwitchButtons(bool on)
     {
         BoosterHUD.Inst.OrNull()?.ToggleBoosterButtons(on);
+        foreach (var button in (Selectable?[])[VexoHud.Inst.OrNull()?.vexoButton, VexoHud.Inst.OrNull()?.buyButtonNew])
+            button.OrNull()?.Interactable = on;
         if (Bar is not { } bar)
             return;
         foreach (var button in (BetterButton?[])[bar.undoGrp.undoBtn, bar.moreCardsGrp.moreCardBtn, bar.endGameGrp.endGameBtn, bar.volcanoGrp.volcanoBtn,

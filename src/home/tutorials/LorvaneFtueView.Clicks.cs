@@ -22,8 +22,7 @@ public partial class LorvaneFtueView
     /// <summary>Whether the object or one above it has one of the names, which are separated by commas.</summary>
     public bool HasParentNamed(string names, Transform? at)
     {
-        var isForced = cfg is { forceOnlyClickException: not CLICK_EXCEPTION_MODE.NONE };
-        if (names.Length == 0 || isForced && Transform.Children.Any(child => child.GameObject.Name == names))
+        if (names.Length == 0 || cfg is { forceOnlyClickException: not CLICK_EXCEPTION_MODE.NONE } && IsZivoDialogChildren(names))
             return false;
         var parts = names.Split(',', StringSplitOptions.TrimEntries);
         for (; at != null; at = at.Parent)
@@ -31,6 +30,12 @@ public partial class LorvaneFtueView
                 return true;
         return false;
     }
+
+    public bool IsZivoDialogChildren(string name) => Transform.Children.Any(child => child.GameObject.Name == name);
+
+    /// <summary>Whether the object or something active in it has the name.</summary>
+    public static bool HasChildNamed(string name, Transform at) =>
+        at.GetComponentsInChildren<Transform>(false).Any(child => child.GameObject.Name == name);
 
     private void ProcessClick()
     {
@@ -50,9 +55,14 @@ public partial class LorvaneFtueView
         yield return delay;
         for (; ; )
         {
-            if (Input.ButtonUp(0) && cfg is { blockClick: BLOCK_CLICK.YES, clickException.Length: > 0 } entry
-                && FreeObjectUnderPointer(entry) is { } target)
-                ClickThrough(entry, target);
+            if (cfg is { blockClick: BLOCK_CLICK.YES, clickException.Length: > 0 } entry && Input.ButtonUp(0))
+            {
+                if (FreeObjectUnderPointer(entry) is { } target && ClickThrough(entry, target))
+                    yield return null;
+                foreach (var hit in Camera.Main is { } camera ? Colliders.RaycastAll(camera.ScreenRay(Input.PointerPosition)) : [])
+                    if (cfg == entry && hit.Collider.Exists() && HasParentNamed(entry.clickException, hit.Collider.Transform) && ClickThing(entry, hit.Collider))
+                        yield return null;
+            }
             yield return null;
         }
     }
@@ -63,23 +73,41 @@ public partial class LorvaneFtueView
             return null;
         events.RaycastAll(pointer, hits);
         foreach (var hit in hits)
-            if ((hit.Raycaster?.SortOrderPriority ?? int.MinValue) <= sortLayerValue
-                && HasParentNamed(entry.clickException, hit.GameObject.OrNull()?.Transform))
+            if ((hit.Raycaster?.SortOrderPriority ?? int.MinValue) <= sortLayerValue && HasParentNamed(entry.clickException, hit.GameObject.OrNull()?.Transform))
                 return hit.GameObject;
         return null;
     }
 
-    private void ClickThrough(LorvaneFtueCfg entry, GameObject target)
+    /// <summary>False if there is nothing to press, so that the things in the world come next at once.</summary>
+    private bool ClickThrough(LorvaneFtueCfg entry, GameObject target)
     {
         extraData = entry.clickException;
-        if (entry.forceOnlyClickException != CLICK_EXCEPTION_MODE.FORCE_CLICK_AND_TRIGGER)
+        if (!PressesWhatIsTapped(entry))
+            return true;
+        if (target.GetComponentInParent<Selectable>() is not { } control)
+            return false;
+        Notify.Tell<ISubmitHandler, InterfaceEvent>(control.GameObject, new InterfaceEvent(), static (handler, data) => handler.OnSubmit(data));
+        return true;
+    }
+
+    private bool ClickThing(LorvaneFtueCfg entry, Collider thing)
+    {
+        if (!PressesWhatIsTapped(entry))
+            return true;
+        if (thing.GetComponent<AnimalHabitat3DClickableView>() is not { } animal)
+            return false;
+        animal.ForceClick();
+        return true;
+    }
+
+    private bool PressesWhatIsTapped(LorvaneFtueCfg entry)
+    {
+        if (entry.forceOnlyClickException == CLICK_EXCEPTION_MODE.FORCE_CLICK_AND_TRIGGER)
         {
-            OnClicked();
-            return;
+            ProcessClick();
+            return true;
         }
-        ProcessClick();
-        if (target.GetComponentInParent<Selectable>() is { } control)
-            Notify.Tell<ISubmitHandler, InterfaceEvent>(control.GameObject, new InterfaceEvent(),
-                static (handler, data) => handler.OnSubmit(data));
+        OnClicked();
+        return false;
     }
 }

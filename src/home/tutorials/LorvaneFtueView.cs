@@ -5,7 +5,6 @@ using static LorvaneFtueCfgDB;
 /// The dialog in which a guide explains a feature: a character beside a bubble, and what points at the thing that is meant. It shows one entry
 /// at a time, or a plain message.
 /// </summary>
-[NotBuilt("taps on the animals of the sanctuary")]
 public partial class LorvaneFtueView : UIBaseController
 {
     // The two layouts, and the parts that they share.
@@ -220,7 +219,8 @@ public partial class LorvaneFtueView : UIBaseController
 
     protected override IEnumerator DoShow()
     {
-        while (PopoutDialogMgr.Inst is { HasDialogToShow: true } dialogs && dialogs.Exists())
+        // Those that wait for this dialog itself are not waited for.
+        while (!ShouldBlockGenericDialog && PopoutDialogMgr.Inst is { HasDialogToShow: true } dialogs && dialogs.Exists())
             yield return null;
         yield return base.DoShow();
     }
@@ -247,6 +247,7 @@ public partial class LorvaneFtueView : UIBaseController
     protected override void OnDidFinishHide()
     {
         base.OnDidFinishHide();
+        showCfg?.withAnimation = true;
         ResumeBackButton_Ftue();
     }
 }

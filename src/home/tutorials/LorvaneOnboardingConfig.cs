@@ -69,6 +69,8 @@ public partial class LorvaneOnboardingConfig : DataAsset, ILorvaneOnboardingConf
         ["quest_onboarding_timestar-2"] = "quest_onboarding_change-name-1",
         ["quest_onboarding_collectcoins"] = "quest_onboarding_change-portrait-1",
     };
+    /// <summary>Short tutorials that the map shows by itself, with the first open level at which each helps.</summary>
+    public Dictionary<string, int> mapTutorialsFromLevel = [];
     public string joinClubBonusQuest = "quest_onboarding_joinClub";
     public string introIslandCompleteFreeplayTimerId = "";
     public string introIslandCompletionCoinRewardId = "";

@@ -30,6 +30,16 @@ public static class Colliders
         return hit.Collider != null;
     }
 
+    /// <summary>All shapes on a ray's way, the nearest first.</summary>
+    public static ColliderHit[] RaycastAll(Ray ray) =>
+    [
+        .. from collider in Active
+           let way = collider.Meets(ray)
+           where way != null
+           orderby way
+           select new ColliderHit(collider, ray.At(way.Value), way.Value),
+    ];
+
     /// <summary>Two shapes that ignore each other never touch. Switching one off ends it.</summary>
     public static void Ignore(Collider a, Collider b, bool ignore)
     {

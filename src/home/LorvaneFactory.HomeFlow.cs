@@ -18,6 +18,7 @@ public partial class LorvaneFactory
         factory.AddFactory(static _ => new PushNotifOptInDialog());
         factory.AddFactory(static _ => new BoomerangFtue());
         factory.AddFactory(static _ => new FeatureFtues());
+        factory.AddFactory(static services => new FeatureTips(services.GetRequiredService<IFtueDataMgr>()));
         factory.AddFactory(static _ => new InterruptingSteps());
         factory.AddFactory(static services => new NonInterruptingSteps(services.GetRequiredService<HomeScreenFlow.Steps.DripOffer>(),
             services.GetRequiredService<ExpertTrackUnlockedMessage>(), services.GetRequiredService<EndOfWorldRevokedMessage>()));
@@ -31,6 +32,7 @@ public partial class LorvaneFactory
             services.GetRequiredService<DailyBonusMessage>(), services.GetRequiredService<MapLoadedDips>(),
             services.GetRequiredService<PushNotifOptInDialog>(), services.GetRequiredService<NonInterruptingSteps>(),
             services.GetRequiredService<InterruptingSteps>(), services.GetRequiredService<StarRewardAnimation>(),
-            services.GetRequiredService<PredeterminedGameFlow>(), services.GetRequiredService<UpdateFriendReferralSelfData>()));
+            services.GetRequiredService<PredeterminedGameFlow>(), services.GetRequiredService<UpdateFriendReferralSelfData>(),
+            services.GetRequiredService<FeatureTips>()));
     }
 }

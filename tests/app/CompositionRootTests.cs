@@ -12,6 +12,7 @@ public sealed class CompositionRootTests : IDisposable
         GameContent.Open();
         new GameObject().AddComponent<LorvaneGlobals>();
         new GameObject().AddComponent<VexoHud>();
+        new GameObject().AddComponent<LorvaneFtueSequenceController>();
         var failures = new List<string>();
         foreach (var service in Locator.Inst.Services.ToArray())
         {

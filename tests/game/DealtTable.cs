@@ -8,6 +8,8 @@ internal sealed class DealtTable : IDisposable
 {
     private readonly Action<LogEntry> sink = Log.Sink;
     private readonly Host host = new(new HeadlessWindow());
+    private readonly LorvaneOnboardingConfig onboarding;
+    private readonly int firstLevelWithStars;
 
     /// <param name="replace">Services of the test's own.</param>
     /// <param name="hasStars">Shows the HUD with its stars, whose streak meter pays coins of its own.</param>
@@ -28,7 +30,9 @@ internal sealed class DealtTable : IDisposable
         Game.cardsRoot.LocalPosition = new Vector3(0, -0.3f, 12.5f);
         Game.cardTemplate = Resources.Load<GameObject>("cards/card");
         Game.splitCardTemplate = Resources.Load<GameObject>("cards/split-card");
-        LorvaneGlobals.Inst!.lorvaneOnboardingConfig!.startLevelToShowGoldStarStreakForRegularFlow = hasStars ? 1 : 0;
+        onboarding = LorvaneOnboardingConfig.Inst!;
+        firstLevelWithStars = onboarding.startLevelToShowGoldStarStreakForRegularFlow;
+        onboarding.startLevelToShowGoldStarStreakForRegularFlow = hasStars ? 1 : 0;
         if (hasStars)
             EngineObject.Instantiate(Resources.Load<GameObject>("hud/table"));
         Lorvane.savedData = new SavedData();
@@ -118,6 +122,8 @@ internal sealed class DealtTable : IDisposable
 
     public void Dispose()
     {
+        // The next test reads the same configuration.
+        onboarding.startLevelToShowGoldStarStreakForRegularFlow = firstLevelWithStars;
         host.Dispose();
         Log.Sink = sink;
         Lorvane.savedData = null;

@@ -69,12 +69,12 @@ public sealed class SpecialCardTests : IDisposable
     [Fact]
     public void AVolcanoThrowsFiveCardsOffTheTable()
     {
-        var before = table.Game.PlayfieldCards().NumberOfCardsLeft();
+        var (before, owned) = (table.Game.PlayfieldCards().NumberOfCardsLeft(), StoreInventory.Inst.volcanoCount.Data);
         StoreInventory.Inst.ApplyVolcanoDelta(1, "test", false);
         table.Game.FlipNextVolcanoCard();
         Settle(8);
         Assert.Equal(before - 5, table.Game.PlayfieldCards().NumberOfCardsLeft());
-        Assert.Equal(0, StoreInventory.Inst.volcanoCount.Data);
+        Assert.Equal(owned, StoreInventory.Inst.volcanoCount.Data);
         Assert.True(table.Game.ShouldCheckInput());
         NoErrors();
     }

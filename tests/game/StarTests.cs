@@ -51,7 +51,7 @@ public class StarTests
     {
         using var table = new DealtTable(hasStars: true);
         PlayerData.GetPlayerData().NO_ANALYTIC_ChangeCoins(5000, false, false, false);
-        LorvaneLoadPlayfield.Inst!.LoadPlayfield(DealtTable.Level(2), LorvaneGameType.Normal, "", 0, 0);
+        LorvaneLoadPlayfield.Inst!.LoadPlayfield(DealtTable.Level(3), LorvaneGameType.Normal, "", 0, 0);
         table.StepUntil(static () => GoldStarsHUDView.Inst!.IsShowingHud());
         Assert.True(table.Game.dealing);
         Assert.Equal($"{table.Game.MustClearCardCount()}", SceneManager.FindComponents<CompletionStarView>().Single().TMPCardsLeft!.Text);

@@ -56,4 +56,105 @@ public class FeatureTutorialTests
         config.ApplyConfiguration(data);
         Assert.Equal((first, "PF_LVL002", false), (config.OnboardingLevel1Pf, config.OnboardingLevel2Pf, config.UseNewOnboardingSequenceAndPf));
     }
+
+    /// <summary>The club house was explained by the guide's dialog before; who has seen that isn't told again.</summary>
+    [Theory]
+    [InlineData(false, false, true)]
+    [InlineData(true, false, true)]
+    [InlineData(true, true, false)]
+    public void A_tutorial_shows_once(bool hadOldOne, bool hasSeenOldOne, bool shows)
+    {
+        using var table = new DealtTable();
+        LorvaneGlobals.Inst!.ftueDBCfg = new FtueCfgDB
+        {
+            ftues =
+            [
+                new() { name = "club_house", states = [new()] },
+                new() { name = "CLUB_HOUSE", states = [new() { dialogLocalizationKey = "a" }, new() { dialogLocalizationKey = "b" }] },
+            ],
+        };
+        LorvaneGlobals.Inst.lorvaneFtueDBCfg = new LorvaneFtueCfgDB
+        {
+            ftues = hadOldOne ? [new CategoryCfg { name = "CLUB_HOUSE", screens = [new LorvaneFtueCfg { id = "club_house_old" }] }] : [],
+        };
+        var old = Locator.Inst.GetRequiredService<LorvaneFtueController>();
+        old.ResetFTUE("CLUB_HOUSE");
+        if (hasSeenOldOne)
+            old.FinishCategory("CLUB_HOUSE");
+        var tutorials = new FtueDataMgr(new FTUESavedDataV2());
+
+        Assert.Equal(shows, tutorials.ShouldShow("CLUB_HOUSE"));
+        var flow = tutorials.ConsructFtueFlowByFtueName("Club_House")!;
+        Assert.Equal("b", flow.initialState!.nextFtueState!.dialogLocalizationKey);
+        flow.finishedCallback!();
+        Assert.Equal((false, true), (tutorials.ShouldShow("CLUB_HOUSE"), tutorials.IsFtueAlreadyShown("CLUB_HOUSE")));
+        Assert.Null(tutorials.ConsructFtueFlowByFtueName("other"));
+    }
+
+    /// <summary>Each letter is a link: "y" teaches, "n" has nothing to teach, "!" fails.</summary>
+    [Theory]
+    [InlineData("nny", "y end")]
+    [InlineData("yny", "y y end")]
+    [InlineData("nn", "end")]
+    [InlineData("y!y", "y end")]
+    public void A_chain_always_ends_once(string links, string expected)
+    {
+        using var table = new DealtTable();
+        List<string> log = [];
+        var chain = links.Select(IFtueHandler (link) => new Link(link, log)).ToArray();
+        for (var i = 1; i < chain.Length; i++)
+            chain[i - 1].SetNext(chain[i]);
+        chain[0].TryHandle("info", () => log.Add("end"));
+        Assert.Equal(expected, string.Join(' ', log));
+    }
+
+    [Fact]
+    public void Steps_point_at_things_and_give_the_back_button_back()
+    {
+        using var table = new DealtTable();
+        new GameObject("Highlighter").AddComponent<Highlighter>().img = new GameObject("shade").AddComponent<Image>();
+        var back = (HardwareEventsUtils)Locator.Inst.GetRequiredService<IHardwareEventUtils>();
+        var target = new GameObject("thing", typeof(RectTransform)) { Tag = "HighlightTag" };
+        target.RectTransform.SizeDelta = new Vector2(200, 100);
+        target.Transform.Position = new Vector3(200, 550, 0);
+        var dialog = EngineObject.Instantiate(Resources.Load<GameObject>("tutorials/steps")).GetComponent<FtueDialogUIView>()!;
+        table.Step();
+        var ends = 0;
+        var last = new FtueState { dialogLocalizationKey = "tip_islands", buttonLocalizationKey = "tip_ok" };
+        dialog.Show(new FtueFlow
+        {
+            initialState = new() { highlightGOName = "thing", arrowOffSetY = 20, dialogLocalizationKey = "tip_ok", nextFtueState = last },
+            finishedCallback = () => ends++,
+        });
+        table.StepUntil(() => dialog.IsAlreadyIdle);
+
+        var room = ((RectTransform)dialog.arrowGOParent).Rect;
+        var place = dialog.arrowGO!.RectTransform.AnchoredPosition;
+        Assert.Equal((200f / Screen.Width * room.width, 600f / Screen.Height * room.height + 20), (place.x, place.y));
+        Assert.Equal((1, Text.Inst.TranslateIfContains("tip_ok")), (back.Pauses, dialog.dialogText.Text));
+
+        dialog.OkButtonClicked();
+        Assert.Equal((false, 0, Text.Inst.TranslateIfContains("tip_islands")), (dialog.arrowGO.ActiveSelf, ends, dialog.dialogText.Text));
+        dialog.OkButtonClicked();
+        dialog.OkButtonClicked();
+        Assert.Equal((1, 0), (ends, back.Pauses));
+        Assert.Empty(table.Errors);
+    }
+
+    private sealed class Link(char kind, List<string> log) : AbstractFtueHandler
+    {
+        protected override bool ShouldHandle(object? additionalInfo) =>
+            kind == '!' ? throw new InvalidOperationException() : kind == 'y' && additionalInfo is "info";
+
+        protected override void Handle(object? additionalInfo, Action? doneCallback)
+        {
+            log.Add("y");
+            if (NextHandler != null)
+                HandleNext(additionalInfo, doneCallback);
+            else
+                doneCallback?.Invoke();
+        }
+
+        protected override void HandleNext(object? additionalInfo, Action? doneCallback) => NextHandler!.TryHandle(additionalInfo, doneCallback);
+    }
 }

@@ -126,4 +126,27 @@ public class IslandMapTests
         map.StepUntil(map.Island.IsIdle);
         Assert.Equal(20, eye.FieldOfView);
     }
+
+    /// <summary>Only the next level can be touched, and touching it plays it.</summary>
+    [Fact]
+    public void The_guide_shows_new_players_the_next_level_once()
+    {
+        using var map = new IslandMap(1);
+        SceneManager.Load("PreOpening/tutorials", LoadMode.Additive);
+        var guide = new GameObject("Guide").AddComponent<LorvaneFtueSequenceController>();
+        Locator.Inst.GetRequiredService<LorvaneFtueController>().ResetFTUE("ISLAND0a_MAP");
+        PlayerData.GetPlayerData().UpdateLevelProgress(0, 0, true, false, false, true);
+        map.Show();
+        guide.TryTriggerIslandMapFtue();
+        map.StepUntil(static () => LorvaneFtueView.Inst.OrNull()?.IsAlreadyIdle == true);
+        map.Step(40);
+
+        map.Tap(map.Node(1));
+        Assert.True(map.Island.IsIdle() && !guide.HasIslandNodeFtueTriggered());
+        map.Tap(map.Node(2));
+        Assert.Equal((ENTERING_GAME, 2), (map.Island.State, Lorvane.currentLevelText));
+        map.StepUntil(static () => !LorvaneFtueView.IsShowing());
+        Assert.True(guide.HasIslandNodeFtueTriggered());
+        Assert.Empty(map.Faults);
+    }
 }

@@ -89,7 +89,9 @@ public sealed class AllRoadsTests(ITestOutputHelper output) : IDisposable
                 if (RoadPlayer.IsOnMap && player.IsUndisturbed)
                     return;
             }
-            if (WaysOut.Select(player.Find).FirstOrDefault(static button => button != null) is { } wayOut)
+            if (RoadPlayer.IsGuideSpeaking)
+                player.FollowGuide();
+            else if (WaysOut.Select(player.Find).FirstOrDefault(static button => button != null) is { } wayOut)
                 player.Click(wayOut);
             else if (RoadPlayer.CanPlay)
                 player.PlayLevel();

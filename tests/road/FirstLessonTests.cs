@@ -33,6 +33,81 @@ public sealed class FirstLessonTests : IDisposable
     }
 
     [Fact]
+    public void EachOfTheFirstLevelsTeachesOneThingMore()
+    {
+        using var player = new RoadPlayer(folder, 5);
+        player.StepUntil("the first game begins", static () => RoadPlayer.CanPlay);
+        player.PlayLevel();
+        ReturnToMap(player);
+
+        OpenNextLevel(player);
+        player.Click("play/button");
+        player.StepUntil("the guide speaks of the stars", static () => RoadPlayer.CanPlay && RoadPlayer.IsGuideExplaining);
+        player.FollowGuide();
+        player.PlayLevel();
+        Assert.Equal(LorvaneFtueType.Tutorial5Coin, Guide.tutorialState);
+        ReturnToMap(player);
+
+        var coins = RoadPlayer.Coins;
+        OpenNextLevel(player);
+        player.StepUntil("the guide speaks of coins", static () => RoadPlayer.IsGuideSpeaking);
+        player.FollowGuide();
+        player.StepUntil("he goes on", static () => RoadPlayer.IsGuideSpeaking);
+        Assert.Equal(coins + LorvaneOnboardingConfig.Inst!.coinTutorialAmountForRegularFlow, RoadPlayer.Coins);
+        player.FollowGuide();
+        player.Click("play/button");
+        player.StepUntil("the third game begins", static () => RoadPlayer.CanPlay);
+        Assert.Equal(LorvaneFtueType.Tutorial6Wild, Guide.tutorialState);
+        player.AssertContent();
+    }
+
+    [Fact]
+    public void WhatIsNewIsExplainedOnceAndStopsNobody()
+    {
+        using var player = new RoadPlayer(folder, 5);
+        player.StepUntil("the first game begins", static () => RoadPlayer.CanPlay);
+        player.PlayLevel();
+        ReturnToMap(player);
+        OpenNextLevel(player);
+        player.Click("play/button");
+        player.StepUntil("the lesson begins", static () => RoadPlayer.CanPlay && RoadPlayer.IsGuideExplaining);
+        LorvaneFtueSequenceController.SayOnce("first thing");
+        player.FollowGuide();
+        LorvaneFtueSequenceController.SayOnce("first thing");
+        LorvaneFtueSequenceController.Introduce(Card.CardType.HazardCrystal);
+        player.StepUntil("he speaks again", static () => Guide.IsVisible);
+        player.Step(2);
+        Assert.Equal("first thing", Guide.tutorialTextField!.Text);
+        player.Clear(1);
+        player.StepUntil("he has said the first thing", static () => Guide.tutorialTextField!.Text == Text.Inst["first_HazardCrystal"], 10);
+        player.StepUntil("he has said everything", static () => !Guide.IsVisible, 10);
+        LorvaneFtueSequenceController.SayOnce("first thing");
+        player.Step(30);
+        Assert.False(Guide.IsVisible);
+
+        var told = 0;
+        Locator.Inst.GetRequiredService<LorvaneStoryFtueController>().TriggerStoryFtue("Once upon a time", () => told++, true);
+        player.PressBack();
+        player.Step(60);
+        Assert.Equal(0, told);
+        player.PressBack();
+        player.StepUntil("the story is over", () => told > 0, 5);
+        player.Step(30);
+        Assert.Equal(1, told);
+        Assert.Equal(0, RoadPlayer.BackButtonPauses);
+        player.AssertContent();
+    }
+
+    private static void ReturnToMap(RoadPlayer player)
+    {
+        player.Click("window/close");
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        player.Step(60);
+    }
+
+    private static void OpenNextLevel(RoadPlayer player) => player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
+
+    [Fact]
     public void TheCardsUnderTheMenuStayUntouched()
     {
         using var player = new RoadPlayer(folder, 5);

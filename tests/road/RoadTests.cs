@@ -93,9 +93,12 @@ public sealed class RoadTests(ITestOutputHelper output) : IDisposable
         }
     }
 
-    /// <summary>Only the very first level is free.</summary>
+    /// <summary>Only the very first level is free. Before another one the guide gives some coins.</summary>
     private void Enter(RoadPlayer player)
     {
+        var coins = RoadPlayer.Coins;
+        player.HearGuideOut();
+        purse += RoadPlayer.Coins - coins;
         player.Click("play/button");
         player.StepUntil("the level is dealt", static () => RoadPlayer.CanPlay);
         purse -= Lorvane.Inst!.entryCost;

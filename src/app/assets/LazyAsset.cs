@@ -1,5 +1,5 @@
-/// <summary>Names one asset, packaged or in a downloaded bundle, that is loaded when it is first wanted and can be let go again.</summary>
-public class LazyAsset : ValidatedMonoBehaviour
+/// <summary>Names one asset, packaged or in a downloaded bundle, that is loaded when it is first wanted and can be let go again. Records write its path.</summary>
+public class LazyAsset : ValidatedMonoBehaviour, IWrittenAsText
 {
     public enum BundleState
     {
@@ -51,6 +51,8 @@ public class LazyAsset : ValidatedMonoBehaviour
             if (one.failed)
                 one.ClearCache();
     }
+
+    void IWrittenAsText.ReadText(ContentNode node, Binder binder) => resourcePath = node.Text!;
 
     public T? GetAsset<T>(bool ignoreCache = false) where T : class
     {

@@ -66,6 +66,7 @@ public partial class Card
     {
         EnsureCardIsAssignedAndInited();
         faceUp = true;
+        LorvaneFtueSequenceController.Introduce(cardType);
     }
 
     public void PlayFaceDownWildHold()

@@ -10,7 +10,7 @@ public class FlowManager(FeatureUnlockMoment unlockMoment, LoginStreak loginStre
     FeatureFtues featureFtues, AfterLevelDips afterLevelDips, MiscSyncSteps miscSyncSteps, DailyBonusMessage dailyBonusMessage,
     MapLoadedDips mapLoadedDips, PushNotifOptInDialog pushNotifOptIn, NonInterruptingSteps nonInterruptingSteps,
     InterruptingSteps interruptingSteps, StarRewardAnimation starRewardAnimation, PredeterminedGameFlow predeterminedGame,
-    UpdateFriendReferralSelfData updateFriendReferral) : IFlowManager
+    UpdateFriendReferralSelfData updateFriendReferral, FeatureTips featureTips) : IFlowManager
 {
     private FlowConfig _config = null!;
     private bool waitingForLoginStreakToHide;
@@ -44,6 +44,12 @@ public class FlowManager(FeatureUnlockMoment unlockMoment, LoginStreak loginStre
         }
         else if (Step.Ask(ShouldDoLoginStreak))
             yield return DoLoginStreak();
+        else if (config.HasPlayerLandedOnIslandMap && Step.Ask(featureTips.ShouldDoStep))
+        {
+            // Who has just learned something is left alone with it.
+            blocksOffers = true;
+            yield return featureTips.DoStep();
+        }
 
         yield return nonInterruptingSteps.DoStep(config);
         var didInterruptingStep = Step.Ask(interruptingSteps.DoStep) || unlockedSanctuaryMoment;

@@ -1,10 +1,42 @@
 using System.Collections;
 
-/// <summary>Celebrates that a feature is unlocked.</summary>
-[NotBuilt]
+/// <summary>Celebrates that a feature is unlocked: a padlock over its name breaks, its picture appears, and the player is led into it.</summary>
+[CanUnloadPrefabInstance]
 public partial class FtueUnlockUIController : UIBaseController
 {
+    private const string hardware_utils_context = "FtueUnlock";
+    private const string analyticsAction = "feature_unlocked_celebration";
+    private const float DOWNLOAD_TIMEOUT = 20;
+    private const float Breath = 0.5f;
+    private const float LockedTime = 1.125f;
+
+    /// <summary>The results have found that the map has something to celebrate.</summary>
     public static bool unlockSequenceActivated;
+
+    [OptionalReference]
+    public Animator? lockAnimator;
+
+    [OptionalReference]
+    public GameObject? buttonObj;
+    public Label featureText = null!;
+
+    /// <summary>The features' pictures, in the order of <see cref="PictureIndex"/>.</summary>
+    public GameObject[] unlockPrefabs = [];
+    public Transform unlockRootParent = null!;
+
+    /// <summary>The pictures that are loaded when they are wanted.</summary>
+    public UnlockFtueAssetConfigDb? assetConfigDb;
+
+    private static readonly string showLockStateName = "Show Lock";
+    private static readonly string unlockAnimStateName = "lock_unlocked";
+    private static readonly string showFeatureStateName = "Show Feature";
+
+    private IHardwareEventUtils hardwareEventUtils = null!;
+    private FtueType unlockFtueType;
+    private IUnlockFtueAssetConfig? _unlockFtueAssetConfig;
+    private GameObject? picture;
+    private bool pausesBackButton;
+    private bool hasBackButton;
 
     public static FtueUnlockUIController? Inst { get; protected set; }
 
@@ -14,17 +46,151 @@ public partial class FtueUnlockUIController : UIBaseController
         set => unlockSequenceActivated = value;
     }
 
-    public bool IsShowing => false;
+    public bool IsShowing => panel is { ActiveSelf: true } && panel.Exists();
 
-    public static IEnumerator DoLoadAndCall(Func<FtueUnlockUIController?, CoroutineHandle?> action, bool callOnFailure,
-        bool activityIndicator)
+    /// <param name="action">Gets the panel and answers with what is to be waited for, such as its show.</param>
+    public static IEnumerator DoLoadAndCall(Func<FtueUnlockUIController?, CoroutineHandle?> action, bool callOnFailure, bool activityIndicator)
     {
-        if (callOnFailure)
-            yield return action(null);
+        var isAnswered = false;
+        PrefabInstance.UseType<FtueUnlockUIController>(static () => Inst.Exists(), () => isAnswered = true, true, activityIndicator);
+        while (!isAnswered)
+            yield return null;
+        if ((Inst.Exists() || callOnFailure) && action(Inst.OrNull()) is { } waited)
+            yield return waited;
     }
 
+    /// <summary>Ends when the player may go on; the panel stays until he does.</summary>
     public IEnumerator DoShowUnlockSequence(FtueType type)
     {
-        yield break;
+        unlockFtueType = type;
+        var entry = _unlockSequenceData.GetValueOrDefault(type);
+        if (entry.FeatureTextKey != null)
+            featureText.Text = Text.Inst.TranslateIfContains(entry.FeatureTextKey);
+        UIAnalyticHelper.SendLegacyUIEvent(analyticsAction, "show", "", entry.AnalyticsAction ?? "");
+        yield return UpdateMgr.Inst.StartSequence(GameObject, DoMainSequence());
+    }
+
+    protected override void OnCreated()
+    {
+        if (Inst.Exists())
+        {
+            Destroy(GameObject);
+            return;
+        }
+        Inst = this;
+        hardwareEventUtils = Locator.Inst.GetRequiredService<IHardwareEventUtils>();
+        MainCanvas?.WorldCamera = Camera.Main;
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        if (Inst != this)
+            return;
+        ReleaseBackButton();
+        Inst = null;
+    }
+
+    protected override void OnDidStartShow()
+    {
+        base.OnDidStartShow();
+        buttonObj.OrNull()?.SetActive(false);
+        if (hasBackButton)
+            return;
+        hardwareEventUtils.PauseBackButton(hardware_utils_context);
+        hardwareEventUtils.RegisterBackButtonEvent(hardware_utils_context, Hide);
+        pausesBackButton = hasBackButton = true;
+    }
+
+    /// <summary>Whatever closes the panel leads on into the feature.</summary>
+    protected override void OnDidStartHide()
+    {
+        OnClickUnlockButton();
+        base.OnDidStartHide();
+        ReleaseBackButton();
+    }
+
+    private void ReleaseBackButton()
+    {
+        ResumeBack();
+        if (hasBackButton)
+            hardwareEventUtils.UnregisterBackButtonEvent(hardware_utils_context, Hide);
+        hasBackButton = false;
+    }
+
+    private void ResumeBack()
+    {
+        if (pausesBackButton)
+            hardwareEventUtils.ResumeBackButton(hardware_utils_context);
+        pausesBackButton = false;
+    }
+
+    private IEnumerator DoMainSequence()
+    {
+        yield return Breath;
+        if (LoadingClouds.Inst is { } clouds && clouds.Exists())
+        {
+            clouds.waiting = false;
+            while (clouds.Exists() && clouds.IsAnimating)
+                yield return null;
+        }
+        yield return PlayToEnd(PanelAnimator, showLockStateName);
+        yield return LockedTime;
+        yield return BreakLock();
+        yield return Breath;
+        yield return ShowFeature();
+        yield return Breath;
+        buttonObj.OrNull()?.SetActive(true);
+        ResumeBack();
+        if (unlockFtueType == FtueType.FTUE_STAR_BONUS)
+            Locator.Inst.GetService<IFtueDataMgr>()?.SetFtueShownFlag(UnlockFtueConfig.STAR_BONUS_UNLOCK_FTUE_KEY);
+        yield return null;
+    }
+
+    private IEnumerator BreakLock()
+    {
+        if (lockAnimator.Exists())
+            yield return PlayToEnd(lockAnimator, unlockAnimStateName);
+        else
+            Log.Error("Missing Lock Animator for UnlockMoment!!", this);
+    }
+
+    private IEnumerator ShowFeature()
+    {
+        if (picture.Exists())
+            Destroy(picture);
+        (picture, _unlockFtueAssetConfig) = (null, null);
+        if (!PanelAnimator.Exists())
+            yield break;
+        AnimatorHelper.PlayAnimation(PanelAnimator, showFeatureStateName);
+        if (PictureIndex(unlockFtueType) is var index and >= 0 && index < unlockPrefabs.Length)
+            Place(unlockPrefabs[index]);
+        else if (unlockFtueType == FtueType.FTUE_ANIMAL_SANCTUARY && Locator.Inst.GetRequiredService<IAnimalSanctuaryCfgDbWrapper>().FeatureEnabled())
+        {
+            yield return DoTrySideloadFtue(unlockFtueType);
+            if (_unlockFtueAssetConfig?.Prefab is { } downloaded)
+                Place(downloaded);
+        }
+        while (AnimatorHelper.IsAnimationStatePlaying(PanelAnimator, showFeatureStateName))
+            yield return null;
+    }
+
+    private void Place(GameObject template)
+    {
+        picture = Instantiate(template, unlockRootParent);
+        var place = picture.Transform;
+        (place.LocalScale, place.LocalRotation, place.LocalPosition) = (Vector3.one, Quaternion.identity, Vector3.zero);
+        picture.SetActive(true);
+    }
+
+    private IEnumerator DoTrySideloadFtue(FtueType type) => FtueDownload.Wait(
+        () => (_unlockFtueAssetConfig = assetConfigDb.OrNull()?.LoadAndGetAssetConfigByFtueType(type)) != null, DOWNLOAD_TIMEOUT,
+        "FtueUnlockUIController.DoInitializeFtueAndShow() - Failed to sideload FTUE {info1}", type);
+
+    private static IEnumerator PlayToEnd(Animator? animator, string state)
+    {
+        AnimatorHelper.PlayAnimation(animator, state);
+        while (AnimatorHelper.IsAnimationStatePlaying(animator, state))
+            yield return null;
     }
 }

@@ -1,19 +1,23 @@
 using System.Collections;
 
-/// <summary>Frames around cards, and arrows. They all leave together.</summary>
+/// <summary>Frames around cards, arrows and fingers. They all leave together.</summary>
 public partial class LorvaneFtueSequenceController
 {
     private const string ArrowPath = "group/loc_layer/arrowgroup";
     private const string BorderPath = "group/loc_layer/bordergroup";
 
+    private readonly List<GameObject> fingerSelectorObjects = [];
     private bool showArrow;
+
+    /// <summary>New players on their own road see a finger instead of an arrow.</summary>
+    private static bool PointsWithFinger => LorvaneOnboardingConfig.IsActiveNewIntroIsland() || LorvaneOnboardingConfig.IsNewOnboardingPath();
 
     public void HideArrow() => showArrow = false;
 
     /// <param name="greenSelector">For a card to play; the other colour is for the card to play it onto.</param>
     public CoroutineHandle ShowArrow(Card card, bool greenSelector, bool arrow)
     {
-        return UpdateMgr.Inst.StartSequence(Point());
+        return UpdateMgr.Inst.StartSequence(greenSelector && arrow && PointsWithFinger ? PointWithFinger(card) : Point());
 
         IEnumerator Point()
         {
@@ -48,6 +52,34 @@ public partial class LorvaneFtueSequenceController
             Place(arrow, worldTransform, localPos, localScale);
             arrow.LocalRotation = localRotation;
         }));
+
+    /// <summary>The frame on the waste card, which comes first, holds the fingers too.</summary>
+    private IEnumerator PointWithFinger(Card card)
+    {
+        if (!greenIndicatorFinger.Exists() || !card.Exists())
+            yield break;
+        var finger = Instantiate(greenIndicatorFinger);
+        Place(finger.Transform, card.root, Vector3.zero, Vector3.one);
+        var animator = finger.Transform.GetChild(0).GetComponent<Animator>();
+        AnimatorHelper.PlayAnimation(animator, "Show");
+        fingerSelectorObjects.Add(finger);
+        OnFingerSelectorShown();
+        while (showArrow && finger.Exists())
+            yield return null;
+        fingerSelectorObjects.Remove(finger);
+        if (!finger.Exists())
+            yield break;
+        AnimatorHelper.PlayAnimation(animator, "Hide");
+        Destroy(finger);
+    }
+
+    /// <summary>One hand is enough; the other cards keep their frames.</summary>
+    private void OnFingerSelectorShown()
+    {
+        foreach (var finger in fingerSelectorObjects.Skip(1))
+            if (finger.Exists() && finger.Transform.GetChild(0) is { ChildCount: > 0 } selector)
+                selector.GetChild(0).GameObject.SetActive(false);
+    }
 
     private static void Place(Transform selector, Transform parent, Vector3 position, Vector3 scale)
     {

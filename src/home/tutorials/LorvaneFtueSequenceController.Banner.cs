@@ -30,7 +30,42 @@ public partial class LorvaneFtueSequenceController
         }
     }
 
+    /// <summary>Also takes the guide's dialog away.</summary>
     public CoroutineHandle Hide()
+    {
+        TutorialOneHandler(null, null);
+        return HideBanner();
+    }
+
+    public CoroutineHandle ChangeTutorialText(string tutorialText)
+    {
+        return UpdateMgr.Inst.StartSequence(DoChange());
+
+        IEnumerator DoChange()
+        {
+            tutorialBannerPrefab.OrNull()?.Action("Play_textDisplayReverse");
+            yield return TextLeaves;
+            Write(tutorialText);
+            tutorialBannerPrefab.OrNull()?.Action("Play_textDisplay");
+        }
+    }
+
+    public void ImmediateShow()
+    {
+        IsVisible = true;
+        if (stopCheckingForTouches)
+            UpdateMgr.Inst.StartSequence(CheckForTouches("Welcome to Moku Island!"));
+    }
+
+    public void ImmediateHide() => (IsVisible, stopCheckingForTouches) = (false, true);
+
+    public void MoveTutorialPosition(Vector3 movePosition)
+    {
+        if (tutorialBannerPrefab.Exists())
+            tutorialBannerPrefab.Transform.LocalPosition += movePosition;
+    }
+
+    private CoroutineHandle HideBanner()
     {
         return UpdateMgr.Inst.StartSequence(DoHide(), SequenceType.RealTime);
 
@@ -44,19 +79,6 @@ public partial class LorvaneFtueSequenceController
             IsVisible = false;
             tutorialEventStates.OrNull()?.ChangeStateTo("hide");
             mHiding = false;
-        }
-    }
-
-    public CoroutineHandle ChangeTutorialText(string tutorialText)
-    {
-        return UpdateMgr.Inst.StartSequence(DoChange());
-
-        IEnumerator DoChange()
-        {
-            tutorialBannerPrefab.OrNull()?.Action("Play_textDisplayReverse");
-            yield return TextLeaves;
-            Write(tutorialText);
-            tutorialBannerPrefab.OrNull()?.Action("Play_textDisplay");
         }
     }
 

@@ -1,5 +1,12 @@
 public partial class LorvaneFtueSequenceController
 {
-    /// <summary>Shows the story of a level, if there is one to show; the action runs after it.</summary>
-    public bool CheckAndTriggerNewOnboardingStoryFtue(int track, int level, MokuStoryType type, Action? onEnd) => false;
+    /// <summary>Shows the story of a level, if there is one that the player doesn't know; the action runs after it and notes that it was told.</summary>
+    public bool CheckAndTriggerNewOnboardingStoryFtue(int track, int level, MokuStoryType type, Action? callback)
+    {
+        if (savedData.HasTriggeredStoryFtue($"{track}-{level}-{type}")
+            || LorvaneStoryFtueCfgDB.Inst?.CheckAndGetStoryDataForLevelAndType(track, level, type) is not { Length: > 0 } story)
+            return false;
+        Locator.Inst.GetRequiredService<LorvaneStoryFtueController>().TriggerStoryFtue(story, callback, false);
+        return true;
+    }
 }

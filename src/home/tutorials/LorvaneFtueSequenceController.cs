@@ -1,5 +1,4 @@
 /// <summary>Chooses and runs the card game's tutorials. Here stands the state that all its sides share.</summary>
-[NotBuilt("finger selector"), NotBuilt("selection"), NotBuilt("map tips"), NotBuilt("tips in the game"), NotBuilt("story")]
 public partial class LorvaneFtueSequenceController : Component, ILorvaneFtueSequenceController
 {
     public const string KEY = "TutorialSavedData";
@@ -95,8 +94,10 @@ public partial class LorvaneFtueSequenceController : Component, ILorvaneFtueSequ
             Inst = null;
     }
 
-    /// <summary>The tutorials that belong to one level and don't follow each other.</summary>
-    public static bool IsNonSequenstialTutorial(LorvaneFtueType state) => state is LorvaneFtueType.Island33Level91Boomerang
-        or LorvaneFtueType.Island34Level181HazardDino or LorvaneFtueType.Island36Level361SplitCard
-        or LorvaneFtueType.Island42Level1Kangaroo or LorvaneFtueType.Island43Level91HazardFlyingCard;
+    /// <summary>How much of the more-cards button a tip lights, before and after the tip about the last card.</summary>
+    public static class TutorialMiscConfig
+    {
+        public static readonly Vector2 moreCardsDefaultHighlightSize = new(400, 100);
+        public static readonly Vector2 moreCardsHighlightSizePostLastCardMatchTutorial = new(225, 175);
+    }
 }

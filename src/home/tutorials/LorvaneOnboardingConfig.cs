@@ -39,6 +39,9 @@ public partial class LorvaneOnboardingConfig : DataAsset, ILorvaneOnboardingConf
         [PowerUp.PowerUpType.WaveBreaker] = 92,
         [PowerUp.PowerUpType.ASongOfIceAndFire] = 182,
     };
+
+    /// <summary>For everybody else. Boosters that it doesn't name are there from the start.</summary>
+    public Dictionary<PowerUp.PowerUpType, int> boostersToShowOnLevelForRegularFlow = [];
     public Dictionary<PowerUp.PowerUpType, string> boostersToTutorialKeyForNewOnboarding = new()
     {
         [PowerUp.PowerUpType.MagicEye] = "ONBOARDING_MAGICEYE_TUTORIAL",
@@ -66,6 +69,8 @@ public partial class LorvaneOnboardingConfig : DataAsset, ILorvaneOnboardingConf
         ["quest_onboarding_timestar-2"] = "quest_onboarding_change-name-1",
         ["quest_onboarding_collectcoins"] = "quest_onboarding_change-portrait-1",
     };
+    /// <summary>Short tutorials that the map shows by itself, with the first open level at which each helps.</summary>
+    public Dictionary<string, int> mapTutorialsFromLevel = [];
     public string joinClubBonusQuest = "quest_onboarding_joinClub";
     public string introIslandCompleteFreeplayTimerId = "";
     public string introIslandCompletionCoinRewardId = "";

@@ -4,38 +4,30 @@ namespace LorvaneGame.FTUE;
 
 /// <summary>The very first game: neighbours match, and the stock helps when none is left.</summary>
 public sealed class TutorialSequence1Basic(IUpdateMgrService updateMgr, IGameStateMachine gameStateMachine, ICardHighlighter cardHighlighter,
-    IPlayerAssist playerAssist) : ITutorialSequence
+    IPlayerAssist playerAssist) : TableLesson(updateMgr, LorvaneFtueType.Tutorial2Streak)
 {
-    private const int MovesUntilHint = 3;
     private const float SecondsUntilHint = 6;
 
-    public CoroutineHandle StartTutorialSequence() => updateMgr.StartCoroutine(Teach());
-
-    private IEnumerator Teach()
+    protected override IEnumerator Teach(LessonTable table)
     {
-        var (lesson, game) = (LorvaneFtueSequenceController.Inst!, Lorvane.Inst!);
+        var game = table.Game;
         gameStateMachine.SetState(GameStateMachine.State.GamePlayFTUE, null, null, false);
-        yield return new RunAfterCurrentCoroutine(reason => End(reason, lesson, game));
-
-        // The table itself would start its clock again with the next frame.
-        game.SetGamePausedDueToFTUE(true);
-        game.StopTimers();
+        table.StopClock();
         Report(0);
-        lesson.checkPlayablePFCardInput = lesson.checkStockCardInput = false;
-        lesson.Show(Text.Inst.TranslateIfContains("welcome_tutorial"));
-        Chime();
+        table.Allow(cards: false, stock: false);
+        table.Greet("welcome_tutorial");
         yield return 3.125f;
-        Say(lesson, "tap_tutorial");
+        table.Say("tap_tutorial");
         yield return 1.5f;
 
-        lesson.checkPlayablePFCardInput = true;
+        table.Allow(cards: true, stock: false);
         if (game.AnyMovesLeft())
             yield return cardHighlighter.ShowCardHighlighter(TutorialArrowType.PlayablePFCards);
         Report(1);
-        lesson.checkPlayablePFCardInput = false;
-        Say(lesson, "encouraging_tutorial_01");
+        table.Allow(cards: false, stock: false);
+        table.Say("encouraging_tutorial_01");
         yield return 0.2f;
-        lesson.checkPlayablePFCardInput = true;
+        table.Allow(cards: true, stock: false);
         yield return 1.8f;
 
         if (game.AnyMovesLeft())
@@ -44,53 +36,21 @@ public sealed class TutorialSequence1Basic(IUpdateMgrService updateMgr, IGameSta
             while (!highlight.IsDone && game.AnyMovesLeft())
                 yield return null;
         }
-        lesson.HideArrow();
-        playerAssist.ShowPlayerAssist(int.MaxValue, MovesUntilHint, SecondsUntilHint, false);
+        table.Guide.HideArrow();
+        playerAssist.ShowPlayerAssist(WholeGame, MovesUntilHint, SecondsUntilHint, false);
         while (game.AnyMovesLeft())
             yield return null;
 
         Report(2);
         playerAssist.SetAssistTimer(0);
-        lesson.HideArrow();
-        Say(lesson, "stockpile_tutorial");
-        lesson.checkStockCardInput = lesson.waitForActionStockCard = true;
-        while (lesson.waitForActionStockCard)
-        {
-            playerAssist.SetAssistTimer(float.MaxValue);
-            yield return null;
-        }
+        table.Guide.HideArrow();
+        table.Say("stockpile_tutorial");
+        yield return table.UntilStockIsTurned(playerAssist);
         Report(3);
-        Say(lesson, "encouraging_tutorial_02");
-        Advance(lesson);
+        table.Say("encouraging_tutorial_02");
+        Advance(table);
         yield return 5f;
     }
-
-    /// <summary>However the lesson ends, the table is the player's again.</summary>
-    private static void End(Exception? reason, LorvaneFtueSequenceController lesson, Lorvane game)
-    {
-        if (reason is UpdateManagerShutdownException || !lesson.Exists() || !game.Exists())
-            return;
-        lesson.Hide();
-        game.SetGamePausedDueToFTUE(false);
-        game.StartTimers();
-        lesson.checkPlayablePFCardInput = lesson.checkStockCardInput = true;
-        if (game.WonGame())
-            Advance(lesson);
-    }
-
-    private static void Advance(LorvaneFtueSequenceController lesson)
-    {
-        lesson.tutorialState = LorvaneFtueType.Tutorial2Streak;
-        lesson.savedData.Save();
-    }
-
-    private static void Say(LorvaneFtueSequenceController lesson, string key)
-    {
-        lesson.ChangeTutorialText(Text.Inst.TranslateIfContains(key));
-        Chime();
-    }
-
-    private static void Chime() => Services.Of<IJukeboxWrapper>().PlaySFX("SFX_vexoOpenQuick");
 
     private static void Report(int step) => FTUEAnalyticHelper.SendEventForParams(new Tutorial1SequenceStepFTUEEventParams(step));
 }

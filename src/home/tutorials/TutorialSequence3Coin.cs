@@ -2,15 +2,63 @@ using System.Collections;
 
 namespace LorvaneGame.FTUE;
 
-/// <summary>What coins are for, taught before a level.</summary>
-[NotBuilt]
+/// <summary>What coins are for, taught before a level, with some to begin with.</summary>
 public sealed class TutorialSequence3Coin(IUpdateMgrService updateMgr) : ITutorialSequence
 {
-    public CoroutineHandle StartTutorialSequence() => updateMgr.StartCoroutine(GiveButtonsBack());
+    private const string Category = "COIN_TUTORIAL";
+    private const float CoinFlight = 2;
 
-    private static IEnumerator GiveButtonsBack()
+    private static LorvanePreGame? Screen => LorvanePreGame.Inst.OrNull();
+
+    public CoroutineHandle StartTutorialSequence() => updateMgr.StartCoroutine(Teach());
+
+    private static IEnumerator Teach()
     {
-        LorvanePreGame.Inst.OrNull()?.SetPregameButtonsInteractivity(true);
-        yield break;
+        Screen?.SetPregameButtonsInteractivity(false);
+        yield return new RunAfterCurrentCoroutine(End);
+        Report(0);
+        yield return ShowNext();
+        LorvaneFtueView.HideCategory(Category, true);
+        GiveCoins();
+        yield return CoinFlight;
+        Report(1);
+        yield return ShowNext();
+        Screen?.SetPregameButtonsInteractivity(true);
+        Report(2);
+        yield return ShowNext();
+        Report(3);
+        LorvaneFtueView.HideCategory(Category, true);
     }
+
+    private static CoroutineHandle? ShowNext() => LorvaneFtueView.ShowCategory(Category, false, false, "");
+
+    private static void GiveCoins()
+    {
+        if (!VexoHud.Inst.Exists() || LorvaneOnboardingConfig.Inst is not { } config)
+            return;
+        PlayerData.GetPlayerData().ChangeCoins(new InitialPlayerBalanceTokenAdjustment(config.coinTutorialAmountForRegularFlow, "coinTutorial"),
+            true, false, true, false, false);
+        Services.Of<IGenericDialogManager>().ShowTokenFlyOverToBalance(false, true);
+        Advance();
+        Screen?.UpdatePlayfieldDataByGameType();
+    }
+
+    /// <summary>Whatever interrupted the lesson, the player can go on, and it doesn't come again.</summary>
+    private static void End(Exception? reason)
+    {
+        Screen?.SetPregameButtonsInteractivity(true);
+        if (!Lorvane.cleaningUpForRestart)
+            LorvaneFtueView.HideCategory(Category, true);
+        Advance();
+    }
+
+    private static void Advance()
+    {
+        if (LorvaneFtueSequenceController.Inst is not { } lessons || !lessons.Exists())
+            return;
+        lessons.tutorialState = LorvaneFtueType.Tutorial6Wild;
+        lessons.savedData.Save();
+    }
+
+    private static void Report(int step) => FTUEAnalyticHelper.SendEventForParams(new CoinTutorialSequenceStepFTUEEventParams(step));
 }

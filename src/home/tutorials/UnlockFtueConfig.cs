@@ -4,7 +4,6 @@ public interface IUnlockFtueConfig
 }
 
 /// <summary>When a feature is introduced, and when its unlocking is celebrated.</summary>
-[NotBuilt("rules")]
 public partial class UnlockFtueConfig : DataAsset
 {
     public const string STAR_BONUS_UNLOCK_FTUE_KEY = "star_bonus_unlock_ftue";
@@ -21,4 +20,16 @@ public partial class UnlockFtueConfig : DataAsset
     public static UnlockFtueConfig? Inst => LorvaneGlobals.Inst?.ftueConfig;
 
     public static bool CheckHasInst_NoCreate() => Inst.Exists();
+}
+
+/// <summary>The same rules for those who are given what they need.</summary>
+public class UnlockFtueConfigWrapper : IUnlockFtueConfig
+{
+    public bool ShouldShowFtueForType(FtueType type)
+    {
+        if (UnlockFtueConfig.Inst is { } config)
+            return config.ShouldShowFtueForType(type);
+        HOKU.Error("UnlockFtueConfigWrapper.ShouldShowFtueForType() accessing the UnlockFtueConfig too early!", HOKU.Topic.FTUE);
+        return false;
+    }
 }

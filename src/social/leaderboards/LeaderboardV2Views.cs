@@ -62,6 +62,7 @@ public partial class LeaderboardV2ListItemUIController : Component
     public int currPlayerListItemIndex = -1;
     public GameObject? ftueHighlightObj;
     public GameObject? ftueArrowObj;
+    public FtueArrowUIController? ftueArrowCtrl;
     public GameObject? rsbPointsObj;
 }
 

@@ -19,8 +19,11 @@ public class LocalizeTextMeshProText : LocalizeTexBase
 
     public override void ChangeTextBasedUponLocalizationKey(string localizationKey) => ChangeTextNoFormatting(FormatText(localizationKey));
 
+    /// <summary>Also before the label has been shown for the first time.</summary>
     public void ChangeTextNoFormatting(string newText)
     {
+        if (!text.Exists())
+            text = GetComponent<Label>();
         if (!text.Exists())
             return;
         SaveOriginalText();

@@ -1,0 +1,55 @@
+using System.Collections;
+using LorvaneGame.FTUE;
+
+/// <summary>One sentence by the guide when a player meets something for the first time.</summary>
+public partial class LorvaneFtueSequenceController
+{
+    private const float ShortestReading = 2;
+    private const float ReadingPerLetter = 0.05f;
+
+    private readonly Queue<string> firstWords = [];
+
+    /// <summary>
+    /// Says it in the running game as soon as no lesson and no tip needs the table, and never again to this player. It holds nobody up: the cards can be touched
+    /// meanwhile. Call it whenever the thing shows; what has been said already is ignored.
+    /// </summary>
+    /// <param name="textKey">The sentence in the table of texts, by convention <c>first_...</c>; the player's record remembers it.</param>
+    public static void SayOnce(string textKey)
+    {
+        if (Inst is not { } guide || !guide.Exists() || FlagInventory.Inst.GetBool(textKey, false) || guide.firstWords.Contains(textKey))
+            return;
+        guide.firstWords.Enqueue(textKey);
+        if (guide.firstWords.Count == 1)
+            UpdateMgr.Inst.StartSequence(guide.GameObject, guide.SayFirstWords());
+    }
+
+    /// <summary>A kind of card that has a text <c>first_KIND</c> is explained when it first lies open.</summary>
+    public static void Introduce(Card.CardType kind)
+    {
+        if (kind != Card.CardType.Normal && Inst.Exists() && $"first_{kind}" is var words && Text.Inst.Contains(words))
+            SayOnce(words);
+    }
+
+    private static bool IsGameRunning => Lorvane.Inst is { } game && game.Exists() && (game.isPlayingGame || game.dealing);
+
+    private IEnumerator SayFirstWords()
+    {
+        yield return new RunAfterCurrentCoroutine(_ => firstWords.Clear());
+        while (IsGameRunning && firstWords.TryPeek(out var key))
+        {
+            if (Lorvane.Inst is { dealing: true } or { currentTutorialCoro.IsDone: false } || IsVisible || LorvaneFtueView.IsShowing())
+            {
+                yield return null;
+                continue;
+            }
+            var words = Text.Inst.TranslateIfContains(key);
+            FlagInventory.Inst.SetBool(key, true, true);
+            TutorialSound.Chime();
+            yield return Show(words);
+            for (var left = ShortestReading + words.Length * ReadingPerLetter; left > 0 && IsGameRunning; left -= Clock.Delta)
+                yield return null;
+            yield return HideBanner();
+            firstWords.Dequeue();
+        }
+    }
+}

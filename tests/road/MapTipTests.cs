@@ -1,0 +1,40 @@
+namespace Tests.Road;
+
+public sealed class MapTipTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-tips").FullName;
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    [Fact]
+    public void EachVisitExplainsOneNewThingAndNothingTwice()
+    {
+        using var player = RoadPlayer.AtLevel(16, folder, 5);
+        Assert.Equal("FREE_COINS", Seen());
+        Travel(player, 0);
+        Assert.Equal("FREE_COINS ISLANDS", Seen());
+
+        var explained = 0;
+        Travel(player, 1, () => explained += RoadPlayer.IsGuideExplaining ? 1 : 0);
+        Assert.Equal((0, 0), (explained, RoadPlayer.BackButtonPauses));
+        player.AssertContent();
+    }
+
+    private static string Seen() => string.Join(' ', LorvaneOnboardingConfig.Inst!.mapTutorialsFromLevel.Keys
+        .Where(Locator.Inst.GetRequiredService<IFtueDataMgr>().IsFtueAlreadyShown));
+
+    private static void Travel(RoadPlayer player, int island, Action? watch = null)
+    {
+        player.Click("back/panel/worlds");
+        player.Step(90);
+        player.Click("shortcut(Clone)");
+        player.Step(60);
+        player.Click(player.Buttons().Where(static button => RoadPlayer.NameOf(button).EndsWith("island(Clone)/face/card")).ElementAt(island));
+        player.StepUntil("the map goes", static () => !RoadPlayer.IsOnMap);
+        player.StepUntil("the map comes", () =>
+        {
+            watch?.Invoke();
+            return RoadPlayer.IsOnMap;
+        });
+    }
+}

@@ -1,0 +1,68 @@
+namespace Tests.Road;
+
+public sealed partial class PhotoTour
+{
+    [WhenAskedTheory]
+    [InlineData(1280, 720, "en")]
+    [InlineData(1280, 720, "de")]
+    [InlineData(2560, 1080, "de")]
+    [InlineData(960, 600, "fr")]
+    public void LessonsOfTheFirstLevels(int width, int height, string language)
+    {
+        using var album = new PhotoAlbum(Path.Combine(Album!, $"lessons {width}x{height} {language}"), width, height);
+        Device.LanguageCode = language;
+        using var player = new RoadPlayer(folder, 5, album.Window);
+        player.StepUntil("the first level opens by itself", static () => RoadPlayer.CanPlay);
+        Watch("first lesson", 8);
+        player.Clear(1);
+        Watch("first card", 4);
+        player.PlayLevel();
+        GoTo(2);
+        player.Click("play/button");
+        player.StepUntil("the level is dealt", static () => RoadPlayer.CanPlay);
+        player.StepUntil("the guide speaks of the stars", static () => RoadPlayer.IsGuideExplaining);
+        for (var star = 0; star < 3; star++)
+        {
+            Watch("stars", 2);
+            player.Click("speaker/bubble/ok");
+        }
+        Watch("the game goes on", 2);
+        player.PlayLevel();
+        GoTo(3);
+        for (var words = 0; words < 2; words++)
+        {
+            player.StepUntil("the guide speaks of coins", static () => RoadPlayer.IsGuideSpeaking);
+            Watch("coins", 2);
+            player.FollowGuide();
+            Watch("more coins", 3);
+        }
+        player.HearGuideOut();
+        player.Click("play/button");
+        player.StepUntil("the level is dealt", static () => RoadPlayer.CanPlay);
+        Watch("third level", 3);
+        player.Clear(1);
+        Locator.Inst.GetRequiredService<LorvaneStoryFtueController>().TriggerStoryFtue(Text.Inst["welcome_tutorial"], null, true);
+        Watch("story", 2);
+        player.Click("window/go on");
+        player.Step(60);
+        player.AssertContent();
+
+        void Watch(string name, int pictures)
+        {
+            for (; pictures > 0; pictures--)
+            {
+                player.Step(45);
+                album.Photograph(name);
+            }
+        }
+
+        void GoTo(int level)
+        {
+            player.Click("window/close");
+            player.StepUntil($"the map shows level {level}", static () => RoadPlayer.IsOnMap);
+            player.Step(60);
+            player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
+            player.Step(60);
+        }
+    }
+}

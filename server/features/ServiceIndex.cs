@@ -9,6 +9,7 @@ internal sealed class ServiceIndex : Feature
 {
     private static readonly Dictionary<string, string> Endpoints = new()
     {
+        ["halcyra-lorvane-liveops.liveOps.v1"] = "liveops/compressed",
         ["halcyra-lorvane-liveops.liveOpsCompressed.v1"] = "liveops/compressed",
         ["halcyra-lorvane-liveops.liveOpsCompress.v1"] = "liveops/compressed",
         ["halcyra-lorvane-analytics.analyticEvents.v1"] = "analytic/events",

@@ -1,4 +1,5 @@
 using System.Text;
+using Jorn.V1_1.LiveOpsFramework;
 using Jorn.V1_1.LiveOpsFramework.Api;
 using Halcyra.Networking;
 using Kivu.Utils.Threading;
@@ -142,6 +143,27 @@ internal sealed class LiveOpsHost : IDisposable
 
         public ITypedFactory<T> NeverTearDown() => this;
     }
+}
+
+internal sealed class TestBuild : ILiveOpsConfiguration
+{
+    public string Url => "";
+
+    public string PublicKeyXml { get; set; } = "";
+
+    public Version CurrentAppVersion { get; set; } = new(12, 7, 2);
+
+    public IReadOnlyDictionary<string, string> GetEnvironmentParams() =>
+        new Dictionary<string, string> { ["platform"] = "desktop", ["environment"] = "production" };
+}
+
+public sealed class Lamp : Component
+{
+    public static string allOf = "iron";
+
+    public int glow;
+
+    public static Lamp Find(string name) => SceneManager.AllObjects(true).First(found => found.Name == name).GetComponent<Lamp>()!;
 }
 
 public sealed class FeatureConfig : DataAsset, ILiveOpsUpdateNotifications

@@ -1,4 +1,7 @@
+using System.Security.Cryptography;
 using Jorn.V1_1.LiveOpsFramework;
+using Jorn.V1_1.LiveOpsFramework.Api;
+using Tests.Framework;
 
 namespace Tests.Config;
 
@@ -64,6 +67,47 @@ public sealed class LiveOpsTests
         Assert.Equal((2, 1), (host.Requests, host.Payloads));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void OnlyAPayloadThatVerifiesIsKept(bool inFile)
+    {
+        var folder = Application.DataFolder = Directory.CreateTempSubdirectory().FullName;
+        using var host = new GameHost();
+        using var key = RSA.Create(1024);
+        var build = new TestBuild { PublicKeyXml = key.ToXmlString(false) };
+        ILiveOpsCache Cache() => inFile
+            ? new LiveOpsCacheToFile(build, new PlayerPrefsService(), EngineDebugLogger.Inst, UpdateMgr.Inst, Path.Combine(folder, "cache"))
+            : new LiveOpsCache(build, new PlayerPrefsService(), EngineDebugLogger.Inst, UpdateMgr.Inst);
+        bool Store(ILiveOpsCache cache, int version, string signed)
+        {
+            var isStored = false;
+            var json = $$"""{"version":{{version}}}""";
+            var storing = cache.CacheNewLiveOpsData(new CompressedString(json), Signature.CreateSignature(signed + json, key.ToXmlString(true)), () => isStored = true);
+            host.StepUntil(() => storing.IsDone);
+            return isStored;
+        }
+        object? Load(ILiveOpsCache cache)
+        {
+            var loading = cache.LoadOldLiveopsFromCache();
+            host.StepUntil(() => loading.IsDone);
+            return cache.LiveOpsData?["version"];
+        }
+
+        Assert.True(Store(Cache(), 45, ""));
+        Assert.False(Store(Cache(), 46, "something else"));
+        Assert.Equal((45, 45L), (Cache().ServerVersion, Load(Cache())));
+
+        build.CurrentAppVersion = new Version(12, 7, 20);
+        Assert.Equal(0, Cache().ServerVersion);
+
+        build.CurrentAppVersion = new Version(12, 7, 2);
+        build.PublicKeyXml = RSA.Create(1024).ToXmlString(false);
+        Assert.Null(Load(Cache()));
+        Assert.Equal(0, Cache().ServerVersion);
+        Directory.Delete(folder, true);
+    }
+
     [Fact]
     public void ARowFollowsTheGroupsThatItAsksFor()
     {
@@ -81,6 +125,33 @@ public sealed class LiveOpsTests
             Assert.Equal(price, host.Feature.price);
         }
         Assert.Equal(2, host.LiveOps.ProcessedEnvironmentRows()["game"]);
+    }
+
+    [Fact]
+    public void ARowWritesIntoAllThatItNamesAndNothingElse()
+    {
+        using var host = new LiveOpsHost("""
+            { "Lamps": [
+                { "context": "Part", "type": "Lamp", "data": { "glow": 1, "Tag": "lit" } },
+                { "context": "Whole", "data": { "glow": 2, "Tag": "lit" } },
+                { "context": "/House/Cellar", "type": "GameObject", "data": { "glow": 3, "Tag": "lit" } },
+                { "context": "Unknown", "type": "NoSuchLamp", "data": { "glow": 4, "Tag": "lit" } },
+                { "context": "@Lamp.Find(\"Found\")", "type": "Lamp", "data": { "glow": 5 } },
+                { "context": "@Lamp.Find(\"Misfit\")", "type": "FeatureConfig", "data": { "glow": 6 } },
+                { "type": "Lamp", "data": { "allOf": "brass" } } ] }
+            """);
+        var house = new GameObject("House");
+        string[] names = ["Part", "Whole", "Cellar", "Unknown", "Found", "Misfit"];
+        foreach (var name in names)
+            new GameObject(name, typeof(Lamp)).Transform.SetParent(house.Transform);
+        host.Download();
+
+        Assert.Equal(["Part 1 ", "Whole 2 lit", "Cellar 0 lit", "Unknown 0 ", "Found 5 ", "Misfit 0 "],
+            names.Select(static name => $"{name} {Lamp.Find(name).glow} {Lamp.Find(name).GameObject.Tag}"));
+        Assert.Equal("brass", Lamp.allOf);
+        host.LiveOps.RestoreAllDataAndResetAllCallbacks();
+        Assert.All(names, static name => Assert.Equal((0, ""), (Lamp.Find(name).glow, Lamp.Find(name).GameObject.Tag)));
+        Assert.Equal("iron", Lamp.allOf);
     }
 
     [Theory]

@@ -71,6 +71,28 @@ public sealed class DocumentSyncTests : IDisposable
     }
 
     [Fact]
+    public void A_running_timer_is_extended_or_left_alone()
+    {
+        var timers = TimerSyncData.Inst;
+        var timer = timers.redStarBoosterTimer;
+        (string? Run, double Minutes) Add(bool toRunning)
+        {
+            timers.AddTime(30, timer, toRunning);
+            return (timer.guid.Data, timer.TimeRemaining.TotalMinutes);
+        }
+        var (run, _) = Add(true);
+        Assert.Equal([(run, 60), (run, 60)], [Add(true), Add(false)]);
+
+        // Exactly at its end it still counts.
+        game.Clock.Now += TimeSpan.FromHours(1);
+        Assert.False(timer.IsExpired);
+        game.Clock.Now += TimeSpan.FromTicks(1);
+        var next = Add(true);
+        Assert.Equal(30, next.Minutes);
+        Assert.NotEqual(run, next.Run);
+    }
+
+    [Fact]
     public void Documents_survive_a_restart_and_keep_saving_what_the_server_added()
     {
         StoreInventory.Inst.ApplyBoosterDelta("Hook", 1, "test", true);

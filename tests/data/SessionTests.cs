@@ -1,3 +1,4 @@
+using System.Net;
 using static Tests.Data.SessionHost;
 
 namespace Tests.Data;
@@ -108,6 +109,21 @@ public sealed class SessionTests : IDisposable
         session.StepUntil(static () => IsPlaying && ZOZNetworkUtil.Inst.IsSynced, "the game begins all the same");
 
         Assert.Equal((2, 2500, 2500), (replaced.Requests, session.CoinsAtServer, Mine.GetCoins()));
+    }
+
+    [Fact]
+    public void Who_is_replaced_while_playing_can_only_leave()
+    {
+        Begin();
+        Earn(300);
+        var filter = (IHalcyraNetworkRequestFilter)MultiDeviceMgr.Filter;
+        var answer = EndpointResponse<string>.Success("", "", [new("x-vexo-lorvaneaccesstoken", MultiDeviceMgr.INVALID_ACCESS_TOKEN)], HttpStatusCode.OK, 0, 0, 0);
+
+        Assert.True(filter.TryFilterResponse(answer, static _ => Assert.Fail("Nobody is to hear of it")));
+
+        Assert.True(filter.ShouldBlockRequests());
+        Assert.Equal((0, 0), (Mine.GetCoins(), Wilds));
+        session!.StepUntil(static () => Locator.Inst.GetRequiredService<IGenericDialogManager>().IsShowingDialog, "the way out is shown");
     }
 
     [Fact]

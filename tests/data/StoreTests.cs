@@ -73,6 +73,27 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void What_identifies_the_device_outlives_a_platform_that_forgets_it()
+    {
+        const string NoId = "00000000-0000-0000-0000-000000000000";
+        static LinkedIdentifier Account(string type, string value) => new() { IdentifierType = type, IdentifierValue = value };
+        var before = new DeviceIdentifierBackup { AndroidID = "old", GoogleAdvertisingID = "ad", AmazonAdvertisingID = NoId };
+        before.AddLinkedIdentifiers("player", [Account("facebook", "1"), Account("facebook", "1"), Account("google", "2")]);
+        before.SaveToDevice();
+
+        var now = new DeviceIdentifierBackup { AndroidID = "new", GoogleAdvertisingID = NoId };
+        Assert.True(LocallyStoredDictBackedData.TryLoadFromDevice<DeviceIdentifierBackup>(out var stored));
+        now.MergeValuesFromOtherData(stored, false);
+        Assert.Equal(("new", "ad", NoId), (now.AndroidID, now.GoogleAdvertisingID, now.AmazonAdvertisingID));
+        Assert.Equal(["facebook:1", "google:2"], (IEnumerable<object?>)now.LinkedIdentifiers["player"]!);
+
+        PermanentStorage.Store(now.StorageKey, "damaged");
+        Assert.False(now.TryLoadFromDevice());
+        now.SaveToDevice();
+        Assert.True(now.TryLoadFromDevice());
+    }
+
+    [Fact]
     public void Changes_are_collected_and_reach_the_file_only_when_asked()
     {
         Purse? loaded = null;

@@ -3,8 +3,10 @@ using System.Net;
 using System.Net.Sockets;
 using System.Text;
 using Halcyra.Analytics;
+using Jorn.V1_1.Networking;
 using LorvaneGame.Network;
 using Server;
+using Tests.Config;
 
 namespace Tests.Net;
 
@@ -99,6 +101,28 @@ public sealed class BackendClientTests : IDisposable
         Assert.Equal("/rest/v2/index?resources=endpoints", game.Sent[0].Target);
         Assert.Equal(["""{"data":[{"n":1},{"n":2}]}""", """{"data":[{"n":3}]}"""],
             game.Sent.Skip(1).Select(static request => Encoding.UTF8.GetString(request.Unpacked().Body)));
+    }
+
+    [Fact]
+    public void TheIndexIsTriedOutWhenTheConfigurationAsksForThat()
+    {
+        game.Client.Initialize();
+        game.Step(5);
+        game.Sent.Clear();
+        var settings = new VexoApplicationConfigNetConfig();
+        var index = LorvaneIndexService.Create(new Uri("https://index.lorvane.localhost/any"), "12.7.2", "i", "desktop", settings,
+            new EnvironmentSelectorProduction(), game.Signatures);
+        new LorvaneIndexService.TestNewIndexService(UpdateMgr.Inst, index, settings, game.Client, new TestBuild()).RunStep(null!).MoveNext();
+        game.Step(5);
+        Assert.Empty(game.Sent);
+
+        var asked = new Dictionary<string, object?> { ["testIndexServiceEnabled"] = true };
+        settings.Configure(new Dictionary<string, object?> { ["vexoApplicationConfig"] = asked }, ConfiguredState.ServerValues);
+        game.StepUntil(() => game.Log.Any(static entry => entry.Message.StartsWith("[TEST IndexManager]", StringComparison.Ordinal)));
+
+        Assert.Contains(game.Log, static entry => entry.Message == "[TEST IndexManager]: success");
+        Assert.Equal(["/rest/v2/index", "/rest/lorvane/liveops/compressed", "/rest/lorvane/liveops/compressed", "/rest/lorvane/analytic/events"],
+            game.Sent.Select(static request => request.Path));
     }
 
     [Fact]

@@ -30,6 +30,8 @@ internal sealed class NetworkFixture : IDisposable
 
     public Func<Request, Trouble?>? Weather { get; set; }
 
+    public IReadOnlyList<LogEntry> Log => game.Entries;
+
     /// <summary>The same backend, as another program would reach it.</summary>
     public BackendPort UseRealNetwork()
     {

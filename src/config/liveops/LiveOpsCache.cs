@@ -24,6 +24,7 @@ public sealed class LiveOpsCache(ILiveOpsConfiguration config, IPlayerPrefsServi
 
     protected override IEnumerator Save(string json, string sig, Action saved)
     {
+        yield return ClearIfThisFails();
         yield return new SwitchToBackgroundThread();
         var compressed = LiveOpsCompression.CompressStringToBase64(json);
         yield return new SwitchToMainThread();

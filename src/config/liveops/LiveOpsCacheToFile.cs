@@ -31,6 +31,7 @@ public sealed partial class LiveOpsCacheToFile(ILiveOpsConfiguration config, IPl
     /// <summary>A payload that could not be written leaves the former one as it is, with its signature.</summary>
     protected override IEnumerator Save(string json, string sig, Action saved)
     {
+        yield return ClearIfThisFails();
         var writing = _asyncFile.Write(json);
         while (!writing.IsCompleted)
             yield return null;

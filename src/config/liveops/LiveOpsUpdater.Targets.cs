@@ -26,7 +26,7 @@ public sealed partial class LiveOpsUpdater
         if (name?.StartsWith('@') != true)
             return null;
         using var sample = profiler.Watch("ApplyRow Evaluate Target");
-        return ReflectionUtil.Eval(name[1..]) is var found && found is NoValue ? null : GetObjectAsType(found, TypeNameToType(type));
+        return ReflectionUtil.Eval(name[1..]) is var found && found is NoValue ? null : GetObjectAsNamedType(found, type);
     }
 
     private bool ApplyAttr(LiveOpsRow row, string sheetName, string? type, string? name, object? objOverride)
@@ -59,7 +59,7 @@ public sealed partial class LiveOpsUpdater
         if (obj is not GameObject owner || type == nameof(GameObject))
             return UpdateClass(sheetName, obj, obj.GetType(), attr);
         if (!string.IsNullOrEmpty(type))
-            return GetObjectAsType(owner, TypeNameToType(type)) is { } component && UpdateClass(sheetName, component, component.GetType(), attr);
+            return GetObjectAsNamedType(owner, type) is Component component && UpdateClass(sheetName, component, component.GetType(), attr);
         var changedAnything = false;
         foreach (var target in owner.GetComponents<Component>().Append<EngineObject>(owner))
             changedAnything |= UpdateClass(sheetName, target, target.GetType(), attr);
@@ -87,10 +87,9 @@ public sealed partial class LiveOpsUpdater
 
     private object? GetObjectByNameAndType(string? name, string? typeName)
     {
-        var type = TypeNameToType(typeName);
         if (!string.IsNullOrEmpty(name))
-            return ObjectsAt(name).Select(found => GetObjectAsType(found, type)).FirstOrDefault(static found => found != null);
-        if (type?.IsAssignableTo(typeof(EngineObject)) != true)
+            return ObjectsAt(name).Select(found => GetObjectAsNamedType(found, typeName)).FirstOrDefault(static found => found != null);
+        if (TypeNameToType(typeName) is not { } type || !type.IsAssignableTo(typeof(EngineObject)))
             return null;
         return SceneManager.AllObjects(true).Select(owner => GetObjectAsType(owner, type)).FirstOrDefault(static found => found != null)
             ?? AssetList.All.FirstOrDefault(type.IsInstanceOfType);
@@ -98,11 +97,15 @@ public sealed partial class LiveOpsUpdater
 
     private static Type? TypeNameToType(string? typeName) => string.IsNullOrEmpty(typeName) ? null : TypeSearchUtils.GetType(typeName);
 
-    private static object? GetObjectAsType(object? obj, Type? type)
+    /// <summary>A name that no type has fits no object.</summary>
+    private static object? GetObjectAsNamedType(object? obj, string? typeName) =>
+        string.IsNullOrEmpty(typeName) ? obj.OrNull() : TypeNameToType(typeName) is { } type ? GetObjectAsType(obj, type) : null;
+
+    private static object? GetObjectAsType(object? obj, Type type)
     {
         if (!obj.Exists())
             return null;
-        if (type == null || type.IsInstanceOfType(obj))
+        if (type.IsInstanceOfType(obj))
             return obj;
         return obj is GameObject owner && type.IsAssignableTo(typeof(Component)) ? owner.GetComponent(type).OrNull() : null;
     }

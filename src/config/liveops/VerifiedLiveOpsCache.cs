@@ -50,6 +50,13 @@ public abstract class VerifiedLiveOpsCache(ILiveOpsConfiguration config, IPlayer
     /// <summary>Tells of a success once everything is stored.</summary>
     protected abstract IEnumerator Save(string json, string sig, Action saved);
 
+    /// <summary>First in a save: what failed half-way leaves nothing behind.</summary>
+    protected RunAfterCurrentCoroutine ClearIfThisFails() => new(failure =>
+    {
+        if (failure != null)
+            ClearLiveOpsPersistantCache();
+    });
+
     /// <summary>Prepares on the main thread how a job thread will read the stored payload.</summary>
     protected abstract Func<string?> PrepareReading();
 

@@ -29,8 +29,4 @@ public interface IVexoApplicationConfigNetConfig : IBaseNetConfig, IVexoConfigur
     bool IsLorvaneIndexServiceTestEnabled { get; }
 
     string? LorvaneIndexServiceTestUrl { get; }
-
-    string? CdnUrl { get; set; }
-
-    TimeSpan SessionTimeout { get; }
 }

@@ -45,7 +45,7 @@ public sealed class UserTargetSegments : BaseNetConfig
         failedSegments.Clear();
         allNonFailedSegments.Clear();
         foreach (var (name, contents) in segments)
-            if (TryAdd(name, contents) is { } flaw)
+            if (Add(name, contents) is { } flaw)
             {
                 Log.Error("Improperly formatted target segment data: " + flaw);
                 throw new InvalidDataException("Error applying target segment data!");
@@ -60,7 +60,7 @@ public sealed class UserTargetSegments : BaseNetConfig
     }
 
     /// <summary>Returns what is wrong with the segment.</summary>
-    private string? TryAdd(string name, object? contents)
+    private string? Add(string name, object? contents)
     {
         if (contents is not Dictionary<string, object?> segment)
             return name + " contents are null";

@@ -47,7 +47,7 @@ public sealed class VexoApplicationConfigNetConfig : BaseNetConfig, IVexoApplica
         [KEY_FOR_INDEX_SERVICE_TEST] = false,
     };
 
-    private VexoConfiguration vexoConfig;
+    private IVexoConfiguration vexoConfig;
 
     public VexoApplicationConfigNetConfig() : this(EngineDebugLogger.Inst)
     {
@@ -117,7 +117,7 @@ public sealed class VexoApplicationConfigNetConfig : BaseNetConfig, IVexoApplica
 
     public bool UseLimitedLogin => GetConfigurationEnabled(KEY_FOR_FACEBOOK_USELIMITEDLOGIN);
 
-    public IDictionary<string, object?> ConfigurationData => ((IVexoConfiguration)vexoConfig).ConfigurationData;
+    public IDictionary<string, object?> ConfigurationData => vexoConfig.ConfigurationData;
 
     /// <summary>Begins with the built-in settings again, so that what an answer no longer has returns to them.</summary>
     public override ConfigureResult ApplyConfiguration(IReadOnlyDictionary<string, object?>? data)

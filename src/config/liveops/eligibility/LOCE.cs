@@ -44,7 +44,7 @@ public sealed class Perk7(IClubsCachedDataCenter clubsCachedDataCenter)
     {
         try
         {
-            return clubsCachedDataCenter.IsInClub() && CurrentPerk7Id()?.ToLowerInvariant().EndsWith(perk7IdSuffix, StringComparison.Ordinal) == true;
+            return PlayerInAClub() && Perk7IdSuffixMatches(perk7IdSuffix);
         }
         catch (Exception exception)
         {
@@ -53,12 +53,25 @@ public sealed class Perk7(IClubsCachedDataCenter clubsCachedDataCenter)
         }
     }
 
-    public string? CurrentPerk7Id()
+    public bool PlayerInAClub() => clubsCachedDataCenter.IsInClub();
+
+    public bool Perk7Unlocked() => CurrentPerk7Id() != null;
+
+    public bool Perk7IdSuffixMatches(string perk7IdSuffix) =>
+        CurrentPerk7Id()?.ToLowerInvariant().EndsWith(perk7IdSuffix, StringComparison.Ordinal) == true;
+
+    public string? CurrentPerk7Id() =>
+        GetPerksInfo()?.FirstOrDefault(static perk => perk.perkId?.Contains(COMMON_PERK7_ID, StringComparison.OrdinalIgnoreCase) == true)?.perkId;
+
+    /// <summary>Null where the club has none.</summary>
+    public PerkModel[]? GetPerksInfo()
     {
-        var perks = clubsCachedDataCenter.GetCurrentClubPerksModel()?.PerksInfo;
-        if (perks is [])
-            HOKU.Error("LOCE.Perk7.GetPerksInfo has a empty perksInfo collection from ClubsCachedDataCenter", HOKU.Topic.NONE);
-        return perks?.FirstOrDefault(static perk => perk.perkId?.Contains(COMMON_PERK7_ID, StringComparison.OrdinalIgnoreCase) == true)?.perkId;
+        if (clubsCachedDataCenter.GetCurrentClubPerksModel()?.PerksInfo is not { } perks)
+            return null;
+        if (perks.Length > 0)
+            return perks;
+        HOKU.Error("LOCE.Perk7.GetPerksInfo has a empty perksInfo collection from ClubsCachedDataCenter", HOKU.Topic.NONE);
+        return null;
     }
 }
 
@@ -68,13 +81,18 @@ public sealed class ClubQuest(IClubsCachedDataCenter clubsCachedDataCenter, CQV2
 
     public bool IsInClub() => clubsCachedDataCenter.IsInClub();
 
+    public void LoadCurrentQuest() => currentQuest = cqv2Manager.GetClubQuestModel();
+
     public ClubQuest CurrentQuest()
     {
-        currentQuest = cqv2Manager.GetClubQuestModel();
+        LoadCurrentQuest();
         return this;
     }
 
-    public bool GoalIdContains(string goalId) =>
-        IsInClub() && (currentQuest ?? CurrentQuest().currentQuest) != null
-        && cqv2Manager.GetClubQuestGoalId()?.Contains(goalId, StringComparison.Ordinal) == true;
+    public bool GoalIdContains(string goalId)
+    {
+        if (currentQuest == null)
+            LoadCurrentQuest();
+        return IsInClub() && currentQuest != null && cqv2Manager.GetClubQuestGoalId()?.Contains(goalId, StringComparison.Ordinal) == true;
+    }
 }

@@ -1,6 +1,6 @@
 using System.Collections;
 
-/// <summary>The long scenes of hazards: fuse, wave, totems, the flight of a mini moku.</summary>
+/// <summary>The long scenes of hazards: fuse, wave, totems.</summary>
 [NotBuilt("hazard sequences")]
 public partial class Lorvane
 {
@@ -25,11 +25,6 @@ public partial class Lorvane
 
     public void TotemCompletionSequenceNoAnim(bool wonGame)
     {
-    }
-
-    public IEnumerator DoClearMiniMokuFromPFToHUD(Card card, Transform target, Action? uponCompletion, bool superFast)
-    {
-        yield break;
     }
 
     public IEnumerator DoSharkHazardClear(Card shark, Card bait, bool wasBaitClicked)

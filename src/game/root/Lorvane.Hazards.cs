@@ -1,16 +1,8 @@
-/// <summary>Hazards, moku shows and the boomerang.</summary>
+/// <summary>Hazards and the boomerang.</summary>
 [NotBuilt("hazards")]
 public partial class Lorvane
 {
     public void FlipOpenHazardCard(Card card, bool isOpenedFromCoveredCards, bool checkPowerUp)
-    {
-    }
-
-    public void ClearMiniMokuFromPFToHUD(Card card, bool skipAnimDelays)
-    {
-    }
-
-    public void ExpireMiniMokuFromPF(Card miniMokuCard)
     {
     }
 

@@ -1,0 +1,105 @@
+using static Card;
+
+namespace Tests.Road;
+
+/// <summary>The cards that help, and the mini mokus of the seasonal events.</summary>
+public sealed partial class PhotoTour
+{
+    [WhenAskedTheory]
+    [InlineData(1280, 720, "en")]
+    [InlineData(2560, 1080, "de")]
+    public void MokuCards(int width, int height, string language)
+    {
+        using var album = new PhotoAlbum(Path.Combine(Album!, $"mokus {width}x{height}"), width, height);
+        using var player = VisitIsland(album, 5, language);
+        player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
+        player.Click("play/button");
+        foreach (var type in new[]
+                 {
+                     CardType.MokuRed, CardType.MokuBlack, CardType.MokuGolden, CardType.MokuBlossom, CardType.MokuPlus5, CardType.MokuCoins,
+                     CardType.MokuFire, CardType.MokuVolcano,
+                 })
+        {
+            player.StepUntil("the table takes a card", static () => RoadPlayer.CanPlay);
+            player.Step(30);
+            var game = Lorvane.Inst!;
+            var card = game.PullMokuCardFromMokuDeckForMoreCards(type)!;
+            card.TagAsStockOrWaste();
+            game.StockCards().AddCardToTop(card);
+            game.ReStaggerStockCards();
+            player.Step(30);
+            album.Photograph($"{type} in the stock");
+            game.FlipNextStockCard(false, true);
+            foreach (var frames in new[] { 50, 60, 40, 30 })
+            {
+                player.Step(frames);
+                album.Photograph($"{type}");
+            }
+        }
+        player.AssertContent();
+    }
+
+    [WhenAskedTheory]
+    [InlineData(1280, 720, "en")]
+    [InlineData(2560, 1080, "de")]
+    public void MiniMokus(int width, int height, string language)
+    {
+        using var album = new PhotoAlbum(Path.Combine(Album!, $"mini mokus {width}x{height}"), width, height);
+        using var player = VisitIsland(album, 3, language);
+        LorvaneLoadPlayfield.Inst!.LoadPlayfield(LorvaneGlobals.Inst!.playfieldDataDB!.MainTrackPlayfields[30],
+            LorvaneActiveGameInfo.LorvaneGameType.SeasonalEvent, "", 4, 20);
+        player.StepUntil("the table takes a card", static () => RoadPlayer.CanPlay);
+        player.Step(60);
+        album.Photograph("the table");
+        var game = Lorvane.Inst!;
+        for (var i = 0; i < 4 && game.myMiniMokuCards.Count > 0; i++)
+        {
+            var hidden = game.myMiniMokuCards[0];
+            while (hidden.cardsCoveringThisCard.Count > 0)
+            {
+                player.StepUntil("the table takes a card", static () => RoadPlayer.CanPlay);
+                game.CheckCardClearable(TopOf(hidden), true, true, false);
+                player.Step(20);
+            }
+            foreach (var frames in new[] { 20, 400, 500 }[..(i == 0 ? 1 : 3)])
+            {
+                player.Step(frames);
+                album.Photograph("a mini moku");
+            }
+            if (i == 2)
+                player.Step(400);
+            else
+                game.CheckCardClearable(hidden, true, true, false);
+            for (var shot = 0; shot < 3; shot++)
+            {
+                player.Step(12);
+                album.Photograph(i == 2 ? "lost" : "found");
+            }
+        }
+        game.EndGame(null, false, false);
+        player.StepUntil("the results come", static () => Lorvane.Inst!.showResults);
+        PhotographResults(player, album);
+        player.AssertContent();
+
+        static Card TopOf(Card card)
+        {
+            while (card.cardsCoveringThisCard.Count > 0)
+                card = card.cardsCoveringThisCard[0];
+            return card;
+        }
+    }
+
+    private RoadPlayer VisitIsland(PhotoAlbum album, int island, string language)
+    {
+        Device.LanguageCode = language;
+        using (var before = new RoadPlayer(folder, island, album.Window))
+        {
+            before.StepUntil("the game stands", static () => RoadPlayer.CanPlay || RoadPlayer.IsOnMap);
+            Reach((island - 1) * LevelsOfIsland + 8);
+        }
+        var player = new RoadPlayer(folder, island, album.Window);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        player.Step(60);
+        return player;
+    }
+}

@@ -24,11 +24,13 @@ public sealed partial class PhotoTour
             player.Step(30);
             var game = Lorvane.Inst!;
             var card = game.PullMokuCardFromMokuDeckForMoreCards(type)!;
+            var next = game.StockCards().NextStockCard()!;
             card.TagAsStockOrWaste();
+            card.SetVisible(true);
+            card.root.LocalPosition = next.root.LocalPosition;
+            game.StockCards().RemoveCard(next);
+            next.SetVisible(false);
             game.StockCards().AddCardToTop(card);
-            game.ReStaggerStockCards();
-            player.Step(30);
-            album.Photograph($"{type} in the stock");
             game.FlipNextStockCard(false, true);
             foreach (var frames in new[] { 50, 60, 40, 30 })
             {
@@ -49,6 +51,7 @@ public sealed partial class PhotoTour
         LorvaneLoadPlayfield.Inst!.LoadPlayfield(LorvaneGlobals.Inst!.playfieldDataDB!.MainTrackPlayfields[30],
             LorvaneActiveGameInfo.LorvaneGameType.SeasonalEvent, "", 4, 20);
         player.StepUntil("the table takes a card", static () => RoadPlayer.CanPlay);
+        Services.Of<IInGameSeasonalEventScoreController>().StartScoring(new Points(), 4, 4);
         player.Step(60);
         album.Photograph("the table");
         var game = Lorvane.Inst!;
@@ -67,16 +70,22 @@ public sealed partial class PhotoTour
                 album.Photograph("a mini moku");
             }
             if (i == 2)
-                player.Step(400);
+                player.StepUntil("it is lost", () => game.miniMokuCardsAlreadyFoundOrGone > i);
             else
                 game.CheckCardClearable(hidden, true, true, false);
             for (var shot = 0; shot < 3; shot++)
             {
-                player.Step(12);
+                player.Step(i == 2 ? 4 : 12);
                 album.Photograph(i == 2 ? "lost" : "found");
             }
         }
-        game.EndGame(null, false, false);
+        while (game.PlayfieldCards().GetPlayableCards().Count > 0)
+        {
+            player.StepUntil("the table takes a card", static () => RoadPlayer.CanPlay);
+            game.CheckCardClearable(game.PlayfieldCards().GetPlayableCards()[0], true, true, false);
+            player.Step(10);
+        }
+        game.CheckGameOver(true, false);
         player.StepUntil("the results come", static () => Lorvane.Inst!.showResults);
         PhotographResults(player, album);
         player.AssertContent();
@@ -101,5 +110,20 @@ public sealed partial class PhotoTour
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
         player.Step(60);
         return player;
+    }
+
+    private sealed class Points : ISeasonalEventPointsConfig
+    {
+        public int PointsPerCard => 5;
+
+        public int CardsPerLevel => 4;
+
+        public int CompletionStarPoints => 3;
+
+        public int StreakStarPoints => 2;
+
+        public int TimeStarPoints => 1;
+
+        public int CardCountdownSeconds => 20;
     }
 }

@@ -86,6 +86,9 @@ public partial class Lorvane
         {
             CheckInputOn(key);
             methodDebouncing.Remove(key);
+            // It may have been the last move, or have left nothing but totems.
+            if (isPlayingGame && !IsGameEnding)
+                CheckGameOver(false, false);
         };
         if (methodDebouncing.Contains(key))
         {

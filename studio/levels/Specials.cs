@@ -15,6 +15,10 @@ internal static class Specials
     [
         new(CardType.NormalBonus, First: 5, Every: 5, Pairs: 2) { Lies = Place.Covered },
         new(CardType.SplitCard, First: 9, Every: 6, Pairs: 2),
+        new(CardType.MokuRed, First: 7, Every: 10, Pairs: 1) { Partner = CardType.MokuBlack, Lies = Place.Buried, Prepare = DealMokus },
+        new(CardType.MokuGolden, First: 13, Every: 12, Pairs: 1) { IsAlone = true, Lies = Place.Covered, Prepare = DealMokus },
+        new(CardType.MokuBlossom, First: 19, Every: 9, Pairs: 1) { IsAlone = true, Lies = Place.Buried, Prepare = DealMokus },
+        new(CardType.MokuCoins, First: 26, Every: 14, Pairs: 1) { IsAlone = true, Lies = Place.Buried, Prepare = DealMokus },
         new(CardType.HazardTrap, First: 31, Every: 7, Pairs: 3) { Booster = PowerUpType.TouristMap },
         new(CardType.HazardShark, First: 46, Every: 8, Pairs: 1) { Partner = CardType.HazardSharkBait, Booster = PowerUpType.Hook },
         new(CardType.HazardDynamite, First: 61, Every: 9, Pairs: 1) { IsAlone = true, Booster = PowerUpType.DynamiteDiffuser },
@@ -28,11 +32,23 @@ internal static class Specials
         },
     ];
 
+    /// <summary>From these levels on the stock may hold a moku. The first time it does so for sure.</summary>
+    private static readonly (int First, Action<PlayfieldData, int, int> Set)[] StockMokus =
+    [
+        (11, static (level, least, most) => (level.mokuRedMin, level.mokuRedMax) = (least, most)),
+        (16, static (level, least, most) => (level.mokuBlackMin, level.mokuBlackMax) = (least, most)),
+        (22, static (level, least, most) => (level.mokuVolcanoMin, level.mokuVolcanoMax) = (least, most)),
+        (29, static (level, least, most) => (level.mokuBlossomMin, level.mokuBlossomMax) = (least, most)),
+    ];
+
     private enum Place
     {
         Anywhere,
         Open,
         Covered,
+
+        /// <summary>Below others, and on none itself: the reward for digging.</summary>
+        Buried,
 
         /// <summary>On no other card: for cards that stay.</summary>
         Bottom,
@@ -41,10 +57,14 @@ internal static class Specials
     public static void Add(PlayfieldData level, int number)
     {
         var introduced = Array.Find(All, special => special.First == number);
+        foreach (var (first, set) in StockMokus)
+            set(level, number == first ? 1 : 0, number < first || introduced != null ? 0 : 1);
         foreach (var special in All)
             if (introduced == null ? special.IsIn(number) : special == introduced)
                 Add(level, special, Math.Min(special.Pairs, 1 + (number - special.First) / LevelsForAnotherPair));
     }
+
+    private static void DealMokus(PlayfieldData level, int slot) => level.positiveMechanicChance = level.replayPositiveMechanicChance = 100;
 
     private static void Add(PlayfieldData level, Special special, int count)
     {
@@ -96,6 +116,7 @@ internal static class Specials
     {
         Place.Open => slot.coveredByCards.Count == 0,
         Place.Covered => slot.coveredByCards.Count > 0,
+        Place.Buried => slot.coveredByCards.Count > 0 && slot.coversCards.Count == 0,
         Place.Bottom => slot.coversCards.Count == 0,
         _ => true,
     };

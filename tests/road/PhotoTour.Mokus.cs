@@ -98,6 +98,40 @@ public sealed partial class PhotoTour
         }
     }
 
+    /// <summary>The levels in which they lie on the table for the first time.</summary>
+    [WhenAskedTheory]
+    [InlineData(7)]
+    [InlineData(13)]
+    [InlineData(19)]
+    [InlineData(26)]
+    public void MokusOfLevels(int level)
+    {
+        using var album = new PhotoAlbum(Path.Combine(Album!, $"moku level {level}"), 1280, 720);
+        using var player = VisitIsland(album, 3, "en");
+        LorvaneLoadPlayfield.Inst!.LoadPlayfield(LorvaneGlobals.Inst!.playfieldDataDB!.MainTrackPlayfields[level - 1],
+            LorvaneActiveGameInfo.LorvaneGameType.Normal, "", 0, 0);
+        player.StepUntil("the table takes a card", static () => RoadPlayer.CanPlay);
+        player.Step(60);
+        album.Photograph("the table");
+        var game = Lorvane.Inst!;
+        while (game.isPlayingGame && game.PlayfieldCards().GetAllCards().ToArray().Any(static card => card.cardType.IsMokuCard()))
+        {
+            player.StepUntil("the table takes a card", static () => RoadPlayer.CanPlay || Lorvane.Inst!.showResults);
+            if (game.PlayfieldCards().GetPlayableCards().Count == 0)
+                break;
+            game.CheckCardClearable(game.PlayfieldCards().GetPlayableCards()[0], true, true, false);
+            player.Step(30);
+            if (!RoadPlayer.CanPlay)
+                for (var shot = 0; shot < 4; shot++)
+                {
+                    player.Step(45);
+                    album.Photograph("a moku acts");
+                }
+        }
+        game.CheckGameOver(true, false);
+        player.AssertContent();
+    }
+
     private RoadPlayer VisitIsland(PhotoAlbum album, int island, string language)
     {
         Device.LanguageCode = language;

@@ -12,6 +12,7 @@ public sealed class LevelBoard : ILorvaneGameState, ISimulationModifier
     private readonly (int Top, int Bottom)? fire;
 
     private readonly PlayfieldData level;
+    private readonly bool hasMokus;
 
     /// <param name="stockCards">The cards that will be turned, the one that starts the waste among them.</param>
     public LevelBoard(PlayfieldData level, int stockCards)
@@ -19,6 +20,7 @@ public sealed class LevelBoard : ILorvaneGameState, ISimulationModifier
         this.level = level;
         level.CalculateCoveringCards();
         cards = [.. level.cardData.Select(static slot => new SimulatedCard { cardType = DealtType(slot.cardType), suit = SuitOf(slot.cardType) })];
+        hasMokus = Array.Exists(cards, static card => card.cardType.IsMokuCard());
         for (var i = 0; i < cards.Length; i++)
         {
             cards[i].covers.AddRange(level.cardData[i].coversCards.Select(covered => cards[covered]));
@@ -50,7 +52,7 @@ public sealed class LevelBoard : ILorvaneGameState, ISimulationModifier
         foreach (var (type, least, most, chance) in level.StockMokus)
             for (var have = 0; have < least || have < most && Happens(chance); have++)
                 receiver.OverrideStockCardType(Chance.Range(0, Math.Max(stock.Length - 2, 1)), type, true);
-        if (Happens(level.positiveMechanicChance))
+        if (!hasMokus || Happens(level.positiveMechanicChance))
             return;
         for (var i = 0; i < cards.Length; i++)
             if (cards[i].cardType.IsMokuCard())

@@ -132,8 +132,9 @@ internal sealed class RoadPlayer : IDisposable
     /// <summary>Plays by what is open on the table, and ends the game when nothing is left to do.</summary>
     public void PlayLevel()
     {
-        while (!Table.showResults)
+        for (var touches = 0; !Table.showResults; touches++)
         {
+            Assert.True(touches < 500, $"The level never ends: {Describe()}");
             StepUntil("the table takes a card or shows results", static () => CanPlay || Table.showResults || !Table.isPlayingGame, 30);
             if (!CanPlay)
                 StepUntil("the results come", static () => Table.showResults, 60);

@@ -22,6 +22,7 @@ public sealed partial class PhotoTour
         {
             player.StepUntil("the table takes a card", static () => RoadPlayer.CanPlay);
             player.Step(30);
+            album.Photograph($"before {type}");
             var game = Lorvane.Inst!;
             var card = game.PullMokuCardFromMokuDeckForMoreCards(type)!;
             var next = game.StockCards().NextStockCard()!;

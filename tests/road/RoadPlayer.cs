@@ -169,6 +169,20 @@ internal sealed class RoadPlayer : IDisposable
         }
     }
 
+    /// <summary>Takes away what lies on the hazards of a level, so that all of them can be seen.</summary>
+    public void UncoverAll()
+    {
+        Doing = "uncovering the hazards";
+        while (Table.coreGame.PlayfieldCards().GetAllCards().ToArray().FirstOrDefault(static card => card.cardType.IsHazardCard() && !card.faceUp) is { } hidden)
+        {
+            while (hidden.cardsCoveringThisCard.Count > 0)
+                hidden = hidden.cardsCoveringThisCard[0];
+            Table.RemoveCardFromMyPlayField(hidden);
+            hidden.SetVisible(false);
+            Table.FlipOpenCoveredCards(hidden);
+        }
+    }
+
     public void Dispose()
     {
         Doing = "the end";

@@ -1,11 +1,7 @@
-/// <summary>Hazards and the boomerang.</summary>
+/// <summary>Hazards, moku shows and the boomerang.</summary>
 [NotBuilt("hazards")]
 public partial class Lorvane
 {
-    public void FlipOpenHazardCard(Card card, bool isOpenedFromCoveredCards, bool checkPowerUp)
-    {
-    }
-
     public Card? GetHazardDinoEggRandomCardAboutToBeCleared(WastePileCards wastePileCards, Vector3 wastePilePosition,
         bool isDoubleWastePile) => null;
 

@@ -62,51 +62,85 @@ public sealed partial class PhotoTour : IDisposable
         }
     }
 
-    /// <summary>The levels that introduce a hazard, their booster in use, and what comes of waiting.</summary>
     [WhenAskedTheory]
     [InlineData(1280, 720, "en")]
-    [InlineData(2560, 1080, "de")]
-    public void Hazards(int width, int height, string language)
+    [InlineData(1280, 720, "de")]
+    [InlineData(2560, 1080, "en")]
+    [InlineData(960, 600, "fr")]
+    public void ChartOfIslands(int width, int height, string language)
     {
-        using var album = new PhotoAlbum(Path.Combine(Album!, $"hazards {width}x{height} {language}"), width, height);
+        using var album = new PhotoAlbum(Path.Combine(Album!, $"islands {width}x{height} {language}"), width, height);
         Device.LanguageCode = language;
-        foreach (var (name, level, seconds) in new[] { ("trap", 31, 0), ("sharks", 46, 0), ("dynamite", 61, 31), ("wave", 76, 20), ("ice", 91, 0) })
+        using (var before = new RoadPlayer(folder, 3, album.Window))
         {
-            using (var before = new RoadPlayer(folder, level, album.Window))
-            {
-                before.StepUntil("the game stands", static () => RoadPlayer.CanPlay || RoadPlayer.IsOnMap);
-                Reach(level);
-            }
-            using var player = new RoadPlayer(folder, level, album.Window);
-            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
-            foreach (var booster in Enum.GetNames<PowerUp.PowerUpType>())
-                StoreInventory.Inst.ApplyBoosterDelta(booster, 1, "tour", false);
-            player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
-            player.Step(90);
-            album.Photograph($"before {name}");
-            player.Click("play/button");
-            player.StepUntil("the level is dealt", static () => RoadPlayer.CanPlay);
-            player.Step(60);
-            album.Photograph(name);
-            player.UncoverAll();
-            player.Step(60);
-            album.Photograph($"{name} in the open");
-            for (var i = 0; i < seconds * 4; i++)
-            {
-                player.Step(15);
-                if (i % 4 == 0 && seconds == 31 && i > 80 || seconds == 20 && i is > 8 and < 20 or > 60)
-                    album.Photograph($"{name} after {i / 4f:0.0} s");
-            }
-            if (seconds == 31)
-                continue;
-            player.Click("third/slot/button");
-            foreach (var frames in new[] { 30, 45, 15, 15, 60 })
-            {
-                player.Step(frames);
-                album.Photograph($"{name} and its booster");
-            }
-            player.AssertContent();
+            before.StepUntil("the game stands", static () => RoadPlayer.CanPlay || RoadPlayer.IsOnMap);
+            Reach(45);
         }
+        using var player = new RoadPlayer(folder, 3, album.Window);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        player.Step(60);
+        album.Photograph("map");
+        Open(player, album, "back/panel/worlds", "islands");
+        Open(player, album, "shortcut(Clone)", "the first islands");
+        player.Click("island(Clone)/face/card");
+        player.Step(70);
+        album.Photograph("the journey");
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        player.Step(60);
+        album.Photograph("the first island");
+        player.AssertContent();
+        LeaveIsland(player, album);
+    }
+
+    /// <summary>The last level of an island opens the next one.</summary>
+    private static void LeaveIsland(RoadPlayer player, PhotoAlbum album)
+    {
+        player.Click("back/panel/worlds");
+        player.Step(90);
+        player.Click(player.Buttons().Last(static button => RoadPlayer.NameOf(button).EndsWith("island(Clone)/face/card")));
+        player.StepUntil("the map goes", static () => !RoadPlayer.IsOnMap);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
+        player.Click("play/button");
+        player.StepUntil("the level is dealt", static () => RoadPlayer.CanPlay);
+        player.PlayLevel();
+        player.Click("buttons/next");
+        for (var i = 0; i < 16; i++)
+        {
+            player.Step(45);
+            album.Photograph("the next island opens");
+        }
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        player.Step(60);
+        album.Photograph("the next island");
+        player.AssertContent();
+    }
+
+    [WhenAskedTheory]
+    [InlineData(1280, 720, "en")]
+    [InlineData(1280, 720, "de")]
+    public void NewWorld(int width, int height, string language)
+    {
+        using var album = new PhotoAlbum(Path.Combine(Album!, $"world {width}x{height} {language}"), width, height);
+        Device.LanguageCode = language;
+        using (var before = new RoadPlayer(folder, 3, album.Window))
+        {
+            before.StepUntil("the game stands", static () => RoadPlayer.CanPlay || RoadPlayer.IsOnMap);
+            Reach(20);
+        }
+        using var player = new RoadPlayer(folder, 3, album.Window);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        LorvaneWorldPurchaseConfigDB.Inst!.worldPurchaseConfigs = [new LorvaneWorldPurchaseConfig { useTokenPrice = true, worldTokenPrice = 50_000 }];
+        LorvaneWorldPurchaseAnnouncementButtonController.GoToWorldPurchaseDialog(PlayfieldDataDB.MOKUSKIES_TRACK_ID);
+        player.Step(90);
+        album.Photograph("a world for coins");
+        player.Click("content/buy");
+        player.Step(150);
+        album.Photograph("a new world");
+        player.Click("window/close");
+        player.Step(60);
+        Assert.True(RoadPlayer.IsOnMap && player.IsUndisturbed);
+        player.AssertContent();
     }
 
     private static void PlayFirstLevel(RoadPlayer player, PhotoAlbum album)

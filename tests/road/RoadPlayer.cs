@@ -138,6 +138,8 @@ internal sealed class RoadPlayer : IDisposable
             StepUntil("the table takes a card or shows results", static () => CanPlay || Table.showResults || !Table.isPlayingGame, 30);
             if (!CanPlay)
                 StepUntil("the results come", static () => Table.showResults, 60);
+            else if (LorvaneUpsellBoosterUIController.IsPowerUpDialogOpen())
+                CloseOffer();
             else if (Fitting() is { } card)
                 Click(card);
             else if (StockCard is { } stock)
@@ -145,6 +147,16 @@ internal sealed class RoadPlayer : IDisposable
             else
                 Click("over/slide/end/panel/button");
         }
+    }
+
+    /// <summary>It may still be coming, or going already.</summary>
+    private void CloseOffer()
+    {
+        const string close = "BoosterOffer/panel/window/close";
+        StepUntil("the offer can be closed", () => !LorvaneUpsellBoosterUIController.IsPowerUpDialogOpen() || Find(close) != null);
+        if (Find(close) is { } button)
+            Click(button);
+        StepUntil("the offer goes", static () => !LorvaneUpsellBoosterUIController.IsPowerUpDialogOpen());
     }
 
     /// <summary>Plays as badly as one can.</summary>

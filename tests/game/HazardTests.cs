@@ -87,6 +87,19 @@ public sealed class HazardTests : IDisposable
         Assert.False(Game.WonGame());
     }
 
+    /// <summary>The rope shows the time that is left, whatever else happens to the card.</summary>
+    [Fact]
+    public void TheRopeOfADynamiteBurnsDownWithItsFuse()
+    {
+        var (dynamite, _) = Deal(CardType.HazardDynamite);
+        var rope = dynamite.Transform.Find("CardMovement/face/dynamite/picture/rope")!;
+        Seconds(9);
+        var left = rope.LocalScale.x;
+        dynamite.PlayInvalid();
+        Seconds(12);
+        Assert.InRange(left - rope.LocalScale.x, 0.38f, 0.42f);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

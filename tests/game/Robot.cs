@@ -20,6 +20,7 @@ internal sealed class Robot(DealtTable table)
         {
         }
         table.StepUntil(() => game.ShouldCheckInput());
+        game.StopAllInGameSequences();
         Assert.Equal(game.streakBonus, PlayerData.GetPlayerData().GetCoins() - coins);
         Assert.True(game.IsGameOver(false), "The robot stopped although the game goes on.");
         return game.IsGameOver(true);
@@ -55,10 +56,13 @@ internal sealed class Robot(DealtTable table)
 
     private bool Turn()
     {
+        if (game.StockCards().AreEmpty())
+            return false;
+        table.StepUntil(() => !game.IsCardInMotion() && game.ShouldCheckInput());
+        // Meanwhile a wave may have taken the last one.
         var left = game.StockCards().NumberOfCardsLeft();
         if (left == 0)
-            return false;
-        table.StepUntil(() => !game.IsCardInMotion());
+            return true;
         game.FlipNextStockCard(true, true);
         Assert.Equal(left - 1, game.StockCards().NumberOfCardsLeft());
         return true;

@@ -38,6 +38,11 @@ internal static class RobotBoards
         (level.mokuWildMin, level.mokuWildMax, level.mokuFire) = (1, 2, number % 8 == 7);
         for (var i = 0; i < level.cardData.Length; i += 3)
             level.cardData[i].cardType = Specials[i / 3 % Specials.Length];
+        level.CalculateCoveringCards();
+        var open = Enumerable.Range(0, level.cardData.Length).Where(i => i % 3 != 0 && level.cardData[i].coveredByCards.Count == 0).ToArray();
+        if (open is [var first, .., var last])
+            (level.cardData[first].cardType, level.cardData[last].cardType) =
+                number % 8 == 7 ? (CardType.HazardShark, CardType.HazardSharkBait) : (CardType.HazardSharkBait, CardType.HazardShark);
         return level;
     }
 }

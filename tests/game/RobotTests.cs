@@ -14,6 +14,7 @@ public class RobotTests(ITestOutputHelper output)
     [
         (CardType.Normal, CardType.Normal), (CardType.Normal, CardType.SplitCard), (CardType.SplitCard, CardType.Normal),
         (CardType.Normal, CardType.HazardTrap), (CardType.Normal, CardType.HazardDynamite), (CardType.Normal, CardType.HazardBigWave),
+        (CardType.Normal, CardType.HazardShark), (CardType.Normal, CardType.HazardSharkBait),
         (CardType.Normal, CardType.MokuWild), (CardType.Normal, CardType.MokuGolden), (CardType.MokuWild, CardType.Normal),
         (CardType.MokuWild, CardType.HazardIce), (CardType.MokuGolden, CardType.Normal), (CardType.MokuRed, CardType.Normal),
         (CardType.MokuBlack, CardType.Normal),

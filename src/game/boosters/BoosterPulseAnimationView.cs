@@ -49,7 +49,8 @@ public class BoosterPulseAnimationView(PowerUp booster)
     {
         var delay = 1f;
         if (booster.Exists() && HazardBoosterPulseCfgDb.Inst is { } config)
-            delay = hazardExposedAtStartOfLevel ? config.GetDelayForHazardOpenAtStartOfLevel(booster) : config.GetDelayForHazardRevealDuringGame(booster);
+            delay = hazardExposedAtStartOfLevel
+                ? config.GetDelayForHazardOpenAtStartOfLevel(booster) : config.GetDelayForHazardRevealDuringGame(booster);
         yield return delay;
         newlyActiveForPulse = false;
         PlayPulseAnimation();

@@ -18,6 +18,7 @@ public partial class Card
     /// <summary>Switches off what sits on the card.</summary>
     public void ResetSpecialCardAnim()
     {
+        DestroyEffects();
         switch (cardType)
         {
             case CardType.Normal:
@@ -58,8 +59,6 @@ public partial class Card
                 SwitchOff(mokuVolcanoGO, "volcano");
                 break;
             case CardType.HazardIce:
-                if (hazardIceGO.Exists() && hazardIceGO.ActiveSelf)
-                    DestroyEffect(GameObject.GetComponentInChildren<ParticleSystem>(true));
                 SwitchOff(hazardIceGO, "ice");
                 UpdateCardFrontNormalTexture();
                 break;

@@ -9,6 +9,9 @@ public partial class Card
     /// <summary>An undo within this time brings the card back, so that its overlay has to stay.</summary>
     private const float VanishSeconds = 0.5f;
 
+    /// <summary>What smokes or glitters on the card until its overlay goes.</summary>
+    private readonly List<GameObject> effects = [];
+
     public void PlayTrapDisplay() => StartDisplay("trap", hazardTrapGO, "SFX_trapOn");
 
     public void PlaySharkDisplay() => StartDisplay("shark", hazardSharkGO, "SFX_sharkReveal");
@@ -177,7 +180,7 @@ public partial class Card
                 yield break;
             animPlayer!.Action("Play_iceVanish");
             PlaySound("SFX_hazardIceOff", Chance.Range(0.95f, 1.05f));
-            DestroyEffect(GameObject.GetComponentInChildren<ParticleSystem>());
+            DestroyEffects();
             var melting = SceneHelper.Duplicate(fxIceVanishGO, Transform);
             yield return 0.8f;
             SceneHelper.Destroy(melting);
@@ -189,7 +192,7 @@ public partial class Card
     {
         if (!mokuFireGO.Exists())
             return;
-        DestroyEffect(GameObject.GetComponentInChildren<ParticleSystem>());
+        DestroyEffects();
         SetOverlay(mokuFireGO, false);
     }
 
@@ -211,19 +214,22 @@ public partial class Card
         overlay.Transform.Parent?.GameObject.SetActive(active);
     }
 
-    private static void DestroyEffect(ParticleSystem? effect)
-    {
-        if (!effect.Exists())
-            return;
-        effect.Stop();
-        effect.GameObject.SetActive(false);
-        SceneHelper.Destroy(effect.GameObject);
-    }
-
-    private void CopyEffects(string sound, params ReadOnlySpan<GameObject?> effects)
+    private void DestroyEffects()
     {
         foreach (var effect in effects)
-            SceneHelper.Duplicate(effect, Transform);
+        {
+            effect.SetActive(false);
+            SceneHelper.Destroy(effect);
+        }
+        effects.Clear();
+    }
+
+    private void CopyEffects(string sound, params ReadOnlySpan<GameObject?> templates)
+    {
+        DestroyEffects();
+        foreach (var template in templates)
+            if (SceneHelper.Duplicate(template, Transform) is { } copy)
+                effects.Add(copy);
         PlaySound(sound);
     }
 

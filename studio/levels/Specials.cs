@@ -15,6 +15,10 @@ internal static class Specials
     [
         new(CardType.NormalBonus, First: 5, Every: 5, Pairs: 2) { Lies = Place.Covered },
         new(CardType.SplitCard, First: 9, Every: 6, Pairs: 2),
+        new(CardType.MokuRed, First: 7, Every: 10, Pairs: 1) { Partner = CardType.MokuBlack, Lies = Place.Buried, Prepare = DealMokus },
+        new(CardType.MokuGolden, First: 13, Every: 12, Pairs: 1) { IsAlone = true, Lies = Place.Covered, Prepare = DealMokus },
+        new(CardType.MokuBlossom, First: 19, Every: 9, Pairs: 1) { IsAlone = true, Lies = Place.Buried, Prepare = DealMokus },
+        new(CardType.MokuCoins, First: 26, Every: 14, Pairs: 1) { IsAlone = true, Lies = Place.Buried, Prepare = DealMokus },
         new(CardType.HazardTrap, First: 31, Every: 7, Pairs: 3) { Booster = PowerUpType.TouristMap },
         new(CardType.HazardMultiLock, First: 38, Every: 8, Pairs: 1) { Lies = Place.Beside, Prepare = SetLocks },
         new(CardType.HazardShark, First: 46, Every: 8, Pairs: 1) { Partner = CardType.HazardSharkBait, Booster = PowerUpType.Hook },
@@ -32,6 +36,15 @@ internal static class Specials
         },
     ];
 
+    /// <summary>From these levels on the stock may hold a moku. The first time it does so for sure.</summary>
+    private static readonly (int First, Action<PlayfieldData, int, int> Set)[] StockMokus =
+    [
+        (11, static (level, least, most) => (level.mokuRedMin, level.mokuRedMax) = (least, most)),
+        (16, static (level, least, most) => (level.mokuBlackMin, level.mokuBlackMax) = (least, most)),
+        (22, static (level, least, most) => (level.mokuVolcanoMin, level.mokuVolcanoMax) = (least, most)),
+        (29, static (level, least, most) => (level.mokuBlossomMin, level.mokuBlossomMax) = (least, most)),
+    ];
+
     private enum Place
     {
         Anywhere,
@@ -40,17 +53,24 @@ internal static class Specials
 
         /// <summary>Where the layout leaves room: for cards that stay on the table.</summary>
         Beside,
+
+        /// <summary>Below others, and on none itself: the reward for digging.</summary>
+        Buried,
     }
 
     /// <summary>False where the layout has no place for what the level should introduce.</summary>
     public static bool Add(PlayfieldData level, int number)
     {
         var introduced = Array.Find(All, special => special.First == number);
+        foreach (var (first, set) in StockMokus)
+            set(level, number == first ? 1 : 0, number < first || introduced != null ? 0 : 1);
         foreach (var special in All)
             if (introduced == null ? special.IsIn(number) : special == introduced)
                 Add(level, special, Math.Min(special.Pairs, 1 + (number - special.First) / LevelsForAnotherPair));
         return introduced == null || Array.Exists(level.cardData, slot => slot.cardType == introduced.Type);
     }
+
+    private static void DealMokus(PlayfieldData level, int slot) => level.positiveMechanicChance = level.replayPositiveMechanicChance = 100;
 
     private static void Add(PlayfieldData level, Special special, int count)
     {
@@ -143,6 +163,7 @@ internal static class Specials
     {
         Place.Open => slot.coveredByCards.Count == 0,
         Place.Covered => slot.coveredByCards.Count > 0,
+        Place.Buried => slot.coveredByCards.Count > 0 && slot.coversCards.Count == 0,
         _ => true,
     };
 

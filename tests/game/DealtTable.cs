@@ -33,6 +33,7 @@ internal sealed class DealtTable : IDisposable
         onboarding = LorvaneOnboardingConfig.Inst!;
         firstLevelWithStars = onboarding.startLevelToShowGoldStarStreakForRegularFlow;
         onboarding.startLevelToShowGoldStarStreakForRegularFlow = hasStars ? 1 : 0;
+        Game.miniMokuCardTemplate = Resources.Load<GameObject>("cards/mini-moku");
         if (hasStars)
             EngineObject.Instantiate(Resources.Load<GameObject>("hud/table"));
         Lorvane.savedData = new SavedData();
@@ -72,9 +73,10 @@ internal sealed class DealtTable : IDisposable
     }
 
     /// <summary>The whole way from the choice of a level to a table that can be played.</summary>
-    public void Enter(PlayfieldData level)
+    public void Enter(PlayfieldData level, int miniMokus = 0, int countdown = 0)
     {
-        LorvaneLoadPlayfield.Inst!.LoadPlayfield(level, LorvaneActiveGameInfo.LorvaneGameType.Normal, "", 0, 0);
+        var type = miniMokus > 0 ? LorvaneActiveGameInfo.LorvaneGameType.SeasonalEvent : LorvaneActiveGameInfo.LorvaneGameType.Normal;
+        LorvaneLoadPlayfield.Inst!.LoadPlayfield(level, type, "", miniMokus, countdown);
         StepUntil(() => Game is { isPlayingGame: true, dealing: false } && !Game.IsStartingGame);
     }
 

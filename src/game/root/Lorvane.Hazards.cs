@@ -2,14 +2,6 @@
 [NotBuilt("hazards")]
 public partial class Lorvane
 {
-    public void ClearMiniMokuFromPFToHUD(Card card, bool skipAnimDelays)
-    {
-    }
-
-    public void ExpireMiniMokuFromPF(Card miniMokuCard)
-    {
-    }
-
     public void ToggleBoomerangCardOverlayOnCurrentActiveCard(bool show)
     {
         if (!show && boomOverlayInstance.Exists())

@@ -1,5 +1,3 @@
-using static Card;
-
 namespace Studio.Levels;
 
 /// <summary>Makes a level of the main track from its number alone, so that the same number always gives the same level.</summary>
@@ -15,13 +13,6 @@ internal static class LevelMaker
     private const int PatternStep = 5;
     private const int RoundStep = 7;
 
-    /// <summary>Special cards come back every few levels, always in pairs. What the game cannot play yet is missing here.</summary>
-    private static readonly Special[] Specials =
-    [
-        new(CardType.NormalBonus, 5, 0, OnlyCovered: true),
-        new(CardType.SplitCard, 6, 3, OnlyCovered: false),
-    ];
-
     public static PlayfieldData Make(int number)
     {
         Chance.Seed(number);
@@ -34,7 +25,7 @@ internal static class LevelMaker
                 continue;
             var level = new PlayfieldData { Name = LevelFiles.NameOf(PlayfieldDataDB.MAIN_TRACK_ID, number), cardData = layout };
             (level.mokuRedMax, level.mokuBlackMax, level.mokuBlossomMax, level.mokuVolcanoMax) = (0, 0, 0, 0);
-            AddSpecials(level, number);
+            Specials.Add(level, number);
             if (LevelTuner.Tune(level, wanted))
                 return level;
             if (nearest == null || Distance(level) < Distance(nearest))
@@ -47,36 +38,4 @@ internal static class LevelMaker
 
     private static Patterns.Pattern PatternOf(int number, int next) =>
         Patterns.All[(number * PatternStep + number / Patterns.All.Length * RoundStep + next) % Patterns.All.Length];
-
-    private static void AddSpecials(PlayfieldData level, int number)
-    {
-        foreach (var special in Specials)
-        {
-            if (number % special.Every != special.From)
-                continue;
-            var pairs = PairsOf(level, special.OnlyCovered);
-            for (var left = 1 + number / 130; left > 0 && pairs.Count > 0; left--)
-            {
-                var (one, other) = pairs[Chance.Range(0, pairs.Count)];
-                pairs.Remove((one, other));
-                level.cardData[one].cardType = level.cardData[other].cardType = special.Type;
-            }
-        }
-    }
-
-    private static List<(int, int)> PairsOf(PlayfieldData level, bool onlyCovered)
-    {
-        level.CalculateCoveringCards();
-        var slots = level.cardData;
-        return
-        [
-            .. from one in Enumerable.Range(0, slots.Length)
-               where slots[one].x < 0 && slots[one].cardType == CardType.Normal && (!onlyCovered || slots[one].coveredByCards.Count > 0)
-               let other = Array.FindIndex(slots, slot => slot.x == -slots[one].x && slot.y == slots[one].y && slot.z == slots[one].z)
-               where other >= 0
-               select (one, other),
-        ];
-    }
-
-    private sealed record Special(CardType Type, int Every, int From, bool OnlyCovered);
 }

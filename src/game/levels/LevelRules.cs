@@ -32,6 +32,8 @@ public static class LevelRules
             yield return $"A level has at most {CardsOfOneKind} hazard cards and {CardsOfOneKind} split cards";
         if (Count(level, CardType.HazardShark) != Count(level, CardType.HazardSharkBait))
             yield return "Each shark needs a bait of its own";
+        if (Count(level, CardType.HazardIce) > 0 && !level.mokuFire)
+            yield return "Ice needs a card that melts it: set mokuFire";
 
         level.CalculateCoveringCards();
         for (var i = 0; i < level.cardData.Length; i++)

@@ -3,10 +3,13 @@ using static Card;
 namespace Simulation;
 
 /// <summary>A level laid out without a scene, its cards still without values: for whoever measures levels before they are played.</summary>
-public sealed class LevelBoard : ILorvaneGameState
+public sealed class LevelBoard : ILorvaneGameState, ISimulationModifier
 {
     private readonly SimulatedCard[] cards;
     private readonly SimulatedCard[] stock;
+
+    /// <summary>Between which places from the top of the stock the card lies that melts ice.</summary>
+    private readonly (int Top, int Bottom)? fire;
 
     /// <param name="stockCards">The cards that will be turned, the one that starts the waste among them.</param>
     public LevelBoard(PlayfieldData level, int stockCards)
@@ -19,6 +22,8 @@ public sealed class LevelBoard : ILorvaneGameState
             cards[i].coveredBy.AddRange(level.cardData[i].coveredByCards.Select(cover => cards[cover]));
         }
         stock = [.. Enumerable.Range(0, stockCards).Select(static _ => new SimulatedCard())];
+        if (level.mokuFire)
+            fire = (Math.Min(level.mokuFireSpawnPosTop, level.mokuFireSpawnPosBot), Math.Max(level.mokuFireSpawnPosTop, level.mokuFireSpawnPosBot));
     }
 
     public bool IsBoomerangActiveForCurrentLorvaneLevel => false;
@@ -34,6 +39,12 @@ public sealed class LevelBoard : ILorvaneGameState
     public IReadOnlyList<ICard>[] GetCurrentWastePiles(bool countHoldCardAsAdditionalWasteSpotForSimulation) => [[]];
 
     public int CurrentStreakCardCount() => 0;
+
+    public void OnBeforeRunEachSimulation(ISimulationModifierReceiver receiver)
+    {
+        if (fire is var (top, bottom))
+            receiver.OverrideStockCardType(Math.Max(stock.Length - 1 - Chance.Range(top, bottom + 1), 0), CardType.MokuFire, false);
+    }
 
     public bool IsMatchableNumberedCardFaceUpOnWasteOrHold() => false;
 

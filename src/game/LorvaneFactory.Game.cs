@@ -12,6 +12,7 @@ public partial class LorvaneFactory
         AddLevelFactories(factory);
         AddPlayFactories(factory);
         AddPreGameFactories(factory);
+        AddHazardFactories(factory);
         factory.AddFactory<IExitResultsDipSender>(static services => new ExitResultsDipSender(
             services.GetRequiredService<IDIPSCfg>(), services.GetRequiredService<IGameModeLevelResultsTracker>()));
     }

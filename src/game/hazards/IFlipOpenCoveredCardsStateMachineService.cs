@@ -14,20 +14,3 @@ public interface IFlipOpenCoveredCardsStateMachineService
 
     void FlipOpenCoveredCards(Card card, Action<Card, bool> defaultFlipOpenLogic);
 }
-
-/// <summary>While no hazard can take over, the default logic always runs; without it no covered card would ever turn up.</summary>
-[NotBuilt]
-public class FlipOpenCoveredCardsStateMachineService : IFlipOpenCoveredCardsStateMachineService
-{
-    public static IFlipOpenCoveredCardsStateMachineService Inst { get; } = new FlipOpenCoveredCardsStateMachineService();
-
-    public void AddState(IFlipOpenCoveredCardsState state)
-    {
-    }
-
-    public void ClearState()
-    {
-    }
-
-    public void FlipOpenCoveredCards(Card card, Action<Card, bool> defaultFlipOpenLogic) => defaultFlipOpenLogic(card, true);
-}

@@ -2,10 +2,6 @@
 [NotBuilt("hazards")]
 public partial class Lorvane
 {
-    public void FlipOpenHazardCard(Card card, bool isOpenedFromCoveredCards, bool checkPowerUp)
-    {
-    }
-
     public void ClearMiniMokuFromPFToHUD(Card card, bool skipAnimDelays)
     {
     }

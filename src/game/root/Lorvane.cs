@@ -146,6 +146,9 @@ public partial class Lorvane : Dispatcher, ILorvaneApp
     public GameObject? cardTemplate;
     public GameObject? splitCardTemplate;
     public GameObject? bigWavePrefab;
+
+    /// <summary>The sign on the card that carries the boomerang.</summary>
+    public GameObject? boomOverlay;
     public Transform? cardsRoot;
     public Transform? uiRoot;
     public Transform? stockPivotMarkerTransform;

@@ -26,6 +26,8 @@ internal static class Specials
             Booster = PowerUpType.ASongOfIceAndFire,
             Prepare = static (level, _) => level.mokuFire = true,
         },
+        // Open, so that they fly from the first card on.
+        new(CardType.HazardFlyingCard, First: 143, Every: 9, Pairs: 1) { Lies = Place.Open },
     ];
 
     private enum Place

@@ -11,7 +11,9 @@ public class TablePlace : Component
     public enum PileKind
     {
         Stock,
-        Waste,
+
+        /// <summary>The one on the right, if there are two, or the place for a held card.</summary>
+        LastWaste,
         Wild,
 
         /// <summary>The card that is turned next, wherever the row has it.</summary>
@@ -25,7 +27,7 @@ public class TablePlace : Component
         var place = pile switch
         {
             PileKind.StockTop when Lorvane.Inst.StockCards() is var stock && stock.NextStockCardExists() => stock.NextStockCard()!.root.LocalPosition,
-            PileKind.Waste => field.wastePilePosition,
+            PileKind.LastWaste => field.holdCardPosition,
             PileKind.Wild => field.wildPilePosition,
             _ => field.stockPilePosition,
         };

@@ -2,6 +2,15 @@ using static Card;
 
 namespace Simulation;
 
+/// <summary>What an island may put beside the waste pile.</summary>
+public enum IslandPower
+{
+    None,
+    HoldCard,
+    DoubleWaste,
+    Boomerang,
+}
+
 /// <summary>A level laid out without a scene, its cards still without values: for whoever measures levels before they are played.</summary>
 public sealed class LevelBoard : ILorvaneGameState, ISimulationModifier
 {
@@ -11,9 +20,16 @@ public sealed class LevelBoard : ILorvaneGameState, ISimulationModifier
     /// <summary>Between which places from the top of the stock the card lies that melts ice.</summary>
     private readonly (int Top, int Bottom)? fire;
 
+    private readonly IslandPower power;
+
     /// <param name="stockCards">The cards that will be turned, the one that starts the waste among them.</param>
-    public LevelBoard(PlayfieldData level, int stockCards)
+    /// <param name="power">What the level has beside its waste pile.</param>
+    public LevelBoard(PlayfieldData level, int stockCards, IslandPower power = IslandPower.None)
     {
+        this.power = power;
+        // The second pile begins with a card of its own.
+        if (power == IslandPower.DoubleWaste)
+            stockCards++;
         level.CalculateCoveringCards();
         cards = [.. level.cardData.Select(static slot => new SimulatedCard { cardType = DealtType(slot.cardType), suit = SuitOf(slot.cardType) })];
         for (var i = 0; i < cards.Length; i++)
@@ -26,7 +42,10 @@ public sealed class LevelBoard : ILorvaneGameState, ISimulationModifier
             fire = (Math.Min(level.mokuFireSpawnPosTop, level.mokuFireSpawnPosBot), Math.Max(level.mokuFireSpawnPosTop, level.mokuFireSpawnPosBot));
     }
 
-    public bool IsBoomerangActiveForCurrentLorvaneLevel => false;
+    /// <summary>A turn gives each waste pile its card.</summary>
+    public int CardsPerTurn => power == IslandPower.DoubleWaste ? 2 : 1;
+
+    public bool IsBoomerangActiveForCurrentLorvaneLevel => power == IslandPower.Boomerang;
 
     public IReadOnlyList<ICard> GetCurrentLevelPlayFieldCards() => cards;
 
@@ -36,7 +55,8 @@ public sealed class LevelBoard : ILorvaneGameState, ISimulationModifier
 
     public IReadOnlyList<ICard> GetCurrentStockCards() => stock;
 
-    public IReadOnlyList<ICard>[] GetCurrentWastePiles(bool countHoldCardAsAdditionalWasteSpotForSimulation) => [[]];
+    public IReadOnlyList<ICard>[] GetCurrentWastePiles(bool countHoldCardAsAdditionalWasteSpotForSimulation) =>
+        power is IslandPower.HoldCard or IslandPower.DoubleWaste ? [[], []] : [[]];
 
     public int CurrentStreakCardCount() => 0;
 

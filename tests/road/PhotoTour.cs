@@ -4,7 +4,7 @@ namespace Tests.Road;
 /// Visits every screen as a player does and photographs it, for somebody to look at: <c>./test pictures</c> leaves them in
 /// <c>artifacts/pictures</c>.
 /// </summary>
-public sealed class PhotoTour : IDisposable
+public sealed partial class PhotoTour : IDisposable
 {
     private const int Islands = 16;
     private const int LevelsOfIsland = 15;

@@ -73,10 +73,10 @@ public sealed partial class SimulatedPlayfield
     {
         for (var i = 0; i < InfiniteLoopDetectionThreshold; i++)
         {
-            if (player.TryPickNextCardToPlay(out var match))
-                Play(match);
-            else if (!TryThrowBoomerang())
+            if (!player.TryPickNextCardToPlay(out var match))
                 return;
+            if (!TryThrowBoomerang(match))
+                Play(match);
             PassTurn();
         }
         throw new InvalidOperationException("infinite loop in SimulatePlayingCardsUntilNeedToFlipStock");

@@ -26,18 +26,19 @@ public sealed partial class SimulatedPlayfield
         bool IsOtherPart(SimulatedCard card) => card.origIndex == cleared.origIndex && card != cleared && !card.IsClearedInActiveSimulation;
     }
 
-    /// <summary>Players keep it for when nothing fits.</summary>
-    private bool TryThrowBoomerang()
+    /// <summary>The boomerang takes the card and leaves the waste card where it is, which helps if another card fits on that.</summary>
+    private bool TryThrowBoomerang(CardMatch match)
     {
-        if (!isBoomerangAvailable || !boomerang.IsActive())
+        var (waste, card) = (match.wasteCard, match.playfieldCard);
+        if (!isBoomerangAvailable || !boomerang.IsActive() || match.wastepileIndex < 0
+            || card.cardType is not (CardType.Normal or CardType.NormalBonus or CardType.SplitCard)
+            || !uprightPfCards.Exists(other => other != card && waste.Matches(other) && !card.Matches(other)))
             return false;
-        var target = uprightPfCards.Find(static card => card.cardType is CardType.Normal or CardType.NormalBonus or CardType.SplitCard);
-        if (target == null)
-            return false;
-        CountForStreak(target);
+        SimulateTryRemoveCardFromPlayfield(card);
+        CountForStreak(card);
         boomerang.Reset();
-        SimulateTryRemoveCardFromPlayfield(target);
-        FlipUpAnyUncoveredCardsUnderneath(target);
+        coveredWastePiles[match.wastepileIndex].Add(card);
+        FlipUpAnyUncoveredCardsUnderneath(card);
         return true;
     }
 }

@@ -19,6 +19,7 @@ public sealed class ScriptTests : IDisposable
         { "3000000000", 3000000000L },
         { """" "a\x41\n" + @"say ""x""" """", "aA\nsay \"x\"" },
         { "'q'", 'q' },
+        { "'qq'", NoValue.Inst },
         // Calculating
         { "1 + 2 * 3", 7 },
         { "10 - 4 - 3", 3 },
@@ -62,14 +63,20 @@ public sealed class ScriptTests : IDisposable
         { "Greet(\"Ann\")", "Hello Ann" },
         { "Subject.Greet(\"Ann\", \"Bye\")", "Bye Ann" },
         { "Nothing()", NoValue.Inst },
+        { "Over(1, 2)", "two" },
+        { "Over(1, 2, 3, 4)", NoValue.Inst },
+        { "child as(Subject).count", 3 },
+        { "gone == null && !gone", true },
         { "Subject.Mood.Happy", Subject.Mood.Happy },
         { "mood == Subject.Mood.Sad", true },
         { "Math.Max(2, 5)", 5 },
         { "LOCE.MinUnlockedLevel(0).On(\"moku seas\")", true },
         { "LOCE.MinUnlockedLevel(1).On(\"moku seas\")", false },
         { "System.Math.Max(2, 5)", 5 },
+        { "ServiceLocator.Locator.Inst.GetRequiredService<ILorvaneApp>().GetUnlockedLevel(0) < 17", true },
         { "new Vector3(1, 2, 3).y", 2f },
         { "new List<string>().Count", 0 },
+        { "new Stack<int>().Count", 0 },
         { "new Dictionary<string, int>().Count", 0 },
         { "new int[] { 4, 5 }[1]", 5 },
         { "prices[\"hat\"]", 12 },
@@ -94,6 +101,7 @@ public sealed class ScriptTests : IDisposable
         { "if (count > 9) 1; else if (count > 2) 2; else 3;", 2 },
         { "if (count > 2) { return 1; } 5", 1 },
         { "if (count > 9) { return 1; } 5", 5 },
+        { "if () { 1 } else { 2 }", null },
         { "while (count < 10) { count++; if (count == 6) { break; } } count", 6 },
         { "while (count < 10) { count++; if (count < 9) { continue; } speed += 1; } speed", 3f },
     };
@@ -151,12 +159,25 @@ public sealed class ScriptTests : IDisposable
         Assert.True(Assert.IsType<CoroutineHandle>(running).IsDone);
     }
 
+    /// <summary>However often it waits, a script is one sequence, and a loop runs once a frame.</summary>
+    [Fact]
+    public void AnEndlessScriptRunsEveryFrame()
+    {
+        var running = (CoroutineHandle)ReflectionUtil.Eval("while (true) { count++; if (count > 0) { yield null; } speed = count; }", subject)!;
+        host.Step(50);
+        Assert.Equal((54, 53), (subject.count, subject.speed));
+        running.Stop();
+        host.Step(5);
+        Assert.Equal(54, subject.count);
+    }
+
     [Theory]
     [InlineData(2.5f, "2.5f")]
     [InlineData("a\"b", "@\"a\"\"b\"")]
     [InlineData((short)7, "(short)7")]
     [InlineData('a', "(char)97")]
     [InlineData(DayOfWeek.Friday, "DayOfWeek.Friday")]
+    [InlineData(typeof(Dictionary<string, Subject.Mood[]>), "typeof(System.Collections.Generic.Dictionary<System.String,Tests.Config.Subject.Mood[]>)")]
     public void WritesAValueAsAScriptThatGivesIt(object value, string script)
     {
         Assert.Equal(script, ReflectionUtil.ToCommandString(value));
@@ -178,6 +199,7 @@ public sealed class Subject
     public int guarded;
     public Mood mood = Mood.Sad;
     public Subject? child;
+    public GameObject? gone = Gone();
     public int[] array = [1, 2];
     public List<int> list = [1, 2];
     public Dictionary<string, int> prices = new() { ["hat"] = 12 };
@@ -210,9 +232,20 @@ public sealed class Subject
 
     public int Add(int a, int b) => a + b;
 
+    public static string Over(int a) => "one";
+
+    public static string Over(int a, long b, int? c = null) => $"two{c}";
+
     public bool IsReady() => true;
 
     public void Nothing()
     {
+    }
+
+    private static GameObject Gone()
+    {
+        var gone = new GameObject("gone");
+        EngineObject.DestroyNow(gone);
+        return gone;
     }
 }

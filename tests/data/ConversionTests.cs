@@ -34,6 +34,12 @@ public class ConversionTests
     [InlineData(typeof(short), typeof(ushort), false)]
     public void Calls_widen_numbers(Type from, Type to, bool fits) => Assert.Equal(fits, CastUtils.CanInvokeCastType(from, to));
 
+    [Theory]
+    [InlineData(typeof(string), typeof(int), true)]
+    [InlineData(typeof(int), typeof(IntRange), true)]
+    [InlineData(typeof(int), typeof(GameObject), false)]
+    public void Knows_beforehand_what_can_be_converted(Type from, Type to, bool can) => Assert.Equal(can, CastUtils.CanConvertToType(from, to));
+
     [Fact]
     public void A_function_of_a_number_serves_as_function_of_anything()
     {

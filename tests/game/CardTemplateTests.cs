@@ -81,6 +81,29 @@ public class CardTemplateTests
         }
     }
 
+    /// <summary>Locks and bingo cells find their pictures by their places in the lists.</summary>
+    [Fact]
+    public void Every_lock_and_bingo_cell_has_its_picture()
+    {
+        using var host = new GameHost();
+        GameContent.Open();
+        var globals = Resources.Load<CardGlobals>("tables/cardGlobals");
+        for (var face = FaceValue.Ace; face <= FaceValue.King; face++)
+            foreach (var (colour, name) in new[] { (ColorType.Red, "red"), (ColorType.Black, "black"), (ColorType.None, "neutral") })
+            {
+                var picture = $"cards/symbol-{name}-{(int)face}";
+                Assert.Equal(picture, globals.GetMultiLockCardFaceValueData(face, colour).texture?.Name);
+                if (colour != ColorType.None)
+                    Assert.Equal(picture, globals.GetBingoCardData(colour, face).imgSprite?.Name);
+            }
+        for (var suit = Suit.Spade; suit <= Suit.Diamond; suit++)
+        {
+            var picture = $"cards/symbol-{suit}".ToLowerInvariant();
+            Assert.Equal((picture, picture + "-open"),
+                (globals.GetMultiLockCardSuitData(suit, true).texture?.Name, globals.GetMultiLockCardSuitData(suit, false).texture?.Name));
+        }
+    }
+
     private static Card NewCard()
     {
         var card = SceneHelper.Duplicate(Resources.Load<GameObject>("cards/card"))!.GetComponent<Card>()!;

@@ -37,9 +37,10 @@ public class PayoutTests
         perk.Add(new BenefitCfgInstance(first, new DateTime(2029, 1, 1)), BenefitSourceType.ClubPerk);
         var streak = new BenefitCfg { benefitId = "streak", benefitType = multiplier, percVal = 1.25f };
         perk.Add(new BenefitCfgInstance(streak, new DateTime(2028, 1, 1)), BenefitSourceType.PowerStreak);
+        perk.Add(new BenefitCfgInstance(streak, new DateTime(2031, 1, 1)), BenefitSourceType.PowerStreak);
 
         var total = new BenefitCombiner().CombineBenefitsThatHaveSameType(perk.GetBenefitEffectArray())!;
 
-        Assert.Equal(("perk+streak", 4, 2.25f, new DateTime(2030, 1, 1)), (total.BenefitId, total.countVal, total.percVal, total.GetExpireTimeUTC()));
+        Assert.Equal(("perk+streak", 4, 2.5f, new DateTime(2031, 1, 1)), (total.BenefitId, total.countVal, total.percVal, total.GetExpireTimeUTC()));
     }
 }

@@ -62,6 +62,53 @@ public sealed partial class PhotoTour : IDisposable
         }
     }
 
+    /// <summary>The levels that introduce a hazard, their booster in use, and what comes of waiting.</summary>
+    [WhenAskedTheory]
+    [InlineData(1280, 720, "en")]
+    [InlineData(2560, 1080, "de")]
+    public void Hazards(int width, int height, string language)
+    {
+        using var album = new PhotoAlbum(Path.Combine(Album!, $"hazards {width}x{height} {language}"), width, height);
+        Device.LanguageCode = language;
+        foreach (var (name, level, seconds) in new[] { ("trap", 31, 0), ("sharks", 46, 0), ("dynamite", 61, 31), ("wave", 76, 20), ("ice", 91, 0) })
+        {
+            using (var before = new RoadPlayer(folder, level, album.Window))
+            {
+                before.StepUntil("the game stands", static () => RoadPlayer.CanPlay || RoadPlayer.IsOnMap);
+                Reach(level);
+            }
+            using var player = new RoadPlayer(folder, level, album.Window);
+            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            foreach (var booster in Enum.GetNames<PowerUp.PowerUpType>())
+                StoreInventory.Inst.ApplyBoosterDelta(booster, 1, "tour", false);
+            player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
+            player.Step(90);
+            album.Photograph($"before {name}");
+            player.Click("play/button");
+            player.StepUntil("the level is dealt", static () => RoadPlayer.CanPlay);
+            player.Step(60);
+            album.Photograph(name);
+            player.UncoverAll();
+            player.Step(60);
+            album.Photograph($"{name} in the open");
+            for (var i = 0; i < seconds * 4; i++)
+            {
+                player.Step(15);
+                if (i % 4 == 0 && seconds == 31 && i > 80 || seconds == 20 && i is > 8 and < 20 or > 60)
+                    album.Photograph($"{name} after {i / 4f:0.0} s");
+            }
+            if (seconds == 31)
+                continue;
+            player.Click("third/slot/button");
+            foreach (var frames in new[] { 30, 45, 15, 15, 60 })
+            {
+                player.Step(frames);
+                album.Photograph($"{name} and its booster");
+            }
+            player.AssertContent();
+        }
+    }
+
     private static void PlayFirstLevel(RoadPlayer player, PhotoAlbum album)
     {
         player.Step(240);

@@ -132,8 +132,9 @@ internal sealed class RoadPlayer : IDisposable
     /// <summary>Plays by what is open on the table, and ends the game when nothing is left to do.</summary>
     public void PlayLevel()
     {
-        while (!Table.showResults)
+        for (var touches = 0; !Table.showResults; touches++)
         {
+            Assert.True(touches < 500, $"The level never ends: {Describe()}");
             StepUntil("the table takes a card or shows results", static () => CanPlay || Table.showResults || !Table.isPlayingGame, 30);
             if (!CanPlay)
                 StepUntil("the results come", static () => Table.showResults, 60);
@@ -165,6 +166,20 @@ internal sealed class RoadPlayer : IDisposable
             StepUntil("the table takes a card", static () => CanPlay);
             if (Fitting() is { } card)
                 Click(card);
+        }
+    }
+
+    /// <summary>Takes away what lies on the hazards of a level, so that all of them can be seen.</summary>
+    public void UncoverAll()
+    {
+        Doing = "uncovering the hazards";
+        while (Table.coreGame.PlayfieldCards().GetAllCards().ToArray().FirstOrDefault(static card => card.cardType.IsHazardCard() && !card.faceUp) is { } hidden)
+        {
+            while (hidden.cardsCoveringThisCard.Count > 0)
+                hidden = hidden.cardsCoveringThisCard[0];
+            Table.RemoveCardFromMyPlayField(hidden);
+            hidden.SetVisible(false);
+            Table.FlipOpenCoveredCards(hidden);
         }
     }
 

@@ -28,11 +28,39 @@ public sealed class RoadTests(ITestOutputHelper output) : IDisposable
         {
             player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
             AssertMapIsRight(player, 4);
+            Assert.Equal(CrashRecovery.ExitStatus.QUIT_DURING_GAME, CrashRecovery.debugExitStatus);
             player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
             Enter(player);
             WinLevels(player, 5);
             player.AssertContent();
         }
+    }
+
+    /// <summary>A layout that no pool of cards can serve costs the player neither his way back nor the next game.</summary>
+    [Fact]
+    public void ALevelThatCannotBeDealtLeadsBackToTheMap()
+    {
+        using var player = new RoadPlayer(folder, 3);
+        player.StepUntil("the first level opens by itself", static () => RoadPlayer.CanPlay);
+        player.PlayLevel();
+        player.Click("window/close");
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
+        player.StepUntil("the level can be begun", static () => RoadPlayer.IsBeforeLevel);
+        var level = Lorvane.Inst!.GetCurrentPlayfieldData()!;
+        var layout = level.cardData;
+        level.cardData = [.. Enumerable.Repeat(new PlayfieldData.CardData { cardType = Card.CardType.HazardShark }, 17)];
+        player.Click("play/button");
+        player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+        player.Step(90);
+        Assert.Equal(0, RoadPlayer.BackButtonPauses);
+        Assert.NotEmpty(player.Complaints);
+
+        level.cardData = layout;
+        player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
+        player.Click("play/button");
+        player.StepUntil("the level is dealt", static () => RoadPlayer.CanPlay);
+        player.PlayLevel();
     }
 
     /// <summary>Plays on until the given level is won, by the buttons that the results offer; every second time over the map.</summary>

@@ -1,3 +1,5 @@
+using Promises;
+
 [GameService]
 public interface IClubCompetitionDataService
 {
@@ -6,4 +8,13 @@ public interface IClubCompetitionDataService
     void SetPlayStartProcessStatus(ClubCompetitionPlayStartProcessStatus status);
 
     ClubCompetitionPlayStartProcessStatus GetPlayStartProcessStatus();
+}
+
+[NotBuilt]
+public partial class ClubCompetitionDataService
+{
+    private static readonly Promise initalDataLoadPromise = new();
+
+    /// <summary>Kept with the first answer about the club's competition.</summary>
+    public static IPromise AfterInitialDataLoad() => initalDataLoadPromise;
 }

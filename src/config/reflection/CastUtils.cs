@@ -59,8 +59,9 @@ public static partial class CastUtils
             return true;
         if (destinationType.IsEnum)
             return true;
-        if (sourceType.IsAssignableTo(typeof(IConvertible)))
-            return Type.GetTypeCode(destinationType) is not (TypeCode.Empty or TypeCode.Object or TypeCode.DBNull);
+        if (sourceType.IsAssignableTo(typeof(IConvertible))
+            && Type.GetTypeCode(destinationType) is not (TypeCode.Empty or TypeCode.Object or TypeCode.DBNull))
+            return true;
         if (sourceType.IsAssignableTo(typeof(Delegate)) && destinationType.IsAssignableTo(typeof(Delegate)))
             return CanConvertDelegate(sourceType, destinationType);
         if (FindOperator(sourceType, destinationType) != null)
@@ -135,7 +136,7 @@ public static partial class CastUtils
     {
         if (FindOperator(value.GetType(), destinationType) is not { } conversion)
             return false;
-        value = conversion.Invoke(null, [value])!;
+        value = conversion.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [value], null)!;
         return true;
     }
 

@@ -22,7 +22,10 @@ public static class MethodUtils
     {
         var key = (type, name, bindingFlags);
         if (!getNamedMethodsCache.TryGetValue(key, out var methods))
-            getNamedMethodsCache.Add(key, methods = Array.FindAll(GetMethods(type, bindingFlags), method => method.Name == name && !method.IsGenericMethod));
+        {
+            methods = Array.FindAll(GetMethods(type, bindingFlags), method => method.Name == name && !method.IsGenericMethod);
+            getNamedMethodsCache.Add(key, methods);
+        }
         return methods;
     }
 

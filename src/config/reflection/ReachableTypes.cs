@@ -23,9 +23,9 @@ internal static class ReachableTypes
 
     private static Assembly[]? modules;
 
-    /// <summary>The game, what is built on it, the engine, and the base library for its basic types.</summary>
+    /// <summary>The game, what is built on it, the engine, and the platform's for their basic types.</summary>
     public static Assembly[] Modules => modules ??=
-        [.. AssemblyUtils.AllAssemblies.Where(static module => IsOwn(module) || module == typeof(object).Assembly)];
+        [.. AssemblyUtils.AllAssemblies.Where(static module => IsOwn(module) || Basic.Any(type => type.Assembly == module))];
 
     public static bool Contains(Type type)
     {
@@ -33,7 +33,9 @@ internal static class ReachableTypes
             return Contains(type.GetElementType()!);
         if (type.IsGenericType && !type.IsGenericTypeDefinition)
             return Contains(type.GetGenericTypeDefinition()) && type.GetGenericArguments().All(Contains);
-        return Basic.Contains(type) || IsOwn(type.Assembly);
+        // Classes made while the game runs, such as stand-ins, belong where their base class does.
+        var written = type.Assembly.IsDynamic && type.BaseType != null ? type.BaseType : type;
+        return Basic.Contains(type) || IsOwn(written.Assembly);
     }
 
     private static bool IsOwn(Assembly module) =>

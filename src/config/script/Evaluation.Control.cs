@@ -12,13 +12,13 @@ internal sealed partial class Evaluation
         switch (word)
         {
             case "if":
-                RunIf();
+                EvalIfStatement(start);
                 return true;
             case "while":
-                RunWhile(start);
+                EvalWhileStatement(start);
                 return true;
             case "return":
-                (run.Returned, run.Yielded) = (true, false);
+                run.Returned = true;
                 end = EndOfStatement(position);
                 return true;
             case "break":
@@ -35,10 +35,14 @@ internal sealed partial class Evaluation
         }
     }
 
-    private void RunIf()
+    private void EvalIfStatement(int start)
     {
         run.Returned = false;
-        var (condition, body, bodyEnd) = ReadHead();
+        if (ReadHead() is not var (condition, body, bodyEnd))
+        {
+            SkipStatement(start);
+            return;
+        }
         var holds = IsTrue(condition);
         var result = holds ? Evaluate(body, bodyEnd).Value : NoValue.Inst;
         position = bodyEnd;
@@ -53,10 +57,14 @@ internal sealed partial class Evaluation
         LeaveOrGoOn(position);
     }
 
-    private void RunWhile(int start)
+    private void EvalWhileStatement(int start)
     {
-        run.Returned = run.Yielded = false;
-        var (condition, body, bodyEnd) = ReadHead();
+        run.Returned = false;
+        if (ReadHead() is not var (condition, body, bodyEnd))
+        {
+            SkipStatement(start);
+            return;
+        }
         var watch = Stopwatch.StartNew();
         object? result = NoValue.Inst;
         while (IsTrue(condition))
@@ -72,15 +80,22 @@ internal sealed partial class Evaluation
         LeaveOrGoOn(start, bodyEnd);
     }
 
-    /// <summary>The condition with its brackets, and the statement behind it.</summary>
-    private (Range Condition, int Body, int BodyEnd) ReadHead()
+    /// <summary>The condition between its brackets, and the statement behind it. Null where one of them is missing.</summary>
+    private (Range Condition, int Body, int BodyEnd)? ReadHead()
     {
         var opening = NextToken(position);
         if (opening >= end || command[opening] != '(')
-            return (end..end, opening, EndOfStatement(opening));
+            return null;
         var closing = ClosingBracket(opening, '(', ')');
-        var body = Math.Min(closing + 1, end);
-        return ((opening + 1)..closing, body, EndOfStatement(body));
+        var body = NextToken(closing + 1);
+        return NextToken(opening + 1) < closing && body < end ? ((opening + 1)..closing, body, EndOfStatement(body)) : null;
+    }
+
+    private void SkipStatement(int start)
+    {
+        position = EndOfStatement(start);
+        SetValue(null);
+        FinishStatement();
     }
 
     private bool IsTrue(Range condition)
@@ -94,28 +109,23 @@ internal sealed partial class Evaluation
     {
         var expressionEnd = EndOfStatement(position);
         var awaited = Evaluate(position, expressionEnd).Value;
-        run.Returned = run.Yielded = isOver = true;
+        run.Returned = isOver = true;
         if (awaited is NoValue)
             Fail();
         else
-            GoOnAfter(awaited, NextStatement(expressionEnd));
+            SetValue(new ScriptPause(awaited, [new ScriptPart(NextStatement(expressionEnd), end)]));
     }
 
-    /// <summary>
-    /// After a block: its end may be the end of the script. If it is only waiting for something, what follows waits for it as well.
-    /// </summary>
+    /// <summary>After a block: its end may be the end of the script. If it only pauses, what follows comes after the pause.</summary>
     private void LeaveOrGoOn(int next, int behindLoop = -1)
     {
-        if (run is { Returned: true, Yielded: true } && value is CoroutineHandle rest)
-            GoOnAfter(rest, next, behindLoop);
+        if (value is ScriptPause pause)
+            pause.Parts.Add(new ScriptPart(next, end, behindLoop));
         if (run.LeavesBlock)
             isOver = true;
         else
             FinishStatement();
     }
-
-    private void GoOnAfter(object? awaited, int next, int behindLoop = -1) =>
-        SetValue(UpdateMgr.Inst.StartSequence(run.EvalAfter(awaited, command, target, next, end, behindLoop)));
 
     /// <summary>Behind the closing brace, or at the semicolon. Else belongs to the nearest if.</summary>
     private int EndOfStatement(int start)

@@ -36,16 +36,16 @@ internal sealed partial class Evaluation
     /// <summary>With the method's own signature, from which the given arguments are taken away.</summary>
     private Delegate? MakeNaturalDelegate(object? instance)
     {
-        var held = heldArguments?.Length ?? 0;
         var signature = expectedType!.GetMethod(nameof(Action.Invoke));
         var method = members!.Select(member => MethodOf(member, signature?.ReturnType == typeof(void)))
-            .FirstOrDefault(method => method is { ContainsGenericParameters: false } && method.GetParameters().Length >= held);
-        if (method == null || method.IsStatic == false && instance == null || DelegateUtils.MakeDelegateType(method) is not { } natural)
+            .FirstOrDefault(static method => method is { ContainsGenericParameters: false });
+        if (method == null || !method.IsStatic && instance == null || DelegateUtils.MakeDelegateType(method) is not { } natural)
             return null;
         var made = DelegateUtils.CreateDelegate(natural, method.IsStatic ? null : instance, method);
-        if (held > 0)
-            made = Bind(made!, method, Split(heldArguments!).Values);
-        return signature == null || ReflectionUtil.DoesMethodMatchSignature(made!.GetType().GetMethod(nameof(Action.Invoke))!, signature) ? made : null;
+        if (heldArguments != null)
+            made = Bind(made!, method, Split(heldArguments).Values);
+        var fits = signature == null || ReflectionUtil.DoesMethodMatchSignature(made!.GetType().GetMethod(nameof(Action.Invoke))!, signature);
+        return fits ? made : null;
     }
 
     private static Delegate Bind(Delegate made, MethodInfo method, object?[] arguments)
@@ -53,7 +53,8 @@ internal sealed partial class Evaluation
         var parameters = Array.ConvertAll(method.GetParameters(), static parameter => parameter.ParameterType);
         var returns = method.ReturnType != typeof(void);
         var name = $"PartialApply{parameters.Length}to{parameters.Length - arguments.Length}{(returns ? "R" : "")}";
-        var binding = typeof(ReflectionUtil).GetMethod(name) ?? throw new NotSupportedException($"{method.Name} has too many parameters to leave some open");
+        var binding = typeof(ReflectionUtil).GetMethod(name)
+            ?? throw new NotSupportedException($"{method.Name} cannot keep {arguments.Length} arguments");
         binding = binding.MakeGenericMethod(returns ? [method.ReturnType, .. parameters] : parameters);
         return ReflectionUtil.TryInvoke([binding], null, [made, .. arguments], [], out var bound)
             ? (Delegate)bound!

@@ -10,17 +10,23 @@ internal sealed partial class Evaluation
     private void ReadIndex()
     {
         var closing = ClosingBracket(position, '[', ']');
-        var (index, _) = Split(Arguments(position + 1, closing));
+        var (index, _) = Split(EvalArgs(position + 1, closing));
         position = closing + 1;
         if (isNew)
             CreateArray(index);
         else if (value is Array array && index.Length > 0)
-            SetPlace(new TargetAndMemberInfo(array, null, Numbers(index)), array.GetType().GetElementType()!, () => array.GetValue(Array.ConvertAll(index, ToNumber)));
+            ReadElement(array, Array.ConvertAll(index, ToNumber));
         else if (value is IList list && index.Length > 0)
-            SetPlace(new TargetAndMemberInfo(list, ItemOfList, [ToNumber(index[0])]), typeof(object), () => list[ToNumber(index[0])]);
+            ReadElement(list, ToNumber(index[0]));
         else if (type != null)
             ReadIndexedProperty(index);
     }
+
+    private void ReadElement(Array array, int[] index) =>
+        SetPlace(new TargetAndMemberInfo(array, null, [.. index]), array.GetType().GetElementType()!, () => array.GetValue(index));
+
+    private void ReadElement(IList list, int index) =>
+        SetPlace(new TargetAndMemberInfo(list, ItemOfList, [index]), typeof(object), () => list[index]);
 
     private void CreateArray(object?[] lengths)
     {
@@ -29,7 +35,7 @@ internal sealed partial class Evaluation
         if (NextToken(position) is var next && next < end && command[next] == '{')
         {
             var closing = ClosingBracket(next, '{', '}');
-            values.AddRange(Arguments(next + 1, closing, element).Select(static argument => argument.Value));
+            values.AddRange(EvalArgs(next + 1, closing, element).Select(static argument => argument.Value));
             position = closing + 1;
         }
         var array = Array.CreateInstance(element, lengths.Length > 0 ? Array.ConvertAll(lengths, ToNumber) : [values.Count]);
@@ -68,7 +74,6 @@ internal sealed partial class Evaluation
         }
     }
 
-    private static object?[] Numbers(object?[] index) => Array.ConvertAll(index, static one => (object?)ToNumber(one));
-
-    private static int ToNumber(object? index) => CastUtils.ConvertToType(ref index, typeof(int)) ? (int)index! : throw new ArgumentException($"{index} is no index");
+    private static int ToNumber(object? index) =>
+        CastUtils.ConvertToType(ref index, typeof(int)) ? (int)index! : throw new ArgumentException($"{index} is no index");
 }

@@ -62,7 +62,8 @@ internal sealed partial class Evaluation
         }
     }
 
-    private static MemberInfo[] KeywordMethods(string word) => typeof(ReflectionUtil.BuiltinOperators.Keywords).GetMember(word, ReflectionUtil.Statics);
+    private static MemberInfo[] KeywordMethods(string word) =>
+        typeof(ReflectionUtil.BuiltinOperators.Keywords).GetMember(word, ReflectionUtil.Statics);
 
     private bool TryVariable(string name)
     {
@@ -156,9 +157,9 @@ internal sealed partial class Evaluation
     private void TakeGroup(MemberInfo[] found, string name)
     {
         var nested = found.Length == 1 ? found[0] as Type : ReflectionUtil.ChooseClosestTypeMatch(found, name);
-        if (nested != null)
-            SetType(type!.IsGenericType && GenericTypeUtils.MakeGenericType(nested, type.GetGenericArguments()) is { } constructed ? constructed : nested);
-        else
+        if (nested == null)
             (members, hasValue, atStart) = (found, false, false);
+        else
+            SetType(type!.IsGenericType ? GenericTypeUtils.MakeGenericType(nested, type.GetGenericArguments()) ?? nested : nested);
     }
 }

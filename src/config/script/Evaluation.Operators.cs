@@ -32,7 +32,9 @@ internal sealed partial class Evaluation
     {
         var name = pendingOperator!;
         pendingOperator = null;
-        var operandEnd = ReflectionUtil.GetOperandEndIndex(command, position, end, name);
+        var operandEnd = name is "is" or "as" && command[position] == '('
+            ? Math.Min(ClosingBracket(position, '(', ')') + 1, end)
+            : ReflectionUtil.GetOperandEndIndex(command, position, end, name);
         var left = new Argument(value, place);
         if (value is bool decided && name == (decided ? "op_LogicalOr" : "op_LogicalAnd"))
         {
@@ -42,10 +44,10 @@ internal sealed partial class Evaluation
         }
         var right = Evaluate(position, operandEnd);
         position = operandEnd;
-        if (name == Cast)
-            SetValue(ReflectionUtil.BuiltinOperators.Base.op_Explicit((Type)left.Value!, right.Value));
-        else if (right.Value is NoValue)
+        if (right.Value is NoValue)
             Fail();
+        else if (name == Cast)
+            SetValue(ReflectionUtil.BuiltinOperators.Base.op_Explicit((Type)left.Value!, right.Value));
         else if (isUnary)
             Calculate(name, right.Value?.GetType(), right);
         else
@@ -67,7 +69,9 @@ internal sealed partial class Evaluation
         SetValue(result, null, writes ? places[0] : default);
 
         MemberInfo[] MethodsOf(Type type) =>
-            name.StartsWith("op_", StringComparison.Ordinal) ? ReflectionUtil.GetTypeMember(type, name, ReflectionUtil.Statics) : KeywordMethods(name);
+            name.StartsWith("op_", StringComparison.Ordinal)
+                ? ReflectionUtil.GetTypeMember(type, name, ReflectionUtil.Statics)
+                : KeywordMethods(name);
     }
 
     /// <summary>Arguments, a condition in brackets, a cast, or a block.</summary>
@@ -84,7 +88,7 @@ internal sealed partial class Evaluation
             return;
         }
         var closing = ClosingBracket(position, '(', ')');
-        var arguments = Arguments(start, closing);
+        var arguments = EvalArgs(start, closing);
         position = closing + 1;
         if (isNew || members != null)
             Call(arguments);
@@ -126,20 +130,21 @@ internal sealed partial class Evaluation
             return false;
         var closing = ClosingBracket(position, '<', '>');
         var contentEnd = closing < end ? closing : ReflectionUtil.GetOperandEndIndex(command, position + 1, end, "op_LessThan");
-        var types = Arguments(position + 1, contentEnd, typeof(Type), true).Select(static argument => argument.Value as Type).OfType<Type>().ToArray();
+        var types = EvalArgs(position + 1, contentEnd, typeof(Type), true).Select(static argument => argument.Value as Type).OfType<Type>().ToArray();
         if (closing >= end || types.Length != ParseUtils.CountArgs(command, position, closing, ',', true))
             return false;
         position = closing + 1;
         if (members != null)
             members = [.. members.Select(member => Construct(member, types)).OfType<MemberInfo>()];
-        else if (isStatic && type != null && type.GetGenericArguments().Length == types.Length && GenericTypeUtils.MakeGenericType(type, types) is { } found)
+        else if (isStatic && type?.GetGenericArguments().Length == types.Length && GenericTypeUtils.MakeGenericType(type, types) is { } found)
             SetType(found);
         return true;
     }
 
     private static MemberInfo? Construct(MemberInfo member, Type[] types) => member switch
     {
-        MethodInfo { IsGenericMethodDefinition: true } method when method.GetGenericArguments().Length == types.Length => method.MakeGenericMethod(types),
+        MethodInfo { IsGenericMethodDefinition: true } method when method.GetGenericArguments().Length == types.Length =>
+            method.MakeGenericMethod(types),
         Type nested when nested.GetGenericArguments().Length == types.Length => GenericTypeUtils.MakeGenericType(nested, types),
         _ => null,
     };
@@ -153,7 +158,7 @@ internal sealed partial class Evaluation
     /// <summary>
     /// The values of a list. An element that gives none may have been cut at a comma that belongs to it, so it is tried again up to the next.
     /// </summary>
-    private Argument[] Arguments(int start, int before, Type? wanted = null, bool angled = false)
+    private Argument[] EvalArgs(int start, int before, Type? wanted = null, bool angled = false)
     {
         var found = new List<Argument>();
         while (NextToken(start) < before)

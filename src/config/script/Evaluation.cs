@@ -14,6 +14,9 @@ internal sealed partial class Evaluation
     private readonly object? target;
     private readonly Type? expectedType;
 
+    /// <summary>A part of a script leaves its pauses to the whole.</summary>
+    private readonly bool isPart;
+
     private int position;
     private int end;
     private bool isOver;
@@ -38,9 +41,9 @@ internal sealed partial class Evaluation
     private string? pendingOperator;
     private bool isUnary;
 
-    public Evaluation(ScriptRun run, string command, object? target, Type? expectedType, int startIndex, int endIndex)
+    public Evaluation(ScriptRun run, string command, object? target, Type? expectedType, int startIndex, int endIndex, bool isPart)
     {
-        (this.run, this.command, this.target, this.expectedType) = (run, command, target, expectedType);
+        (this.run, this.command, this.target, this.expectedType, this.isPart) = (run, command, target, expectedType, isPart);
         (position, end) = (startIndex, endIndex);
         StartStatement();
     }
@@ -54,6 +57,8 @@ internal sealed partial class Evaluation
         run.LastPlace = place;
         run.Broke |= namespacePrefix != null;
         var result = members != null ? ResolveMethodGroup() : hasValue && !isNew ? value : NoValue.Inst;
+        if (!isPart && result is ScriptPause pause)
+            result = UpdateMgr.Inst.StartSequence(run.EvalAfter(pause, command, target));
         return Expected(result.OrNull());
     }
 
@@ -118,7 +123,7 @@ internal sealed partial class Evaluation
         if (ParseUtils.IsIdentifierStartChar(command[position]))
             ReadName(position, false);
         else if (!TryReadOperator() && !TryReadLiteral())
-            isOver = true;
+            (isOver, members) = (true, null);
     }
 
     private void SetValue(object? result, Type? declaredType = null, TargetAndMemberInfo from = default)
@@ -150,23 +155,21 @@ internal sealed partial class Evaluation
     {
         var start = position;
         if (ParseUtils.SkipLiteral(command, ref position, end))
-        {
-            position++;
-            var opening = command[start] == '@' ? 2 : 1;
-            var text = command[(start + opening)..(position - 1)];
-            SetValue(command[start] switch
-            {
-                '@' => text.Replace("\"\"", "\""),
-                '\'' => char.Parse(ParseUtils.UnescapeString(text)),
-                _ => ParseUtils.UnescapeString(text),
-            });
-            return true;
-        }
+            return TryReadText(command[start], command[(start + (command[start] == '@' ? 2 : 1))..position++]);
         position = ParseUtils.GetNumberEndIndex(command, start, end);
         if (position == start)
             return false;
         if (ParseNumber(command[start..position]) is { } number)
             SetValue(number);
+        return true;
+    }
+
+    private bool TryReadText(char opening, string text)
+    {
+        text = opening == '@' ? text.Replace("\"\"", "\"") : ParseUtils.UnescapeString(text);
+        if (opening == '\'' && text.Length != 1)
+            return false;
+        SetValue(opening == '\'' ? text[0] : text);
         return true;
     }
 

@@ -88,7 +88,7 @@ public static partial class ParseUtils
                 isInside = !isInside;
             else if (!isInside)
                 return i - 1;
-        return isInside ? -1 : endIndex - 1;
+        return endIndex > startIndex + 2 && str[endIndex - 1] == quoteChar ? endIndex - 1 : -1;
     }
 
     /// <summary>The bracket that closes the one at the start; the start if there is none, the end if it stays open.</summary>

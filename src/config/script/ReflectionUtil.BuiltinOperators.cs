@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using System.Runtime.InteropServices;
 
 namespace Jorn.V1_1;
 
@@ -12,8 +11,10 @@ public static partial class ReflectionUtil
     public static partial class BuiltinOperators
     {
         // A value is also calculated with by the rules of all wider kinds.
-        private static readonly Type[] SignedRules = [typeof(SByte), typeof(Int16), typeof(Int32), typeof(Mixed<int>), typeof(Int64), typeof(Base)];
-        private static readonly Type[] UnsignedRules = [typeof(Byte), typeof(UInt16), typeof(UInt32), typeof(Mixed<uint>), typeof(UInt64), typeof(Base)];
+        private static readonly Type[] SignedRules =
+            [typeof(SByte), typeof(Int16), typeof(Int32), typeof(Mixed<int>), typeof(Int64), typeof(Base)];
+        private static readonly Type[] UnsignedRules =
+            [typeof(Byte), typeof(UInt16), typeof(UInt32), typeof(Mixed<uint>), typeof(UInt64), typeof(Base)];
         private static readonly Type[] FractionRules = [typeof(Single), typeof(Double), typeof(Base)];
 
         /// <summary>The rules for a type, the closest first. Enumerations are objects here.</summary>
@@ -65,15 +66,15 @@ public static partial class ReflectionUtil
         public abstract class Object
         {
             public static object? op_Assign(ref object? place, object? value) => place = value;
-            public static bool op_Not(object? value) => value is null or false;
+            public static bool op_Not(object? value) => !value.Exists() || value is false;
         }
 
         public abstract class Base
         {
-            public static bool op_Equality(object? a, object? b) => Equals(a, b);
-            public static bool op_Inequality(object? a, object? b) => !Equals(a, b);
+            public static bool op_Equality(object? a, object? b) => Equals(a.OrNull(), b.OrNull());
+            public static bool op_Inequality(object? a, object? b) => !op_Equality(a, b);
             public static string op_Addition(object? a, string? b) => a + b;
-            public static object? op_Coalesce(object? a, object? b) => a is null or NoValue ? b : a;
+            public static object? op_Coalesce(object? a, object? b) => !a.Exists() || a is NoValue ? b : a;
 
             /// <summary>A cast. What cannot be converted becomes <see cref="NoValue"/>.</summary>
             public static object? op_Explicit(Type type, object? value)
@@ -90,7 +91,8 @@ public static partial class ReflectionUtil
 
             public static void @throw(Exception error) => throw error;
 
-            public static object? @default(Type type) => type.IsValueType ? RuntimeHelpers.GetUninitializedObject(type) : null;
+            public static object? @default(Type type) =>
+                type.IsValueType && Nullable.GetUnderlyingType(type) == null ? RuntimeHelpers.GetUninitializedObject(type) : null;
 
             public static Type @typeof(object? value) => value as Type ?? value?.GetType() ?? typeof(object);
 
@@ -113,7 +115,7 @@ public static partial class ReflectionUtil
                 if (type.IsEnum)
                     type = Enum.GetUnderlyingType(type);
                 if (type.IsValueType)
-                    return Marshal.SizeOf(type);
+                    return RuntimeHelpers.SizeOf(type.TypeHandle);
                 if (type.IsArray)
                     return ReferenceSize + ((value as Array)?.Length ?? 0) * @sizeof(type.GetElementType());
                 var instance = value is Type ? null : value;

@@ -24,6 +24,10 @@ public static partial class ReflectionUtil
         parameters.Skip(args.Length).All(static parameter => parameter.IsOptional)
         && parameters.Zip(args).All(pair => Fits(pair.First, pair.Second, allowImplicitConversions));
 
+    /// <summary>Whether a call takes the arguments, converted and completed.</summary>
+    internal static bool DoesMethodMatchArgsExtended(ParameterInfo[] parameters, object?[] args) =>
+        DoesMethodMatchArgsWithDefaults(parameters, args, true) && DoesMethodMatchArgsDirect(parameters, ExtendArgs(args, parameters), true);
+
     /// <summary>Completes the arguments, and brings those that are passed by reference into the very type.</summary>
     internal static object?[] ExtendArgs(object?[] args, ParameterInfo[] parameters)
     {
@@ -31,7 +35,9 @@ public static partial class ReflectionUtil
             return args;
         var extended = new object?[parameters.Length];
         for (var i = 0; i < extended.Length; i++)
-            extended[i] = i >= args.Length ? DefaultOf(parameters[i]) : NeedsConversion(parameters[i], args[i]) ? Converted(parameters[i], args[i]) : args[i];
+            extended[i] = i >= args.Length ? DefaultOf(parameters[i])
+                : NeedsConversion(parameters[i], args[i]) ? Converted(parameters[i], args[i])
+                : args[i];
         return extended;
     }
 
@@ -57,7 +63,7 @@ public static partial class ReflectionUtil
         result = NoValue.Inst;
         var callable = members.OfType<MethodBase>().Where(static method => !method.ContainsGenericParameters).ToArray();
         var chosen = Array.Find(callable, method => DoesMethodMatchArgsDirect(method.GetParameters(), args, false))
-            ?? Array.Find(callable, method => DoesMethodMatchArgsWithDefaults(method.GetParameters(), args, true));
+            ?? Array.Find(callable, method => DoesMethodMatchArgsExtended(method.GetParameters(), args));
         if (chosen == null || target == null && !chosen.IsStatic && !chosen.IsConstructor)
             return false;
         var parameters = chosen.GetParameters();
@@ -66,15 +72,21 @@ public static partial class ReflectionUtil
         return true;
     }
 
-    private static object? Invoke(MethodBase method, object? target, object?[] args, ParameterInfo[] parameters, IReadOnlyList<TargetAndMemberInfo> places)
+    private static object? Invoke(MethodBase method, object? target, object?[] args, ParameterInfo[] parameters,
+        IReadOnlyList<TargetAndMemberInfo> places)
     {
         if (method is ConstructorInfo constructor)
             return constructor.Invoke(BindingFlags.DoNotWrapExceptions, null, args, null);
         var result = method.Invoke(method.IsStatic ? null : target, BindingFlags.DoNotWrapExceptions, null, args, null);
+        ApplyByRefArgChanges(parameters, args, places);
+        return ((MethodInfo)method).ReturnType == typeof(void) ? NoValue.Inst : result;
+    }
+
+    private static void ApplyByRefArgChanges(ParameterInfo[] parameters, object?[] values, IReadOnlyList<TargetAndMemberInfo> places)
+    {
         for (var i = 0; i < parameters.Length && i < places.Count; i++)
             if (parameters[i].ParameterType.IsByRef)
-                places[i].SetValue(args[i]);
-        return ((MethodInfo)method).ReturnType == typeof(void) ? NoValue.Inst : result;
+                places[i].SetValue(values[i]);
     }
 
     private static object?[] ConvertArgs(object?[] args, ParameterInfo[] parameters)
@@ -87,7 +99,7 @@ public static partial class ReflectionUtil
     }
 
     private static bool Fits(ParameterInfo parameter, object? arg, bool allowImplicitConversions) => arg == null
-        ? !parameter.ParameterType.IsValueType
+        ? !parameter.ParameterType.IsValueType || Nullable.GetUnderlyingType(parameter.ParameterType) != null
         : CastUtils.CanInvokeCastType(arg.GetType(), parameter.ParameterType, true, !allowImplicitConversions);
 
     private static Type ValueTypeOf(ParameterInfo parameter) =>

@@ -32,7 +32,8 @@ public static partial class ReflectionUtil
 
     /// <summary>The nested type whose name is nearest to the one asked for.</summary>
     internal static Type? ChooseClosestTypeMatch(IEnumerable<MemberInfo> members, string requestedName) =>
-        members.OfType<Type>().MinBy(type => type.Name == requestedName ? -1 : type.Name.Zip(requestedName).Count(static pair => pair.First != pair.Second));
+        members.OfType<Type>().MinBy(type =>
+            type.Name == requestedName ? -1 : type.Name.Zip(requestedName).Count(static pair => pair.First != pair.Second));
 
     private readonly record struct TypeMemberCacheKey(Type Type, string Identifier, BindingFlags BindingFlags)
     {

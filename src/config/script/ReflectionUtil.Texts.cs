@@ -27,16 +27,26 @@ public static partial class ReflectionUtil
         double number => number.ToString(CultureInfo.InvariantCulture) + "F",
         string text => $"@\"{text.Replace("\"", "\"\"")}\"",
         Enum => $"{o.GetType().Name}.{o}",
-        Type type => $"typeof({Ticks().Replace(TypeUtils.GetFullNameOfType(type), "").Replace('[', '<').Replace(']', '>')})",
+        Type type => $"typeof({NameOf(type)})",
         _ => NumberCasts.GetValueOrDefault(o.GetType(), "") + Convert.ToString(o, CultureInfo.InvariantCulture),
     };
 
-    public static string ToSeparatedCommandString(string separator, params IEnumerable<object?> objects) => string.Join(separator, objects.Select(ToCommandString));
+    public static string ToSeparatedCommandString(string separator, params IEnumerable<object?> objects) =>
+        string.Join(separator, objects.Select(ToCommandString));
 
     public static string ToCommaSeparatedCommandString(params IEnumerable<object?> objects) => ToSeparatedCommandString(",", objects);
 
     private static string New(object o, params float[] components) =>
         $"new {o.GetType().Name}({string.Join(',', components.Select(static component => ToCommandString(component)))})";
+
+    private static string NameOf(Type type)
+    {
+        if (type.IsArray)
+            return $"{NameOf(type.GetElementType()!)}[]";
+        var name = (type.IsGenericType ? type.GetGenericTypeDefinition() : type).FullName ?? type.Name;
+        var arguments = type.IsGenericType ? $"<{string.Join(',', type.GetGenericArguments().Select(NameOf))}>" : "";
+        return Ticks().Replace(name, "").Replace('+', '.') + arguments;
+    }
 
     [GeneratedRegex("`.")]
     private static partial Regex Ticks();

@@ -21,7 +21,7 @@ public static partial class ReflectionUtil
     /// </summary>
     public static object? Eval(string? command, object? target = null, Type? expectedType = null, int startIndex = 0, int endIndex = -1) =>
         command == null ? null
-        : new ScriptRun().Eval(command, target, expectedType, startIndex, endIndex < 0 ? endIndex + command.Length + 1 : endIndex);
+        : new ScriptRun().Eval(command, target, expectedType, startIndex, endIndex < 0 ? endIndex + command.Length + 1 : endIndex, isPart: false);
 
     public static T? Eval<T>(string? command, object? target = null)
     {

@@ -10,9 +10,6 @@ internal sealed class ScriptRun
 {
     public bool Returned { get; set; }
 
-    /// <summary>Left at a yield: the rest is still to come.</summary>
-    public bool Yielded { get; set; }
-
     public bool Broke { get; set; }
 
     public bool Continued { get; set; }
@@ -22,13 +19,13 @@ internal sealed class ScriptRun
     public bool LeavesBlock => Returned || Broke || Continued;
 
     /// <summary>An error is logged and leaves no value; whatever this is a part of goes on with that.</summary>
-    public object? Eval(string command, object? target, Type? expectedType, int startIndex, int endIndex)
+    public object? Eval(string command, object? target, Type? expectedType, int startIndex, int endIndex, bool isPart = true)
     {
         Broke = Continued = false;
         LastPlace = default;
         try
         {
-            return new Evaluation(this, command, target.OrNull(), expectedType, startIndex, endIndex).Run();
+            return new Evaluation(this, command, target.OrNull(), expectedType, startIndex, endIndex, isPart).Run();
         }
         catch (Exception exception) when (!ReflectionUtil.Eval_allowThrow)
         {
@@ -39,16 +36,40 @@ internal sealed class ScriptRun
     }
 
     /// <summary>
-    /// The rest of a script, once what it waits for is over. A loop gives the place behind it as well, in case the rest of its body breaks it.
+    /// Goes on with a paused script until nothing of it is left: first with the rest of the innermost block, then with what follows around it.
     /// </summary>
-    public IEnumerator EvalAfter(object? yieldInstruction, string command, object? target, int startIndex, int endIndex, int behindLoop = -1)
+    public IEnumerator EvalAfter(ScriptPause pause, string command, object? target)
     {
-        yield return yieldInstruction;
-        if (Returned && !Yielded || (Broke || Continued) && behindLoop < 0)
-            yield break;
-        var start = Broke ? behindLoop : startIndex;
-        Returned = Yielded = false;
-        if (Eval(command, target, null, start, endIndex) is CoroutineHandle chain && Yielded)
-            yield return chain;
+        var parts = pause.Parts;
+        yield return pause.Awaited;
+        while (parts.Count > 0)
+        {
+            var part = parts[0];
+            parts.RemoveAt(0);
+            if ((Broke || Continued) && !part.IsLoop)
+                continue;
+            var start = Broke ? part.BehindLoop : part.Start;
+            Returned = false;
+            var result = Eval(command, target, null, start, part.End);
+            if (result is ScriptPause next)
+            {
+                parts.InsertRange(0, next.Parts);
+                yield return next.Awaited;
+                continue;
+            }
+            if (result is CoroutineHandle && !part.IsLoop)
+                yield return result;
+            if (Returned)
+                yield break;
+        }
     }
+}
+
+/// <summary>What a script waits for, and the parts of it that are still to come, the innermost first.</summary>
+internal sealed record ScriptPause(object? Awaited, List<ScriptPart> Parts);
+
+/// <summary>A loop begins again; if the rest of its body breaks it, the script goes on behind it.</summary>
+internal readonly record struct ScriptPart(int Start, int End, int BehindLoop = -1)
+{
+    public bool IsLoop => BehindLoop >= 0;
 }

@@ -18,7 +18,8 @@ public interface IDadideZevuzInGameHudController : ISpecialGamesHudBaseControlle
 [GameService]
 public interface IDadideZevuzInGameScoreHudController
 {
-    RisingTextFX? RisingTextTemplate { get; }
+    /// <summary>The template of the text that names a streak.</summary>
+    RisingTextFX? GetRisingStreakPrefab();
 }
 
 [GameService]

@@ -3,7 +3,6 @@ public class BenefitEffect(string benefitId, BenefitType benefitType, string str
 {
     private readonly SortedDictionary<BenefitSourceType, BenefitEffectSource> sources = [];
     private readonly List<string> benefitIds = [benefitId];
-    private DateTime? expireTime;
 
     public string BenefitId { get; private set; } = benefitId;
 
@@ -21,25 +20,24 @@ public class BenefitEffect(string benefitId, BenefitType benefitType, string str
 
     public int GetTotalCountBySourceType(BenefitSourceType sourceType) => GetSource(sourceType)?.countVal ?? 0;
 
-    public DateTime? GetExpireTimeUTC() => expireTime;
+    /// <summary>A source that never ends keeps the whole from ending; otherwise the latest end holds.</summary>
+    public DateTime? GetExpireTimeUTC() =>
+        sources.Count == 0 ? null : sources.Values.Select(static source => source.expireTime).Aggregate(Later);
 
     public int GetMultipliedAmount() => BenefitCfg.Multiply(percVal, countVal);
 
     public void OverrideSourcePercentVal(BenefitSourceType sourceType, float value) => GetSource(sourceType)?.percentVal = value;
 
-    /// <summary>A source that never ends keeps the whole from ending; otherwise the latest end holds.</summary>
     public void AddSource(BenefitEffectSource source)
     {
-        var isFirst = sources.Count == 0;
-        if (GetSource(source.sourceType) is { } known)
+        if (GetSource(source.sourceType) is not { } known)
         {
-            known.countVal += source.countVal;
-            known.percentVal += source.percentVal - 1;
-        }
-        else
             sources.Add(source.sourceType, source);
-        if (isFirst || source.expireTime == null || expireTime is { } end && source.expireTime > end)
-            expireTime = source.expireTime;
+            return;
+        }
+        known.countVal += source.countVal;
+        known.percentVal += source.percentVal - 1;
+        known.expireTime = Later(known.expireTime, source.expireTime);
     }
 
     public void AddBenefitId(string id)
@@ -55,4 +53,6 @@ public class BenefitEffect(string benefitId, BenefitType benefitType, string str
         if (!benefitIds.Contains(other.BenefitId))
             AddBenefitId(other.BenefitId);
     }
+
+    private static DateTime? Later(DateTime? one, DateTime? other) => one is null || other is null ? null : one > other ? one : other;
 }

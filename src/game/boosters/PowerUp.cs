@@ -140,7 +140,7 @@ public partial class PowerUp : Component
         type = currentType;
         powerUpActive = true;
         PCBasicProgressSyncData.ReportProgress(PCGoalTaskType.USE_BOOSTER, 1);
-        HazardBoosterPulseActivation.Inst?.StopActiveBoosterPulse(type);
+        HazardBoosterPulseActivation.Inst.StopActiveBoosterPulse(type);
         if (Locator.Inst.GetService<ILevelAutoTunerLocalCache>() is { } cache)
             cache.GetLevelAutoTunerGameResultsModel().sinks.boostersUsed++;
         UIAnalyticHelper.SendLegacyUIEvent("booster_activation", "activate", GetBoosterTypeString(type), PulseState,

@@ -121,9 +121,9 @@ public partial class CardGlobals
         {
             if (cfg?.cardGraphicsData.Find(one => one.cardType == cardType) is not { } fetched)
                 return;
-            backMaterial = fetched.backMaterial ?? backMaterial;
-            frontMaterial = fetched.frontMaterial ?? frontMaterial;
-            backIconMaterial = fetched.backIconMaterial ?? backIconMaterial;
+            backMaterial = fetched.backMaterial.OrNull() ?? backMaterial;
+            frontMaterial = fetched.frontMaterial.OrNull() ?? frontMaterial;
+            backIconMaterial = fetched.backIconMaterial.OrNull() ?? backIconMaterial;
         }
 
         public Material? GetFrontMaterial(CardGlobals globals, bool isInactive) => globals.Shade(frontMaterial, isInactive, false);

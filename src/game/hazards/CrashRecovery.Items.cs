@@ -19,7 +19,7 @@ public partial class CrashRecovery
     public static void PerformCrashRecovery(ExitStatus exitStatus, string gameType)
     {
         if (ShouldTryCreditClubCompetitionPlay(exitStatus, gameType))
-            Services.Of<IClubCompetitionDataService>().PostCreditPlay(OnCreditPlay);
+            ClubCompetitionDataService.AfterInitialDataLoad().Then(static () => Services.Of<IClubCompetitionDataService>().PostCreditPlay(OnCreditPlay));
     }
 
     public static bool AnyItemsToBeRecovered() => false;

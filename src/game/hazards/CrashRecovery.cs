@@ -34,9 +34,8 @@ public partial class CrashRecovery : IStorableRoot
 
     public static void OnGameEnd() => Remember(false, "");
 
-    public static void ApplicationQuit()
-    {
-    }
+    /// <summary>A phone has put the program into the background before it ends; a window is closed without that, and is no crash either.</summary>
+    public static void ApplicationQuit() => OnPause(true);
 
     public static void RemoveLocalData()
     {

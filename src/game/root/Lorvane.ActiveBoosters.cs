@@ -108,13 +108,7 @@ public partial class Lorvane
 
     private static void StartPulsing(List<bool> shown)
     {
-        if (HazardBoosterPulseActivation.Inst is { } activation)
-            activation.InitializeHazardBoostersForPulsing(shown);
-        else
-            HOKU.Error(" cannot initialize booster pulse since HazardBoosterPulseActivation.Inst is null ", HOKU.Topic.SOLITAIRE_GAME);
-        if (HazardBoosterPulseAnimController.Inst is { } animation)
-            animation.CheckAndActivateBoosterPulseAnim();
-        else
-            HOKU.Error(" cannot activate booster pulse animation since HazardBoosterPulseAnimController.Inst is null ", HOKU.Topic.SOLITAIRE_GAME);
+        HazardBoosterPulseActivation.Inst.InitializeHazardBoostersForPulsing(shown);
+        HazardBoosterPulseAnimController.Inst.CheckAndActivateBoosterPulseAnim();
     }
 }

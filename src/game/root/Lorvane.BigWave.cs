@@ -56,6 +56,7 @@ public partial class Lorvane
         CheckInputOff(input);
         HideUndoAndClearUndoCollection();
         coreGame.StockCards().RemoveCard(card);
+        SortBy(card, OwnPivot(card));
         Splash(card.root.Position);
         MoveCardAsync(card, myPlayField.wastePilePosition + new Vector3(0, 0, -2.5f), 3, -0.75f, 1.5f, 0, true, false);
         card.PlayPeakToWasteAnim(0.3f, true);

@@ -24,6 +24,8 @@ public partial class Lorvane
     public IEnumerator DoDeal(PlayfieldData level)
     {
         yield return new RunAfterCurrentCoroutine(LeaveBrokenDeal);
+        if (!isBoardReady)
+            throw new InvalidOperationException("The board could not be prepared");
         var features = Services.Of<ISolitaireFeatureAvailability>();
         var boostersDisabled = features.AllHazardBoostersDisabled();
         var reportingDisabled = features.AllGameProgressReportingDisabled();
@@ -72,12 +74,7 @@ public partial class Lorvane
         if (hasPowerStreakIntro)
             HandInputOver();
         FinishDealing(!boostersDisabled && IsPowerUpActive(PowerUp.PowerUpType.MoreTime));
-        if (!tutorialsDisabled && LorvaneFtueSequenceController.Inst is { } tutorials && tutorials.Exists())
-            tutorials.CheckAndPlayGoalTutorials();
-        UpdateMgr.Inst.StartSequence(GameObject, CheckPlayedCards());
-        UpdateMgr.Inst.StartSequence(GameObject, CheckFirstTimeLogin());
-        if (!reportingDisabled)
-            Services.Of<IGameStartAnalytics>().FireDeferredGameStartAnalytic();
+        AccompanyStart(tutorialsDisabled, reportingDisabled);
     }
 
     /// <summary>The first cards of a long row come at ease, the others faster.</summary>
@@ -86,15 +83,17 @@ public partial class Lorvane
     /// <summary>A deal that fails may not take the player's touches and the way back with it.</summary>
     private void LeaveBrokenDeal(Exception? exception)
     {
-        if (exception == null)
+        if (exception is null or UpdateManagerShutdownException)
             return;
         isInGame = IsPlayingGame = dealing = redealing = false;
         if (LorvaneActiveGameInfo.Inst is { } info)
             info.IsGameStarting = false;
         (checkGameplayInputRefCount, checkGameplayInput) = (0, true);
-        Services.Of<IHardwareEventUtils>().ResumeBackButton(DealBackButton);
-        ClearPlayfieldNoAnim();
-        SetGameState(GameStateMachine.State.Island);
+        StopTakingTouches();
+        Guarded(ClearPlayfieldNoAnim);
+        Guarded(HideGameHudUIs);
+        Guarded(() => GetGameHud?.Hide());
+        LeaveGameForMap(DealBackButton);
     }
 
     private IEnumerator ShowPlayfield()
@@ -298,5 +297,15 @@ public partial class Lorvane
         if (VexoApplication.Instance is { ApplicationState: VexoApplicationState.Modal })
             SetVexoApplicationStateActive("DoDeal:Finish");
         Tell(onFinishedDealing, nameof(onFinishedDealing));
+    }
+
+    private void AccompanyStart(bool tutorialsDisabled, bool reportingDisabled)
+    {
+        if (!tutorialsDisabled && LorvaneFtueSequenceController.Inst is { } tutorials && tutorials.Exists())
+            tutorials.CheckAndPlayGoalTutorials();
+        UpdateMgr.Inst.StartSequence(GameObject, CheckPlayedCards());
+        UpdateMgr.Inst.StartSequence(GameObject, CheckFirstTimeLogin());
+        if (!reportingDisabled)
+            Services.Of<IGameStartAnalytics>().FireDeferredGameStartAnalytic();
     }
 }

@@ -7,8 +7,11 @@ public partial class Lorvane
 {
     private const string DealBackButton = "Lorvane DoDeal";
 
+    private bool isBoardReady;
+
     public void PrepareToDeal(PlayfieldData levelData)
     {
+        isBoardReady = false;
         SetUpGameBeforeDealingCards();
         Services.Of<IHardwareEventUtils>().PauseBackButton(DealBackButton);
         if (HudBottomController.Inst is { } bar && bar.Exists())
@@ -29,7 +32,21 @@ public partial class Lorvane
         cardDealer = Locator.Inst.GetRequiredService<ICardDealerFactory>()
             .CreateDealer(this, IsCurrentLevelFromEndOfWorld(), trackId, EndOfWorldLevelIndex, GetCurrentLevelId(), status ?? new LevelStatusData());
 
-        var pool = myDeckOfCards!;
+        var isTutorialLevel = IsTutorialLevels();
+        ClearTable(myDeckOfCards!, isTutorialLevel);
+        levelData.CalculateCoveringCards();
+        BatteryOptimizer.WakeUp(6);
+        var layout = new LayoutDeal(this, levelData, status is { completed: true }, isTutorialLevel);
+        layout.Deal();
+        if (SmartDealerConfig.SMART_DEALER_FEATURE_ENABLED)
+            alreadyInitializedDeck = false;
+        Tell(onPlayfieldCardsKnown, nameof(onPlayfieldCardsKnown));
+        DealStockSide(levelData, status, isTutorialLevel, layout);
+        isBoardReady = true;
+    }
+
+    private void ClearTable(CachedCards pool, bool isTutorialLevel)
+    {
         ResetPool(pool);
         // In the light of the new level.
         pool.SetCardBackTexture();
@@ -40,21 +57,9 @@ public partial class Lorvane
         ClearGameLists();
         ResetTotals();
         PreparePools(pool);
-        var isTutorialLevel = IsTutorialLevels();
         ChooseArrangement(isTutorialLevel);
-
-        foreach (var card in pool.cards)
+        foreach (var card in (ReadOnlySpan<Card?>)[.. pool.cards, .. pool.mokuCards])
             card!.Init();
-        foreach (var card in pool.mokuCards)
-            card!.Init();
-        levelData.CalculateCoveringCards();
-        BatteryOptimizer.WakeUp(6);
-        var layout = new LayoutDeal(this, levelData, status is { completed: true }, isTutorialLevel);
-        layout.Deal();
-        if (SmartDealerConfig.SMART_DEALER_FEATURE_ENABLED)
-            alreadyInitializedDeck = false;
-        Tell(onPlayfieldCardsKnown, nameof(onPlayfieldCardsKnown));
-        DealStockSide(levelData, status, isTutorialLevel, layout);
     }
 
     public void SetUpGameBeforeDealingCards()

@@ -12,6 +12,7 @@ public partial class Lorvane
 
     private CoroutineHandle? makingDeck;
     private int newCards;
+    private int cardsMade;
 
     /// <summary>Makes the cards ready for the next deal, unless they are.</summary>
     public CoroutineHandle? InitDeck()
@@ -107,13 +108,14 @@ public partial class Lorvane
         }
     }
 
-    /// <summary>The card of a pool's slot, made from its template where there is none yet.</summary>
+    /// <summary>The card of a pool's slot, made from its template where there is none yet. Reports tell cards by their names.</summary>
     private T Made<T>(T? card, GameObject? template) where T : Card, new()
     {
         if (card.Exists())
             return card;
         newCards++;
         var made = template.Exists() ? EngineObject.Instantiate(template, cardsRoot) : new GameObject(typeof(T).Name);
+        made.Name = $"{made.Name} {++cardsMade}";
         return made.GetComponent<T>() ?? made.AddComponent<T>();
     }
 

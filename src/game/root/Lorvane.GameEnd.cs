@@ -34,7 +34,7 @@ public partial class Lorvane
         {
             IsGameEnding = false;
             if (failure is not null and not UpdateManagerShutdownException)
-                LeaveGameForMap();
+                LeaveGameForMap(EndContext);
         });
         Guarded(LoadSanctuary);
         while (dealing)
@@ -57,7 +57,7 @@ public partial class Lorvane
         yield return Apart(ReportCoinsAndClubs(game));
         yield return Apart(ShowResultsAndWait(game));
         if (!game.IsLeft)
-            LeaveGameForMap();
+            LeaveGameForMap(EndContext);
         yield return Apart(ReturnFromGame());
     }
 
@@ -126,16 +126,21 @@ public partial class Lorvane
         CheckInputOff("DoGameEnded");
         if (game.Won)
             Guarded(static () => LorvaneOnboardingConfig.Inst?.CheckAndGiveRewardsForIntroIslandCompletion());
-        InputMgr.Inst.onTouchBegin.Unsubscribe(CheckTutorialInput);
-        InputMgr.Inst.onTouchBegin.Unsubscribe(CheckInput);
-        if (LorvaneFtueSequenceController.Inst is { } tutorials && tutorials.Exists())
-            tutorials.UnSubscribeEventsForInGameTutorials();
+        StopTakingTouches();
         Guarded(static () => Services.Of<ICelebrationAccoladesSpawner>().UnregisterLuckyCardAccoladeTriggerCheck());
         if (LorvaneWildUI.Inst.Exists())
             LorvaneWildUI.Inst.Hide();
         showBuyWildCard = false;
         LorvanePreGame.LoadAndCall(static preGame => preGame?.ResetPowerUps(), false, false);
         yield return null;
+    }
+
+    private void StopTakingTouches()
+    {
+        InputMgr.Inst.onTouchBegin.Unsubscribe(CheckTutorialInput);
+        InputMgr.Inst.onTouchBegin.Unsubscribe(CheckInput);
+        if (LorvaneFtueSequenceController.Inst is { } tutorials && tutorials.Exists())
+            tutorials.UnSubscribeEventsForInGameTutorials();
     }
 
     private void EndTutorial()
@@ -215,10 +220,10 @@ public partial class Lorvane
     }
 
     /// <summary>The way out when there are no results to leave.</summary>
-    private void LeaveGameForMap()
+    private void LeaveGameForMap(string backButtonContext)
     {
         showResults = false;
-        hardwareEventUtils.ResumeBackButton(EndContext);
+        hardwareEventUtils.ResumeBackButton(backButtonContext);
         ContextSwitch.PresentBaseUI<IslandController>(null, new IslandController.ShowConfig { afterLevel = true });
     }
 

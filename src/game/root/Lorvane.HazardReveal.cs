@@ -34,7 +34,7 @@ public partial class Lorvane
         var booster = Array.Find(Counters, counter => counter.Hazards.Contains(type)).Booster;
         // The shark itself draws the eye to the hook.
         if (booster != PowerUpType.None && type != CardType.HazardSharkBait)
-            HazardBoosterPulseActivation.Inst?.CheckAndActivateBoosterPulsing(booster, isOpenedFromCoveredCards);
+            HazardBoosterPulseActivation.Inst.CheckAndActivateBoosterPulsing(booster, isOpenedFromCoveredCards);
         display(card);
         if (type is not (CardType.HazardDynamite or CardType.HazardFlyingCard))
             HideUndoAndClearUndoCollection();

@@ -85,7 +85,7 @@ public partial class Lorvane
             var (card, fromTop) = (cards[i], i + 1);
             card.root.LocalPosition = wastePilePosition + new Vector3(0, 0, WasteDepth * (fromTop <= SteppedWasteCards ? fromTop : 3));
             card.root.LocalEulerAngles = Vector3.zero;
-            ShowWasteCard(card, fromTop, cards[0]);
+            ShowWasteCard(card, fromTop, cards);
         }
         yield return null;
     }
@@ -96,8 +96,8 @@ public partial class Lorvane
             yield return null;
     }
 
-    /// <summary>Only the top is seen, and the card below it while the top is still arriving.</summary>
-    private void ShowWasteCard(Card card, int fromTop, Card top)
+    /// <summary>Only the top is seen, and the card below those that are still arriving.</summary>
+    private void ShowWasteCard(Card card, int fromTop, FastList<Card> pile)
     {
         var isGolden = card.cardType == Card.CardType.MokuGolden && card.mokuGoldenGO.Exists();
         if (fromTop == 1)
@@ -110,12 +110,12 @@ public partial class Lorvane
             case 2 when isGolden && card.mokuGoldenGO!.ActiveSelf:
                 card.PlayMokuGoldenVanish();
                 break;
-            case 2 when top.isMoving:
+            case 2 when pile[0].isMoving:
                 card.SetBuried(false);
                 card.ShowCardFront();
                 break;
             case > 2:
-                card.SetBuried(true);
+                card.SetBuried(!pile[fromTop - 2].isMoving);
                 break;
         }
     }

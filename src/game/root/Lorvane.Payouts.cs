@@ -64,7 +64,7 @@ public partial class Lorvane
         {
             if (ActiveGameType == LorvaneGameType.DadideZevuz)
             {
-                DadideZevuzCardClearText(card, null);
+                DadideZevuzCardClearText(card, Services.Of<IDadideZevuzInGameScoreHudController>().GetRisingStreakPrefab());
                 PlaySound(flick, Chance.Range(0.85f, 1.15f));
                 return;
             }
@@ -82,10 +82,10 @@ public partial class Lorvane
     }
 
     /// <summary>Names the streak where it pays no coins.</summary>
-    public void DadideZevuzCardClearText(Card card, GameObject? risingTextTemplate)
+    public void DadideZevuzCardClearText(Card card, RisingTextFX? risingTextTemplate)
     {
         if (currentCardStreak >= 2)
-            RisingTextFX.RisingText(0, WinTokenPos(card), StreakText + " !!", 1, 0, risingTextTemplate);
+            RisingTextFX.RisingText(0, WinTokenPos(card), StreakText + " !!", 1, 0, risingTextTemplate.OrNull()?.GameObject);
     }
 
     public void ModifyStreakBonus(long change) => AddToStreakBonus(change);

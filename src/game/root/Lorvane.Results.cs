@@ -17,7 +17,7 @@ public partial class Lorvane
             if (!hasNoMoreCards)
                 bar?.moreCardsGrp.SetUpPrice();
             if (ActiveGameType != LorvaneGameType.Vidoruvurev)
-                LorvaneZuvAnimController.Inst?.playZuvRun();
+                LorvaneZuvAnimController.Inst.OrNull()?.playZuvRun();
             yield return LorvaneHUD.Inst.OrNull()?.ShowEndGameButton(hasNoMoreCards) ?? CoroutineHandle.COMPLETEDCOROUTINE;
             if (!hasNoMoreCards)
                 bar?.moreCardsGrp.UpdateForVuruCardsEvent();
@@ -66,11 +66,8 @@ public partial class Lorvane
         }, true, true);
         while (!LorvaneResults.Inst.Exists() && !failed)
             yield return null;
-        if (!failed)
-            yield break;
-        // Nobody would ever leave a screen that is not there.
-        showResults = false;
-        SetGameState(GameStateMachine.State.Island);
+        if (failed)
+            LeaveGameForMap(EndContext);
     }
 
     public IEnumerator DoRateGame(int level)

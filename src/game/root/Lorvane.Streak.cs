@@ -50,7 +50,7 @@ public partial class Lorvane
 
     /// <summary>A little above the card and before it.</summary>
     public Vector3 WinTokenPos(Card card) =>
-        card.root.Position + new Vector3(0, 0.5f, -0.1f) * (uiRoot.Exists() ? uiRoot.LocalScale.z : 1);
+        card.root.Position + new Vector3(0, 0.5f, -0.1f) * UIScale;
 
     public void AddToStreakBonus(long tokens)
     {

@@ -27,7 +27,7 @@ internal static class Specials
             Prepare = static (level, _) => level.mokuFire = true,
         },
         // Open, so that they fly from the first card on.
-        new(CardType.HazardFlyingCard, First: 143, Every: 9, Pairs: 1) { Lies = Place.Open },
+        new(CardType.HazardFlyingCard, First: 136, Every: 8, Pairs: 1) { Lies = Place.Open },
     ];
 
     private enum Place

@@ -18,6 +18,17 @@ internal static class TableSheet
 
     private static readonly string[] Suits = ["spade", "heart", "club", "diamond"];
 
+    /// <summary>What lies on a card, also where it is still covered.</summary>
+    private static readonly Dictionary<Card.CardType, string> Marks = new()
+    {
+        [Card.CardType.HazardTrap] = "cards/on-trap",
+        [Card.CardType.HazardDynamite] = "cards/on-dynamite",
+        [Card.CardType.HazardShark] = "cards/on-shark",
+        [Card.CardType.HazardSharkBait] = "cards/on-fish",
+        [Card.CardType.HazardBigWave] = "cards/on-wave",
+        [Card.CardType.HazardIce] = "cards/on-ice",
+    };
+
     /// <summary>What the display covers: coins, stars and time, the menu.</summary>
     private static readonly SKRect[] Display = [new(-3.9f, -2.15f, -2.5f, -1.75f), new(-1.87f, -2.15f, 1.87f, -1.74f), new(3.4f, -2.15f, 3.85f, -1.75f)];
 
@@ -25,10 +36,10 @@ internal static class TableSheet
     {
         if (arguments is not [var file, ..])
             throw new StudioException("usage: studio table FILE.png [FROM [TO]]");
-        Resources.Folder = place.Content;
+        using var tables = new GameTables(place);
         var from = arguments.Length > 1 ? int.Parse(arguments[1], CultureInfo.InvariantCulture) : 1;
         var to = arguments.Length > 2 ? int.Parse(arguments[2], CultureInfo.InvariantCulture) : arguments.Length > 1 ? from : int.MaxValue;
-        Draw(place, [.. LevelFiles.LoadTrack(PlayfieldDataDB.MAIN_TRACK_ID).Where(level => level.LevelNum >= from && level.LevelNum <= to)], file);
+        Draw(place, [.. tables.Levels.Where(level => level.LevelNum >= from && level.LevelNum <= to)], file);
     }
 
     public static void Draw(Workplace place, PlayfieldData[] levels, string file)
@@ -70,7 +81,11 @@ internal static class TableSheet
 
         level.CalculateCoveringCards();
         foreach (var (slot, number) in level.cardData.Select(static (slot, number) => (slot, number)).OrderByDescending(static card => card.slot.z))
+        {
             DrawCard(canvas, pictures, PictureOf(slot, number), slot.cardPos, 2 * slot.halfAngle);
+            if (Marks.TryGetValue(slot.cardType, out var mark))
+                DrawCard(canvas, pictures, mark, slot.cardPos, 2 * slot.halfAngle);
+        }
     }
 
     private static string PictureOf(PlayfieldData.CardData slot, int number) =>

@@ -9,7 +9,7 @@ internal static class RobotBoards
     private static readonly CardType[] Specials =
     [
         CardType.HazardTrap, CardType.HazardDynamite, CardType.HazardBigWave, CardType.HazardIce, CardType.SplitCard, CardType.NormalBonus,
-        CardType.MokuWild, CardType.MokuGolden,
+        CardType.MokuWild, CardType.MokuGolden, CardType.HazardFlyingCard,
     ];
 
     public static PlayfieldData[] Make(int count)

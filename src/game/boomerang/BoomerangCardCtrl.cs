@@ -24,7 +24,11 @@ public partial class BoomerangCardCtrl
 
     public void ToggleBoomerangActiveStateFlag(bool flag) => isInClickedActiveState = flag;
 
-    public void ResetBoomerangClickedActiveState() => isInClickedActiveState = false;
+    public void ResetBoomerangClickedActiveState()
+    {
+        isInClickedActiveState = false;
+        view.OrNull()?.activeDotObj.OrNull()?.SetActive(false);
+    }
 
     public void InitAndShowBoomerangCard(Vector3 pos)
     {

@@ -29,7 +29,6 @@ public partial class BoomerangCardView : UIBaseController
         ResetProgressBar(true);
         ctrl.ResetBoomerangClickedActiveState();
         ctrl.ResetCurrentCardStreakMap();
-        activeDotObj.OrNull()?.SetActive(false);
         SetTransformPosition(pos);
         PlayShowAnim();
     }

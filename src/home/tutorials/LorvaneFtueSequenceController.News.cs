@@ -28,7 +28,7 @@ public partial class LorvaneFtueSequenceController
 
     private IEnumerator Tell(string line)
     {
-        yield return Show(line);
+        yield return Show(Text.Inst.TranslateIfContains(line));
         for (var elapsed = 0f; elapsed < TimeToRead && Lorvane.Inst is { isPlayingGame: true }; elapsed += RealTime.DeltaTime)
             yield return null;
         yield return Hide();

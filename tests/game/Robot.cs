@@ -43,11 +43,13 @@ internal sealed class Robot(DealtTable table)
 
     private bool Turn()
     {
-        // Meanwhile a wave may take cards.
+        if (game.StockCards().AreEmpty())
+            return false;
         table.StepUntil(() => !game.IsCardInMotion() && game.ShouldCheckInput());
+        // Meanwhile a wave may have taken the last one.
         var left = game.StockCards().NumberOfCardsLeft();
         if (left == 0)
-            return false;
+            return true;
         game.FlipNextStockCard(true, true);
         Assert.Equal(left - 1, game.StockCards().NumberOfCardsLeft());
         return true;

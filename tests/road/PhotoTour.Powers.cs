@@ -52,8 +52,8 @@ public sealed partial class PhotoTour
         });
         Visit(album, TwoPilesLevel, player =>
         {
-            player.Clear(2);
-            player.Step(60);
+            player.Clear(1);
+            player.StepUntil("all cards lie", static () => !Lorvane.Inst!.IsCardInMotion());
             album.Photograph("two piles");
             Lorvane.Inst!.WastePileCards().TopWasteCard()!.faceValue = Card.IncreaseFaceValue(Lorvane.Inst.WastePileTwoCards().TopWasteCard()!.faceValue);
             player.Click("swap/panel/piles/main");

@@ -55,10 +55,11 @@ internal sealed class Robot(DealtTable table)
 
     private bool Turn()
     {
+        // Meanwhile a wave may take cards.
+        table.StepUntil(() => !game.IsCardInMotion() && game.ShouldCheckInput());
         var left = game.StockCards().NumberOfCardsLeft();
         if (left == 0)
             return false;
-        table.StepUntil(() => !game.IsCardInMotion());
         game.FlipNextStockCard(true, true);
         Assert.Equal(left - 1, game.StockCards().NumberOfCardsLeft());
         return true;

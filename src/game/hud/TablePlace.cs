@@ -13,6 +13,7 @@ public class TablePlace : Component
         Stock,
         Waste,
         Wild,
+        Volcano,
 
         /// <summary>The card that is turned next, wherever the row has it.</summary>
         StockTop,
@@ -27,6 +28,7 @@ public class TablePlace : Component
             PileKind.StockTop when Lorvane.Inst.StockCards() is var stock && stock.NextStockCardExists() => stock.NextStockCard()!.root.LocalPosition,
             PileKind.Waste => field.wastePilePosition,
             PileKind.Wild => field.wildPilePosition,
+            PileKind.Volcano => field.volcanoCardPosition,
             _ => field.stockPilePosition,
         };
         var seen = camera.WorldToViewport(table.TransformPoint(place + new Vector3(offset.x, offset.y, 0)));

@@ -254,6 +254,8 @@ internal sealed class RoadPlayer : IDisposable
         return path;
     }
 
+    public void Touch(Card card) => Click(Camera.Main!.WorldToScreen(card.Transform.Position), 1, $"card {card.Name}");
+
     /// <summary>As if the player had won all levels before, and had saved some coins.</summary>
     private static void Reach(int next)
     {

@@ -15,6 +15,19 @@ public partial class Card
             UpdateCardFrontNormalTexture();
     }
 
+    /// <summary>A totem stands where its card would lie, so that neither side shows.</summary>
+    public void ShowSides(bool show)
+    {
+        foreach (var picture in (ReadOnlySpan<Renderer?>)[frontRenderer, backRenderer])
+            SceneHelper.EnableRenderersRecursively(picture.OrNull()?.Transform.Parent, show);
+    }
+
+    public void ShowRankAndSuit(bool showRank, bool showSuit)
+    {
+        SetActive(numberRendererGO, showRank);
+        SetActive(suitRendererGO, showSuit);
+    }
+
     /// <summary>Switches off what sits on the card.</summary>
     public void ResetSpecialCardAnim()
     {
@@ -135,8 +148,7 @@ public partial class Card
                 hazardVoodoo?.SetVoodooHazard(tutorial);
                 break;
             case CardType.HazardDinoEgg:
-                (faceValue, suit) = (FaceValue.Joker, Suit.None);
-                SetActive(numberRendererGO, false);
+                BlankFace();
                 hazardDinoEgg?.SetDinoEggHazard(tutorial);
                 break;
             case CardType.HazardFlyingCard:
@@ -173,7 +185,7 @@ public partial class Card
         HideFace();
     }
 
-    private void LocksOff() => hazardMultiLock?.EnableMultiLockGOs(multilockState, false);
+    private void LocksOff() => multiLock.Known?.EnableMultiLockGOs(multilockState, false);
 
     private void SwitchOff(GameObject? overlay, string name)
     {

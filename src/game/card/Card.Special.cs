@@ -11,19 +11,19 @@ public partial class Card
 
     public HazardMultiLock? hazardMultiLock => multiLock.Get(this, static card =>
     {
-        var totem = card.FindIn<HazardMultiLock>(card.hazardMultiLockGO);
+        var totem = card.FindIn<HazardMultiLock>(ref card.hazardMultiLockGO);
         if (totem is not null)
             card.multilockState = new HazardMultiLock.MultiLockReward.State();
         return totem;
     });
 
-    public HazardCrystal? hazardCrystal => crystal.Get(this, static card => card.FindIn<HazardCrystal>(card.hazardCrystalGO));
+    public HazardCrystal? hazardCrystal => crystal.Get(this, static card => card.FindIn<HazardCrystal>(ref card.hazardCrystalGO));
 
-    public HazardVoodoo? hazardVoodoo => voodoo.Get(this, static card => card.FindIn<HazardVoodoo>(card.hazardVoodooGO));
+    public HazardVoodoo? hazardVoodoo => voodoo.Get(this, static card => card.FindIn<HazardVoodoo>(ref card.hazardVoodooGO));
 
-    public HazardDinoEgg? hazardDinoEgg => dinoEgg.Get(this, static card => card.FindIn<HazardDinoEgg>(card.hazardDinoEggGO));
+    public HazardDinoEgg? hazardDinoEgg => dinoEgg.Get(this, static card => card.FindIn<HazardDinoEgg>(ref card.hazardDinoEggGO));
 
-    public HazardFlyingCardView? hazardFlyingCard => flyingCard.Get(this, static card => card.FindIn<HazardFlyingCardView>(card.hazardFlyingCardGO));
+    public HazardFlyingCardView? hazardFlyingCard => flyingCard.Get(this, static card => card.FindIn<HazardFlyingCardView>(ref card.hazardFlyingCardGO));
 
     public GameObject? hazardDynamiteFuseGO => dynamiteFuse.Get(this, static card =>
         card.hazardDynamiteGO.Exists() ? card.hazardDynamiteGO.GetComponentInChildren<ParticleSystem>(true)?.GameObject : null);
@@ -31,7 +31,7 @@ public partial class Card
     public MiniMokuOverlay? miniMokuOverlay => miniMoku.Get(this, static card =>
     {
         card.SetMiniMokuTheme();
-        var overlay = card.FindIn<MiniMokuOverlay>(card.miniMokuGO);
+        var overlay = card.FindIn<MiniMokuOverlay>(ref card.miniMokuGO);
         overlay?.GameObject.SetActive(true);
         return overlay;
     });
@@ -193,9 +193,17 @@ public partial class Card
 
     public bool MiniMokuTimerExpired() => miniMokuOverlay?.TimerExpired() ?? false;
 
-    /// <summary>Looks for an overlay's behaviour, which needs to have been created, on the overlay or else on the card.</summary>
-    private T? FindIn<T>(GameObject? overlay) where T : Component
+    /// <summary>
+    /// Looks for an overlay's behaviour, which needs to have been created, on the overlay or else on the card. Large overlays are templates of
+    /// their own, copied onto the few cards that need them.
+    /// </summary>
+    private T? FindIn<T>(ref GameObject? overlay) where T : Component
     {
+        if (overlay is { IsTemplate: true })
+        {
+            overlay = SceneHelper.Duplicate(overlay, GetCardMovementTransform());
+            overlay!.GetComponent<TwoSides>()?.turning = overlay.Transform.Parent;
+        }
         SceneHelper.EnsureInitialized(overlay);
         return (overlay.Exists() ? overlay : GameObject)?.GetComponentInChildren<T>(true);
     }
@@ -222,6 +230,9 @@ public partial class Card
     {
         private bool isKnown;
         private T? found;
+
+        /// <summary>Nothing until somebody has looked for it.</summary>
+        public readonly T? Known => found;
 
         public T? Get(Card card, Func<Card, T?> find)
         {

@@ -4,20 +4,26 @@ public sealed class TwoSides : Component
     public GameObject? face;
     public GameObject? back;
 
+    /// <summary>What turns, where it is another object.</summary>
+    [NotStored]
+    public Transform? turning;
+
     private int seenVersion = -1;
+
+    private Transform Turning => turning ?? Transform;
 
     protected override void OnEnabled() => Show();
 
     protected override void OnLateStep()
     {
-        if (Transform.Version != seenVersion)
+        if (Turning.Version != seenVersion)
             Show();
     }
 
     private void Show()
     {
-        seenVersion = Transform.Version;
-        var isFaceUp = (Transform.LocalRotation * Vector3.forward).z > 0;
+        seenVersion = Turning.Version;
+        var isFaceUp = (Turning.LocalRotation * Vector3.forward).z > 0;
         Switch(face, isFaceUp);
         Switch(back, !isFaceUp);
     }

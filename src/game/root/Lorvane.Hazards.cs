@@ -2,24 +2,6 @@
 [NotBuilt("hazards")]
 public partial class Lorvane
 {
-    public Card? GetHazardDinoEggRandomCardAboutToBeCleared(WastePileCards wastePileCards, Vector3 wastePilePosition,
-        bool isDoubleWastePile) => null;
-
-    public void HazardDinoEggPterodactylClearRandomCard(Card hazardDinoEggCard, WastePileCards wastePileCards, Vector3 wastePilePosition,
-        bool isDoubleWastePile)
-    {
-    }
-
-    public void IncrementDinoSequenceCounter()
-    {
-    }
-
-    public void DecrementDinoSequenceCounter()
-    {
-    }
-
-    public bool IsThereAnActiveDinoSequence() => false;
-
     public void ToggleBoomerangCardOverlayOnCurrentActiveCard(bool show)
     {
         if (!show && boomOverlayInstance.Exists())

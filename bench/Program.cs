@@ -9,6 +9,7 @@ internal static class Program
 {
     private const string StartUpOption = "--start-up";
     private const string SyncOption = "--sync";
+    private const string RoadOption = "--road";
     private const string DealsOption = "--deals";
     private const int WarmUpFrames = 400;
     private const int Frames = 600;
@@ -22,6 +23,8 @@ internal static class Program
             return StartUp();
         if (arguments.Contains(SyncOption))
             return Sync();
+        if (arguments.Contains(RoadOption))
+            return RoadWatch.Run();
         if (arguments.Contains(DealsOption))
             return Deals();
         Font.Default = Pictures.Letters();

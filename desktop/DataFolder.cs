@@ -5,10 +5,9 @@ namespace Desktop;
 /// <summary>The folder of everything that a player keeps.</summary>
 internal static class DataFolder
 {
-    public static void Open(string? wanted)
+    public static void Open(string? wanted, Uri? backend)
     {
-        var folder = Path.GetFullPath(wanted ?? Path.Combine(Environment.GetFolderPath(
-            Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Lorvane"));
+        var folder = PlaceOf(wanted, backend);
         try
         {
             Directory.CreateDirectory(folder);
@@ -22,5 +21,15 @@ internal static class DataFolder
             throw new ComplaintException($"The game cannot keep anything in {folder}: {e.Message}", e);
         }
         Application.DataFolder = folder;
+    }
+
+    /// <summary>Progress belongs to one server: another one that doesn't know the player would take it back.</summary>
+    public static string PlaceOf(string? wanted, Uri? backend)
+    {
+        if (wanted != null)
+            return Path.GetFullPath(wanted);
+        var own = Path.Combine(Environment.GetFolderPath(
+            Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Lorvane");
+        return backend == null ? own : Path.Combine(own, "servers", $"{backend.IdnHost.Replace(':', '.')}-{backend.Port}");
     }
 }

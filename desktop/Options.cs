@@ -10,7 +10,7 @@ internal sealed record Options
         --seed N         fixes chance
         --size WxH       size of the window, from 960x540 to 3840x2160
         --mute           starts without sound
-        --backend URL    plays against another server
+        --backend URL    plays against another server, with a folder of its own
         """;
 
     public string? DataFolder { get; private set; }

@@ -9,7 +9,7 @@ try
         Console.WriteLine(Options.Help);
         return 0;
     }
-    DataFolder.Open(options.DataFolder);
+    DataFolder.Open(options.DataFolder, options.Backend);
     var window = new RaylibWindow("Lorvane", options.Size?.Width ?? 0, options.Size?.Height ?? 0);
     using var game = new RunningGame(options, window);
     while (game.Host.IsRunning)

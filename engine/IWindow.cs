@@ -89,7 +89,7 @@ public class HeadlessWindow(int width = 1280, int height = 720) : IWindow
         Next(input => input.Held[(int)key] = false);
     }
 
-    public void ReadInput(InputFrame input)
+    public virtual void ReadInput(InputFrame input)
     {
         Array.Clear(input.Down);
         input.Typed = "";

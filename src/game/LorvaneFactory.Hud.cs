@@ -6,6 +6,7 @@ public partial class LorvaneFactory
         factory.AddFactory(static _ => new GoldStarHUDController());
         factory.AddFactory<ISpeedStarController>(static _ => new SpeedStarController());
         factory.AddFactory<ICompletionStarController>(static _ => new CompletionStarController());
+        factory.AddFactory<IInGameSeasonalEventScoreController>(static _ => new InGameSeasonalEventScoreController(Services.Of<IBetUpService>()));
         factory.AddFactory<IHudBottomViewController>(static _ => new HudBottomViewController());
         factory.AddFactory<IHugeWinBannerUIService>(static _ => new HugeWinBannerUIService());
         factory.AddFactory<IRisingTextUIService>(static _ => new RisingTextUIService());

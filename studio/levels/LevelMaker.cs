@@ -24,8 +24,8 @@ internal static class LevelMaker
             if (LayoutMaker.Make(PatternOf(number, attempt / Patience), fewestCards, fewestCards + 10) is not { } layout)
                 continue;
             var level = new PlayfieldData { Name = LevelFiles.NameOf(PlayfieldDataDB.MAIN_TRACK_ID, number), cardData = layout };
-            (level.mokuRedMax, level.mokuBlackMax, level.mokuBlossomMax, level.mokuVolcanoMax) = (0, 0, 0, 0);
-            Specials.Add(level, number);
+            if (!Specials.Add(level, number))
+                continue;
             if (LevelTuner.Tune(level, wanted))
                 return level;
             if (nearest == null || Distance(level) < Distance(nearest))

@@ -15,10 +15,18 @@ internal static class Specials
     [
         new(CardType.NormalBonus, First: 5, Every: 5, Pairs: 2) { Lies = Place.Covered },
         new(CardType.SplitCard, First: 9, Every: 6, Pairs: 2),
+        new(CardType.MokuRed, First: 7, Every: 10, Pairs: 1) { Partner = CardType.MokuBlack, Lies = Place.Buried, Prepare = DealMokus },
+        new(CardType.MokuGolden, First: 13, Every: 12, Pairs: 1) { IsAlone = true, Lies = Place.Covered, Prepare = DealMokus },
+        new(CardType.MokuBlossom, First: 19, Every: 9, Pairs: 1) { IsAlone = true, Lies = Place.Buried, Prepare = DealMokus },
+        new(CardType.MokuCoins, First: 26, Every: 14, Pairs: 1) { IsAlone = true, Lies = Place.Buried, Prepare = DealMokus },
         new(CardType.HazardTrap, First: 31, Every: 7, Pairs: 3) { Booster = PowerUpType.TouristMap },
+        new(CardType.HazardMultiLock, First: 38, Every: 8, Pairs: 1) { Lies = Place.Beside, Prepare = SetLocks },
         new(CardType.HazardShark, First: 46, Every: 8, Pairs: 1) { Partner = CardType.HazardSharkBait, Booster = PowerUpType.Hook },
+        new(CardType.HazardCrystal, First: 53, Every: 12, Pairs: 1) { Lies = Place.Open, IsAlone = true, Prepare = SetCrystalReward },
         new(CardType.HazardDynamite, First: 61, Every: 9, Pairs: 1) { IsAlone = true, Booster = PowerUpType.DynamiteDiffuser },
+        new(CardType.HazardVoodoo, First: 68, Every: 9, Pairs: 2) { Lies = Place.Open },
         new(CardType.HazardBigWave, First: 76, Every: 11, Pairs: 1) { IsAlone = true, Booster = PowerUpType.WaveBreaker },
+        new(CardType.HazardDinoEgg, First: 83, Every: 10, Pairs: 2) { Lies = Place.Open, IsAlone = true },
         // The fire card melts what lies open when it turns up.
         new(CardType.HazardIce, First: 91, Every: 10, Pairs: 2)
         {
@@ -30,23 +38,41 @@ internal static class Specials
         new(CardType.HazardFlyingCard, First: 136, Every: 8, Pairs: 1) { Lies = Place.Open },
     ];
 
+    /// <summary>From these levels on the stock may hold a moku. The first time it does so for sure.</summary>
+    private static readonly (int First, Action<PlayfieldData, int, int> Set)[] StockMokus =
+    [
+        (11, static (level, least, most) => (level.mokuRedMin, level.mokuRedMax) = (least, most)),
+        (16, static (level, least, most) => (level.mokuBlackMin, level.mokuBlackMax) = (least, most)),
+        (22, static (level, least, most) => (level.mokuVolcanoMin, level.mokuVolcanoMax) = (least, most)),
+        (29, static (level, least, most) => (level.mokuBlossomMin, level.mokuBlossomMax) = (least, most)),
+    ];
+
     private enum Place
     {
         Anywhere,
         Open,
         Covered,
 
-        /// <summary>On no other card: for cards that stay.</summary>
-        Bottom,
+        /// <summary>Below others, and on none itself: the reward for digging.</summary>
+        Buried,
+
+        /// <summary>Where the layout leaves room: for cards that stay on the table.</summary>
+        Beside,
     }
 
-    public static void Add(PlayfieldData level, int number)
+    /// <summary>False where the layout has no place for what the level should introduce.</summary>
+    public static bool Add(PlayfieldData level, int number)
     {
         var introduced = Array.Find(All, special => special.First == number);
+        foreach (var (first, set) in StockMokus)
+            set(level, number == first ? 1 : 0, number < first || introduced != null ? 0 : 1);
         foreach (var special in All)
             if (introduced == null ? special.IsIn(number) : special == introduced)
                 Add(level, special, Math.Min(special.Pairs, 1 + (number - special.First) / LevelsForAnotherPair));
+        return introduced == null || Array.Exists(level.cardData, slot => slot.cardType == introduced.Type);
     }
+
+    private static void DealMokus(PlayfieldData level, int slot) => level.positiveMechanicChance = level.replayPositiveMechanicChance = 100;
 
     private static void Add(PlayfieldData level, Special special, int count)
     {
@@ -69,6 +95,25 @@ internal static class Specials
         }
     }
 
+    /// <summary>More locks pay more.</summary>
+    private static void SetLocks(PlayfieldData level, int slot)
+    {
+        if (level.multiLockData.Length == 0)
+        {
+            var locks = Chance.Range(1, maxMultiLockCount + 1);
+            var setting = new HazardMultiLock.MultiLockSetting(locks, HazardMultiLock.MultiLockReward.MultiLockRewardType.PercentageOfEntryCost);
+            setting.rewardSettings.percentageOfEntryCost = 5 + 5 * locks;
+            level.multiLockData = [setting];
+        }
+        level.cardData[slot].auxiliaryDataIndex = 0;
+    }
+
+    private static void SetCrystalReward(PlayfieldData level, int slot)
+    {
+        level.crystalHazardData = [new HazardCrystal.CrystalHazardSetting { rewardSettings = new() { percentageOfEntryCost = 25 } }];
+        level.cardData[slot].auxiliaryDataIndex = 0;
+    }
+
     /// <summary>The booster against a hazard takes the place of one that always helps.</summary>
     private static void Offer(PlayfieldData level, PowerUpType booster)
     {
@@ -83,6 +128,8 @@ internal static class Specials
     private static List<(int One, int Other)> PairsOf(PlayfieldData level, Place place)
     {
         level.CalculateCoveringCards();
+        if (place == Place.Beside)
+            return AddBeside(level);
         var slots = level.cardData;
         return
         [
@@ -94,11 +141,31 @@ internal static class Specials
         ];
     }
 
+    /// <summary>Two new cards to the left and right, in the free places that are nearest to the others.</summary>
+    private static List<(int One, int Other)> AddBeside(PlayfieldData level)
+    {
+        const float farthest = 2.5f, lowest = -0.1f, highest = 1.2f, step = 0.1f;
+        for (var x = -0.4f; x >= -farthest; x -= step)
+            for (var y = lowest; y <= highest; y += step)
+                if (IsFree(x, y) && IsFree(-x, y))
+                {
+                    var count = level.cardData.Length;
+                    level.cardData = [.. level.cardData, Slot(x, y), Slot(-x, y)];
+                    return [(count, count + 1)];
+                }
+        return [];
+
+        bool IsFree(float x, float y) => Array.TrueForAll(level.cardData, slot =>
+            MathF.Abs(slot.cardPos.x - x) > (slot.halfAngle == 0 ? 0.62f : 0.85f) || MathF.Abs(slot.cardPos.y - y) > 0.95f);
+
+        static PlayfieldData.CardData Slot(float x, float y) => new() { cardPos = new Vector3(x, y, 0.6f) };
+    }
+
     private static bool IsAt(Place place, PlayfieldData.CardData slot) => place switch
     {
         Place.Open => slot.coveredByCards.Count == 0,
         Place.Covered => slot.coveredByCards.Count > 0,
-        Place.Bottom => slot.coversCards.Count == 0,
+        Place.Buried => slot.coveredByCards.Count > 0 && slot.coversCards.Count == 0,
         _ => true,
     };
 

@@ -21,6 +21,11 @@ internal static class TableSheet
     /// <summary>What lies on a card, also where it is still covered.</summary>
     private static readonly Dictionary<Card.CardType, string> Marks = new()
     {
+        [Card.CardType.MokuRed] = "cards/on-moku-red",
+        [Card.CardType.MokuBlack] = "cards/on-moku-black",
+        [Card.CardType.MokuGolden] = "cards/on-moku-golden",
+        [Card.CardType.MokuBlossom] = "cards/on-blossom",
+        [Card.CardType.MokuCoins] = "cards/on-coins",
         [Card.CardType.HazardTrap] = "cards/on-trap",
         [Card.CardType.HazardDynamite] = "cards/on-dynamite",
         [Card.CardType.HazardShark] = "cards/on-shark",

@@ -19,6 +19,29 @@ public sealed class CurveTests
         Assert.Equal(2, straight.GenerateRenderablePoints().Length);
     }
 
+    /// <summary>The end may move meanwhile; a missing object stops without a word.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_flies_along_a_curve_lands_on_its_end(bool isLost)
+    {
+        using var host = new GameHost();
+        var (from, to, flying) = (new GameObject("from").Transform, new GameObject("to").Transform, new GameObject("flying").Transform);
+        var mover = from.GameObject.AddComponent<BezierPathController>();
+        var (frames, near, arrived) = (0, 0, 0);
+        UpdateMgr.Inst.StartSequence(mover.Move(flying, from, Vector3.up, Vector3.up, to, 2, 0.1f, () => arrived = frames, () => near = frames, 0.85f));
+        to.Position = new Vector3(3, 1, 0);
+        for (; frames < 40 && arrived == 0; frames++)
+        {
+            if (isLost && frames == 2)
+                EngineObject.Destroy(flying.GameObject);
+            host.Step();
+        }
+        Assert.Equal(isLost ? (0, 0) : (4, 5), (near, arrived));
+        if (!isLost)
+            Assert.Equal(to.Position, flying.Position);
+    }
+
     [Fact]
     public void Places_are_found_by_distance_and_beyond_the_end_it_goes_round()
     {

@@ -19,7 +19,10 @@ public class DealSearchTests
         Parallel.For(0, 50, number =>
         {
             Chance.Seed(number);
-            var level = new PlayfieldData { cardData = LayoutMaker.Make(12, 24) };
+            var level = new PlayfieldData
+            {
+                cardData = LayoutMaker.Make(12, 24), mokuRedMax = 0, mokuBlackMax = 0, mokuBlossomMax = 0, mokuVolcanoMax = 0,
+            };
             var (finder, simulation) = Search(new LevelBoard(level, 22), isForBest: true);
             Run(finder.StartToFindGameWithTargetWinRate([], [], Target, null));
             if (!finder.HasFoundDeal)

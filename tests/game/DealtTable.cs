@@ -28,6 +28,7 @@ internal sealed class DealtTable : IDisposable
         Game.cardsRoot.LocalPosition = new Vector3(0, -0.3f, 12.5f);
         Game.cardTemplate = Resources.Load<GameObject>("cards/card");
         Game.splitCardTemplate = Resources.Load<GameObject>("cards/split-card");
+        Game.miniMokuCardTemplate = Resources.Load<GameObject>("cards/mini-moku");
         LorvaneGlobals.Inst!.lorvaneOnboardingConfig!.startLevelToShowGoldStarStreakForRegularFlow = hasStars ? 1 : 0;
         if (hasStars)
             EngineObject.Instantiate(Resources.Load<GameObject>("hud/table"));
@@ -68,9 +69,10 @@ internal sealed class DealtTable : IDisposable
     }
 
     /// <summary>The whole way from the choice of a level to a table that can be played.</summary>
-    public void Enter(PlayfieldData level)
+    public void Enter(PlayfieldData level, int miniMokus = 0, int countdown = 0)
     {
-        LorvaneLoadPlayfield.Inst!.LoadPlayfield(level, LorvaneActiveGameInfo.LorvaneGameType.Normal, "", 0, 0);
+        var type = miniMokus > 0 ? LorvaneActiveGameInfo.LorvaneGameType.SeasonalEvent : LorvaneActiveGameInfo.LorvaneGameType.Normal;
+        LorvaneLoadPlayfield.Inst!.LoadPlayfield(level, type, "", miniMokus, countdown);
         StepUntil(() => Game is { isPlayingGame: true, dealing: false } && !Game.IsStartingGame);
     }
 

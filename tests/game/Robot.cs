@@ -6,6 +6,7 @@ namespace Tests.Game;
 internal sealed class Robot(DealtTable table)
 {
     private readonly Lorvane game = table.Game;
+    private CoroutineHandle? lastShow;
 
     /// <summary>The kinds of cards that it has cleared, each by the kind on which it was played.</summary>
     public HashSet<(CardType Waste, CardType Card)> Clears { get; } = [];
@@ -15,7 +16,7 @@ internal sealed class Robot(DealtTable table)
     {
         table.Deal(level, bet);
         var coins = PlayerData.GetPlayerData().GetCoins();
-        while (!game.IsGameOver(true) && (ClearOne() || Turn()))
+        while (!game.IsGameOver(true) && (ClearOne() || Turn()) || WaitForShow())
         {
         }
         table.StepUntil(() => game.ShouldCheckInput());
@@ -39,6 +40,17 @@ internal sealed class Robot(DealtTable table)
             return true;
         }
         return false;
+    }
+
+    /// <summary>A moku card may bring new moves, and leaves the table a frame after its show. Answers whether there was one.</summary>
+    private bool WaitForShow()
+    {
+        if (game.mokuCardCoro == lastShow)
+            return false;
+        lastShow = game.mokuCardCoro;
+        table.StepUntil(() => lastShow is not { IsDone: false });
+        table.Step();
+        return true;
     }
 
     private bool Turn()

@@ -9,7 +9,8 @@ internal static class RobotBoards
     private static readonly CardType[] Specials =
     [
         CardType.HazardTrap, CardType.HazardDynamite, CardType.HazardBigWave, CardType.HazardIce, CardType.SplitCard, CardType.NormalBonus,
-        CardType.MokuWild, CardType.MokuGolden, CardType.HazardFlyingCard,
+        CardType.MokuWild, CardType.MokuGolden, CardType.MokuRed, CardType.MokuBlossom, CardType.MokuVolcano, CardType.MokuBlack,
+        CardType.MokuCoins, CardType.MokuPlus5, CardType.HazardFlyingCard,
     ];
 
     public static PlayfieldData[] Make(int count)
@@ -33,6 +34,7 @@ internal static class RobotBoards
         var level = Plain(number);
         level.positiveMechanicChance = level.replayPositiveMechanicChance = 100;
         (level.mokuRedMin, level.mokuRedMax, level.mokuBlackMin, level.mokuBlackMax) = (1, 1, 1, 1);
+        (level.mokuBlossomMin, level.mokuBlossomMax, level.mokuVolcanoMin, level.mokuVolcanoMax) = (1, 1, 1, 1);
         (level.mokuWildMin, level.mokuWildMax, level.mokuFire) = (1, 2, number % 8 == 7);
         for (var i = 0; i < level.cardData.Length; i += 3)
             level.cardData[i].cardType = Specials[i / 3 % Specials.Length];

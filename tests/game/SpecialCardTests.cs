@@ -66,6 +66,18 @@ public sealed class SpecialCardTests : IDisposable
         NoErrors();
     }
 
+    /// <summary>It stays on the pile as a wild card, and is seen as such when what came upon it has gone.</summary>
+    [Fact]
+    public void AGoldenMokuComesBackIntoSight()
+    {
+        Turn(Card.CardType.MokuGolden);
+        Turn(Card.CardType.MokuFire);
+        var top = table.Game.WastePileCards().TopWasteCard()!;
+        Assert.Equal((Card.CardType.MokuGolden, true), (top.cardType, top.mokuGoldenGO!.ActiveInHierarchy));
+        Assert.All(table.Game.PlayfieldCards().GetPlayableCards().ToArray(), card => Assert.True(table.Game.CheckCardClearable(card, false, false, false)));
+        NoErrors();
+    }
+
     [Fact]
     public void AVolcanoThrowsFiveCardsOffTheTable()
     {

@@ -8,7 +8,6 @@ public sealed partial class PhotoTour : IDisposable
 {
     private const int Islands = 16;
     private const int LevelsOfIsland = 15;
-    private const int Purse = 100_000;
 
     private static string? Album => Environment.GetEnvironmentVariable("PICTURES");
 
@@ -44,13 +43,7 @@ public sealed partial class PhotoTour : IDisposable
         using var album = new PhotoAlbum(Path.Combine(Album!, "islands"), width, height);
         for (var island = 1; island <= Islands; island++)
         {
-            using (var before = new RoadPlayer(folder, island, album.Window))
-            {
-                before.StepUntil("the game stands", static () => RoadPlayer.CanPlay || RoadPlayer.IsOnMap);
-                Reach((island - 1) * LevelsOfIsland + 8);
-            }
-            using var player = new RoadPlayer(folder, island, album.Window);
-            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            using var player = RoadPlayer.AtLevel((island - 1) * LevelsOfIsland + 8, folder, island, album.Window);
             player.Step(120);
             album.Photograph($"map {island}");
             player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
@@ -58,6 +51,59 @@ public sealed partial class PhotoTour : IDisposable
             player.StepUntil("the level is dealt", static () => RoadPlayer.CanPlay);
             player.Step(60);
             album.Photograph($"table {island}");
+            player.AssertContent();
+        }
+    }
+
+    /// <summary>The lessons about boosters, wild and volcano cards, and what they look like for rich and poor.</summary>
+    [WhenAskedTheory]
+    [InlineData(1280, 720, "en")]
+    [InlineData(1280, 720, "de")]
+    [InlineData(2560, 1080, "de")]
+    public void CardsAndBoosters(int width, int height, string language)
+    {
+        using var album = new PhotoAlbum(Path.Combine(Album!, $"helpers {width}x{height} {language}"), width, height);
+        Device.LanguageCode = language;
+        foreach (var level in new[] { 2, 3, 5, 13, 21 })
+        {
+            using var player = RoadPlayer.AtLevel(level, folder, level, album.Window);
+            player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
+            player.Step(120);
+            album.Photograph($"before level {level}");
+            player.Click("boosters/first/slot/button");
+            player.Step(40);
+            album.Photograph($"first booster of level {level}");
+            if (player.Find("BoosterOffer/panel/window/close") is { } close)
+                player.Click(close);
+            player.Click("play/button");
+            player.StepUntil("the guide speaks", static () => RoadPlayer.IsGuideSpeaking);
+            while (RoadPlayer.IsGuideSpeaking)
+            {
+                player.Step(150);
+                album.Photograph($"guide in level {level}");
+                player.FollowGuide();
+                player.Step(5);
+            }
+            player.Step(60);
+            album.Photograph($"after the lesson of level {level}");
+            player.Step(600);
+            album.Photograph($"table of level {level}");
+            if (level != 5)
+                continue;
+            RoadPlayer.LetOnlyOneFit(4);
+            player.PlayCard();
+            player.StepUntil("the guide speaks", static () => RoadPlayer.IsGuideSpeaking);
+            player.Step(120);
+            album.Photograph("tip about wild cards");
+            player.FollowGuide();
+            player.Step(60);
+            album.Photograph("a wild card");
+            player.PlayCard();
+            RoadPlayer.LetOnlyOneFit(0);
+            player.TurnStock();
+            player.StepUntil("the guide speaks", static () => RoadPlayer.IsGuideSpeaking);
+            player.Step(120);
+            album.Photograph("tip about undo");
             player.AssertContent();
         }
     }
@@ -72,15 +118,12 @@ public sealed partial class PhotoTour : IDisposable
         Device.LanguageCode = language;
         foreach (var (name, level, seconds) in new[] { ("trap", 31, 0), ("sharks", 46, 0), ("dynamite", 61, 31), ("wave", 76, 20), ("ice", 91, 0) })
         {
-            using (var before = new RoadPlayer(folder, level, album.Window))
+            using var player = RoadPlayer.AtLevel(level, folder, level, album.Window);
+            foreach (var booster in Enum.GetValues<PowerUp.PowerUpType>())
             {
-                before.StepUntil("the game stands", static () => RoadPlayer.CanPlay || RoadPlayer.IsOnMap);
-                Reach(level);
+                StoreInventory.Inst.ApplyBoosterDelta($"{booster}", 1, "tour", false);
+                BoosterTutorials.MarkBoosterTutorialSeen(booster);
             }
-            using var player = new RoadPlayer(folder, level, album.Window);
-            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
-            foreach (var booster in Enum.GetNames<PowerUp.PowerUpType>())
-                StoreInventory.Inst.ApplyBoosterDelta(booster, 1, "tour", false);
             player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
             player.Step(90);
             album.Photograph($"before {name}");
@@ -180,17 +223,6 @@ public sealed partial class PhotoTour : IDisposable
         player.Click(button);
         player.Step(60);
         album.Photograph(name);
-    }
-
-    /// <summary>As if the player had won all levels before, and had saved some coins.</summary>
-    private static void Reach(int next)
-    {
-        var player = PlayerData.GetPlayerData();
-        for (var level = 0; level < next - 1; level++)
-            player.UpdateLevelProgress(PlayfieldDataDB.MAIN_TRACK_ID, level, true, level % 2 == 0, level % 3 == 0, true);
-        player.SyncLocalLevelData();
-        Lorvane.Inst!.LastPlayedLevel = next;
-        player.NO_ANALYTIC_ChangeCoins(Purse, true, false, false);
     }
 
     /// <summary>Takes minutes and needs somebody who looks.</summary>

@@ -11,6 +11,7 @@ namespace Tests.Road;
 internal sealed class RoadPlayer : IDisposable
 {
     private const float Frame = 1f / 60;
+    private const int Purse = 100_000;
 
     private readonly Action<LogEntry> sink = Log.Sink;
     private readonly string dataFolder = Application.DataFolder;
@@ -54,9 +55,24 @@ internal sealed class RoadPlayer : IDisposable
 
     public static int BackButtonPauses => ((HardwareEventsUtils)Services.Of<IHardwareEventUtils>()).Pauses;
 
+    public static bool IsGuideSpeaking => LorvaneFtueView.IsShowing() && LorvaneFtueView.Inst!.cfg != null;
+
     private static Lorvane Table => Lorvane.Inst!;
 
     private static Card? StockCard => Table.coreGame.StockCards().NumberOfCardsLeft() > 0 ? Table.coreGame.StockCards().NextStockCard() : null;
+
+    /// <summary>Somebody who comes back to the map, with a level next that takes others days to reach.</summary>
+    public static RoadPlayer AtLevel(int next, string folder, int seed, HeadlessWindow? window = null)
+    {
+        using (var before = new RoadPlayer(folder, seed, window))
+        {
+            before.StepUntil("the game stands", static () => CanPlay || IsOnMap);
+            Reach(next);
+        }
+        var player = new RoadPlayer(folder, seed, window);
+        player.StepUntil("the map comes", static () => IsOnMap);
+        return player;
+    }
 
     public void Step(int frames = 1)
     {
@@ -135,26 +151,52 @@ internal sealed class RoadPlayer : IDisposable
         for (var touches = 0; !Table.showResults; touches++)
         {
             Assert.True(touches < 500, $"The level never ends: {Describe()}");
-            StepUntil("the table takes a card or shows results", static () => CanPlay || Table.showResults || !Table.isPlayingGame, 30);
-            if (!CanPlay)
+            StepUntil("the table takes a card or shows results", static () => IsGuideSpeaking || CanPlay || Table.showResults || !Table.isPlayingGame, 30);
+            if (IsGuideSpeaking)
+                FollowGuide();
+            else if (!CanPlay)
                 StepUntil("the results come", static () => Table.showResults, 60);
-            else if (Fitting() is { } card)
-                Click(card);
-            else if (StockCard is { } stock)
-                Click(stock);
             else
-                Click("over/slide/end/panel/button");
+                PlayCard();
         }
+    }
+
+    /// <summary>One step of a game: a card that fits, else the next of the stock, else the end.</summary>
+    public void PlayCard()
+    {
+        if (Fitting() is { } card)
+            Click(card);
+        else if (StockCard is { } stock)
+            Click(stock);
+        else
+            Click("over/slide/end/panel/button");
+    }
+
+    /// <summary>No other card fits, also not on that one.</summary>
+    public static void LetOnlyOneFit(int streak)
+    {
+        Table.currentCardStreak = streak;
+        var open = Table.PlayfieldCards().GetPlayableCards();
+        var fitting = Card.IncreaseFaceValue(Table.WastePileCards().TopWasteCard()!.faceValue);
+        foreach (var card in Table.PlayfieldCards().GetAllCards())
+            card.faceValue = Card.IncreaseFaceValue(Card.IncreaseFaceValue(Card.IncreaseFaceValue(fitting)));
+        open[0].faceValue = fitting;
+    }
+
+    public void TurnStock()
+    {
+        StepUntil("the cards lie still", static () => CanPlay && !Table.IsCardInMotion());
+        Click(StockCard!);
     }
 
     /// <summary>Plays as badly as one can.</summary>
     public void WasteStock()
     {
-        StepUntil("the table takes a card", static () => CanPlay);
+        WaitForTable();
         while (StockCard is { } stock)
         {
             Click(stock);
-            StepUntil("the table takes a card", static () => CanPlay);
+            WaitForTable();
         }
     }
 
@@ -163,10 +205,23 @@ internal sealed class RoadPlayer : IDisposable
     {
         for (; cards > 0 && !Table.showResults; cards--)
         {
-            StepUntil("the table takes a card", static () => CanPlay);
+            WaitForTable();
             if (Fitting() is { } card)
                 Click(card);
         }
+    }
+
+    /// <summary>Taps where the guide wants it, so that he goes.</summary>
+    public void FollowGuide()
+    {
+        var entry = LorvaneFtueView.Inst!.cfg!;
+        // He takes no taps on other things while he arrives.
+        Step(90);
+        if (entry.forceOnlyClickException == LorvaneFtueCfgDB.CLICK_EXCEPTION_MODE.NONE)
+            Click("speaker/bubble");
+        else
+            Click(GameObject.Find(entry.clickException)!.GetComponentInChildren<Button>(true)!);
+        StepUntil("the guide has gone, or says more", () => !IsGuideSpeaking || LorvaneFtueView.Inst!.cfg != entry);
     }
 
     /// <summary>Takes away what lies on the hazards of a level, so that all of them can be seen.</summary>
@@ -197,6 +252,29 @@ internal sealed class RoadPlayer : IDisposable
         for (var parent = component.Transform.Parent; parent != null; parent = parent.Parent)
             path = $"{parent.Name}/{path}";
         return path;
+    }
+
+    public void Touch(Card card) => Click(Camera.Main!.WorldToScreen(card.Transform.Position), 1, $"card {card.Name}");
+
+    /// <summary>As if the player had won all levels before, and had saved some coins.</summary>
+    private static void Reach(int next)
+    {
+        var player = PlayerData.GetPlayerData();
+        for (var level = 0; level < next - 1; level++)
+            player.UpdateLevelProgress(PlayfieldDataDB.MAIN_TRACK_ID, level, true, level % 2 == 0, level % 3 == 0, true);
+        player.SyncLocalLevelData();
+        Lorvane.Inst!.LastPlayedLevel = next;
+        player.NO_ANALYTIC_ChangeCoins(Purse, true, false, false);
+    }
+
+    private void WaitForTable()
+    {
+        for (; ; FollowGuide())
+        {
+            StepUntil("the table takes a card", static () => CanPlay || IsGuideSpeaking);
+            if (!IsGuideSpeaking)
+                return;
+        }
     }
 
     private void Click(Card card)

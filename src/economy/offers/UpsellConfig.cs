@@ -1,7 +1,7 @@
 [NotBuilt]
 public partial class UpsellConfig : DataAsset
 {
-    public string CurrentChestId => "";
+    public string CurrentChestId { get; set; } = "";
 
     public static UpsellConfig? Current => LorvaneGlobals.Inst?.upsellConfig;
 }

@@ -1,8 +1,7 @@
 using System.Collections;
 
 /// <summary>The button that plays or sells a wild card.</summary>
-[NotBuilt("the price from the store")]
-public class InGameWildButtonController : UIBaseController
+public class InGameWildButtonController : InGameCardButton
 {
     private const int WILDNUMBER_SALE = -1;
     private const string Bounce = "WildCard_bounce";
@@ -10,24 +9,11 @@ public class InGameWildButtonController : UIBaseController
     private const int StreakWorthSaving = 4;
 
     public Label wildCountTextUI = null!;
-    public Label priceTextUI = null!;
-
-    [OptionalReference]
-    public GameObject? priceObj;
-
-    [OptionalReference]
-    public GameObject? priceObjShopV2;
-    public GameObject counterObj = null!;
-
-    [OptionalReference]
-    public GameObject? saleBannerObj;
     public BetterButton wildBtn = null!;
 
     private int wildNumberShowing = -2;
 
-    protected override bool TrackUIScreenAnalytics => false;
-
-    private static bool UsesShop => ShopV3ConfigDB.Inst.ShouldShowUpsellShop(ShopV3ConfigDB.Inst.IN_GAME_WILD_STORE_ID);
+    protected override string StoreId => ShopV3ConfigDB.Inst.IN_GAME_WILD_STORE_ID;
 
     private static int Owned => StoreInventory.Inst.GetInventoryCountForRewardType(RewardType.WILD);
 
@@ -42,9 +28,7 @@ public class InGameWildButtonController : UIBaseController
             count = WILDNUMBER_SALE;
         else if (count > 0 && count == wildNumberShowing)
             return;
-        var isForSale = count == WILDNUMBER_SALE;
-        saleBannerObj.OrNull()?.SetActive(isForSale);
-        SetPriceObjActive(isForSale);
+        ShowSale(count == WILDNUMBER_SALE);
         counterObj.SetActive(count > 0);
         if (count > 0)
             wildCountTextUI.Text = count.ToString();
@@ -65,14 +49,6 @@ public class InGameWildButtonController : UIBaseController
             UpdateMgr.Inst.StartSequence(DoCheckAndDoWildPop());
     }
 
-    public void SetPriceObjActive(bool isActive)
-    {
-        priceObjShopV2.OrNull()?.SetActive(isActive && UsesShop);
-        priceObj.OrNull()?.SetActive(isActive && !UsesShop);
-    }
-
-    public void UpdatePrice(string price) => priceTextUI.Text = price;
-
     public void PlayWildAnim(string state) => GetComponentInChildren<Animator>(true)?.Play(state);
 
     public void OnWildButtonClicked()
@@ -81,18 +57,18 @@ public class InGameWildButtonController : UIBaseController
         if (Lorvane.Inst is not { } game || !game.UserCanUseWild())
             return;
         if (!UsesShop)
+        {
+            ReportTap();
             game.StartBuyWild();
+        }
         else if (game.CanFlipWildCard())
         {
             UpdateMgr.Inst.StartSequence(game.FlipWildCardWhenAble());
             Calm();
+            CalmBoomerang();
         }
         else if (Owned == 0)
-            ShopInGameView.LoadAndCall(static shop =>
-            {
-                if (shop?.InitializeAndShowViewOfType(InGameShopTypes.WILD) != true)
-                    HOKU.Error(" OnWildButtonClicked => ShopInGameView wild failed to load ", HOKU.Topic.SHOP_V3);
-            }, false, true);
+            OpenShop(InGameShopTypes.WILD);
     }
 
     protected override void OnDidStartShow()

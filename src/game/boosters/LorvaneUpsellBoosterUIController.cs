@@ -1,9 +1,8 @@
 using Jorn.V1_1;
 using static PowerUp;
 
-/// <summary>Sells a booster for coins.</summary>
+/// <summary>Sells a booster for coins, or a thing of the club's gift shop for gems.</summary>
 [CanUnloadPrefabInstance]
-[NotBuilt("the gem store of clubs")]
 public partial class LorvaneUpsellBoosterUIController : UIBaseController
 {
     private const string Source = "booster";
@@ -42,8 +41,8 @@ public partial class LorvaneUpsellBoosterUIController : UIBaseController
     private PowerUp? currentPowerUp;
     private long wasPrice;
 
-    /// <summary>0 without a discount.</summary>
-    private long curPrice;
+    /// <summary>Only with a discount.</summary>
+    private long? curPrice;
 
     public static LorvaneUpsellBoosterUIController? Inst { get; protected set; }
 
@@ -56,7 +55,8 @@ public partial class LorvaneUpsellBoosterUIController : UIBaseController
 
     public void DoSetupPowerDialog(PowerUpType pt, PowerUp powerUp)
     {
-        (currentPowerType, currentPowerUp, curPrice) = (pt, powerUp, 0);
+        LeaveGemStore();
+        (currentPowerType, currentPowerUp, curPrice) = (pt, powerUp, null);
         var (offers, index) = (LorvaneUpsellPowerDialog.Inst!, GetPowerUpIndex(pt));
         powerUpTitle?.Text = Text.Inst.TranslateIfContains(offers.powerTitles[index]);
         powerUpDescription?.Text = Text.Inst.TranslateIfContains(offers.powerDescription[index]);
@@ -65,8 +65,9 @@ public partial class LorvaneUpsellBoosterUIController : UIBaseController
         newpriceGrp?.SetActive(false);
         if (TryGetPerk() is { } perk)
         {
-            curPrice = Discount.Apply(perk, wasPrice);
-            curPriceText?.Text = PriceHelper.AbbreviatePrice(curPrice);
+            var reduced = Discount.Apply(perk, wasPrice);
+            curPrice = reduced;
+            curPriceText?.Text = PriceHelper.AbbreviatePrice(reduced);
             perkIconObj?.SetActive(perk.HasSourceType(BenefitSourceType.ClubPerk));
         }
         if (PictureOf(pt) is { } picture)
@@ -76,7 +77,10 @@ public partial class LorvaneUpsellBoosterUIController : UIBaseController
     public void BuyPowerUp()
     {
         buyBtn?.Interactable = false;
-        TryToBuy();
+        if (isGemStore)
+            TryToBuyWithGems();
+        else
+            TryToBuy();
         buyBtn?.Interactable = true;
     }
 
@@ -101,7 +105,7 @@ public partial class LorvaneUpsellBoosterUIController : UIBaseController
     protected override void OnDidFinishShow()
     {
         base.OnDidFinishShow();
-        if (TryGetPerk() is not { } perk || curPrice >= wasPrice)
+        if (isGemStore || TryGetPerk() is not { } perk || !(curPrice < wasPrice))
             return;
         newpriceGrp?.SetActive(true);
         bonusPercText?.Text = Discount.Describe(perk);
@@ -113,7 +117,7 @@ public partial class LorvaneUpsellBoosterUIController : UIBaseController
 
     private void TryToBuy()
     {
-        var (perk, price) = (TryGetPerk(), curPrice != 0 ? curPrice : wasPrice);
+        var (perk, price) = (TryGetPerk(), curPrice ?? wasPrice);
         if (!currentPowerUp.Exists() || currentPowerUp.powerUpActive || !Lorvane.Inst!.UserCanWager(price, Source))
             return;
         InGamePurchase.Pay(price, wasPrice, currentPowerType.ToString(), perk?.BenefitId, BenefitType.MULT_BOOSTER_COST, flush: true);

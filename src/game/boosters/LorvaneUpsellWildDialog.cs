@@ -1,43 +1,36 @@
-using System.Collections;
-
-/// <summary>Sells wild cards during a game, for coins or in the store.</summary>
-[NotBuilt("wild cards from the store")]
-public partial class LorvaneUpsellWildDialog : Component
+public class LorvaneUpsellWildDialog : UpsellCardDialog
 {
-    public int wildTokenPrice = 5000;
-    public bool useTokenPrice;
-
-    /// <summary>A purchase made in the game is under way, so its booking needs no confirmation.</summary>
-    public bool skipConfirmationDialog;
+    public int alohaPoints = 90;
+    public int wildTokenPrice;
+    public string wildCardProductId = "wildcards1";
 
     public static LorvaneUpsellWildDialog? Inst { get; protected set; }
 
-    public CoroutineHandle? BuyWild(Result result) => UpdateMgr.Inst.StartSequence(DoBuyWild(result));
+    public override int Price => wildTokenPrice;
+
+    protected override string ProductId => wildCardProductId;
+
+    protected override string Kind => "wild";
+
+    protected override string RecoveryText => "Your previous purchase finished successfully.\n\nEnjoy the [[wild]]Wild Card!";
+
+    public CoroutineHandle BuyWild(Result result) => Buy(result);
+
+    protected override void Grant(string source, string transactionId) =>
+        Services.Of<IStoreInventory>().ApplyWildDelta(1, source, true, transactionId: transactionId);
+
+    protected override CustomConsumeInfo ConsumeInfo() => new() { wildReward = 1, alohaPoints = alohaPoints };
 
     protected override void OnCreated()
     {
-        if (!Inst.Exists())
-            Inst = this;
+        base.OnCreated();
+        Inst = this;
     }
 
     protected override void OnDestroyed()
     {
+        base.OnDestroyed();
         if (Inst == this)
             Inst = null;
-    }
-
-    private IEnumerator DoBuyWild(Result result)
-    {
-        result.success = false;
-        if (!useTokenPrice || Lorvane.Inst is not { } game || !game.Exists() || !game.UserCanWager(wildTokenPrice, "wild"))
-            yield break;
-        PlayerData.GetPlayerData().NO_ANALYTIC_ChangeCoins(-wildTokenPrice, true, true, true);
-        Services.Of<IStoreInventory>().ApplyWildDelta(1, "in_game", true);
-        result.success = true;
-    }
-
-    public sealed class Result
-    {
-        public bool success;
     }
 }

@@ -93,6 +93,9 @@ public partial class Card
             ShowFace();
             if (HasPlayer)
             {
+                // The mask's leaving has hidden the whole card.
+                if (cardMovementGO is { ActiveSelf: false })
+                    FaceUpSlideBackThenHideReverse();
                 onStart?.Invoke();
                 MokuCardReset();
                 SetOverlay(mokuGoldenGO, true);

@@ -15,6 +15,7 @@ public class TablePlace : Component
         /// <summary>The one on the right, if there are two, or the place for a held card.</summary>
         LastWaste,
         Wild,
+        Volcano,
 
         /// <summary>The card that is turned next, wherever the row has it.</summary>
         StockTop,
@@ -29,6 +30,7 @@ public class TablePlace : Component
             PileKind.StockTop when Lorvane.Inst.StockCards() is var stock && stock.NextStockCardExists() => stock.NextStockCard()!.root.LocalPosition,
             PileKind.LastWaste => field.holdCardPosition,
             PileKind.Wild => field.wildPilePosition,
+            PileKind.Volcano => field.volcanoCardPosition,
             _ => field.stockPilePosition,
         };
         var seen = camera.WorldToViewport(table.TransformPoint(place + new Vector3(offset.x, offset.y, 0)));

@@ -54,6 +54,17 @@ public partial class PlayfieldData
 
     public int PosMechStockMinus => posMechStockMinus;
 
+    /// <summary>The moku cards that the stock gets, in the order in which they find their places. Only benefits give golden ones.</summary>
+    public IReadOnlyList<(Card.CardType Type, int Least, int Most, int Chance)> StockMokus =>
+    [
+        (Card.CardType.MokuVolcano, mokuVolcanoMin, mokuVolcanoMax, mokuVolcanoChance),
+        (Card.CardType.MokuRed, mokuRedMin, mokuRedMax, mokuRedChance),
+        (Card.CardType.MokuBlack, mokuBlackMin, mokuBlackMax, mokuBlackChance),
+        (Card.CardType.MokuGolden, 0, 0, 0),
+        (Card.CardType.MokuBlossom, mokuBlossomMin, mokuBlossomMax, mokuBlossomChance),
+        (Card.CardType.MokuWild, mokuWildMin, mokuWildMax, mokuWildChance),
+    ];
+
     public ScoringTable? ScoringTable => scoringTable.Exists() ? scoringTable : LorvaneGlobals.Inst.OrNull()?.scoringTable;
 
     public float MoreStocksBaseMultiOfLevelCost() => moreStocksBaseMultiOfLevelCost;

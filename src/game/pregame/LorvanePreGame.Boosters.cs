@@ -1,8 +1,6 @@
 /// <summary>The three boosters that the level offers.</summary>
 public partial class LorvanePreGame
 {
-    private static bool IsTaughtStepByStep => LorvaneOnboardingConfig.IsNewOnboardingPath() && !LorvaneOnboardingConfig.IsActiveNewIntroIsland();
-
     public void ShowInGameBoosters()
     {
         foreach (var group in pregameBoosterAnims)
@@ -24,7 +22,7 @@ public partial class LorvanePreGame
             }
             slot.SetPowerUpType(types[i], true);
             slot.SetPowerUpPurchasedShow(types[i] != PowerUp.PowerUpType.None && Lorvane.Inst!.IsPowerUpPurchased(types[i]), true);
-            if (IsTaughtStepByStep)
+            if (LorvaneOnboardingConfig.IntroducesBoostersByLevel)
                 slot.onPowerUpCounterUpdate = fromCounter => CheckAndUpdateBoostersViewForNewOnboarding(fromCounter);
         }
         Services.Of<ILastGameHazardDataService>().BoostersOfferedAtPreGame(levelData);
@@ -46,12 +44,13 @@ public partial class LorvanePreGame
     /// <summary>On the road of new players, boosters appear one after another.</summary>
     private bool[] CheckAndUpdateBoostersViewForNewOnboarding(bool fromCounterUpdate)
     {
-        if (!IsTaughtStepByStep || LorvaneOnboardingConfig.Inst is not { } onboarding)
+        if (!LorvaneOnboardingConfig.IntroducesBoostersByLevel || LorvaneOnboardingConfig.Inst is not { } onboarding)
             return [true, true, true];
         var hasBoosters = onboarding.CanInitPregameBoostersForNewOnboarding();
         foreach (var part in BoosterGOs().Append(selectBoostersText))
             part?.SetActive(hasBoosters);
         var canShow = Array.ConvertAll(OfferedTypes(), onboarding.CanShowBoosterOfTypePreGameForNewOnboarding);
+        selectBoostersText?.SetActive(hasBoosters && canShow.Contains(true));
         var slots = Slots();
         for (var i = 0; i < slots.Length; i++)
             if (!fromCounterUpdate || !canShow[i])

@@ -227,11 +227,6 @@ public partial class LorvaneResults
 
     private CoroutineHandle? PlayAnimalSanctuaryClubPointsAnimation() => null;
 
-    /// <summary>Without the flight every score has arrived.</summary>
-    private void SpawnScoreObjects(
-        int number, GameObject? parentGO, GameObject template, List<GameObject> spawnedObjects, Action completed) =>
-        completed();
-
     private void UpdateVidoruvurevBanner()
     {
     }
@@ -273,14 +268,6 @@ public partial class LorvaneResults
     }
 
     private void ResetVidoruvurevBanner()
-    {
-    }
-
-    private void HideInGameSeasonalEventScoreIfShowing()
-    {
-    }
-
-    private void HideAnySpawnedScoreObj(List<GameObject> scores)
     {
     }
 

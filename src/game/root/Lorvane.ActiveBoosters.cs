@@ -30,7 +30,7 @@ public partial class Lorvane
         if (levelData == null)
             return;
         PowerUpType[] types = [levelData.slot1PowerUp, levelData.slot2PowerUp, levelData.slot3PowerUp];
-        var isTaught = LorvaneOnboardingConfig.IsNewOnboardingPath() && !LorvaneOnboardingConfig.IsActiveNewIntroIsland();
+        var isTaught = LorvaneOnboardingConfig.IntroducesBoostersByLevel;
         List<bool> shown = [.. types.Select(type => !isTaught || LorvaneOnboardingConfig.Inst!.CanShowBoosterOfTypeInGameForNewOnboarding(type))];
         for (var i = 0; i < types.Length && hud.boosterButtons.Length >= types.Length; i++)
         {
@@ -41,7 +41,7 @@ public partial class Lorvane
             hud.boosterButtonsLayoutGrpObjects[i].SetActive(shown[i]);
         }
         SetUpBoosterCallbacks();
-        BoosterTutorials.Inst?.CheckShouldShowMokuCardTutorials();
+        BoosterTutorials.Inst.CheckShouldShowMokuCardTutorials();
         if (HazardBoosterPulseCfgDb.Inst is { BOOSTER_PULSE_ON: true })
             StartPulsing(shown);
     }

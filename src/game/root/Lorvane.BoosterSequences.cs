@@ -3,7 +3,6 @@ using static Card;
 using static PowerUp;
 
 /// <summary>What the boosters do once they are used.</summary>
-[NotBuilt("red star booster")]
 public partial class Lorvane
 {
     /// <summary>The boosters that clear hazards, each with the cards that it counters.</summary>
@@ -72,11 +71,6 @@ public partial class Lorvane
     public IEnumerator DoWaveBreaker(Card card, bool fromBooster) => ClearWith(PowerUpType.WaveBreaker, card, fromBooster);
 
     public IEnumerator DoASongOfIceAndFire(Card card, bool fromBooster) => ClearWith(PowerUpType.ASongOfIceAndFire, card, fromBooster);
-
-    public IEnumerator DoBuyRedStarBooster()
-    {
-        yield break;
-    }
 
     /// <summary>Tells the flying cards which others may vanish in one go.</summary>
     public void CheckIfActiveBoostersWillClearMultipleCards(IReadOnlyList<Card> cards)

@@ -183,7 +183,7 @@ public partial class Lorvane
 
     private void PayCrystal(Card card, Action addToStreakBonus)
     {
-        const string wildText = "Wild Card!";
+        var (wildText, coinText) = (Text.Inst.TranslateIfContains("crystal_wild"), Text.Inst.TranslateIfContains("crystal_bonus"));
         var reward = card.hazardCrystal!.rewardSettings;
         if (reward.rewardType == HazardCrystal.CrystalHazardReward.CrystalRewardType.WildCard)
         {
@@ -194,8 +194,8 @@ public partial class Lorvane
         }
         else
         {
-            AddToStreakBonus(WinTokens(reward.percentageOfEntryCost, WinTokenPos(card), "Crystal Bonus!\n[[tok]] {0:n0} !!"));
-            ShowBanner("Crystal Bonus!");
+            AddToStreakBonus(WinTokens(reward.percentageOfEntryCost, WinTokenPos(card), coinText + CoinsTextSpaced));
+            ShowBanner(coinText);
         }
     }
 }

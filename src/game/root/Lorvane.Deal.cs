@@ -131,13 +131,13 @@ public partial class Lorvane
     {
         var pool = myDeckOfCards!;
         var wilds = pool.wildCards;
+        // They can be won before their button is there.
+        foreach (var wild in wilds)
+            (wild!.cardType, wild.faceValue, wild.suit) = (CardType.Wild, FaceValue.Joker, Suit.None);
         if (LorvaneOnboardingConfig.Inst?.CanShowWildGrp() ?? true)
         {
             for (var i = wilds.Length - 1; i >= 0; i--)
-            {
-                (wilds[i]!.cardType, wilds[i]!.faceValue, wilds[i]!.suit) = (CardType.Wild, FaceValue.Joker, Suit.None);
                 LayAside(wilds[i]!, myPlayField.wildPilePosition, static card => card.SetWildAvailable(true));
-            }
             if (wilds.Length > 0 && HudBottomController.Inst is { } bar && bar.Exists())
                 bar.wildGrp.CheckAndShowWildCard();
             yield return null;
@@ -169,7 +169,7 @@ public partial class Lorvane
                 LayAside(volcanoes[i]!, myPlayField.volcanoCardPosition, static card => card.SetVolcanoAvailable(true));
             }
             if (volcanoes.Length > 0 && HudBottomController.Inst is { } bar && bar.Exists())
-                bar.volcanoGrp.Refresh();
+                bar.volcanoGrp.Show();
             yield return null;
             SetWildAnchor();
         }

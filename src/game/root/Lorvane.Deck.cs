@@ -79,7 +79,7 @@ public partial class Lorvane
         Fill(pool.extraCards, static _ => { });
         yield return null;
         for (var i = 0; i < pool.miniMokuCards.Length; i++)
-            Hide(pool.miniMokuCards[i] = Made(pool.miniMokuCards[i], cardTemplate));
+            Hide(pool.miniMokuCards[i] = Made(pool.miniMokuCards[i], miniMokuCardTemplate));
         yield return null;
         for (var i = 0; i < pool.splitCards.Length; i++)
         {

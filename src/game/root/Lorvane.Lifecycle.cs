@@ -39,7 +39,8 @@ public partial class Lorvane
             cutSceneLoader = GameObject.GetComponent<LorvaneCutSceneLoader>();
         if (Camera.Main is { } camera)
         {
-            camTrans = camera.Transform;
+            // The rig: the camera itself shakes within it, while the cards stay.
+            camTrans = camera.Transform.Parent ?? camera.Transform;
             defaultCamRotation = camTrans.LocalRotation;
         }
         (camMapRotor, defaultCamMapRotation) = Rotor(camMapRotor);

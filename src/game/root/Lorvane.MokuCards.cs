@@ -65,8 +65,10 @@ public partial class Lorvane
         return Begin(show);
     }
 
+    /// <summary>What a show changes can't be taken back, and nobody may take back its card before it begins.</summary>
     private bool Begin(IEnumerator show)
     {
+        HideUndoAndClearUndoCollection();
         mokuCardCoro = UpdateMgr.Inst.StartSequence(show);
         return true;
     }

@@ -18,7 +18,7 @@ public partial class Lorvane
     public Card? GetHazardDinoEggRandomCardAboutToBeCleared(WastePileCards wastePileCards, Vector3 wastePilePosition, bool isDoubleWastePile)
     {
         var playable = coreGame.PlayfieldCards().GetPlayableCards();
-        if (MustClearCardCount() == 0 || playable.Count == 0)
+        if (!IsPlayingGame || MustClearCardCount() == 0 || playable.Count == 0)
             return null;
         var rejected = new HashSet<Card>();
         for (var pass = 0; pass < MostPasses; pass++)
@@ -61,7 +61,7 @@ public partial class Lorvane
     {
         const string source = nameof(DoHazardDinoEggPterodactylClearRandomCard);
         yield return WaitForCardInMotion();
-        if (!isInGame)
+        if (!IsPlayingGame)
             yield break;
         CheckInputOff(source, true);
         yield return new RunAfterCurrentCoroutine(_ => CheckInputOn(source, true));

@@ -49,7 +49,7 @@ public partial class Lorvane
             Services.Of<IStoreInventory>().ApplyWildDelta(1, "totem", true);
             sources?.totemWild += 1;
             if (!noAnim)
-                RisingTextFX.RisingText(1, position, "WILD CARD!", 1);
+                RisingTextFX.RisingText(1, position, Text.Inst.TranslateIfContains("wildcard") + "!", 1);
             return;
         }
         var percent = reward.percentageOfEntryCost * Services.Of<IBetUpService>().GetBetUpForTotemBonus().GetCurMultiplier();

@@ -145,6 +145,7 @@ public partial class Lorvane : Dispatcher, ILorvaneApp
 
     public GameObject? cardTemplate;
     public GameObject? splitCardTemplate;
+    public GameObject? miniMokuCardTemplate;
     public GameObject? bigWavePrefab;
 
     /// <summary>The sign on the card that carries the boomerang.</summary>

@@ -20,18 +20,22 @@ public sealed class LevelBoard : ILorvaneGameState, ISimulationModifier
     /// <summary>Between which places from the top of the stock the card lies that melts ice.</summary>
     private readonly (int Top, int Bottom)? fire;
 
+    private readonly PlayfieldData level;
+    private readonly bool hasMokus;
     private readonly IslandPower power;
 
     /// <param name="stockCards">The cards that will be turned, the one that starts the waste among them.</param>
     /// <param name="power">What the level has beside its waste pile.</param>
     public LevelBoard(PlayfieldData level, int stockCards, IslandPower power = IslandPower.None)
     {
+        this.level = level;
         this.power = power;
         // The second pile begins with a card of its own.
         if (power == IslandPower.DoubleWaste)
             stockCards++;
         level.CalculateCoveringCards();
         cards = [.. level.cardData.Select(static slot => new SimulatedCard { cardType = DealtType(slot.cardType), suit = SuitOf(slot.cardType) })];
+        hasMokus = Array.Exists(cards, static card => card.cardType.IsMokuCard());
         for (var i = 0; i < cards.Length; i++)
         {
             cards[i].covers.AddRange(level.cardData[i].coversCards.Select(covered => cards[covered]));
@@ -64,13 +68,22 @@ public sealed class LevelBoard : ILorvaneGameState, ISimulationModifier
     {
         if (fire is var (top, bottom))
             receiver.OverrideStockCardType(Math.Max(stock.Length - 1 - Chance.Range(top, bottom + 1), 0), CardType.MokuFire, false);
+        foreach (var (type, least, most, chance) in level.StockMokus)
+            for (var have = 0; have < least || have < most && Happens(chance); have++)
+                receiver.OverrideStockCardType(Chance.Range(0, Math.Max(stock.Length - 2, 1)), type, true);
+        if (!hasMokus || Happens(level.positiveMechanicChance))
+            return;
+        for (var i = 0; i < cards.Length; i++)
+            if (cards[i].cardType.IsMokuCard())
+                receiver.OverridePlayfieldCardType(i, CardType.Normal, false);
     }
 
     public bool IsMatchableNumberedCardFaceUpOnWasteOrHold() => false;
 
-    /// <summary>Helper cards are dealt only now and then, so a level is measured without them.</summary>
+    private static bool Happens(float percent) => Chance.Value * 100 < percent;
+
     private static CardType DealtType(CardType type) =>
-        type.IsHazardCard() || type is CardType.NormalBonus or CardType.SplitCard ? type : CardType.Normal;
+        type.IsHazardCard() || type.IsMokuCard() || type is CardType.NormalBonus or CardType.SplitCard ? type : CardType.Normal;
 
     /// <summary>An egg asks for a suit of its own.</summary>
     private static Suit SuitOf(CardType type) => type == CardType.HazardDinoEgg ? (Suit)Chance.Range((int)Suit.Spade, (int)Suit.Diamond + 1) : Suit.None;

@@ -140,8 +140,7 @@ public sealed partial class SimulatedPlayfield
 
     private bool SimulateTryRemoveCardFromPlayfield(SimulatedCard card)
     {
-        // These two act without ever lying face up.
-        var actsAtOnce = card.cardType is CardType.MokuRed or CardType.MokuBlack;
+        var actsAtOnce = ActsAtOnce(card);
         if (!actsAtOnce && !uprightPfCards.Remove(card))
             return false;
         if (!actsAtOnce)
@@ -151,6 +150,9 @@ public sealed partial class SimulatedPlayfield
             remainingPfCards.Remove(card);
         return !actsAtOnce;
     }
+
+    /// <summary>These two act without ever lying face up.</summary>
+    private static bool ActsAtOnce(SimulatedCard card) => card.cardType is CardType.MokuRed or CardType.MokuBlack;
 
     /// <summary>What cannot lie on the waste uses up the card that took it.</summary>
     private void SimulateMovingFromPlayfieldToWastePile(SimulatedCard card, int pile)
@@ -186,12 +188,14 @@ public sealed partial class SimulatedPlayfield
         {
             SimulateMokuCard(moku, moku.cardType);
             SimulateClearingCardFromPlayfieldWithoutStreaks(moku, moku);
+            if (ActsAtOnce(moku))
+                FlipUpAnyUncoveredCardsUnderneath(moku);
         }
     }
 
     private void SimulateFlippingPlayfieldCardUpright(SimulatedCard card)
     {
-        if (card.cardType is CardType.MokuRed or CardType.MokuBlack)
+        if (ActsAtOnce(card))
             return;
         uprightPfCards.Add(card);
         if (card.NeedsFaceValueAssigned)

@@ -1,8 +1,18 @@
+using System.Collections;
+
 /// <summary>A button that opens the info bubble.</summary>
-[NotBuilt]
+[NotBuilt("the bubbles of events, bingo and the bar")]
 public partial class InfoBubbleUICaller : InfoBubbleBase
 {
     public string bubbleText = "";
+    public anchorPoints anchor = anchorPoints.BottomCenter;
+    public Vector3 anchorOffset;
+
+    /// <summary>Seconds until the button works again.</summary>
+    public float waitTime = 1;
+
+    private BetterButton? betterBubbleButton;
+    private RectTransform? referenceRect;
 
     public void ShowBubbleInfoWithText(string text)
     {
@@ -16,17 +26,50 @@ public partial class InfoBubbleUICaller : InfoBubbleBase
         ShowBubbleInfoWithNewLayer(layerName, null);
     }
 
+    public override void ShowBubbleInfo()
+    {
+        base.ShowBubbleInfo();
+        Open("", null);
+    }
+
+    public override void ShowBubbleInfoWithNewLayer(string layer, Action? onComplete)
+    {
+        base.ShowBubbleInfoWithNewLayer(layer, onComplete);
+        Open(layer, onComplete);
+    }
+
     public void ShowReveruvBubble(string text, string layerName, Vector2 pointerPos, float pointerRot)
     {
+        ShowBubbleInfoWithTextAndLayer(text, layerName);
+        InfoBubbleUIController.Inst.OrNull()?.SetInfoPointerForReveruvBubble(pointerPos, pointerRot);
     }
 
-    public void SetInteractable(bool on)
-    {
-    }
+    public void SetInteractable(bool on) => betterBubbleButton.OrNull()?.Interactable = on;
 
-    public bool HasButton() => false;
+    public bool HasButton() => betterBubbleButton.Exists();
 
     public void CheckAndShowEventInfoBubbleForInGameCounter(string goalId, string source, Action? callback) => callback?.Invoke();
+
     public void CheckAndShowEventInfoForBingo(string source, Action? callback) => callback?.Invoke();
+
     public void ShowMokuBarInventoryInfoBubble(string source, Action? callback, bool enableButton, bool withDelay) => callback?.Invoke();
+
+    protected override void OnCreated()
+    {
+        betterBubbleButton = GetComponent<BetterButton>();
+        referenceRect = FindRefRect();
+    }
+
+    private void Open(string layer, Action? onComplete)
+    {
+        SetInteractable(false);
+        UpdateMgr.Inst.StartSequence(GameObject, ShowAndWait());
+
+        IEnumerator ShowAndWait()
+        {
+            InfoBubbleUIController.Inst.OrNull()?.DisplayInfoBubbleWithLayer(Transform, bubbleText, anchorOffset, anchor, referenceRect, layer, onComplete);
+            yield return waitTime;
+            SetInteractable(true);
+        }
+    }
 }

@@ -1,3 +1,5 @@
+using System.Collections;
+
 public interface IInfoBubbleUIController
 {
     void DisplayPreGameInfoBubble(Transform caller, string titleString, string descString);
@@ -11,10 +13,25 @@ public interface IInfoBubbleUIController
     void QuickDismiss();
 }
 
-/// <summary>The one bubble that explains things. Each kind of content has a file of its own.</summary>
-[NotBuilt]
+/// <summary>The one bubble that explains things. It goes after some seconds, or at the next touch.</summary>
+[NotBuilt("the bubbles of gift boxes, members, ranks, portraits, helper cards and events")]
 public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIController
 {
+    public GameObject bubbleInfoObj = null!;
+    public GameObject bubbleInfoPointerObj = null!;
+    public GameObject infoTextObj = null!;
+    public Label bubbleInfoTextField = null!;
+
+    /// <summary>A name with an explanation below it: boosters, and goods of the shop.</summary>
+    public GameObject preGameBoosterGrp = null!;
+    public Label powerUpTitle = null!;
+    public Label powerUpDesc = null!;
+    public Animator bubbleInfoAnim = null!;
+    public float displayDuration = 6;
+
+    /// <summary>Within the bubble; a touch on them doesn't close it.</summary>
+    public BetterButton[] registeredButtons = [];
+
     [NotStored]
     public bool isShowing;
 
@@ -24,6 +41,11 @@ public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIContr
     [NotStored]
     public bool showingEventBubble;
 
+    private readonly List<RaycastResult> hits = [];
+    private Canvas? bubbleCanvas;
+    private string originalLayerName = "";
+    private CoroutineHandle? coro;
+
     public static InfoBubbleUIController? Inst { get; protected set; }
 
     public bool ShowingPanelInfoBubble => isShowing;
@@ -32,29 +54,140 @@ public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIContr
 
     public bool ShowingInGameEventInfoBubble => showingEventBubble;
 
-    public void DisplayPreGameInfoBubble(Transform caller, string titleString, string descString)
+    private RectTransform Bubble => bubbleInfoObj.RectTransform;
+
+    private RectTransform Pointer => bubbleInfoPointerObj.RectTransform;
+
+    public void DisplayInfoBubble(Transform caller, string text, Vector3 offset, anchorPoints anchor, RectTransform? reference) =>
+        DisplayInfoBubbleWithLayer(caller, text, offset, anchor, reference, "", null);
+
+    public void DisplayInfoBubbleWithLayer(Transform caller, string text, Vector3 offset, anchorPoints anchor, RectTransform? reference,
+        string newLayer, Action? onCompleted)
     {
+        bubbleInfoTextField.Text = Text.Inst.TranslateIfContains(text);
+        Display(infoTextObj, caller, offset, anchor, reference, newLayer, onCompleted);
     }
 
-    public void DisplayPreGameInfoBubble(Transform caller, string titleString, string descString, Vector3 offset)
-    {
-    }
+    public void DisplayPreGameInfoBubble(Transform caller, string titleString, string descString) =>
+        DisplayPreGameInfoBubble(caller, titleString, descString, new Vector3(-5, 80, 0));
 
-    public void DisplayShopV3InfoBubble(Transform caller, string titleString, string descString, Vector3 offset)
-    {
-    }
+    public void DisplayPreGameInfoBubble(Transform caller, string titleString, string descString, Vector3 offset) =>
+        DisplayTitled(caller, titleString, descString, offset, anchorPoints.BottomCenter, "");
 
-    public void SetupInfoBubble(Transform transform)
-    {
-    }
+    public void DisplayShopV3InfoBubble(Transform caller, string titleString, string descString, Vector3 offset) =>
+        DisplayTitled(caller, titleString, descString, offset, anchorPoints.TopCenter, "Default");
 
-    public void EnableBubbleInfo(bool enable)
+    public void SetupInfoBubble(Transform transform) => transform.SetParent(bubbleInfoObj.Transform, false);
+
+    public void EnableBubbleInfo(bool enable) => bubbleInfoObj.SetActive(enable);
+
+    public void SetInfoPointerForReveruvBubble(Vector2 place, float turn)
     {
+        Pointer.AnchoredPosition = place;
+        Pointer.LocalEulerAngles = Pointer.LocalEulerAngles with { z = turn };
     }
 
     public void QuickDismiss()
     {
+        if (isShowing)
+        {
+            isShowing = false;
+            coro?.StopIncludingAllWaitHandles();
+            bubbleInfoAnim.Play("Exit");
+            foreach (var part in (GameObject[])[bubbleInfoObj, infoTextObj, preGameBoosterGrp])
+                part.SetActive(false);
+        }
+        bubbleCanvas.OrNull()?.SortingLayer = originalLayerName;
     }
 
     public void DisplayMoreCardsHelperCardsInfoBubble(Transform caller, Action? callback, float duration) => callback?.Invoke();
+
+    protected override void OnCreated()
+    {
+        if (Inst.Exists())
+        {
+            Log.Error("Multiple instance of InfoBubbleController ...");
+            Destroy(GameObject);
+            return;
+        }
+        Inst = this;
+        bubbleCanvas = GetComponent<Canvas>();
+        originalLayerName = bubbleCanvas?.SortingLayer ?? "";
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (Inst == this)
+            Inst = null;
+    }
+
+    private void DisplayTitled(Transform caller, string title, string description, Vector3 offset, anchorPoints anchor, string newLayer)
+    {
+        powerUpTitle.Text = Text.Inst.TranslateIfContains(title);
+        powerUpDesc.Text = Text.Inst.TranslateIfContains(description);
+        Display(preGameBoosterGrp, caller, offset, anchor, null, newLayer, null);
+    }
+
+    /// <summary>A bubble that is still there gives way, and its end must not take the new one along.</summary>
+    private void Display(GameObject content, Transform caller, Vector3 offset, anchorPoints anchor, RectTransform? reference, string newLayer,
+        Action? onCompleted)
+    {
+        QuickDismiss();
+        if (newLayer.Length > 0)
+            bubbleCanvas.OrNull()?.SortingLayer = newLayer;
+        content.SetActive(true);
+        Bubble.SizeDelta = content.RectTransform.SizeDelta;
+        Place(caller, offset, anchor);
+        if (reference.Exists() && ChangeAnchorBasedOnPosition(anchor, Bubble, reference) is var better && better != anchor)
+            Place(caller, offset with { y = -offset.y }, better);
+        bubbleInfoObj.SetActive(true);
+        isShowing = true;
+        bubbleInfoAnim.Play("Show");
+        coro = UpdateMgr.Inst.StartSequence(GameObject, DoShowBubbleUI());
+        coro.onStopped += () => onCompleted?.Invoke();
+    }
+
+    private void Place(Transform caller, Vector3 offset, anchorPoints anchor)
+    {
+        SetAnchorPoint(anchor, Bubble, Pointer);
+        PositionInfoBubble(Bubble, caller, offset);
+        KeepInWindow();
+    }
+
+    /// <summary>Moves it sideways, but for its pointer, which stays with the caller.</summary>
+    private void KeepInWindow()
+    {
+        const float margin = 12, corner = 34;
+        var (window, bubble) = (((RectTransform)Transform).Rect, Bubble.Rect);
+        var left = Bubble.LocalPosition.x + bubble.xMin - window.xMin - margin;
+        var right = window.xMax - margin - Bubble.LocalPosition.x - bubble.xMax;
+        var shift = left < 0 ? -left : right < 0 ? right : 0;
+        if (shift == 0 || Pointer.AnchorMin.x is 0 or 1)
+            return;
+        Bubble.AnchoredPosition += new Vector2(shift, 0);
+        var most = bubble.width / 2 - corner;
+        Pointer.AnchoredPosition = Pointer.AnchoredPosition with { x = Math.Clamp(Pointer.AnchoredPosition.x - shift, -most, most) };
+    }
+
+    private IEnumerator DoShowBubbleUI()
+    {
+        var elapsed = 0f;
+        for (; elapsed < displayDuration && (!Input.ButtonDown(0) || IsOwnButtonUnderPointer()); elapsed += Clock.Delta)
+            yield return null;
+        if (elapsed >= displayDuration)
+            bubbleInfoAnim.Play("Hide");
+        while (elapsed >= displayDuration && !AnimatorHelper.IsAnimationStatePlaying(bubbleInfoAnim, "Exit"))
+            yield return null;
+        // It ends by itself.
+        coro = null;
+        QuickDismiss();
+    }
+
+    private bool IsOwnButtonUnderPointer()
+    {
+        if (registeredButtons.Length == 0 || EventSystem.Current is not { } events || events.PointerOf(PointerEvent.Main) is not { } pointer)
+            return false;
+        events.RaycastAll(pointer, hits);
+        return hits.Count > 0 && registeredButtons.Contains(hits[0].GameObject.OrNull()?.GetComponentInParent<BetterButton>(true));
+    }
 }

@@ -1,23 +1,282 @@
+using System.Collections;
+using LorvaneGame.FTUE;
+using static LorvaneFtueCfgDB;
+using static LorvaneFtueKeys;
+using static PowerUp;
+
+/// <summary>Tips in the middle of a game, each given once, at the moment when its button helps. Who has none gets some to try it.</summary>
 public partial class LorvaneFtueSequenceController
 {
+    private const float TipDelay = 0.5f;
+    private const int CardsLeftForVolcano = 6;
+    private const int StreakWorthSaving = 3;
+
+    private static readonly Vector2 MoreCardsHighlight = new(400, 100);
+    private static readonly Vector2 MoreCardsHighlightAfterLastMatch = new(225, 175);
+
+    private bool isInGameTutorialActive;
+    private Lorvane? watchedGame;
+
+    private static HudBottomController? Bar => HudBottomController.Inst.OrNull();
+
+    private static LorvaneOnboardingConfig? Onboarding => LorvaneOnboardingConfig.Inst;
+
+    private static bool IsStuck => Lorvane.Inst is { } game && !game.AnyMovesLeft() && game.MyPFCardsCount() > 0;
+
+    private static bool IsStockEmpty => Lorvane.Inst is { } game && !game.StockCards().AreNotEmpty();
+
     public void SubscribeEventsForInGameTutorials()
     {
+        UnSubscribeEventsForInGameTutorials();
+        if (Lorvane.Inst is not { } game)
+            return;
+        watchedGame = game;
+        game.flipNextStockCardForTutorialTrigger += OnNextStockCardFlipEvent;
+        game.onIncreaseStreakCounter += OnStreakCounterUpdateEvent;
+        game.onNotifyMissedCard += OnMissedCardEvent;
     }
 
     public void UnSubscribeEventsForInGameTutorials()
     {
+        isInGameTutorialActive = false;
+        if (watchedGame is not { } game)
+            return;
+        game.flipNextStockCardForTutorialTrigger -= OnNextStockCardFlipEvent;
+        game.onIncreaseStreakCounter -= OnStreakCounterUpdateEvent;
+        game.onNotifyMissedCard -= OnMissedCardEvent;
+        watchedGame = null;
     }
 
-    public void CheckAndPlayGoalTutorials()
+    public void OnNextStockCardFlipEvent(Card? card)
     {
+        if (card is null or { cardType: Card.CardType.Normal })
+            TryTriggerInGameTutorial(false);
     }
 
-    public bool CanTriggerGoldenMokuTutorialForNewOnboardingFlow() => false;
+    /// <summary>The card is counted before it leaves the table.</summary>
+    public void OnStreakCounterUpdateEvent() => UpdateMgr.Inst.StartSequence(GameObject, Lorvane.NextFrame(() => TryTriggerInGameTutorial(true)));
 
-    /// <summary>True if a card still fits and the lesson about it has begun.</summary>
-    public bool CheckAndTriggerLastCardMatchTutorial() => false;
+    /// <summary>The player turned the stock though a card fitted.</summary>
+    public void OnMissedCardEvent(Card? card)
+    {
+        if (isInGameTutorialActive || card is not (null or { cardType: Card.CardType.Normal }))
+            return;
+        if (IsUnfinished(UNDO_TUTORIAL_CATEGORY) && Onboarding?.CanTriggerUndoTutorial() == true)
+            Begin(UndoTip);
+    }
+
+    public void CheckAndPlayGoalTutorials() => CheckAndTriggerSurplusStockGoalTutorial();
+
+    /// <summary>The quests that it would explain don't run yet.</summary>
+    [NotBuilt]
+    public bool CheckAndTriggerSurplusStockGoalTutorial() => false;
+
+    public bool CanTriggerGoldenMokuTutorialForNewOnboardingFlow() => !isInGameTutorialActive
+        && Onboarding?.CanTriggerGoldenMokuTutorialForNewOnboarding() == true && IsUnfinished(ONBOARDING_GOLDENMOKU_TUTORIAL);
 
     public void TryTriggerGoldenMokuTutorial(GameObject cardObject)
     {
+        UpdateMgr.Inst.StartSequence(GameObject, Teach());
+
+        IEnumerator Teach()
+        {
+            yield return 0.1f;
+            if (EntryOf(ONBOARDING_GOLDENMOKU_TUTORIAL) is not { } entry || GameObject.Find("StockCardHighlight") is not { } frame || !cardObject.Exists())
+                yield break;
+            frame.Transform.Position = cardObject.Transform.Position with { z = frame.Transform.Position.z };
+            entry.highlightObjs = [frame.Name];
+            ShowTip(entry, new GoldenMokuTutorialShowFTUEEventParams(), null, () =>
+            {
+                entry.highlightObjs = [];
+                FTUEAnalyticHelper.SendEventForParams(new GoldenMokuTutorialHideFTUEEventParams());
+            });
+        }
+    }
+
+    /// <summary>True if a card still fits and the lesson about it has begun.</summary>
+    public bool CheckAndTriggerLastCardMatchTutorial()
+    {
+        if (isInGameTutorialActive || !LorvaneOnboardingConfig.IsNewOnboardingPath() || !IsUnfinished(LAST_CARD_MATCH_TUTORIAL)
+            || !IsUnfinished(MORECARDS_TUTORIAL_CATEGORY) || Onboarding?.CanTriggerLastCardMatchTutorial() != true
+            || Lorvane.Inst is not { } game || game.IsPowerUpActive(PowerUpType.MagicEye) || !game.AnyMovesLeft() || game.MyPFCardsCount() == 0 || !IsStockEmpty)
+            return false;
+        Begin(LastMatchTip);
+        return true;
+    }
+
+    public void TryTriggerBoosterTutorial(PowerUpType boosterType, string boosterPos)
+    {
+        if (boosterPos == "" || Onboarding?.boostersToTutorialKeyForNewOnboarding.GetValueOrDefault(boosterType) is not { } key || EntryOf(key) is not { } entry)
+            return;
+        entry.fingerLocationContext = $"booster_finger_{boosterPos}";
+        entry.clickException = $"btn_power_up_{boosterPos}";
+        CoroutineHandle? highlight = null;
+        ShowTip(entry, new BoosterTutorialShowFTUEEventParams(boosterType.ToString()), () =>
+        {
+            if (StoreInventory.Inst.GetBoosterCount(boosterType.ToString()) < 1)
+                StoreInventory.Inst.ApplyBoosterDelta(boosterType.ToString(), 2, "onboarding_booster_tutorial", true);
+            BoosterHUD.Inst.OrNull()?.UpdateBoosterCountForType(boosterType);
+            highlight = BoosterTutorials.Inst.HighlightBoosterButtonWithDelay(boosterPos, 1.8f);
+        }, () =>
+        {
+            highlight?.Stop();
+            Highlighter.Inst.OrNull()?.FinishHighlight();
+            (entry.highlightObjs, entry.fingerLocationContext, entry.clickException) = ([], "", "");
+            FTUEAnalyticHelper.SendEventForParams(new BoosterTutorialHideFTUEEventParams());
+        });
+    }
+
+    private static bool IsUnfinished(string category) => EntryOf(category) != null;
+
+    private static LorvaneFtueCfg? EntryOf(string category) => Locator.Inst.GetRequiredService<LorvaneFtueController>().GetCurrentActiveCategoryCfg(category);
+
+    private void TryTriggerInGameTutorial(bool isStreak)
+    {
+        if (isInGameTutorialActive || Onboarding is not { } onboarding || Lorvane.Inst is not { isPlayingGame: true } game)
+            return;
+        if (IsStuck && IsStockEmpty && IsUnfinished(MORECARDS_TUTORIAL_CATEGORY) && onboarding.CanTriggerMoreCardsTutorial())
+            Begin(() => MoreCardsTip(MoreCardsHighlight));
+        else if (GetWildTutorialKeyFromCurrentPlayfieldState() is { } key && IsUnfinished(key) && onboarding.CanTriggerWildTutorial())
+            Begin(() => WildTip(key));
+        else if (isStreak && game.MyPFCardsCount() == CardsLeftForVolcano && IsUnfinished(ONBOARDING_VOLCANO_TUTORIAL)
+            && onboarding.CanTriggerVolcanoTutorialForNewOnboarding())
+            Begin(VolcanoTip);
+    }
+
+    /// <summary>Nothing unless a wild card is what helps now.</summary>
+    private static string? GetWildTutorialKeyFromCurrentPlayfieldState()
+    {
+        if (!IsStuck || Lorvane.Inst is not { } game)
+            return null;
+        var isLast = game.MyPFCardsCount() == 1;
+        if (LorvaneOnboardingConfig.IsNewOnboardingPath())
+            return isLast && IsStockEmpty ? WILD_TUTORIAL_INTRO_ISLANDS : null;
+        return isLast || game.currentCardStreak > StreakWorthSaving ? WILD_TUTORIAL_CATEGORY : null;
+    }
+
+    private void Begin(Func<IEnumerator> tip)
+    {
+        isInGameTutorialActive = true;
+        UpdateMgr.Inst.StartSequence(GameObject, tip());
+    }
+
+    private IEnumerator UndoTip() => Tip(UNDO_TUTORIAL_CATEGORY, new UndoTutorialShowFTUEEventParams(), new UndoTutorialHideFTUEEventParams(),
+        static () => Bar is { undoGrp.IsShowing: true }, static () =>
+    {
+        if (Owned(RewardType.UNDO) <= 0)
+            StoreInventory.Inst.ApplyUndoItemDelta(2, "undoTutorial", true);
+        Bar?.undoGrp.UpdateViewController();
+        Bar?.undoGrp.undoCostUI.SetupPrice();
+    }, static () => Bar?.undoGrp.OnClickUndoButton());
+
+    private IEnumerator MoreCardsTip(Vector2 highlight) => Tip(MORECARDS_TUTORIAL_CATEGORY, new MoreCardsTutorialShowFTUEEventParams(),
+        new MoreCardsTutorialHideFTUEEventParams(), static () => IsStuck && IsStockEmpty, () =>
+        {
+            Bar?.moreCardsGrp.UpdateTutorialHighlightObjRectSize(highlight.x, highlight.y);
+            if (Owned(RewardType.MORE_CARDS) < 1)
+                StoreInventory.Inst.ApplyMoreCardsDelta(5, "moreCardsTutorial", true);
+            Bar?.moreCardsGrp.SetUpPrice();
+        }, static () =>
+        {
+            Bar?.moreCardsGrp.OnClickMoreCardsButton();
+            Bar?.moreCardsGrp.UpdateTutorialHighlightObjRectSize(MoreCardsHighlight.x, MoreCardsHighlight.y);
+        });
+
+    private IEnumerator WildTip(string key) => Tip(key, new WildTutorialShowFTUEEventParams(), new WildTutorialHideFTUEEventParams(),
+        static () => GetWildTutorialKeyFromCurrentPlayfieldState() != null, static () =>
+    {
+        if (Owned(RewardType.WILD) < 1)
+            StoreInventory.Inst.ApplyWildDelta(3, "wildOnboardingTutorial", true);
+        Bar?.wildGrp.Refresh();
+    }, static () => Bar?.wildGrp.OnWildButtonClicked());
+
+    private IEnumerator VolcanoTip() => Tip(ONBOARDING_VOLCANO_TUTORIAL, new VolcanoTutorialShowFTUEEventParams(), new VolcanoTutorialHideFTUEEventParams(),
+        static () => true, static () =>
+        {
+            if (Owned(RewardType.VOLCANO_CARD) < 1)
+                StoreInventory.Inst.ApplyVolcanoDelta(2, "volcanoOnboardingTutorial", true);
+            Bar?.volcanoGrp.Refresh();
+        }, static () => Bar?.volcanoGrp.OnVolcanoButtonClicked());
+
+    private static int Owned(RewardType type) => StoreInventory.Inst.GetInventoryCountForRewardType(type);
+
+    /// <param name="isDue">The player may have helped himself meanwhile.</param>
+    /// <param name="give">Fills the button's counter before the guide speaks.</param>
+    /// <param name="press">What the player's tap does.</param>
+    private IEnumerator Tip(string category, FTUEEventParams shown, FTUEEventParams hidden, Func<bool> isDue, Action give, Action press)
+    {
+        yield return TipDelay;
+        if (Lorvane.Inst is not { isPlayingGame: true } || !isDue() || EntryOf(category) is not { } entry)
+        {
+            isInGameTutorialActive = false;
+            yield break;
+        }
+        ShowTip(entry, shown, give, () => UpdateMgr.Inst.StartSequence(GameObject, Finish()));
+
+        IEnumerator Finish()
+        {
+            yield return new RunAfterCurrentCoroutine(_ =>
+            {
+                isInGameTutorialActive = false;
+                FTUEAnalyticHelper.SendEventForParams(hidden);
+            });
+            yield return LorvaneFtueView.WaitUntilGone();
+            press();
+        }
+    }
+
+    private static void ShowTip(LorvaneFtueCfg entry, FTUEEventParams shown, Action? give, Action afterTap) => LorvaneFtueView.LoadAndCall(view =>
+    {
+        if (view == null)
+            return;
+        give?.Invoke();
+        view.ShowWithCfg(entry, (_, _) =>
+        {
+            LorvaneFtueView.Inst.OrNull()?.Hide();
+            afterTap();
+        }, null, "");
+        FTUEAnalyticHelper.SendEventForParams(shown);
+    }, false, true);
+
+    private IEnumerator LastMatchTip()
+    {
+        yield return TipDelay;
+        if (EntryOf(LAST_CARD_MATCH_TUTORIAL) is not { } entry || Lorvane.Inst!.WastePileCards().AreEmpty())
+        {
+            isInGameTutorialActive = false;
+            SwitchButtons(true);
+            yield break;
+        }
+        var highlight = Services.Of<ICardHighlighter>().ShowCardHighlighter(TutorialArrowType.PlayablePFCards);
+        LorvaneFtueView.LoadAndCall(view => view?.ShowWithCfg(entry, null, null, ""), false, true);
+        FTUEAnalyticHelper.SendEventForParams(new LastCardMatchTutorialShowFTUEEventParams());
+        SwitchButtons(false);
+        while (!highlight.IsDone && Lorvane.Inst is { isPlayingGame: true })
+            yield return 0.1f;
+        LastCardMatchClickHandler(entry);
+    }
+
+    private void LastCardMatchClickHandler(LorvaneFtueCfg entry)
+    {
+        if (LorvaneFtueView.Inst is { } view && view.Exists())
+        {
+            view.FinishShowForCfg(entry);
+            view.Hide();
+        }
+        isInGameTutorialActive = false;
+        SwitchButtons(true);
+        if (IsStuck && IsStockEmpty && IsUnfinished(MORECARDS_TUTORIAL_CATEGORY) && Onboarding?.CanTriggerMoreCardsTutorial() == true)
+            Begin(() => MoreCardsTip(MoreCardsHighlightAfterLastMatch));
+        FTUEAnalyticHelper.SendEventForParams(new LastCardMatchTutorialHideFTUEEventParams());
+    }
+
+    private static void SwitchButtons(bool on)
+    {
+        BoosterHUD.Inst.OrNull()?.ToggleBoosterButtons(on);
+        if (Bar is not { } bar)
+            return;
+        foreach (var button in (BetterButton?[])[bar.undoGrp.undoBtn, bar.moreCardsGrp.moreCardBtn, bar.endGameGrp.endGameBtn, bar.volcanoGrp.volcanoBtn,
+            bar.wildGrp.wildBtn])
+            button.OrNull()?.Interactable = on;
     }
 }

@@ -1,5 +1,5 @@
 /// <summary>Chooses and runs the card game's tutorials. Here stands the state that all its sides share.</summary>
-[NotBuilt("finger selector"), NotBuilt("selection"), NotBuilt("map tips"), NotBuilt("tips in the game"), NotBuilt("story")]
+[NotBuilt("finger selector"), NotBuilt("selection"), NotBuilt("map tips"), NotBuilt("story")]
 public partial class LorvaneFtueSequenceController : Component, ILorvaneFtueSequenceController
 {
     public const string KEY = "TutorialSavedData";

@@ -1,54 +1,251 @@
-/// <summary>The dialog in which a guide explains a feature.</summary>
-[NotBuilt]
+using System.Collections;
+using static LorvaneFtueCfgDB;
+
+/// <summary>
+/// The dialog in which a guide explains a feature: a character beside a bubble, and what points at the thing that is meant. It shows one entry at a
+/// time, or a plain message.
+/// </summary>
+[NotBuilt("taps on the animals of the sanctuary")]
 public partial class LorvaneFtueView : UIBaseController
 {
+    // The two layouts, and the parts that they share.
+    public BetterButton button = null!;
+    public Label dialogTextUI = null!;
+    public GameObject dialogV1GO = null!;
+
+    [OptionalReference]
+    public BetterButton? buttonDialogV2;
+
+    [OptionalReference]
+    public Label? dialogV2Text;
+
+    [OptionalReference]
+    public GameObject? dialogV2GO;
+
+    /// <summary>Holds the places that entries name.</summary>
+    public GameObject locatorRootGO = null!;
+
+    /// <summary>What moves there.</summary>
+    public GameObject rootGO = null!;
+
+    /// <summary>In milliseconds.</summary>
+    public float moveSpeed = 250;
+
+    [OptionalReference]
+    public GameObject? moreDialogSymbolGO;
+
+    [OptionalReference]
+    public GameObject? fingerSymbolGO;
+
+    [OptionalReference]
+    public GameObject? tapToContinueGO;
+
+    [OptionalReference]
+    public GameObject? speechBubblePointerGO;
+
+    [OptionalReference]
+    public GameObject? fingerLeftGO;
+
+    [OptionalReference]
+    public GameObject? fingerRightGO;
+
+    [OptionalReference]
+    public GameObject? zivoGO;
+
+    [OptionalReference]
+    public GameObject? zovivGO;
+
+    [OptionalReference]
+    public GameObject? zoviv2DGO;
+
+    [OptionalReference]
+    public GameObject? mokuGO;
+
+    [OptionalReference]
+    public GameObject? mokuIconGO;
+
+    [OptionalReference]
+    public GameObject? miniMokuLeftGO;
+
+    [OptionalReference]
+    public GameObject? miniMokuRightGO;
+
+    [OptionalReference]
+    public Animator? miniMokuLeftAnim;
+
+    [OptionalReference]
+    public Animator? miniMokuRightAnim;
+
+    [OptionalReference]
+    public GameObject? dialogV2PointerLeftGO;
+
+    [OptionalReference]
+    public GameObject? dialogV2PointerRightGO;
+
+    /// <summary>Keeps touches from what lies below.</summary>
+    public Image bgImg = null!;
+    public GameObject darkenBgGO = null!;
+
     /// <summary>The entry that is shown, or null for a plain message.</summary>
     [NotStored]
-    public LorvaneFtueCfgDB.LorvaneFtueCfg? cfg;
+    public LorvaneFtueCfg? cfg;
 
     [NotStored]
-    public Action<LorvaneFtueCfgDB.LorvaneFtueCfg, object?>? clickHandler;
+    public Action<LorvaneFtueCfg, object?>? clickHandler;
+
+    private readonly List<object> allowingAlerts = [];
+    private LorvaneFtueController? ftueController;
+    private IHardwareEventUtils? hardwareEventUtils;
+    private GameObject? caller;
+    private string message = "";
+    private string location = "";
+    private string cachedBackButtonContext = "";
+    private object? extraData;
+    private int sortLayerValue;
+    private CoroutineHandle? clickCoro;
 
     public static LorvaneFtueView? Inst { get; protected set; }
 
     /// <summary>Other dialogs have to wait while an entry shows and nobody lets alerts through.</summary>
-    public bool ShouldBlockGenericDialog => false;
+    public bool ShouldBlockGenericDialog => allowingAlerts.Count == 0 && IsShowing() && cfg != null;
 
-    public static void LoadAndCall(Action<LorvaneFtueView?> action, bool callOnFailure, bool activityIndicator)
+    public static void LoadAndCall(Action<LorvaneFtueView?> action, bool callOnFailure, bool activityIndicator) =>
+        PrefabInstance.UseType<LorvaneFtueView>(static () => Inst.Exists(), () => action(Inst.OrNull()), callOnFailure, activityIndicator);
+
+    public static bool IsShowing() => Inst is { } view && view.Exists()
+        && Array.Exists([view.panel, view.zivoGO, view.mokuGO, view.zovivGO, view.zoviv2DGO], static part => part.Exists() && part.ActiveInHierarchy);
+
+    /// <summary>A table that was covered takes touches again a moment later.</summary>
+    public static IEnumerator WaitUntilGone()
     {
-        if (callOnFailure)
-            action(null);
+        while (IsShowing())
+            yield return null;
+        yield return 0.1f;
     }
 
-    public static bool IsShowing() => false;
-
-    public static CoroutineHandle? ShowCategory(string category, bool startFromFirstScreen, bool automaticallyAdvanceToFollowingScreens,
-        string analyticsLocation, ILorvaneFtueController? lorvaneFtueCtrl = null) => null;
-
-    public static CoroutineHandle? HideCategory(string category, bool autoFinish, ILorvaneFtueController? lorvaneFtueCtrl = null) => null;
-
-    public void ShowWithCfg(LorvaneFtueCfgDB.LorvaneFtueCfg cfg, Action<LorvaneFtueCfgDB.LorvaneFtueCfg, object?>? clickHandler,
-        GameObject? caller, string location)
+    public void ShowWithCfg(LorvaneFtueCfg cfg, Action<LorvaneFtueCfg, object?>? clickHandler, GameObject? caller, string location)
     {
+        ResumeBackButton_Ftue();
+        if (this.cfg?.id != cfg.id)
+        {
+            StopShowWithCfg();
+            (this.cfg, this.clickHandler, this.caller, this.location, message, extraData) = (cfg, clickHandler, caller, location, "", null);
+            PrepareEntry(cfg);
+            PauseBackButton(cfg.id);
+        }
+        Show();
+        BatteryOptimizer.WakeUp(5);
     }
 
     public void ShowWithString(string content, string contentId)
     {
+        ResumeBackButton_Ftue();
+        StopShowWithCfg();
+        (message, clickHandler, cfg, caller, extraData, location) = (content, null, null, null, null, "");
+        PrepareMessage();
+        Show();
+        PauseBackButton(contentId);
     }
 
     public void FinishShow()
     {
+        StopShowWithCfg();
+        FinishShowForCfg(cfg);
     }
 
+    public void FinishShowForCfg(LorvaneFtueCfg? shown)
+    {
+        if (shown != null)
+            ftueController?.Finish(shown);
+    }
+
+    /// <summary>Takes back all that points.</summary>
     public void StopShowWithCfg()
     {
+        if (cfg == null)
+            return;
+        HidePointers();
+        if (cfg.needHighlight)
+            Highlighter.Inst.OrNull()?.FinishHighlight();
+        if (IsStillFillingInText)
+            DrawLocalizedText(cfg.message, 0);
     }
 
-    public void RetainAllowAlerts(object owner)
+    public void RetainAllowAlerts(object owner) => allowingAlerts.Add(owner);
+
+    public void ReleaseAllowAlerts(object owner) => allowingAlerts.Remove(owner);
+
+    public void PauseBackButton(string context)
     {
+        cachedBackButtonContext = context;
+        hardwareEventUtils?.PauseBackButton(context);
     }
 
-    public void ReleaseAllowAlerts(object owner)
+    public void ResumeBackButton_Ftue()
     {
+        if (!IsBackButtonPaused())
+            return;
+        hardwareEventUtils?.ResumeBackButton(cachedBackButtonContext);
+        cachedBackButtonContext = "";
+    }
+
+    public bool IsBackButtonPaused() => cachedBackButtonContext.Length > 0;
+
+    protected override void OnCreated()
+    {
+        if (Inst.Exists())
+        {
+            HOKU.Error("Duplicated LorvaneFtueView", HOKU.Topic.NONE);
+            Destroy(GameObject);
+            return;
+        }
+        Inst = this;
+        sortLayerValue = Raycaster?.SortOrderPriority ?? int.MaxValue;
+        hardwareEventUtils = Locator.Inst.GetRequiredService<IHardwareEventUtils>();
+        ftueController = Locator.Inst.GetRequiredService<LorvaneFtueController>();
+        ftueController.RegisterView(this);
+    }
+
+    protected override void OnDestroyed()
+    {
+        ResumeBackButton_Ftue();
+        if (Inst == this)
+        {
+            Inst = null;
+            ftueController?.UnregisterView();
+        }
+        base.OnDestroyed();
+    }
+
+    protected override IEnumerator DoShow()
+    {
+        while (PopoutDialogMgr.Inst is { HasDialogToShow: true } dialogs && dialogs.Exists())
+            yield return null;
+        yield return base.DoShow();
+    }
+
+    protected override void OnDidStartShow()
+    {
+        base.OnDidStartShow();
+        if (cfg != null)
+            PrepareEntry(cfg);
+        else if (message.Length > 0)
+            PrepareMessage();
+        UpdateMgr.Inst.StartSequence(ref clickCoro, GameObject, WatchClicks(1));
+    }
+
+    protected override void OnDidStartHide()
+    {
+        ReDisableInteraction();
+        base.OnDidStartHide();
+        StopShowWithCfg();
+        (clickHandler, cfg) = (null, null);
+        clickCoro?.Stop();
+    }
+
+    protected override void OnDidFinishHide()
+    {
+        base.OnDidFinishHide();
+        ResumeBackButton_Ftue();
     }
 }

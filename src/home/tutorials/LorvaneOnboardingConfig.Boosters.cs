@@ -1,6 +1,13 @@
 /// <summary>Which boosters the player knows yet.</summary>
 public partial class LorvaneOnboardingConfig
 {
+    /// <summary>Boosters appear one after another, each with a lesson.</summary>
+    public static bool IntroducesBoostersByLevel =>
+        Inst is { } config && !IsActiveNewIntroIsland() && (IsNewOnboardingPath() || config.boostersToShowOnLevelForRegularFlow.Count > 0);
+
+    private Dictionary<PowerUp.PowerUpType, int> BoosterLevels =>
+        boostersToShowOnLevelForRegularFlow.Count == 0 || IsNewOnboardingPath() ? boostersToShowOnLevelForNewOnboarding : boostersToShowOnLevelForRegularFlow;
+
     public bool CanShowBoosters()
     {
         if (IslandController.IsCurrentIslandEndOfWorld())
@@ -19,21 +26,25 @@ public partial class LorvaneOnboardingConfig
         UnlockedLevel > lastMainTrackLevelToShowTipsOnPreGame || IsCurrentTrackNotMainOrOnboarding() || IsCurrentBoatTracks();
 
     public bool CanShowBoosterOfTypePreGameForNewOnboarding(PowerUp.PowerUpType type) =>
-        !boostersToShowOnLevelForNewOnboarding.TryGetValue(type, out var unlock)
-        || IsCurrentTrackNotMainOrExpertOrOnboarding() || UnlockedLevel > unlock;
+        !IsAboutToBeTaught(type)
+        && (!BoosterLevels.TryGetValue(type, out var unlock) || IsCurrentTrackNotMainOrExpertOrOnboarding() || UnlockedLevel > unlock);
 
     public bool CanShowBoosterOfTypeInGameForNewOnboarding(PowerUp.PowerUpType type)
     {
-        if (!boostersToShowOnLevelForNewOnboarding.TryGetValue(type, out var unlock) || UnlockedLevel > unlock)
+        if (!BoosterLevels.TryGetValue(type, out var unlock) || UnlockedLevel > unlock)
             return true;
         return !IsCurrentBoatTracks() && (IsCurrentTrackNotMainOrExpertOrOnboarding() || CurrentLevel == unlock);
     }
 
     public bool CanShowBoosterTutorialOfTypeInGameForNewOnboarding(PowerUp.PowerUpType type) =>
-        boostersToShowOnLevelForNewOnboarding.TryGetValue(type, out var unlock)
+        BoosterLevels.TryGetValue(type, out var unlock)
         && Lorvane.savedData?.GetOrCreateLevelStatus(MainTrack, unlock) is not { completed: true }
         && IsCurrentTrackMain() && CurrentLevel == unlock;
 
     /// <summary>−1 for a booster that is never locked.</summary>
-    public int GetBoosterUnlockLevelForType(PowerUp.PowerUpType type) => boostersToShowOnLevelForNewOnboarding.GetValueOrDefault(type, -1);
+    public int GetBoosterUnlockLevelForType(PowerUp.PowerUpType type) =>
+        IsAboutToBeTaught(type) ? UnlockedLevel : BoosterLevels.GetValueOrDefault(type, -1);
+
+    /// <summary>Nobody should buy before the level what the guide gives in it.</summary>
+    private static bool IsAboutToBeTaught(PowerUp.PowerUpType type) => !IsNewOnboardingPath() && BoosterTutorials.IsLessonDue(type);
 }

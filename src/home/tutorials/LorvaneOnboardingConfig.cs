@@ -39,6 +39,9 @@ public partial class LorvaneOnboardingConfig : DataAsset, ILorvaneOnboardingConf
         [PowerUp.PowerUpType.WaveBreaker] = 92,
         [PowerUp.PowerUpType.ASongOfIceAndFire] = 182,
     };
+
+    /// <summary>For everybody else. Boosters that it doesn't name are there from the start.</summary>
+    public Dictionary<PowerUp.PowerUpType, int> boostersToShowOnLevelForRegularFlow = [];
     public Dictionary<PowerUp.PowerUpType, string> boostersToTutorialKeyForNewOnboarding = new()
     {
         [PowerUp.PowerUpType.MagicEye] = "ONBOARDING_MAGICEYE_TUTORIAL",

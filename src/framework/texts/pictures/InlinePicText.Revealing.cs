@@ -5,6 +5,8 @@ public partial class InlinePicText
 {
     private const string Hidden = "<color=#ffffff00>";
 
+    public bool IsFillingIn => fillingInCoro is { IsDone: false };
+
     public static void DrawLettersOverTime(InlinePicText ipText, Label textUI_, string btext, float timeBetweenChars) =>
         ipText.fillingInCoro = UpdateMgr.Inst.StartSequence(ipText.GameObject, ipText.FillIn(textUI_, btext, timeBetweenChars));
 

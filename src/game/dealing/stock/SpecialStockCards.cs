@@ -92,13 +92,16 @@ public sealed class MokuCards(IBenefitManager benefits)
 {
     public void AppendAnyCards(StockPlan stock, PlayfieldData level)
     {
-        Append(stock, CardType.MokuVolcano, level.mokuVolcanoMin, level.mokuVolcanoMax, level.mokuVolcanoChance, BenefitType.VOLCANO_STOCK);
-        Append(stock, CardType.MokuRed, level.mokuRedMin, level.mokuRedMax, level.mokuRedChance, BenefitType.MOKU_RED_STOCK);
-        Append(stock, CardType.MokuBlack, level.mokuBlackMin, level.mokuBlackMax, level.mokuBlackChance, BenefitType.MOKU_BLACK_STOCK);
-        // Levels have none of these by themselves.
-        Append(stock, CardType.MokuGolden, 0, 0, 0, BenefitType.GOLDEN_MOKU_STOCK);
-        Append(stock, CardType.MokuBlossom, level.mokuBlossomMin, level.mokuBlossomMax, level.mokuBlossomChance, BenefitType.MOKU_BLOSSOM_STOCK);
-        Append(stock, CardType.MokuWild, level.mokuWildMin, level.mokuWildMax, level.mokuWildChance, BenefitType.WILD_STOCK);
+        foreach (var (type, least, most, chance) in level.StockMokus)
+            Append(stock, type, least, most, chance, type switch
+            {
+                CardType.MokuVolcano => BenefitType.VOLCANO_STOCK,
+                CardType.MokuRed => BenefitType.MOKU_RED_STOCK,
+                CardType.MokuBlack => BenefitType.MOKU_BLACK_STOCK,
+                CardType.MokuGolden => BenefitType.GOLDEN_MOKU_STOCK,
+                CardType.MokuBlossom => BenefitType.MOKU_BLOSSOM_STOCK,
+                _ => BenefitType.WILD_STOCK,
+            });
     }
 
     private void Append(StockPlan stock, CardType type, int least, int most, int chance, BenefitType benefitType)

@@ -1,0 +1,58 @@
+/// <summary>A button below the table that shows how many of its cards the player owns, or what one costs.</summary>
+public abstract class InGameCardButton : UIBaseController
+{
+    public Label priceTextUI = null!;
+
+    /// <summary>The price where a dialog sells the card.</summary>
+    [OptionalReference]
+    public GameObject? priceObj;
+
+    /// <summary>Stands there instead where the shop does.</summary>
+    [OptionalReference]
+    public GameObject? priceObjShopV2;
+    public GameObject counterObj = null!;
+
+    [OptionalReference]
+    public GameObject? saleBannerObj;
+
+    protected override bool TrackUIScreenAnalytics => false;
+
+    protected abstract string StoreId { get; }
+
+    protected bool UsesShop => ShopV3ConfigDB.Inst.ShouldShowUpsellShop(StoreId);
+
+    public void SetPriceObjActive(bool isActive)
+    {
+        priceObjShopV2.OrNull()?.SetActive(isActive && UsesShop);
+        priceObj.OrNull()?.SetActive(isActive && !UsesShop);
+    }
+
+    public void UpdatePrice(string price) => priceTextUI.Text = price;
+
+    protected void ShowSale(bool isForSale)
+    {
+        saleBannerObj.OrNull()?.SetActive(isForSale);
+        SetPriceObjActive(isForSale);
+    }
+
+    /// <summary>The shop's offers go by how often its buttons were tapped.</summary>
+    protected static void ReportTap()
+    {
+        if (ShopV3ConfigDB.Inst.isFeatureActive)
+            PlayerData.GetPlayerData().SaveAndSyncToServer();
+    }
+
+    protected static void OpenShop(InGameShopTypes type) => ShopInGameView.LoadAndCall(shop =>
+    {
+        if (shop?.InitializeAndShowViewOfType(type) == true)
+            return;
+        var (button, page) = type == InGameShopTypes.WILD ? ("OnWildButtonClicked", "wild") : ("OnVolcanoButtonClicked", "volcano");
+        HOKU.Error($" {button} => ShopInGameView {page} failed to load ", HOKU.Topic.SHOP_V3);
+    }, false, true);
+
+    protected static void CalmBoomerang()
+    {
+        if (Lorvane.Inst is { IsBoomerangActiveForCurrentLorvaneLevel: true })
+            Locator.Inst.GetService<BoomerangCardCtrl>()?.CheckAndDeactivateBoomerangActiveState(false);
+    }
+}

@@ -1,0 +1,98 @@
+using System.Collections;
+using static LorvaneFtueCfgDB;
+
+/// <summary>Whole tutorials, one entry after another.</summary>
+public partial class LorvaneFtueView
+{
+    private static string? cancelShowingCategory;
+
+    public static CoroutineHandle? ShowCategory(string category, bool startFromFirstScreen, bool automaticallyAdvanceToFollowingScreens,
+        string analyticsLocation, ILorvaneFtueController? lorvaneFtueCtrl = null)
+    {
+        if (cancelShowingCategory == category)
+            cancelShowingCategory = null;
+        var controller = lorvaneFtueCtrl ?? Services.Of<ILorvaneFtueController>();
+        if (startFromFirstScreen && controller.IsCategoryStarted(category) && !controller.IsCategoryFinished(category))
+            controller.ResetFTUE(category);
+        if (controller.CheckShow(category) is not { } entry)
+            return CoroutineHandle.COMPLETEDCOROUTINE;
+        entry.PlaySfxFromTag();
+        return UpdateMgr.Inst.StartSequence(new CategoryRun(category, automaticallyAdvanceToFollowingScreens, analyticsLocation, controller).Show(entry));
+    }
+
+    /// <summary>Also a run that has not come to show anything yet.</summary>
+    public static CoroutineHandle? HideCategory(string category, bool autoFinish, ILorvaneFtueController? lorvaneFtueCtrl = null)
+    {
+        cancelShowingCategory = category;
+        var controller = Services.Of<ILorvaneFtueController>();
+        if (Inst is not { } view || !view.Exists() || !IsShowing() && !view.IsGoingIdle || view.cfg is not { } entry || entry.category != category)
+            return null;
+        if (autoFinish && entry.finishMethod == FINISH_METHOD.AUTO && controller.CheckShow(category) == entry)
+            view.ftueController?.Finish(entry);
+        BatteryOptimizer.WakeUp();
+        return view.WaitHide();
+    }
+
+    private sealed class CategoryRun(string category, bool advances, string location, ILorvaneFtueController controller)
+    {
+        private bool isDone;
+        private CoroutineHandle? followUp;
+
+        public IEnumerator Show(LorvaneFtueCfg entry)
+        {
+            LoadAndCall(view => Begin(view, entry), true, true);
+            while (!isDone)
+                yield return null;
+            if (followUp != null)
+                yield return followUp;
+        }
+
+        private void Begin(LorvaneFtueView? view, LorvaneFtueCfg? entry)
+        {
+            if (view == null || cancelShowingCategory == category)
+            {
+                isDone = true;
+                if (view?.showCfg is { } cfg)
+                {
+                    cfg.withAnimation = false;
+                    view.Hide();
+                }
+                return;
+            }
+            if (view.cfg == entry && view.clickHandler != null)
+            {
+                CompleteClick(view, entry!);
+                entry = controller.CheckShow(category);
+            }
+            if (entry == null)
+                isDone = true;
+            else
+                view.ShowWithCfg(entry, OnClicked, view.GameObject, location);
+        }
+
+        private static void CompleteClick(LorvaneFtueView view, LorvaneFtueCfg entry)
+        {
+            var method = entry.finishMethod;
+            entry.finishMethod = FINISH_METHOD.AUTO;
+            try
+            {
+                view.ProcessClick();
+            }
+            finally
+            {
+                entry.finishMethod = method;
+            }
+        }
+
+        private void OnClicked(LorvaneFtueCfg entry, object? extraData)
+        {
+            isDone = true;
+            if (entry.finishMethod != FINISH_METHOD.AUTO)
+                return;
+            if (controller.IsCategoryFinished(category) || controller.CheckShow(category) == null || cancelShowingCategory == category)
+                followUp = Inst.OrNull()?.WaitHide();
+            else if (advances)
+                followUp = ShowCategory(category, false, true, location, controller);
+        }
+    }
+}

@@ -136,13 +136,7 @@ public sealed partial class PhotoTour
     private RoadPlayer VisitIsland(PhotoAlbum album, int island, string language)
     {
         Device.LanguageCode = language;
-        using (var before = new RoadPlayer(folder, island, album.Window))
-        {
-            before.StepUntil("the game stands", static () => RoadPlayer.CanPlay || RoadPlayer.IsOnMap);
-            Reach((island - 1) * LevelsOfIsland + 8);
-        }
-        var player = new RoadPlayer(folder, island, album.Window);
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        var player = RoadPlayer.AtLevel((island - 1) * LevelsOfIsland + 8, folder, island, album.Window);
         player.Step(60);
         return player;
     }

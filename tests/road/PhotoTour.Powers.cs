@@ -66,7 +66,7 @@ public sealed partial class PhotoTour
         using (var before = new RoadPlayer(folder, level, album.Window))
         {
             before.StepUntil("the game stands", static () => RoadPlayer.CanPlay || RoadPlayer.IsOnMap);
-            Reach(level);
+            RoadPlayer.Reach(level);
         }
         using var player = new RoadPlayer(folder, level, album.Window);
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);

@@ -16,7 +16,7 @@ public sealed partial class PhotoTour
         using (var before = new RoadPlayer(folder, 5, album.Window))
         {
             before.StepUntil("the game stands", static () => RoadPlayer.CanPlay || RoadPlayer.IsOnMap);
-            Reach(8);
+            RoadPlayer.Reach(8);
         }
         using var player = new RoadPlayer(folder, 5, album.Window);
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);

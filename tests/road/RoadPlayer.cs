@@ -257,7 +257,7 @@ internal sealed class RoadPlayer : IDisposable
     public void Touch(Card card) => Click(Camera.Main!.WorldToScreen(card.Transform.Position), 1, $"card {card.Name}");
 
     /// <summary>As if the player had won all levels before, and had saved some coins.</summary>
-    private static void Reach(int next)
+    public static void Reach(int next)
     {
         var player = PlayerData.GetPlayerData();
         for (var level = 0; level < next - 1; level++)

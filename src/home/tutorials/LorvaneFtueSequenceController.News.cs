@@ -28,6 +28,10 @@ public partial class LorvaneFtueSequenceController
 
     private IEnumerator Tell(string line)
     {
+        // He may have a longer tip first.
+        yield return TipDelay;
+        while (LorvaneFtueView.IsShowing())
+            yield return null;
         yield return Show(Text.Inst.TranslateIfContains(line));
         for (var elapsed = 0f; elapsed < TimeToRead && Lorvane.Inst is { isPlayingGame: true }; elapsed += RealTime.DeltaTime)
             yield return null;

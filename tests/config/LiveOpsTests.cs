@@ -105,6 +105,8 @@ public sealed class LiveOpsTests
         build.PublicKeyXml = RSA.Create(1024).ToXmlString(false);
         Assert.Null(Load(Cache()));
         Assert.Equal(0, Cache().ServerVersion);
+        // Until then the preferences may still be written.
+        host.Dispose();
         Directory.Delete(folder, true);
     }
 

@@ -7,6 +7,7 @@ namespace Tests.Home;
 internal sealed class IslandMap : IDisposable
 {
     private readonly Action<LogEntry> sink = Log.Sink;
+    private readonly string dataFolder = Application.DataFolder;
     private readonly HeadlessWindow window = new();
     private readonly Host host;
 
@@ -17,6 +18,7 @@ internal sealed class IslandMap : IDisposable
             if (entry.Type == LogType.Exception)
                 Faults.Add(entry.Message);
         };
+        Application.DataFolder = Directory.CreateTempSubdirectory("lorvane-map").FullName;
         host = new Host(window);
         GameContent.Open();
         Locator.Inst.GetRequiredService<IServiceContainer>().AddService<IFlowManager>(new QuietFlow());
@@ -32,6 +34,7 @@ internal sealed class IslandMap : IDisposable
             status.streaked = level == 1;
         }
         SceneManager.Load("PreOpening/islands", LoadMode.Additive);
+        SceneManager.Load("PreOpening/selector", LoadMode.Additive);
         Step(2);
         Faults.Clear();
         IslandController.GetIslandController(0, 1, found => Island = found!);
@@ -77,6 +80,8 @@ internal sealed class IslandMap : IDisposable
         Log.Sink = sink;
         Lorvane.savedData = null;
         Lorvane.Inst = null;
+        Directory.Delete(Application.DataFolder, true);
+        Application.DataFolder = dataFolder;
     }
 
     /// <summary>Has nothing to show, so the map is the player's at once.</summary>

@@ -152,6 +152,87 @@ public sealed partial class PhotoTour : IDisposable
         }
     }
 
+    [WhenAskedTheory]
+    [InlineData(1280, 720, "en")]
+    [InlineData(1280, 720, "de")]
+    [InlineData(2560, 1080, "en")]
+    [InlineData(960, 600, "fr")]
+    public void ChartOfIslands(int width, int height, string language)
+    {
+        using var album = new PhotoAlbum(Path.Combine(Album!, $"islands {width}x{height} {language}"), width, height);
+        Device.LanguageCode = language;
+        using (var before = new RoadPlayer(folder, 3, album.Window))
+        {
+            before.StepUntil("the game stands", static () => RoadPlayer.CanPlay || RoadPlayer.IsOnMap);
+            RoadPlayer.Reach(45);
+        }
+        using var player = new RoadPlayer(folder, 3, album.Window);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        player.Step(60);
+        album.Photograph("map");
+        Open(player, album, "back/panel/worlds", "islands");
+        Open(player, album, "shortcut(Clone)", "the first islands");
+        player.Click("island(Clone)/face/card");
+        player.Step(70);
+        album.Photograph("the journey");
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        player.Step(60);
+        album.Photograph("the first island");
+        player.AssertContent();
+        LeaveIsland(player, album);
+    }
+
+    /// <summary>The last level of an island opens the next one.</summary>
+    private static void LeaveIsland(RoadPlayer player, PhotoAlbum album)
+    {
+        player.Click("back/panel/worlds");
+        player.Step(90);
+        player.Click(player.Buttons().Last(static button => RoadPlayer.NameOf(button).EndsWith("island(Clone)/face/card")));
+        player.StepUntil("the map goes", static () => !RoadPlayer.IsOnMap);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
+        player.Click("play/button");
+        player.StepUntil("the level is dealt", static () => RoadPlayer.CanPlay);
+        player.PlayLevel();
+        player.Click("buttons/next");
+        for (var i = 0; i < 16; i++)
+        {
+            player.Step(45);
+            album.Photograph("the next island opens");
+        }
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        player.Step(60);
+        album.Photograph("the next island");
+        player.AssertContent();
+    }
+
+    [WhenAskedTheory]
+    [InlineData(1280, 720, "en")]
+    [InlineData(1280, 720, "de")]
+    public void NewWorld(int width, int height, string language)
+    {
+        using var album = new PhotoAlbum(Path.Combine(Album!, $"world {width}x{height} {language}"), width, height);
+        Device.LanguageCode = language;
+        using (var before = new RoadPlayer(folder, 3, album.Window))
+        {
+            before.StepUntil("the game stands", static () => RoadPlayer.CanPlay || RoadPlayer.IsOnMap);
+            RoadPlayer.Reach(20);
+        }
+        using var player = new RoadPlayer(folder, 3, album.Window);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        LorvaneWorldPurchaseConfigDB.Inst!.worldPurchaseConfigs = [new LorvaneWorldPurchaseConfig { useTokenPrice = true, worldTokenPrice = 50_000 }];
+        LorvaneWorldPurchaseAnnouncementButtonController.GoToWorldPurchaseDialog(PlayfieldDataDB.MOKUSKIES_TRACK_ID);
+        player.Step(90);
+        album.Photograph("a world for coins");
+        player.Click("content/buy");
+        player.Step(150);
+        album.Photograph("a new world");
+        player.Click("window/close");
+        player.Step(60);
+        Assert.True(RoadPlayer.IsOnMap && player.IsUndisturbed);
+        player.AssertContent();
+    }
+
     private static void PlayFirstLevel(RoadPlayer player, PhotoAlbum album)
     {
         player.Step(240);

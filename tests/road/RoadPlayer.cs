@@ -156,6 +156,8 @@ internal sealed class RoadPlayer : IDisposable
                 FollowGuide();
             else if (!CanPlay)
                 StepUntil("the results come", static () => Table.showResults, 60);
+            else if (LorvaneUpsellBoosterUIController.IsPowerUpDialogOpen())
+                CloseOffer();
             else
                 PlayCard();
         }
@@ -187,6 +189,16 @@ internal sealed class RoadPlayer : IDisposable
     {
         StepUntil("the cards lie still", static () => CanPlay && !Table.IsCardInMotion());
         Click(StockCard!);
+    }
+
+    /// <summary>It may still be coming, or going already.</summary>
+    private void CloseOffer()
+    {
+        const string close = "BoosterOffer/panel/window/close";
+        StepUntil("the offer can be closed", () => !LorvaneUpsellBoosterUIController.IsPowerUpDialogOpen() || Find(close) != null);
+        if (Find(close) is { } button)
+            Click(button);
+        StepUntil("the offer goes", static () => !LorvaneUpsellBoosterUIController.IsPowerUpDialogOpen());
     }
 
     /// <summary>Plays as badly as one can.</summary>

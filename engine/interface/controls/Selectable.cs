@@ -60,6 +60,10 @@ public class Selectable
     [Stored("disabledColor")]
     public Color DisabledColor { get; set; } = new(0.9f, 0.9f, 0.9f);
 
+    /// <summary>Loses its colour while it cannot be used.</summary>
+    [Stored("greys")]
+    public bool TurnsGrey { get; set; } = true;
+
     [Stored("fadeTime")]
     public float FadeTime { get; set; } = 0.1f;
 
@@ -145,7 +149,8 @@ public class Selectable
     {
         var before = shown;
         shown = state;
-        if (Transition is Transition.Colors or Transition.Animation && before == SelectionState.Disabled != (state == SelectionState.Disabled))
+        var hasChanged = before == SelectionState.Disabled != (state == SelectionState.Disabled);
+        if (hasChanged && TurnsGrey && Transition is Transition.Colors or Transition.Animation)
             Grey(state == SelectionState.Disabled);
         switch (Transition)
         {

@@ -87,7 +87,9 @@ public partial class Lorvane
 
     private IEnumerable<Card> RestOfDeck()
     {
-        Card?[] deck = [.. myDeckOfCards.OrNull()?.cards ?? [], .. myWildCards, .. myMokuCards, .. myExtraCards, myHoldCard];
+        var pool = myDeckOfCards.OrNull();
+        Card?[] deck =
+            [.. pool?.cards ?? [], .. pool?.hazardCards ?? [], .. pool?.splitCards ?? [], .. myWildCards, .. myMokuCards, .. myExtraCards, myHoldCard];
         return deck.Where(static card => card.Exists())!;
     }
 

@@ -1,50 +1,190 @@
-/// <summary>The choice of islands.</summary>
-[NotBuilt]
+using System.Collections;
+using Jorn.V1_1;
+
+/// <summary>
+/// The chart of all worlds and islands, in one strip from left to right. A tapped island takes the player there; above the strip, a shortcut leads
+/// to each world.
+/// </summary>
+[CanUnloadPrefabInstance]
 public partial class IslandSelectorController : UIBaseController
 {
     public const int END_OF_WORLD_TRACK_ID = -1;
 
+    private const string AnalyticsAction = "island_selector";
+
+    public PullableScrollRect? pullableScrollRect;
+
+    /// <summary>Holds the strip.</summary>
+    public GameObject? islandContentLayoutGroup;
+    public GameObject? islandItemDividerPrefab;
+
+    /// <summary>What stands in the strip for a world that is still locked.</summary>
+    public WorldPurchasePrefabIdentifier[] worldItemPrefabs = [];
+    public GameObject? islandItemPrefab;
+    public GameObject? worldItemExpertPrefab;
+    public GameObject? worldItemEndOfWorldEventPrefab;
+    public GameObject? worldItemStickerPrefab;
+    public IslandSelectorDB? islandSelectorDB;
+
+    /// <summary>Marks the shortcut of the world that the strip shows.</summary>
+    public MultiHighlightView? multiHighlightView;
+    public BetterButton? exitBtn;
+
+    private bool isFinishedPopulatingPanelItems;
+    private bool isBackPaused;
+
     public static IslandSelectorController? Inst { get; protected set; }
 
-    public static bool IsShowing => false;
+    public static bool IsShowing => Inst.OrNull()?.panel is { ActiveInHierarchy: true };
 
-    public static void LoadAndCall(Action<IslandSelectorController?> action, bool callOnFailure, bool activityIndicator)
+    protected override string BackButtonContext => "islandSelector";
+
+    protected override bool UseBackButtonContextButNotDefaultFlow => true;
+
+    private static IslandSelectorShortcutController? Shortcuts => IslandSelectorShortcutController.Inst.OrNull();
+
+    public static void LoadAndCall(Action<IslandSelectorController?> action, bool callOnFailure, bool activityIndicator) =>
+        PrefabInstance.UseType<IslandSelectorController>(static () => Inst.Exists(), () => action(Inst.OrNull()),
+            callOnFailure, activityIndicator);
+
+    public CoroutineHandle? TryShow(IslandSelectorShowConfig showConfig)
     {
-        if (callOnFailure)
-            action(null);
+        exitBtn.OrNull()?.GameObject.SetActive(showConfig.showExitbutton);
+        return WaitShow();
     }
 
-    public CoroutineHandle? TryShow(IslandSelectorShowConfig showConfig) => null;
-
-    public void FocusOnIslandSelectorItem(IslandInfo islandInfo)
+    public void OnCloseButtonClicked()
     {
+        StopAutoScrolling();
+        pullableScrollRect.OrNull()?.onBeginDrag -= StopAutoScrolling;
+        WorldTransitionController.ShowLayers();
+        WaitHide();
     }
 
-    public void FocusOnIslandSelectorItem(IslandSelectorShortcutItemType shortcutItemType, int trackId, float smoothTime, int islandId)
-    {
-    }
-
-    public IslandSelectorItem? GetIslandSelectorItemByIslandInfo(IslandInfo islandInfo) => null;
-
-    public CoroutineHandle? WaitForItemsToPopulate() => null;
+    public CoroutineHandle? WaitForItemsToPopulate() => UpdateMgr.Inst.StartSequence(GameObject, DoWaitForItems());
 
     public void SetClickable(bool clickable)
     {
+        EnableRayCaster(clickable);
+        Shortcuts?.SetClickable(clickable);
+    }
+
+    public void EnableRayCaster(bool enable) => Raycaster?.Enabled = enable;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        if (!Inst.Exists())
+            Inst = this;
+        MainCanvas?.WorldCamera = Camera.Main;
+        pullableScrollRect.OrNull()?.ValueChanged += position =>
+        {
+            OnScrollPosChanged();
+            Shortcuts?.ScrollAreaChanged(position);
+        };
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        if (Inst != this)
+            return;
+        Inst = null;
+        if (QuitDetector.IsQuitting)
+            return;
+        RemoveEventForBackButton(OnBackPressed);
+        HoldBack(false);
+    }
+
+    protected override void OnDidStartShow()
+    {
+        base.OnDidStartShow();
+        Shortcuts?.ResetIslandSelectorShortcutItemsList();
+        Shortcuts?.RefreshShortcutItems();
+        RefreshAllPanelItems();
+        isFinishedPopulatingPanelItems = true;
+        FocusOnCurrentWorld();
+        pullableScrollRect.OrNull()?.onBeginDrag -= StopAutoScrolling;
+        pullableScrollRect.OrNull()?.onBeginDrag += StopAutoScrolling;
+        HoldBack(true);
+    }
+
+    protected override void OnDidFinishShow()
+    {
+        base.OnDidFinishShow();
+        UpdateMgr.Inst.StartSequence(GameObject, DoFindHighlightBoundaries());
+        CameraExtensionTool.HideOrShowMaps(false);
+        CameraExtensionTool.HideOrShowHuds(false);
+        multiHighlightView.OrNull()?.CacheObjectPositions();
+        if (IslandController.CurrentController is { } island && island.Exists()
+            && Shortcuts?.GetIslandSelectorShortcutItem(island.trackID, IslandSelectorShortcutItemType.WORLD_TRACK) is { } shortcut)
+            Highlight(shortcut.multiHighlightViewIndex);
+        UIAnalyticHelper.SendLegacyUIEvent(AnalyticsAction, "show");
+        Services.Of<ILorvaneApp>().ResetEndOfWorldLevelIndex();
+        HoldBack(false);
+        AddEventForBackButton(OnBackPressed);
+    }
+
+    protected override void OnDidStartHide()
+    {
+        base.OnDidStartHide();
+        UIAnalyticHelper.SendLegacyUIEvent(AnalyticsAction, "hide");
+        RemoveEventForBackButton(OnBackPressed);
+        HoldBack(true);
+    }
+
+    protected override void OnDidFinishHide()
+    {
+        base.OnDidFinishHide();
+        HoldBack(false);
+    }
+
+    protected override void OnInterruptShow()
+    {
+        base.OnInterruptShow();
+        HoldBack(false);
+    }
+
+    protected override void OnInterruptHide()
+    {
+        base.OnInterruptHide();
+        HoldBack(false);
+    }
+
+    internal void Highlight(int shortcut) => multiHighlightView.OrNull()?.GetController().HighlightIndexAndTurnOthersOff(shortcut);
+
+    /// <summary>While the game itself leads the player on, Back has to wait like every other touch.</summary>
+    private void OnBackPressed()
+    {
+        if (Raycaster is { Enabled: true })
+            OnCloseButtonClicked();
+    }
+
+    private void HoldBack(bool hold)
+    {
+        if (isBackPaused == hold)
+            return;
+        isBackPaused = hold;
+        if (hold)
+            PauseBackButton();
+        else
+            ResumeBackButton();
+    }
+
+    private IEnumerator DoWaitForItems()
+    {
+        while (!isFinishedPopulatingPanelItems)
+            yield return null;
     }
 
     public class IslandSelectorShowConfig
     {
         public bool showExitbutton = true;
     }
-}
 
-public enum IslandSelectorShortcutItemType
-{
-    WORLD_TRACK,
-    END_OF_WORLD,
-}
-
-public enum IslandSelectorEventPanelType
-{
-    END_OF_WORLD,
+    public class WorldPurchasePrefabIdentifier
+    {
+        public int trackId;
+        public GameObject? prefab;
+    }
 }

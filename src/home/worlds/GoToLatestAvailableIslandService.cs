@@ -10,29 +10,14 @@ public class GoToLatestAvailableIslandService(IHardwareEventUtils hardwareEventU
 
     private IEnumerator DoGoToLatestAvailableIsland()
     {
-        var island = IslandController.CurrentController.OrNull();
-        if (island == null && !_endOfWorldManager.IsShowingMainView())
+        if (!IslandController.CurrentController.Exists() && !_endOfWorldManager.IsShowingMainView())
         {
             HOKU.Error("DoGoToLatestAvailableIsland() not able to handle current case", HOKU.Topic.SOLITAIRE_GAME);
             yield break;
         }
         _hardwareEventUtils.PauseBackButton();
         yield return new RunAfterCurrentCoroutine(_ => _hardwareEventUtils.ResumeBackButton());
-        yield return WorldTransitionController.CloseClouds(false);
-        WorldTransitionController.ShowLayers();
-        if (island != null)
-            yield return island.ExitToWorldMap(true);
         var latest = IslandManager.Inst.OrNull()?.GetFirstUnbeatenIslandInfo(PlayfieldDataDB.GetFirstMapTrackId());
-        yield return ContextSwitch.PresentBaseUI<IslandController>(null, new IslandController.ShowConfig
-        {
-            withZoomingAnimation = true,
-            alwaysShowMokuDropFromSky = true,
-            delayForShowingMoku = 1.5f,
-            trackId = latest?.trackID ?? -1,
-            islandId = latest?.islandID ?? -1,
-        });
-        WorldTransitionController.OpenClouds();
-        while (LoadingClouds.Inst is { IsAnimating: true } clouds && clouds.Exists())
-            yield return null;
+        yield return WorldTransitionController.SailTo(latest?.trackID ?? PlayfieldDataDB.MAIN_TRACK_ID, latest?.islandID ?? 1);
     }
 }

@@ -46,6 +46,18 @@ public partial class WorldTransitionController
 
     internal static void OpenClouds() => LoadingClouds.Inst.OrNull()?.IsWaiting = false;
 
+    /// <summary>Leaves what is shown for an island, on which the marker drops from the sky.</summary>
+    /// <param name="level">Above 0, the level on which the marker lands.</param>
+    internal static CoroutineHandle SailTo(int trackId, int islandId, int level = -1) => Start(DoSailTo(new ShowConfig
+    {
+        withZoomingAnimation = true,
+        alwaysShowMokuDropFromSky = true,
+        delayForShowingMoku = 1.5f,
+        trackId = trackId,
+        islandId = islandId,
+        levelNum = level > 0 ? level : -1,
+    }));
+
     /// <summary>Where the goal didn't come, the player is back on the last island.</summary>
     private static void Land()
     {
@@ -165,6 +177,20 @@ public partial class WorldTransitionController
             yield return 1f;
         }
         yield return CloseClouds(true);
+    }
+
+    private static IEnumerator DoSailTo(ShowConfig showCfg)
+    {
+        yield return CloseClouds(false);
+        ShowLayers();
+        IslandSelectorController.Inst.OrNull()?.WaitHide();
+        yield return IslandController.CurrentController.OrNull()?.ExitToWorldMap(true);
+        ContextSwitch.PresentBaseUI<IslandController>(null, showCfg);
+        yield return WaitUntil(() => IslandController.CurrentController is { } island && island.Exists()
+            && (island.trackID, island.islandID) == (showCfg.trackId, showCfg.islandId) && island.IsFastIslandShowReady());
+        Land();
+        while (LoadingClouds.Inst is { IsAnimating: true } clouds && clouds.Exists())
+            yield return null;
     }
 
     private static IEnumerator DoPresentBehindClouds(ShowConfig showCfg)

@@ -4,6 +4,8 @@ using IslandSelectorShowConfig = IslandSelectorController.IslandSelectorShowConf
 /// <summary>The button that leads from an island to the choice of islands, and what Back does on the map.</summary>
 public partial class IslandBackButtonController : UIBaseController
 {
+    /// <summary>Shows while an island is open on which the player hasn't played yet.</summary>
+    [OptionalReference]
     public GameObject? notifyBadgeGO;
 
     private IInstrumentationService? instrumentationService;
@@ -11,9 +13,7 @@ public partial class IslandBackButtonController : UIBaseController
 
     public static IslandBackButtonController? Inst { get; protected set; }
 
-    /// <summary>Without a choice of islands, the button would lead nowhere.</summary>
-    public bool CanShow => LorvanePreGame.Inst.OrNull()?.IsShowing() != true && !ClubMainScreenController.IsShowing
-        && (IslandSelectorController.Inst.Exists() || PrefabInstance.FindByType<IslandSelectorController>().Exists());
+    public bool CanShow => LorvanePreGame.Inst.OrNull()?.IsShowing() != true && !ClubMainScreenController.IsShowing;
 
     protected override bool TrackUIScreenAnalytics => false;
 
@@ -73,6 +73,17 @@ public partial class IslandBackButtonController : UIBaseController
         Inst = this;
         instrumentationService = Locator.Inst.GetService<IInstrumentationService>();
     }
+
+    protected override void OnDidStartShow()
+    {
+        base.OnDidStartShow();
+        notifyBadgeGO.OrNull()?.SetActive(HasNewIsland());
+    }
+
+    private static bool HasNewIsland() =>
+        IslandController.CurrentController.OrNull() is { } here && IslandManager.Inst.OrNull() is { } islands
+        && Array.Exists(islands.islandInfos, island => island.trackID == here.trackID && island.islandID != here.islandID
+            && island is { IsUnlocked: true, IsUnlockedAnimationShowed: false } && !island.IsLevelCompleted(island.startLevelNum));
 
     protected override void OnDestroyed()
     {

@@ -1,0 +1,42 @@
+using static IslandSelectorDB.IslandSelectorStickerData;
+
+/// <summary>A small picture of something that waits on an island.</summary>
+public class IslandSelectorStickerItem : Component
+{
+    public IslandSelectorStickerType stickerType;
+    public Image? stickerImg;
+
+    [OptionalReference]
+    public IslandSelectorEventLevelIndicator? eventQuestIndicator;
+
+    [OptionalReference]
+    public UrlToUIImage? StickerUrlToUiImage;
+
+    public void PopulateStickerData(IslandSelectorDB.IslandSelectorStickerData? stickerData)
+    {
+        if (stickerData == null)
+            return;
+        stickerType = stickerData.stickerType;
+        var isQuest = stickerType == IslandSelectorStickerType.EVENT_QUEST;
+        eventQuestIndicator.OrNull()?.GameObject.SetActive(isQuest);
+        if (isQuest && GoalSyncNamespace.Inst.GetActiveScavengerHuntSpecialEventGoal() is { } goal)
+            eventQuestIndicator.OrNull()?.SetCollectionType(goal.progressType);
+        if (AddressOfIcon() is { } address)
+            StickerUrlToUiImage.OrNull()?.DownloadImage(address);
+        else
+            stickerImg.OrNull()?.Sprite = stickerType == IslandSelectorStickerType.MULTIPLIER
+                ? PregameEventIconCfgDb.Inst.GetSprite(EventHubCardType.MultiplierEvent)
+                : stickerData.stickerSprite;
+        stickerImg.OrNull()?.GameObject.SetActive(!isQuest);
+    }
+
+    /// <summary>Events that come and go bring their pictures with them.</summary>
+    private string? AddressOfIcon() => stickerType switch
+    {
+        IslandSelectorStickerType.BINGOV2 => Services.Of<IBingoV2EventManager>().GetEventIconUrlForActiveEvent(),
+        IslandSelectorStickerType.WHACK_A_WIN => Services.Of<IDozodUVezProgressionController>().GetEventIconUrlForActiveEvent(),
+        IslandSelectorStickerType.POWER_STREAK => Services.Of<IPowerStreakProgressionController>().GetEventIconUrlForActiveEvent(),
+        IslandSelectorStickerType.CHAINED_EVENT => Services.Of<IChainedEventMapIndicatorController>().GetEventIconUrlForActiveEvent(),
+        _ => null,
+    };
+}

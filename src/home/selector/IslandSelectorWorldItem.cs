@@ -1,0 +1,33 @@
+/// <summary>The panel of a locked world, or of the expert levels.</summary>
+public class IslandSelectorWorldItem : Component
+{
+    public int trackId;
+
+    public void OnButtonClick()
+    {
+        if (trackId == PlayfieldDataDB.EXPERT_TRACK_ID)
+            OpenExpertLevels();
+        else if (!PlayfieldDataDB.IsNormalMapTrack(trackId))
+            HOKU.Error("IslandSelectorWorldItem does not support trackId = [info1]", HOKU.Topic.PLAYER_PROGRESSION, trackId.ToString());
+        else if (trackId != PlayfieldDataDB.MAIN_TRACK_ID && !PlayfieldDataDB.IsTrackUnlocked(trackId))
+            LorvaneWorldPurchaseAnnouncementButtonController.GoToWorldPurchaseDialog(trackId);
+        UIAnalyticHelper.SendLegacyUIEvent("island_selector", "worldUnlock_clicked", trackId.ToString());
+    }
+
+    protected override void OnEnabled() => Transform.LocalScale = Vector3.one;
+
+    private static void OpenExpertLevels()
+    {
+        if (LorvaneGlobals.Inst.OrNull()?.playfieldDataDB?.GetTrack(PlayfieldDataDB.EXPERT_TRACK_ID) is not { } track)
+            return;
+        if (!track.IsUnlocked())
+        {
+            Services.Of<IGenericDialogManager>().Alert(Text.Inst.TranslateIfContains("expert_levels_locked_title"), track.GetLockedReason(), "OK");
+            return;
+        }
+        NewBonusCaseController.LoadAndCall(static cases => cases.OrNull()?.TryShow(
+            new BonusCaseShowConfig { trackId = PlayfieldDataDB.EXPERT_TRACK_ID, enableBackButton = true, enablePageButtons = true }), false, false);
+        IslandSelectorController.Inst.OrNull()?.OnCloseButtonClicked();
+        UIAnalyticHelper.SendLegacyUIEvent("world_selector", "play", "EXPERT");
+    }
+}

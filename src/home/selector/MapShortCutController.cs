@@ -1,0 +1,2 @@
+/// <summary>Marks the shortcuts of a map.</summary>
+public class MapShortCutController : Component;

@@ -106,6 +106,8 @@ public sealed class HazardFlyingCardController(IHazardFlyingCardView_ForControll
             view.SetCardFlyersHideIdle();
         else
             view.SetCardFlyersHide();
-        Manager.RemoveFlyingCard(FlyingCard);
+        // Cards also turn down after the game, which needs no new manager.
+        if (HazardFlyingManager.FlyingHazardActive)
+            Manager.RemoveFlyingCard(FlyingCard);
     }
 }

@@ -36,7 +36,16 @@ public sealed partial class HazardFlyingManager : IHazardFlyingManager, IHazardF
     }
 
     /// <summary>Begins with the first flying card that a game needs and ends with the game.</summary>
-    public static HazardFlyingManager Inst => _inst ??= new HazardFlyingManager();
+    public static HazardFlyingManager Inst
+    {
+        get
+        {
+            // The program may have started again since.
+            if (_inst != null && _inst._hazardFlyingService != Locator.Inst.GetRequiredService<IHazardFlyingService>())
+                _inst.Dispose();
+            return _inst ??= new HazardFlyingManager();
+        }
+    }
 
     public static bool FlyingHazardActive => _inst != null;
 

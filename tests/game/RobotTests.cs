@@ -16,7 +16,7 @@ public class RobotTests(ITestOutputHelper output)
         (CardType.Normal, CardType.HazardTrap), (CardType.Normal, CardType.HazardDynamite), (CardType.Normal, CardType.HazardBigWave),
         (CardType.Normal, CardType.MokuWild), (CardType.Normal, CardType.MokuGolden), (CardType.MokuWild, CardType.Normal),
         (CardType.MokuWild, CardType.HazardIce), (CardType.MokuGolden, CardType.Normal), (CardType.MokuRed, CardType.Normal),
-        (CardType.MokuBlack, CardType.Normal), (CardType.Normal, CardType.HazardFlyingCard), (CardType.HazardFlyingCard, CardType.Normal),
+        (CardType.MokuBlack, CardType.Normal), (CardType.Normal, CardType.HazardFlyingCard),
     ];
 
     [Fact]

@@ -7,6 +7,7 @@ public partial class LorvaneFactory
     {
         factory.AddFactory<ILastGameHazardDataService>(static services =>
             new LastGameHazardDataService(services.GetRequiredService<IStoreInventory>()));
+        factory.AddFactory<IHazardFlyingService>(static _ => new HazardFlyingService());
         factory.AddFactory<ILorvaneBoosterActivation>(static _ => new LorvaneBoosterActivationHelper());
         AddClear(factory, static (game, data, flying, updates) => new ClearIceHazardLogic(game, data, flying, updates));
         AddClear(factory, static (game, data, flying, updates) => new ClearWaveHazardLogic(game, data, flying, updates));

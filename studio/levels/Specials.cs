@@ -34,6 +34,8 @@ internal static class Specials
             Booster = PowerUpType.ASongOfIceAndFire,
             Prepare = static (level, _) => level.mokuFire = true,
         },
+        // Open, so that they fly from the first card on.
+        new(CardType.HazardFlyingCard, First: 136, Every: 8, Pairs: 1) { Lies = Place.Open },
     ];
 
     /// <summary>From these levels on the stock may hold a moku. The first time it does so for sure.</summary>

@@ -1,3 +1,4 @@
+using Simulation;
 using static LorvaneGetAways;
 
 namespace Studio.Levels;
@@ -17,6 +18,15 @@ internal static class Surroundings
         DecoId.loc_VolcanoFootForest, DecoId.loc_island8_01, DecoId.loc_island9_01, DecoId.loc_island10_01, DecoId.loc_island11_01,
         DecoId.loc_island12_01, DecoId.loc_island13_01, DecoId.loc_island14_01, DecoId.loc_island15_01, DecoId.loc_island16_01,
     ];
+
+    public static IslandPower PowerOf(PlayfieldData level)
+    {
+        var (track, island) = (PlayfieldDataDB.MAIN_TRACK_ID, (level.LevelNum - 1) / LevelsPerIsland + 1);
+        return HoldCardConfig.Inst?.IsHoldCardEnabled(track, island, false) == true ? IslandPower.HoldCard
+            : DoubleWasteConfig.Inst?.IsDoubleWasteEnabled(track, island, false) == true ? IslandPower.DoubleWaste
+            : BoomerangCardCfg.Inst?.IsBoomerangCardAvailable(track, island, false) == true ? IslandPower.Boomerang
+            : IslandPower.None;
+    }
 
     /// <summary>The day passes on the way over an island. The chest of free coins pays for a game anywhere.</summary>
     public static void Set(PlayfieldData level)

@@ -10,7 +10,7 @@ internal static class RobotBoards
     [
         CardType.HazardTrap, CardType.HazardDynamite, CardType.HazardBigWave, CardType.HazardIce, CardType.SplitCard, CardType.NormalBonus,
         CardType.MokuWild, CardType.MokuGolden, CardType.MokuRed, CardType.MokuBlossom, CardType.MokuVolcano, CardType.MokuBlack,
-        CardType.MokuCoins, CardType.MokuPlus5,
+        CardType.MokuCoins, CardType.MokuPlus5, CardType.HazardFlyingCard,
     ];
 
     private static readonly CardType[] OpenedBySteps = [CardType.HazardCrystal, CardType.HazardVoodoo, CardType.HazardDinoEgg];

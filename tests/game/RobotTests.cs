@@ -19,6 +19,7 @@ public class RobotTests(ITestOutputHelper output)
         (CardType.MokuWild, CardType.HazardIce), (CardType.MokuGolden, CardType.Normal), (CardType.MokuRed, CardType.Normal),
         (CardType.MokuBlack, CardType.Normal), (CardType.Normal, CardType.HazardMultiLock), (CardType.Normal, CardType.HazardCrystal),
         (CardType.Normal, CardType.HazardVoodoo), (CardType.Normal, CardType.HazardDinoEgg),
+        (CardType.Normal, CardType.HazardFlyingCard),
     ];
 
     [Fact]

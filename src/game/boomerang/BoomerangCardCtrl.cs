@@ -1,69 +1,89 @@
 /// <summary>Charges the boomerang with cleared cards and throws it. A service, asked for by its class.</summary>
 [GameService]
-[NotBuilt]
 public partial class BoomerangCardCtrl
 {
     /// <summary>The boomerang was tapped and waits for a target.</summary>
     public bool isInClickedActiveState;
+
+    /// <summary>No tap on the boomerang is still at work, so the game may throw it.</summary>
     public bool canStartBoomrangSeq;
 
-    public bool IsInited() => false;
+    private BoomerangCardView? view;
+    private Lorvane? lorvaneGame;
+    private bool isInited;
 
-    public int GetCurrentBoomerangStreak() => 0;
+    public void RegisterView(BoomerangCardView v) => view = v;
 
-    public void InitAndShowBoomerangCard(Vector3 pos)
-    {
-    }
+    public bool IsInited() => isInited;
 
-    public void RegisterForCurrentLorvaneGameStreakEvent(Lorvane game)
-    {
-    }
+    public bool IsInClickedAndActiveState() => isInClickedActiveState;
 
-    public void UnRegisterForCurrentLorvaneGameStreakEvent()
-    {
-    }
+    public bool CanStartBoomerangSequence() => canStartBoomrangSeq;
 
-    public bool HasPassedCurrentLevelStreakRequirement() => false;
+    public void ToggleBoomerangStartSequence(bool flag) => canStartBoomrangSeq = flag;
 
-    public bool IsBoomerangCardAvailable(int track, int levelId) => false;
-
-    public bool CanActivateBoomerangCardInCurrentLevel() => false;
-
-    public bool CanClearPlayfieldCardWithBoomerang(Card victim) => false;
-
-    public void CheckAndUpdateBoomerangScoreFromUndo(Card streakCard, bool countUp)
-    {
-    }
-
-    public void CheckAndDeactivateBoomerangActiveState(bool force)
-    {
-    }
-
-    public void ResetBoomerangStreakStates()
-    {
-    }
-
-    public void ResetBoomerangProgress(bool playIdleAnim)
-    {
-    }
-
-    public void ResetCurrentCardStreakMap()
-    {
-    }
+    public void ToggleBoomerangActiveStateFlag(bool flag) => isInClickedActiveState = flag;
 
     public void ResetBoomerangClickedActiveState()
     {
+        isInClickedActiveState = false;
+        view.OrNull()?.activeDotObj.OrNull()?.SetActive(false);
     }
+
+    public void InitAndShowBoomerangCard(Vector3 pos)
+    {
+        view.OrNull()?.ShowCard(pos);
+        isInited = true;
+    }
+
+    public bool IsBoomerangCardAvailable(int track, int levelId) => BoomerangCardCfg.Inst is { } config
+        && IslandManager.Inst.OrNull()?.GetIslandInfoThroughLevelNum(track, levelId, true) is { } island
+        && config.IsBoomerangCardAvailable(track, island.islandID, true);
+
+    public bool CanActivateBoomerangCardInCurrentLevel() => isInClickedActiveState && IsValidWastePileCardToActivateBoomerang();
+
+    /// <summary>These shows use the waste card themselves.</summary>
+    public bool IsValidWastePileCardToActivateBoomerang() => !InGameVolcanoButtonController.volcanoSequenceActive
+        && !Lorvane.mokuRedSequenceActive && !Lorvane.mokuBlackSequenceActive && !Lorvane.defrosterSequenceActive;
+
+    public bool CanClearPlayfieldCardWithBoomerang(Card victim) => victim.cardType is not (Card.CardType.HazardTrap or Card.CardType.HazardDynamite
+        or Card.CardType.HazardBigWave or Card.CardType.HazardIce or Card.CardType.HazardMultiLock or Card.CardType.HazardCrystal
+        or Card.CardType.HazardVoodoo or Card.CardType.HazardDinoEgg or Card.CardType.HazardFlyingCard);
+
+    /// <summary>A thrown boomerang can't be taken back, so the way there is hidden as well.</summary>
+    public void ToggleUndoOnActivation(bool flag)
+    {
+        if (LorvaneWildUI.Inst is not { } wild || !wild.Exists())
+            return;
+        if (!flag)
+            wild.HideUndoUI();
+        else if (Lorvane.Inst is { } game && game.GetMyUndoInfos().Count > 0)
+            wild.ShowUndoUI();
+    }
+
+    public void ToggleBoomerangOverlayOnCard(bool flag)
+    {
+        if (!flag || isInClickedActiveState)
+            Lorvane.Inst.OrNull()?.ToggleBoomerangCardOverlayOnCurrentActiveCard(flag);
+    }
+
+    public void CheckAndDeactivateBoomerangActiveState(bool force) => view.OrNull()?.CheckAndDeactivateCurrentBoomerangCard(force);
+
+    public void PlayBoomerangCardImpactParticleFx(Transform topWasteCardTransform) => view.OrNull()?.PlayBoomerangCardImpactParticleFx(topWasteCardTransform);
+
+    public void PlayBoomerangIconImpactParticleFx() => view.OrNull()?.PlayBoomerangIconImpactParticleFx();
 
     public void ResetBoomerangStatesOnEndGame()
     {
-    }
-
-    public void PlayBoomerangCardImpactParticleFx(Transform topWasteCardTransform)
-    {
-    }
-
-    public void PlayBoomerangIconImpactParticleFx()
-    {
+        if (!isInited)
+            return;
+        ToggleBoomerangOverlayOnCard(false);
+        view.OrNull()?.HideBoomerang();
+        UnRegisterForCurrentLorvaneGameStreakEvent();
+        ResetBoomerangStreakStates();
+        ResetBoomerangClickedActiveState();
+        ResetBoomerangProgress(false);
+        ResetCurrentCardStreakMap();
+        isInited = false;
     }
 }

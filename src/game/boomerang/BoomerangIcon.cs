@@ -1,7 +1,7 @@
-[NotBuilt]
+/// <summary>The sign on the card that carries the boomerang.</summary>
 public partial class BoomerangIcon : Component
 {
-    public void PlayHitParticleEffect(Transform pos)
-    {
-    }
+    public GameObject? hitParticleFx;
+
+    public void PlayHitParticleEffect(Transform pos) => BoomerangCardView.PlayEffect(hitParticleFx, pos);
 }

@@ -11,7 +11,9 @@ public class TablePlace : Component
     public enum PileKind
     {
         Stock,
-        Waste,
+
+        /// <summary>The one on the right, if there are two, or the place for a held card.</summary>
+        LastWaste,
         Wild,
         Volcano,
 
@@ -26,7 +28,7 @@ public class TablePlace : Component
         var place = pile switch
         {
             PileKind.StockTop when Lorvane.Inst.StockCards() is var stock && stock.NextStockCardExists() => stock.NextStockCard()!.root.LocalPosition,
-            PileKind.Waste => field.wastePilePosition,
+            PileKind.LastWaste => field.holdCardPosition,
             PileKind.Wild => field.wildPilePosition,
             PileKind.Volcano => field.volcanoCardPosition,
             _ => field.stockPilePosition,

@@ -1,4 +1,4 @@
-[NotBuilt]
+/// <summary>On which islands there is a second waste pile.</summary>
 public partial class DoubleWasteConfig : ValidatedScriptableObject, IIslandFeatureConfigDb
 {
     public bool doubleWasteFeatureEnabled;
@@ -14,26 +14,6 @@ public partial class DoubleWasteConfig : ValidatedScriptableObject, IIslandFeatu
 
     public bool PreferStripDisabledConfigs => true;
 
-    public bool IsDoubleWasteEnabled(int trackId, int islandId, bool checkBenefits) => false;
-}
-
-/// <summary>Swaps the tops of the two waste piles.</summary>
-[NotBuilt]
-public partial class DoubleWasteUIController : Component
-{
-    public void Show(Vector3 holdPilePos)
-    {
-    }
-
-    public void Hide()
-    {
-    }
-
-    public void PlayFX()
-    {
-    }
-
-    public void OnButtonClicked(bool leftTapped)
-    {
-    }
+    public bool IsDoubleWasteEnabled(int trackId, int islandId, bool checkBenefits) => doubleWasteFeatureEnabled
+        && this.IsIslandFeatureEnabled(trackId, islandId, checkBenefits && BenefitManager.Inst.TryGetTotalBenefit(BenefitType.DOUBLE_WASTE, out _, true));
 }

@@ -1,6 +1,8 @@
-[NotBuilt]
+/// <summary>On which islands a card can be held aside.</summary>
 public partial class HoldCardConfig : ValidatedScriptableObject, IIslandFeatureConfigDb
 {
+    private const int SkiesTrack = 4;
+
     public bool holdCardFeatureEnabled;
     public IslandFeatureConfig[] holdCardIslandConfig = [];
 
@@ -14,30 +16,22 @@ public partial class HoldCardConfig : ValidatedScriptableObject, IIslandFeatureC
 
     public bool PreferStripDisabledConfigs => false;
 
-    public bool IsHoldCardEnabled(int trackId, int islandId, bool checkBenefits) => false;
-
-    public static BenefitType GetTrackWideOverrideBenefitType(int trackId) => default!;
-}
-
-/// <summary>Puts the top waste card aside and takes it back.</summary>
-[NotBuilt]
-public partial class HoldCardUIController : Component
-{
-    public bool IsShowing => false;
-
-    public void Show(Vector3 holdPilePos)
+    /// <summary>A benefit for a whole track counts on every island of it, whatever the rows say.</summary>
+    public bool IsHoldCardEnabled(int trackId, int islandId, bool checkBenefits)
     {
+        if (!holdCardFeatureEnabled)
+            return false;
+        var wholeTrack = GetTrackWideOverrideBenefitType(trackId);
+        return checkBenefits && wholeTrack != BenefitType.NONE && IsActive(wholeTrack)
+            || this.IsIslandFeatureEnabled(trackId, islandId, checkBenefits && IsActive(BenefitType.HOLD_CARD));
     }
 
-    public void Hide()
+    public static BenefitType GetTrackWideOverrideBenefitType(int trackId) => trackId switch
     {
-    }
+        PlayfieldDataDB.MAIN_TRACK_ID => BenefitType.HOLD_CARD_BEACHES,
+        SkiesTrack => BenefitType.HOLD_CARD_SKIES,
+        _ => BenefitType.NONE,
+    };
 
-    public void PlayFX()
-    {
-    }
-
-    public void OnButtonClicked()
-    {
-    }
+    private static bool IsActive(BenefitType type) => BenefitManager.Inst.TryGetTotalBenefit(type, out _, true);
 }

@@ -3,6 +3,8 @@ using System.Collections;
 /// <summary>The boomerang's sign flies back to its pile after a hit.</summary>
 public partial class Lorvane
 {
+    private static readonly Vector3 SignAboveCard = new(0, 0.075f, 0);
+
     public void DeactivateBoomerang()
     {
         if (IsBoomerangActiveForCurrentLorvaneLevel)
@@ -38,9 +40,27 @@ public partial class Lorvane
 
     public void SetBoomrangIcon(Transform? parent)
     {
-        if (!boomOverlayInstance.Exists() || !parent.Exists())
+        if (!boomOverlayInstance.Exists())
             return;
-        boomOverlayInstance.Transform.SetParent(parent, true);
-        boomOverlayInstance.Transform.LocalRotation = Quaternion.identity;
+        var icon = boomOverlayInstance.Transform;
+        if (parent.Exists())
+        {
+            icon.SetParent(parent, false);
+            icon.LocalPosition = parent.LocalPosition;
+        }
+        else
+            HOKU.Error("SetBoomrangIcon called with null transform", HOKU.Topic.SOLITAIRE_GAME);
+        icon.LocalRotation = Quaternion.identity;
+    }
+
+    /// <summary>The top card of the waste pile carries the boomerang, or no card.</summary>
+    public void ToggleBoomerangCardOverlayOnCurrentActiveCard(bool show)
+    {
+        if (show && (!IsBoomerangActiveForCurrentLorvaneLevel || coreGame.WastePileCards().AreEmpty()))
+            return;
+        Destroy(boomOverlayInstance);
+        boomOverlayInstance = show ? SceneHelper.Duplicate(boomOverlay, cardsRoot) : null;
+        if (boomOverlayInstance.Exists())
+            boomOverlayInstance.Transform.LocalPosition = wastePileTrans!.Transform.LocalPosition + SignAboveCard;
     }
 }

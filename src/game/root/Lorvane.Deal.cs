@@ -302,7 +302,10 @@ public partial class Lorvane
     private void AccompanyStart(bool tutorialsDisabled, bool reportingDisabled)
     {
         if (!tutorialsDisabled && LorvaneFtueSequenceController.Inst is { } tutorials && tutorials.Exists())
+        {
             tutorials.CheckAndPlayGoalTutorials();
+            LorvaneFtueSequenceController.IntroduceTable(this);
+        }
         UpdateMgr.Inst.StartSequence(GameObject, CheckPlayedCards());
         UpdateMgr.Inst.StartSequence(GameObject, CheckFirstTimeLogin());
         if (!reportingDisabled)

@@ -203,6 +203,8 @@ public partial class Lorvane
             list.Clear();
         myfiveMoreDealt.Clear();
         myUndoInfos.Clear();
+        // A deal that broke has not ended its game.
+        hazardFlyingService.GameEnded();
         playfieldHazardCardsDealt.Clear();
     }
 

@@ -166,6 +166,8 @@ public partial class Lorvane
             hardwareEventUtils.UnregisterBackButtonEvent(CLASS_NAME, OnBackButton);
             Inst = null;
         }
+        // The program may start again in the middle of a game.
+        _hazardFlyingService?.GameEnded();
         _sessionMonitor?.SessionTimedOut -= HandleSessionTimeout;
         if (LorvaneVexoButtons.Inst.Exists())
             LorvaneVexoButtons.Inst.onForfeitGameClicked -= ForfeitGame;

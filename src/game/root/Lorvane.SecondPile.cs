@@ -11,7 +11,7 @@ public partial class Lorvane
         if (HudBottomController.Inst.OrNull()?.holdCardGrp is { IsShowing: true } button)
             button.PlayFX();
         ForgetHelpWithHolding();
-        myUndoInfos.Clear();
+        HideUndoAndClearUndoCollection();
 
         if (candidate is not null)
         {

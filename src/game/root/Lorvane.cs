@@ -147,6 +147,9 @@ public partial class Lorvane : Dispatcher, ILorvaneApp
     public GameObject? splitCardTemplate;
     public GameObject? miniMokuCardTemplate;
     public GameObject? bigWavePrefab;
+
+    /// <summary>The sign on the card that carries the boomerang.</summary>
+    public GameObject? boomOverlay;
     public Transform? cardsRoot;
     public Transform? uiRoot;
     public Transform? stockPivotMarkerTransform;

@@ -2,6 +2,15 @@ using static Card;
 
 namespace Simulation;
 
+/// <summary>What an island may put beside the waste pile.</summary>
+public enum IslandPower
+{
+    None,
+    HoldCard,
+    DoubleWaste,
+    Boomerang,
+}
+
 /// <summary>A level laid out without a scene, its cards still without values: for whoever measures levels before they are played.</summary>
 public sealed class LevelBoard : ILorvaneGameState, ISimulationModifier
 {
@@ -13,11 +22,17 @@ public sealed class LevelBoard : ILorvaneGameState, ISimulationModifier
 
     private readonly PlayfieldData level;
     private readonly bool hasMokus;
+    private readonly IslandPower power;
 
     /// <param name="stockCards">The cards that will be turned, the one that starts the waste among them.</param>
-    public LevelBoard(PlayfieldData level, int stockCards)
+    /// <param name="power">What the level has beside its waste pile.</param>
+    public LevelBoard(PlayfieldData level, int stockCards, IslandPower power = IslandPower.None)
     {
         this.level = level;
+        this.power = power;
+        // The second pile begins with a card of its own.
+        if (power == IslandPower.DoubleWaste)
+            stockCards++;
         level.CalculateCoveringCards();
         cards = [.. level.cardData.Select(static slot => new SimulatedCard { cardType = DealtType(slot.cardType), suit = SuitOf(slot.cardType) })];
         hasMokus = Array.Exists(cards, static card => card.cardType.IsMokuCard());
@@ -31,7 +46,10 @@ public sealed class LevelBoard : ILorvaneGameState, ISimulationModifier
             fire = (Math.Min(level.mokuFireSpawnPosTop, level.mokuFireSpawnPosBot), Math.Max(level.mokuFireSpawnPosTop, level.mokuFireSpawnPosBot));
     }
 
-    public bool IsBoomerangActiveForCurrentLorvaneLevel => false;
+    /// <summary>A turn gives each waste pile its card.</summary>
+    public int CardsPerTurn => power == IslandPower.DoubleWaste ? 2 : 1;
+
+    public bool IsBoomerangActiveForCurrentLorvaneLevel => power == IslandPower.Boomerang;
 
     public IReadOnlyList<ICard> GetCurrentLevelPlayFieldCards() => cards;
 
@@ -41,7 +59,8 @@ public sealed class LevelBoard : ILorvaneGameState, ISimulationModifier
 
     public IReadOnlyList<ICard> GetCurrentStockCards() => stock;
 
-    public IReadOnlyList<ICard>[] GetCurrentWastePiles(bool countHoldCardAsAdditionalWasteSpotForSimulation) => [[]];
+    public IReadOnlyList<ICard>[] GetCurrentWastePiles(bool countHoldCardAsAdditionalWasteSpotForSimulation) =>
+        power is IslandPower.HoldCard or IslandPower.DoubleWaste ? [[], []] : [[]];
 
     public int CurrentStreakCardCount() => 0;
 

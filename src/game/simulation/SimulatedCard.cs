@@ -13,7 +13,9 @@ public sealed partial class SimulatedCard : ILogicalInGameCard
     /// <summary>The other half of a split card.</summary>
     public FaceValue altRank;
     public Suit altSuit;
-    public readonly List<SimulatedCard> covers;
+
+    /// <summary>In a game, what a flying card covers changes with its place.</summary>
+    public List<SimulatedCard> covers;
     public readonly List<SimulatedCard> coveredBy;
 
     /// <summary>How much a skilled player wants the card gone: the cards below it count.</summary>
@@ -30,25 +32,26 @@ public sealed partial class SimulatedCard : ILogicalInGameCard
     /// <summary>The place on the board of the card that this was made from. The parts of a hazard share it.</summary>
     public int origIndex;
 
+    private readonly List<SimulatedCard> coversAtStart;
     private CardType _cardType;
     private CardType preOverriddenCardType;
     private FaceValue[]? cachedFaceValuesArray;
     private Suit[]? cachedSuitsArray;
 
-    public SimulatedCard() => (covers, coveredBy) = ([], []);
+    public SimulatedCard() => (covers, coveredBy) = (coversAtStart = [], []);
 
     public SimulatedCard(ICard card)
     {
         (cardType, rank, suit) = (card.CardType, card.FaceValue, card.Suit);
         if (cardType == CardType.SplitCard)
             (altRank, altSuit) = (card.FaceValues()[1], card.Suits()[1]);
-        (covers, coveredBy) = (new(card.CardsCoveredByThisCard.Count), new(card.CardsCoveringThisCard.Count));
+        (covers, coveredBy) = (coversAtStart = new(card.CardsCoveredByThisCard.Count), new(card.CardsCoveringThisCard.Count));
     }
 
     public SimulatedCard(SimulatedCard copy)
     {
         (cardType, rank, suit, altRank, altSuit) = (copy.cardType, copy.rank, copy.suit, copy.altRank, copy.altSuit);
-        (covers, coveredBy, clearImportance) = ([.. copy.covers], [.. copy.coveredBy], copy.clearImportance);
+        (covers, coveredBy, clearImportance) = (coversAtStart = [.. copy.covers], [.. copy.coveredBy], copy.clearImportance);
     }
 
     [Flags]
@@ -135,6 +138,7 @@ public sealed partial class SimulatedCard : ILogicalInGameCard
             stateFlags = Flags.None;
         }
         stateCountdown = numCoverersCleared = 0;
+        covers = coversAtStart;
         if (cardType == CardType.HazardVoodoo)
             SetVoodooCard();
     }

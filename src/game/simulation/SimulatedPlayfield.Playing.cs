@@ -13,6 +13,7 @@ public sealed partial class SimulatedPlayfield
         foreach (var pile in initialWastePiles)
             ResetAll(pile);
         StartScoring();
+        boomerang.Reset();
         simModifier?.OnBeforeRunEachSimulation(this);
         LayOutCards();
 
@@ -74,7 +75,8 @@ public sealed partial class SimulatedPlayfield
         {
             if (!player.TryPickNextCardToPlay(out var match))
                 return;
-            Play(match);
+            if (!TryThrowBoomerang(match))
+                Play(match);
             PassTurn();
         }
         throw new InvalidOperationException("infinite loop in SimulatePlayingCardsUntilNeedToFlipStock");
@@ -84,6 +86,18 @@ public sealed partial class SimulatedPlayfield
     {
         if (remainingStockCards.Count == 0)
             throw new InvalidOperationException("stock already empty");
+        for (var i = 0; i < cardsPerTurn && remainingStockCards.Count > 0; i++)
+            DrawCard();
+        boomerang.UpdateProgressFromStreakReset();
+        if (levelHasAnyVoodooCards)
+            ChangeVoodooCards();
+        PassTurn();
+        activeStreakCount = 0;
+        activeStreakMeterCount = prevStreakMeterMilestone;
+    }
+
+    private void DrawCard()
+    {
         for (var i = activeWasteCards.Count - 1; i >= 0; i--)
             if (activeWasteCards[i] == null)
                 activeWasteCards.RemoveAt(i);
@@ -92,11 +106,6 @@ public sealed partial class SimulatedPlayfield
         var drawn = TakeLast(remainingStockCards);
         activeWasteCards.Insert(0, drawn);
         SimulateFlippingStockOrWasteCardUpright(drawn);
-        if (levelHasAnyVoodooCards)
-            ChangeVoodooCards();
-        PassTurn();
-        activeStreakCount = 0;
-        activeStreakMeterCount = prevStreakMeterMilestone;
     }
 
     private void Play(CardMatch match) => SimulateClearingCardFromPlayfield(match.playfieldCard, match.wasteCard, match.wastepileIndex);
@@ -163,7 +172,8 @@ public sealed partial class SimulatedPlayfield
     private void FlipUpAnyUncoveredCardsUnderneath(SimulatedCard card)
     {
         List<SimulatedCard>? acting = null;
-        foreach (var covered in card.covers)
+        var uncovered = levelHasAnyFlyingCards ? CoverByFlyingCards(card) : card.covers;
+        foreach (var covered in uncovered)
         {
             covered.numCoverersCleared++;
             if (!covered.IsFaceUpInActiveSimulation())

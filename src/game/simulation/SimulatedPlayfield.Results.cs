@@ -125,6 +125,7 @@ public sealed partial class SimulatedPlayfield
         if (temporarilyDisableStreaks)
             return;
         activeStreakCount++;
+        boomerang.UpdateProgressFromStreakIncrease(1);
         if (scoringTable != null)
             AddToStreakScore(scoringTable, card.cardType == CardType.NormalBonus);
     }

@@ -27,8 +27,13 @@ public sealed partial class SimulatedPlayfield : ILorvaneGameState, ISimulatedPl
     private readonly SimulatedCard[][] initialWastePiles;
     private readonly bool levelHasAnyVoodooCards;
     private readonly bool levelHasAnyTimedCards;
+    private readonly bool levelHasAnyFlyingCards;
     private readonly ISimulationModifier? simModifier;
     private readonly bool isBoomerangAvailable;
+    private readonly BoomerangSimulator boomerang = new();
+
+    /// <summary>Two, where each waste pile gets one.</summary>
+    private readonly int cardsPerTurn;
 
     /// <summary>The game's own dealer would undo the search for a deal if special cards brought new ones.</summary>
     private readonly bool doNotAddExtraStockCards;
@@ -54,6 +59,8 @@ public sealed partial class SimulatedPlayfield : ILorvaneGameState, ISimulatedPl
         simModifier = startingGameState as ISimulationModifier;
         levelHasAnyVoodooCards = Array.Exists(initialPfCards, static card => card.cardType == CardType.HazardVoodoo);
         levelHasAnyTimedCards = Array.Exists(initialPfCards, static card => card.cardType is CardType.HazardDynamite or CardType.HazardBigWave);
+        levelHasAnyFlyingCards = Array.Exists(initialPfCards, static card => card.cardType == CardType.HazardFlyingCard);
+        cardsPerTurn = (startingGameState as LevelBoard)?.CardsPerTurn ?? 1;
         coveredWastePiles = [.. initialWastePiles.Select(static _ => new List<SimulatedCard>(64))];
 
         dealer = dealerMaker?.Invoke(this) ?? new FixedWeightCardDealer(this, 1);

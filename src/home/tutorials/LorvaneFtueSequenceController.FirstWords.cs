@@ -7,6 +7,14 @@ public partial class LorvaneFtueSequenceController
     private const float ShortestReading = 2;
     private const float ReadingPerLetter = 0.05f;
 
+    private static readonly (string Text, Func<Lorvane, bool> IsThere)[] PowersOfTable =
+    [
+        ("first_hold_card", static game => game.IsHoldCardEnabled()),
+        ("first_double_waste", static game => game.IsDoubleWasteEnabled()),
+        ("first_mini_mokus", static game => game.myMiniMokuCards.Count > 0),
+        ("first_boomerang", static game => game.IsBoomerangActiveForCurrentLorvaneLevel),
+    ];
+
     private readonly Queue<string> firstWords = [];
 
     /// <summary>
@@ -28,6 +36,17 @@ public partial class LorvaneFtueSequenceController
     {
         if (kind != Card.CardType.Normal && Inst.Exists() && $"first_{kind}" is var words && Text.Inst.Contains(words))
             SayOnce(words);
+    }
+
+    /// <summary>Explains what lies beside the cards, and the mokus, who are known by their backs.</summary>
+    public static void IntroduceTable(Lorvane game)
+    {
+        foreach (var (text, isThere) in PowersOfTable)
+            if (isThere(game))
+                SayOnce(text);
+        foreach (var card in game.PlayfieldCards().GetAllCards())
+            if (card.cardType.IsMokuCard())
+                Introduce(card.cardType);
     }
 
     private static bool IsGameRunning => Lorvane.Inst is { } game && game.Exists() && (game.isPlayingGame || game.dealing);

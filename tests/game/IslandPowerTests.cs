@@ -1,0 +1,134 @@
+using static Card;
+
+namespace Tests.Game;
+
+/// <summary>What some islands have beside the waste pile: a held card, a second pile, or the boomerang.</summary>
+public sealed class IslandPowerTests : IDisposable
+{
+    private const int BoomerangLevel = 166;
+    private const int HoldLevel = 106;
+    private const int TwoPilesLevel = 196;
+
+    private readonly DealtTable table = new(hasStars: true);
+
+    private Lorvane Game => table.Game;
+
+    private HudBottomController Bar => HudBottomController.Inst!;
+
+    private BoomerangCardCtrl Boomerang => Locator.Inst.GetRequiredService<BoomerangCardCtrl>();
+
+    public void Dispose() => table.Dispose();
+
+    [Fact]
+    public void TheHoldSlotTakesTheWasteCardAndGivesItBack()
+    {
+        Deal(HoldLevel);
+        var first = Game.WastePileCards().TopWasteCard();
+        Game.FlipNextStockCard(false, true);
+        Settle();
+        var second = Game.WastePileCards().TopWasteCard();
+
+        Bar.holdCardGrp!.OnButtonClicked();
+        Settle();
+        Assert.Equal((second, first), (Game.myHoldCard, Game.WastePileCards().TopWasteCard()));
+        Assert.Empty(Game.myUndoInfos);
+
+        Bar.holdCardGrp.OnButtonClicked();
+        Settle();
+        Assert.Equal((first, second), (Game.myHoldCard, Game.WastePileCards().TopWasteCard()));
+        Assert.Empty(table.Errors);
+    }
+
+    [Fact]
+    public void TheTopsOfTwoPilesSwapIfTheyFitAndComeBackWithUndo()
+    {
+        Deal(TwoPilesLevel);
+        Assert.True(Game.IsDoubleWasteEnabled());
+        var (left, right) = (Game.WastePileCards().TopWasteCard()!, Game.WastePileTwoCards().TopWasteCard()!);
+        (left.faceValue, right.faceValue) = (FaceValue.Seven, FaceValue.Nine);
+        Bar.doubleWasteGrp!.OnButtonClicked(true);
+        Settle();
+        Assert.Same(left, Game.WastePileCards().TopWasteCard());
+
+        right.faceValue = FaceValue.Eight;
+        var stock = Game.StockCards().NumberOfCardsLeft();
+        Bar.doubleWasteGrp.OnButtonClicked(true);
+        Settle();
+        // The pile that gave its last card gets one from the stock.
+        Assert.Equal((left, 1, stock - 1), (Game.WastePileTwoCards().TopWasteCard(), Game.WastePileCards().NumberOfCardsLeft(), Game.StockCards().NumberOfCardsLeft()));
+
+        Services.Of<IUndoAction>().Execute();
+        Settle();
+        Assert.Equal((left, right), (Game.WastePileCards().TopWasteCard(), Game.WastePileTwoCards().TopWasteCard()));
+        Assert.Empty(table.Errors);
+    }
+
+    [Fact]
+    public void ThreeInARowChargeTheBoomerangAndATurnOfTheStockEmptiesItBefore()
+    {
+        Deal(BoomerangLevel);
+        table.PlayRun(2);
+        Settle();
+        Game.FlipNextStockCard(false, true);
+        Settle();
+        Assert.Equal(0, Boomerang.GetCurrentBoomerangStreak());
+
+        table.PlayRun(3);
+        Settle();
+        Assert.True(Boomerang.HasPassedCurrentLevelStreakRequirement());
+        Services.Of<IUndoAction>().Execute();
+        Settle();
+        Assert.Equal(2, Boomerang.GetCurrentBoomerangStreak());
+
+        table.PlayRun(1);
+        Settle();
+        Game.FlipNextStockCard(false, true);
+        Settle();
+        Assert.Equal(3, Boomerang.GetCurrentBoomerangStreak());
+        Assert.Empty(table.Errors);
+    }
+
+    /// <summary>The waste card goes with it and lies on top again; the hit card lies below.</summary>
+    [Theory]
+    [InlineData(CardType.Normal, true)]
+    [InlineData(CardType.HazardTrap, false)]
+    public void TheBoomerangTakesACardAndSparesTheWasteCard(CardType type, bool isTaken)
+    {
+        Deal(BoomerangLevel);
+        table.PlayRun(3);
+        Settle();
+        Bar.boomerangView!.OnBoomerangCardClick(false);
+        Settle();
+        Assert.True(Boomerang.CanActivateBoomerangCardInCurrentLevel());
+
+        var waste = Game.WastePileCards().TopWasteCard()!;
+        var victim = Game.PlayfieldCards().GetPlayableCards()[0];
+        victim.SetHazardCard(type != CardType.Normal, type, false);
+        victim.faceValue = IncreaseFaceValue(waste.faceValue);
+        Assert.True(Game.CheckCardClearable(victim, true, false, false));
+        Assert.False(Game.ShouldCheckInput());
+        Settle(30);
+
+        Assert.Same(waste, Game.WastePileCards().TopWasteCard());
+        Assert.Equal(!isTaken, Game.PlayfieldCards().GetAllCards().Contains(victim));
+        Assert.Equal((0, false, true), (Boomerang.GetCurrentBoomerangStreak(), Boomerang.IsInClickedAndActiveState(), Game.ShouldCheckInput()));
+        Assert.Empty(table.Errors);
+    }
+
+    private void Deal(int number)
+    {
+        new GameObject("Islands").AddComponent<IslandManager>();
+        Lorvane.currentLevelText = number;
+        var level = LevelFiles.Load($"main/PlayV{number:0000}")!;
+        for (var i = 0; i < level.cardData.Length; i++)
+            level.cardData[i].cardType = CardType.Normal;
+        table.Deal(level);
+        Settle();
+    }
+
+    private void Settle(int steps = 8)
+    {
+        for (var i = 0; i < steps; i++)
+            table.Step();
+    }
+}

@@ -7,12 +7,12 @@ internal static class Difficulty
     private const float Grown = 0.55f;
     private const int GrownFrom = 60;
 
-    /// <summary>Three hard levels, then an easier one. Together they keep to the curve.</summary>
+    /// <summary>Three hard levels, then an easier one; so is one with a new island power. Together they keep to the curve.</summary>
     private static readonly float[] Rhythm = [0.12f, -0.03f, -0.04f, -0.05f];
 
     public static float WinRate(int number)
     {
         var grown = Math.Min(1, (number - 1f) / (GrownFrom - 1));
-        return MathUtil.Lerp(First, Grown, grown) + Rhythm[number % Rhythm.Length] * grown;
+        return MathUtil.Lerp(First, Grown, grown) + Rhythm[Surroundings.BringsPower(number) ? 0 : number % Rhythm.Length] * grown;
     }
 }

@@ -19,7 +19,7 @@ internal static class LevelMaker
         var wanted = Difficulty.WinRate(number);
         var fewestCards = 14 + 6 * number / LastLevel;
         PlayfieldData? nearest = null;
-        for (var attempt = 0; attempt < Attempts; attempt++)
+        for (var attempt = 0; attempt < (nearest == null ? Patience * Patterns.All.Length : Attempts); attempt++)
         {
             if (LayoutMaker.Make(PatternOf(number, attempt / Patience), fewestCards, fewestCards + 10) is not { } layout)
                 continue;

@@ -20,7 +20,7 @@ internal static class LevelTuner
     }
 
     public static SimulatedPlayfield Board(PlayfieldData level, PlayerKind kind) =>
-        new(new LevelBoard(level, level.stockCardCount, Surroundings.PowerOf(level)), game => kind switch
+        new(new LevelBoard(level, level.stockCardCount, Surroundings.PowerOf(level.LevelNum)), game => kind switch
         {
             PlayerKind.Careful => new HighSkillSimulatedPlayer(game),
             PlayerKind.Careless => new LowSkillSimulatedPlayer(game),

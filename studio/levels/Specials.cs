@@ -5,46 +5,50 @@ namespace Studio.Levels;
 
 /// <summary>
 /// Which special cards the levels of the main track have: from which level on, how often and how many. They come in pairs that mirror each
-/// other. The level that introduces a kind has no other, so that everybody sees what is new.
+/// other. The level that introduces a kind is an easier one and has no other, so that everybody sees what is new. The first 30 levels are laid
+/// out by hand, and the table says what they introduce. Where an island brings a hold card, a boomerang or a second waste, that is what is new.
 /// </summary>
 internal static class Specials
 {
     private const int LevelsForAnotherPair = 90;
 
+    /// <summary>So many kinds lie on one table at most. The stock may hold a moku besides.</summary>
+    private const int MostKinds = 2;
+
     private static readonly Special[] All =
     [
         new(CardType.NormalBonus, First: 5, Every: 5, Pairs: 2) { Lies = Place.Covered },
-        new(CardType.SplitCard, First: 9, Every: 6, Pairs: 2),
         new(CardType.MokuRed, First: 7, Every: 10, Pairs: 1) { Partner = CardType.MokuBlack, Lies = Place.Buried, Prepare = DealMokus },
         new(CardType.MokuGolden, First: 13, Every: 12, Pairs: 1) { IsAlone = true, Lies = Place.Covered, Prepare = DealMokus },
-        new(CardType.MokuBlossom, First: 19, Every: 9, Pairs: 1) { IsAlone = true, Lies = Place.Buried, Prepare = DealMokus },
-        new(CardType.MokuCoins, First: 26, Every: 14, Pairs: 1) { IsAlone = true, Lies = Place.Buried, Prepare = DealMokus },
-        new(CardType.HazardTrap, First: 31, Every: 7, Pairs: 3) { Booster = PowerUpType.TouristMap },
-        new(CardType.HazardMultiLock, First: 38, Every: 8, Pairs: 1) { Lies = Place.Beside, Prepare = SetLocks },
-        new(CardType.HazardShark, First: 46, Every: 8, Pairs: 1) { Partner = CardType.HazardSharkBait, Booster = PowerUpType.Hook },
-        new(CardType.HazardCrystal, First: 53, Every: 12, Pairs: 1) { Lies = Place.Open, IsAlone = true, Prepare = SetCrystalReward },
-        new(CardType.HazardDynamite, First: 61, Every: 9, Pairs: 1) { IsAlone = true, Booster = PowerUpType.DynamiteDiffuser },
-        new(CardType.HazardVoodoo, First: 68, Every: 9, Pairs: 2) { Lies = Place.Open },
-        new(CardType.HazardBigWave, First: 76, Every: 11, Pairs: 1) { IsAlone = true, Booster = PowerUpType.WaveBreaker },
-        new(CardType.HazardDinoEgg, First: 83, Every: 10, Pairs: 2) { Lies = Place.Open, IsAlone = true },
+        new(CardType.SplitCard, First: 17, Every: 6, Pairs: 2),
+        new(CardType.HazardTrap, First: 21, Every: 7, Pairs: 3) { Booster = PowerUpType.TouristMap },
+        new(CardType.MokuBlossom, First: 24, Every: 9, Pairs: 1) { IsAlone = true, Lies = Place.Buried, Prepare = DealMokus },
+        new(CardType.HazardMultiLock, First: 36, Every: 9, Pairs: 1) { Lies = Place.Beside, Prepare = SetLocks },
+        new(CardType.MokuCoins, First: 44, Every: 14, Pairs: 1) { IsAlone = true, Lies = Place.Buried, Prepare = DealMokus },
+        new(CardType.HazardShark, First: 52, Every: 9, Pairs: 1) { Partner = CardType.HazardSharkBait, Booster = PowerUpType.Hook },
+        new(CardType.HazardCrystal, First: 60, Every: 11, Pairs: 1) { Lies = Place.Open, IsAlone = true, Prepare = SetCrystalReward },
+        new(CardType.HazardDynamite, First: 68, Every: 9, Pairs: 1) { IsAlone = true, Booster = PowerUpType.DynamiteDiffuser },
+        new(CardType.HazardVoodoo, First: 76, Every: 9, Pairs: 2) { Lies = Place.Open },
+        new(CardType.HazardBigWave, First: 84, Every: 11, Pairs: 1) { IsAlone = true, Booster = PowerUpType.WaveBreaker },
+        new(CardType.HazardDinoEgg, First: 96, Every: 10, Pairs: 2) { Lies = Place.Open, IsAlone = true },
         // The fire card melts what lies open when it turns up.
-        new(CardType.HazardIce, First: 91, Every: 10, Pairs: 2)
+        new(CardType.HazardIce, First: 124, Every: 9, Pairs: 2)
         {
             Lies = Place.Open,
             Booster = PowerUpType.ASongOfIceAndFire,
             Prepare = static (level, _) => level.mokuFire = true,
         },
         // Open, so that they fly from the first card on.
-        new(CardType.HazardFlyingCard, First: 136, Every: 8, Pairs: 1) { Lies = Place.Open },
+        new(CardType.HazardFlyingCard, First: 144, Every: 7, Pairs: 1) { Lies = Place.Open },
     ];
 
-    /// <summary>From these levels on the stock may hold a moku. The first time it does so for sure.</summary>
+    /// <summary>From these levels on the stock may hold a moku, one kind in each level. The first time it does so for sure.</summary>
     private static readonly (int First, Action<PlayfieldData, int, int> Set)[] StockMokus =
     [
+        (32, static (level, least, most) => (level.mokuBlossomMin, level.mokuBlossomMax) = (least, most)),
         (11, static (level, least, most) => (level.mokuRedMin, level.mokuRedMax) = (least, most)),
         (16, static (level, least, most) => (level.mokuBlackMin, level.mokuBlackMax) = (least, most)),
-        (22, static (level, least, most) => (level.mokuVolcanoMin, level.mokuVolcanoMax) = (least, most)),
-        (29, static (level, least, most) => (level.mokuBlossomMin, level.mokuBlossomMax) = (least, most)),
+        (28, static (level, least, most) => (level.mokuVolcanoMin, level.mokuVolcanoMax) = (least, most)),
     ];
 
     private enum Place
@@ -64,11 +68,18 @@ internal static class Specials
     public static bool Add(PlayfieldData level, int number)
     {
         var introduced = Array.Find(All, special => special.First == number);
-        foreach (var (first, set) in StockMokus)
-            set(level, number == first ? 1 : 0, number < first || introduced != null ? 0 : 1);
-        foreach (var special in All)
-            if (introduced == null ? special.IsIn(number) : special == introduced)
-                Add(level, special, Math.Min(special.Pairs, 1 + (number - special.First) / LevelsForAnotherPair));
+        var isNewsElsewhere = Surroundings.BringsPower(number);
+        for (var i = 0; i < StockMokus.Length; i++)
+        {
+            var (first, set) = StockMokus[i];
+            var mayHave = introduced == null && !isNewsElsewhere && number >= first && number % StockMokus.Length == i;
+            set(level, number == first ? 1 : 0, mayHave ? 1 : 0);
+        }
+        if (isNewsElsewhere)
+            return true;
+        var specials = introduced != null ? [introduced] : Array.FindAll(All, special => special.IsIn(number));
+        foreach (var special in specials.OrderBy(static _ => Chance.Value).Take(MostKinds))
+            Add(level, special, Math.Min(special.Pairs, 1 + (number - special.First) / LevelsForAnotherPair));
         return introduced == null || Array.Exists(level.cardData, slot => slot.cardType == introduced.Type);
     }
 

@@ -19,14 +19,17 @@ internal static class Surroundings
         DecoId.loc_island12_01, DecoId.loc_island13_01, DecoId.loc_island14_01, DecoId.loc_island15_01, DecoId.loc_island16_01,
     ];
 
-    public static IslandPower PowerOf(PlayfieldData level)
+    public static IslandPower PowerOf(int number)
     {
-        var (track, island) = (PlayfieldDataDB.MAIN_TRACK_ID, (level.LevelNum - 1) / LevelsPerIsland + 1);
+        var (track, island) = (PlayfieldDataDB.MAIN_TRACK_ID, (number - 1) / LevelsPerIsland + 1);
         return HoldCardConfig.Inst?.IsHoldCardEnabled(track, island, false) == true ? IslandPower.HoldCard
             : DoubleWasteConfig.Inst?.IsDoubleWasteEnabled(track, island, false) == true ? IslandPower.DoubleWaste
             : BoomerangCardCfg.Inst?.IsBoomerangCardAvailable(track, island, false) == true ? IslandPower.Boomerang
             : IslandPower.None;
     }
+
+    /// <summary>Whether the level is the first with what its island puts beside the waste pile.</summary>
+    public static bool BringsPower(int number) => PowerOf(number) is not IslandPower.None and var power && PowerOf(number - 1) != power;
 
     /// <summary>The day passes on the way over an island. The chest of free coins pays for a game anywhere.</summary>
     public static void Set(PlayfieldData level)

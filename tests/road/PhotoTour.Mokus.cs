@@ -103,8 +103,8 @@ public sealed partial class PhotoTour
     [WhenAskedTheory]
     [InlineData(7)]
     [InlineData(13)]
-    [InlineData(19)]
-    [InlineData(26)]
+    [InlineData(24)]
+    [InlineData(44)]
     public void MokusOfLevels(int level)
     {
         using var album = new PhotoAlbum(Path.Combine(Album!, $"moku level {level}"), 1280, 720);

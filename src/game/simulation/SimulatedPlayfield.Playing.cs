@@ -133,8 +133,8 @@ public sealed partial class SimulatedPlayfield
             return;
         }
         FlipUpAnyUncoveredCardsUnderneath(card);
-        SimulateTryRemoveCardFromPlayfield(attacker);
-        if (attacker != card)
+        // What acts from the stock, or has left already, lies on nothing.
+        if (attacker.listIndex >= 0 && SimulateTryRemoveCardFromPlayfield(attacker))
             FlipUpAnyUncoveredCardsUnderneath(attacker);
     }
 

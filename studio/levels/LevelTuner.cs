@@ -7,10 +7,14 @@ internal static class LevelTuner
 {
     public const int SmallestStock = 5;
     public const int LargestStock = 23;
+
+    /// <summary>What has its place beside the waste pile pushes the stock to the edge of the window.</summary>
+    private const int LargestStockBesidePower = 20;
+
     private const int Games = 2000;
 
     /// <summary>How far the share of wins may be from the wanted one.</summary>
-    public const float Tolerance = 0.05f;
+    public const float Tolerance = 0.03f;
 
     public static SimulatedPlayfield Play(PlayfieldData level, PlayerKind kind = PlayerKind.Average, int games = Games)
     {
@@ -30,7 +34,7 @@ internal static class LevelTuner
     /// <summary>Takes the stock that comes closest. False where that is not close enough.</summary>
     public static bool Tune(PlayfieldData level, float winRate)
     {
-        var (low, high) = (SmallestStock, LargestStock);
+        var (low, high) = (SmallestStock, Surroundings.PowerOf(level.LevelNum) == IslandPower.None ? LargestStock : LargestStockBesidePower);
         while (low < high)
         {
             level.stockCardCount = (low + high) / 2;

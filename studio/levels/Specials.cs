@@ -18,7 +18,8 @@ internal static class Specials
     private static readonly Special[] All =
     [
         new(CardType.NormalBonus, First: 5, Every: 5, Pairs: 2) { Lies = Place.Covered },
-        new(CardType.MokuRed, First: 7, Every: 10, Pairs: 1) { Partner = CardType.MokuBlack, Lies = Place.Buried, Prepare = DealMokus },
+        new(CardType.MokuRed, First: 7, Every: 14, Pairs: 1) { IsAlone = true, Lies = Place.Buried, Prepare = DealMokus },
+        new(CardType.MokuBlack, First: 7, Every: 17, Pairs: 1) { IsAlone = true, Lies = Place.Buried, Prepare = DealMokus },
         new(CardType.MokuGolden, First: 13, Every: 12, Pairs: 1) { IsAlone = true, Lies = Place.Covered, Prepare = DealMokus },
         new(CardType.SplitCard, First: 17, Every: 6, Pairs: 2),
         new(CardType.HazardTrap, First: 21, Every: 7, Pairs: 3) { Booster = PowerUpType.TouristMap },

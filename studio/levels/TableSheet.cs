@@ -1,4 +1,5 @@
 using System.Globalization;
+using Simulation;
 using SkiaSharp;
 
 namespace Studio.Levels;
@@ -32,6 +33,24 @@ internal static class TableSheet
         [Card.CardType.HazardSharkBait] = "cards/on-fish",
         [Card.CardType.HazardBigWave] = "cards/on-wave",
         [Card.CardType.HazardIce] = "cards/on-ice",
+    };
+
+    /// <summary>What has a picture of its own instead of a value.</summary>
+    private static readonly Dictionary<Card.CardType, string> Figures = new()
+    {
+        [Card.CardType.HazardMultiLock] = "cards/totem-head",
+        [Card.CardType.HazardCrystal] = "cards/blank-crystal",
+        [Card.CardType.HazardVoodoo] = "cards/blank-voodoo",
+        [Card.CardType.HazardDinoEgg] = "cards/blank-egg",
+        [Card.CardType.HazardFlyingCard] = "cards/blank-flying",
+    };
+
+    /// <summary>What an island has beside the waste pile.</summary>
+    private static readonly Dictionary<IslandPower, string> Powers = new()
+    {
+        [IslandPower.HoldCard] = "hud/hold-slot",
+        [IslandPower.Boomerang] = "hud/boomerang-plate",
+        [IslandPower.DoubleWaste] = "cards/club-4",
     };
 
     /// <summary>What the display covers: coins, stars and time, the menu.</summary>
@@ -78,10 +97,13 @@ internal static class TableSheet
         using var shade = new SKPaint { Color = new SKColor(0x60203040), IsAntialias = true };
         foreach (var part in Display)
             canvas.DrawRoundRect(part, 0.1f, 0.1f, shade);
-        var piles = new PlayField(PlayField.PlayFieldType.Default);
+        var power = Surroundings.PowerOf(level.LevelNum);
+        var piles = new PlayField(power == IslandPower.None ? PlayField.PlayFieldType.Default : PlayField.PlayFieldType.HoldCard);
         for (var i = level.stockCardCount - 2; i >= 0; i--)
             DrawCard(canvas, pictures, "cards/back", piles.stockPilePosition - new Vector3(piles.stockStaggerX * i, 0, 0), 0);
         DrawCard(canvas, pictures, "cards/heart-7", piles.wastePilePosition, 0);
+        if (Powers.TryGetValue(power, out var beside))
+            DrawCard(canvas, pictures, beside, piles.holdCardPosition, 0);
         DrawCard(canvas, pictures, "cards/wild", piles.wildPilePosition, 0);
 
         level.CalculateCoveringCards();
@@ -94,7 +116,8 @@ internal static class TableSheet
     }
 
     private static string PictureOf(PlayfieldData.CardData slot, int number) =>
-        slot.coveredByCards.Count > 0 ? slot.cardType == Card.CardType.NormalBonus ? "cards/back-bonus" : "cards/back"
+        Figures.TryGetValue(slot.cardType, out var figure) ? figure
+        : slot.coveredByCards.Count > 0 ? slot.cardType == Card.CardType.NormalBonus ? "cards/back-bonus" : "cards/back"
         : $"cards/{Suits[number * 7 % 4]}-{1 + number * 5 % 13}";
 
     private static void DrawCard(SKCanvas canvas, BuiltPictures pictures, string picture, Vector3 position, float turn)

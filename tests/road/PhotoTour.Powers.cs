@@ -3,7 +3,7 @@ namespace Tests.Road;
 /// <summary>The cards that fly, and what stands beside the waste pile on some islands.</summary>
 public sealed partial class PhotoTour
 {
-    private const int FlyingLevel = 136;
+    private const int FlyingLevel = 144;
     private const int BoomerangLevel = 166;
     private const int HoldLevel = 106;
     private const int TwoPilesLevel = 196;

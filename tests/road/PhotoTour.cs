@@ -116,7 +116,7 @@ public sealed partial class PhotoTour : IDisposable
     {
         using var album = new PhotoAlbum(Path.Combine(Album!, $"hazards {width}x{height} {language}"), width, height);
         Device.LanguageCode = language;
-        foreach (var (name, level, seconds) in new[] { ("trap", 31, 0), ("sharks", 46, 0), ("dynamite", 61, 31), ("wave", 76, 20), ("ice", 91, 0) })
+        foreach (var (name, level, seconds) in new[] { ("trap", 21, 0), ("sharks", 52, 0), ("dynamite", 68, 31), ("wave", 84, 20), ("ice", 124, 0) })
         {
             using var player = RoadPlayer.AtLevel(level, folder, level, album.Window);
             foreach (var booster in Enum.GetValues<PowerUp.PowerUpType>())

@@ -65,7 +65,7 @@ internal static class Specials
         Buried,
     }
 
-    /// <summary>False where the layout has no place for what the level should introduce.</summary>
+    /// <summary>False where the layout has no place for what the level should have.</summary>
     public static bool Add(PlayfieldData level, int number)
     {
         var introduced = Array.Find(All, special => special.First == number);
@@ -78,18 +78,18 @@ internal static class Specials
         }
         if (isNewsElsewhere)
             return true;
-        var specials = introduced != null ? [introduced] : Array.FindAll(All, special => special.IsIn(number));
-        foreach (var special in specials.OrderBy(static _ => Chance.Value).Take(MostKinds))
-            Add(level, special, Math.Min(special.Pairs, 1 + (number - special.First) / LevelsForAnotherPair));
-        return introduced == null || Array.Exists(level.cardData, slot => slot.cardType == introduced.Type);
+        var specials = introduced != null ? [introduced] : Array.FindAll(All, special => special.IsIn(number)).OrderBy(static _ => Chance.Value).Take(MostKinds);
+        return specials.All(special => Add(level, special, Math.Min(special.Pairs, 1 + (number - special.First) / LevelsForAnotherPair)));
     }
 
     private static void DealMokus(PlayfieldData level, int slot) => level.positiveMechanicChance = level.replayPositiveMechanicChance = 100;
 
-    private static void Add(PlayfieldData level, Special special, int count)
+    private static bool Add(PlayfieldData level, Special special, int count)
     {
         var pairs = PairsOf(level, special.Lies);
-        if (pairs.Count > 0 && special.Booster != PowerUpType.None)
+        if (pairs.Count == 0)
+            return false;
+        if (special.Booster != PowerUpType.None)
             Offer(level, special.Booster);
         for (; count > 0 && pairs.Count > 0; count--)
         {
@@ -99,6 +99,7 @@ internal static class Specials
             if (!special.IsAlone)
                 Put(special.Partner ?? special.Type, pair.Other);
         }
+        return true;
 
         void Put(CardType type, int slot)
         {

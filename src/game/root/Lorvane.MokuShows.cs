@@ -19,12 +19,14 @@ public partial class Lorvane
         var position = isSecond ? myPlayField.wastePileTwoPosition : myPlayField.wastePilePosition;
         if (!TryActivateMokuCard(card, wastePileCards, position, isSecond, true))
             return false;
+        // Another moku may begin meanwhile, and a volcano waits until this one has left.
+        var show = mokuCardCoro;
         UpdateMgr.Inst.StartSequence(GameObject, LeaveAfterShow());
         return true;
 
         IEnumerator LeaveAfterShow()
         {
-            while (mokuCardCoro is { IsDone: false })
+            while (show is { IsDone: false })
                 yield return null;
             RemoveCardFromMyPlayField(card);
             FlipOpenCoveredCards(card);

@@ -18,10 +18,12 @@ internal static class LevelMaker
         Chance.Seed(number);
         var wanted = Difficulty.WinRate(number);
         var fewestCards = 14 + 6 * number / LastLevel;
+        var neighbours = Enumerable.Range(0, Attempts / Patience).SelectMany(next => new[] { PatternOf(number - 1, next), PatternOf(number + 1, next) });
+        Patterns.Pattern[] patterns = [.. Enumerable.Range(0, Patterns.All.Length).Select(next => PatternOf(number, next)).Except(neighbours)];
         PlayfieldData? nearest = null;
-        for (var attempt = 0; attempt < (nearest == null ? Patience * Patterns.All.Length : Attempts); attempt++)
+        for (var attempt = 0; attempt < (nearest == null ? Patience * patterns.Length : Attempts); attempt++)
         {
-            if (LayoutMaker.Make(PatternOf(number, attempt / Patience), fewestCards, fewestCards + 10) is not { } layout)
+            if (LayoutMaker.Make(patterns[attempt / Patience], fewestCards, fewestCards + 10) is not { } layout)
                 continue;
             var level = new PlayfieldData { Name = LevelFiles.NameOf(PlayfieldDataDB.MAIN_TRACK_ID, number), cardData = layout };
             if (!Specials.Add(level, number))

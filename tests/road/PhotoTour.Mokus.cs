@@ -104,7 +104,7 @@ public sealed partial class PhotoTour
     [InlineData(7)]
     [InlineData(13)]
     [InlineData(24)]
-    [InlineData(44)]
+    [InlineData(36)]
     public void MokusOfLevels(int level)
     {
         using var album = new PhotoAlbum(Path.Combine(Album!, $"moku level {level}"), 1280, 720);

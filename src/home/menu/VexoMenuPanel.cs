@@ -75,6 +75,18 @@ public abstract partial class VexoMenuPanel : UIBaseController, IVexoMenuUIContr
 
     public void OnClickLanguageButton() => LanguageSelectionDialogView.ShowDialog();
 
+    /// <summary>How the game works.</summary>
+    public CoroutineHandle? OnRulesButtonClicked()
+    {
+        if (CallHelp.Inst.OrNull() is not { } help)
+        {
+            HOKU.Error("Help button clicked but CalHelp.Inst is not available", HOKU.Topic.SOLITAIRE_GAME);
+            return null;
+        }
+        help.ShowPage("Help");
+        return WaitHide();
+    }
+
     public void HandleBackButtonPressedEvent() => Hide();
 
     /// <summary>False if there is such a panel already.</summary>

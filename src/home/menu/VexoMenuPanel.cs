@@ -21,6 +21,7 @@ public abstract partial class VexoMenuPanel : UIBaseController, IVexoMenuUIContr
     public InputField? tmp_nameInputField;
 
     private IHardwareEventUtils? hardwareEventUtils;
+    private LorvaneFtueView? guide;
 
     public PlayerProfileShowCfg? profileShowCfg { get; set; }
 
@@ -120,12 +121,17 @@ public abstract partial class VexoMenuPanel : UIBaseController, IVexoMenuUIContr
         base.OnDidStartShow();
         RefreshButtons();
         hardwareEventUtils!.RegisterBackButtonEvent(MenuBackContext, HandleBackButtonPressedEvent);
+        // Questions that the menu asks don't wait until the guide has gone.
+        guide = LorvaneFtueView.IsShowing() ? LorvaneFtueView.Inst : null;
+        guide?.RetainAllowAlerts(this);
         Report("show", PlayerData.GetPlayerData().userId ?? "", $"{profileShowCfg?.source ?? PlayerProfileSource.None}");
     }
 
     protected override void OnDidStartHide()
     {
         base.OnDidStartHide();
+        guide?.ReleaseAllowAlerts(this);
+        guide = null;
         hardwareEventUtils!.UnregisterBackButtonEvent(MenuBackContext, HandleBackButtonPressedEvent);
     }
 

@@ -28,8 +28,9 @@ public class MiniMokuTests
             Assert.True(game.CheckCardClearable(hidden, true, true, false));
         else
             Assert.InRange(table.TimeUntil(() => game.miniMokuCardsAlreadyFoundOrGone == 1), 8, 10.2f);
-        Assert.DoesNotContain(hidden, game.PlayfieldCards().GetAllCards().ToArray());
-        Assert.All(below, card => Assert.DoesNotContain(hidden, card.cardsCoveringThisCard.ToArray()));
+        // Cards of one rank are equal in order, so only the card itself counts.
+        Assert.DoesNotContain(game.PlayfieldCards().GetAllCards().ToArray(), card => card == hidden);
+        Assert.All(below, card => Assert.DoesNotContain(card.cardsCoveringThisCard.ToArray(), cover => cover == hidden));
         Assert.False(game.ShouldCheckInput());
         // Who is on the way can't leave again.
         Assert.False(game.CheckCardClearable(hidden, true, true, false));

@@ -24,8 +24,8 @@ public partial class Card
 
     public void ShowRankAndSuit(bool showRank, bool showSuit)
     {
-        SetActive(numberRendererGO, showRank);
-        SetActive(suitRendererGO, showSuit);
+        numberRendererGO.SetActiveIfThere(showRank);
+        suitRendererGO.SetActiveIfThere(showSuit);
     }
 
     /// <summary>Switches off what sits on the card.</summary>
@@ -104,18 +104,18 @@ public partial class Card
         {
             case CardType.HazardTrap:
                 LocksOff();
-                SetActive(hazardDynamiteGO, false);
-                SetActive(hazardIceGO, false);
+                hazardDynamiteGO.SetActiveIfThere(false);
+                hazardIceGO.SetActiveIfThere(false);
                 break;
             case CardType.HazardDynamite:
                 LocksOff();
-                SetActive(hazardTrapGO, false);
-                SetActive(hazardIceGO, false);
+                hazardTrapGO.SetActiveIfThere(false);
+                hazardIceGO.SetActiveIfThere(false);
                 break;
             case CardType.HazardIce:
                 LocksOff();
-                SetActive(hazardDynamiteGO, false);
-                SetActive(hazardTrapGO, false);
+                hazardDynamiteGO.SetActiveIfThere(false);
+                hazardTrapGO.SetActiveIfThere(false);
                 break;
             case CardType.HazardShark:
                 BlankFace();
@@ -143,7 +143,7 @@ public partial class Card
                 hazardCrystal?.SetCrystalHazard(tutorial);
                 break;
             case CardType.HazardVoodoo:
-                SetActive(suitRendererGO, false);
+                suitRendererGO.SetActiveIfThere(false);
                 hazardVoodoo?.SetVoodooHazard(tutorial);
                 break;
             case CardType.HazardDinoEgg:
@@ -151,7 +151,7 @@ public partial class Card
                 hazardDinoEgg?.SetDinoEggHazard(tutorial);
                 break;
             case CardType.HazardFlyingCard:
-                SetActive(suitRendererGO, true);
+                suitRendererGO.SetActiveIfThere(true);
                 hazardFlyingCard?.EnableFlyingCardGOs(this, true);
                 break;
         }

@@ -1,7 +1,6 @@
 using System.Text;
 using Jorn.V1_1.LiveOpsFramework;
 using Jorn.V1_1.LiveOpsFramework.Api;
-using Halcyra.Networking;
 using Kivu.Utils.Threading;
 using Server;
 using Tests.Data;

@@ -1,6 +1,4 @@
 using System.Net;
-using Halcyra.IndexService;
-using Halcyra.Networking;
 using Halcyra.Utils.Json;
 using LorvaneGame.Network;
 using Tests.Framework;

@@ -1,5 +1,4 @@
 using Server;
-using Tests.Framework;
 
 namespace Tests.Data;
 

@@ -1,5 +1,3 @@
-using Tests.Framework;
-
 namespace Tests.Game;
 
 /// <summary>The whole card game with its services, but without a picture, and with cards that only move as the game moves

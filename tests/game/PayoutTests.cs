@@ -1,5 +1,3 @@
-using static Card;
-
 namespace Tests.Game;
 
 public class PayoutTests

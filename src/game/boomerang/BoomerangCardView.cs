@@ -1,5 +1,4 @@
 using System.Collections;
-using CoreGame;
 using static BoomerangAnimSequenceConstants;
 
 /// <summary>The boomerang beside the waste pile, with its charge.</summary>

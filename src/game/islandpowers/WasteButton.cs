@@ -1,5 +1,4 @@
 using System.Collections;
-using Jorn.V1_1;
 
 /// <summary>A button beside the waste pile that moves a card between it and a second place.</summary>
 public abstract class WasteButton : Component

@@ -1,5 +1,4 @@
 using System.Collections;
-using CoreGame;
 using static BoomerangAnimSequenceConstants;
 
 /// <summary>The armed boomerang flies on the top waste card to the card that the player touched, and back.</summary>

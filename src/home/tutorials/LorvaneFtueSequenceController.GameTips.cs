@@ -1,5 +1,4 @@
 using System.Collections;
-using LorvaneGame.FTUE;
 using static LorvaneFtueCfgDB;
 using static LorvaneFtueKeys;
 using static PowerUp;

@@ -10,7 +10,6 @@ public partial class LorvaneFtueSequenceController
     private const int CardsLeftForVolcano = 6;
     private const int StreakWorthSaving = 3;
 
-
     private bool isInGameTutorialActive;
     private Lorvane? watchedGame;
 

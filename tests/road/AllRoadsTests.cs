@@ -59,7 +59,7 @@ public sealed class AllRoadsTests(ITestOutputHelper output) : IDisposable
                 player.Resize(width, height);
                 break;
             case < 5 when RoadPlayer.IsOnMap:
-                player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
+                player.ChooseLevel();
                 break;
             case < 7 when RoadPlayer.IsBeforeLevel && player.Find("play/button") is { } play:
                 player.Click(play, random.Next(1, 3));

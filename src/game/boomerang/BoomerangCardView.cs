@@ -4,8 +4,6 @@ using static BoomerangAnimSequenceConstants;
 /// <summary>The boomerang beside the waste pile, with its charge.</summary>
 public partial class BoomerangCardView : UIBaseController
 {
-    private static readonly Vector3 ScaleOnTable = new(2.8f, 2.8f, 1);
-
     public List<ProgressBar> bars = [];
     public BetterButton? clickButton;
 
@@ -30,11 +28,7 @@ public partial class BoomerangCardView : UIBaseController
         PlayShowAnim();
     }
 
-    public void SetTransformPosition(Vector3 pos)
-    {
-        Transform.SetParent(Lorvane.Inst!.cardsRoot!, false);
-        (Transform.LocalPosition, Transform.LocalRotation, Transform.LocalScale) = (pos, Quaternion.identity, ScaleOnTable);
-    }
+    public void SetTransformPosition(Vector3 pos) => Lorvane.Inst!.StandBesideWaste(Transform, pos);
 
     public void PlayShowAnim() => Play("boom_show");
 

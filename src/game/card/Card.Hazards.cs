@@ -102,20 +102,12 @@ public partial class Card
     {
         switch (hazardType)
         {
-            case CardType.HazardTrap:
+            case CardType.HazardTrap or CardType.HazardDynamite or CardType.HazardIce:
                 LocksOff();
-                hazardDynamiteGO.SetActiveIfThere(false);
-                hazardIceGO.SetActiveIfThere(false);
-                break;
-            case CardType.HazardDynamite:
-                LocksOff();
-                hazardTrapGO.SetActiveIfThere(false);
-                hazardIceGO.SetActiveIfThere(false);
-                break;
-            case CardType.HazardIce:
-                LocksOff();
-                hazardDynamiteGO.SetActiveIfThere(false);
-                hazardTrapGO.SetActiveIfThere(false);
+                foreach (var (type, overlay) in new[]
+                    { (CardType.HazardTrap, hazardTrapGO), (CardType.HazardDynamite, hazardDynamiteGO), (CardType.HazardIce, hazardIceGO) })
+                    if (type != hazardType)
+                        overlay.SetActiveIfThere(false);
                 break;
             case CardType.HazardShark:
                 BlankFace();

@@ -78,8 +78,8 @@ internal sealed class LiveOpsHost : IDisposable
         game.Dispose();
         NetworkDoor.Handler = new RealNetwork();
         backend.Dispose();
-        Directory.Delete(configuration, true);
-        Directory.Delete(data, true);
+        TestFolder.Remove(configuration);
+        TestFolder.Remove(data);
     }
 
     private int CountLogged(string beginning)

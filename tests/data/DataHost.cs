@@ -60,7 +60,7 @@ internal sealed class DataHost : IDisposable
     {
         host.Dispose();
         backend.Dispose();
-        Directory.Delete(folder, true);
+        TestFolder.Remove(folder);
     }
 
     private GameHost Start()

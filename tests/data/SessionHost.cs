@@ -88,7 +88,7 @@ internal sealed class SessionHost : IDisposable
         backend.Dispose();
         Log.Sink = sink;
         Application.DataFolder = dataFolder;
-        Directory.Delete(folder, true);
+        TestFolder.Remove(folder);
     }
 
     private Host Start()

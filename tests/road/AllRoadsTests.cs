@@ -17,7 +17,7 @@ public sealed class AllRoadsTests(ITestOutputHelper output) : IDisposable
     private readonly Dictionary<string, int> taken = [];
     private readonly Random random = new(11);
 
-    public void Dispose() => Directory.Delete(folder, true);
+    public void Dispose() => TestFolder.Remove(folder);
 
     [Fact]
     public void TheMapAlwaysComesBack()

@@ -7,7 +7,7 @@ public sealed class FirstLessonTests : IDisposable
 
     private static LorvaneFtueSequenceController Guide => LorvaneFtueSequenceController.Inst!;
 
-    public void Dispose() => Directory.Delete(folder, true);
+    public void Dispose() => TestFolder.Remove(folder);
 
     [Fact]
     public void TheGuideTeachesTheFirstGameOnce()

@@ -9,7 +9,7 @@ public sealed class GuideTests : IDisposable
 
     private static Card Waste => Table.WastePileCards().TopWasteCard()!;
 
-    public void Dispose() => Directory.Delete(folder, true);
+    public void Dispose() => TestFolder.Remove(folder);
 
     [Fact]
     public void WildCardsAndUndosComeWhenTheyHelp()

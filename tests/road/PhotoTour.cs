@@ -13,7 +13,7 @@ public sealed partial class PhotoTour : IDisposable
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-tour").FullName;
 
-    public void Dispose() => Directory.Delete(folder, true);
+    public void Dispose() => TestFolder.Remove(folder);
 
     [WhenAskedTheory]
     [InlineData(1280, 720, "en")]

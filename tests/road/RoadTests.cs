@@ -8,7 +8,7 @@ public sealed class RoadTests(ITestOutputHelper output) : IDisposable
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-road").FullName;
     private long purse;
 
-    public void Dispose() => Directory.Delete(folder, true);
+    public void Dispose() => TestFolder.Remove(folder);
 
     [Fact]
     public void ANewPlayerGetsFiveLevelsFar()

@@ -4,7 +4,7 @@ public sealed class MapTipTests : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-tips").FullName;
 
-    public void Dispose() => Directory.Delete(folder, true);
+    public void Dispose() => TestFolder.Remove(folder);
 
     [Fact]
     public void EachVisitExplainsOneNewThingAndNothingTwice()

@@ -1,5 +1,4 @@
 using System.Collections;
-using LorvaneGame.FTUE;
 
 /// <summary>Two lessons begin on this screen: what coins are for, and the tribute that a club's level holds.</summary>
 public partial class LorvanePreGame

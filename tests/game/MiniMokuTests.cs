@@ -25,7 +25,11 @@ public class MiniMokuTests
         }
 
         if (isFound)
+        {
+            // The waste card that hits it may take a moment to fly there.
             Assert.True(game.CheckCardClearable(hidden, true, true, false));
+            table.StepUntil(() => !game.PlayfieldCards().GetAllCards().Contains(hidden));
+        }
         else
             Assert.InRange(table.TimeUntil(() => game.miniMokuCardsAlreadyFoundOrGone == 1), 8, 10.2f);
         Assert.DoesNotContain(hidden, game.PlayfieldCards().GetAllCards().ToArray());

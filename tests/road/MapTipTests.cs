@@ -20,6 +20,20 @@ public sealed class MapTipTests : IDisposable
         player.AssertContent();
     }
 
+    [Fact]
+    public void TheWayBackFromALevelIsAVisitToo()
+    {
+        using var player = RoadPlayer.AtLevel(20, folder, 5);
+        player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
+        player.Click("play/button");
+        player.StepUntil("the level is dealt", static () => RoadPlayer.CanPlay);
+        player.PlayLevel();
+        player.Click("window/close");
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        Assert.Equal("FREE_COINS ISLANDS", Seen());
+        player.AssertContent();
+    }
+
     private static string Seen() => string.Join(' ', LorvaneOnboardingConfig.Inst!.mapTutorialsFromLevel.Keys
         .Where(Locator.Inst.GetRequiredService<IFtueDataMgr>().IsFtueAlreadyShown));
 

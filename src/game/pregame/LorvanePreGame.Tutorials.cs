@@ -5,6 +5,13 @@ public partial class LorvanePreGame
 {
     private const float TributeLessonDelay = 0.5f;
 
+    /// <summary>Makes room while a lesson needs him elsewhere.</summary>
+    [OptionalReference]
+    public GameObject? guide;
+
+    [OptionalReference]
+    public TipBubble? tip;
+
     public CoroutineHandle? ShowTutorialSequence3CoinIfNeeded()
     {
         if (LorvaneFtueSequenceController.Inst is not { tutorialState: LorvaneFtueType.Tutorial5Coin, preDeal: false } lessons || !lessons.Exists()

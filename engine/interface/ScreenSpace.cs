@@ -15,6 +15,15 @@ public static class ScreenSpace
         TryGetLocalPoint(target, pixel, camera, out var local) && target.Rect.Contains(local);
 
     public static Vector2 FromWorld(Vector3 point, Camera? camera) => camera.Exists() ? (Vector2)camera.WorldToScreen(point) : point;
+
+    /// <summary>The lower left and the upper right corner of something on a canvas, in pixels.</summary>
+    public static (Vector2 Low, Vector2 High) CornersOf(RectTransform target)
+    {
+        Span<Vector3> corners = stackalloc Vector3[4];
+        target.GetWorldCorners(corners);
+        var camera = target.GameObject.GetComponentInParent<Canvas>(true)?.EventCamera;
+        return (FromWorld(corners[0], camera), FromWorld(corners[2], camera));
+    }
 }
 
 /// <summary>The line from the player's eye through a pixel.</summary>

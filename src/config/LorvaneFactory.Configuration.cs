@@ -1,5 +1,3 @@
-using Jorn.V1_1.Networking;
-
 public partial class LorvaneFactory
 {
     static partial void AddConfigurationServices(IServiceFactory factory)

@@ -1,5 +1,3 @@
-using SmartDealer;
-
 /// <summary>The services of levels, kinds of games and dealing.</summary>
 public partial class LorvaneFactory
 {

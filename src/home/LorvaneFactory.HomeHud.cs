@@ -14,6 +14,9 @@ public partial class LorvaneFactory
             new VexoHudService(services.GetService<IPlayerDataService>(), services.GetService<IClubMVPTrackerService>()));
         factory.AddFactory<IVexoHudButtonNotificationController>(static services => new VexoHudButtonNotificationController(
             services.GetRequiredService<IBadgeNotificationTracker>(), services.GetRequiredService<ILorvaneHelpshift>()));
+        factory.AddFactory<IVexoHelpButtonNotificationController>(static services => new VexoHelpButtonNotificationController(
+            services.GetRequiredService<IBadgeNotificationTracker>(), services.GetRequiredService<ILorvaneHelpshift>()));
+        factory.AddFactory<ICallHelp>(static _ => new CallHelpWrapper());
         factory.AddFactory<IVexoMenuService>(static services => new VexoMenuService(services.GetRequiredService<IPlayerProfile_CfgDB_Wrapper>()));
     }
 }

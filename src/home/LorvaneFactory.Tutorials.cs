@@ -1,5 +1,3 @@
-using LorvaneGame.FTUE;
-
 public partial class LorvaneFactory
 {
     static partial void AddFtueFactories(IServiceFactory factory) =>

@@ -1,7 +1,6 @@
 using System.Text;
 using Jorn.V1_1.LiveOpsFramework;
 using Jorn.V1_1.LiveOpsFramework.Api;
-using Halcyra.Networking;
 using Kivu.Utils.Threading;
 using Server;
 using Tests.Data;
@@ -79,8 +78,8 @@ internal sealed class LiveOpsHost : IDisposable
         game.Dispose();
         NetworkDoor.Handler = new RealNetwork();
         backend.Dispose();
-        Directory.Delete(configuration, true);
-        Directory.Delete(data, true);
+        TestFolder.Remove(configuration);
+        TestFolder.Remove(data);
     }
 
     private int CountLogged(string beginning)

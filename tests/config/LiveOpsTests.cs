@@ -107,7 +107,7 @@ public sealed class LiveOpsTests
         Assert.Equal(0, Cache().ServerVersion);
         // Until then the preferences may still be written.
         host.Dispose();
-        Directory.Delete(folder, true);
+        TestFolder.Remove(folder);
     }
 
     [Fact]

@@ -1,6 +1,4 @@
 using System.Net;
-using Halcyra.IndexService;
-using Halcyra.Networking;
 using Halcyra.Utils.Json;
 using LorvaneGame.Network;
 using Tests.Framework;
@@ -62,7 +60,7 @@ internal sealed class DataHost : IDisposable
     {
         host.Dispose();
         backend.Dispose();
-        Directory.Delete(folder, true);
+        TestFolder.Remove(folder);
     }
 
     private GameHost Start()

@@ -48,7 +48,7 @@ public sealed class KillsTests
         }
         finally
         {
-            Directory.Delete(folder, true);
+            TestFolder.Remove(folder);
         }
     }
 

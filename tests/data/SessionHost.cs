@@ -1,5 +1,4 @@
 using Server;
-using Tests.Framework;
 
 namespace Tests.Data;
 
@@ -89,7 +88,7 @@ internal sealed class SessionHost : IDisposable
         backend.Dispose();
         Log.Sink = sink;
         Application.DataFolder = dataFolder;
-        Directory.Delete(folder, true);
+        TestFolder.Remove(folder);
     }
 
     private Host Start()

@@ -10,7 +10,7 @@ public sealed class StoreTests : IDisposable
     public void Dispose()
     {
         host.Dispose();
-        Directory.Delete(folder, true);
+        TestFolder.Remove(folder);
     }
 
     /// <summary>Dies before each step of a write in turn, once without a former record, once over a current and once over a fresh one.</summary>

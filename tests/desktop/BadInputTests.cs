@@ -20,7 +20,7 @@ public sealed class BadInputTests
         var folder = Directory.CreateTempSubdirectory("lorvane-full").FullName;
         Directory.CreateDirectory(Path.Combine(folder, "backend", "backend.db"));
         AssertComplains($"--mute --data {folder}", $"The game cannot keep its progress in {folder}");
-        Directory.Delete(folder, true);
+        TestFolder.Remove(folder);
     }
 
     private static void AssertComplains(string arguments, string complaint)

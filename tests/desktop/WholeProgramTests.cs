@@ -49,7 +49,7 @@ public sealed class WholeProgramTests
         finally
         {
             Application.DataFolder = dataFolder;
-            Directory.Delete(folder, true);
+            TestFolder.Remove(folder);
         }
     }
 

@@ -1,5 +1,3 @@
-using Jorn.V1_0;
-
 namespace Tests.Framework;
 
 public sealed class CharacterAnimationTests : IDisposable

@@ -20,7 +20,7 @@ public sealed class JukeboxTests : IDisposable
     public void Dispose()
     {
         host.Dispose();
-        Directory.Delete(Application.DataFolder, true);
+        TestFolder.Remove(Application.DataFolder);
         Application.DataFolder = folder;
         AudioListener.Volume = 1;
     }

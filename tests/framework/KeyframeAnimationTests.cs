@@ -1,5 +1,3 @@
-using Jorn.V1_0;
-
 namespace Tests.Framework;
 
 /// <summary>One object that is moved along x by keyframes: a layer of a second from 0 to 10, one back, one that only stands at 5.</summary>

@@ -31,9 +31,9 @@ public sealed class BoosterPulseTests : IDisposable
 
         var trap = table.Game.PlayfieldCards().GetAllCards()[1];
         trap.RemoveHazard_Trap();
-        Seconds(1);
+        table.StepFor(1, 1 / 30f);
         Assert.Equal(-1, NextPulse());
-        Assert.Empty(table.Errors);
+        table.AssertNoErrors();
 
         int NextPulse()
         {
@@ -45,11 +45,5 @@ public sealed class BoosterPulseTests : IDisposable
                 table.Step(1 / 30f);
             return found;
         }
-    }
-
-    private void Seconds(float seconds)
-    {
-        for (var end = Clock.Time + seconds; Clock.Time < end;)
-            table.Step(1 / 30f);
     }
 }

@@ -57,7 +57,6 @@ public class CardIdentityTests
 
     private static Card Of(int rank, Suit suit) => new() { faceValue = (FaceValue)rank, suit = suit };
 
-
     private static IEnumerable<Card> Walk(IEnumerator<Card> cards)
     {
         while (cards.MoveNext())

@@ -11,7 +11,7 @@ public class DealTests
         level.stockCardCount = 12;
         table.Deal(level);
 
-        Assert.Empty(table.Errors);
+        table.AssertNoErrors();
         Assert.Equal((1, 11), (table.Game.WastePileCards().NumberOfCardsLeft(), table.Game.StockCards().NumberOfCardsLeft()));
         Assert.True(table.Game.ShouldCheckInput());
     }
@@ -74,7 +74,7 @@ public class DealTests
         table.StepUntil(() => holding.IsDone);
         Assert.Same(first, table.Game.WastePileCards().TopWasteCard());
         Assert.Same(second, table.Game.myHoldCard);
-        Assert.Empty(table.Errors);
+        table.AssertNoErrors();
     }
 
     [Fact]
@@ -88,6 +88,6 @@ public class DealTests
         Assert.Equal((0L, 0, 0, 1), (game.streakBonus, game.currentCardStreak, game.myUndoInfos.Count, game.WastePileCards().NumberOfCardsLeft()));
         Assert.All(game.PlayfieldCards().GetPlayableCards().ToArray(), static card =>
             Assert.True(card is { faceUp: true, visible: true, bonusCard: false, numberRendererGO.ActiveSelf: true, shadowGO.Transform.LocalScale.x: 1 }));
-        Assert.Empty(table.Errors);
+        table.AssertNoErrors();
     }
 }

@@ -1,4 +1,3 @@
-using Simulation;
 using SmartDealer;
 using static Card;
 

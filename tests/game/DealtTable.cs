@@ -1,5 +1,3 @@
-using Tests.Framework;
-
 namespace Tests.Game;
 
 /// <summary>The whole card game with its services, but without a picture, and with cards that only move as the game moves
@@ -49,6 +47,12 @@ internal sealed class DealtTable : IDisposable
     public static PlayfieldData Level(int number) => LorvaneGlobals.Inst!.playfieldDataDB!.MainTrackPlayfields[number - 1];
 
     public void Step(float seconds = Clock.MaxDelta) => host.Step(seconds);
+
+    public void StepFor(float seconds, float frame = Clock.MaxDelta)
+    {
+        for (var end = Clock.Time + seconds; Clock.Time < end;)
+            Step(frame);
+    }
 
     public void Deal(PlayfieldData level, long bet = 3000)
     {
@@ -120,6 +124,15 @@ internal sealed class DealtTable : IDisposable
             Assert.True(frames > 0, $"It never happened. {string.Join("\n", Errors)}");
             Step();
         }
+    }
+
+    public void AssertNoErrors() => Assert.True(Errors.Count == 0, string.Join('\n', Errors));
+
+    /// <summary>The player can make the next move.</summary>
+    public void AssertGoesOn()
+    {
+        Assert.True(Game.isPlayingGame && Game.ShouldCheckInput());
+        AssertNoErrors();
     }
 
     public void Dispose()

@@ -15,7 +15,7 @@ public class EntryTests
         Assert.True(table.Game.IsGameEntryCostPaid());
         Assert.Equal(1, table.Game.GetCurrentLSD()!.timesStarted);
         Assert.False(table.Game.IsStartingGame);
-        Assert.Empty(table.Errors);
+        table.AssertNoErrors();
     }
 
     [Fact]

@@ -35,7 +35,7 @@ public sealed class FlyingCardTests : IDisposable
         Assert.Equal(before, Covering());
         Assert.Equal([false, false, false], covered.Select(static card => card.faceUp));
         Assert.Equal(covers.ToHashSet(), Game.PlayfieldCards().GetPlayableCards().ToArray().ToHashSet());
-        AssertReady();
+        table.AssertGoesOn();
     }
 
     /// <summary>Of two cards that go at once only the second leaves its place to them.</summary>
@@ -50,7 +50,7 @@ public sealed class FlyingCardTests : IDisposable
         Assert.Equal(place, covers[2].root.LocalPosition);
         Assert.Equal([covers[2], null, null], Covering());
         Assert.Equal([false, true, true], covered.Select(static card => card.faceUp));
-        AssertReady();
+        table.AssertGoesOn();
     }
 
     [Fact]
@@ -67,7 +67,7 @@ public sealed class FlyingCardTests : IDisposable
         Play(covers[1]);
         Settle();
         Assert.Equal([null, covers[0], covers[2]], Covering());
-        AssertReady();
+        table.AssertGoesOn();
     }
 
     [Fact]
@@ -78,13 +78,13 @@ public sealed class FlyingCardTests : IDisposable
         table.Step(0.6f);
         Services.Of<IHazardFlyingService>().GameEnded();
         Assert.False(HazardFlyingManager.FlyingHazardActive);
-        AssertReady();
+        table.AssertGoesOn();
 
         Deal(CardType.Normal, CardType.Normal, CardType.Normal);
         Play(covers[0]);
         Settle();
         Assert.True(covered[0].faceUp);
-        AssertReady();
+        table.AssertGoesOn();
     }
 
     /// <summary>Three pairs side by side, in each the given card on a plain one.</summary>
@@ -119,15 +119,5 @@ public sealed class FlyingCardTests : IDisposable
     /// <summary>What lies on each of the lower cards.</summary>
     private Card?[] Covering() => [.. covered.Select(static card => card.cardsCoveringThisCard.ToArray().SingleOrDefault())];
 
-    private void Settle()
-    {
-        for (var i = 0; i < 60; i++)
-            table.Step(0.1f);
-    }
-
-    private void AssertReady()
-    {
-        Assert.True(Game.ShouldCheckInput());
-        Assert.Empty(table.Errors);
-    }
+    private void Settle() => table.StepFor(6, 0.1f);
 }

@@ -20,6 +20,8 @@ internal static class HazardLayout
             };
         }
         AddSettings(level);
+        // A moku from the stock would change the table, and nothing could be undone.
+        level.mokuRedMax = level.mokuBlackMax = level.mokuGoldenMax = level.mokuBlossomMax = level.mokuVolcanoMax = 0;
         return level;
     }
 

@@ -37,7 +37,7 @@ public sealed class HazardTests : IDisposable
         Assert.Equal(staysAsCard, !below.faceUp);
         Assert.Equal(CardType.Normal, staysAsCard ? hazard.cardType : CardType.Normal);
         Assert.True(LastGame.BoosterWasUsed(booster) && LastGame.HazardWasActivated(type));
-        AssertGoesOn();
+        table.AssertGoesOn();
     }
 
     /// <summary>It comes too late for a wave that lies in the open, but not for one that turns up in the game.</summary>
@@ -50,7 +50,7 @@ public sealed class HazardTests : IDisposable
         Game.FlipOpenCoveredCards(cover);
         Seconds(3);
         Assert.Equal((CardType.Normal, true), (trap.cardType, trap.faceUp));
-        AssertGoesOn();
+        table.AssertGoesOn();
     }
 
     [Theory]
@@ -67,7 +67,7 @@ public sealed class HazardTests : IDisposable
 
         Assert.DoesNotContain(Game.PlayfieldCards().GetAllCards(), card => card == shark || card == bait);
         Assert.True(below.faceUp);
-        AssertGoesOn();
+        table.AssertGoesOn();
     }
 
     /// <summary>Thirty seconds in which nothing covers the table.</summary>
@@ -114,7 +114,7 @@ public sealed class HazardTests : IDisposable
         else
             Lorvane.myActivePowerUps |= PowerUpType.DynamiteDiffuser;
         Seconds(35);
-        AssertGoesOn();
+        table.AssertGoesOn();
     }
 
     /// <summary>The first card goes after five seconds, the next ones ten seconds after it has drifted away.</summary>
@@ -137,7 +137,7 @@ public sealed class HazardTests : IDisposable
         Assert.True(Game.CheckCardClearable(wave, true, false, false));
         Seconds(30);
         Assert.Equal(stock - 2, Game.StockCards().NumberOfCardsLeft());
-        AssertGoesOn();
+        table.AssertGoesOn();
     }
 
     [Fact]
@@ -149,7 +149,7 @@ public sealed class HazardTests : IDisposable
         record.HazardActivated(CardType.HazardShark);
         Assert.Equal([CardType.HazardShark], record.HazardsActivated());
         Assert.True(record.HazardWasActivated("HazardShark"));
-        Assert.Empty(table.Errors);
+        table.AssertNoErrors();
 
         Assert.False(record.HazardWasActivated("hazardshark") || record.HazardWasActivated("6") || record.BoosterWasActivated(""));
         Assert.Equal(3, table.Errors.Count);
@@ -184,15 +184,5 @@ public sealed class HazardTests : IDisposable
         static PlayfieldData.CardData Slot(float x, float y, CardType type) => new() { cardPos = new Vector3(x, y, 0.3f), cardType = type };
     }
 
-    private void Seconds(float seconds)
-    {
-        for (var end = Clock.Time + seconds; Clock.Time < end;)
-            table.Step(1 / 30f);
-    }
-
-    private void AssertGoesOn()
-    {
-        Assert.True(Game.isPlayingGame && Game.ShouldCheckInput());
-        Assert.Empty(table.Errors);
-    }
+    private void Seconds(float seconds) => table.StepFor(seconds, 1 / 30f);
 }

@@ -25,18 +25,18 @@ public sealed class IslandPowerTests : IDisposable
         Deal(HoldLevel);
         var first = Game.WastePileCards().TopWasteCard();
         Game.FlipNextStockCard(false, true);
-        Settle();
+        table.StepFor(3);
         var second = Game.WastePileCards().TopWasteCard();
 
         Bar.holdCardGrp!.OnButtonClicked();
-        Settle();
+        table.StepFor(3);
         Assert.Equal((second, first), (Game.myHoldCard, Game.WastePileCards().TopWasteCard()));
         Assert.Empty(Game.myUndoInfos);
 
         Bar.holdCardGrp.OnButtonClicked();
-        Settle();
+        table.StepFor(3);
         Assert.Equal((first, second), (Game.myHoldCard, Game.WastePileCards().TopWasteCard()));
-        Assert.Empty(table.Errors);
+        table.AssertNoErrors();
     }
 
     [Fact]
@@ -47,20 +47,20 @@ public sealed class IslandPowerTests : IDisposable
         var (left, right) = (Game.WastePileCards().TopWasteCard()!, Game.WastePileTwoCards().TopWasteCard()!);
         (left.faceValue, right.faceValue) = (FaceValue.Seven, FaceValue.Nine);
         Bar.doubleWasteGrp!.OnButtonClicked(true);
-        Settle();
+        table.StepFor(3);
         Assert.Same(left, Game.WastePileCards().TopWasteCard());
 
         right.faceValue = FaceValue.Eight;
         var stock = Game.StockCards().NumberOfCardsLeft();
         Bar.doubleWasteGrp.OnButtonClicked(true);
-        Settle();
+        table.StepFor(3);
         // The pile that gave its last card gets one from the stock.
         Assert.Equal((left, 1, stock - 1), (Game.WastePileTwoCards().TopWasteCard(), Game.WastePileCards().NumberOfCardsLeft(), Game.StockCards().NumberOfCardsLeft()));
 
         Services.Of<IUndoAction>().Execute();
-        Settle();
+        table.StepFor(3);
         Assert.Equal((left, right), (Game.WastePileCards().TopWasteCard(), Game.WastePileTwoCards().TopWasteCard()));
-        Assert.Empty(table.Errors);
+        table.AssertNoErrors();
     }
 
     [Fact]
@@ -68,24 +68,24 @@ public sealed class IslandPowerTests : IDisposable
     {
         Deal(BoomerangLevel);
         table.PlayRun(2);
-        Settle();
+        table.StepFor(3);
         Game.FlipNextStockCard(false, true);
-        Settle();
+        table.StepFor(3);
         Assert.Equal(0, Boomerang.GetCurrentBoomerangStreak());
 
         table.PlayRun(3);
-        Settle();
+        table.StepFor(3);
         Assert.True(Boomerang.HasPassedCurrentLevelStreakRequirement());
         Services.Of<IUndoAction>().Execute();
-        Settle();
+        table.StepFor(3);
         Assert.Equal(2, Boomerang.GetCurrentBoomerangStreak());
 
         table.PlayRun(1);
-        Settle();
+        table.StepFor(3);
         Game.FlipNextStockCard(false, true);
-        Settle();
+        table.StepFor(3);
         Assert.Equal(3, Boomerang.GetCurrentBoomerangStreak());
-        Assert.Empty(table.Errors);
+        table.AssertNoErrors();
     }
 
     /// <summary>The waste card goes with it and lies on top again; the hit card lies below.</summary>
@@ -96,9 +96,9 @@ public sealed class IslandPowerTests : IDisposable
     {
         Deal(BoomerangLevel);
         table.PlayRun(3);
-        Settle();
+        table.StepFor(3);
         Bar.boomerangView!.OnBoomerangCardClick(false);
-        Settle();
+        table.StepFor(3);
         Assert.True(Boomerang.CanActivateBoomerangCardInCurrentLevel());
 
         var waste = Game.WastePileCards().TopWasteCard()!;
@@ -107,12 +107,12 @@ public sealed class IslandPowerTests : IDisposable
         victim.faceValue = IncreaseFaceValue(waste.faceValue);
         Assert.True(Game.CheckCardClearable(victim, true, false, false));
         Assert.False(Game.ShouldCheckInput());
-        Settle(30);
+        table.StepFor(10);
 
         Assert.Same(waste, Game.WastePileCards().TopWasteCard());
         Assert.Equal(!isTaken, Game.PlayfieldCards().GetAllCards().Contains(victim));
         Assert.Equal((0, false, true), (Boomerang.GetCurrentBoomerangStreak(), Boomerang.IsInClickedAndActiveState(), Game.ShouldCheckInput()));
-        Assert.Empty(table.Errors);
+        table.AssertNoErrors();
     }
 
     private void Deal(int number)
@@ -123,12 +123,6 @@ public sealed class IslandPowerTests : IDisposable
         for (var i = 0; i < level.cardData.Length; i++)
             level.cardData[i].cardType = CardType.Normal;
         table.Deal(level);
-        Settle();
-    }
-
-    private void Settle(int steps = 8)
-    {
-        for (var i = 0; i < steps; i++)
-            table.Step();
+        table.StepFor(3);
     }
 }

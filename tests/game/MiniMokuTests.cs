@@ -32,8 +32,9 @@ public class MiniMokuTests
         }
         else
             Assert.InRange(table.TimeUntil(() => game.miniMokuCardsAlreadyFoundOrGone == 1), 8, 10.2f);
-        Assert.DoesNotContain(hidden, game.PlayfieldCards().GetAllCards().ToArray());
-        Assert.All(below, card => Assert.DoesNotContain(hidden, card.cardsCoveringThisCard.ToArray()));
+        // Cards compare by their rank, so it takes the reference to know which one this is.
+        Assert.False(game.PlayfieldCards().PlayfieldContains(hidden));
+        Assert.All(below, card => Assert.DoesNotContain(card.cardsCoveringThisCard.ToArray(), above => above == hidden));
         Assert.False(game.ShouldCheckInput());
         // Who is on the way can't leave again.
         Assert.False(game.CheckCardClearable(hidden, true, true, false));

@@ -26,7 +26,7 @@ public sealed class MoreCardsTests : IDisposable
             Assert.Equal(left, table.Game.StockCards().GetCards().Count);
             Assert.True(table.Game.WastePileCards().TopWasteCard()!.FaceUp);
         }
-        Assert.True(table.Errors.Count == 0, string.Join('\n', table.Errors));
+        table.AssertNoErrors();
     }
 
     /// <summary>The first position is dealt last; what lies beyond the set is plain, and so is what the decks can't give.</summary>
@@ -49,7 +49,7 @@ public sealed class MoreCardsTests : IDisposable
         {
             DealtTable.Level(1).moreStockCardsCountAdjustment = 0;
         }
-        Assert.True(table.Errors.Count == 0, string.Join('\n', table.Errors));
+        table.AssertNoErrors();
 
         string Stock() => string.Join(' ', table.Game.StockCards().GetCards().OrderBy(static card => card.root.LocalPosition.x)
             .Select(static card => card is SplitCard ? Card.CardType.SplitCard : card.cardType));

@@ -1,5 +1,3 @@
-using static Card;
-
 namespace Tests.Game;
 
 public class PayoutTests
@@ -17,7 +15,7 @@ public class PayoutTests
         Assert.Equal([30, 31, 34, 39, 46], paid);
         Assert.Equal((180, 180), (table.Game.streakBonus, PlayerData.GetPlayerData().GetCoins() - before));
         Assert.Equal(46, table.Game.myUndoInfos[table.Game.myUndoInfos.Count - 1].undoTokensAdded);
-        Assert.Empty(table.Errors);
+        table.AssertNoErrors();
     }
 
     [Theory]

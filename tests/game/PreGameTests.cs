@@ -69,7 +69,7 @@ public sealed class PreGameTests
         table.Step();
         Assert.False(screen.IsShowing());
         AssertRests();
-        Assert.Empty(table.Errors);
+        table.AssertNoErrors();
 
         void AssertRests() => Assert.Equal((0, 0), (back.Pauses, back.Handlers));
     }

@@ -42,7 +42,7 @@ public sealed class ResultsTests : IDisposable
         Label?[] totals = [results.completionTotalText, results.streakTotalText, results.speedTotalText, results.totalAmountText];
         Assert.Equal(["3,250", "1,260", "640", "5,150"], totals.Select(static label => label!.Text));
         Assert.True(results.star1!.StateOn().Name != "locked" && results.star3!.StateOn().Is("locked"));
-        Assert.Empty(table.Errors);
+        table.AssertNoErrors();
     }
 
     /// <summary>N is Next, R is Retry, and r the Retry that is not the main thing to do; X is Close.</summary>
@@ -92,7 +92,7 @@ public sealed class ResultsTests : IDisposable
             table.Step();
         Assert.Single(Recorder.Calls, static call => call.Name == "FullScreenDidStartHide");
         Assert.False(table.Game.showResults);
-        Assert.Empty(table.Errors);
+        table.AssertNoErrors();
     }
 
     [Theory]

@@ -10,7 +10,7 @@ public sealed class SpecialCardTests : IDisposable
         Services.Of<IBarrierService>().AfterBarrier = true;
         LorvaneGlobals.Inst!.volcanoCardCfg = new VolcanoCardCfg { volcanoCardFeatureEnabled = true, availableLevelId = 0 };
         table.Deal(DealtTable.Level(2));
-        Settle(1);
+        table.StepFor(1);
     }
 
     private static int Wilds => StoreInventory.Inst.GetInventoryCountForRewardType(RewardType.WILD);
@@ -28,17 +28,17 @@ public sealed class SpecialCardTests : IDisposable
         StoreInventory.Inst.ApplyWildDelta(2, "test", false);
         Assert.True(table.Game.UserCanUseWild());
         table.Game.StartBuyWild();
-        Settle(1);
+        table.StepFor(1);
         Assert.Equal((Card.CardType.Wild, 2), (table.Game.WastePileCards().TopWasteCard()!.cardType, Wilds));
         Assert.False(table.Game.UserCanUseWild() || table.Game.CanFlipWildCard());
 
         Assert.True(table.Game.CheckCardClearable(table.Game.PlayfieldCards().GetPlayableCards()[0], true, false, false));
-        Settle(1);
+        table.StepFor(1);
         Assert.Equal(1, Wilds);
         table.Game.StartBuyWild();
-        Settle(1);
+        table.StepFor(1);
         Assert.True(table.Game.IsWildCardAtTopOfWaste());
-        NoErrors();
+        table.AssertNoErrors();
     }
 
     [Theory]
@@ -54,7 +54,7 @@ public sealed class SpecialCardTests : IDisposable
 
         var left = table.Game.PlayfieldCards().GetAllCards();
         Assert.All(open, card => Assert.Equal(!fitting.Contains(card), left.Contains(card)));
-        NoErrors();
+        table.AssertNoErrors();
     }
 
     [Fact]
@@ -63,7 +63,7 @@ public sealed class SpecialCardTests : IDisposable
         var before = table.Game.StockCards().NumberOfCardsLeft();
         Turn(Card.CardType.MokuPlus5);
         Assert.Equal(before + 5, table.Game.StockCards().NumberOfCardsLeft());
-        NoErrors();
+        table.AssertNoErrors();
     }
 
     /// <summary>It stays on the pile as a wild card, and is seen as such when what came upon it has gone.</summary>
@@ -75,7 +75,7 @@ public sealed class SpecialCardTests : IDisposable
         var top = table.Game.WastePileCards().TopWasteCard()!;
         Assert.Equal((Card.CardType.MokuGolden, true), (top.cardType, top.mokuGoldenGO!.ActiveInHierarchy));
         Assert.All(table.Game.PlayfieldCards().GetPlayableCards().ToArray(), card => Assert.True(table.Game.CheckCardClearable(card, false, false, false)));
-        NoErrors();
+        table.AssertNoErrors();
     }
 
     [Fact]
@@ -84,11 +84,11 @@ public sealed class SpecialCardTests : IDisposable
         var (before, owned) = (table.Game.PlayfieldCards().NumberOfCardsLeft(), StoreInventory.Inst.volcanoCount.Data);
         StoreInventory.Inst.ApplyVolcanoDelta(1, "test", false);
         table.Game.FlipNextVolcanoCard();
-        Settle(8);
+        table.StepFor(8);
         Assert.Equal(before - 5, table.Game.PlayfieldCards().NumberOfCardsLeft());
         Assert.Equal(owned, StoreInventory.Inst.volcanoCount.Data);
         Assert.True(table.Game.ShouldCheckInput());
-        NoErrors();
+        table.AssertNoErrors();
     }
 
     [Fact]
@@ -97,15 +97,15 @@ public sealed class SpecialCardTests : IDisposable
         EngineObject.Instantiate(Resources.Load<GameObject>("hud/table"));
         Lorvane.myActivePowerUps = PowerUp.PowerUpType.MagicEye;
         UpdateMgr.Inst.StartSequence(table.Game.DoMagicEye(false), SequenceType.RealTime);
-        Settle(3);
+        table.StepFor(3);
         for (var turns = 0; turns < 3; turns++)
         {
             Assert.All(table.Game.PlayfieldCards().GetPlayableCards().ToArray(), card => Assert.Equal(
                 table.Game.CheckCardClearable(card, false, false, false), card.root.GetComponentsInChildren<Anim2dPlayer>(true).Length > 1));
             table.Game.FlipNextStockCard(false, true);
-            Settle(3);
+            table.StepFor(3);
         }
-        NoErrors();
+        table.AssertNoErrors();
     }
 
     private void Turn(Card.CardType type)
@@ -115,15 +115,7 @@ public sealed class SpecialCardTests : IDisposable
         card.SetVisible(true);
         table.Game.StockCards().AddCardToTop(card);
         table.Game.FlipNextStockCard(false, true);
-        Settle(8);
+        table.StepFor(8);
         Assert.True(table.Game.ShouldCheckInput());
     }
-
-    private void Settle(float seconds)
-    {
-        for (var end = Clock.Time + seconds; Clock.Time < end;)
-            table.Step();
-    }
-
-    private void NoErrors() => Assert.True(table.Errors.Count == 0, string.Join('\n', table.Errors));
 }

@@ -64,14 +64,14 @@ public sealed class StepHazardTests : IDisposable
             var before = table.Game.streakBonus;
             Assert.True(table.Game.CheckCardClearable(crystal, true, false, false));
             Assert.Equal(left == 1 ? Bet / 4 : 0, left == 1 ? Settled(before) : 0);
-            Settle(2);
+            table.StepFor(2);
         }
         Assert.Null(HazardLayout.Find(CardType.HazardCrystal));
-        NoErrors();
+        table.AssertNoErrors();
 
         long Settled(long before)
         {
-            Settle(2);
+            table.StepFor(2);
             return table.Game.streakBonus - before;
         }
     }
@@ -88,10 +88,10 @@ public sealed class StepHazardTests : IDisposable
         var cards = table.Game.PlayfieldCards().NumberOfCardsLeft();
         Hit(egg);
         Assert.True(table.Game.IsThereAnActiveDinoSequence());
-        Settle(6);
+        table.StepFor(6);
         Assert.Equal(cards - 2, table.Game.PlayfieldCards().NumberOfCardsLeft());
         Assert.True(!table.Game.IsThereAnActiveDinoSequence() && table.Game.ShouldCheckInput());
-        NoErrors();
+        table.AssertNoErrors();
     }
 
     [Fact]
@@ -105,7 +105,7 @@ public sealed class StepHazardTests : IDisposable
         var cards = table.Game.PlayfieldCards().NumberOfCardsLeft();
         Assert.True(pterodactyl.ActiveInHierarchy);
         table.Game.ForfeitGame();
-        Settle(6);
+        table.StepFor(6);
         Assert.Equal((false, egg.hazardDinoEgg.babyPterodactylParentGO!.Transform), (pterodactyl.ActiveSelf, pterodactyl.Transform.Parent));
         Assert.Equal((false, cards), (table.Game.IsThereAnActiveDinoSequence(), table.Game.PlayfieldCards().NumberOfCardsLeft()));
     }
@@ -121,13 +121,13 @@ public sealed class StepHazardTests : IDisposable
         foreach (var expected in new[] { FaceValue.King, FaceValue.Ace })
         {
             table.Game.FlipNextStockCard(false, true);
-            Settle(1);
+            table.StepFor(1);
             Assert.Equal(expected, card.faceValue);
         }
         Services.Of<IUndoAction>().Execute();
-        Settle(1);
+        table.StepFor(1);
         Assert.Equal(FaceValue.King, card.faceValue);
-        NoErrors();
+        table.AssertNoErrors();
     }
 
     [Fact]
@@ -140,7 +140,7 @@ public sealed class StepHazardTests : IDisposable
         HazardLayout.PutOnWaste(card);
         Assert.True(table.Game.CheckCardClearable(card, true, false, false));
         table.StepUntil(() => voodoo.hazardVoodooGO!.Transform.Parent == table.Game.cardsRoot);
-        Settle(1);
+        table.StepFor(1);
         var coins = PlayerData.GetPlayerData().GetCoins();
         for (var touches = 0; touches < 3; touches++)
         {
@@ -148,15 +148,15 @@ public sealed class StepHazardTests : IDisposable
             table.Step();
         }
         Assert.Equal(coins + Bet / 20, PlayerData.GetPlayerData().GetCoins());
-        Settle(2);
+        table.StepFor(2);
         Assert.True(voodoo.hazardVoodooGO!.Transform.IsChildOf(card.root) && !voodoo.hazardVoodooButterflyGO!.ActiveSelf);
-        NoErrors();
+        table.AssertNoErrors();
     }
 
     private void Deal(PlayfieldData level)
     {
         table.Deal(level, Bet);
-        Settle(2);
+        table.StepFor(2);
     }
 
     private void Hit(Card hazard)
@@ -166,12 +166,4 @@ public sealed class StepHazardTests : IDisposable
         table.StepUntil(table.Game.ShouldCheckInput);
         table.Step();
     }
-
-    private void Settle(float seconds)
-    {
-        for (var end = Clock.Time + seconds; Clock.Time < end;)
-            table.Step();
-    }
-
-    private void NoErrors() => Assert.True(table.Errors.Count == 0, string.Join('\n', table.Errors));
 }

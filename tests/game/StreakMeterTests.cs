@@ -44,7 +44,7 @@ public class StreakMeterTests
         Pass(3);
 
         Assert.Equal(300, PlayerData.GetPlayerData().GetCoins() - before);
-        Assert.Empty(table.Errors);
+        table.AssertNoErrors();
         Assert.Equal((300, false, 5), (stars.GetTotalMilestoneBonuses(), stars.WasStreakStarAchieved(), stars.GetCardStreakCountAtPriorMilestone(9)));
 
         void Pass(int seconds)

@@ -15,21 +15,21 @@ public sealed class UndoTests : IDisposable
         for (var i = 0; i < 3; i++)
         {
             table.PlayRun(1);
-            Settle();
+            table.StepFor(4);
             before.Add(Describe());
         }
         table.Game.FlipNextStockCard(false, false);
-        Settle();
+        table.StepFor(4);
 
         for (var i = before.Count - 1; i >= 0; i--)
         {
             Services.Of<IUndoAction>().Execute();
             table.StepUntil(static () => !Services.Of<IUndoAction>().IsUndoing);
-            Settle();
+            table.StepFor(4);
             Assert.Equal(before[i], Describe());
         }
         Assert.Empty(table.Game.myUndoInfos);
-        Assert.True(table.Errors.Count == 0, string.Join('\n', table.Errors));
+        table.AssertNoErrors();
     }
 
     /// <summary>Prices grow with each purchase for coins, and not with those paid by an item.</summary>
@@ -53,12 +53,6 @@ public sealed class UndoTests : IDisposable
         undo.PayCost();
         Assert.Equal((2000, 1), (undo.GetCoinCost(true), uses.GetCount(CountableSolitaireFeature.UNDO_FROM_ITEM)));
         Assert.Equal(8000, PlayerData.GetPlayerData().GetCoins());
-    }
-
-    private void Settle()
-    {
-        for (var i = 0; i < 12; i++)
-            table.Step();
     }
 
     private string Describe()

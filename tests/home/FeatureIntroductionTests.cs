@@ -57,7 +57,7 @@ public sealed class FeatureIntroductionTests : IDisposable
         panel.Hide();
         table.StepUntil(() => !panel.Exists() || !panel.IsShowing);
         Assert.Equal(0, Pauses);
-        Assert.Empty(table.Errors);
+        table.AssertNoErrors();
     }
 
     [Theory]
@@ -83,7 +83,7 @@ public sealed class FeatureIntroductionTests : IDisposable
         panel.Hide();
         table.StepUntil(() => hidden > 0);
         Assert.Equal((1, 0), (hidden, Pauses));
-        Assert.Empty(table.Errors);
+        table.AssertNoErrors();
     }
 
     /// <summary>A feature that is off, and a name that live configuration misspelt.</summary>

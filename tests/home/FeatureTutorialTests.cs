@@ -138,7 +138,7 @@ public class FeatureTutorialTests
         dialog.OkButtonClicked();
         dialog.OkButtonClicked();
         Assert.Equal((1, 0), (ends, back.Pauses));
-        Assert.Empty(table.Errors);
+        table.AssertNoErrors();
     }
 
     private sealed class Link(char kind, List<string> log) : AbstractFtueHandler

@@ -80,7 +80,7 @@ internal sealed class IslandMap : IDisposable
         Log.Sink = sink;
         Lorvane.savedData = null;
         Lorvane.Inst = null;
-        Directory.Delete(Application.DataFolder, true);
+        TestFolder.Remove(Application.DataFolder);
         Application.DataFolder = dataFolder;
     }
 

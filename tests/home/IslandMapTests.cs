@@ -1,4 +1,3 @@
-using Jorn.V1_1;
 using static IslandController.IslandControllerState;
 
 namespace Tests.Home;

@@ -17,7 +17,7 @@ public sealed class AllRoadsTests(ITestOutputHelper output) : IDisposable
     private readonly Dictionary<string, int> taken = [];
     private readonly Random random = new(11);
 
-    public void Dispose() => Directory.Delete(folder, true);
+    public void Dispose() => TestFolder.Remove(folder);
 
     [Fact]
     public void TheMapAlwaysComesBack()
@@ -59,7 +59,7 @@ public sealed class AllRoadsTests(ITestOutputHelper output) : IDisposable
                 player.Resize(width, height);
                 break;
             case < 5 when RoadPlayer.IsOnMap:
-                player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
+                player.ChooseLevel();
                 break;
             case < 7 when RoadPlayer.IsBeforeLevel && player.Find("play/button") is { } play:
                 player.Click(play, random.Next(1, 3));

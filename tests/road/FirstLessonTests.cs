@@ -7,7 +7,7 @@ public sealed class FirstLessonTests : IDisposable
 
     private static LorvaneFtueSequenceController Guide => LorvaneFtueSequenceController.Inst!;
 
-    public void Dispose() => Directory.Delete(folder, true);
+    public void Dispose() => TestFolder.Remove(folder);
 
     [Fact]
     public void TheGuideTeachesTheFirstGameOnce()
@@ -35,28 +35,20 @@ public sealed class FirstLessonTests : IDisposable
     [Fact]
     public void EachOfTheFirstLevelsTeachesOneThingMore()
     {
-        using var player = new RoadPlayer(folder, 5);
-        player.StepUntil("the first game begins", static () => RoadPlayer.CanPlay);
-        player.PlayLevel();
-        ReturnToMap(player);
-
-        OpenNextLevel(player);
-        player.Click("play/button");
-        player.StepUntil("the guide speaks of the stars", static () => RoadPlayer.CanPlay && RoadPlayer.IsGuideExplaining);
+        using var player = BeginSecondGame();
         player.FollowGuide();
         player.PlayLevel();
         Assert.Equal(LorvaneFtueType.Tutorial5Coin, Guide.tutorialState);
-        ReturnToMap(player);
+        player.ReturnToMap();
 
         var coins = RoadPlayer.Coins;
-        OpenNextLevel(player);
+        player.ChooseLevel();
         player.StepUntil("the guide speaks of coins", static () => RoadPlayer.IsGuideSpeaking);
         player.FollowGuide();
         player.StepUntil("he goes on", static () => RoadPlayer.IsGuideSpeaking);
         Assert.Equal(coins + LorvaneOnboardingConfig.Inst!.coinTutorialAmountForRegularFlow, RoadPlayer.Coins);
         player.FollowGuide();
-        player.Click("play/button");
-        player.StepUntil("the third game begins", static () => RoadPlayer.CanPlay);
+        player.BeginLevel();
         Assert.Equal(LorvaneFtueType.Tutorial6Wild, Guide.tutorialState);
         player.AssertContent();
     }
@@ -64,13 +56,7 @@ public sealed class FirstLessonTests : IDisposable
     [Fact]
     public void WhatIsNewIsExplainedOnceAndStopsNobody()
     {
-        using var player = new RoadPlayer(folder, 5);
-        player.StepUntil("the first game begins", static () => RoadPlayer.CanPlay);
-        player.PlayLevel();
-        ReturnToMap(player);
-        OpenNextLevel(player);
-        player.Click("play/button");
-        player.StepUntil("the lesson begins", static () => RoadPlayer.CanPlay && RoadPlayer.IsGuideExplaining);
+        using var player = BeginSecondGame();
         LorvaneFtueSequenceController.SayOnce("first thing");
         player.FollowGuide();
         LorvaneFtueSequenceController.SayOnce("first thing");
@@ -98,15 +84,6 @@ public sealed class FirstLessonTests : IDisposable
         player.AssertContent();
     }
 
-    private static void ReturnToMap(RoadPlayer player)
-    {
-        player.Click("window/close");
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
-        player.Step(60);
-    }
-
-    private static void OpenNextLevel(RoadPlayer player) => player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
-
     [Fact]
     public void TheCardsUnderTheMenuStayUntouched()
     {
@@ -118,5 +95,17 @@ public sealed class FirstLessonTests : IDisposable
         player.Click("options/sound");
         player.Click("window/close");
         Assert.Equal(0, touches);
+    }
+
+    private RoadPlayer BeginSecondGame()
+    {
+        var player = new RoadPlayer(folder, 5);
+        player.StepUntil("the first game begins", static () => RoadPlayer.CanPlay);
+        player.PlayLevel();
+        player.ReturnToMap();
+        player.ChooseLevel();
+        player.BeginLevel();
+        player.StepUntil("the guide speaks of the stars", static () => RoadPlayer.IsGuideExplaining);
+        return player;
     }
 }

@@ -9,15 +9,14 @@ public sealed class GuideTests : IDisposable
 
     private static Card Waste => Table.WastePileCards().TopWasteCard()!;
 
-    public void Dispose() => Directory.Delete(folder, true);
+    public void Dispose() => TestFolder.Remove(folder);
 
     [Fact]
     public void WildCardsAndUndosComeWhenTheyHelp()
     {
         using var player = RoadPlayer.AtLevel(7, folder, 8);
-        player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
-        player.Click("play/button");
-        player.StepUntil("the level is dealt", static () => RoadPlayer.CanPlay);
+        player.ChooseLevel();
+        player.BeginLevel();
 
         // After this card no other fits, and the streak is worth saving.
         RoadPlayer.LetOnlyOneFit(4);

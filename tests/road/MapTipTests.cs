@@ -4,7 +4,7 @@ public sealed class MapTipTests : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-tips").FullName;
 
-    public void Dispose() => Directory.Delete(folder, true);
+    public void Dispose() => TestFolder.Remove(folder);
 
     [Fact]
     public void EachVisitExplainsOneNewThingAndNothingTwice()
@@ -17,6 +17,20 @@ public sealed class MapTipTests : IDisposable
         var explained = 0;
         Travel(player, 1, () => explained += RoadPlayer.IsGuideExplaining ? 1 : 0);
         Assert.Equal((0, 0), (explained, RoadPlayer.BackButtonPauses));
+        player.AssertContent();
+    }
+
+    [Fact]
+    public void TheWayBackFromALevelIsAVisitToo()
+    {
+        using var player = RoadPlayer.AtLevel(20, folder, 5);
+        player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
+        player.Click("play/button");
+        player.StepUntil("the level is dealt", static () => RoadPlayer.CanPlay);
+        player.PlayLevel();
+        player.Click("window/close");
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        Assert.Equal("FREE_COINS ISLANDS", Seen());
         player.AssertContent();
     }
 

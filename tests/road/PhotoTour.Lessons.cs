@@ -9,17 +9,15 @@ public sealed partial class PhotoTour
     [InlineData(960, 600, "fr")]
     public void LessonsOfTheFirstLevels(int width, int height, string language)
     {
-        using var album = new PhotoAlbum(Path.Combine(Album!, $"lessons {width}x{height} {language}"), width, height);
-        Device.LanguageCode = language;
+        using var album = OpenAlbum("lessons", width, height, language);
         using var player = new RoadPlayer(folder, 5, album.Window);
         player.StepUntil("the first level opens by itself", static () => RoadPlayer.CanPlay);
         Watch("first lesson", 8);
         player.Clear(1);
         Watch("first card", 4);
         player.PlayLevel();
-        GoTo(2);
-        player.Click("play/button");
-        player.StepUntil("the level is dealt", static () => RoadPlayer.CanPlay);
+        GoOn();
+        player.BeginLevel();
         player.StepUntil("the guide speaks of the stars", static () => RoadPlayer.IsGuideExplaining);
         for (var star = 0; star < 3; star++)
         {
@@ -28,7 +26,7 @@ public sealed partial class PhotoTour
         }
         Watch("the game goes on", 2);
         player.PlayLevel();
-        GoTo(3);
+        GoOn();
         for (var words = 0; words < 2; words++)
         {
             player.StepUntil("the guide speaks of coins", static () => RoadPlayer.IsGuideSpeaking);
@@ -37,8 +35,7 @@ public sealed partial class PhotoTour
             Watch("more coins", 3);
         }
         player.HearGuideOut();
-        player.Click("play/button");
-        player.StepUntil("the level is dealt", static () => RoadPlayer.CanPlay);
+        player.BeginLevel();
         Watch("third level", 3);
         player.Clear(1);
         Locator.Inst.GetRequiredService<LorvaneStoryFtueController>().TriggerStoryFtue(Text.Inst["welcome_tutorial"], null, true);
@@ -56,12 +53,10 @@ public sealed partial class PhotoTour
             }
         }
 
-        void GoTo(int level)
+        void GoOn()
         {
-            player.Click("window/close");
-            player.StepUntil($"the map shows level {level}", static () => RoadPlayer.IsOnMap);
-            player.Step(60);
-            player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
+            player.ReturnToMap();
+            player.ChooseLevel();
             player.Step(60);
         }
     }

@@ -10,9 +10,9 @@ public sealed partial class PhotoTour
     [InlineData(2560, 1080, "de")]
     public void MokuCards(int width, int height, string language)
     {
-        using var album = new PhotoAlbum(Path.Combine(Album!, $"mokus {width}x{height}"), width, height);
-        using var player = VisitIsland(album, 5, language);
-        player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
+        using var album = OpenAlbum("mokus", width, height, language);
+        using var player = VisitIsland(album, 5);
+        player.ChooseLevel();
         player.Click("play/button");
         foreach (var type in new[]
                  {
@@ -47,8 +47,8 @@ public sealed partial class PhotoTour
     [InlineData(2560, 1080, "de")]
     public void MiniMokus(int width, int height, string language)
     {
-        using var album = new PhotoAlbum(Path.Combine(Album!, $"mini mokus {width}x{height}"), width, height);
-        using var player = VisitIsland(album, 3, language);
+        using var album = OpenAlbum("mini mokus", width, height, language);
+        using var player = VisitIsland(album, 3);
         LorvaneLoadPlayfield.Inst!.LoadPlayfield(LorvaneGlobals.Inst!.playfieldDataDB!.MainTrackPlayfields[30],
             LorvaneActiveGameInfo.LorvaneGameType.SeasonalEvent, "", 4, 20);
         player.StepUntil("the table takes a card", static () => RoadPlayer.CanPlay);
@@ -107,8 +107,8 @@ public sealed partial class PhotoTour
     [InlineData(36)]
     public void MokusOfLevels(int level)
     {
-        using var album = new PhotoAlbum(Path.Combine(Album!, $"moku level {level}"), 1280, 720);
-        using var player = VisitIsland(album, 3, "en");
+        using var album = OpenAlbum($"moku level {level}", 1280, 720, "en");
+        using var player = VisitIsland(album, 3);
         LorvaneLoadPlayfield.Inst!.LoadPlayfield(LorvaneGlobals.Inst!.playfieldDataDB!.MainTrackPlayfields[level - 1],
             LorvaneActiveGameInfo.LorvaneGameType.Normal, "", 0, 0);
         player.StepUntil("the table takes a card", static () => RoadPlayer.CanPlay);
@@ -131,12 +131,6 @@ public sealed partial class PhotoTour
         }
         game.CheckGameOver(true, false);
         player.AssertContent();
-    }
-
-    private RoadPlayer VisitIsland(PhotoAlbum album, int island, string language)
-    {
-        Device.LanguageCode = language;
-        return RoadPlayer.AtLevel((island - 1) * LevelsOfIsland + 8, folder, island, album.Window);
     }
 
     private sealed class Points : ISeasonalEventPointsConfig

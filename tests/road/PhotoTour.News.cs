@@ -13,13 +13,8 @@ public sealed partial class PhotoTour
     [InlineData(960, 600, "fr")]
     public void WhatIsNew(int width, int height, string language)
     {
-        using var album = new PhotoAlbum(Path.Combine(Album!, $"new {width}x{height} {language}"), width, height);
-        Device.LanguageCode = language;
-        using (var before = new RoadPlayer(folder, 3, album.Window))
-        {
-            before.StepUntil("the game stands", static () => RoadPlayer.CanPlay || RoadPlayer.IsOnMap);
-            RoadPlayer.Reach(16);
-        }
+        using var album = OpenAlbum("new", width, height, language);
+        RoadPlayer.Reach(16, folder, 3, album.Window);
         foreach (var thing in new[] { "free coins", "islands" })
         {
             using var visitor = new RoadPlayer(folder, 3, album.Window);

@@ -14,8 +14,7 @@ public sealed partial class PhotoTour
     [InlineData(2560, 1080, "de")]
     public void Powers(int width, int height, string language)
     {
-        using var album = new PhotoAlbum(Path.Combine(Album!, $"powers {width}x{height} {language}"), width, height);
-        Device.LanguageCode = language;
+        using var album = OpenAlbum("powers", width, height, language);
         Visit(album, FlyingLevel, player =>
         {
             player.Clear(1);
@@ -63,16 +62,9 @@ public sealed partial class PhotoTour
 
     private void Visit(PhotoAlbum album, int level, Action<RoadPlayer> play)
     {
-        using (var before = new RoadPlayer(folder, level, album.Window))
-        {
-            before.StepUntil("the game stands", static () => RoadPlayer.CanPlay || RoadPlayer.IsOnMap);
-            RoadPlayer.Reach(level);
-        }
-        using var player = new RoadPlayer(folder, level, album.Window);
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
-        player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
-        player.Click("play/button");
-        player.StepUntil("the level is dealt", static () => RoadPlayer.CanPlay);
+        using var player = RoadPlayer.AtLevel(level, folder, level, album.Window);
+        player.ChooseLevel();
+        player.BeginLevel();
         player.Step(90);
         album.Photograph($"level {level}");
         play(player);

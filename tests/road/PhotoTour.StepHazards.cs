@@ -14,20 +14,11 @@ public sealed partial class PhotoTour
     [InlineData(2560, 1080, "de")]
     public void HazardsThatOpenBySteps(int width, int height, string language)
     {
-        using var album = new PhotoAlbum(Path.Combine(Album!, $"step hazards {width}x{height} {language}"), width, height);
-        Device.LanguageCode = language;
-        using (var before = new RoadPlayer(folder, 5, album.Window))
-        {
-            before.StepUntil("the game stands", static () => RoadPlayer.CanPlay || RoadPlayer.IsOnMap);
-            RoadPlayer.Reach(8);
-        }
-        using var player = new RoadPlayer(folder, 5, album.Window);
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
-        player.Step(120);
+        using var album = OpenAlbum("step hazards", width, height, language);
+        using var player = RoadPlayer.AtLevel(8, folder, 5, album.Window);
         LayHazards(LorvaneGlobals.Inst!.playfieldDataDB!.MainTrackPlayfields[7]);
-        player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
-        player.Click("play/button");
-        player.StepUntil("the level is dealt", static () => RoadPlayer.CanPlay);
+        player.ChooseLevel();
+        player.BeginLevel();
         player.Step(60);
         album.Photograph("dealt");
         foreach (var type in Living)

@@ -13,7 +13,7 @@ public sealed partial class PhotoTour : IDisposable
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-tour").FullName;
 
-    public void Dispose() => Directory.Delete(folder, true);
+    public void Dispose() => TestFolder.Remove(folder);
 
     [WhenAskedTheory]
     [InlineData(1280, 720, "en")]
@@ -23,8 +23,7 @@ public sealed partial class PhotoTour : IDisposable
     [InlineData(960, 600, "fr")]
     public void ScreensInEveryShape(int width, int height, string language)
     {
-        using var album = new PhotoAlbum(Path.Combine(Album!, $"{width}x{height} {language}"), width, height);
-        Device.LanguageCode = language;
+        using var album = OpenAlbum("screens", width, height, language);
         using var player = new RoadPlayer(folder, 3, album.Window);
         player.Step(60);
         album.Photograph("welcome");
@@ -37,18 +36,17 @@ public sealed partial class PhotoTour : IDisposable
     }
 
     [WhenAskedTheory]
-    [InlineData(1280, 720)]
-    public void EveryIsland(int width, int height)
+    [InlineData(1280, 720, "en")]
+    public void EveryIsland(int width, int height, string language)
     {
-        using var album = new PhotoAlbum(Path.Combine(Album!, "islands"), width, height);
+        using var album = OpenAlbum("islands", width, height, language);
         for (var island = 1; island <= Islands; island++)
         {
-            using var player = RoadPlayer.AtLevel((island - 1) * LevelsOfIsland + 8, folder, island, album.Window);
+            using var player = VisitIsland(album, island);
             player.Step(120);
             album.Photograph($"map {island}");
-            player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
-            player.Click("play/button");
-            player.StepUntil("the level is dealt", static () => RoadPlayer.CanPlay);
+            player.ChooseLevel();
+            player.BeginLevel();
             player.Step(60);
             album.Photograph($"table {island}");
             player.AssertContent();
@@ -62,12 +60,11 @@ public sealed partial class PhotoTour : IDisposable
     [InlineData(2560, 1080, "de")]
     public void CardsAndBoosters(int width, int height, string language)
     {
-        using var album = new PhotoAlbum(Path.Combine(Album!, $"helpers {width}x{height} {language}"), width, height);
-        Device.LanguageCode = language;
+        using var album = OpenAlbum("helpers", width, height, language);
         foreach (var level in new[] { 2, 3, 5, 13, 21 })
         {
             using var player = RoadPlayer.AtLevel(level, folder, level, album.Window);
-            player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
+            player.ChooseLevel();
             player.Step(120);
             album.Photograph($"before level {level}");
             player.Click("boosters/first/slot/button");
@@ -114,8 +111,7 @@ public sealed partial class PhotoTour : IDisposable
     [InlineData(2560, 1080, "de")]
     public void Hazards(int width, int height, string language)
     {
-        using var album = new PhotoAlbum(Path.Combine(Album!, $"hazards {width}x{height} {language}"), width, height);
-        Device.LanguageCode = language;
+        using var album = OpenAlbum("hazards", width, height, language);
         foreach (var (name, level, seconds) in new[] { ("trap", 21, 0), ("sharks", 52, 0), ("dynamite", 68, 31), ("wave", 84, 20), ("ice", 124, 0) })
         {
             using var player = RoadPlayer.AtLevel(level, folder, level, album.Window);
@@ -124,11 +120,10 @@ public sealed partial class PhotoTour : IDisposable
                 StoreInventory.Inst.ApplyBoosterDelta($"{booster}", 1, "tour", false);
                 BoosterTutorials.MarkBoosterTutorialSeen(booster);
             }
-            player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
+            player.ChooseLevel();
             player.Step(90);
             album.Photograph($"before {name}");
-            player.Click("play/button");
-            player.StepUntil("the level is dealt", static () => RoadPlayer.CanPlay);
+            player.BeginLevel();
             player.Step(60);
             album.Photograph(name);
             player.UncoverAll();
@@ -159,8 +154,7 @@ public sealed partial class PhotoTour : IDisposable
     [InlineData(960, 600, "fr")]
     public void ChartOfIslands(int width, int height, string language)
     {
-        using var album = new PhotoAlbum(Path.Combine(Album!, $"islands {width}x{height} {language}"), width, height);
-        Device.LanguageCode = language;
+        using var album = OpenAlbum("chart", width, height, language);
         using var player = RoadPlayer.AtLevel(45, folder, 3, album.Window);
         player.Step(60);
         album.Photograph("map");
@@ -176,6 +170,15 @@ public sealed partial class PhotoTour : IDisposable
         LeaveIsland(player, album);
     }
 
+    private static PhotoAlbum OpenAlbum(string name, int width, int height, string language)
+    {
+        Device.LanguageCode = language;
+        return new PhotoAlbum(Path.Combine(Album!, $"{name} {width}x{height} {language}"), width, height);
+    }
+
+    private RoadPlayer VisitIsland(PhotoAlbum album, int island) =>
+        RoadPlayer.AtLevel((island - 1) * LevelsOfIsland + 8, folder, island, album.Window);
+
     /// <summary>The last level of an island opens the next one.</summary>
     private static void LeaveIsland(RoadPlayer player, PhotoAlbum album)
     {
@@ -184,9 +187,8 @@ public sealed partial class PhotoTour : IDisposable
         player.Click(player.Buttons().Last(static button => RoadPlayer.NameOf(button).EndsWith("island(Clone)/face/card")));
         player.StepUntil("the map goes", static () => !RoadPlayer.IsOnMap);
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
-        player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
-        player.Click("play/button");
-        player.StepUntil("the level is dealt", static () => RoadPlayer.CanPlay);
+        player.ChooseLevel();
+        player.BeginLevel();
         player.PlayLevel();
         player.Click("buttons/next");
         for (var i = 0; i < 16; i++)
@@ -205,8 +207,7 @@ public sealed partial class PhotoTour : IDisposable
     [InlineData(1280, 720, "de")]
     public void NewWorld(int width, int height, string language)
     {
-        using var album = new PhotoAlbum(Path.Combine(Album!, $"world {width}x{height} {language}"), width, height);
-        Device.LanguageCode = language;
+        using var album = OpenAlbum("world", width, height, language);
         using var player = RoadPlayer.AtLevel(20, folder, 3, album.Window);
         LorvaneWorldPurchaseConfigDB.Inst!.worldPurchaseConfigs = [new LorvaneWorldPurchaseConfig { useTokenPrice = true, worldTokenPrice = 50_000 }];
         LorvaneWorldPurchaseAnnouncementButtonController.GoToWorldPurchaseDialog(PlayfieldDataDB.MOKUSKIES_TRACK_ID);
@@ -248,7 +249,7 @@ public sealed partial class PhotoTour : IDisposable
         player.Step(60);
         player.Click("window/close");
         player.Step(60);
-        player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
+        player.ChooseLevel();
         player.Step(90);
         album.Photograph("before the level");
         Open(player, album, "first/slot/button", "booster");

@@ -67,11 +67,7 @@ internal sealed class RoadPlayer : IDisposable
     /// <summary>Somebody who comes back to the map, with a level next that takes others days to reach.</summary>
     public static RoadPlayer AtLevel(int next, string folder, int seed, HeadlessWindow? window = null)
     {
-        using (var before = new RoadPlayer(folder, seed, window))
-        {
-            before.StepUntil("the game stands", static () => CanPlay || IsOnMap);
-            Reach(next);
-        }
+        Reach(next, folder, seed, window);
         var player = new RoadPlayer(folder, seed, window);
         player.StepUntil("the map comes", static () => IsOnMap);
         player.Step(60);
@@ -163,6 +159,24 @@ internal sealed class RoadPlayer : IDisposable
     public void Click(Button button, int times = 1) => Click(PlaceOf(button), times, NameOf(button));
 
     public void Click(MokuLevelNode node) => Click(Camera.Main!.WorldToScreen(node.nodeImg!.Transform.Position), 1, $"level {node.LevelNum}");
+
+    /// <summary>Taps the level on the map that is to be played next.</summary>
+    public void ChooseLevel() => Click(IslandController.CurrentController!.GetCurrentLevel()!);
+
+    /// <summary>From the screen before a level to its table.</summary>
+    public void BeginLevel()
+    {
+        Click("play/button");
+        StepUntil("the level is dealt", static () => CanPlay);
+    }
+
+    /// <summary>From the results.</summary>
+    public void ReturnToMap()
+    {
+        Click("window/close");
+        StepUntil("the map comes back", static () => IsOnMap);
+        Step(60);
+    }
 
     /// <summary>Plays by what is open on the table, and ends the game when nothing is left to do.</summary>
     public void PlayLevel()
@@ -307,9 +321,11 @@ internal sealed class RoadPlayer : IDisposable
 
     public void Touch(Card card) => Click(Camera.Main!.WorldToScreen(card.Transform.Position), 1, $"card {card.Name}");
 
-    /// <summary>As if the player had won all levels before, and had saved some coins.</summary>
-    public static void Reach(int next)
+    /// <summary>As if the player had won all levels before, and had saved some coins. The next visit finds it so.</summary>
+    public static void Reach(int next, string folder, int seed, HeadlessWindow? window = null)
     {
+        using var visit = new RoadPlayer(folder, seed, window);
+        visit.StepUntil("the game stands", static () => CanPlay || IsOnMap);
         var player = PlayerData.GetPlayerData();
         for (var level = 0; level < next - 1; level++)
             player.UpdateLevelProgress(PlayfieldDataDB.MAIN_TRACK_ID, level, true, level % 2 == 0, level % 3 == 0, true);

@@ -8,7 +8,7 @@ public sealed class RoadTests(ITestOutputHelper output) : IDisposable
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-road").FullName;
     private long purse;
 
-    public void Dispose() => Directory.Delete(folder, true);
+    public void Dispose() => TestFolder.Remove(folder);
 
     [Fact]
     public void ANewPlayerGetsFiveLevelsFar()
@@ -29,7 +29,7 @@ public sealed class RoadTests(ITestOutputHelper output) : IDisposable
             player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
             AssertMapIsRight(player, 4);
             Assert.Equal(CrashRecovery.ExitStatus.QUIT_DURING_GAME, CrashRecovery.debugExitStatus);
-            player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
+            player.ChooseLevel();
             Enter(player);
             WinLevels(player, 5);
             player.AssertContent();
@@ -43,9 +43,8 @@ public sealed class RoadTests(ITestOutputHelper output) : IDisposable
         using var player = new RoadPlayer(folder, 3);
         player.StepUntil("the first level opens by itself", static () => RoadPlayer.CanPlay);
         player.PlayLevel();
-        player.Click("window/close");
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
-        player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
+        player.ReturnToMap();
+        player.ChooseLevel();
         player.StepUntil("the level can be begun", static () => RoadPlayer.IsBeforeLevel);
         var level = Lorvane.Inst!.GetCurrentPlayfieldData()!;
         var layout = level.cardData;
@@ -57,9 +56,8 @@ public sealed class RoadTests(ITestOutputHelper output) : IDisposable
         Assert.NotEmpty(player.Complaints);
 
         level.cardData = layout;
-        player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
-        player.Click("play/button");
-        player.StepUntil("the level is dealt", static () => RoadPlayer.CanPlay);
+        player.ChooseLevel();
+        player.BeginLevel();
         player.PlayLevel();
     }
 
@@ -79,10 +77,9 @@ public sealed class RoadTests(ITestOutputHelper output) : IDisposable
             var next = results.wonLastGame ? level + 1 : level;
             if (games % 2 == 0)
             {
-                player.Click("window/close");
-                player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+                player.ReturnToMap();
                 AssertMapIsRight(player, next);
-                player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
+                player.ChooseLevel();
             }
             else
                 player.Click(results.wonLastGame ? "buttons/next" : "buttons/retry");
@@ -99,8 +96,7 @@ public sealed class RoadTests(ITestOutputHelper output) : IDisposable
         var coins = RoadPlayer.Coins;
         player.HearGuideOut();
         purse += RoadPlayer.Coins - coins;
-        player.Click("play/button");
-        player.StepUntil("the level is dealt", static () => RoadPlayer.CanPlay);
+        player.BeginLevel();
         purse -= Lorvane.Inst!.entryCost;
     }
 

@@ -1,5 +1,4 @@
 using Raylib_cs;
-using Studio;
 using Studio.Sounds;
 using Sound = Studio.Sounds.Sound;
 

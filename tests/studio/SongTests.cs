@@ -1,4 +1,3 @@
-using Studio;
 using Studio.Sounds;
 
 namespace Tests.StudioTool;

@@ -1,5 +1,3 @@
-using Jorn.V1_1;
-
 namespace Tests.UserInterface;
 
 public sealed class ScreenTests : IDisposable

@@ -6,7 +6,6 @@ public sealed partial class LoginMain : Dispatcher
     private const string Dashboard = "dashboard";
 
     private static bool isUpgradePath;
-    private static string upgradeBackScene = "";
 
     public Transform? startupSceneRoot;
     public Transform? loginSceneRoot;
@@ -33,7 +32,6 @@ public sealed partial class LoginMain : Dispatcher
     public static void LoadLoginScene(Transform? startupSceneRoot, Transform? loginSceneRoot)
     {
         isUpgradePath = false;
-        upgradeBackScene = "";
         FTUEAnalyticHelper.SendEventForParams(new LoginScreenFTUEEventParams());
         if (Inst.Exists())
         {

@@ -1,5 +1,4 @@
 using ContainerScripts.Startup.Resources.StartupSteps;
-using Halcyra.IndexService;
 using Jorn.V1_1.LiveOpsFramework;
 using LorvaneGame.CCPA;
 using LorvaneGame.GDPR;

@@ -48,7 +48,6 @@ public partial class ClubPerksModel : ZOZMetaDataModel, IClubPerksModel
         }
     }
 
-
     public bool IsVolcanoErupted() => volcanoId is not null && volcanoMeter >= volcanoSetting.volcanoMax;
 
     public long GetTotalPoints() => totalPoints;

@@ -1,5 +1,3 @@
-using Jorn.V1_1.Networking;
-
 /// <summary>Reports how the live configuration arrives and is applied, as far as the app configuration wants to know.</summary>
 [GameService]
 public interface ILiveOpsAnalytics

@@ -1,5 +1,4 @@
 using System.Collections;
-using LorvaneGame.Network;
 
 namespace Jorn.V1_1.Networking;
 

@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Globalization;
 using System.Reflection;
-using Jorn.V1_1;
 
 namespace Vexo.ReflectionUtils;
 

@@ -1,5 +1,4 @@
 using System.Security.Cryptography;
-using Halcyra.Utils;
 
 /// <summary>A guest's name and password follow from the seed, so it lies on the device encrypted only.</summary>
 internal static class GuestSeed

@@ -1,5 +1,3 @@
-using LorvaneGame.Network;
-
 public sealed partial class PlayerNetwork
 {
     public interface IGetRequest

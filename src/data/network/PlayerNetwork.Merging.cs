@@ -1,7 +1,3 @@
-using LorvaneGame.CCPA;
-using LorvaneGame.GDPR;
-using LorvaneGame.ROW;
-
 public sealed partial class PlayerNetwork
 {
     /// <summary>Forgets the player on this device, with all documents and progress.</summary>

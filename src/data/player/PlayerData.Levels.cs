@@ -1,5 +1,4 @@
 using System.Collections;
-using Jorn.V1_1.Networking;
 
 /// <summary>The player's progress: held as text, read and changed level by level, and kept in step with the game's own notes.</summary>
 public partial class PlayerData

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Reflection;
-using Vexo.ReflectionUtils;
 
 public sealed partial class GamePrefsJsonConverter
 {

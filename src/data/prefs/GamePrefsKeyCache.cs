@@ -1,5 +1,3 @@
-using Vexo.ReflectionUtils;
-
 /// <summary>Which class is kept under which key. Built on first use by asking every record class.</summary>
 public sealed class GamePrefsKeyCache(GamePrefsDefaultInstanceCache defaultInstances)
 {

@@ -1,6 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Security.Cryptography;
-using Halcyra.Utils;
 
 /// <summary>Such a record, kept encrypted on the device.</summary>
 public class LocallyStoredDictBackedData : JsonDictBackedData

@@ -1,5 +1,4 @@
 using System.Reflection;
-using Vexo.ReflectionUtils;
 
 /// <summary>
 /// All documents of the player, in their fixed order. A feature's document joins by bearing its name here and having a static

@@ -1,5 +1,3 @@
-using LorvaneGame.Network;
-
 /// <summary>
 /// One synchronised document, named after its class. Its values are the fields that its constructor makes. Each change is saved at once
 /// and posted with the next flush; a feature loads its document through <see cref="Loaded{T}"/>, changes values and flushes.

@@ -1,5 +1,4 @@
 using System.Collections;
-using LorvaneGame.Network;
 
 /// <summary>
 /// Fetches and posts documents. Two requests never share a document: the second waits until the first is answered. Before a post leaves,

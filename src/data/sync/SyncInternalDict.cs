@@ -1,5 +1,3 @@
-using Vexo.ReflectionUtils;
-
 /// <summary>
 /// The entries of a synchronised collection, each with what became of it here. New and replaced ones are posted until the server returns
 /// them; it can add entries but never take one away.

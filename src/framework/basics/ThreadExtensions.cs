@@ -1,5 +1,3 @@
-using Halcyra.Utils;
-
 /// <summary>The main thread, as the engine's host has recorded it at its start.</summary>
 public static class ThreadExtensions
 {

@@ -1,5 +1,4 @@
 using System.Collections;
-using Jorn.V1_1.Networking;
 
 /// <summary>The groups about services and configuration.</summary>
 public partial class GameEnvironment

@@ -1,5 +1,3 @@
-using Jorn.V1_1.Networking;
-
 /// <summary>
 /// The groups of keys about this run. One component holds them for the life of the program; it fills them from the device, the build, the
 /// player, the scene, the game and the configuration, each in a file of its own.

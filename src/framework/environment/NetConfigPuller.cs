@@ -1,5 +1,3 @@
-using Jorn.V1_1.Networking;
-
 /// <summary>Answers from a section of the app configuration, once one was stored or downloaded.</summary>
 public abstract class NetConfigPuller<TConfig>(TConfig config) : ConfigPuller<TConfig>(config) where TConfig : class, IBaseNetConfig
 {

@@ -1,5 +1,4 @@
 using System.Collections;
-using Jorn.V1_1;
 
 /// <summary>Plays the states of animators, also of those that are not awake yet, and tells how far they are.</summary>
 public static class AnimatorHelper

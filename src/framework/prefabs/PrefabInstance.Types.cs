@@ -1,5 +1,4 @@
 using System.Collections;
-using Vexo.ReflectionUtils;
 
 namespace Jorn.V1_1;
 

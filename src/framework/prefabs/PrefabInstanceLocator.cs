@@ -1,5 +1,3 @@
-using Vexo.ReflectionUtils;
-
 namespace Jorn.V1_1;
 
 /// <summary>Says which placeholders hold the controllers of which types, as long as its object lives.</summary>

@@ -28,6 +28,25 @@ public static partial class SceneHelper
 
     public static GameObject? DuplicateOrReuseOnReloadGO(GameObject? source, bool isReloadingNow) => Duplicate(source);
 
+    /// <summary>Shows a copy right at its parent's place, whatever place the template has.</summary>
+    public static GameObject ShowInside(GameObject template, Transform parent)
+    {
+        var copy = EngineObject.Instantiate(template, parent);
+        (copy.Transform.LocalScale, copy.Transform.LocalRotation, copy.Transform.LocalPosition) = (Vector3.one, Quaternion.identity, Vector3.zero);
+        copy.SetActive(true);
+        return copy;
+    }
+
+    /// <summary>Shows a copy of an effect on an object, for some seconds.</summary>
+    public static void PlayEffect(GameObject? template, Transform? place, float seconds = 1.5f)
+    {
+        if (!place.Exists() || Duplicate(template, place) is not { } effect)
+            return;
+        effect.Transform.LocalRotation = Quaternion.identity;
+        effect.SetActive(true);
+        Destroy(effect, seconds);
+    }
+
     public static void Destroy(EngineObject? obj, float delay = 0) => EngineObject.Destroy(obj, delay);
 
     /// <summary>Destroys the whole object, as a transform cannot go alone.</summary>

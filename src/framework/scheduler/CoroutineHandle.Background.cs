@@ -1,5 +1,4 @@
 using System.Collections;
-using Halcyra.Utils.ServiceLocator;
 using Kivu.Utils.Threading;
 
 public sealed partial class CoroutineHandle

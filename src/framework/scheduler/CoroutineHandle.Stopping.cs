@@ -1,5 +1,3 @@
-using Halcyra.Utils;
-
 public sealed partial class CoroutineHandle
 {
     // Shared by all runs, as it is held for a moment only.

@@ -1,5 +1,4 @@
 using System.Collections;
-using Halcyra.Utils;
 
 /// <summary>
 /// One run of a routine: advances it, waits as the yielded values say, and tells when and how it ended. Yield it to wait for its end.

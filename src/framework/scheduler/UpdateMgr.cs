@@ -1,6 +1,4 @@
 using System.Collections;
-using Halcyra.Utils;
-using Halcyra.Utils.ServiceLocator;
 using Kivu.Utils.Threading;
 
 /// <summary>The frame scheduler, on which nearly all of the game's logic runs; see <see cref="IUpdateMgrService"/>.</summary>

@@ -1,4 +1,3 @@
-using Jorn.V1_0;
 using System.Reflection;
 using euClickBehavior = Jorn.V1_0.euClickBehavior;
 using euView = Jorn.V1_0.euView;

@@ -1,5 +1,3 @@
-using Vexo.ReflectionUtils;
-
 namespace Jorn.V1_1;
 
 /// <summary>

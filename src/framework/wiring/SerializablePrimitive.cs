@@ -1,5 +1,3 @@
-using Vexo.ReflectionUtils;
-
 /// <summary>One argument of a call that a scene wires: a number, a text, a switch, an object or a small vector.</summary>
 [Serializable]
 public class SerializablePrimitive

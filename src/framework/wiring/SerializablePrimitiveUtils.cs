@@ -1,5 +1,4 @@
 using System.Reflection;
-using Vexo.ReflectionUtils;
 
 /// <summary>Finds the method that stored arguments fit.</summary>
 public static class SerializablePrimitiveUtils

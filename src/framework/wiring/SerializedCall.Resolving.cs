@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Reflection;
-using Vexo.ReflectionUtils;
 
 namespace Jorn.V1_1;
 

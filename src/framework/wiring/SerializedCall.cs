@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using Vexo.ReflectionUtils;
 
 namespace Jorn.V1_1;
 

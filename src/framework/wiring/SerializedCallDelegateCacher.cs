@@ -1,5 +1,4 @@
 using System.Reflection;
-using Vexo.ReflectionUtils;
 
 namespace Jorn.V1_1;
 

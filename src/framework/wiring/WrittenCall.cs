@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Reflection;
 using System.Text.RegularExpressions;
-using Vexo.ReflectionUtils;
 using Binder = Engine.Binder;
 
 namespace Jorn.V1_1;

@@ -1,5 +1,4 @@
 using System.Globalization;
-using LorvaneGame.Analytics.Params;
 
 public sealed class LevelAutoTunerService(ILevelAutoTunerFeatureConfig featureConfig, ILevelAutoTunerNetwork network,
     ILevelAutoTunerLocalCache localCache) : ILevelAutoTunerService

@@ -1,14 +1,9 @@
 using System.Collections;
-using CoreGame;
 using static BoomerangAnimSequenceConstants;
 
 /// <summary>The boomerang beside the waste pile, with its charge.</summary>
 public partial class BoomerangCardView : UIBaseController
 {
-    private const float EffectLife = 1.5f;
-
-    private static readonly Vector3 ScaleOnTable = new(2.8f, 2.8f, 1);
-
     public List<ProgressBar> bars = [];
     public BetterButton? clickButton;
 
@@ -33,11 +28,7 @@ public partial class BoomerangCardView : UIBaseController
         PlayShowAnim();
     }
 
-    public void SetTransformPosition(Vector3 pos)
-    {
-        Transform.SetParent(Lorvane.Inst!.cardsRoot!, false);
-        (Transform.LocalPosition, Transform.LocalRotation, Transform.LocalScale) = (pos, Quaternion.identity, ScaleOnTable);
-    }
+    public void SetTransformPosition(Vector3 pos) => Lorvane.Inst!.StandBesideWaste(Transform, pos);
 
     public void PlayShowAnim() => Play("boom_show");
 
@@ -104,13 +95,10 @@ public partial class BoomerangCardView : UIBaseController
         }
     }
 
-    public void PlayBoomerangCardImpactParticleFx(Transform? topWasteCardTransform)
-    {
-        if (topWasteCardTransform.Exists())
-            PlayEffect(explosionParticlObj, topWasteCardTransform);
-    }
+    public void PlayBoomerangCardImpactParticleFx(Transform? topWasteCardTransform) =>
+        SceneHelper.PlayEffect(explosionParticlObj, topWasteCardTransform);
 
-    public void PlayBoomerangIconImpactParticleFx() => PlayEffect(dustParticleObj, Transform);
+    public void PlayBoomerangIconImpactParticleFx() => SceneHelper.PlayEffect(dustParticleObj, Transform);
 
     protected override void OnCreated()
     {
@@ -118,16 +106,6 @@ public partial class BoomerangCardView : UIBaseController
         lorvaneApp = Services.Of<ILorvaneApp>();
         ctrl = Locator.Inst.GetRequiredService<BoomerangCardCtrl>();
         ctrl.RegisterView(this);
-    }
-
-    internal static void PlayEffect(GameObject? template, Transform parent)
-    {
-        if (SceneHelper.Duplicate(template, parent) is not { } effect)
-            return;
-        effect.Transform.LocalPosition = Vector3.zero;
-        effect.Transform.LocalRotation = Quaternion.identity;
-        effect.SetActive(true);
-        Destroy(effect, EffectLife);
     }
 
     private ClearInputManager HoldInput()

@@ -3,5 +3,5 @@ public partial class BoomerangIcon : Component
 {
     public GameObject? hitParticleFx;
 
-    public void PlayHitParticleEffect(Transform pos) => BoomerangCardView.PlayEffect(hitParticleFx, pos);
+    public void PlayHitParticleEffect(Transform pos) => SceneHelper.PlayEffect(hitParticleFx, pos);
 }

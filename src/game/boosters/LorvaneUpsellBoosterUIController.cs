@@ -1,4 +1,3 @@
-using Jorn.V1_1;
 using static PowerUp;
 
 /// <summary>Sells a booster for coins, or a thing of the club's gift shop for gems.</summary>

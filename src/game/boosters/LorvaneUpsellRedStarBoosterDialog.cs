@@ -66,24 +66,7 @@ public class LorvaneUpsellRedStarBoosterDialog : Dispatcher
         if (offer == Offer.Free)
             League?.AddRedStarBoosterTime(false);
         yield return 0.2f;
-        switch (offer)
-        {
-            case Offer.Free:
-                player.redStarBoosterTutorial = true;
-                player.SaveAndSyncToServer();
-                break;
-            case Offer.Owned:
-                StoreInventory.Inst.ApplyRsbDelta(-1, "use", true);
-                League?.AddRedStarBoosterTime(false);
-                break;
-            case Offer.Sold when useTokenPrice:
-                BuyForCoins();
-                break;
-            default:
-                yield return LorvaneIAPManager.MakePurchase(Config.rsbProductId, "redstarbooster", "Leaderboard")
-                    .WaitWithTimeout(PurchaseTimeout, true, true);
-                break;
-        }
+        yield return Complete(offer, player);
     }
 
     public IEnumerator DoUpdatePrice(Result getPriceResult)
@@ -191,6 +174,28 @@ public class LorvaneUpsellRedStarBoosterDialog : Dispatcher
             yield return dialog;
         if (LeaderboardV2UIController.Inst is { panel.ActiveInHierarchy: true } league && league.Exists())
             league.TryShowFirstTimeEntryMokuTutorialForNewOnboarding(false);
+    }
+
+    private IEnumerator Complete(Offer offer, PlayerData player)
+    {
+        switch (offer)
+        {
+            case Offer.Free:
+                player.redStarBoosterTutorial = true;
+                player.SaveAndSyncToServer();
+                break;
+            case Offer.Owned:
+                StoreInventory.Inst.ApplyRsbDelta(-1, "use", true);
+                League?.AddRedStarBoosterTime(false);
+                break;
+            case Offer.Sold when useTokenPrice:
+                BuyForCoins();
+                break;
+            default:
+                yield return LorvaneIAPManager.MakePurchase(Config.rsbProductId, "redstarbooster", "Leaderboard")
+                    .WaitWithTimeout(PurchaseTimeout, true, true);
+                break;
+        }
     }
 
     /// <summary>The coins go only when the league still runs.</summary>

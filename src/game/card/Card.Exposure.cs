@@ -97,16 +97,10 @@ public partial class Card
             suitPicture.Picture = data.suitData.texture;
     }
 
-    private static void SetActive(GameObject? picture, bool active)
-    {
-        if (picture.Exists())
-            picture.SetActive(active);
-    }
-
     private void SetFaceActive(bool active)
     {
-        SetActive(numberRendererGO, active);
-        SetActive(suitRendererGO, active);
+        numberRendererGO.SetActiveIfThere(active);
+        suitRendererGO.SetActiveIfThere(active);
     }
 
     private bool PickExposed(Func<ICardDealer, CardValue> deal, string name)

@@ -24,8 +24,8 @@ public partial class Card
 
     public void ShowRankAndSuit(bool showRank, bool showSuit)
     {
-        SetActive(numberRendererGO, showRank);
-        SetActive(suitRendererGO, showSuit);
+        numberRendererGO.SetActiveIfThere(showRank);
+        suitRendererGO.SetActiveIfThere(showSuit);
     }
 
     /// <summary>Switches off what sits on the card.</summary>
@@ -102,20 +102,12 @@ public partial class Card
     {
         switch (hazardType)
         {
-            case CardType.HazardTrap:
+            case CardType.HazardTrap or CardType.HazardDynamite or CardType.HazardIce:
                 LocksOff();
-                SetActive(hazardDynamiteGO, false);
-                SetActive(hazardIceGO, false);
-                break;
-            case CardType.HazardDynamite:
-                LocksOff();
-                SetActive(hazardTrapGO, false);
-                SetActive(hazardIceGO, false);
-                break;
-            case CardType.HazardIce:
-                LocksOff();
-                SetActive(hazardDynamiteGO, false);
-                SetActive(hazardTrapGO, false);
+                foreach (var (type, overlay) in new[]
+                    { (CardType.HazardTrap, hazardTrapGO), (CardType.HazardDynamite, hazardDynamiteGO), (CardType.HazardIce, hazardIceGO) })
+                    if (type != hazardType)
+                        overlay.SetActiveIfThere(false);
                 break;
             case CardType.HazardShark:
                 BlankFace();
@@ -143,7 +135,7 @@ public partial class Card
                 hazardCrystal?.SetCrystalHazard(tutorial);
                 break;
             case CardType.HazardVoodoo:
-                SetActive(suitRendererGO, false);
+                suitRendererGO.SetActiveIfThere(false);
                 hazardVoodoo?.SetVoodooHazard(tutorial);
                 break;
             case CardType.HazardDinoEgg:
@@ -151,7 +143,7 @@ public partial class Card
                 hazardDinoEgg?.SetDinoEggHazard(tutorial);
                 break;
             case CardType.HazardFlyingCard:
-                SetActive(suitRendererGO, true);
+                suitRendererGO.SetActiveIfThere(true);
                 hazardFlyingCard?.EnableFlyingCardGOs(this, true);
                 break;
         }

@@ -203,10 +203,13 @@ public partial class Card
     {
         if (!HasPlayer)
             return;
+        // Unused wild cards leave as well, and nobody should hear them.
+        var isSeen = GameObject.ActiveInHierarchy;
         AnimPlayer_Enabled();
         AnimPlayer_EnsureNotPaused();
         animPlayer!.Action(won ? faceUp ? "Play_celebrating1" : "Play_celebrating2" : LosingAction(fast));
-        PlaySound(won ? "SFX_unDeal_win" : "SFX_unDeal_lose");
+        if (isSeen)
+            PlaySound(won ? "SFX_unDeal_win" : "SFX_unDeal_lose");
         EnsureCardIsAssignedAndInited();
         BatteryOptimizer.WakeUp(10);
     }

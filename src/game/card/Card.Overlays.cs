@@ -67,7 +67,7 @@ public partial class Card
         {
             yield return 0.6f;
             if (hazardDynamiteFuseGO is { } fuse)
-                SetActive(fuse, true);
+                fuse.SetActiveIfThere(true);
             else
                 HOKU.Warn("Card.DoPlayDynamiteCountdown hazardDynamiteFuseGO is null");
             AnimPlayer_Action("Play_dynamiteCountdown");

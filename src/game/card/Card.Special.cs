@@ -131,7 +131,7 @@ public partial class Card
     public void MokuCardReset()
     {
         foreach (var overlay in (ReadOnlySpan<GameObject?>)[mokuBlackCardGO, mokuRedCardGO, mokuGoldenGO, mokuVolcanoGO, mokuBlossomGO, mokuFireGO])
-            SetActive(overlay, false);
+            overlay.SetActiveIfThere(false);
     }
 
     public void SetWildAvailable(bool available) => SetLook(CardGlobals.ExCardType.Wild, !available);

@@ -15,7 +15,6 @@ public class MiniMokuOverlay : Component
     public List<ParticleSystem> wontPauseParticles = [];
 
     private Card? card;
-    private Transform? cardOnTop;
     private Vector3 timerCoverGOOrigPosition;
     private Vector3 timerCoverGOOrigScale;
     private bool timerCoverGOOPositionAndScaleKnown;
@@ -30,7 +29,7 @@ public class MiniMokuOverlay : Component
 
     public void SetMiniMokuCard(Card card, Card.FaceValue faceValue, Card.Suit suit, Transform cardOnTop)
     {
-        (this.card, this.cardOnTop) = (card, cardOnTop);
+        this.card = card;
         (card.faceValue, card.suit) = (faceValue, suit);
         card.Init();
 

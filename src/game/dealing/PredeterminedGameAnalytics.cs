@@ -1,5 +1,3 @@
-using SmartDealer;
-
 /// <summary>Reports the search for deals.</summary>
 public sealed class PredeterminedGameAnalytics(ILorvaneAnalyticsV2Service analyticService) : IPredeterminedGameAnalytics
 {

@@ -1,4 +1,3 @@
-using LorvaneGame.Analytics.Params;
 using static LorvaneActiveGameInfo;
 
 /// <summary>Gathers at the payment what is known of a game, and reports it once its cards are dealt.</summary>

@@ -66,15 +66,12 @@ public sealed class HazardFlyingService : IHazardFlyingService
 
     public void UnsubscribeToGameEnded(Action action) => OnGameEnded -= action;
 
-    public void CheckIfBoosterWillClearMultipleCards(PowerUp.PowerUpType boosterType, IReadOnlyList<Card> cards) =>
-        AboutToStartClearingMultiplePFCards(cards.Count(card => boosterType switch
-        {
-            PowerUp.PowerUpType.Hook => card.cardType is Card.CardType.HazardShark or Card.CardType.HazardSharkBait,
-            PowerUp.PowerUpType.DynamiteDiffuser => card.cardType == Card.CardType.HazardDynamite,
-            PowerUp.PowerUpType.WaveBreaker => card.cardType == Card.CardType.HazardBigWave,
-            PowerUp.PowerUpType.ASongOfIceAndFire => card.cardType == Card.CardType.HazardIce,
-            _ => false,
-        }));
+    /// <summary>A card that is freed from its trap stays.</summary>
+    public void CheckIfBoosterWillClearMultipleCards(PowerUp.PowerUpType boosterType, IReadOnlyList<Card> cards)
+    {
+        var hazards = HazardCures.HazardsOf(boosterType);
+        AboutToStartClearingMultiplePFCards(cards.Count(card => card.cardType != Card.CardType.HazardTrap && hazards.Contains(card.cardType)));
+    }
 
     public void AboutToStartClearingMultiplePFCards(int count) => remainingPFCardsToBeHitOrClearedInARow += Math.Max(count, 0);
 

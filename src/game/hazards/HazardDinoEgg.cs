@@ -14,8 +14,6 @@ public partial class HazardDinoEgg : Component
         Hatched = 3,
     }
 
-    private const float EffectSeconds = 1.5f;
-
     /// <summary>Switched with its parent and the parent above.</summary>
     public GameObject? hazardDinoEggGO;
 
@@ -112,14 +110,7 @@ public partial class HazardDinoEgg : Component
         }
     }
 
-    public void PlayFx(Transform? target, GameObject? fxTemplate)
-    {
-        if (!target.Exists() || SceneHelper.Duplicate(fxTemplate, target) is not { } effect)
-            return;
-        effect.Transform.LocalRotation = Quaternion.identity;
-        effect.SetActive(true);
-        SceneHelper.Destroy(effect, EffectSeconds);
-    }
+    public void PlayFx(Transform? target, GameObject? fxTemplate) => SceneHelper.PlayEffect(fxTemplate, target);
 
     /// <summary>Also ends a flight that is under way, as the next game has other cards.</summary>
     public void CleanUpDinoEgg()

@@ -42,7 +42,7 @@ public class GameEventBannerController : Component
 
     private void ShowFace(bool isLuckyZuv, string state, string name)
     {
-        GoldStarsHUDView.SetActive(luckyZuvObj, isLuckyZuv);
+        luckyZuvObj.SetActiveIfThere(isLuckyZuv);
         moreCardsObj.SetActive(!isLuckyZuv);
         animator.Play(state);
         eventName.Text = name;

@@ -1,5 +1,3 @@
-using static LorvaneActiveGameInfo;
-
 /// <summary>Counters and buttons of events.</summary>
 public partial class HudBottomController
 {

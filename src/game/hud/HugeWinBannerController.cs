@@ -46,7 +46,6 @@ public class HugeWinBannerController : Component
     private PowerUpType currentPlayingPowerUpType;
     private Vector2 cachedBannerRectPos;
     private Vector2 cachedBannerImageRectPos;
-    private CoroutineHandle? bannerHandle;
 
     public static HugeWinBannerController? Inst { get; protected set; }
 
@@ -93,7 +92,7 @@ public class HugeWinBannerController : Component
                 yield break;
             yield return null;
         }
-        bannerHandle = UpdateMgr.Inst.StartSequence(GameObject, Play(text, type, sfx, isSpecial));
+        UpdateMgr.Inst.StartSequence(GameObject, Play(text, type, sfx, isSpecial));
     }
 
     private IEnumerator Play(string text, PowerUpType type, string? sfx, bool isSpecial)
@@ -144,7 +143,7 @@ public class HugeWinBannerController : Component
 
     private void Reset()
     {
-        (bannerHandle, currentPlayingPowerUpType, isCurrentlyPlaying) = (null, PowerUpType.None, false);
+        (currentPlayingPowerUpType, isCurrentlyPlaying) = (PowerUpType.None, false);
         if (!this.Exists())
             return;
         powerUpIconImage.OrNull()?.GameObject.SetActive(false);

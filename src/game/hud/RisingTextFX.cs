@@ -5,6 +5,9 @@ public class RisingTextFX : Component
     private const float LongestRise = 2.5f;
     private const float HalfTable = 2;
 
+    /// <summary>In heights of the window. A text that began higher would rise out of sight.</summary>
+    private const float HighestStart = 0.8f;
+
     public float duration = 1;
 
     /// <summary>In units of the world.</summary>
@@ -74,6 +77,8 @@ public class RisingTextFX : Component
     {
         if (Lorvane.Inst.OrNull()?.cardsRoot is not { } table || !table.Exists())
             return;
+        if (Camera.Main is { } camera && camera.WorldToViewport(position) is { y: > HighestStart } seen)
+            position = camera.ViewportToWorld(seen with { y = HighestStart });
         var scale = Transform.LocalScale;
         Transform.Position = position;
         Transform.SetParent(table, true);

@@ -1,12 +1,9 @@
 using System.Collections;
-using Jorn.V1_1;
 
 /// <summary>A button beside the waste pile that moves a card between it and a second place.</summary>
 public abstract class WasteButton : Component
 {
     private const float EffectDelay = 0.5f;
-
-    private static readonly Vector3 ScaleOnTable = new(2.8f, 2.8f, 1);
 
     public BetterButton? btn;
     public Animator? animator;
@@ -23,8 +20,7 @@ public abstract class WasteButton : Component
 
     public virtual void Show(Vector3 holdPilePos)
     {
-        Transform.SetParent(Lorvane.Inst!.cardsRoot!, false);
-        (Transform.LocalPosition, Transform.LocalRotation, Transform.LocalScale) = (holdPilePos, Quaternion.identity, ScaleOnTable);
+        Lorvane.Inst!.StandBesideWaste(Transform, holdPilePos);
         btn?.Interactable = true;
         animator?.Play("holdCard_show");
         UIAnalyticHelper.SendLegacyUIEvent(AnalyticsAction, "show",

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Halcyra.Utils;
 
 /// <summary>Which levels there are, and where each lies.</summary>
 public partial class PlayfieldDataDB

@@ -70,6 +70,7 @@ public partial class LorvanePreGame
         PreGameEntryCostAndTimedRewardsGroupView?.HideAllTimedRewards();
         PreGameCseDoublerView?.Hide();
         UpdatePreGameScreen();
+        tip.OrNull()?.SayNext();
         EnableFriendChallengeMiniMokus(true);
         CheckAndUpdatePreGameForNewIntroIslandAndTrackOne();
     }

@@ -1,10 +1,16 @@
 using System.Collections;
-using LorvaneGame.FTUE;
 
 /// <summary>Two lessons begin on this screen: what coins are for, and the tribute that a club's level holds.</summary>
 public partial class LorvanePreGame
 {
     private const float TributeLessonDelay = 0.5f;
+
+    /// <summary>Makes room while a lesson needs him elsewhere.</summary>
+    [OptionalReference]
+    public GameObject? guide;
+
+    [OptionalReference]
+    public TipBubble? tip;
 
     public CoroutineHandle? ShowTutorialSequence3CoinIfNeeded()
     {

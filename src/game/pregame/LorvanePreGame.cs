@@ -1,4 +1,3 @@
-using Jorn.V1_1;
 using static LorvaneActiveGameInfo;
 
 /// <summary>The screen before a level: its stars, boosters and price. Here stands the state that all its sides share.</summary>

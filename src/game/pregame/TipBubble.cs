@@ -1,11 +1,11 @@
-/// <summary>Says something else each time it appears.</summary>
+/// <summary>Says something else each time it is asked.</summary>
 public class TipBubble : Component
 {
     public string[] tips = [];
 
     private int next;
 
-    protected override void OnEnabled()
+    public void SayNext()
     {
         if (tips.Length > 0 && GameObject.GetComponent<Label>() is { } label)
             label.Text = Text.Inst.TranslateIfContains(tips[next++ % tips.Length]);

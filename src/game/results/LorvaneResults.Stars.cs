@@ -1,5 +1,4 @@
 using System.Collections;
-using LorvaneGame.Analytics.Params;
 using EventData = ClubPerksEventsCfg.EventData;
 
 /// <summary>The stars land one after another, and each counts its coins into the total.</summary>

@@ -1,5 +1,4 @@
 using System.Collections;
-using CoreGame;
 using static BoomerangAnimSequenceConstants;
 
 /// <summary>The armed boomerang flies on the top waste card to the card that the player touched, and back.</summary>
@@ -63,13 +62,7 @@ public partial class Lorvane
         UIAnalyticHelper.SendLegacyUIEvent("boomerang", "activated");
         PlaySound("SFX_treasureMenuClose");
         input.Off();
-        var carrier = pile.TopWasteCard()!;
-        carrier.ShowFace();
-        carrier.ShowCardFront();
-        ctrl.ResetBoomerangClickedActiveState();
-        ctrl.ResetBoomerangStreakStates();
-        ctrl.ResetCurrentCardStreakMap();
-
+        var carrier = LoadBoomerang(pile, ctrl);
         var (start, target) = (carrier.root.Position, victim.root.Position);
         SetBoomrangIcon(carrier.GetCardMovementTransform());
         var flight = carrier.StartBoomerangFlyToVictimSequence(victim, null);
@@ -84,15 +77,32 @@ public partial class Lorvane
         if (IsGameEnding)
             yield break;
 
+        TakeBack(carrier, start, pile, position);
+        RunOnce(ref onContinue);
+        ResumeMagicEyeIfActive();
+        CheckGameOver(false, true);
+        yield return BOOMERANG_SEQUENCE_END_PAUSE;
+    }
+
+    /// <summary>Answers with the card that carries it.</summary>
+    private static Card LoadBoomerang(WastePileCards pile, BoomerangCardCtrl ctrl)
+    {
+        var carrier = pile.TopWasteCard()!;
+        carrier.ShowFace();
+        carrier.ShowCardFront();
+        ctrl.ResetBoomerangClickedActiveState();
+        ctrl.ResetBoomerangStreakStates();
+        ctrl.ResetCurrentCardStreakMap();
+        return carrier;
+    }
+
+    private void TakeBack(Card carrier, Vector3 start, WastePileCards pile, Vector3 position)
+    {
         pile.AddCardToTop(carrier);
         SortWastePile(pile, position);
         carrier.ResetBoomerangCardPositionPostSequence();
         carrier.root.Position = start + new Vector3(0, 0.01f, 0);
         HideUndoAndClearUndoCollection();
-        RunOnce(ref onContinue);
-        ResumeMagicEyeIfActive();
-        CheckGameOver(false, true);
-        yield return BOOMERANG_SEQUENCE_END_PAUSE;
     }
 
     private void Hit(Card victim, WastePileCards pile, Vector3 position, BoomerangCardCtrl ctrl)

@@ -5,16 +5,6 @@ using static PowerUp;
 /// <summary>What the boosters do once they are used.</summary>
 public partial class Lorvane
 {
-    /// <summary>The boosters that clear hazards, each with the cards that it counters.</summary>
-    private static readonly (PowerUpType Booster, CardType[] Hazards)[] Counters =
-    [
-        (PowerUpType.Hook, [CardType.HazardShark, CardType.HazardSharkBait]),
-        (PowerUpType.DynamiteDiffuser, [CardType.HazardDynamite]),
-        (PowerUpType.WaveBreaker, [CardType.HazardBigWave]),
-        (PowerUpType.ASongOfIceAndFire, [CardType.HazardIce]),
-        (PowerUpType.TouristMap, [CardType.HazardTrap]),
-    ];
-
     /// <summary>A booster acts at once on what lies open; hazards that turn up later meet it then.</summary>
     public IEnumerator DoBoosterCheck(PowerUp slot)
     {
@@ -22,7 +12,7 @@ public partial class Lorvane
         yield return WaitForCardInMotion();
         Card[] playable = [.. coreGame.PlayfieldCards().GetPlayableCards()];
         hazardFlyingService.CheckIfBoosterWillClearMultipleCards(type, playable);
-        var hazards = Array.Find(Counters, counter => counter.Booster == type).Hazards ?? [];
+        var hazards = HazardCures.HazardsOf(type);
         foreach (var card in playable)
             if (hazards.Contains(card.cardType))
                 UpdateMgr.Inst.StartSequence(ClearWith(type, card, true));
@@ -75,8 +65,8 @@ public partial class Lorvane
     /// <summary>Tells the flying cards which others may vanish in one go.</summary>
     public void CheckIfActiveBoostersWillClearMultipleCards(IReadOnlyList<Card> cards)
     {
-        foreach (var (booster, _) in Counters)
-            if (booster != PowerUpType.TouristMap && IsPowerUpActive(booster))
+        foreach (var (booster, _) in HazardCures.All)
+            if (IsPowerUpActive(booster))
                 hazardFlyingService.CheckIfBoosterWillClearMultipleCards(booster, cards);
     }
 

@@ -1,4 +1,3 @@
-using LorvaneGame.FTUE;
 using static Card;
 
 /// <summary>The central move: whether a card can be cleared, and clearing it onto a waste pile.</summary>

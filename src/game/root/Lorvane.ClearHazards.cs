@@ -90,16 +90,7 @@ public partial class Lorvane
         var color = TopOf(clear.Pile)?.GetCardColorType() ?? ColorType.None;
         HitHazard(clear, "HazardMultiLock", () =>
         {
-            if (clear.Card.hazardMultiLock is { } totem)
-            {
-                if (totem.multiLockList is { } locks && locks.Length >= unlockable.Count)
-                    foreach (var index in unlockable)
-                        locks[index].locked = false;
-                foreach (var index in unlockable)
-                    clear.Card.PlayClearMultiLockSingle(index, color);
-                if (totem.IsMultiLockUnlocked())
-                    totem.PlayClearMultiLockComplete();
-            }
+            clear.Card.Totem_Unlocks(unlockable, color);
             payBonus();
         });
     }

@@ -1,4 +1,3 @@
-using LorvaneGame.Analytics.Params;
 using static Card;
 using static LorvaneActiveGameInfo;
 

@@ -1,6 +1,5 @@
 using System.Collections;
 using Simulation;
-using SmartDealer;
 using static LorvaneActiveGameInfo;
 using static PredeterminedGameDataContainers;
 

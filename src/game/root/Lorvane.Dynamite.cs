@@ -1,5 +1,4 @@
 using System.Collections;
-using LorvaneGame.Analytics.Params;
 
 /// <summary>The fuse of a dynamite card. The game is lost when it has burnt down.</summary>
 public partial class Lorvane

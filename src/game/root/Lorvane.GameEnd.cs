@@ -1,5 +1,4 @@
 using System.Collections;
-using LorvaneGame.FTUE;
 using static LorvaneActiveGameInfo;
 
 /// <summary>

@@ -6,7 +6,9 @@ public partial class Lorvane
 {
     private const float TextDistance = 10;
     private const float FirstTextHeight = 0.1f;
-    private const float TextStep = 0.3f;
+
+    /// <summary>Two lines of a rising text.</summary>
+    private const float TextStep = 0.55f;
 
     private IEnumerator PayForWhatIsLeft(EndedGame game)
     {

@@ -1,5 +1,4 @@
 using System.Collections;
-using LorvaneGame.Analytics.Params;
 using static GoalSpecialEventData;
 using static LorvaneActiveGameInfo;
 

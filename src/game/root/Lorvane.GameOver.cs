@@ -1,4 +1,3 @@
-using LorvaneGame.Analytics.Params;
 using static LorvaneActiveGameInfo;
 using static PowerUp;
 
@@ -70,7 +69,7 @@ public partial class Lorvane
         || Services.Of<IUndoAction>().DidUse || Services.Of<IMoreCardsFeature>().DidUseThisGame();
 
     /// <summary>What helps to win, and not only to earn.</summary>
-    public bool AnyUsefulItemsUsedThisLevel() => (myActivePowerUps & HazardBoosters) != 0 || wildUsedThisLevel || volcanoUsedThisLevel
+    public bool AnyUsefulItemsUsedThisLevel() => (myActivePowerUps & HazardCures.Boosters) != 0 || wildUsedThisLevel || volcanoUsedThisLevel
         || Services.Of<IMoreCardsFeature>().DidUseThisGame();
 
     private void HideOffers()

@@ -31,7 +31,7 @@ public partial class Lorvane
         if (!HazardDisplays.TryGetValue(type, out var display))
             return;
 
-        var booster = Array.Find(Counters, counter => counter.Hazards.Contains(type)).Booster;
+        var booster = HazardCures.Against(type);
         // The shark itself draws the eye to the hook.
         if (booster != PowerUpType.None && type != CardType.HazardSharkBait)
             HazardBoosterPulseActivation.Inst.CheckAndActivateBoosterPulsing(booster, isOpenedFromCoveredCards);

@@ -1,5 +1,4 @@
 using System.Collections;
-using LorvaneGame.FTUE;
 using static LorvaneActiveGameInfo;
 
 /// <summary>The way from login to the first screen: the map, the track behind it, or for a new player a first level at once.</summary>

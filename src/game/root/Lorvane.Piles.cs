@@ -1,6 +1,8 @@
 /// <summary>The two extras of the waste area, a second pile and a slot for one held card, and what may be played on.</summary>
 public partial class Lorvane
 {
+    private static readonly Vector3 ButtonScale = new(2.8f, 2.8f, 1);
+
     /// <summary>Settled once for each deal, apart from what the kind of game allows.</summary>
     public bool IsDoubleWasteEnabled()
     {
@@ -38,6 +40,13 @@ public partial class Lorvane
     {
         var wouldEmptyTable = !myHoldCard.Exists() && coreGame.StockCards().AreEmpty() && coreGame.WastePileCards().IsEmptyOrOnlyOneLeft();
         return IsCardInMotion() || wouldEmptyTable ? null : UpdateMgr.Inst.StartSequence(GameObject, DoHoldCard());
+    }
+
+    /// <summary>Lays a button on the table, among the cards.</summary>
+    public void StandBesideWaste(Transform button, Vector3 place)
+    {
+        button.SetParent(cardsRoot, false);
+        (button.LocalPosition, button.LocalRotation, button.LocalScale) = (place, Quaternion.identity, ButtonScale);
     }
 
     public IReadOnlyList<ICard> GetCurrentFaceUpWasteOrHoldCards()

@@ -1,4 +1,3 @@
-using LorvaneGame.FTUE;
 using static LorvaneActiveGameInfo;
 
 /// <summary>What others may ask of the table.</summary>

@@ -1,5 +1,4 @@
 using System.Collections;
-using LorvaneGame.Analytics.Params;
 
 /// <summary>What the player's benefits do at the start of a game, each with a moment to be seen.</summary>
 public partial class Lorvane

@@ -3,9 +3,6 @@ using static Card;
 /// <summary>What turns up when a card leaves the table.</summary>
 public partial class Lorvane
 {
-    private const PowerUp.PowerUpType HazardBoosters = PowerUp.PowerUpType.TouristMap | PowerUp.PowerUpType.Hook
-        | PowerUp.PowerUpType.DynamiteDiffuser | PowerUp.PowerUpType.WaveBreaker | PowerUp.PowerUpType.ASongOfIceAndFire;
-
     public void FlipOpenCoveredCards(Card card) => FlipOpenCoveredCardsStateMachineService.Inst.FlipOpenCoveredCards(card, UncoverCards);
 
     public void FlipOpenCoveredCards(IInGameCard card) => FlipOpenCoveredCards((Card)card);

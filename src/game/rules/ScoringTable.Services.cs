@@ -1,5 +1,3 @@
-using Halcyra.Utils.ServiceLocator;
-
 public partial class ScoringTable
 {
     private static ServiceContextCache? _cachedServiceContext;

@@ -1,6 +1,5 @@
 using System.Collections;
 using Halcyra.Utils.Events;
-using Vexo.Games;
 using Vexo.Utils.Events;
 
 /// <summary>

@@ -1,4 +1,3 @@
-using SmartDealer;
 using static Card;
 
 namespace Simulation;

@@ -38,6 +38,6 @@ public partial class GoldStarsHUDView
     private void ShowOnly(GameObject? background)
     {
         foreach (var one in Backgrounds)
-            SetActive(one, one == background);
+            one.SetActiveIfThere(one == background);
     }
 }

@@ -71,7 +71,7 @@ public partial class GoldStarsHUDView : Component
             goldStarHUDAnim.Play("Hide", -1, 0);
     }
 
-    public void TurnOffPanel() => SetActive(panel, false);
+    public void TurnOffPanel() => panel.SetActiveIfThere(false);
 
     public bool IsShowingHud() => panel.Exists() && (panel.ActiveSelf || panel.ActiveInHierarchy);
 
@@ -86,26 +86,20 @@ public partial class GoldStarsHUDView : Component
             UpdateGoldStarsForNewIntroIslands();
     }
 
-    public void HideStreakMeterV1b() => SetActive(streakMeterV1bGO, false);
+    public void HideStreakMeterV1b() => streakMeterV1bGO.SetActiveIfThere(false);
 
     public void UpdateGoldStarsForNewIntroIslands()
     {
         if (IslandController.Inst.OrNull()?.IslandInfo is not { } island)
             return;
         var hasTime = island.CurrentLevelNum >= levelToShowTimerStar;
-        SetActive(timeStarObjForNewIntroIsland, !hasTime);
-        SetActive(timeStarObjForOld, hasTime);
+        timeStarObjForNewIntroIsland.SetActiveIfThere(!hasTime);
+        timeStarObjForOld.SetActiveIfThere(hasTime);
         var hasStreak = island.CurrentLevelNum >= levelToShowStreakStar;
-        SetActive(streakStarObjForNewIntroIsland, !hasStreak);
-        SetActive(streakStarObj, hasStreak);
-        SetActive(streakStarTextObj, hasStreak);
-        SetActive(streakBackgroundObj, hasStreak);
-    }
-
-    public static void SetActive(GameObject? shown, bool active)
-    {
-        if (shown.Exists())
-            shown.SetActive(active);
+        streakStarObjForNewIntroIsland.SetActiveIfThere(!hasStreak);
+        streakStarObj.SetActiveIfThere(hasStreak);
+        streakStarTextObj.SetActiveIfThere(hasStreak);
+        streakBackgroundObj.SetActiveIfThere(hasStreak);
     }
 
     public void StreakChanged(int newStreakValue, bool isStreakBoosterActive, LorvaneGameType gameType)
@@ -141,7 +135,7 @@ public partial class GoldStarsHUDView : Component
             animator.Enabled = true;
             animator.Play(pulse);
         }
-        SetActive(arrow, true);
+        arrow.SetActiveIfThere(true);
     }
 
     public void PlayStarIdleAnimForType(GoldStarType type)
@@ -152,7 +146,7 @@ public partial class GoldStarsHUDView : Component
             animator.Play(hudIdleAnim);
             animator.Enabled = false;
         }
-        SetActive(arrow, false);
+        arrow.SetActiveIfThere(false);
     }
 
     protected override void OnCreated()

@@ -225,10 +225,16 @@ public class StreakMeterHUDControllerV1b : IStreakMeterHUDControllerV1
         paid[segment] = true;
         var isStar = segment == StreakMeterScale.Segments - 1;
         var text = Text.Inst.TranslateIfContains(isStar ? "streak_star_bonus" : "streak_bonus") + (segment == 0 ? "\n[[tok]] {0:n0} !!" : "\n[[tok]]{0:n0} !!");
-        game.WinTokens(Milestones[segment].bonusAmount, position + (LorvaneGlobals.Inst?.streakBonusOffset ?? Vector3.zero), text);
+        game.WinTokens(Milestones[segment].bonusAmount, AtCards(position) + (LorvaneGlobals.Inst?.streakBonusOffset ?? Vector3.zero), text);
         if (!isStar)
             PlaySounds(("SFX_stockBonus", 1), ("magic_burst", 1));
     }
+
+    /// <summary>The HUD is close to the eye, where texts and coins would look huge.</summary>
+    private static Vector3 AtCards(Vector3 position) =>
+        Camera.Main is { } camera && Lorvane.Inst.OrNull()?.cardsRoot is { } cards && cards.Exists()
+            ? camera.ViewportToWorld(camera.WorldToViewport(position) with { z = camera.DistanceTo(cards.Position) })
+            : position;
 
     private static void AnnounceStar()
     {

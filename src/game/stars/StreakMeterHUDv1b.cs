@@ -117,9 +117,9 @@ public class StreakMeterHUDv1b : GoldStarViewBase, IStreakMeterHUD, ISpeedStarHU
         foreach (var (socket, effect) in ((GameObject?, GameObject?)[])[(coinSocket1, coinSocket1PFX), (coinSocket2, coinSocket2PFX)])
         {
             // Off and on again, so that its animation begins anew.
-            GoldStarsHUDView.SetActive(socket, false);
-            GoldStarsHUDView.SetActive(socket, true);
-            GoldStarsHUDView.SetActive(effect, false);
+            socket.SetActiveIfThere(false);
+            socket.SetActiveIfThere(true);
+            effect.SetActiveIfThere(false);
         }
         MeterControl.OrNull()?.Reset();
     }
@@ -129,14 +129,14 @@ public class StreakMeterHUDv1b : GoldStarViewBase, IStreakMeterHUD, ISpeedStarHU
         if (!coin.Exists())
             return;
         Play(coin, "meterCoin_burst");
-        GoldStarsHUDView.SetActive(effect, true);
+        effect.SetActiveIfThere(true);
         UpdateProgressCounterForStreakCompleted(segment);
     }
 
     private void ShowOnly(params GameObject?[] shown)
     {
         foreach (var one in (GameObject?[])[backgroundTierWood, backgroundTierWoodPattern, backgroundColorBlue, backgroundColorMagenta, backgroundVidoruvurevBoss])
-            GoldStarsHUDView.SetActive(one, shown.Contains(one));
+            one.SetActiveIfThere(shown.Contains(one));
     }
 
     /// <summary>In the clubs' seasonal event each segment is worth points, which fly to the counter.</summary>

@@ -1,5 +1,3 @@
-using CoreGame;
-
 public sealed class UndoStockCard : UndoCard
 {
     /// <summary>Keeps the returning card in front of the stock.</summary>

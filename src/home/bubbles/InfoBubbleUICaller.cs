@@ -13,6 +13,7 @@ public partial class InfoBubbleUICaller : InfoBubbleBase
 
     private BetterButton? betterBubbleButton;
     private RectTransform? referenceRect;
+    private (anchorPoints Anchor, Vector3 Offset) original;
 
     public void ShowBubbleInfoWithText(string text)
     {
@@ -58,7 +59,11 @@ public partial class InfoBubbleUICaller : InfoBubbleBase
     {
         betterBubbleButton = GetComponent<BetterButton>();
         referenceRect = FindRefRect();
+        original = (anchor, anchorOffset);
     }
+
+    /// <summary>What a list has scrolled away has nothing to explain.</summary>
+    private bool IsInView => !referenceRect.Exists() || Transform is not RectTransform own || ScrollHelper.IsInside(own, referenceRect, false);
 
     private void Open(string layer, Action? onComplete)
     {
@@ -67,8 +72,10 @@ public partial class InfoBubbleUICaller : InfoBubbleBase
 
         IEnumerator ShowAndWait()
         {
-            InfoBubbleUIController.Inst.OrNull()?.DisplayInfoBubbleWithLayer(Transform, bubbleText, anchorOffset, anchor, referenceRect, layer, onComplete);
+            if (IsInView)
+                InfoBubbleUIController.Inst.OrNull()?.DisplayInfoBubbleWithLayer(Transform, bubbleText, anchorOffset, anchor, referenceRect, layer, onComplete);
             yield return waitTime;
+            (anchor, anchorOffset) = original;
             SetInteractable(true);
         }
     }

@@ -14,7 +14,7 @@ public interface IInfoBubbleUIController
 }
 
 /// <summary>The one bubble that explains things. It goes after some seconds, or at the next touch.</summary>
-[NotBuilt("the bubbles of gift boxes, members, ranks, portraits, helper cards and events")]
+[NotBuilt("the bubbles of gift boxes, members, ranks, portraits and events")]
 public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIController
 {
     public GameObject bubbleInfoObj = null!;
@@ -26,6 +26,9 @@ public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIContr
     public GameObject preGameBoosterGrp = null!;
     public Label powerUpTitle = null!;
     public Label powerUpDesc = null!;
+
+    /// <summary>Tells that a helper is among the next cards to buy.</summary>
+    public GameObject moreCardsHelperCardsGrp = null!;
     public Animator bubbleInfoAnim = null!;
     public float displayDuration = 6;
 
@@ -44,6 +47,7 @@ public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIContr
     private readonly List<RaycastResult> hits = [];
     private Canvas? bubbleCanvas;
     private string originalLayerName = "";
+    private int originalLayerOrder;
     private CoroutineHandle? coro;
 
     public static InfoBubbleUIController? Inst { get; protected set; }
@@ -94,13 +98,15 @@ public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIContr
             isShowing = false;
             coro?.StopIncludingAllWaitHandles();
             bubbleInfoAnim.Play("Exit");
-            foreach (var part in (GameObject[])[bubbleInfoObj, infoTextObj, preGameBoosterGrp])
+            foreach (var part in (GameObject[])[bubbleInfoObj, infoTextObj, preGameBoosterGrp, moreCardsHelperCardsGrp])
                 part.SetActive(false);
         }
-        bubbleCanvas.OrNull()?.SortingLayer = originalLayerName;
+        if (bubbleCanvas.Exists())
+            (bubbleCanvas.SortingLayer, bubbleCanvas.SortingOrder) = (originalLayerName, originalLayerOrder);
     }
 
-    public void DisplayMoreCardsHelperCardsInfoBubble(Transform caller, Action? callback, float duration) => callback?.Invoke();
+    public void DisplayMoreCardsHelperCardsInfoBubble(Transform caller, Action? callback, float duration) =>
+        Display(moreCardsHelperCardsGrp, caller, Vector3.zero, anchorPoints.BottomCenter, null, "", callback, duration);
 
     protected override void OnCreated()
     {
@@ -112,7 +118,7 @@ public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIContr
         }
         Inst = this;
         bubbleCanvas = GetComponent<Canvas>();
-        originalLayerName = bubbleCanvas?.SortingLayer ?? "";
+        (originalLayerName, originalLayerOrder) = (bubbleCanvas?.SortingLayer ?? "", bubbleCanvas?.SortingOrder ?? 0);
     }
 
     protected override void OnDestroyed()
@@ -129,8 +135,9 @@ public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIContr
     }
 
     /// <summary>A bubble that is still there gives way, and its end must not take the new one along.</summary>
+    /// <param name="duration">In seconds; 0 for the usual time.</param>
     private void Display(GameObject content, Transform caller, Vector3 offset, anchorPoints anchor, RectTransform? reference, string newLayer,
-        Action? onCompleted)
+        Action? onCompleted, float duration = 0)
     {
         QuickDismiss();
         if (newLayer.Length > 0)
@@ -143,8 +150,23 @@ public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIContr
         bubbleInfoObj.SetActive(true);
         isShowing = true;
         bubbleInfoAnim.Play("Show");
-        coro = UpdateMgr.Inst.StartSequence(GameObject, DoShowBubbleUI());
+        DismissWhenDragged(reference);
+        coro = UpdateMgr.Inst.StartSequence(GameObject, DoShowBubbleUI(duration > 0 ? duration : displayDuration));
         coro.onStopped += () => onCompleted?.Invoke();
+    }
+
+    /// <summary>In a list that moves on, the bubble would point at something else.</summary>
+    private void DismissWhenDragged(RectTransform? reference)
+    {
+        if (reference.OrNull()?.GameObject.GetComponentInParent<ScrollRectEventHelper>(true) is not { } list)
+            return;
+        list.OnDragEvent += Dismiss;
+
+        void Dismiss()
+        {
+            list.OnDragEvent -= Dismiss;
+            QuickDismiss();
+        }
     }
 
     private void Place(Transform caller, Vector3 offset, anchorPoints anchor)
@@ -169,14 +191,14 @@ public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIContr
         Pointer.AnchoredPosition = Pointer.AnchoredPosition with { x = Math.Clamp(Pointer.AnchoredPosition.x - shift, -most, most) };
     }
 
-    private IEnumerator DoShowBubbleUI()
+    private IEnumerator DoShowBubbleUI(float duration)
     {
         var elapsed = 0f;
-        for (; elapsed < displayDuration && (!Input.ButtonDown(0) || IsOwnButtonUnderPointer()); elapsed += Clock.Delta)
+        for (; elapsed < duration && (!Input.ButtonDown(0) || IsOwnButtonUnderPointer()); elapsed += Clock.Delta)
             yield return null;
-        if (elapsed >= displayDuration)
+        if (elapsed >= duration)
             bubbleInfoAnim.Play("Hide");
-        while (elapsed >= displayDuration && !AnimatorHelper.IsAnimationStatePlaying(bubbleInfoAnim, "Exit"))
+        while (elapsed >= duration && !AnimatorHelper.IsAnimationStatePlaying(bubbleInfoAnim, "Exit"))
             yield return null;
         // It ends by itself.
         coro = null;

@@ -1,5 +1,3 @@
-using System.Collections;
-
 /// <summary>The button that leads to the player's club, or to the clubs that he could join.</summary>
 public partial class ClubHudButtonController : UIBaseController
 {

@@ -21,6 +21,7 @@ public abstract partial class VexoMenuPanel : UIBaseController, IVexoMenuUIContr
     public InputField? tmp_nameInputField;
 
     private IHardwareEventUtils? hardwareEventUtils;
+    private LorvaneFtueView? guide;
 
     public PlayerProfileShowCfg? profileShowCfg { get; set; }
 
@@ -75,6 +76,18 @@ public abstract partial class VexoMenuPanel : UIBaseController, IVexoMenuUIContr
 
     public void OnClickLanguageButton() => LanguageSelectionDialogView.ShowDialog();
 
+    /// <summary>How the game works.</summary>
+    public CoroutineHandle? OnRulesButtonClicked()
+    {
+        if (CallHelp.Inst.OrNull() is not { } help)
+        {
+            HOKU.Error("Help button clicked but CalHelp.Inst is not available", HOKU.Topic.SOLITAIRE_GAME);
+            return null;
+        }
+        help.ShowPage("Help");
+        return WaitHide();
+    }
+
     public void HandleBackButtonPressedEvent() => Hide();
 
     /// <summary>False if there is such a panel already.</summary>
@@ -108,12 +121,17 @@ public abstract partial class VexoMenuPanel : UIBaseController, IVexoMenuUIContr
         base.OnDidStartShow();
         RefreshButtons();
         hardwareEventUtils!.RegisterBackButtonEvent(MenuBackContext, HandleBackButtonPressedEvent);
+        // Questions that the menu asks don't wait until the guide has gone.
+        guide = LorvaneFtueView.IsShowing() ? LorvaneFtueView.Inst : null;
+        guide?.RetainAllowAlerts(this);
         Report("show", PlayerData.GetPlayerData().userId ?? "", $"{profileShowCfg?.source ?? PlayerProfileSource.None}");
     }
 
     protected override void OnDidStartHide()
     {
         base.OnDidStartHide();
+        guide?.ReleaseAllowAlerts(this);
+        guide = null;
         hardwareEventUtils!.UnregisterBackButtonEvent(MenuBackContext, HandleBackButtonPressedEvent);
     }
 

@@ -1,5 +1,4 @@
 using System.Collections;
-using Jorn.V1_1;
 
 /// <summary>
 /// The chart of all worlds and islands, in one strip from left to right. A tapped island takes the player there; above the strip, a shortcut leads

@@ -1,5 +1,3 @@
-using Jorn.V1_1;
-
 /// <summary>Leads to one world of the island selector.</summary>
 public class IslandSelectorShortcutItem : Component
 {

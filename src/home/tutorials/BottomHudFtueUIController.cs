@@ -121,9 +121,7 @@ public partial class BottomHudFtueUIController : UIBaseController
                 Complain("location");
                 continue;
             }
-            var picture = Instantiate(_images[i], ftueLocations[i].Transform).Transform;
-            (picture.LocalScale, picture.LocalRotation, picture.LocalPosition) = (Vector3.one, Quaternion.identity, Vector3.zero);
-            picture.GameObject.SetActive(true);
+            SceneHelper.ShowInside(_images[i], ftueLocations[i].Transform);
             if (i < imageTexts.Length && i < _keys.Length)
                 imageTexts[i].Text = Text.Inst.TranslateIfContains(_keys[i]);
             else

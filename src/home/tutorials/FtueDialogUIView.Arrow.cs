@@ -26,10 +26,7 @@ public partial class FtueDialogUIView
     /// <summary>In pixels, and in degrees; unturned, the arrow stands above and points down.</summary>
     private static (Vector2 Point, float Turn) PlaceBeside(RectTransform target, FtueArrowPosition side)
     {
-        Span<Vector3> corners = stackalloc Vector3[4];
-        target.GetWorldCorners(corners);
-        var camera = target.GameObject.GetComponentInParent<Canvas>(true)?.EventCamera;
-        var (low, high) = (ScreenSpace.FromWorld(corners[0], camera), ScreenSpace.FromWorld(corners[2], camera));
+        var (low, high) = ScreenSpace.CornersOf(target);
         var middle = (low + high) / 2;
         return side switch
         {

@@ -164,23 +164,15 @@ public partial class FtueUnlockUIController : UIBaseController
             yield break;
         AnimatorHelper.PlayAnimation(PanelAnimator, showFeatureStateName);
         if (PictureIndex(unlockFtueType) is var index and >= 0 && index < unlockPrefabs.Length)
-            Place(unlockPrefabs[index]);
+            picture = SceneHelper.ShowInside(unlockPrefabs[index], unlockRootParent);
         else if (unlockFtueType == FtueType.FTUE_ANIMAL_SANCTUARY && Locator.Inst.GetRequiredService<IAnimalSanctuaryCfgDbWrapper>().FeatureEnabled())
         {
             yield return DoTrySideloadFtue(unlockFtueType);
             if (_unlockFtueAssetConfig?.Prefab is { } downloaded)
-                Place(downloaded);
+                picture = SceneHelper.ShowInside(downloaded, unlockRootParent);
         }
         while (AnimatorHelper.IsAnimationStatePlaying(PanelAnimator, showFeatureStateName))
             yield return null;
-    }
-
-    private void Place(GameObject template)
-    {
-        picture = Instantiate(template, unlockRootParent);
-        var place = picture.Transform;
-        (place.LocalScale, place.LocalRotation, place.LocalPosition) = (Vector3.one, Quaternion.identity, Vector3.zero);
-        picture.SetActive(true);
     }
 
     private IEnumerator DoTrySideloadFtue(FtueType type) => FtueDownload.Wait(

@@ -72,10 +72,7 @@ public class Highlighter : Component
 
     private PixelArea AreaOf(RectTransform rect)
     {
-        Span<Vector3> corners = stackalloc Vector3[4];
-        rect.GetWorldCorners(corners);
-        var camera = rect.GameObject.GetComponentInParent<Canvas>(true)?.EventCamera;
-        var (low, high) = (ScreenSpace.FromWorld(corners[0], camera), ScreenSpace.FromWorld(corners[2], camera));
+        var (low, high) = ScreenSpace.CornersOf(rect);
         var scale = new Vector2((float)textureWidth / Screen.Width, (float)textureHeight / Screen.Height);
         return new PixelArea(Column(low.x * scale.x + 0.5f), Row(low.y * scale.y + 0.5f), Column(high.x * scale.x), Row(high.y * scale.y));
 

@@ -1,5 +1,4 @@
 using System.Collections;
-using Halcyra.Utils;
 
 /// <summary>The words of a tutorial, below the table.</summary>
 public partial class LorvaneFtueSequenceController

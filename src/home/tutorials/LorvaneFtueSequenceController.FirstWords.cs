@@ -1,5 +1,4 @@
 using System.Collections;
-using LorvaneGame.FTUE;
 
 /// <summary>One sentence by the guide when a player meets something for the first time.</summary>
 public partial class LorvaneFtueSequenceController

@@ -1,5 +1,4 @@
 using System.Collections;
-using LorvaneGame.FTUE;
 using static LorvaneFtueCfgDB;
 using static LorvaneFtueKeys;
 using static PowerUp;
@@ -10,7 +9,6 @@ public partial class LorvaneFtueSequenceController
     private const float TipDelay = 0.5f;
     private const int CardsLeftForVolcano = 6;
     private const int StreakWorthSaving = 3;
-
 
     private bool isInGameTutorialActive;
     private Lorvane? watchedGame;

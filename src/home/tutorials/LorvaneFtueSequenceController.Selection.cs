@@ -1,5 +1,4 @@
 using System.Collections;
-using LorvaneGame.FTUE;
 using static LorvaneFtueType;
 
 /// <summary>Which lesson belongs to a level, and which layout.</summary>

@@ -1,5 +1,3 @@
-using LorvaneGame.FTUE;
-
 /// <summary>The layouts of the first lessons, which the backend may exchange.</summary>
 public class LorvaneOnboardingNetConfig : DataAsset
 {

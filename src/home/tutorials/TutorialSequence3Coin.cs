@@ -15,6 +15,7 @@ public sealed class TutorialSequence3Coin(IUpdateMgrService updateMgr) : ITutori
     private static IEnumerator Teach()
     {
         Screen?.SetPregameButtonsInteractivity(false);
+        Screen?.guide?.SetActive(false);
         yield return new RunAfterCurrentCoroutine(End);
         Report(0);
         yield return ShowNext();
@@ -47,6 +48,7 @@ public sealed class TutorialSequence3Coin(IUpdateMgrService updateMgr) : ITutori
     private static void End(Exception? reason)
     {
         Screen?.SetPregameButtonsInteractivity(true);
+        Screen?.guide?.SetActive(true);
         if (!Lorvane.cleaningUpForRestart)
             LorvaneFtueView.HideCategory(Category, true);
         Advance();

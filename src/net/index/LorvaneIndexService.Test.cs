@@ -1,8 +1,6 @@
 using System.Collections;
 using System.Globalization;
-using Halcyra.IndexService;
 using Jorn.V1_1.LiveOpsFramework;
-using LorvaneGame.Network;
 
 public static partial class LorvaneIndexService
 {

@@ -1,5 +1,3 @@
-using Halcyra.IndexService;
-
 /// <summary>The game's way to the platform's index of services, and a step that tries it out when the configuration asks for that.</summary>
 public static partial class LorvaneIndexService
 {

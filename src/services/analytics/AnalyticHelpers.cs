@@ -1,5 +1,3 @@
-using LorvaneGame.Analytics.Params;
-
 // The helpers that send each kind of event. What they send is not built yet; callers are never held up.
 
 [GameService]

@@ -1,5 +1,3 @@
-using LorvaneGame.Analytics.Params;
-
 /// <summary>The older analytics as features reach them.</summary>
 [GameService]
 public interface ILorvaneAnalyticsV2Service

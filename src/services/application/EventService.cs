@@ -1,4 +1,3 @@
-using Halcyra.Utils;
 using Halcyra.Utils.Events;
 
 namespace Vexo.Api;

@@ -1,5 +1,3 @@
-using Vexo.Utils.Events;
-
 namespace Vexo.Api;
 
 /// <summary>Tells listeners of events by their names.</summary>

@@ -1,5 +1,3 @@
-using Jorn.V1_1;
-
 /// <summary>Gives a button template its colour, its caption and what a click does.</summary>
 public class BetterButtonView : Component
 {

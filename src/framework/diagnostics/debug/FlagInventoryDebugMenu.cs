@@ -1,6 +1,5 @@
 #if DEBUG
 using System.Globalization;
-using Jorn.V1_1;
 
 /// <summary>Finds a flag of the player by its key and changes it.</summary>
 public sealed class FlagInventoryDebugMenu : AbstractChildDebugMenu

@@ -1,5 +1,3 @@
-using Jorn.V1_1;
-
 /// <summary>Where the cost of live configuration could be shown. Nothing is recorded.</summary>
 public sealed class LiveOpsPerformanceDebugMenu : AbstractChildDebugMenu
 {

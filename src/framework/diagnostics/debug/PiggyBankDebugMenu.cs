@@ -1,6 +1,5 @@
 #if DEBUG
 using System.Globalization;
-using Jorn.V1_1;
 
 /// <summary>Shows the state of the piggy bank, fills it and lets it expire.</summary>
 public sealed class PiggyBankDebugMenu : AbstractChildDebugMenu

@@ -1,6 +1,4 @@
 #if DEBUG
-using Jorn.V1_1;
-
 /// <summary>Lets the rewards of ranked events be claimed again.</summary>
 public sealed class RankedEventsDebugMenu : AbstractChildDebugMenu
 {

@@ -1,6 +1,4 @@
 #if DEBUG
-using Jorn.V1_1;
-
 /// <summary>Shows to which segments of the shop the player belongs, and which filter keeps him out of the others.</summary>
 public sealed class UserSegmentDebugMenu : AbstractChildDebugMenu
 {

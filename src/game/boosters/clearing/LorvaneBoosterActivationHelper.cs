@@ -1,5 +1,4 @@
 using System.Collections;
-using LorvaneGame.Analytics.Params;
 
 /// <summary>Passes what the boosters ask for on to the live game.</summary>
 public class LorvaneBoosterActivationHelper : ILorvaneBoosterActivation

@@ -8,10 +8,15 @@ namespace HomeScreenFlow.Steps;
 /// </summary>
 public class FeatureTips(IFtueDataMgr tutorials)
 {
-    public virtual bool ShouldDoStep() => Next() != null;
+    /// <summary>After a level the map's buttons come back a little later than the map.</summary>
+    private const float ButtonPatience = 1;
+
+    public virtual bool ShouldDoStep() => Due().Any();
 
     public virtual IEnumerator DoStep()
     {
+        for (var end = Clock.Time + ButtonPatience; Next() == null && Clock.Time < end;)
+            yield return null;
         if (Next() is not { } tutorial)
             yield break;
         var isOver = false;
@@ -30,15 +35,14 @@ public class FeatureTips(IFtueDataMgr tutorials)
             yield return null;
     }
 
-    private FtueFlow? Next()
+    private IEnumerable<string> Due()
     {
         if (LorvaneOnboardingConfig.Inst is not { } config || Lorvane.Inst.OrNull()?.GetUnlockedLevel(PlayfieldDataDB.MAIN_TRACK_ID) is not { } level)
-            return null;
-        foreach (var (name, start) in config.mapTutorialsFromLevel)
-            if (level >= start && tutorials.ShouldShow(name) && tutorials.ConsructFtueFlowByFtueName(name) is { } tutorial && IsThere(tutorial))
-                return tutorial;
-        return null;
+            return [];
+        return config.mapTutorialsFromLevel.Where(tutorial => level >= tutorial.Value && tutorials.ShouldShow(tutorial.Key)).Select(static tutorial => tutorial.Key);
     }
+
+    private FtueFlow? Next() => Due().Select(tutorials.ConsructFtueFlowByFtueName).FirstOrDefault(static tutorial => tutorial != null && IsThere(tutorial));
 
     private static bool IsThere(FtueFlow tutorial) => tutorial.initialState!.highlightGOName is var name
         && (name.Length == 0 || Highlighter.Inst.OrNull()?.GetHighlightingGameObjectFromHighlightName(name) != null);

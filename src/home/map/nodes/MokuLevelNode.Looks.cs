@@ -34,8 +34,8 @@ public partial class MokuLevelNode
     /// <summary>The onboarding leads on by itself, so its nodes are only looked at.</summary>
     public void UpdateLevelNodeShowStateForNewIntroIslands()
     {
-        SetActive(nodeObj, false);
-        SetActive(nodeObjForNewIntroIslands, true);
+        nodeObj.SetActiveIfThere(false);
+        nodeObjForNewIntroIslands.SetActiveIfThere(true);
         SetText(levelText_NodeNewIntroIslands, LevelNumAsString);
         SetTappable(false);
         if (IslandController.CurrentController is not { IslandInfo: { } island, pathRoot: { } paths } || !paths.Exists())
@@ -50,8 +50,8 @@ public partial class MokuLevelNode
 
     public void UpdateLevelNodeShowStateForTrackOneAndBeyond()
     {
-        SetActive(nodeObjForNewIntroIslands, false);
-        SetActive(nodeObj, true);
+        nodeObjForNewIntroIslands.SetActiveIfThere(false);
+        nodeObj.SetActiveIfThere(true);
         if (Island?.IsLevelUnlockAnimationPlayed(LevelNum) == false)
         {
             PlayUnlockAnimation();
@@ -81,7 +81,7 @@ public partial class MokuLevelNode
         if (IslandCtrl is not { } island || !PlayfieldDataDB.IsMapTrack(island.trackID))
             return;
         var isShown = Services.Of<IRedStarAvailability>().AvailableOnLevelNodes();
-        SetActive(redStarGo, isShown);
+        redStarGo.SetActiveIfThere(isShown);
         if (!isShown || LeaderboardV2Manager.Inst.TryGetOrCreateCurrentEventPlayerData()?.GetRedStarLevel(island.trackID, LevelNum) is not { } stars)
             return;
         ShowIf(redCompletionStar, stars.completion);
@@ -91,7 +91,7 @@ public partial class MokuLevelNode
         static void ShowIf(GameObject? star, bool isEarned)
         {
             if (isEarned)
-                SetActive(star, true);
+                star.SetActiveIfThere(true);
         }
     }
 }

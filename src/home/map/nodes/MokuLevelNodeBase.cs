@@ -102,17 +102,17 @@ public abstract partial class MokuLevelNodeBase : Component, IMokuLevelNodeBase
         foreach (var dot in PathDots ?? [])
             dot.GameObject.SetActive(false);
         SetText(levelText, "");
-        SetActive(goldStarGo, false);
-        SetActive(redStarGo, false);
+        goldStarGo.SetActiveIfThere(false);
+        redStarGo.SetActiveIfThere(false);
     }
 
     public virtual void RefreshGoldenStars()
     {
         var status = GetLevelStatusData();
-        SetActive(goldStarGo, status != null);
-        SetActive(goldCompletionStar, status is { completed: true });
-        SetActive(goldStreakStar, status is { streaked: true });
-        SetActive(goldTimeStar, status is { speeded: true });
+        goldStarGo.SetActiveIfThere(status != null);
+        goldCompletionStar.SetActiveIfThere(status is { completed: true });
+        goldStreakStar.SetActiveIfThere(status is { streaked: true });
+        goldTimeStar.SetActiveIfThere(status is { speeded: true });
     }
 
     public abstract void RefreshRedStars();
@@ -144,12 +144,6 @@ public abstract partial class MokuLevelNodeBase : Component, IMokuLevelNodeBase
             btn.Interactable = canTap;
         if (nodeImg.Exists())
             nodeImg.RaycastTarget = canTap;
-    }
-
-    protected static void SetActive(GameObject? part, bool active)
-    {
-        if (part.Exists())
-            part.SetActive(active);
     }
 
     protected static void SetText(Label? label, string text)

@@ -1,5 +1,4 @@
 using System.Collections;
-using Jorn.V1_1;
 
 /// <summary>Over an island whose panel scrolls by the camera, the camera moves and the content rests.</summary>
 public partial class IslandController

@@ -7,15 +7,6 @@ public class HazardBoosterPulseActivation
 {
     private const float CheckSeconds = 0.1f;
 
-    private static readonly Dictionary<PowerUpType, Card.CardType> HazardOf = new()
-    {
-        [PowerUpType.TouristMap] = Card.CardType.HazardTrap,
-        [PowerUpType.Hook] = Card.CardType.HazardShark,
-        [PowerUpType.DynamiteDiffuser] = Card.CardType.HazardDynamite,
-        [PowerUpType.WaveBreaker] = Card.CardType.HazardBigWave,
-        [PowerUpType.ASongOfIceAndFire] = Card.CardType.HazardIce,
-    };
-
     private static HazardBoosterPulseActivation? inst;
 
     private List<PowerUp>? currentLevelHazardBoosters;
@@ -29,11 +20,12 @@ public class HazardBoosterPulseActivation
 
     private static bool IsOn => HazardBoosterPulseCfgDb.Inst is { BOOSTER_PULSE_ON: true };
 
-    public static bool IsBoosterOfTypeHazard(PowerUpType type) => HazardOf.ContainsKey(type);
+    public static bool IsBoosterOfTypeHazard(PowerUpType type) => HazardCures.HazardsOf(type).Length > 0;
 
-    public static Card.CardType GetHazardCardForBoosterType(PowerUpType type) => HazardOf.GetValueOrDefault(type, Card.CardType.None);
+    public static Card.CardType GetHazardCardForBoosterType(PowerUpType type) =>
+        HazardCures.HazardsOf(type) is [var hazard, ..] ? hazard : Card.CardType.None;
 
-    public static bool IsCardOfTypeHazard(Card card) => HazardOf.ContainsValue(card.cardType);
+    public static bool IsCardOfTypeHazard(Card card) => Array.Exists(HazardCures.All, pair => pair.Hazards[0] == card.cardType);
 
     public static List<Card> GetOpenHazardCardsFromPlayfield() =>
         Lorvane.Inst is { } game && game.Exists() ? [.. game.PlayfieldCards().GetPlayableCards().Where(IsCardOfTypeHazard)] : [];

@@ -1,0 +1,36 @@
+using Tests.Road;
+
+namespace Tests.Home;
+
+public sealed class InfoBubbleTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-bubbles").FullName;
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    [Fact]
+    public void A_bubble_goes_by_itself_or_for_the_next_one_or_at_a_touch()
+    {
+        using var player = RoadPlayer.AtLevel(7, folder, 3);
+        var bubbles = InfoBubbleUIController.Inst!;
+        var caller = player.Find("Home Buttons/column/free coins button/panel/button")!.Transform;
+        var ended = 0;
+
+        bubbles.DisplayMoreCardsHelperCardsInfoBubble(caller, () => ended++, 1);
+        player.Step(50);
+        Assert.Equal((true, 0), (bubbles.isShowing, ended));
+        player.Step(60);
+        Assert.Equal((false, 1), (bubbles.isShowing, ended));
+
+        bubbles.DisplayMoreCardsHelperCardsInfoBubble(caller, () => ended++, 1);
+        player.Step(10);
+        bubbles.DisplayPreGameInfoBubble(caller, "booster_torch", "booster_torch_desc");
+        player.Step(120);
+        Assert.Equal((true, 2), (bubbles.isShowing, ended));
+        Assert.False(bubbles.moreCardsHelperCardsGrp.ActiveSelf);
+
+        player.Click("Home Top/Coins/panel/menu");
+        Assert.False(bubbles.isShowing);
+        player.AssertContent();
+    }
+}

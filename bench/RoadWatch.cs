@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using Desktop;
 using Engine;
 using Tests.Road;
 
@@ -15,7 +16,12 @@ internal sealed class RoadWatch : IDisposable
     private readonly PacedWindow window = new();
     private readonly RoadPlayer player;
 
-    private RoadWatch() => player = new RoadPlayer(folder, 3, window);
+    private RoadWatch()
+    {
+        player = new RoadPlayer(folder, 3, window);
+        window.Doing = () => player.Doing;
+        _ = EarlyPictures.Bring();
+    }
 
     public static int Run()
     {
@@ -34,6 +40,8 @@ internal sealed class RoadWatch : IDisposable
     private void Walk()
     {
         Time("start to first card", () => player.StepUntil("the first level can be played", static () => RoadPlayer.CanPlay));
+        // Nobody plays before he has read what the guide says.
+        player.Step(180);
         for (var round = 1; round <= 2; round++)
         {
             Time("playing a level", player.PlayLevel);
@@ -44,11 +52,12 @@ internal sealed class RoadWatch : IDisposable
             Visit("Home Top/Coins/panel/menu", "Game Menu/panel/window/close");
             Time("map to pre-game", () =>
             {
-                player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
-                player.StepUntil("the level can be started", () => player.Find("play/button") != null);
+                player.ChooseLevel();
+                player.StepUntil("the level can be started", () => RoadPlayer.IsGuideSpeaking || player.Find("play/button") != null);
             });
+            player.HearGuideOut();
             player.Step(60);
-            Time("pre-game to first card", () => ClickUntil("play/button", static () => RoadPlayer.CanPlay));
+            Time("pre-game to first card", player.BeginLevel);
         }
     }
 
@@ -71,7 +80,7 @@ internal sealed class RoadWatch : IDisposable
         var start = Stopwatch.GetTimestamp();
         go();
         var seconds = Stopwatch.GetElapsedTime(start).TotalSeconds;
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{way,-24}{seconds,8:F2} s   slowest frame {window.Slowest.TotalMilliseconds,6:F1} ms"));
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{way,-24}{seconds,8:F2} s   slowest frame {window.Slowest.TotalMilliseconds,6:F1} ms after {window.AfterWhat}"));
     }
 
     /// <summary>Hears a script, but draws and waits as the real one does.</summary>
@@ -80,6 +89,10 @@ internal sealed class RoadWatch : IDisposable
         private readonly RaylibWindow real = new("Road", 1280, 720);
 
         public TimeSpan Slowest { get; set; }
+
+        public string AfterWhat { get; private set; } = "";
+
+        public Func<string> Doing { get; set; } = static () => "the start";
 
         public override void ReadInput(InputFrame input)
         {
@@ -91,7 +104,7 @@ internal sealed class RoadWatch : IDisposable
         {
             real.Show(frame);
             if (real.Cost.Work > Slowest)
-                Slowest = real.Cost.Work;
+                (Slowest, AfterWhat) = (real.Cost.Work, Doing());
         }
 
         public void Close() => real.Dispose();

@@ -20,7 +20,10 @@ internal sealed class RunningGame : IDisposable
         RealTime.DeviceClock = SystemClock.ElapsedRealtime;
         GameContent.Open();
         if (window is RaylibWindow)
+        {
             AudioListener.Use(new RaylibAudio());
+            _ = EarlyPictures.Bring();
+        }
         if (options.IsMute)
             AudioListener.Volume = 0;
         // Where nobody watches, frames run faster than the clock.

@@ -50,6 +50,8 @@ public sealed class Texture : EngineObject, IDisposable
     /// </summary>
     public void Prepare()
     {
+        if (UploadedVersion == Version)
+            return;
         if (Pixels == null && Load != null)
             Task.Run(() => Guard.Run(() =>
             {

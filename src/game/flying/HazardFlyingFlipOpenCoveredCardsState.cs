@@ -46,7 +46,7 @@ public sealed class HazardFlyingFlipOpenCoveredCardsState(IHazardFlyingManager h
             var card = flyingCard.Card!;
             var before = flyingCard.LastCardsCoveredByThisCard = card.cardsCoveredByThisCard.ToArray();
             foreach (var covered in newlyCovered)
-                covered.cardsCoveringThisCard.Add(card);
+                Cover(covered, card);
             // Nobody has taken the last one's place.
             if (flyingCard == flyingCards[^1])
                 _defaultFlipOpenLogic?.Invoke(card, false);
@@ -63,6 +63,17 @@ public sealed class HazardFlyingFlipOpenCoveredCardsState(IHazardFlyingManager h
         SetCovered(flyingCard, cards);
         foreach (var covered in cards)
             covered.cardsCoveringThisCard.Add(flyingCard);
+    }
+
+    /// <summary>When two places get free at once, the first flight may have left open what the second one covers.</summary>
+    private static void Cover(Card covered, Card card)
+    {
+        if (covered.faceUp && covered.cardsCoveringThisCard.Count == 0)
+        {
+            covered.FlipToFaceDown();
+            Lorvane.Inst!.PlayfieldCards().GetPlayableCards().Remove(covered);
+        }
+        covered.cardsCoveringThisCard.Add(card);
     }
 
     private static void TakeFromCovered(Card card, Card[] coveredCards)

@@ -60,7 +60,7 @@ internal static class DealSearch
         game.ClearPlayfieldNoAnim();
         Lorvane.currentLevelText = level;
         game.isInGame = true;
-        game.PrepareDealThenDeal(game.GetCurrentPlayfieldData()!);
+        game.PrepareDealThenDeal(WithPlainCards(game.GetCurrentPlayfieldData()!));
         var longest = 0.0;
         while (!game.isPlayingGame || game.dealing)
         {
@@ -71,6 +71,17 @@ internal static class DealSearch
                 longest = Math.Max(longest, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
         }
         return longest;
+    }
+
+    /// <summary>What mokus and hazards do to a game is not a matter of the deal.</summary>
+    private static PlayfieldData WithPlainCards(PlayfieldData level)
+    {
+        for (var i = 0; i < level.cardData.Length; i++)
+            level.cardData[i].cardType = Card.CardType.Normal;
+        (level.mokuRedMin, level.mokuRedMax, level.mokuBlackMin, level.mokuBlackMax) = (0, 0, 0, 0);
+        (level.mokuVolcanoMin, level.mokuVolcanoMax, level.mokuBlossomMin, level.mokuBlossomMax) = (0, 0, 0, 0);
+        level.mokuFire = false;
+        return level;
     }
 
     /// <summary>Of the cards as they lie there.</summary>

@@ -253,7 +253,8 @@ public sealed partial class PhotoTour : IDisposable
         player.Step(90);
         album.Photograph("before the level");
         Open(player, album, "first/slot/button", "booster");
-        player.Click("BoosterOffer/panel/window/close");
+        if (player.Find("BoosterOffer/panel/window/close") is { } close)
+            player.Click(close);
         player.Step(60);
     }
 
@@ -265,6 +266,13 @@ public sealed partial class PhotoTour : IDisposable
         player.StepUntil("the level is dealt", static () => RoadPlayer.CanPlay);
         player.Step(60);
         album.Photograph("level 2");
+        // He takes his time before he explains the stars.
+        player.Step(180);
+        while (RoadPlayer.IsGuideSpeaking)
+        {
+            player.FollowGuide();
+            player.Step(60);
+        }
         Open(player, album, "panel/menu", "menu of the table");
         Open(player, album, "options/quit", "leaving the level");
         player.Click("content/confirm");

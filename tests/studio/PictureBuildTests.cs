@@ -69,10 +69,10 @@ public sealed class PictureBuildTests : IDisposable
         Assert.True(index.TryGet("pair", out var pair));
         Assert.Equal((2, 2), (pair.TrimX + 1, pair.TrimY + 1));
         Assert.Equal(0xFF00FF00, PixelOf(pair, 2, 10));
-        foreach (var x in new[] { 4, 11, 12, 19 })
+        foreach (var x in new[] { 3, 10, 11, 18 })
         {
-            Assert.InRange(PixelOf(pair, x, 4) & 255, 0u, 40u);
-            Assert.InRange(PixelOf(pair, x, 19) & 255, 215u, 255u);
+            Assert.InRange(PixelOf(pair, x, 3) & 255, 0u, 40u);
+            Assert.InRange(PixelOf(pair, x, 18) & 255, 215u, 255u);
         }
     }
 

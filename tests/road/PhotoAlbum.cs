@@ -20,10 +20,13 @@ internal sealed class PhotoAlbum : IDisposable
     /// <summary>What the program believes to be its window. It outlives the program, which may start again.</summary>
     public HeadlessWindow Window => scene;
 
-    public void Photograph(string name)
+    /// <summary>Tells where the picture is.</summary>
+    public string Photograph(string name)
     {
+        var file = Path.Combine(folder, $"{++taken:00} {name}.png");
         window.Show(scene.Last!);
-        window.SavePicture(Path.Combine(folder, $"{++taken:00} {name}.png"));
+        window.SavePicture(file);
+        return file;
     }
 
     public void Dispose() => window.Dispose();

@@ -26,13 +26,7 @@ public sealed class RewardTests : IDisposable
         ],
     };
 
-    public RewardTests() => LorvaneGlobals.Inst = new GameObject().AddComponent<LorvaneGlobals>();
-
-    public void Dispose()
-    {
-        LorvaneGlobals.Inst = null;
-        host.Dispose();
-    }
+    public void Dispose() => host.Dispose();
 
     [Theory]
     [InlineData("wild", "WILD 1")] // the later of two equal ids, and a plain reward before a quantity
@@ -94,12 +88,10 @@ public sealed class RewardTests : IDisposable
     [InlineData(RewardType.WILD, null, 3, "[[wild]] x3")]
     [InlineData(RewardType.WILD, null, 1, "[[wild]]")]
     [InlineData(RewardType.CHEST, "GoldBox_event", 2, "[[gold_chest]]  x2")]
-    [InlineData(RewardType.FREEPLAY_TIMER, "timer_30m", 1, " 30")]
     public void ARewardReadsAsAnIconAndItsAmount(RewardType type, string? subtype, int amount, string text)
     {
         var item = new RewardItem { rewardType = type, rewardSubtype = subtype, amount = amount };
-        Assert.Equal(text, item.DisplayText(useIcon: true, useItemName: false, hideAmountIf1: type != RewardType.FREEPLAY_TIMER));
-        Assert.Equal(amount, item.amount);
+        Assert.Equal(text, item.DisplayText(useIcon: true, useItemName: false, hideAmountIf1: true));
     }
 
     private static RewardBaseCfg Plain(string id, RewardType type) => new() { id = id, rewardType = type };

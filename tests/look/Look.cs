@@ -48,7 +48,8 @@ internal sealed class Look(TextWriter output, string album, Dictionary<string, s
 
             void Show(string name)
             {
-                Output.WriteLine(pictures.Photograph(NameOf(name)));
+                pictures.Photograph(NameOf(name));
+                Output.WriteLine(pictures.Latest);
                 foreach (var button in player.Buttons())
                     Output.WriteLine($"    --click \"{string.Join('/', RoadPlayer.NameOf(button).Split('/').TakeLast(3))}\"");
             }

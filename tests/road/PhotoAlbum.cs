@@ -20,13 +20,13 @@ internal sealed class PhotoAlbum : IDisposable
     /// <summary>What the program believes to be its window. It outlives the program, which may start again.</summary>
     public HeadlessWindow Window => scene;
 
-    /// <summary>Tells where the picture is.</summary>
-    public string Photograph(string name)
+    /// <summary>The file of the last picture.</summary>
+    public string Latest { get; private set; } = "";
+
+    public void Photograph(string name)
     {
-        var file = Path.Combine(folder, $"{++taken:00} {name}.png");
         window.Show(scene.Last!);
-        window.SavePicture(file);
-        return file;
+        window.SavePicture(Latest = Path.Combine(folder, $"{++taken:00} {name}.png"));
     }
 
     public void Dispose() => window.Dispose();

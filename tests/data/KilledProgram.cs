@@ -15,8 +15,6 @@ internal static class KilledProgram
     /// <summary>Takes the player's folder; a second word makes the program end by itself once everything is with the backend.</summary>
     public static int Run(string[] arguments)
     {
-        if (arguments is ["look", .. var rest])
-            return Looking.LookService.Run(rest[0]);
         EndWithTheTest();
         Log.Sink = static _ => { };
         Application.DataFolder = arguments[0];

@@ -3,11 +3,13 @@ using System.Collections;
 public sealed partial class GamePrefs
 {
     private const int MostWaitForWriters = 800;
+    private const float RetryInterval = 5;
 
     private readonly List<string> deferredFlushes = [];
     private readonly Lock numNodesFlushingLock = new();
     private readonly ManualResetEventSlim nodesAllFlushedEvent = new(true);
     private int numNodesFlushing;
+    private int numNodesFailing;
     private bool deferredFlushAll;
     private bool flushing;
     private CoroutineHandle? lateUpdateCoro;
@@ -47,6 +49,9 @@ public sealed partial class GamePrefs
     public bool IsWritten(IStorableRoot record) => _gamePrefsKeyCache.GetKeyFromType(record.GetType()) is { } key && !deferredSaves.ContainsKey(key)
         && sCache.TryGetValue(key, out var node) && Volatile.Read(ref node.writers) == 0 && !node.isDirty;
 
+    public bool HasFailed(IStorableRoot record) =>
+        _gamePrefsKeyCache.GetKeyFromType(record.GetType()) is { } key && sCache.TryGetValue(key, out var node) && node.isFailing;
+
     private void EnsureDeferredFlushProcessorIsRunning(string? keyOrNull)
     {
         if (IsEnding || disableDeferFlushes)
@@ -65,8 +70,15 @@ public sealed partial class GamePrefs
     /// <summary>The delay goes on counting while nothing waits, so the first change after a quiet time is served at once.</summary>
     private IEnumerator DoLateUpdate()
     {
+        var sinceRetry = 0f;
         for (var delay = 0f; ; delay += Clock.Delta)
         {
+            sinceRetry += Clock.Delta;
+            if (sinceRetry >= RetryInterval && Volatile.Read(ref numNodesFailing) > 0)
+            {
+                sinceRetry = 0;
+                FlushAll();
+            }
             if (delay >= currentLateUpdateFrequency)
             {
                 currentLateUpdateFrequency = float.MaxValue;
@@ -149,12 +161,11 @@ public sealed partial class GamePrefs
             try
             {
                 while (Interlocked.Exchange(ref node.pendingWriteJson, null) is { } text)
-                    if (!_gamePrefsFile.WriteString(GamePrefsFile.GAME_NAME + key, text))
-                        node.isDirty = true;
+                    Note(node, _gamePrefsFile.WriteString(GamePrefsFile.GAME_NAME + key, text));
             }
             catch (Exception exception)
             {
-                node.isDirty = true;
+                Note(node, false);
                 Log.Exception(exception);
             }
             finally
@@ -165,5 +176,19 @@ public sealed partial class GamePrefs
                         nodesAllFlushedEvent.Set();
             }
         }
+    }
+
+    /// <summary>The player hears of it when writing begins to fail, and again only after everything was written.</summary>
+    private void Note(Node node, bool isWritten)
+    {
+        if (!isWritten)
+            node.isDirty = true;
+        if (node.isFailing == !isWritten)
+            return;
+        node.isFailing = !isWritten;
+        if (isWritten)
+            Interlocked.Decrement(ref numNodesFailing);
+        else if (Interlocked.Increment(ref numNodesFailing) == 1)
+            OutOfDiskSpace.ShowErrorOfSaving(_gamePrefsFile.LastFailure);
     }
 }

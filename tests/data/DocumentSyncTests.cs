@@ -131,6 +131,25 @@ public sealed class DocumentSyncTests : IDisposable
         Assert.NotEqual(run, next.Run);
     }
 
+    /// <summary>Whichever of the two clocks was wrong.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void A_timer_runs_as_long_as_it_should_when_the_clock_jumps(int years)
+    {
+        var timer = TimerSyncData.Inst.freePlayTimer;
+        timer.AddMinute(30, true);
+        game.Clock.Now += TimeSpan.FromMinutes(10);
+        game.Clock.Now = game.Clock.Now.AddYears(-1);
+        Assert.Equal(30, timer.TimeRemaining.TotalMinutes);
+        if (years > 0)
+            game.Clock.Now = game.Clock.Now.AddYears(1);
+        game.Clock.Now += TimeSpan.FromMinutes(10);
+        Assert.Equal(years > 0 ? 10 : 20, timer.TimeRemaining.TotalMinutes);
+        game.Clock.Now += TimeSpan.FromMinutes(21);
+        Assert.True(timer.IsExpired);
+    }
+
     [Fact]
     public void Documents_survive_a_restart_and_keep_saving_what_the_server_added()
     {

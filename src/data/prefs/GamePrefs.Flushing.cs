@@ -10,6 +10,7 @@ public sealed partial class GamePrefs
     private readonly ManualResetEventSlim nodesAllFlushedEvent = new(true);
     private int numNodesFlushing;
     private int numNodesFailing;
+    private double? nextRetry;
     private bool deferredFlushAll;
     private bool flushing;
     private CoroutineHandle? lateUpdateCoro;
@@ -70,15 +71,9 @@ public sealed partial class GamePrefs
     /// <summary>The delay goes on counting while nothing waits, so the first change after a quiet time is served at once.</summary>
     private IEnumerator DoLateUpdate()
     {
-        var sinceRetry = 0f;
         for (var delay = 0f; ; delay += Clock.Delta)
         {
-            sinceRetry += Clock.Delta;
-            if (sinceRetry >= RetryInterval && Volatile.Read(ref numNodesFailing) > 0)
-            {
-                sinceRetry = 0;
-                FlushAll();
-            }
+            RepeatFailedWrites();
             if (delay >= currentLateUpdateFrequency)
             {
                 currentLateUpdateFrequency = float.MaxValue;
@@ -87,6 +82,23 @@ public sealed partial class GamePrefs
             }
             yield return null;
         }
+    }
+
+    /// <summary>The player hears of it when writing begins to fail, and again only after everything was written.</summary>
+    private void RepeatFailedWrites()
+    {
+        if (Volatile.Read(ref numNodesFailing) == 0)
+        {
+            nextRetry = null;
+            return;
+        }
+        if (nextRetry == null)
+            OutOfDiskSpace.ShowErrorOfSaving(_gamePrefsFile.LastFailure);
+        else if (Clock.RealTime < nextRetry)
+            return;
+        else
+            FlushAll();
+        nextRetry = Clock.RealTime + RetryInterval;
     }
 
     private void ProcessDeferredSavesAndFlushes(bool allowAsync)
@@ -178,7 +190,6 @@ public sealed partial class GamePrefs
         }
     }
 
-    /// <summary>The player hears of it when writing begins to fail, and again only after everything was written.</summary>
     private void Note(Node node, bool isWritten)
     {
         if (!isWritten)
@@ -186,9 +197,6 @@ public sealed partial class GamePrefs
         if (node.isFailing == !isWritten)
             return;
         node.isFailing = !isWritten;
-        if (isWritten)
-            Interlocked.Decrement(ref numNodesFailing);
-        else if (Interlocked.Increment(ref numNodesFailing) == 1)
-            OutOfDiskSpace.ShowErrorOfSaving(_gamePrefsFile.LastFailure);
+        Interlocked.Add(ref numNodesFailing, isWritten ? -1 : 1);
     }
 }

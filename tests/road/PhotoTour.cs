@@ -75,16 +75,8 @@ public sealed partial class PhotoTour : IDisposable
             album.Photograph($"first booster of level {level}");
             if (player.Find("BoosterOffer/panel/window/close") is { } close)
                 player.Click(close);
-            player.Click("play/button");
-            player.StepUntil("the guide speaks", static () => RoadPlayer.IsGuideSpeaking);
-            while (RoadPlayer.IsGuideSpeaking)
-            {
-                player.Step(150);
-                album.Photograph($"guide in level {level}");
-                player.FollowGuide();
-                player.Step(5);
-            }
-            player.Step(60);
+            player.BeginLevel();
+            player.HearLessonsOut(() => album.Photograph($"guide in level {level}"));
             album.Photograph($"after the lesson of level {level}");
             player.Step(600);
             album.Photograph($"table of level {level}");
@@ -127,7 +119,7 @@ public sealed partial class PhotoTour : IDisposable
             player.Step(90);
             album.Photograph($"before {name}");
             player.BeginLevel();
-            player.Step(60);
+            player.HearLessonsOut();
             album.Photograph(name);
             player.UncoverAll();
             player.Step(60);

@@ -44,6 +44,7 @@ public class WorldPurchaseTests
     {
         using var map = new IslandMap(3);
         Prepare(map, new LorvaneWorldPurchaseConfig());
+        LorvaneIAPManager.iap = new EngineIAPEngine { cannotInitialize = true };
 
         LorvaneWorldPurchaseAnnouncementButtonController.GoToWorldPurchaseDialog(world);
         map.Step(30);

@@ -75,7 +75,10 @@ public sealed partial class EngineIAPEngine
         {
             initializeCallback = callback;
             IAPAnalyticHelper.SendIAPSystemEvent("init_start");
-            Locator.Inst.GetRequiredService<IStoreLayer>().Initialize(products, this);
+            if (Locator.Inst.GetService<IStoreLayer>() is { } store)
+                store.Initialize(products, this);
+            else
+                ((IStoreListener)this).OnInitializeFailed(StoreInitializationFailure.PurchasingUnavailable, "");
             return InitializeResult.Pending;
         }
         catch (Exception exception)

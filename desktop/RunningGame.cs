@@ -29,7 +29,6 @@ internal sealed class RunningGame : IDisposable
         // Where nobody watches, frames run faster than the clock.
         backend.Connect(inStep: window is HeadlessWindow);
         SceneManager.Load(FirstScene);
-        EarlyCompiler.Begin(typeof(Host).Assembly, typeof(Lorvane).Assembly);
     }
 
     public Host Host { get; }

@@ -43,7 +43,9 @@ public sealed class Texture : EngineObject, IDisposable
     /// <summary>In milliseconds, as the system counts them.</summary>
     internal long LastDrawn { get; set; }
 
-    internal int Stride => Width * (IsGrey ? 1 : 4);
+    internal int BytesPerPixel => IsGrey ? 1 : 4;
+
+    internal int Stride => Width * BytesPerPixel;
 
     /// <summary>Textures that nobody has drawn yet, but soon will; the window brings them one after the other.</summary>
     internal static ConcurrentQueue<Texture> Expected { get; } = new();

@@ -82,7 +82,8 @@ internal sealed unsafe class TextureStore : IDisposable
         var texture = arrival.Texture;
         if (arrival.Rows == 0)
             Reserve(texture);
-        var count = Math.Min(texture.Height - arrival.Rows, BytesAFrame / texture.Stride);
+        // Whole in the smallest copy, too.
+        var count = Math.Min(texture.Height - arrival.Rows, BytesAFrame / texture.Stride & -1 << DeepestLevel);
         try
         {
             var reader = arrival.Reader.GetAwaiter().GetResult() ?? throw new InvalidDataException("the pixels are missing, or too few");
@@ -97,6 +98,8 @@ internal sealed unsafe class TextureStore : IDisposable
         }
         fixed (byte* pixels = rows)
             Rlgl.UpdateTexture(texture.Handle, 0, arrival.Rows, texture.Width, count, FormatOf(texture), pixels);
+        if (HasOwnLevels(texture))
+            FillLevels(texture, arrival.Rows, count);
         arrival.Rows += count;
         if (arrival.Rows < texture.Height)
             return false;
@@ -104,11 +107,26 @@ internal sealed unsafe class TextureStore : IDisposable
         return true;
     }
 
+    private void FillLevels(Texture texture, int top, int height)
+    {
+        var width = texture.Width;
+        for (var level = 1; level <= DeepestLevel; level++)
+        {
+            Halving.Halve(rows, width, height, texture.BytesPerPixel);
+            (width, height, top) = (width / 2, height / 2, top / 2);
+            if (width > 0 && height > 0)
+                OpenGl.FillLevel(texture.Handle, level, top, width, height, texture.IsGrey, rows);
+        }
+    }
+
+    /// <summary>What was made in the program is small, and what repeats needs all copies down to a single pixel.</summary>
+    private static bool HasOwnLevels(Texture texture) => texture is { Source: not null, Repeats: false } && OpenGl.CanFillLevels;
+
     private void Reserve(Texture texture)
     {
         if (texture.Handle != 0)
             Unload(texture.Handle);
-        texture.Handle = Rlgl.LoadTexture(null, texture.Width, texture.Height, FormatOf(texture), 1);
+        texture.Handle = Rlgl.LoadTexture(null, texture.Width, texture.Height, FormatOf(texture), HasOwnLevels(texture) ? DeepestLevel + 1 : 1);
         uploaded.Add(texture.Handle, texture);
         var wrap = texture.Repeats ? Rlgl.TEXTURE_WRAP_REPEAT : Rlgl.TEXTURE_WRAP_CLAMP;
         Rlgl.TextureParameters(texture.Handle, Rlgl.TEXTURE_WRAP_S, wrap);
@@ -131,7 +149,8 @@ internal sealed unsafe class TextureStore : IDisposable
     private static void Finish(Texture texture)
     {
         int levels;
-        Rlgl.GenTextureMipmaps(texture.Handle, texture.Width, texture.Height, FormatOf(texture), &levels);
+        if (!HasOwnLevels(texture))
+            Rlgl.GenTextureMipmaps(texture.Handle, texture.Width, texture.Height, FormatOf(texture), &levels);
         Rlgl.TextureParameters(texture.Handle, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_MIP_LINEAR);
         if (!texture.Repeats)
             OpenGl.LimitLevels(texture.Handle, DeepestLevel);

@@ -7,6 +7,9 @@ internal sealed class RunningGame : IDisposable
 {
     private const string FirstScene = "BlackScreen";
 
+    /// <summary>Leaves half of a frame to the welcome picture.</summary>
+    public static readonly TimeSpan ReadingTime = TimeSpan.FromMilliseconds(8);
+
     private readonly EmbeddedBackend backend;
 
     /// <summary>The window is there already: what the player sees soon may load behind it.</summary>
@@ -22,7 +25,8 @@ internal sealed class RunningGame : IDisposable
         if (window is RaylibWindow)
         {
             AudioListener.Use(new RaylibAudio());
-            _ = EarlyPictures.Bring();
+            SceneManager.ReadingTime = ReadingTime;
+            NextPictures.Bring(GameStateMachine.State.None);
         }
         if (options.IsMute)
             AudioListener.Volume = 0;

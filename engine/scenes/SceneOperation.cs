@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Engine;
 
 /// <summary>A scene on its way in or out. With activation held back, a load stops at a progress of 0.9 until it is allowed.</summary>
@@ -5,18 +7,20 @@ public sealed class SceneOperation : AsyncOperation
 {
     private const float Ready = 0.9f;
 
-    internal SceneOperation(string name, LoadMode mode, IReadOnlyList<GameObject> templates)
+    private readonly List<GameObject> templates = [];
+    private IEnumerator<GameObject?>? reading;
+
+    internal SceneOperation(string name, LoadMode mode, IEnumerable<GameObject?> templates)
     {
         Name = name;
         Mode = mode;
-        Templates = templates;
+        reading = templates.GetEnumerator();
     }
 
     internal SceneOperation(Scene leaving)
     {
         Name = leaving.Name;
         Leaving = leaving;
-        Templates = [];
     }
 
     public string Name { get; }
@@ -29,12 +33,44 @@ public sealed class SceneOperation : AsyncOperation
 
     internal Scene? Leaving { get; }
 
-    internal IReadOnlyList<GameObject> Templates { get; }
+    internal IReadOnlyList<GameObject> Templates => templates;
 
     internal bool Advance()
     {
+        if (reading != null && !TryRead())
+            return false;
         Progress = Ready;
         return AllowActivation;
+    }
+
+    /// <summary>Reads on for so long; true when all is read.</summary>
+    internal bool Read(TimeSpan time)
+    {
+        var start = Stopwatch.GetTimestamp();
+        while (reading!.MoveNext())
+        {
+            if (reading.Current is { } template)
+                templates.Add(template);
+            if (Stopwatch.GetElapsedTime(start) > time)
+                return false;
+        }
+        reading = null;
+        return true;
+    }
+
+    /// <summary>Whoever waits for the scene gets what could be read of it.</summary>
+    private bool TryRead()
+    {
+        try
+        {
+            return Read(SceneManager.ReadingTime);
+        }
+        catch (Exception e) when (e is ContentException or IOException)
+        {
+            Log.Error(e.Message);
+            reading = null;
+            return true;
+        }
     }
 
     internal void Finish() => Complete();

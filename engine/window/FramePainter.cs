@@ -16,6 +16,8 @@ internal sealed unsafe class FramePainter : IDisposable
     private int painted;
     private bool hasAllShaders;
 
+    public long TextureSize => textures.Size;
+
     /// <param name="width">Of the window; a frame with fewer pixels is enlarged.</param>
     public void Paint(DrawnFrame frame, int width, int height)
     {

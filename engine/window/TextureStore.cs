@@ -14,10 +14,16 @@ internal sealed unsafe class TextureStore : IDisposable
     /// <summary>In milliseconds. A texture that can be read again leaves the card when it was not drawn for so long.</summary>
     private const int Patience = 10_000;
 
+    /// <summary>One that was announced may be awaited a little longer.</summary>
+    private const int PatienceBefore = 60_000;
+
     private readonly Dictionary<uint, Texture> uploaded = [];
     private readonly Texture white = new(1, 1, [255, 255, 255, 255]);
     private readonly byte[] rows = new byte[BytesAFrame];
     private Arrival? arriving;
+
+    /// <summary>What the textures take on the card, in bytes.</summary>
+    public long Size => uploaded.Values.Sum(static texture => (long)texture.Stride * texture.Height * 21 / 16);
 
     /// <summary>The card's name for a texture, uploaded now if need be; plain white without one.</summary>
     public uint HandleOf(Texture? texture)
@@ -41,8 +47,15 @@ internal sealed unsafe class TextureStore : IDisposable
             arriving = new Arrival(next);
             arriving.Reader.Start(TaskScheduler.Default);
         }
-        if (arriving is { Reader.IsCompleted: true } && (arriving.IsOutdated || Continue(arriving)))
-            arriving = null;
+        if (arriving is not { Reader.IsCompleted: true })
+            return;
+        if (!arriving.IsOutdated)
+        {
+            if (!Continue(arriving))
+                return;
+            arriving.Texture.LastDrawn += PatienceBefore;
+        }
+        arriving = null;
     }
 
     public void Dispose()

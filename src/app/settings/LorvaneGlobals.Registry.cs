@@ -12,6 +12,9 @@ public partial class LorvaneGlobals
 
     public static PlayfieldData? LevelDB(string levelName) => Inst.Exists() ? Inst.playfieldDataDB?[levelName] : null;
 
+    /// <summary>Has the tables read before the object comes, one at each step.</summary>
+    public static IEnumerable<object> ReadTables() => Tables.Select(Load);
+
     protected override void OnLoaded() => FillTables();
 
     protected override void OnCreated()

@@ -20,7 +20,7 @@ internal sealed class RoadWatch : IDisposable
     {
         player = new RoadPlayer(folder, 3, window);
         window.Doing = () => player.Doing;
-        SceneManager.ReadingTime = RunningGame.ReadingTime;
+        Clock.Budget = RunningGame.FrameBudget;
         NextPictures.Bring(GameStateMachine.State.None);
     }
 

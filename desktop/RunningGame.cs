@@ -7,8 +7,8 @@ internal sealed class RunningGame : IDisposable
 {
     private const string FirstScene = "BlackScreen";
 
-    /// <summary>Leaves half of a frame to the welcome picture.</summary>
-    public static readonly TimeSpan ReadingTime = TimeSpan.FromMilliseconds(8);
+    /// <summary>Leaves half of a frame to the drawing.</summary>
+    public static readonly TimeSpan FrameBudget = TimeSpan.FromMilliseconds(8);
 
     private readonly EmbeddedBackend backend;
 
@@ -25,7 +25,7 @@ internal sealed class RunningGame : IDisposable
         if (window is RaylibWindow)
         {
             AudioListener.Use(new RaylibAudio());
-            SceneManager.ReadingTime = ReadingTime;
+            Clock.Budget = FrameBudget;
             NextPictures.Bring(GameStateMachine.State.None);
         }
         if (options.IsMute)

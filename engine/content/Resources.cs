@@ -117,6 +117,7 @@ public static class Resources
     /// <summary>The templates that a file is made of come first, one at a time.</summary>
     private static IEnumerable<GameObject?> ReadSlowly(string file)
     {
+        yield return null;
         var node = Xml(file);
         foreach (var _ in TemplatesFor(node, []))
             yield return null;

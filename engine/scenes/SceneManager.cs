@@ -20,11 +20,8 @@ public static class SceneManager
     /// <summary>Names of all scenes that can be loaded, by build index; set once by the program.</summary>
     public static IReadOnlyList<string> BuildScenes { get; set; } = [];
 
-    /// <summary>Gives a scene's root templates by name, or null if there is none. They may be read while they are listed, and null between them is a pause.</summary>
+    /// <summary>Gives a scene's root templates by name, or null if there is none. They may be read while they are listed; null is a place to pause at.</summary>
     public static Func<string, IEnumerable<GameObject?>?> Source { get; set; } = Resources.Scene;
-
-    /// <summary>How long a frame may be held up by the reading of a scene that nobody waits for.</summary>
-    public static TimeSpan ReadingTime { get; set; } = TimeSpan.MaxValue;
 
     public static event Action<string>? Loading;
     public static event Action<Scene, LoadMode>? SceneLoaded;
@@ -54,12 +51,7 @@ public static class SceneManager
     public static bool CanLoad(string name) => BuildScenes.Contains(name) || Source(name) != null;
 
     /// <summary>Replaces or adds at the end of this frame. An unknown name throws inside the call.</summary>
-    public static SceneOperation Load(string name, LoadMode mode = LoadMode.Single)
-    {
-        var operation = new SceneOperation(name, mode, Templates(name));
-        operation.Read(TimeSpan.MaxValue);
-        return Enqueue(operation);
-    }
+    public static SceneOperation Load(string name, LoadMode mode = LoadMode.Single) => Enqueue(new SceneOperation(name, mode, [.. Templates(name).OfType<GameObject>()]));
 
     /// <summary>The same, but the scene may take several frames to come.</summary>
     public static SceneOperation LoadAsync(string name, LoadMode mode = LoadMode.Single) => Enqueue(new SceneOperation(name, mode, Templates(name)));
@@ -111,7 +103,6 @@ public static class SceneManager
         SceneLoaded = null;
         SceneUnloaded = null;
         ActiveSceneChanged = null;
-        ReadingTime = TimeSpan.MaxValue;
         active = new Scene("Empty") { IsLoaded = true };
         Loaded.Add(active);
         Surviving = new Scene("DontDestroyOnLoad") { IsLoaded = true };

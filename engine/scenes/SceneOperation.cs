@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Engine;
 
 /// <summary>A scene on its way in or out. With activation held back, a load stops at a progress of 0.9 until it is allowed.</summary>
@@ -37,40 +35,29 @@ public sealed class SceneOperation : AsyncOperation
 
     internal bool Advance()
     {
-        if (reading != null && !TryRead())
+        if (reading != null && !HasRead())
             return false;
         Progress = Ready;
         return AllowActivation;
     }
 
-    /// <summary>Reads on for so long; true when all is read.</summary>
-    internal bool Read(TimeSpan time)
-    {
-        var start = Stopwatch.GetTimestamp();
-        while (reading!.MoveNext())
-        {
-            if (reading.Current is { } template)
-                templates.Add(template);
-            if (Stopwatch.GetElapsedTime(start) > time)
-                return false;
-        }
-        reading = null;
-        return true;
-    }
-
-    /// <summary>Whoever waits for the scene gets what could be read of it.</summary>
-    private bool TryRead()
+    /// <summary>Reads on until the frame has no time left. Whoever waits for a scene with a fault gets what could be read of it.</summary>
+    private bool HasRead()
     {
         try
         {
-            return Read(SceneManager.ReadingTime);
+            while (reading!.MoveNext())
+                if (reading.Current is { } template)
+                    templates.Add(template);
+                else if (Clock.IsFrameSpent)
+                    return false;
         }
         catch (Exception e) when (e is ContentException or IOException)
         {
             Log.Error(e.Message);
-            reading = null;
-            return true;
         }
+        reading = null;
+        return true;
     }
 
     internal void Finish() => Complete();

@@ -17,13 +17,12 @@ internal static unsafe class OpenGl
     private static readonly delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void> TexSubImage =
         (delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void>)Find("glTexSubImage2D");
 
+    /// <summary>Without it, textures have no smaller copies.</summary>
     public static bool CanFillLevels => TexParameter != null && TexSubImage != null;
 
     /// <summary>Keeps the card from using smaller copies of a texture than this one; 0 is the texture itself.</summary>
     public static void LimitLevels(uint texture, int deepest)
     {
-        if (TexParameter == null)
-            return;
         Rlgl.EnableTexture(texture);
         TexParameter(Texture2D, MaxLevel, deepest);
         Rlgl.DisableTexture();

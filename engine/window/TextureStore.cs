@@ -1,3 +1,4 @@
+using System.Numerics;
 using Raylib_cs;
 
 namespace Engine;
@@ -111,8 +112,7 @@ internal sealed unsafe class TextureStore : IDisposable
         }
         fixed (byte* pixels = rows)
             Rlgl.UpdateTexture(texture.Handle, 0, arrival.Rows, texture.Width, count, FormatOf(texture), pixels);
-        if (HasOwnLevels(texture))
-            FillLevels(texture, arrival.Rows, count);
+        FillLevels(texture, arrival.Rows, count);
         arrival.Rows += count;
         if (arrival.Rows < texture.Height)
             return false;
@@ -123,28 +123,31 @@ internal sealed unsafe class TextureStore : IDisposable
     private void FillLevels(Texture texture, int top, int height)
     {
         var width = texture.Width;
-        for (var level = 1; level <= DeepestLevel; level++)
+        for (var level = 1; level <= DeepestOf(texture); level++)
         {
             Halving.Halve(rows, width, height, texture.BytesPerPixel);
             (width, height, top) = (width / 2, height / 2, top / 2);
-            if (width > 0 && height > 0)
-                OpenGl.FillLevel(texture.Handle, level, top, width, height, texture.IsGrey, rows);
+            OpenGl.FillLevel(texture.Handle, level, top, width, height, texture.IsGrey, rows);
         }
     }
 
-    /// <summary>What was made in the program is small, and what repeats needs all copies down to a single pixel.</summary>
-    private static bool HasOwnLevels(Texture texture) => texture is { Source: not null, Repeats: false } && OpenGl.CanFillLevels;
+    private static int DeepestOf(Texture texture) =>
+        OpenGl.CanFillLevels ? Math.Min(DeepestLevel, BitOperations.Log2((uint)Math.Min(texture.Width, texture.Height))) : 0;
 
     private void Reserve(Texture texture)
     {
         if (texture.Handle != 0)
             Unload(texture.Handle);
-        texture.Handle = Rlgl.LoadTexture(null, texture.Width, texture.Height, FormatOf(texture), HasOwnLevels(texture) ? DeepestLevel + 1 : 1);
+        var deepest = DeepestOf(texture);
+        texture.Handle = Rlgl.LoadTexture(null, texture.Width, texture.Height, FormatOf(texture), deepest + 1);
         uploaded.Add(texture.Handle, texture);
         var wrap = texture.Repeats ? Rlgl.TEXTURE_WRAP_REPEAT : Rlgl.TEXTURE_WRAP_CLAMP;
         Rlgl.TextureParameters(texture.Handle, Rlgl.TEXTURE_WRAP_S, wrap);
         Rlgl.TextureParameters(texture.Handle, Rlgl.TEXTURE_WRAP_T, wrap);
         Rlgl.TextureParameters(texture.Handle, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        Rlgl.TextureParameters(texture.Handle, Rlgl.TEXTURE_MIN_FILTER, deepest > 0 ? Rlgl.TEXTURE_FILTER_MIP_LINEAR : Rlgl.TEXTURE_FILTER_LINEAR);
+        if (deepest > 0)
+            OpenGl.LimitLevels(texture.Handle, deepest);
     }
 
     private void Release(uint handle, Texture texture)
@@ -161,12 +164,6 @@ internal sealed unsafe class TextureStore : IDisposable
 
     private static void Finish(Texture texture)
     {
-        int levels;
-        if (!HasOwnLevels(texture))
-            Rlgl.GenTextureMipmaps(texture.Handle, texture.Width, texture.Height, FormatOf(texture), &levels);
-        Rlgl.TextureParameters(texture.Handle, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_MIP_LINEAR);
-        if (!texture.Repeats)
-            OpenGl.LimitLevels(texture.Handle, DeepestLevel);
         (texture.UploadedVersion, texture.LastDrawn) = (texture.Version, Environment.TickCount64);
         if (!texture.KeepsPixels)
             texture.Drop();

@@ -9,6 +9,10 @@ public sealed partial class PhotoTour
     [InlineData("parrot", "characters/parrot", 1.6f, "Idle Tell Cheer Comfort")]
     [InlineData("chests", "chests/wood chests/gold chests/ancient chests/diamond chests/double-diamond chests/triple-diamond", 1, "Closed Ready Show Idle ReleaseCard Hide")]
     [InlineData("gifts", "chests/star chests/star-bash chests/shell chests/coral chests/pearl", 1, "Closed Ready Show Idle ReleaseCard Hide")]
+    [InlineData("dog", "characters/dog", 2, "Idle Cheer Leap Bark Afraid")]
+    [InlineData("pig", "piggy/pig", 1.6f, "Idle Fed Full Crack Cracked Break")]
+    [InlineData("wheel", "wheel/wheel", 1, "Idle Knock Won")]
+    [InlineData("day", "streak/day", 1.5f, "Next Today Claimed Past")]
     public void Parts(string name, string templates, float scale, string states)
     {
         using var album = new PhotoAlbum(Path.Combine(Album!, name), 1280, 720);

@@ -62,6 +62,7 @@ public sealed partial class PhotoTour
     [InlineData("harbour/harbour", Harbour)]
     [InlineData("quests/board", Quests)]
     [InlineData("inbox/shore", Inbox)]
+    [InlineData("wheel/summit", "")]
     public void Screens(string template, string contents)
     {
         foreach (var (width, height) in new[] { (1280, 720), (2560, 1080) })

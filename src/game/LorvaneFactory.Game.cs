@@ -1,19 +1,23 @@
+/// <summary>Services of the card game that many features ask for.</summary>
 public partial class LorvaneFactory
 {
-    static partial void AddGameServices(IServiceFactory factory) => factory.AddFactory<ILorvaneApp>(static _ => new LorvaneAppProxy());
-
-    static partial void AddCardFactories(IServiceFactory factory) => factory.AddFactory<ICardGraphicsSideloadingController>(static services =>
-        new CardGraphicsSideloadingController(static () => LorvaneGlobals.Inst!.cardGlobals!, services.GetRequiredService<IUpdateMgrService>(),
-            new ActivityIndicatorHelper()));
-
-    static partial void AddSolitaireGameplayFactories(IServiceFactory factory)
+    static partial void AddGameServices(IServiceFactory factory)
     {
-        factory.AddFactory<ICardsCleared>(static _ => new CardsCleared());
-        AddLevelFactories(factory);
-        AddPlayFactories(factory);
-        AddPreGameFactories(factory);
-        AddHazardFactories(factory);
-        factory.AddFactory<IExitResultsDipSender>(static services => new ExitResultsDipSender(
-            services.GetRequiredService<IDIPSCfg>(), services.GetRequiredService<IGameModeLevelResultsTracker>()));
+        factory.Add<ILorvaneApp, LorvaneAppProxy>();
+        factory.Add<IPlayfieldDataDB, PlayfieldDataDbWrapper>();
+        factory.Add<ILorvaneLoadPlayfield, LorvaneLoadPlayfieldProxy>();
+        factory.Add<IGameStartAnalytics, GameStartAnalytics>();
+        factory.Add<ICostService, CostService>();
+        factory.Add<IStoreInventoryUIUpdater, StoreInventoryUIUpdater>();
+        factory.Add<ILastGameHazardDataService, LastGameHazardDataService>();
+        factory.Add<IBenefitProviders, BenefitProviders>();
+        factory.Add<IUncombinedBenefitsList, UncombinedBenefitsList>();
+        factory.Add<IBenefitCombiner, BenefitCombiner>();
+        factory.Add<IBenefitManager, BenefitManager>();
+        factory.Add<IStarBonusBenefitManager, StarBonusBenefitManager>();
+        factory.Add<IBenefitApplicationVisuals, BenefitApplicationVisuals>();
+        factory.Add<IInGameSeasonalEventScoreController, InGameSeasonalEventScoreController>();
+        factory.Add<IHugeWinBannerUIService, HugeWinBannerUIService>();
+        factory.Add<IRisingTextUIService, RisingTextUIService>();
     }
 }

@@ -8,21 +8,22 @@ namespace Tests.Road;
 /// Somebody who has only a mouse and an Escape key, and the whole program before them: its own start-up, its backend, all screens. Nothing is
 /// touched but at its place in the window, and only if nothing lies over it.
 /// </summary>
-internal sealed class RoadPlayer : IDisposable
+internal sealed partial class RoadPlayer : IDisposable
 {
-    private const float Frame = 1f / 60;
     private const int Purse = 100_000;
 
     private readonly Action<LogEntry> sink = Log.Sink;
     private readonly string dataFolder = Application.DataFolder;
     private readonly HeadlessWindow window;
+    private readonly TimeProvider? clock;
     private readonly int seed;
     private RunningGame game;
     private readonly PointerEvent probe = new();
     private readonly List<RaycastResult> hits = [];
 
-    public RoadPlayer(string folder, int seed, HeadlessWindow? window = null)
+    public RoadPlayer(string folder, int seed, HeadlessWindow? window = null, TimeProvider? clock = null)
     {
+        this.clock = clock;
         this.window = window ?? new HeadlessWindow();
         this.seed = seed;
         Log.Sink = entry =>
@@ -36,6 +37,9 @@ internal sealed class RoadPlayer : IDisposable
 
     /// <summary>What the log had to say that no player should cause.</summary>
     public List<string> Complaints { get; } = [];
+
+    /// <summary>Seconds that pass in a frame. Who only wants to be somewhere takes longer ones.</summary>
+    public float Frame { get; set; } = 1f / 60;
 
     /// <summary>What was done last.</summary>
     public string Doing { get; private set; } = "the start";
@@ -62,7 +66,7 @@ internal sealed class RoadPlayer : IDisposable
 
     private static Lorvane Table => Lorvane.Inst!;
 
-    private static Card? StockCard => Table.coreGame.StockCards().NumberOfCardsLeft() > 0 ? Table.coreGame.StockCards().NextStockCard() : null;
+    public static Card? StockCard => Table.coreGame.StockCards().NumberOfCardsLeft() > 0 ? Table.coreGame.StockCards().NextStockCard() : null;
 
     /// <summary>Somebody who comes back to the map, with a level next that takes others days to reach.</summary>
     public static RoadPlayer AtLevel(int next, string folder, int seed, HeadlessWindow? window = null)
@@ -96,7 +100,7 @@ internal sealed class RoadPlayer : IDisposable
         game = StartProgram();
     }
 
-    private RunningGame StartProgram() => new(Options.Parse(["--seed", $"{seed}", "--mute"]), window);
+    private RunningGame StartProgram() => new(Options.Parse(["--seed", $"{seed}", "--mute"]), window, clock);
 
     public void StepUntil(string what, Func<bool> condition, int seconds = 60)
     {
@@ -136,6 +140,12 @@ internal sealed class RoadPlayer : IDisposable
     {
         (window.Width, window.Height, Doing) = (width, height, $"a resize to {width} x {height}");
         Step(2);
+    }
+
+    public void CloseWindow()
+    {
+        (window.CloseRequested, Doing) = (true, "closing the window");
+        Step(3);
     }
 
     public void PressBack()
@@ -235,10 +245,10 @@ internal sealed class RoadPlayer : IDisposable
     }
 
     /// <summary>Plays as badly as one can.</summary>
-    public void WasteStock()
+    public void WasteStock(int left = 0)
     {
         WaitForTable();
-        while (StockCard is { } stock)
+        while (Table.coreGame.StockCards().NumberOfCardsLeft() > left && StockCard is { } stock)
         {
             Click(stock);
             WaitForTable();
@@ -319,12 +329,12 @@ internal sealed class RoadPlayer : IDisposable
         return path;
     }
 
-    public void Touch(Card card) => Click(Camera.Main!.WorldToScreen(card.Transform.Position), 1, $"card {card.Name}");
+    public void Touch(Card card, int times = 1) => Click(Camera.Main!.WorldToScreen(card.Transform.Position), times, $"card {card.Name}");
 
     /// <summary>As if the player had won all levels before, and had saved some coins. The next visit finds it so.</summary>
-    public static void Reach(int next, string folder, int seed, HeadlessWindow? window = null)
+    public static void Reach(int next, string folder, int seed, HeadlessWindow? window = null, TimeProvider? clock = null)
     {
-        using var visit = new RoadPlayer(folder, seed, window);
+        using var visit = new RoadPlayer(folder, seed, window, clock);
         visit.StepUntil("the game stands", static () => CanPlay || IsOnMap);
         var player = PlayerData.GetPlayerData();
         for (var level = 0; level < next - 1; level++)
@@ -351,7 +361,7 @@ internal sealed class RoadPlayer : IDisposable
         Step(10);
     }
 
-    private void Click(Vector2 point, int times, string what)
+    public void Click(Vector2 point, int times, string what)
     {
         Doing = times == 1 ? $"a click on {what}" : $"{times} clicks on {what}";
         for (var i = 0; i < times; i++)

@@ -6,28 +6,35 @@ namespace Tests.Road;
 public sealed partial class PhotoTour
 {
     [WhenAskedTheory]
-    [InlineData("characters/parrot", 1.6f, "Idle Tell Cheer Comfort")]
-    public void Parts(string template, float scale, string states)
+    [InlineData("parrot", "characters/parrot", 1.6f, "Idle Tell Cheer Comfort")]
+    [InlineData("chests", "chests/wood chests/gold chests/ancient chests/diamond chests/double-diamond chests/triple-diamond", 1, "Closed Ready Show Idle ReleaseCard Hide")]
+    [InlineData("gifts", "chests/star chests/star-bash chests/shell chests/coral chests/pearl", 1, "Closed Ready Show Idle ReleaseCard Hide")]
+    [InlineData("dog", "characters/dog", 2, "Idle Cheer Leap Bark Afraid")]
+    [InlineData("pig", "piggy/pig", 1.6f, "Idle Fed Full Crack Cracked Break")]
+    [InlineData("wheel", "wheel/wheel", 1, "Idle Knock Won")]
+    [InlineData("day", "streak/day", 1.5f, "Next Today Claimed Past")]
+    public void Parts(string name, string templates, float scale, string states)
     {
-        using var album = new PhotoAlbum(Path.Combine(Album!, "parts"), 1280, 720);
+        using var album = new PhotoAlbum(Path.Combine(Album!, name), 1280, 720);
         using var stage = new Stage(album.Window);
-        var part = stage.Build($"""
+        var row = templates.Split(' ').Select((template, i) =>
+            FormattableString.Invariant($"""<object template="{template}" anchor="center" anchored="{1280 * ((i + 0.5f) / templates.Split(' ').Length - 0.5f)} -160" scale="{scale}"/>"""));
+        var parts = stage.Build($"""
             <object name="Parts" anchor="stretch">
               <Canvas sortingOrder="50"/><CanvasScaler scaleMode="ScaleWithScreenSize" screenMatch="Expand"/>
-              <object name="ground" anchor="stretch"><Image color="#8FD0E8"/></object>
-              <object name="part" template="{template}" anchor="center" pivot="0.5 0.5" scale="{Formatted(scale)}"/>
+              <object name="ground" anchor="stretch"><Image color="#4F9CC4"/></object>
+              {string.Concat(row)}
             </object>
-            """).Transform.Find("part")!.GetComponent<Animator>()!;
+            """).GetComponentsInChildren<Animator>(true);
         foreach (var state in states.Split(' '))
         {
-            part.Play(state, 0);
-            foreach (var frames in new[] { 3, 12, 12, 25, 50 })
+            foreach (var part in parts)
+                part.Play(state, 0);
+            foreach (var frames in new[] { 3, 12, 12, 25, 25, 25 })
             {
                 stage.Step(frames);
-                album.Photograph($"{template.Replace('/', ' ')} {state}");
+                album.Photograph(state);
             }
         }
     }
-
-    private static string Formatted(float number) => number.ToString(System.Globalization.CultureInfo.InvariantCulture);
 }

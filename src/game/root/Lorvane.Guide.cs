@@ -64,7 +64,7 @@ public partial class Lorvane
         MoveMoku("idle3", 11, true, SequenceType.RealTime, GetWorldOffsetToSideMokuCorner(), IsSceneryLow ? -1.7f : 0);
 
     /// <summary>He moves his beak to what this says.</summary>
-    public void GiveGuideWords(Label words) => mokuGuy.OrNull()?.GetComponentInChildren<Parrot>(true)?.words = words;
+    public void GiveGuideWords(Label words) => mokuGuy.OrNull()?.GetComponentInChildren<TalkingParrot>(true)?.words = words;
 
     /// <summary>Takes the light of the scenery off him.</summary>
     public void ResetMokuMaterial()

@@ -1,7 +1,7 @@
 /// <summary>
 /// The game's face. He watches what the player taps, tells new words with beak and wing while he looks at them, and else looks at the player.
 /// </summary>
-public class Parrot : Component
+public class TalkingParrot : Component
 {
     private const float GlanceTime = 1.2f;
     private const float LetterTime = 0.045f;

@@ -166,6 +166,20 @@ public sealed class DocumentSyncTests : IDisposable
     }
 
     [Fact]
+    public void A_replaced_value_reaches_the_server_even_if_it_says_nothing()
+    {
+        var flags = FlagInventory.Inst;
+        flags.SetInt("lantern", 7, true);
+        game.Settle();
+        flags.SetBool("lantern", false, true);
+        game.Settle();
+        LorvaneSyncNamespaces.ClearAll();
+        LorvaneSyncNamespaces.SyncAll(static (_, _) => { });
+        game.Settle();
+        Assert.Equal((0, false), (flags.GetInt("lantern", 0), flags.GetBool("lantern", true)));
+    }
+
+    [Fact]
     public void The_list_keeps_its_order_and_passes_over_what_is_missing()
     {
         var names = LorvaneSyncNamespaces.GetAllNamespaces().ConvertAll(static document => document.Namespace);

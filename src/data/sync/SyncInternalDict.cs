@@ -73,7 +73,7 @@ public sealed class SyncInternalDict : IStorable, IStorableCustomSerialized
         var post = new Dictionary<string, object?>();
         foreach (var (key, entry) in dict)
             if (entry.state != ENTRY_STATE.DEL && entry.data != null)
-                AddTo(post, key, entry, isGoingToFlush, onlyDirtyData && entry.state != ENTRY_STATE.NEW);
+                AddTo(post, key, entry, isGoingToFlush, onlyDirtyData && entry.state == ENTRY_STATE.OK);
         return post;
     }
 
@@ -114,7 +114,7 @@ public sealed class SyncInternalDict : IStorable, IStorableCustomSerialized
         try
         {
             var rendering = entry.data!.ToPostJsonFormat(isGoingToFlush, onlyDirtyData);
-            if (rendering.hasData || entry.state == ENTRY_STATE.NEW)
+            if (rendering.hasData || entry.state != ENTRY_STATE.OK)
                 post.Add(key, IsServerEntryValid(rendering.data) ? rendering.data : SyncBaseData.Wrap(entry.data.GetType(), rendering.data));
         }
         catch (Exception exception)

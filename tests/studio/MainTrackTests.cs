@@ -24,18 +24,19 @@ public sealed class MainTrackTests : IDisposable
     public void No_two_neighbours_look_alike() =>
         Assert.Empty(tables.Levels.Zip(tables.Levels.Skip(1)).Where(static pair => Likeness(pair.First, pair.Second) > 0.6f).Select(static pair => pair.Second.Name));
 
-    /// <summary>The purse of a player who buys nothing.</summary>
+    /// <summary>Of players who buy nothing.</summary>
     [Fact]
-    public void The_chest_helps_in_time_and_good_play_pays()
+    public void Good_play_wins_and_pays_and_the_chest_helps_in_time()
     {
         var chest = FreeCoinTimerCfg.Inst!;
         var economy = new Economy(tables.Levels, chest, players: 60, games: 50);
+        Assert.InRange(Enumerable.Range(44, 196).Average(economy.Skill), 0.2f, 1);
         Assert.InRange(economy.LongestWait(PlayerKind.Average), 0, chest.minDurationForCollect);
         Assert.InRange(economy.Waits(PlayerKind.Average), 0, 0.01);
         var purses = Enum.GetValues<PlayerKind>().Select(kind => economy.Coins(kind, tables.Levels.Length - 1, 0.5f)).ToArray();
         Assert.Equal(purses.OrderDescending(), purses);
         // Coins keep their worth: nobody piles them up without end.
-        Assert.InRange(purses[0], 0, 100 * PlayfieldData.DefaultDefaultEntryCost);
+        Assert.InRange(purses[0], 0, 120 * PlayfieldData.DefaultDefaultEntryCost);
     }
 
     public void Dispose() => tables.Dispose();

@@ -2,10 +2,10 @@ public partial class LorvaneFactory
 {
     static partial void AddAnalyticsFactories(IServiceFactory factory)
     {
-        factory.AddFactory<ILevelAnalyticHelper>(static _ => new LevelAnalyticHelper());
-        factory.AddFactory<IFTUEAnalyticHelper>(static _ => new FTUEAnalyticHelper());
-        factory.AddFactory<IBenefitUIAnalyticHelper>(static _ => new BenefitAnalyticHelper());
-        factory.AddFactory<ITempAnalyticHelper>(static _ => new TempAnalyticHelper());
-        factory.AddFactory<IUIAnalyticHelper>(static _ => new UIAnalyticHelper());
+        factory.Add<ILevelAnalyticHelper, LevelAnalyticHelper>();
+        factory.Add<IFTUEAnalyticHelper, FTUEAnalyticHelper>();
+        factory.Add<IBenefitUIAnalyticHelper, BenefitAnalyticHelper>();
+        factory.Add<ITempAnalyticHelper, TempAnalyticHelper>();
+        factory.Add<IUIAnalyticHelper, UIAnalyticHelper>();
     }
 }

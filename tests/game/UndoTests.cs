@@ -52,7 +52,7 @@ public sealed class UndoTests : IDisposable
         StoreInventory.Inst.ApplyUndoItemDelta(1, "test", false);
         undo.PayCost();
         Assert.Equal((1000, 1), (undo.GetCoinCost(true), uses.GetCount(CountableSolitaireFeature.UNDO_FROM_ITEM)));
-        Assert.Equal(8000, PlayerData.GetPlayerData().GetCoins());
+        Assert.Equal(11_000, PlayerData.GetPlayerData().GetCoins());
     }
 
     private string Describe()

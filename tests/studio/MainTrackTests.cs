@@ -1,3 +1,5 @@
+using Simulation;
+using SmartDealer;
 using Studio;
 using Studio.Levels;
 using CardData = PlayfieldData.CardData;
@@ -37,6 +39,26 @@ public sealed class MainTrackTests : IDisposable
         Assert.Equal(purses.OrderDescending(), purses);
         // Coins keep their worth: nobody piles them up without end.
         Assert.InRange(purses[0], 0, 120 * PlayfieldData.DefaultDefaultEntryCost);
+    }
+
+    [Fact]
+    public void The_game_deals_as_levels_are_measured_and_is_kinder_after_three_failures()
+    {
+        var config = Resources.Load<SmartDealerConfig>("tables/smartDealerCfg");
+        var levels = tables.Levels.Where(static level => level.LevelNum % 24 == 1).ToArray();
+        var usual = WinRate(0);
+        Assert.InRange(usual, levels.Average(static level => level.levelDifficulty.winRate) - 0.06f, 1);
+        Assert.InRange(WinRate(3), usual + 0.1f, 1);
+
+        float WinRate(int failures) => levels.Average(level =>
+        {
+            Chance.Seed(level.LevelNum);
+            var setting = config.GetSettingsForLevel(new LevelSettingInputs(level.TrackId, level.LevelNum, failures, false));
+            var board = new SimulatedPlayfield(new LevelBoard(level, level.stockCardCount, Surroundings.PowerOf(level.LevelNum)),
+                static game => new AveragePlayer(game), game => new WeightedCardDealer(game, setting), null, forPredeterminingGame: false);
+            board.SimulateGames(100, false);
+            return board.ApproximatedWinRate;
+        });
     }
 
     public void Dispose() => tables.Dispose();

@@ -119,6 +119,13 @@ public sealed unsafe class RaylibWindow : IWindow
         pacer.EndSwap();
     }
 
+    public void BringToFront()
+    {
+        if (IsMinimised)
+            Raylib.RestoreWindow();
+        Raylib.SetWindowFocused();
+    }
+
     /// <summary>Writes the last frame to a PNG file.</summary>
     public void SavePicture(string file)
     {

@@ -20,10 +20,13 @@ internal sealed class PhotoAlbum : IDisposable
     /// <summary>What the program believes to be its window. It outlives the program, which may start again.</summary>
     public HeadlessWindow Window => scene;
 
+    /// <summary>The file of the last picture.</summary>
+    public string Latest { get; private set; } = "";
+
     public void Photograph(string name)
     {
         window.Show(scene.Last!);
-        window.SavePicture(Path.Combine(folder, $"{++taken:00} {name}.png"));
+        window.SavePicture(Latest = Path.Combine(folder, $"{++taken:00} {name}.png"));
     }
 
     public void Dispose() => window.Dispose();

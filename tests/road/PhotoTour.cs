@@ -153,7 +153,7 @@ public sealed partial class PhotoTour : IDisposable
         using var player = RoadPlayer.AtLevel(45, folder, 3, album.Window);
         player.Step(60);
         album.Photograph("map");
-        Open(player, album, "back/panel/worlds", "islands");
+        Open(player, album, "back/panel/button", "islands");
         Open(player, album, "shortcut(Clone)", "the first islands");
         player.Click("island(Clone)/face/card");
         player.Step(70);
@@ -177,7 +177,7 @@ public sealed partial class PhotoTour : IDisposable
     /// <summary>The last level of an island opens the next one.</summary>
     private static void LeaveIsland(RoadPlayer player, PhotoAlbum album)
     {
-        player.Click("back/panel/worlds");
+        player.Click("back/panel/button");
         player.Step(90);
         player.Click(player.Buttons().Last(static button => RoadPlayer.NameOf(button).EndsWith("island(Clone)/face/card")));
         player.StepUntil("the map goes", static () => !RoadPlayer.IsOnMap);

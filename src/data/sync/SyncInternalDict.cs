@@ -90,11 +90,12 @@ public sealed class SyncInternalDict : IStorable, IStorableCustomSerialized
         return true;
     }
 
-    public void ForgetServer()
+    public void ForgetServer(object? oldServerData)
     {
-        foreach (var entry in dict.Values)
+        var left = SyncBaseData.GetMembers(oldServerData);
+        foreach (var (key, entry) in dict)
         {
-            entry.data?.ForgetServer();
+            entry.data?.ForgetServer(left?.GetValueOrDefault(key));
             if (entry.state != ENTRY_STATE.DEL)
                 entry.state = ENTRY_STATE.NEW;
         }

@@ -19,6 +19,11 @@ internal sealed partial class RoadPlayer
             Show(screen!.GetComponentsInChildren<Component>(true).First(type.IsInstanceOfType));
             return;
         }
+        if (SceneManager.FindComponents<Component>(true).FirstOrDefault(component => component.GetType().Name == name) is { } standing)
+        {
+            Show(standing);
+            return;
+        }
         var copy = DialogStage.Place(name);
         if (copy.GetComponentInChildren<UIBaseController>() is { } controller)
             Show(controller);

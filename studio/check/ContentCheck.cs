@@ -35,7 +35,7 @@ internal static class ContentCheck
         var faults = new SortedSet<string>(StringComparer.Ordinal);
         var checkedFiles = 0;
         Each("templates", "*.xml", name => ScreenRules.Check([Resources.Load<GameObject>(name)], false));
-        Each("scenes", "*.xml", name => ScreenRules.Check(Resources.Scene(name) ?? [], true));
+        Each("scenes", "*.xml", name => ScreenRules.Check([.. (Resources.Scene(name) ?? []).OfType<GameObject>()], true));
         Each("data", "*.json", name => Resources.Load<DataAsset>(name));
         Each("animations", "*.xml", name => AnimatorStates.Load(name));
         Each("effects", "*.xml", name => EffectFile.Load(name));

@@ -26,7 +26,7 @@ internal static class GapList
         foreach (var template in ContentCheck.FilesIn("templates", "*.xml"))
             yield return Resources.Load<GameObject>(template);
         foreach (var scene in ContentCheck.FilesIn("scenes", "*.xml"))
-            foreach (var root in Resources.Scene(scene) ?? [])
+            foreach (var root in (Resources.Scene(scene) ?? []).OfType<GameObject>())
                 yield return root;
     }
 

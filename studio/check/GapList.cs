@@ -21,9 +21,14 @@ internal static class GapList
             Console.WriteLine(name);
     }
 
-    private static IEnumerable<GameObject> Roots() =>
-        ContentCheck.FilesIn("templates", "*.xml").Select(Resources.Load<GameObject>)
-            .Concat(ContentCheck.FilesIn("scenes", "*.xml").SelectMany(static name => Resources.Scene(name) ?? []));
+    private static IEnumerable<GameObject> Roots()
+    {
+        foreach (var template in ContentCheck.FilesIn("templates", "*.xml"))
+            yield return Resources.Load<GameObject>(template);
+        foreach (var scene in ContentCheck.FilesIn("scenes", "*.xml"))
+            foreach (var root in (Resources.Scene(scene) ?? []).OfType<GameObject>())
+                yield return root;
+    }
 
     private static IEnumerable<FieldInfo> OptionalFields(Type type)
     {

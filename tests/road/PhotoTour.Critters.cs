@@ -12,6 +12,17 @@ public sealed partial class PhotoTour
         Touch(5, "things/cannon-1", "things/barrels-2", "things/barrels-2", "things/barrels-2");
         Touch(2, "things/jellyfish");
 
+        using var walker = VisitIsland(album, 4);
+        var marker = Locator.Inst.GetRequiredService<IPlayerMarkerController>();
+        marker.ChangeMarkerType(PlayerMarkerType.Character, "Parrot");
+        walker.StepUntil("the character comes", marker.IsCharacterLoaded);
+        marker.MoveMarker(IslandController.CurrentController!.islandPanel!.GetLevelNode(50)!, false, false, true, false, false);
+        for (var i = 0; i < 6; i++)
+        {
+            walker.Step(14);
+            album.Photograph("the parrot flies");
+        }
+
         void Touch(int island, params string[] things)
         {
             using var player = VisitIsland(album, island);

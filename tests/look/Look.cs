@@ -103,7 +103,7 @@ internal sealed class Look(TextWriter output, string album, Dictionary<string, s
                 player.WaitForTable();
                 break;
             case "do":
-                Output.WriteLine($"{value} = {ReflectionUtil.Eval(value)}");
+                Output.WriteLine($"{value} -> {ReflectionUtil.Eval(value) ?? "null"}");
                 break;
         }
         player.Step(kind == "wait" ? (int)(float.Parse(value, System.Globalization.CultureInfo.InvariantCulture) * 60) : 60);

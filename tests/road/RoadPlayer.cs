@@ -277,6 +277,21 @@ internal sealed partial class RoadPlayer : IDisposable
         }
     }
 
+    /// <summary>Lets the guide say what he has to about this table. He takes his time between two lessons, and afterwards covers nothing.</summary>
+    public void HearLessonsOut(Action? look = null)
+    {
+        for (var quiet = 0; quiet < 240; quiet++)
+        {
+            Step();
+            if (!IsGuideSpeaking)
+                continue;
+            Step(150);
+            look?.Invoke();
+            FollowGuide();
+            quiet = 0;
+        }
+    }
+
     /// <summary>Taps where the guide wants it, so that he goes.</summary>
     public void FollowGuide()
     {

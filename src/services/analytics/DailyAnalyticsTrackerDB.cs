@@ -2,7 +2,8 @@
 [NotBuilt]
 public partial class DailyAnalyticsTrackerDB : DataAsset
 {
-    public int maxDaysToTrack;
+    /// <summary>So far back look the conditions that ask for days.</summary>
+    public int maxDaysToTrack = 60;
 
     public static DailyAnalyticsTrackerDB Inst => LorvaneGlobals.Inst?.dailyAnalyticsTrackerDB ?? new();
 }

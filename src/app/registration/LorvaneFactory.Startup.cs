@@ -11,7 +11,8 @@ public partial class LorvaneFactory
         factory.AddFactory<IPrivacyFlowManager>(static services => new PrivacyFlowManager(services.GetRequiredService<IPrivacyFlowStatus>()));
         factory.AddFactory(static services => new AnalyticsStartupStep(services.GetRequiredService<IAnalyticEventService>(),
             services.GetRequiredService<ILorvaneToFirebaseAdapter>(), services.GetRequiredService<ILNManager>(),
-            services.GetRequiredService<IPlayerPrefsService>(), services.GetRequiredService<ILorvaneAnalyticsV2Service>()));
+            services.GetRequiredService<IPlayerPrefsService>(), services.GetRequiredService<ILorvaneAnalyticsV2Service>(),
+            services.GetRequiredService<EventDataHandler>()));
         factory.AddFactory(static services => new StartupService(services.GetRequiredService<IUpdateMgrService>(),
             Phase(services, BlackScreenSteps(services)), Phase(services, MainSceneSteps(services))));
     }

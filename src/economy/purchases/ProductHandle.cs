@@ -7,6 +7,12 @@ public partial class ProductHandle
 
     public int PriceInCents => 0;
 
+    public float PriceValueInDollars => PriceInCents / 100f;
+
+    public float PriceValueInLocalCurrency => PriceValueInDollars;
+
+    public string? LocalCurrencyCode => null;
+
     public string DisplayPrice => "";
 
     public string? HandlerName => null;

@@ -11,26 +11,16 @@ public partial class LorvaneFactory
             return new GuestUtil.Wrapper();
         });
         factory.AddFactory(static _ => MultiDeviceMgr.Filter);
-        factory.AddFactory<PlayerNetwork.IGetRequest>(static services => new PlayerNetwork.GetRequest(services.GetRequiredService<IIntegratedNetwork>(),
-            services.GetRequiredService<INativeInterface>(), services.GetRequiredService<IVexoAppInfo>(), services.GetRequiredService<ICurrentTimeService>(),
-            services.GetRequiredService<IPermanentStorage>(), services.GetRequiredService<IPrivacyFlowStatus>()));
-        factory.AddFactory<IPlayerModelManager>(static services => new PlayerModelManager(services.GetRequiredService<IFacebookService>(),
-            services.GetRequiredService<IVexoAppInfo>(), services.GetRequiredService<ILorvaneAnalyticsV2Service>(), GamePrefs.Inst,
-            services.GetRequiredService<ILeaderboardV2Manager>(), services.GetRequiredService<IGuestUtil>(),
-            Services.Of<IEndOfWorldSyncNamespace>()));
-        factory.AddFactory(static services => new PlayerNetwork(services.GetRequiredService<IUpdateMgrService>(),
-            services.GetRequiredService<IIntegratedNetwork>(), services.GetRequiredService<IPrivacyFlowStatus>(), services.GetRequiredService<IPlayerData>(),
-            services.GetRequiredService<IFacebookService>(), services.GetRequiredService<IAuthenticationService>(),
-            services.GetRequiredService<MultiDeviceMgr.IMultiDeviceManagerFilter>(), services.GetRequiredService<PlayerNetwork.IGetRequest>(),
-            services.GetRequiredService<IPlayerModelManager>(), services.GetRequiredService<IPrivacyFlowManager>(), GamePrefs.Inst));
+        factory.Add<PlayerNetwork.IGetRequest, PlayerNetwork.GetRequest>();
+        factory.Add<IPlayerModelManager, PlayerModelManager>().With(static _ => GamePrefs.Inst);
+        factory.Add<PlayerNetwork>().With(static _ => GamePrefs.Inst);
         factory.AddFactory<IPlayerNetwork>(static services => services.GetRequiredService<PlayerNetwork>());
-        factory.AddFactory(static services => new ZOZNetworkUtil(services.GetRequiredService<IUpdateMgrService>(),
-            services.GetRequiredService<PlayerNetwork>(), services.GetRequiredService<IFacebookService>(), ClubsOperationManager.Inst));
+        factory.Add<ZOZNetworkUtil>().With(static _ => ClubsOperationManager.Inst);
         factory.AddFactory<IGAENetworkUtil>(static services => services.GetRequiredService<ZOZNetworkUtil>());
-        factory.AddFactory<IPlayerDataService>(static _ => new PlayerDataService());
-        factory.AddFactory<IPlayerDataWrapper>(static _ => new PlayerDataWrapper());
-        factory.AddFactory<IPlayerInfoUtil>(static _ => new PlayerInfoUtil());
-        factory.AddFactory<ISessionService>(static _ => new SessionService());
+        factory.Add<IPlayerDataService, PlayerDataService>();
+        factory.Add<IPlayerDataWrapper, PlayerDataWrapper>();
+        factory.Add<IPlayerInfoUtil, PlayerInfoUtil>();
+        factory.Add<ISessionService, SessionService>();
         factory.AddFactory<IStoreInventory>(static _ => StoreInventory.Inst);
         factory.AddFactory<IFlagInventory>(static _ => FlagInventory.Inst);
         factory.AddFactory<ITimerSyncData>(static _ => TimerSyncData.Inst);

@@ -1,19 +1,18 @@
 public partial class LorvaneFactory
 {
-    static partial void AddGameServices(IServiceFactory factory) => factory.AddFactory<ILorvaneApp>(static _ => new LorvaneAppProxy());
+    static partial void AddGameServices(IServiceFactory factory) => factory.Add<ILorvaneApp, LorvaneAppProxy>();
 
-    static partial void AddCardFactories(IServiceFactory factory) => factory.AddFactory<ICardGraphicsSideloadingController>(static services =>
-        new CardGraphicsSideloadingController(static () => LorvaneGlobals.Inst!.cardGlobals!, services.GetRequiredService<IUpdateMgrService>(),
-            new ActivityIndicatorHelper()));
+    static partial void AddCardFactories(IServiceFactory factory) =>
+        factory.Add<ICardGraphicsSideloadingController, CardGraphicsSideloadingController>()
+            .With<Func<CardGlobals>>(static _ => static () => LorvaneGlobals.Inst!.cardGlobals!).With(static _ => new ActivityIndicatorHelper());
 
     static partial void AddSolitaireGameplayFactories(IServiceFactory factory)
     {
-        factory.AddFactory<ICardsCleared>(static _ => new CardsCleared());
+        factory.Add<ICardsCleared, CardsCleared>();
         AddLevelFactories(factory);
         AddPlayFactories(factory);
         AddPreGameFactories(factory);
         AddHazardFactories(factory);
-        factory.AddFactory<IExitResultsDipSender>(static services => new ExitResultsDipSender(
-            services.GetRequiredService<IDIPSCfg>(), services.GetRequiredService<IGameModeLevelResultsTracker>()));
+        factory.Add<IExitResultsDipSender, ExitResultsDipSender>();
     }
 }

@@ -4,7 +4,7 @@ public partial class LorvaneFactory
 
     static partial void AddNetworkServices(IServiceFactory factory)
     {
-        factory.AddFactory<IEnvironmentSelector>(static _ => new EnvironmentSelectorProduction());
+        factory.Add<IEnvironmentSelector, EnvironmentSelectorProduction>();
         factory.AddFactory(CreateIntegratedNetwork);
         factory.AddFactory<IIntegratedNetwork>(static services => services.GetRequiredService<IntegratedNetwork>());
         factory.AddFactory(static services => LorvaneIndexService.Create(services.GetRequiredService<ILorvaneUrls>().IndexService,

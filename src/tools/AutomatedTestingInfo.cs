@@ -1,3 +1,4 @@
+[GameService]
 public interface IAutomationContext
 {
     bool IsInTestMode();

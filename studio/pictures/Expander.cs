@@ -24,6 +24,7 @@ internal sealed class Expander(PictureLibrary library, Lazy<IconSet> icons, Lazy
             new XAttribute("height", height),
             new XAttribute("viewBox", $"{Text(-margin)} {Text(-margin)} {width} {height}"),
             Body(picture.Element, picture.Scope, picture.Element));
+        Tones.Define(drawing);
         Ids.Check(drawing);
         return drawing;
     }
@@ -62,10 +63,13 @@ internal sealed class Expander(PictureLibrary library, Lazy<IconSet> icons, Lazy
 
     private XElement Plain(XElement element, XElement source, Scope scope)
     {
+        var (rim, rimWidth) = element.Name.LocalName == "g" ? TakeRim(element, source) : default;
         Dialect.Check(element, source);
         if (element.Attribute("d") is { } path && SKPath.ParseSvgPathData(path.Value) is null)
             throw Fault.At(source, "the path's \"d\" cannot be read");
         element.Add(Children(source, scope));
+        if (rim != null)
+            element.AddFirst(Rim(new XElement(Dialect.Svg + "g", element.Elements()), rim, rimWidth));
         return element;
     }
 
@@ -98,8 +102,7 @@ internal sealed class Expander(PictureLibrary library, Lazy<IconSet> icons, Lazy
         if (Take(element, "fill") is { } fill)
             foreach (var shape in icon.Descendants().Where(shape => shape.Attribute("fill")?.Value != "none"))
                 shape.SetAttributeValue("fill", fill);
-        var rim = Take(element, "rim");
-        var rimWidth = Number(source, Take(element, "rim-width") ?? "8");
+        var (rim, rimWidth) = TakeRim(element, source);
         AllTaken(element, source);
         if (rim != null)
             placed.Add(Rim(icon, rim, rimWidth));
@@ -108,13 +111,19 @@ internal sealed class Expander(PictureLibrary library, Lazy<IconSet> icons, Lazy
         return placed;
     }
 
+    private static (string? Colour, float Width) TakeRim(XElement element, XElement source) =>
+        (Take(element, "rim"), Number(source, Take(element, "rim-width") ?? "8"));
+
     /// <summary>A copy in one colour and a little fatter, to lie below.</summary>
-    private static XElement Rim(XElement icon, string colour, float width)
+    private static XElement Rim(XElement drawing, string colour, float width)
     {
-        var rim = new XElement(icon);
+        var rim = new XElement(drawing);
         foreach (var shape in rim.Descendants())
         {
-            shape.SetAttributeValue("fill", null);
+            if (shape.Attribute("fill")?.Value != "none")
+                shape.SetAttributeValue("fill", null);
+            if (shape.Attribute("stroke-width") is { } line)
+                line.Value = Text(Number(shape, line.Value) + 2 * width);
             shape.SetAttributeValue("stroke", null);
             shape.SetAttributeValue("opacity", null);
         }

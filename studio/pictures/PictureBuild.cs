@@ -43,7 +43,7 @@ internal sealed class PictureBuild(Workplace place)
     {
         var icons = new Lazy<IconSet>(() => IconSet.Load(place.Packages));
         var lettering = new Lazy<SKTypeface>(() => SKTypeface.FromFile(place.Packages.PathOf(Lettering)));
-        return Crew.Map(library.Pictures.OrderBy(picture => picture.Name, StringComparer.Ordinal).ToArray(), picture =>
+        return Crew.Map(library.Pictures.Where(picture => !picture.IsOnlyIncluded).OrderBy(picture => picture.Name, StringComparer.Ordinal).ToArray(), picture =>
         {
             var svg = new Expander(library, icons, lettering).Expand(picture).ToString(SaveOptions.DisableFormatting);
             return new PlainPicture(picture, svg, Stamp.Hash($"{Renderer.Version} {picture.Scale} {svg}"));

@@ -6,7 +6,7 @@ namespace Studio;
 /// <summary>One picture as authored: the element that describes it, and the values of the lists that it stands in.</summary>
 internal sealed class PictureSource(string name, XElement element, Scope scope)
 {
-    private static readonly string[] Settings = ["name", "width", "height", "margin", "scale", "borders", "pivot", "repeat"];
+    private static readonly string[] Settings = ["name", "width", "height", "margin", "scale", "borders", "pivot", "repeat", "only"];
 
     public string Name => name;
 
@@ -34,6 +34,9 @@ internal sealed class PictureSource(string name, XElement element, Scope scope)
     public int PixelMargin => (int)MathF.Ceiling(Margin * Scale);
 
     public bool Repeats => Get("repeat") == "true";
+
+    /// <summary>Nothing but a part of other pictures, so that the game needn't carry it.</summary>
+    public bool IsOnlyIncluded => Get("only") == "included";
 
     public Borders Borders
     {

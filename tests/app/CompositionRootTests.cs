@@ -2,6 +2,10 @@ namespace Tests.App;
 
 public sealed class CompositionRootTests : IDisposable
 {
+    /// <summary>These come with the start-up or with the player's configuration.</summary>
+    private static readonly Type[] PutInByHand =
+        [typeof(IMessageService), typeof(IVexoConfiguration), typeof(IHubLevelDescriptorService), typeof(PositiveMechanicCfg)];
+
     private readonly Host host = new(new HeadlessWindow());
 
     public void Dispose() => host.Dispose();
@@ -19,6 +23,7 @@ public sealed class CompositionRootTests : IDisposable
             try
             {
                 Assert.IsAssignableFrom(service, Locator.Inst[service]);
+                Assert.True(SeamFactory.Neutrals.Contains(service) || !Neutral.IsNeutral(Locator.Inst[service]), "is registered, but not built");
             }
             catch (Exception failure)
             {
@@ -56,12 +61,15 @@ public sealed class CompositionRootTests : IDisposable
         _ = Locator.Inst;
         Type[] built = [.. typeof(Lorvane).Assembly.GetTypes()
             .Where(static type => type is { IsClass: true, IsAbstract: false } && !type.IsDefined(typeof(NotBuiltAttribute), false))];
-        // These two come with the start-up.
-        var forgotten = SeamFactory.Neutrals.Except([typeof(IMessageService), typeof(IVexoConfiguration)])
+        var forgotten = SeamFactory.Neutrals.Except(PutInByHand)
             .Where(service => service.IsInterface && Array.Exists(built, service.IsAssignableFrom));
 
         Assert.Empty(forgotten);
     }
+
+    [Fact]
+    public void Whatever_the_game_asks_for_is_registered_or_counted_as_not_built() =>
+        Assert.Empty(AskedServices.Find().Except(Locator.Inst.Services).Except(SeamServices.All).Except(PutInByHand));
 
     private static (ICustomLogger, IEngineTimeWrapper, IUpdateMgrService) Ask() =>
         (Locator.Inst.GetRequiredService<ICustomLogger>(), Locator.Inst.GetRequiredService<IEngineTimeWrapper>(),

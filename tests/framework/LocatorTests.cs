@@ -74,6 +74,26 @@ public sealed class LocatorTests : IDisposable
     }
 
     [Fact]
+    public void A_constructor_gets_its_arguments_in_order_and_who_asked_for_a_missing_one_is_named()
+    {
+        host = new GameHost(services =>
+        {
+            Add<A>(services);
+            services.Add<IDisposable, Made>().With(_ => ended);
+            services.Add<Asker>();
+        });
+        var made = Assert.IsType<Made>(Locator.Inst.GetRequiredService<IDisposable>());
+        Assert.Same(Locator.Inst.GetService<A>(), made.A);
+        Assert.Null(made.B);
+        Assert.Same(ended, made.Own);
+        Assert.Same(Locator.Inst, made.Services);
+
+        var missing = Assert.Throws<ServiceNotAvailableException>(() => Locator.Inst.GetService<Asker>());
+        Assert.Equal($"Service '{typeof(C).FullName}' Not Found", missing.Message);
+        Assert.StartsWith("Asked for by Asker: ", missing.ToString());
+    }
+
+    [Fact]
     public void Two_threads_get_the_same_service()
     {
         var built = 0;
@@ -125,6 +145,18 @@ public sealed class LocatorTests : IDisposable
     private sealed class C(List<string> ended) : Service(ended);
 
     private sealed class D(List<string> ended) : Service(ended);
+
+    private sealed record Made(A A, B? B, List<string> Own, IServiceDiscovery Services) : IDisposable
+    {
+        public void Dispose()
+        {
+        }
+    }
+
+    private sealed class Asker(A a, C c)
+    {
+        public override string ToString() => $"{a} {c}";
+    }
 
     private sealed class Owner : Component
     {

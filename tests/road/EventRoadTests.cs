@@ -20,7 +20,7 @@ public sealed class EventRoadTests : IDisposable
             player.ChooseLevel();
             player.HearGuideOut();
             player.Click("boosters/first/slot/button");
-            player.Step(40);
+            player.Click("BoosterOffer/panel/window/content/buy");
             player.BeginLevel();
             Assert.Equal(1, FlagInventory.Inst.GetTotalNumEvents("num_games", 0, 0));
             while (!Lorvane.Inst!.showResults && Lorvane.Inst.isPlayingGame)

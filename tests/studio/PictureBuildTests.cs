@@ -50,6 +50,32 @@ public sealed class PictureBuildTests : IDisposable
         Assert.Equal(0u, PixelOf(all, 18, 5));
     }
 
+    /// <summary>Two squares side by side, blue above and red below, with one green line around both.</summary>
+    [Fact]
+    public void Groups_have_one_rim_and_gradients_say_themselves()
+    {
+        Write("content/pictures/all.xml", """
+            <pictures>
+              <picture name="part" width="8" height="16" only="included"><rect width="8" height="16" fill="#0000FF>#FF0000"/></picture>
+              <picture name="pair" width="24" height="24" scale="1">
+                <g rim="#00FF00" rim-width="2"><include picture="part" x="4" y="4"/><include picture="part" x="12" y="4"/></g>
+              </picture>
+            </pictures>
+            """);
+        Build();
+
+        var index = PictureIndex.Load(OutputFolder);
+        Assert.False(index.TryGet("part", out _));
+        Assert.True(index.TryGet("pair", out var pair));
+        Assert.Equal((2, 2), (pair.TrimX + 1, pair.TrimY + 1));
+        Assert.Equal(0xFF00FF00, PixelOf(pair, 2, 10));
+        foreach (var x in new[] { 3, 10, 11, 18 })
+        {
+            Assert.InRange(PixelOf(pair, x, 3) & 255, 0u, 40u);
+            Assert.InRange(PixelOf(pair, x, 18) & 255, 215u, 255u);
+        }
+    }
+
     [Fact]
     public void Only_what_changed_is_drawn_again()
     {

@@ -108,6 +108,7 @@ public partial class LorvaneFactory
         AddCelebrationFactories(factory);
         AddReveruvTransitionFactories(factory);
         AddInstrumentationFactories(factory);
+        AddPlaytestFeaturePrereqsFactories(factory);
         AddFirstTimePurchaseFactories(factory);
     }
 
@@ -220,6 +221,7 @@ public partial class LorvaneFactory
     static partial void AddCelebrationFactories(IServiceFactory factory);
     static partial void AddReveruvTransitionFactories(IServiceFactory factory);
     static partial void AddInstrumentationFactories(IServiceFactory factory);
+    static partial void AddPlaytestFeaturePrereqsFactories(IServiceFactory factory);
     static partial void AddFirstTimePurchaseFactories(IServiceFactory factory);
     static partial void AddFirebaseServices(IServiceFactory factory);
     static partial void AddSideloadingServices(IServiceFactory factory);

@@ -1,9 +1,8 @@
 public partial class LorvaneFactory
 {
     static partial void AddScreenRelatedFactories(IServiceFactory factory) =>
-        factory.AddFactory<IUiFullScreenManager>(static services =>
-            new UiFullScreenManager(services.GetRequiredService<IGameStateMachine>(), services.GetRequiredService<IEndOfWorldManager>()));
+        factory.Add<IUiFullScreenManager, UiFullScreenManager>();
 
     static partial void AddViewControllerFactories(IServiceFactory factory) =>
-        factory.AddFactory<IViewManager>(static services => new ViewManager(services));
+        factory.Add<IViewManager, ViewManager>();
 }

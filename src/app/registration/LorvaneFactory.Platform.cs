@@ -2,14 +2,14 @@ public partial class LorvaneFactory
 {
     static partial void AddLastingPlatformServices(IServiceFactory factory)
     {
-        factory.AddFactory<IPlatformProvider>(static _ => new DesktopPlatform()).NeverTearDown();
+        factory.Add<IPlatformProvider, DesktopPlatform>().NeverTearDown();
         factory.AddFactory<INativeInterface>(static services => services.GetRequiredService<IPlatformProvider>()).NeverTearDown();
-        factory.AddFactory(static services => new VexoApplication(services.GetRequiredService<IPlatformProvider>())).NeverTearDown();
+        factory.Add<VexoApplication>().NeverTearDown();
     }
 
     static partial void AddPlatformServices(IServiceFactory factory)
     {
-        factory.AddFactory<IPlayerPrefsService>(static _ => new PlayerPrefsService());
+        factory.Add<IPlayerPrefsService, PlayerPrefsService>();
         factory.AddFactory(static services => services.GetRequiredService<IPlatformProvider>().PlatformInfo);
         factory.AddFactory<IPermanentStorage>(static _ => PermanentStorage.Default);
     }

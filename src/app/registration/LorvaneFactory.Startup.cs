@@ -8,11 +8,8 @@ public partial class LorvaneFactory
 {
     static partial void AddStartupServiceFactory(IServiceFactory factory)
     {
-        factory.AddFactory<IPrivacyFlowManager>(static services => new PrivacyFlowManager(services.GetRequiredService<IPrivacyFlowStatus>()));
-        factory.AddFactory(static services => new AnalyticsStartupStep(services.GetRequiredService<IAnalyticEventService>(),
-            services.GetRequiredService<ILorvaneToFirebaseAdapter>(), services.GetRequiredService<ILNManager>(),
-            services.GetRequiredService<IPlayerPrefsService>(), services.GetRequiredService<ILorvaneAnalyticsV2Service>(),
-            services.GetRequiredService<EventDataHandler>()));
+        factory.Add<IPrivacyFlowManager, PrivacyFlowManager>();
+        factory.Add<AnalyticsStartupStep>();
         factory.AddFactory(static services => new StartupService(services.GetRequiredService<IUpdateMgrService>(),
             Phase(services, BlackScreenSteps(services)), Phase(services, MainSceneSteps(services))));
     }

@@ -5,6 +5,7 @@ public interface IClubSeasonalEventTargetView
     void PlayAnimation(string state);
 }
 
+[GameService]
 public interface IClubSeasonalEventStreakMeterController
 {
     void GameStarted();

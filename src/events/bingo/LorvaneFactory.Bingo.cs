@@ -1,5 +1,4 @@
 public partial class LorvaneFactory
 {
-    static partial void AddBingoEventFactories(IServiceFactory factory) => factory.AddFactory<IBingoLevelSelectorService>(
-        static services => new BingoLevelSelectorService(services.GetRequiredService<IPlayerPrefsService>()));
+    static partial void AddBingoEventFactories(IServiceFactory factory) => factory.Add<IBingoLevelSelectorService, BingoLevelSelectorService>();
 }

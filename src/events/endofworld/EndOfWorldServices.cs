@@ -31,6 +31,7 @@ public partial class EndOfWorldNewGameWonCheck
     public bool DoesWinCountForNewWinGoals(bool isAtEndOfGame, int eowLevelIndex) => isAtEndOfGame;
 }
 
+[GameService]
 public interface IEndOfWorldSyncNamespace
 {
     long TotalStarsCollectedAllSeasonsSoFar { get; }

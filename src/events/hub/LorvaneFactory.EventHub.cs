@@ -1,5 +1,4 @@
 public partial class LorvaneFactory
 {
-    static partial void AddEventHubFactories(IServiceFactory factory) => factory.AddFactory<IMultiplierEventEndOfMainProgressLevelSelectorService>(
-        static services => new MultiplierEventEndOfMainProgressLevelSelectorService(services.GetRequiredService<IPlayerPrefsService>()));
+    static partial void AddEventHubFactories(IServiceFactory factory) => factory.Add<IMultiplierEventEndOfMainProgressLevelSelectorService, MultiplierEventEndOfMainProgressLevelSelectorService>();
 }

@@ -119,6 +119,11 @@ public partial class ServiceFactory : IServiceContainer, IServiceFactory, IServi
             return factory.CallCreate(this)
                 ?? throw new NullReferenceException($"The factory returned a null reference for type {factory.GetType()}");
         }
+        catch (ServiceNotAvailableException missing)
+        {
+            missing.AskedBy.Add(serviceType);
+            throw;
+        }
         finally
         {
             if (entered)

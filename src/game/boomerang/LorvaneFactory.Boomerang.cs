@@ -1,4 +1,4 @@
 public partial class LorvaneFactory
 {
-    static partial void AddBoomerangMechanicFactories(IServiceFactory factory) => factory.AddFactory(static _ => new BoomerangCardCtrl());
+    static partial void AddBoomerangMechanicFactories(IServiceFactory factory) => factory.Add<BoomerangCardCtrl>();
 }

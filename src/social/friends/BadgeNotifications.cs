@@ -1,3 +1,4 @@
+[GameService]
 public interface IBadgeNotificationController
 {
     bool IsNotificationTypeTracked(string key);

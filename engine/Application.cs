@@ -10,6 +10,9 @@ public static class Application
     public static event Action<bool>? FocusChanged;
     public static event Action? Quitting;
 
+    /// <summary>The player closes the window. A "no" keeps it open, to ask him first.</summary>
+    public static event Func<bool>? Closing;
+
     /// <summary>Asked before the program ends; one "no" keeps it open.</summary>
     public static event Func<bool>? WantsToQuit;
 
@@ -47,6 +50,7 @@ public static class Application
         Paused = null;
         FocusChanged = null;
         Quitting = null;
+        Closing = null;
         WantsToQuit = null;
         LinkOpened = null;
         MemoryLow = null;
@@ -66,9 +70,13 @@ public static class Application
 
     internal static void TellFocus(bool focused) => Guard.Run(() => FocusChanged?.Invoke(focused));
 
-    internal static bool MayQuit()
+    internal static bool MayClose() => AllAgree(Closing);
+
+    internal static bool MayQuit() => AllAgree(WantsToQuit);
+
+    private static bool AllAgree(Func<bool>? asked)
     {
-        foreach (var answer in WantsToQuit?.GetInvocationList() ?? [])
+        foreach (var answer in asked?.GetInvocationList() ?? [])
             if (!((Func<bool>)answer)())
                 return false;
         return true;

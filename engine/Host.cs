@@ -80,7 +80,7 @@ public sealed class Host : IDisposable
 
     private void AskToQuit()
     {
-        if (Application.MayQuit())
+        if ((Application.QuitRequested || Application.MayClose()) && Application.MayQuit())
             IsRunning = false;
         else
             window.CloseRequested = false;

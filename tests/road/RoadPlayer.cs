@@ -62,7 +62,7 @@ internal sealed class RoadPlayer : IDisposable
 
     private static Lorvane Table => Lorvane.Inst!;
 
-    private static Card? StockCard => Table.coreGame.StockCards().NumberOfCardsLeft() > 0 ? Table.coreGame.StockCards().NextStockCard() : null;
+    public static Card? StockCard => Table.coreGame.StockCards().NumberOfCardsLeft() > 0 ? Table.coreGame.StockCards().NextStockCard() : null;
 
     /// <summary>Somebody who comes back to the map, with a level next that takes others days to reach.</summary>
     public static RoadPlayer AtLevel(int next, string folder, int seed, HeadlessWindow? window = null)
@@ -136,6 +136,12 @@ internal sealed class RoadPlayer : IDisposable
     {
         (window.Width, window.Height, Doing) = (width, height, $"a resize to {width} x {height}");
         Step(2);
+    }
+
+    public void CloseWindow()
+    {
+        (window.CloseRequested, Doing) = (true, "closing the window");
+        Step(3);
     }
 
     public void PressBack()
@@ -235,10 +241,10 @@ internal sealed class RoadPlayer : IDisposable
     }
 
     /// <summary>Plays as badly as one can.</summary>
-    public void WasteStock()
+    public void WasteStock(int left = 0)
     {
         WaitForTable();
-        while (StockCard is { } stock)
+        while (Table.coreGame.StockCards().NumberOfCardsLeft() > left && StockCard is { } stock)
         {
             Click(stock);
             WaitForTable();
@@ -319,7 +325,7 @@ internal sealed class RoadPlayer : IDisposable
         return path;
     }
 
-    public void Touch(Card card) => Click(Camera.Main!.WorldToScreen(card.Transform.Position), 1, $"card {card.Name}");
+    public void Touch(Card card, int times = 1) => Click(Camera.Main!.WorldToScreen(card.Transform.Position), times, $"card {card.Name}");
 
     /// <summary>As if the player had won all levels before, and had saved some coins. The next visit finds it so.</summary>
     public static void Reach(int next, string folder, int seed, HeadlessWindow? window = null)
@@ -351,7 +357,7 @@ internal sealed class RoadPlayer : IDisposable
         Step(10);
     }
 
-    private void Click(Vector2 point, int times, string what)
+    public void Click(Vector2 point, int times, string what)
     {
         Doing = times == 1 ? $"a click on {what}" : $"{times} clicks on {what}";
         for (var i = 0; i < times; i++)

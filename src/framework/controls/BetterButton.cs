@@ -70,6 +70,8 @@ public partial class BetterButton : Selectable, IPointerClickHandler, ISubmitHan
 
     public bool CanRespond()
     {
+        if (GetComponent<FingerRest>() is { IsAwaited: true })
+            return false;
         if (Controller is { InTransitioning: true, showCfg.disableInterationWhenTransitioning: true } moving && moving.Exists())
         {
             HOKU.Warn($"Cannot respond the click! {moving.GameObject.Name} is still in transition.", HOKU.Topic.NONE);

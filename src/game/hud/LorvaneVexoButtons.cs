@@ -7,6 +7,7 @@ public class LorvaneVexoButtons : Component
 
     private bool soundOn = true;
     private IPlayerServices? playerServices;
+    private bool wasAskedToStay;
 
     /// <summary>The player has confirmed leaving the running game.</summary>
     public event Action? onForfeitGameClicked;
@@ -61,6 +62,7 @@ public class LorvaneVexoButtons : Component
             return;
         Inst = this;
         playerServices = Locator.Inst.GetRequiredService<IPlayerServices>();
+        Application.Closing += MayClose;
     }
 
     protected override void OnFirstStep()
@@ -76,7 +78,23 @@ public class LorvaneVexoButtons : Component
 
     protected override void OnDestroyed()
     {
+        Application.Closing -= MayClose;
         if (Inst == this)
             Inst = null;
+    }
+
+    /// <summary>Who closes the window gives up a running game, so he is asked. Who closes it again means it.</summary>
+    private bool MayClose()
+    {
+        if (wasAskedToStay || Lorvane.Inst.OrNull() is not { isPlayingGame: true })
+            return true;
+        wasAskedToStay = true;
+        LossAversion.Ask(playOn =>
+        {
+            wasAskedToStay = false;
+            if (!playOn)
+                Application.Quit();
+        });
+        return false;
     }
 }

@@ -1,0 +1,51 @@
+using Button = Jorn.V1_1.BetterButton;
+
+namespace Tests.Road;
+
+/// <summary>Whoever clicks faster than he looks loses nothing by it.</summary>
+public sealed class HastyPlayerTests : IDisposable
+{
+    private const string Offer = "over/slide/more/panel/button";
+
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-haste").FullName;
+
+    public void Dispose() => TestFolder.Remove(folder);
+
+    [Fact]
+    public void WhoGoesOnTappingAfterTheLastCardBuysNothing()
+    {
+        using var player = AtTable();
+        player.WasteStock(1);
+        var last = RoadPlayer.StockCard!;
+        var coins = RoadPlayer.Coins;
+        var place = Camera.Main!.WorldToScreen(last.Transform.Position);
+        for (var i = 0; i < 40; i++)
+            player.Click(place, 1, "the place of the pile");
+        player.Click(SceneManager.FindComponents<Button>().First(static button => RoadPlayer.NameOf(button).EndsWith(Offer, StringComparison.Ordinal)));
+        Assert.Equal(coins, RoadPlayer.Coins);
+        Assert.True(Lorvane.Inst!.isPlayingGame);
+        player.StepUntil("he may buy after a moment's rest", () => player.Find(Offer) != null, 2);
+        player.AssertContent();
+    }
+
+    [Fact]
+    public void ClosingTheWindowInALevelAsksFirst()
+    {
+        using var player = AtTable();
+        player.CloseWindow();
+        player.Click("confirm");
+        player.StepUntil("the game goes on", static () => RoadPlayer.CanPlay);
+        player.CloseWindow();
+        player.Click("cancel");
+        player.StepUntil("the program ends and begins anew", () => player.Doing.StartsWith("the end", StringComparison.Ordinal));
+        player.AssertContent();
+    }
+
+    private RoadPlayer AtTable()
+    {
+        var player = RoadPlayer.AtLevel(9, folder, 5);
+        player.ChooseLevel();
+        player.BeginLevel();
+        return player;
+    }
+}

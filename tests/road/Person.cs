@@ -1,0 +1,141 @@
+using Button = Jorn.V1_1.BetterButton;
+
+namespace Tests.Road;
+
+/// <summary>How somebody plays.</summary>
+/// <param name="Look">Seconds from seeing something to clicking it.</param>
+/// <param name="Read">Seconds for what the guide says.</param>
+/// <param name="Foresight">How many cards ahead a run is thought through.</param>
+/// <param name="Clicks">How often somebody clicks the pile at once, at most.</param>
+internal sealed record Temper(float Look, float Read, int Foresight, int Clicks)
+{
+    public static readonly Temper Careful = new(0.9f, 2.5f, 8, 1);
+    public static readonly Temper Careless = new(0.4f, 0.8f, 1, 4);
+}
+
+/// <summary>Plays by what can be seen, at a person's pace, and keeps a diary of all coins and waits.</summary>
+internal sealed class Person(RoadPlayer player, Temper temper, Action<string> write, Action<string> photograph)
+{
+    private const float Frame = 1f / 60;
+
+    /// <summary>The buttons that lead on, the most urgent first.</summary>
+    private static readonly string[] WaysOn =
+    [
+        "speaker/bubble/ok", "buttons/next", "buttons/retry", "play/button", "window/close",
+    ];
+
+    private readonly Random chance = new(5);
+    private readonly List<float> waits = [];
+    private long coins = RoadPlayer.Coins;
+    private float now;
+    private float idleSince = -1;
+    private string place = "";
+
+    private static Lorvane Table => Lorvane.Inst!;
+
+    private static int OpenLevel => Lorvane.Inst.OrNull()?.GetUnlockedLevel(0) ?? 0;
+
+    /// <summary>Plays until this level is open, or the patience is at its end.</summary>
+    public void PlayTo(int level, float minutes)
+    {
+        while (OpenLevel < level && now < minutes * 60)
+            if (!Act())
+                Wait(Frame);
+        write($"{now / 60:0.0} minutes for {level} levels; from the last card to the next level's first move on average {waits.DefaultIfEmpty().Average():0.0} s");
+    }
+
+    /// <summary>Does what the screen asks for; false while there is nothing to do.</summary>
+    private bool Act()
+    {
+        if (RoadPlayer.IsGuideSpeaking && !RoadPlayer.IsGuideExplaining)
+        {
+            Wait(temper.Read);
+            player.FollowGuide();
+            return true;
+        }
+        if (RoadPlayer.CanPlay && !RoadPlayer.IsGuideExplaining && !LorvaneUpsellBoosterUIController.IsPowerUpDialogOpen())
+            return Play();
+        if (!RoadPlayer.IsAtTable && WaysOn.Select(player.Find).FirstOrDefault(static button => button != null) is { } way)
+            return Press(way);
+        if (RoadPlayer.IsAtTable || !RoadPlayer.IsOnMap || !player.IsUndisturbed)
+            return (player.Find("speaker/bubble/ok") ?? player.Find("panel/window/close")) is { } close && Press(close);
+        Wait(temper.Look);
+        if (RoadPlayer.IsOnMap && player.IsUndisturbed && !RoadPlayer.IsGuideExplaining)
+            player.ChooseLevel();
+        return true;
+    }
+
+    private bool Play()
+    {
+        if (idleSince >= 0)
+        {
+            waits.Add(now - idleSince);
+            write($"{now,7:0.0} level {Lorvane.currentLevelText} begins {now - idleSince:0.0} s after the last card, with {RoadPlayer.Coins} coins");
+            idleSince = -1;
+        }
+        Wait(temper.Look);
+        if (!RoadPlayer.CanPlay)
+            return true;
+        if (BestCard() is { } card)
+            player.Touch(card);
+        else if (RoadPlayer.StockCard is { } stock)
+            player.Touch(stock, chance.Next(temper.Clicks) + 1);
+        else if (player.Find("over/slide/end/panel/button") is { } end)
+            return Press(end);
+        else
+            return false;
+        Wait(Frame);
+        if (Table.coreGame.PlayfieldCards().NoPlayableCards())
+            EndGame();
+        return true;
+    }
+
+    private void EndGame() => idleSince = now;
+
+    private bool Press(Button button)
+    {
+        Wait(button.Name == "ok" ? temper.Read : temper.Look);
+        if (!button.Exists() || !player.Buttons().Contains(button))
+            return true;
+        if (RoadPlayer.NameOf(button).Contains("over/slide/end"))
+            EndGame();
+        player.Click(button);
+        return true;
+    }
+
+    /// <summary>Lets time pass and notes what it brings.</summary>
+    private void Wait(float seconds)
+    {
+        for (var end = now + seconds; now < end; now += Frame)
+        {
+            player.Step();
+            if (RoadPlayer.Coins is var purse && purse != coins)
+            {
+                if (purse < coins || purse - coins > 50)
+                    write($"{now,7:0.0} {purse - coins:+#;-#} coins after {player.Doing}");
+                coins = purse;
+            }
+            if (PlaceNow() is var next && next != place)
+                photograph($"{now:0000} {place = next} {Lorvane.currentLevelText}");
+        }
+    }
+
+    private static string PlaceNow() =>
+        RoadPlayer.IsGuideSpeaking ? "guide" : RoadPlayer.CanPlay ? "table" : RoadPlayer.IsBeforeLevel ? "before" : RoadPlayer.IsOnMap ? "map"
+            : Lorvane.Inst.OrNull()?.showResults == true ? "results" : "between";
+
+    /// <summary>The one that begins the longest run that can be seen from here.</summary>
+    private Card? BestCard()
+    {
+        var open = Table.coreGame.PlayfieldCards().GetPlayableCards().ToArray();
+        return open.Where(static card => Table.CheckCardClearable(card, false, false, false))
+            .MaxBy(card => Run(card, [.. open.Where(other => other != card)], temper.Foresight));
+    }
+
+    private static int Run(Card from, Card[] others, int most) => most <= 1
+        ? 1
+        : 1 + others.Where(card => IsNext(from, card)).Select(card => Run(card, [.. others.Where(other => other != card)], most - 1)).DefaultIfEmpty().Max();
+
+    private static bool IsNext(Card one, Card other) =>
+        Card.IncreaseFaceValue(one.faceValue) == other.faceValue || Card.IncreaseFaceValue(other.faceValue) == one.faceValue;
+}

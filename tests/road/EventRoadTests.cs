@@ -21,8 +21,8 @@ public sealed class EventRoadTests : IDisposable
             player.HearGuideOut();
             player.Click("boosters/first/slot/button");
             player.Click("BoosterOffer/panel/window/content/buy");
+            var (played, won) = (Today("num_games"), Today("num_wins"));
             player.BeginLevel();
-            Assert.Equal(1, FlagInventory.Inst.GetTotalNumEvents("num_games", 0, 0));
             while (!Lorvane.Inst!.showResults && Lorvane.Inst.isPlayingGame)
             {
                 player.StepUntil("a card can be played", static () => RoadPlayer.CanPlay || RoadPlayer.IsGuideSpeaking || !Lorvane.Inst.isPlayingGame);
@@ -39,7 +39,7 @@ public sealed class EventRoadTests : IDisposable
             player.BeginLevel();
             player.WasteStock();
             player.PlayLevel();
-            Assert.Equal((2, 1), (Today("num_games"), Today("num_wins")));
+            Assert.Equal((played + 2, won + 1), (Today("num_games"), Today("num_wins")));
             for (var batch = 0; batch < 10; batch++)
             {
                 LorvaneAnalyticsV2.ImmediatelySendPendingAnalyticEvents();
@@ -49,9 +49,24 @@ public sealed class EventRoadTests : IDisposable
         }
         using var backend = new Backend(new BackendOptions { DataFolder = Path.Combine(folder, "backend") });
         var events = backend.Transact(static store => AnalyticEvents.Find(store));
-        File.WriteAllLines("/tmp/ev/heard.txt", events.Select(static one => one.ToJsonString()));
-        Assert.NotEmpty(events);
+        Assert.Equal(Enumerable.Range((int)events[0]["device_event_num"]!, events.Count), events.Select(static one => (int)one["device_event_num"]!));
+        var bought = events.Single(static one => Name(one) == "token_adjust SunShine");
+        Assert.Equal((-2500, 13), ((int)bought["value_int"]!, (int)bought["level"]!));
+        var games = events.Where(static one => Name(one) == "level_event game_start").Select(static one => (string)one["level_session_id"]!).ToArray();
+        Assert.Equal(2, games.Length);
+        Assert.Equal(
+            ["level_event SunShine", "level_event game_start", "cards_left game_end", "level_event won", "level_event unlocked", "level_event completion_star"],
+            CourseOf(games[0]).Take(6));
+        Assert.Equal(["level_event game_start", "level_event undo", "cards_left game_end", "level_event lost"], CourseOf(games[1]));
+        Assert.Equal(
+            ["undo_tutorial_show", "undo_tutorial_hide"],
+            events.Select(static one => (string)one["action"]!).Where(static action => action.StartsWith("undo_tutorial")));
+
+        IEnumerable<string> CourseOf(string game) =>
+            events.Where(one => (string?)one["level_session_id"] == game && (string?)one["event_name"] is "level_event" or "cards_left").Select(Name);
     }
+
+    private static string Name(JsonObject one) => $"{one["event_name"]} {one["action"]}";
 
     private static int Today(string counter) => FlagInventory.Inst.GetTotalNumEvents(counter, 0, 0);
 }

@@ -161,7 +161,9 @@ public static class Resources
 
     private static DataAsset Record(Type type, string file, string name)
     {
-        var node = ContentNode.FromJson(Shown(file), File.ReadAllBytes(file));
+        var node = Json(file);
+        foreach (var part in Parts(file))
+            Join(node, Json(part));
         var wanted = node["type"] is { Text: { } written } named
             ? TypeNames.Find(written) ?? throw named.Error($"There is no type '{written}'")
             : type;
@@ -175,6 +177,26 @@ public static class Resources
         AssetList.Add(asset);
         return asset;
     }
+
+    /// <summary>The lists of one table may stand in several files, in the folder of its name, so that features add without sharing a file.</summary>
+    private static IEnumerable<string> Parts(string file)
+    {
+        var folder = Path.ChangeExtension(file, null);
+        return Directory.Exists(folder) ? Directory.EnumerateFiles(folder, "*.json").Order(StringComparer.Ordinal) : [];
+    }
+
+    private static void Join(ContentNode table, ContentNode part)
+    {
+        foreach (var member in part.Children.Where(static member => member.Name != "type"))
+            if (member.Text != null || member.IsNull || table[member.Name] is { Text: not null })
+                throw member.Error($"Only lists may stand in several files; '{member.Name}' belongs into the table's own");
+            else if (table[member.Name] is { } list)
+                list.Children.AddRange(member.Children);
+            else
+                table.Children.Add(member);
+    }
+
+    private static ContentNode Json(string file) => ContentNode.FromJson(Shown(file), File.ReadAllBytes(file));
 
     private static ContentNode Xml(string file)
     {

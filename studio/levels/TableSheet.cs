@@ -50,7 +50,7 @@ internal static class TableSheet
     {
         [IslandPower.HoldCard] = "hud/hold-slot",
         [IslandPower.Boomerang] = "hud/boomerang-plate",
-        [IslandPower.DoubleWaste] = "cards/club-4",
+        [IslandPower.DoubleWaste] = "cards/blank",
     };
 
     /// <summary>What the display covers: coins, stars and time, the menu.</summary>
@@ -101,7 +101,8 @@ internal static class TableSheet
         var piles = new PlayField(power == IslandPower.None ? PlayField.PlayFieldType.Default : PlayField.PlayFieldType.HoldCard);
         for (var i = level.stockCardCount - 2; i >= 0; i--)
             DrawCard(canvas, pictures, "cards/back", piles.stockPilePosition - new Vector3(piles.stockStaggerX * i, 0, 0), 0);
-        DrawCard(canvas, pictures, "cards/heart-7", piles.wastePilePosition, 0);
+        foreach (var layer in Face("heart", 7))
+            DrawCard(canvas, pictures, layer, piles.wastePilePosition, 0);
         if (Powers.TryGetValue(power, out var beside))
             DrawCard(canvas, pictures, beside, piles.holdCardPosition, 0);
         DrawCard(canvas, pictures, "cards/wild", piles.wildPilePosition, 0);
@@ -109,16 +110,20 @@ internal static class TableSheet
         level.CalculateCoveringCards();
         foreach (var (slot, number) in level.cardData.Select(static (slot, number) => (slot, number)).OrderByDescending(static card => card.slot.z))
         {
-            DrawCard(canvas, pictures, PictureOf(slot, number), slot.cardPos, 2 * slot.halfAngle);
+            foreach (var layer in LayersOf(slot, number))
+                DrawCard(canvas, pictures, layer, slot.cardPos, 2 * slot.halfAngle);
             if (Marks.TryGetValue(slot.cardType, out var mark))
                 DrawCard(canvas, pictures, mark, slot.cardPos, 2 * slot.halfAngle);
         }
     }
 
-    private static string PictureOf(PlayfieldData.CardData slot, int number) =>
-        Figures.TryGetValue(slot.cardType, out var figure) ? figure
-        : slot.coveredByCards.Count > 0 ? slot.cardType == Card.CardType.NormalBonus ? "cards/back-bonus" : "cards/back"
-        : $"cards/{Suits[number * 7 % 4]}-{1 + number * 5 % 13}";
+    private static string[] LayersOf(PlayfieldData.CardData slot, int number) =>
+        Figures.TryGetValue(slot.cardType, out var figure) ? [figure]
+        : slot.coveredByCards.Count > 0 ? [slot.cardType == Card.CardType.NormalBonus ? "cards/back-bonus" : "cards/back"]
+        : Face(Suits[number * 7 % 4], 1 + number * 5 % 13);
+
+    private static string[] Face(string suit, int value) =>
+        ["cards/blank", $"cards/rank-{(suit is "heart" or "diamond" ? "red" : "black")}-{value}", $"cards/suit-{suit}{(value > 10 ? "-court" : "")}"];
 
     private static void DrawCard(SKCanvas canvas, BuiltPictures pictures, string picture, Vector3 position, float turn)
     {

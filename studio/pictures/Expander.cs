@@ -112,7 +112,7 @@ internal sealed class Expander(PictureLibrary library, Lazy<IconSet> icons, Lazy
     }
 
     private static (string? Colour, float Width) TakeRim(XElement element, XElement source) =>
-        (Take(element, "rim"), Number(source, Take(element, "rim-width") ?? "8"));
+        (Take(element, "rim") is { Length: > 0 } colour ? colour : null, Number(source, Take(element, "rim-width") ?? "8"));
 
     /// <summary>A copy in one colour and a little fatter, to lie below.</summary>
     private static XElement Rim(XElement drawing, string colour, float width)

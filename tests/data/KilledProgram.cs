@@ -13,7 +13,7 @@ internal static class KilledProgram
     private static bool IsKept => GamePrefs.Inst.IsWritten(Mine) && GamePrefs.Inst.IsWritten(StoreInventory.Inst);
 
     /// <summary>Takes the player's folder; a second word makes the program end by itself once everything is with the backend.</summary>
-    public static int Main(string[] arguments)
+    public static int Run(string[] arguments)
     {
         EndWithTheTest();
         Log.Sink = static _ => { };

@@ -55,7 +55,7 @@ public sealed class KillsTests
     /// <summary>Kills so many milliseconds after the game has begun, or, below 0, after the program has started.</summary>
     private static List<(bool IsKept, (long Coins, int Wilds) Purse)> Run(string folder, int? death)
     {
-        var start = new ProcessStartInfo("dotnet", [typeof(KillsTests).Assembly.Location, folder, .. death == null ? new[] { "settle" } : []])
+        var start = new ProcessStartInfo("dotnet", [typeof(KillsTests).Assembly.Location, "killed", folder, .. death == null ? new[] { "settle" } : []])
         {
             RedirectStandardInput = true,
             RedirectStandardOutput = true,

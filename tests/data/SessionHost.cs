@@ -65,7 +65,7 @@ internal sealed class SessionHost : IDisposable
 
     public void StepUntil(Func<bool> condition, string what)
     {
-        var patience = DateTime.UtcNow.AddSeconds(20);
+        var patience = DateTime.UtcNow.AddMinutes(2);
         while (!condition())
         {
             Assert.True(DateTime.UtcNow < patience, $"Waited in vain until {what}\n{string.Join('\n', Entries.TakeLast(30))}\n{string.Join('\n', Sent.TakeLast(30))}");

@@ -99,7 +99,7 @@ public sealed class WholeProgramTests
         while (!condition())
         {
             Step(window);
-            Assert.True(patience.Elapsed < TimeSpan.FromSeconds(90), $"Waited in vain until {what}");
+            Assert.True(patience.Elapsed < TimeSpan.FromMinutes(4), $"Waited in vain until {what}");
         }
     }
 

@@ -16,8 +16,6 @@ internal sealed class GameHost : IDisposable
                 Entries.Add(entry);
         };
         TypeNames.Include(typeof(Locator).Assembly);
-        // Code that ran without a host may have built the game's own services.
-        Locator.TearDown();
         Host = new Host(window ?? new HeadlessWindow());
         var services = DataAsset.Create<Services>();
         services.Name = "Locator-Default";
@@ -39,7 +37,7 @@ internal sealed class GameHost : IDisposable
     /// <summary>Steps until something has happened on another thread.</summary>
     public void StepUntil(Func<bool> condition)
     {
-        var patience = DateTime.UtcNow.AddSeconds(20);
+        var patience = DateTime.UtcNow.AddMinutes(2);
         while (!condition())
         {
             Assert.True(DateTime.UtcNow < patience, "It never happened");

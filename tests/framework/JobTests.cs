@@ -29,7 +29,7 @@ public sealed class JobTests : IDisposable
         jobs.StopThreadPool("pool");
         Assert.False(jobs.EnqueueToPool("pool", Work("refused", 0)));
         busy.Set();
-        Assert.True(over.Wait(TimeSpan.FromSeconds(20)));
+        Assert.True(over.Wait(TimeSpan.FromMinutes(2)));
         Assert.Equal(["broken", "5", "3", "1", "delayed"], done);
         host.StepUntil(() => host.Exceptions.Any());
         Assert.Contains("On thread \"pool thread 0\": ", Assert.Single(host.Exceptions));

@@ -43,7 +43,7 @@ public class EffectTests
     [InlineData(2)]
     public void A_written_file_plays_back_with_its_length_and_knows_its_source(int channels)
     {
-        var file = Path.Combine(AppContext.BaseDirectory, "tone.ogg");
+        var file = Path.Combine(Application.DataFolder, "tone.ogg");
         var samples = Enumerable.Range(0, 12345).Select(i => MathF.Sin(i * 0.05f) / 2).ToArray();
 
         OggFile.Write(file, new Sound([.. Enumerable.Repeat(samples, channels)]), loops: true, "0123456789ABCDEF");

@@ -1,10 +1,20 @@
-[NotBuilt]
-public partial class GiftBoxCfg : IGiftBoxCfg
+public interface IGiftBoxCfg
+{
+    GiftBoxType GiftBoxType { get; }
+}
+
+/// <summary>One gift box: what kind of chest it is, and which cards it may hold.</summary>
+[Serializable]
+public class GiftBoxCfg : IGiftBoxCfg
 {
     public string giftboxId = "";
     public string description = "";
+
+    /// <summary>Cards drawn at random, beside those that are always in it.</summary>
     public int amountMin;
     public int amountMax;
+
+    /// <summary>Its worth, as information screens tell it.</summary>
     public int minValue;
     public int maxValue;
     public string upsell_id = "";
@@ -14,42 +24,37 @@ public partial class GiftBoxCfg : IGiftBoxCfg
 
     public GiftBoxType GiftBoxType => giftboxType;
 
-    public int TotalAmountMin => amountMin;
+    public int AmountGuaranteedCard => cardIds.Count(static id => GiftBoxDBCfg.Inst?.GetCardById(id)?.weight < 0);
 
-    public int TotalAmountMax => amountMax;
+    public int TotalAmountMin => AmountGuaranteedCard + (HasRandomCards() ? amountMin : 0);
 
-    public string GetGiftboxName() => description;
+    public int TotalAmountMax => AmountGuaranteedCard + (HasRandomCards() ? amountMax : 0);
 
-    public bool HasRandomCards() => false;
+    public bool HasRandomCards() =>
+        GiftBoxDBCfg.Inst is { } boxes
+        && cardIds.Select(static id => id.Trim()).Any(id => id.Length > 0 && boxes.GetCardById(id)?.weight > 0);
+
+    /// <summary>A text key.</summary>
+    public string GetGiftboxName() => giftboxType switch
+    {
+        GiftBoxType.wood_box => "info_treasureChest_01",
+        GiftBoxType.gold_box => "info_treasureChest_02",
+        GiftBoxType.ancient_box => "info_treasureChest_03",
+        GiftBoxType.diamond_chest => "info_treasureChest_04",
+        GiftBoxType.double_diamond_chest => "info_treasureChest_05",
+        >= GiftBoxType.new_event_chest and <= GiftBoxType.silver_chest or >= GiftBoxType.new_event_chest_blue and <= GiftBoxType.new_event_chest_yellow
+            or GiftBoxType.giftbox_eow or GiftBoxType.triple_diamond_chest => giftboxType.ToString(),
+        _ => description,
+    };
 }
 
-public partial class GiftboxCardCfg
+/// <summary>A card of a gift box. All its items are given together.</summary>
+[Serializable]
+public class GiftboxCardCfg
 {
-    /// <summary>A weight for a card that is always drawn.</summary>
-    public const int GUARANTEED = -1;
-
     public string cardId = "";
+
+    /// <summary>The chance among the others. A card below 0 is in every box, one with 0 in none.</summary>
     public int weight;
     public string[] itemIds = [];
-}
-
-public partial class GiftboxItemCfg
-{
-    public string itemId = "";
-    public string displayName = "";
-    public ZuvsTreasureCard.ZuvsTreasureCardReward.RewardType rewardType;
-    public PowerUp.PowerUpType powerupType;
-    public string subType = "";
-    public string giftboxInGiftboxId = "";
-    public long amountMin;
-    public long amountMax;
-}
-
-/// <summary>What an opened box shows: an item and how many of it.</summary>
-public partial class RewardShowCfg
-{
-    public GiftboxItemCfg item = new();
-    public long amnt;
-    public bool isActive;
-    public bool isPremiumVIP;
 }

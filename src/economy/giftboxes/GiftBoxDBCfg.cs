@@ -1,28 +1,11 @@
-public enum GiftBoxType
+[GameService]
+public interface IGiftBoxDBCfg
 {
-    none = 0,
-    zivo = 2,
-    wood_box = 3,
-    gold_box = 4,
-    ancient_box = 5,
-    giftbox_1 = 6,
-    giftbox_2 = 7,
-    giftbox_3 = 8,
-    giftbox_free = 9,
-    giftbox_WebStore = 10,
-    event_chest = 11,
-    diamond_chest = 12,
-    double_diamond_chest = 13,
+    IGiftBoxCfg? GetIGiftBoxById(string giftBoxId);
 }
 
-public interface IGiftBoxCfg
-{
-    GiftBoxType GiftBoxType { get; }
-}
-
-/// <summary>All gift boxes with their cards.</summary>
-[NotBuilt]
-public partial class GiftBoxDBCfg : DataAsset
+/// <summary>All gift boxes, with the cards and items that they share. Ids match in any letter case.</summary>
+public class GiftBoxDBCfg : DataAsset, IGiftBoxDBCfg
 {
     public GiftBoxCfg[] giftboxes = [];
     public GiftboxCardCfg[] cards = [];
@@ -30,14 +13,32 @@ public partial class GiftBoxDBCfg : DataAsset
 
     public static GiftBoxDBCfg? Inst => LorvaneGlobals.Inst?.giftBoxDBCfg;
 
-    public GiftBoxCfg? GetGiftBoxById(string? giftboxId) =>
-        giftboxes.FirstOrDefault(box => box.giftboxId.Equals(giftboxId, StringComparison.OrdinalIgnoreCase));
+    public GiftBoxCfg? GetGiftBoxById(string? giftboxId) => Find(giftboxes, giftboxId, static box => box.giftboxId, "giftbox");
 
-    public GiftboxCardCfg? GetCardById(string? cardId) =>
-        cards.FirstOrDefault(card => card.cardId.Equals(cardId, StringComparison.OrdinalIgnoreCase));
+    public GiftboxCardCfg? GetCardById(string? cardId) => Find(cards, cardId, static card => card.cardId, "card");
 
-    public GiftboxItemCfg? GetItemById(string? itemId) =>
-        items.FirstOrDefault(item => item.itemId.Equals(itemId, StringComparison.OrdinalIgnoreCase));
+    public GiftboxItemCfg? GetItemById(string? itemId) => Find(items, itemId, static item => item.itemId, "item");
 
-    public string? GetGiftBoxNameById(string giftboxId) => null;
+    public IGiftBoxCfg? GetIGiftBoxById(string id) => GetGiftBoxById(id);
+
+    public string? GetGiftBoxNameById(string giftboxId) => GetGiftBoxById(giftboxId) is { } box
+        ? Text.Inst.TranslateIfContains(box.description.Length > 0 ? box.description : box.giftboxType.ToString())
+        : null;
+
+    private static T? Find<T>(T[]? all, string? id, Func<T, string?> idOf, string what) where T : class
+    {
+        if (string.IsNullOrEmpty(id) || all == null)
+            return null;
+        var found = Array.Find(all, one => id.Equals(idOf(one), StringComparison.OrdinalIgnoreCase));
+        if (found == null)
+            HOKU.Warn($"cannot find {what} id: {id}");
+        return found;
+    }
+}
+
+public sealed class GiftBoxDBCfgWrapper : LiveOpsScriptableObjectConfigWrapper<GiftBoxDBCfg>, IGiftBoxDBCfg
+{
+    protected override GiftBoxDBCfg? GlobalConfigObject => GiftBoxDBCfg.Inst;
+
+    public IGiftBoxCfg? GetIGiftBoxById(string giftBoxId) => IsLoaded(true) ? GlobalConfigObject!.GetGiftBoxById(giftBoxId) : null;
 }

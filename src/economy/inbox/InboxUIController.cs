@@ -23,3 +23,14 @@ public partial class InboxHudButtonUIController : Component
     {
     }
 }
+
+[NotBuilt]
+public partial class InboxRewardTimelockUIController : Component
+{
+    public enum eRewardTimelockLockState
+    {
+        locked = 0,
+        unlocked = 1,
+        expired = 2,
+    }
+}

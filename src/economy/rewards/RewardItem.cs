@@ -1,35 +1,5 @@
-/// <summary>One thing that is paid out: its kind, which one of that kind, and how many.</summary>
-public interface IRewardItem
-{
-    void ClaimOnClientAndShow(string sourceType, string sourceId);
-
-    void ClaimedOnServer(string sourceType, string sourceId, bool showResultsPopup = true);
-
-    void ChangeAmount(int amount);
-
-    int GetAmount();
-
-    RewardType GetRewardType();
-
-    bool IsWrappedRandom();
-
-    IRewardItem DeepCopy();
-
-    string GetVisualCfgKey();
-
-    string? GetSubType();
-
-    string GetLocalizedName();
-
-    string GetLocalizedDescrption();
-
-    string GetRewardItemForAnalytic();
-
-    string DisplayText(bool useIcon, bool useItemName, bool hideAmountIf1 = false, bool itemNameOnly = false, bool showXPrefix = false,
-        bool isTMProText = false);
-}
-
-[NotBuilt]
+/// <inheritdoc/>
+[Serializable]
 public partial class RewardItem : IRewardItem, IEquatable<RewardItem>
 {
     public const string DESCRPTION_LOCALIZATION_KEY_PREFIX = "single_item_reward_description_";
@@ -37,16 +7,23 @@ public partial class RewardItem : IRewardItem, IEquatable<RewardItem>
     public RewardType rewardType;
     public string? rewardSubtype;
     public int amount;
+
+    /// <summary>Stands for a booster that is only drawn when it is claimed.</summary>
     public bool isWrappedRandom;
     public string? visualKeyOverride;
     public string? localizedNameKeyOverride;
 
-    public void ClaimOnClientAndShow(string sourceType, string sourceId)
-    {
-    }
+    private PowerUp.PowerUpType Booster => PowerUp.GetTypeFromProductId((rewardSubtype ?? "").ToLowerInvariant());
+
+    public void ClaimOnClientAndShow(string sourceType, string sourceId) =>
+        new RewardClaimCenterWrapper().ClaimAndShowRewardItems([this], sourceType, sourceId, "", "");
 
     public void ClaimedOnServer(string sourceType, string sourceId, bool showResultsPopup = true)
     {
+        if (showResultsPopup)
+            new RewardClaimCenterWrapper().ShowClaimResultsAndSendAnalytics([this], sourceType, sourceId, "");
+        else
+            new RewardClaimCenterWrapper().SendClaimedAnalytic(this, sourceType, sourceId, "");
     }
 
     public void ChangeAmount(int amount) => this.amount = amount;
@@ -63,14 +40,18 @@ public partial class RewardItem : IRewardItem, IEquatable<RewardItem>
 
     public string? GetSubType() => rewardSubtype;
 
-    public string GetLocalizedName() => "";
-
-    public string GetLocalizedDescrption() => "";
-
-    public string GetRewardItemForAnalytic() => rewardType.ToString();
-
-    public string DisplayText(bool useIcon, bool useItemName, bool hideAmountIf1 = false, bool itemNameOnly = false,
-        bool showXPrefix = false, bool isTMProText = false) => $"{amount} {rewardType}";
+    public string GetRewardItemForAnalytic()
+    {
+        var kind = rewardType.ToString().ToLowerInvariant();
+        if (string.IsNullOrEmpty(rewardSubtype))
+            return kind;
+        return rewardType switch
+        {
+            RewardType.BOOSTER => $"{kind}_{Booster.ToString().ToLowerInvariant()}",
+            RewardType.BOOSTER_CARD => $"{kind}_{rewardSubtype.ToLowerInvariant()}",
+            _ => kind,
+        };
+    }
 
     /// <summary>The amount doesn't matter: equal items are added up.</summary>
     public bool Equals(RewardItem? other) =>
@@ -79,14 +60,8 @@ public partial class RewardItem : IRewardItem, IEquatable<RewardItem>
     public override bool Equals(object? other) => ReferenceEquals(this, other);
 
     public override int GetHashCode() => System.Runtime.CompilerServices.RuntimeHelpers.GetHashCode(this);
-}
 
-/// <summary>A reward's items as the backend takes them: three lists side by side.</summary>
-public partial class RewardItemsForServer
-{
-    public List<string> RewardTypes { get; } = [];
-
-    public List<string?> RewardSubtypes { get; } = [];
-
-    public List<int> RewardAmounts { get; } = [];
+    /// <summary>Purchase records keep this form.</summary>
+    public override string ToString() =>
+        $"{{rewardType:{rewardType}, rewardSubType:{rewardSubtype}, amount: {amount}, wrapped random: {isWrappedRandom}}}";
 }

@@ -10,6 +10,9 @@ public static class Locator
 
     private static ServiceFactory? inst;
 
+    // A host that starts is a new run of the program; whatever was built without one goes.
+    static Locator() => FrameSystems.AddReset(static () => inst?.Dispose());
+
     public static IServiceDiscovery Inst => inst ?? Build();
 
     /// <summary>Logs every construction while set; disposed together with the locator.</summary>

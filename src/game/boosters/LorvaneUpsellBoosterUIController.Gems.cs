@@ -36,7 +36,7 @@ public partial class LorvaneUpsellBoosterUIController
         newpriceGrp?.SetActive(false);
         powerUpTitle?.Text = Text.Inst.TranslateIfContains(gemCfg.title);
         gemAmntText?.Text = $"{gemCfg.cost:n0}";
-        if (Services.Of<IRewardCfgDB>().GetRewards(gemCfg.rewardId) is not [var first, ..])
+        if (RewardCfgDB.Inst.GetRewards(gemCfg.rewardId) is not [var first, ..])
             return;
         if (first.rewardType == RewardType.CHEST)
             UpsellConfig.Current?.CurrentChestId = first.rewardSubtype ?? "";
@@ -74,8 +74,7 @@ public partial class LorvaneUpsellBoosterUIController
 
     private void Describe(GiftBoxCfg box)
     {
-        var guaranteed = box.cardIds.Count(static card => GiftBoxDBCfg.Inst!.GetCardById(card)?.weight == GiftboxCardCfg.GUARANTEED);
-        potentialCardsText?.Text = Range(box.amountMin + guaranteed, box.amountMax + guaranteed, "x");
+        potentialCardsText?.Text = Range(box.TotalAmountMin, box.TotalAmountMax, "x");
         potentialCoinsText?.Text = Range(box.minValue, box.maxValue);
     }
 
@@ -112,7 +111,7 @@ public partial class LorvaneUpsellBoosterUIController
             Hide();
             return;
         }
-        if (!Services.Of<IRewardCfgDB>().RewardIdExists(item.rewardId))
+        if (!RewardCfgDB.Inst.RewardIdExists(item.rewardId))
         {
             HOKU.Error("The gift shop sells an unknown reward", HOKU.Topic.REWARDS, item.rewardId);
             Services.Of<IGenericDialogManager>().Alert("error", "error_unexpected_msg");
@@ -121,7 +120,7 @@ public partial class LorvaneUpsellBoosterUIController
         }
         inventory.ApplyGemDelta(-item.cost, GemSource, true, sourceId: item.id);
         var opensBox = false;
-        foreach (var reward in Services.Of<IRewardClaimCenter>().ClaimRewards(item.rewardId, "giftshop_exchange", item.id) ?? [])
+        foreach (var reward in RewardClaimCenter.ClaimRewards(item.rewardId, "giftshop_exchange", item.id))
             opensBox |= Use(reward, item);
         UIAnalyticHelper.SendLegacyUIEvent("club_shop", "buy_gem_item", item.id, "", "", item.cost);
         if (!opensBox)

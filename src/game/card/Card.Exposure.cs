@@ -94,7 +94,7 @@ public partial class Card
         if (number is not null)
             number.Picture = data.faceValueData.texture;
         if (suitPicture is not null)
-            suitPicture.Picture = data.suitData.texture;
+            suitPicture.Picture = faceValue >= FaceValue.Jack ? data.suitData.courtTexture.OrNull() ?? data.suitData.texture : data.suitData.texture;
     }
 
     private void SetFaceActive(bool active)

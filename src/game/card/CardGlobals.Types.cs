@@ -69,6 +69,9 @@ public partial class CardGlobals
         public Card.Suit suit;
         public Card.ColorType colorType;
         public Sprite? texture;
+
+        /// <summary>How jack, queen and king wear the suit.</summary>
+        public Sprite? courtTexture;
     }
 
     [Serializable]

@@ -23,7 +23,26 @@ public interface IAnimalSanctuaryManager
 }
 
 [GameService]
-public interface IAnimalSanctuaryUtils;
+public interface IAnimalSanctuaryUtils
+{
+    /// <summary>Null where the text is no decoration.</summary>
+    IAnimalSanctuaryDecoModel? CreateDecoModelFromString(string? decoration);
+}
+
+/// <summary>Takes rewards that belong to the sanctuary, and shows them.</summary>
+[GameService]
+public interface IAnimalSanctuaryRewardService
+{
+    void ClaimRewardItem(IRewardItem rewardItem, string sourceType, string sourceId);
+
+    void ShowRewardSequence(IRewardItem rewardItem, string sourceType, string sourceId, Action? onFinishCallback);
+}
+
+/// <summary>A decoration for one place of a habitat.</summary>
+public interface IAnimalSanctuaryDecoModel
+{
+    string DecoId { get; }
+}
 
 [GameService]
 public interface IAnimalSanctuaryIAPService

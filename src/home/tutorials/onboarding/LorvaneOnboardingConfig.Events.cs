@@ -53,7 +53,7 @@ public partial class LorvaneOnboardingConfig
         if (!IsActiveNewIntroIsland() || !IsCurrentIslandLevelGreaterThanOrEqualToLevel(LastIntroLevel)
             || FlagInventory.Inst.GetBool(IntroRewardGiven, false))
             return;
-        var rewards = Services.Of<IRewardCfgDB>();
+        var rewards = RewardCfgDB.Inst;
         var timer = rewards.GetRewards(introIslandCompleteFreeplayTimerId, true);
         var coins = rewards.GetRewards(introIslandCompletionCoinRewardId, true);
         if (timer.Count + coins.Count == 0)

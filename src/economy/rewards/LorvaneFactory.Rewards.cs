@@ -1,0 +1,10 @@
+public partial class LorvaneFactory
+{
+    static partial void AddRewardServices(IServiceFactory factory)
+    {
+        factory.AddFactory<IRewardCfgDB>(static _ => new RewardCfgDBWrapper());
+        factory.AddFactory<IGiftBoxDBCfg>(static _ => new GiftBoxDBCfgWrapper());
+        factory.AddFactory<IZuvsTreasureRewardTypeToRewardTypeConverter>(static services =>
+            new ZuvsTreasureRewardTypeToRewardTypeConverter(services.GetRequiredService<ICustomLogger>()));
+    }
+}

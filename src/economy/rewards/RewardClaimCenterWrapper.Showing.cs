@@ -1,0 +1,102 @@
+/// <summary>The ways in which rewards are shown.</summary>
+public sealed partial class RewardClaimCenterWrapper
+{
+    public void ShowSingleRewardSequenceForServerReward(string rewardId, Action? didFinishHideCallback = null, Action? didFinishShowCallback = null)
+    {
+        if (RewardCfgDB.Inst.GetSingleReward(rewardId) is { } reward)
+            ShowSingleReward(reward, "", "", didFinishHideCallback, null, didFinishShowCallback);
+    }
+
+    public void ShowSingleRewardSequenceForFCC(string rewardId, Action? didFinishHideCallback = null, Action? didFinishShowCallback = null) =>
+        ShowSingleRewardSequenceForServerReward(rewardId, didFinishHideCallback, didFinishShowCallback);
+
+    /// <summary>Opens a chest whose contents the backend has drawn and given.</summary>
+    public void ShowChestRewardSequenceForServerReward(long prevCoins, List<IRewardShowCfg> rewardShowCfgs, string giftBoxId, Action? onFinished = null,
+        Action? onShowFinished = null, RewardSource source = RewardSource.none) =>
+        OpenGiftBox(giftBoxId, "", prevCoins, source, onFinished, onShowFinished, null, [.. rewardShowCfgs.Cast<RewardShowCfg>()]);
+
+    public void ShowRewardsSequenceWithoutClaim(string rwPrefixedRewardId, string sourceType, string sourceId, Action? hideFinishedCallback = null,
+        Action? showFinishedCallback = null, Action? hideStartedCallback = null) =>
+        ShowRewardsSequenceWithoutClaim(RewardCfgDB.Inst.GetRewards(rwPrefixedRewardId), sourceType, sourceId, hideFinishedCallback,
+            showFinishedCallback, hideStartedCallback);
+
+    public void ShowRewardsSequenceWithoutClaim(List<RewardItem> rewards, string sourceType, string sourceId, Action? hideFinishedCallback = null,
+        Action? showFinishedCallback = null, Action? hideStartedCallback = null)
+    {
+        if (rewards is not [var only])
+            ShowMultiRewardCelebrationView(rewards, Coins, sourceType, null, "", showFinishedCallback, hideStartedCallback, hideFinishedCallback);
+        else if (only.rewardType == RewardType.CHEST)
+            OpenGiftBox(only.rewardSubtype ?? "", sourceType, Coins, RewardSource.none, hideStartedCallback, showFinishedCallback, hideFinishedCallback);
+        else
+            ShowSingleReward(only, sourceType, sourceId, hideStartedCallback, hideFinishedCallback, showFinishedCallback);
+    }
+
+    public void ShowPurchaseCelebrationWithoutClaim(List<RewardItem> rewards, string sourceType, string sourceId, string campaignInstanceId = "",
+        string transactionId = "", Action? onDidStartHideCallback = null, List<RewardItem>? bonusRewards = null) =>
+        ShowPurchaseCelebration(rewards, Coins, transactionId, sourceType, bonusRewards, onDidStartHideCallback);
+
+    public void ShowMultiRewardCelebrationView(List<RewardItem> rewards, long prevCoins, string offerSource, List<RewardItem>? bonusRewards,
+        string bonusRewardText, Action? onDidFinishShowCallback = null, Action? onDidStartHideCallback = null, Action? onDidFinishHideCallback = null) =>
+        MultiRewardCollectionCelebrationView.LoadAndCall(view => view!.ShowUI(rewards, prevCoins, "", offerSource, bonusRewards, bonusRewardText,
+            onDidFinishShowCallback, onDidStartHideCallback, onDidFinishHideCallback, true), callOnFailure: false, activityIndicator: true);
+
+    public void ShowClaimResultsInGenericDialog(List<RewardItem> rewards) => ShowResults([.. rewards]);
+
+    public void ShowClaimResultsAndSendAnalytics(List<IRewardItem> rewards, string sourceType, string sourceId, string transactionId = "")
+    {
+        foreach (var reward in rewards)
+            SendClaimedAnalytic(reward, sourceType, sourceId, transactionId);
+        ShowResults(rewards);
+    }
+
+    public void SendClaimedAnalytic(IRewardItem reward, string sourceType, string sourceId, string transactionId = "")
+    {
+        var (type, amount) = (reward.GetRewardType(), reward.GetAmount());
+        if (type == RewardType.COIN)
+        {
+            TokenAdjustAnalyticHelper.SendEventForTokenAdjustment(new RewardClaimTokenAdjustment(amount, sourceType, sourceId, transactionId));
+            return;
+        }
+        InventoryAnalyticHelper.SendEventForInventoryChange(AnalyticsConstants.Inventory.GetAnalyticForRewardType(type), amount, sourceType,
+            reward.GetSubType(), StoreInventory.Inst.GetInventoryCount(type, reward.GetSubType() ?? ""), sourceId, null, null, null, null);
+    }
+
+    private static void ShowSingleReward(IRewardItem reward, string sourceType, string sourceId, Action? hideStarted, Action? hideFinished,
+        Action? showFinished)
+    {
+        if (RewardClaimCenter.IsAnimalSanctuaryReward(reward))
+            Locator.Inst.GetRequiredService<IAnimalSanctuaryRewardService>().ShowRewardSequence(reward, sourceType, sourceId, hideFinished);
+        else
+            SingleRewardAssetLoader.LoadSingleRewardAsset(reward, hideStarted, hideFinished, showFinished, showFccBg: false,
+                showBetupV2Day: sourceType == BetUpDay, showBetupV2Night: sourceType == BetUpNight);
+    }
+
+    private static void ShowPurchaseCelebration(List<RewardItem> rewards, long prevCoins, string transactionId, string offerSource,
+        List<RewardItem>? bonusRewards, Action? hideStarted) =>
+        PurchaseCelebrationView.LoadAndCall(view => view!.ShowUI(rewards, prevCoins, transactionId, offerSource, bonusRewards, "", null, hideStarted,
+            null, true), callOnFailure: false, activityIndicator: true);
+
+    private static void OpenGiftBox(string giftBoxId, string source, long prevCoins, RewardSource looks, Action? hideStarted, Action? showFinished,
+        Action? hideFinished, List<RewardShowCfg>? contents = null)
+    {
+        if (GiftBoxDBCfg.Inst?.GetGiftBoxById(giftBoxId) is not { } box)
+            return;
+        GiftBoxRewardManager.LoadAndCall(dialog =>
+        {
+            if (dialog.Exists())
+                dialog.InitializedAndShow(prevCoins, contents, box.giftboxType, giftBoxId,
+                    showCfg: new GiftBoxRewardManager.ShowCfg { isBringbackInbox = false, source = looks }, onHideStarted: hideStarted,
+                    onShowFinished: showFinished, onHideFinished: hideFinished, source: source);
+            else
+                Log.Error("Unable to trigger giftbox opening sequence. GiftBoxRewardManager inst null");
+        }, callOnFailure: true, activityIndicator: true, deferredShow: false);
+    }
+
+    private static void ShowResults(List<IRewardItem> rewards)
+    {
+        var lines = rewards.Select(static reward => reward.DisplayText(useIcon: true, useItemName: true))
+            .Prepend(Text.Inst.TranslateIfContains("expanded_offer_purchase_msg"));
+        Locator.Inst.GetRequiredService<IGenericDialogManager>().Alert(Text.Inst.TranslateIfContains("expanded_offer_purchase_title"),
+            string.Join('\n', lines), Text.Inst.TranslateIfContains("ok"));
+    }
+}

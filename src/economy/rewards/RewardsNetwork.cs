@@ -1,0 +1,39 @@
+/// <summary>Asks the backend for time-locked rewards.</summary>
+public class RewardsNetwork
+{
+    public static RewardsNetwork Inst { get => field ??= new(); set; }
+
+    private static IIntegratedNetwork Network => Locator.Inst.GetRequiredService<IIntegratedNetwork>();
+
+    private static string? UserId => PlayerData.GetPlayerData().userId;
+
+    public virtual void AddRewardTimelock(RewardTimelockCfg cfg, int limit, Action<RewardTimelockModel[]?, ZOZNetworkError?>? handler)
+    {
+        var offset = TimeUtils.CurrentTimeZone.GetUtcOffset(CurrentTime.Now());
+        Send(Network.Api<lorvane.rewards.timelock.add>().Post(UserId, cfg.guid, cfg.id, cfg.childId, cfg.whenToUnlock, cfg.unlockDateTime,
+                cfg.unlockDelayDays, cfg.unlockDelayHours, cfg.unlockDelayMinutes, cfg.whenToExpire, cfg.expirationDateTime,
+                cfg.expirationDelayDays, cfg.expirationDelayHours, cfg.expirationDelayMinutes, limit, offset.Hours, offset.Minutes),
+            (answer, error) => handler?.Invoke(answer?.rewardTimelockModels, error));
+    }
+
+    public virtual void GetUnresolvedRewardTimelocks(int limit, Action<RewardTimelockModel[]?, ZOZNetworkError?>? handler) =>
+        Send(Network.Api<lorvane.rewards.timelock.get_unresolved>().Post(UserId, limit),
+            (answer, error) => handler?.Invoke(answer?.rewardTimelockModels, error));
+
+    public virtual void ResolveRewardTimelock(string timelockGuid, Action<RewardTimelockModel?, ZOZNetworkError?>? handler) =>
+        Send(Network.Api<lorvane.rewards.timelock.resolve>().Post(UserId, timelockGuid), handler);
+
+    private static void Send<T>(IEndpointExecutor<T> request, Action<T?, ZOZNetworkError?>? handler) where T : ZOZMetaDataModel =>
+        request.Call(answer =>
+        {
+            if (answer.Success)
+            {
+                var refusal = ZOZNetworkError.TryCreateFromMetaInfo(answer.response);
+                handler?.Invoke(refusal == null ? answer.response : null, refusal);
+                return;
+            }
+            var error = new ZOZNetworkError(answer.Exception?.Message, answer.ResponseString);
+            error.Report();
+            handler?.Invoke(null, error);
+        });
+}

@@ -1,0 +1,14 @@
+using Tests.Data;
+
+namespace Tests;
+
+/// <summary>What the assembly does when it is started by itself. <c>dotnet test</c> and editors need none of it.</summary>
+internal static class Program
+{
+    public static int Main(string[] arguments) => arguments switch
+    {
+        ["killed", .. var rest] => KilledProgram.Run(rest),
+        ["work"] => TestWorker.Run(),
+        _ => new TestRun(arguments.FirstOrDefault() ?? "").Run(),
+    };
+}

@@ -2,6 +2,7 @@ using System.Collections;
 
 /// <summary>From here on the game's analytics may send. The device is described once for each installation.</summary>
 public sealed class AnalyticsStartupStep(
+    VexoApplication application,
     IAnalyticEventService analyticEventService,
     ILorvaneToFirebaseAdapter firebaseAdapter,
     ILNManager localNotifications,
@@ -15,7 +16,7 @@ public sealed class AnalyticsStartupStep(
 
     public override IEnumerator RunStep(IStartupServiceBridge startupServiceBridge)
     {
-        VexoApplication.Instance?.AnalyticsService = analyticEventService;
+        application.AnalyticsService = analyticEventService;
         (analyticEventService as AnalyticEventService)?.OnStart();
         AddFirebaseAnalytics();
         localNotifications.NotificationReceived += LocalNotificationAnalyticsHandler.Report;

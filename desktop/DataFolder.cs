@@ -2,15 +2,27 @@ using Engine;
 
 namespace Desktop;
 
-/// <summary>The folder of everything that a player keeps.</summary>
-internal static class DataFolder
+/// <summary>The folder of everything that a player keeps. Two programs would write over each other's saves, so only one has it at a time.</summary>
+internal sealed class DataFolder : IDisposable
 {
-    public static void Open(string? wanted, Uri? backend)
+    private const int LockedOnUnix = 11;
+    private const int LockedOnMac = 35;
+    private const int LockedOnWindows = unchecked((int)0x80070020);
+
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(5);
+
+    private readonly FileStream? hold;
+    private readonly string call;
+
+    private DataFolder(FileStream? hold, string call) => (this.hold, this.call) = (hold, call);
+
+    /// <summary>Null if the game runs there already and has come to the front.</summary>
+    public static DataFolder? Open(string? wanted, Uri? backend)
     {
         var folder = PlaceOf(wanted, backend);
         try
         {
-            Directory.CreateDirectory(folder);
+            CreatePrivate(folder);
             var probe = Path.Combine(folder, ".probe");
             // A full disk lets a file be made but not filled.
             File.WriteAllBytes(probe, new byte[4096]);
@@ -21,6 +33,10 @@ internal static class DataFolder
             throw new ComplaintException($"The game cannot keep anything in {folder}: {e.Message}", e);
         }
         Application.DataFolder = folder;
+        var call = Path.Combine(folder, ".call");
+        if (TryHold(Path.Combine(folder, ".running"), out var hold))
+            return new DataFolder(hold, call);
+        return IsAnswered(call) ? null : throw new ComplaintException($"The game runs already with {folder}, but doesn't answer. Please close it first.");
     }
 
     /// <summary>Progress belongs to one server: another one that doesn't know the player would take it back.</summary>
@@ -31,5 +47,56 @@ internal static class DataFolder
         var own = Path.Combine(Environment.GetFolderPath(
             Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Lorvane");
         return backend == null ? own : Path.Combine(own, "servers", $"{backend.IdnHost.Replace(':', '.')}-{backend.Port}");
+    }
+
+    /// <summary>Whether the player has started the game again since the last question, and so looks for its window.</summary>
+    public bool TakeCall()
+    {
+        if (!File.Exists(call))
+            return false;
+        File.Delete(call);
+        return true;
+    }
+
+    public void Dispose() => hold?.Dispose();
+
+    /// <summary>It holds what identifies the player. Who named a folder of his own has its rights as they are.</summary>
+    private static void CreatePrivate(string folder)
+    {
+        if (OperatingSystem.IsWindows())
+            Directory.CreateDirectory(folder);
+        else
+            Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+    }
+
+    /// <summary>The system lets go of the file when the program ends, however it ends.</summary>
+    private static bool TryHold(string file, out FileStream? hold)
+    {
+        hold = null;
+        try
+        {
+            hold = new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            return true;
+        }
+        catch (IOException e) when (e.HResult is LockedOnUnix or LockedOnMac or LockedOnWindows)
+        {
+            return false;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            // A file that is foreign here keeps nobody from playing.
+            return true;
+        }
+    }
+
+    /// <summary>The running game takes the file away.</summary>
+    private static bool IsAnswered(string call)
+    {
+        File.WriteAllBytes(call, []);
+        for (var end = DateTime.UtcNow + Patience; DateTime.UtcNow < end; Thread.Sleep(50))
+            if (!File.Exists(call))
+                return true;
+        File.Delete(call);
+        return false;
     }
 }

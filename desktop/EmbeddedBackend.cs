@@ -11,16 +11,16 @@ internal sealed class EmbeddedBackend : IDisposable
     private readonly Uri? other;
     private readonly Task<Backend?> backend;
 
-    private EmbeddedBackend(Uri? other)
+    private EmbeddedBackend(Uri? other, TimeProvider? clock)
     {
         this.other = other;
         // Making keys and opening the store take a while, and the window need not wait for it.
-        backend = Task.Run(() => other == null ? Create() : null);
+        backend = Task.Run(() => other == null ? Create(clock ?? TimeProvider.System) : null);
     }
 
     private static string Folder => Path.Combine(Application.DataFolder, "backend");
 
-    public static EmbeddedBackend Start(Uri? other) => new(other);
+    public static EmbeddedBackend Start(Uri? other, TimeProvider? clock = null) => new(other, clock);
 
     /// <summary>Shows the game its way there. Comes before the first scene, and after the content is open.</summary>
     /// <param name="inStep">Replies come by frames instead of by the clock.</param>
@@ -43,7 +43,7 @@ internal sealed class EmbeddedBackend : IDisposable
 
     public void Dispose() => backend.GetAwaiter().GetResult()?.Dispose();
 
-    private static Backend Create()
+    private static Backend Create(TimeProvider clock)
     {
         var configuration = Path.Combine(Resources.Folder, "backend");
         try
@@ -53,6 +53,7 @@ internal sealed class EmbeddedBackend : IDisposable
                 DataFolder = Folder,
                 ConfigurationFolder = configuration,
                 FilesFolder = Path.Combine(configuration, "files"),
+                Time = clock,
             });
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or DbException or InvalidDataException)

@@ -1,6 +1,8 @@
 using Desktop;
 using Engine;
 
+const int FramesBetweenCalls = 15;
+
 try
 {
     var options = Options.Parse(args);
@@ -9,11 +11,20 @@ try
         Console.WriteLine(Options.Help);
         return 0;
     }
-    DataFolder.Open(options.DataFolder, options.Backend);
+    using var folder = DataFolder.Open(options.DataFolder, options.Backend);
+    if (folder == null)
+    {
+        Console.WriteLine("The game is open already, and comes to the front.");
+        return 0;
+    }
     var window = new RaylibWindow("Lorvane", options.Size?.Width ?? 0, options.Size?.Height ?? 0);
     using var game = new RunningGame(options, window);
-    while (game.Host.IsRunning)
+    for (var frame = 0; game.Host.IsRunning; frame++)
+    {
         game.Host.Step(window.NextFrame());
+        if (frame % FramesBetweenCalls == 0 && folder.TakeCall())
+            window.BringToFront();
+    }
     return 0;
 }
 catch (Exception e) when (e is ComplaintException or ContentException or FileNotFoundException or DirectoryNotFoundException)

@@ -10,9 +10,10 @@ internal sealed class RunningGame : IDisposable
     private readonly EmbeddedBackend backend;
 
     /// <summary>The window is there already: what the player sees soon may load behind it.</summary>
-    public RunningGame(Options options, IWindow window)
+    /// <param name="clock">The time of the backend, which the game takes over.</param>
+    public RunningGame(Options options, IWindow window, TimeProvider? clock = null)
     {
-        backend = EmbeddedBackend.Start(options.Backend);
+        backend = EmbeddedBackend.Start(options.Backend, clock);
         Host = new Host(window);
         if (options.Seed is { } seed)
             Chance.Seed(seed);

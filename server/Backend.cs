@@ -25,14 +25,13 @@ public sealed class Backend : IDisposable
         Options = options;
         CreatePrivateFolder(options.DataFolder);
         Keys = BackendKeys.Open(options.DataFolder);
-        store = new Store(Path.Combine(options.DataFolder, "backend.db"));
         log = new RequestLog(Path.Combine(options.DataFolder, "requests.log"));
-        store.Migrate("sessions", Sessions.Schema);
         var features = typeof(Backend).Assembly.GetTypes()
             .Where(type => type.IsSubclassOf(typeof(Feature)) && !type.IsAbstract)
             .OrderBy(type => type.Name, StringComparer.Ordinal)
             .Select(type => (Feature)Activator.CreateInstance(type)!).ToList();
-        foreach (var feature in features) store.Migrate(feature.GetType().Name, feature.Schema);
+        var schemas = features.Select(feature => (feature.GetType().Name, feature.Schema)).Prepend(("sessions", Sessions.Schema));
+        store = Store.Open(Path.Combine(options.DataFolder, "backend.db"), [.. schemas]);
         foreach (var feature in features) feature.Map(routes, this);
     }
 
@@ -112,6 +111,7 @@ public sealed class Backend : IDisposable
 
     private static void CreatePrivateFolder(string folder)
     {
+        if (File.Exists(folder)) Aside.Keep(folder);
         Directory.CreateDirectory(folder);
         if (!OperatingSystem.IsWindows()) File.SetUnixFileMode(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
     }

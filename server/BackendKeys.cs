@@ -35,14 +35,14 @@ public sealed class BackendKeys : IDisposable
     public static BackendKeys Open(string dataFolder)
     {
         var file = Path.Combine(dataFolder, "keys.json");
-        if (!File.Exists(file)) return Create(file);
+        if (!Path.Exists(file)) return Create(file);
         try
         {
             return Read(file);
         }
-        catch (Exception error) when (error is not IOException and not UnauthorizedAccessException)
+        catch (Exception)
         {
-            File.Move(file, file + ".damaged", true);
+            Aside.Keep(file);
             return Create(file);
         }
     }

@@ -50,6 +50,11 @@ public sealed class BackendPort : IDisposable
             if (reply.Body.Length > 0) await call.Response.OutputStream.WriteAsync(reply.Body).ConfigureAwait(false);
             call.Response.Close();
         }
+        catch (InvalidDataException)
+        {
+            call.Response.StatusCode = (int)HttpStatusCode.RequestEntityTooLarge;
+            call.Response.Close();
+        }
         catch (Exception error) when (error is HttpListenerException or IOException or ObjectDisposedException)
         {
             call.Response.Abort();
@@ -58,9 +63,8 @@ public sealed class BackendPort : IDisposable
 
     private async Task<Request> Read(HttpListenerRequest received)
     {
-        var body = new MemoryStream();
-        await received.InputStream.CopyToAsync(body).ConfigureAwait(false);
-        var request = new Request(received.HttpMethod, Address, received.RawUrl!) { Body = body.ToArray() };
+        var body = await Request.ReadBody(received.InputStream).ConfigureAwait(false);
+        var request = new Request(received.HttpMethod, Address, received.RawUrl!) { Body = body };
         foreach (var name in received.Headers.AllKeys) request.Headers[name!] = received.Headers[name]!;
         return request;
     }

@@ -29,10 +29,16 @@ public sealed record Request(string Method, Uri Origin, string Target)
     {
         if (!Header("Content-Encoding").Equals("gzip", StringComparison.OrdinalIgnoreCase)) return this;
         using var packed = new GZipStream(new MemoryStream(Body), CompressionMode.Decompress);
+        return this with { Body = ReadBody(packed).GetAwaiter().GetResult() };
+    }
+
+    /// <summary>Nobody can make the backend hold more than it has room for.</summary>
+    internal static async Task<byte[]> ReadBody(Stream stream)
+    {
         var body = new MemoryStream();
         var piece = new byte[81920];
-        for (int read; (read = packed.Read(piece)) > 0; body.Write(piece, 0, read))
-            if (body.Length > LargestBody) throw new InvalidDataException("The unpacked body is too large.");
-        return this with { Body = body.ToArray() };
+        for (int read; (read = await stream.ReadAsync(piece).ConfigureAwait(false)) > 0; body.Write(piece, 0, read))
+            if (body.Length + read > LargestBody) throw new InvalidDataException("The body is too large.");
+        return body.ToArray();
     }
 }

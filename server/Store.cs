@@ -8,19 +8,62 @@ namespace Server;
 /// </summary>
 public sealed class Store : IDisposable
 {
+    // What passes, or what another file would meet too.
+    private const int Busy = 5;
+    private const int Locked = 6;
+    private const int OutOfMemory = 7;
+    private const int Unreachable = 10;
+    private const int Full = 13;
+
     private readonly SqliteConnection connection;
     private readonly Dictionary<string, SqliteCommand> prepared = [];
 
-    public Store(string file)
+    private Store(string file)
     {
         connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
         connection.Open();
+    }
+
+    /// <summary>A file that no store can be made of is kept aside. The game brings its player along into the new one.</summary>
+    /// <param name="schemas">The steps that make the tables of each area.</param>
+    public static Store Open(string file, IReadOnlyList<(string Area, IReadOnlyList<string> Steps)> schemas)
+    {
+        try
+        {
+            return OpenExisting(file, schemas);
+        }
+        catch (Exception error) when (error is InvalidDataException or SqliteException { SqliteErrorCode: not (Busy or Locked or OutOfMemory or Unreachable or Full) })
+        {
+            Aside.Keep(file, "-wal", "-shm", "-journal");
+            return OpenExisting(file, schemas);
+        }
+    }
+
+    private static Store OpenExisting(string file, IReadOnlyList<(string Area, IReadOnlyList<string> Steps)> schemas)
+    {
+        var store = new Store(file);
+        try
+        {
+            store.MakeReady();
+            foreach (var (area, steps) in schemas) store.Migrate(area, steps);
+            return store;
+        }
+        catch
+        {
+            store.Dispose();
+            throw;
+        }
+    }
+
+    private void MakeReady()
+    {
         // A reply may leave only after its transaction has reached the disk: the game forgets a coin once it is confirmed.
         Execute("pragma journal_mode = wal; pragma synchronous = full; pragma busy_timeout = 5000;");
+        if (One<string>($"pragma quick_check(1)") is var flaw && flaw != "ok") throw new InvalidDataException($"The backend's store is damaged: {flaw}");
         Execute("create table if not exists schema (area text primary key, steps integer not null)");
     }
 
-    internal void Migrate(string area, IReadOnlyList<string> steps)
+    private void Migrate(string area, IReadOnlyList<string> steps)
     {
         var done = (int)One<long>($"select steps from schema where area = {area}");
         if (done == steps.Count) return;

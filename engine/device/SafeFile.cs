@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// Replaces a file so that, whenever the power fails, either the old or the new content is there whole: a new file is written beside it and
-/// takes its place in one step, and the old one stays as backup.
+/// takes its place in one step, and the old one stays as backup. Only its owner can read it, for it may hold what identifies the player.
 /// </summary>
 public static class SafeFile
 {
@@ -17,7 +17,7 @@ public static class SafeFile
         BeforeStep?.Invoke("folder");
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         BeforeStep?.Invoke("create");
-        using (var stream = new FileStream(fresh, FileMode.Create, FileAccess.Write))
+        using (var stream = Create(fresh))
         {
             BeforeStep?.Invoke("write");
             stream.Write(content);
@@ -29,6 +29,16 @@ public static class SafeFile
             File.Copy(path, BackupOf(path), true);
         BeforeStep?.Invoke("replace");
         File.Move(fresh, path, true);
+    }
+
+    /// <summary>What an earlier try left under this name would keep its rights.</summary>
+    public static FileStream Create(string path)
+    {
+        File.Delete(path);
+        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows())
+            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        return new FileStream(path, options);
     }
 
     /// <summary>Moves a damaged file out of the way under a name that is not taken yet, and returns that name.</summary>

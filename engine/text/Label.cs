@@ -220,7 +220,7 @@ public class Label : Graphic
         block.LineSpacing = LineSpacing;
         block.LetterSpacing = LetterSpacing;
         block.IsBalanced = IsBalanced;
-        RichText.Parse(Text, IsRich, FontSize, block);
+        RichText.Parse(DigitGroups.Localize(Text), IsRich, FontSize, block);
         return block;
     }
 

@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>Takes a frame that has fewer pixels than the window, and fills the window with it.</summary>
+/// <summary>Takes a frame that has fewer pixels than the window, and fills the window with it, or the middle of one that is too high.</summary>
 internal sealed class Enlarger : IDisposable
 {
     private readonly OffscreenPicture picture = new();
@@ -14,10 +14,15 @@ internal sealed class Enlarger : IDisposable
         picture.Begin(width, height);
     }
 
-    public void Show(int width, int height)
+    public void Show((int Width, int Height) glass, (int Width, int Height) pane)
     {
         Rlgl.DisableFramebuffer();
-        Rlgl.Viewport(0, 0, width, height);
+        if (pane.Height < glass.Height)
+        {
+            Rlgl.ClearColor(0, 0, 0, 255);
+            Rlgl.ClearScreenBuffers();
+        }
+        Rlgl.Viewport(0, (glass.Height - pane.Height) / 2, pane.Width, pane.Height);
         Rlgl.DisableColorBlend();
         Rlgl.TextureParameters(picture.Picture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
         Rlgl.TextureParameters(picture.Picture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);

@@ -16,8 +16,9 @@ internal sealed unsafe class FramePainter : IDisposable
     private int painted;
     private bool hasAllShaders;
 
-    /// <param name="width">Of the window; a frame with fewer pixels is enlarged.</param>
-    public void Paint(DrawnFrame frame, int width, int height)
+    /// <param name="glass">The size of the window.</param>
+    /// <param name="pane">The part in its middle that the frame fills; one with fewer pixels is enlarged.</param>
+    public void Paint(DrawnFrame frame, (int Width, int Height) glass, (int Width, int Height) pane)
     {
         textures.Work();
         turn = (turn + 1) % buffers.Length;
@@ -30,7 +31,7 @@ internal sealed unsafe class FramePainter : IDisposable
         if (!frame.Masks.IsEmpty)
             PaintMasks(frame);
 
-        var isSmaller = frame.Height < height;
+        var isSmaller = frame.Height < glass.Height;
         if (isSmaller)
             enlarger.Begin(frame.Width, frame.Height);
         Rlgl.Viewport(0, 0, frame.Width, frame.Height);
@@ -46,7 +47,7 @@ internal sealed unsafe class FramePainter : IDisposable
         Rlgl.DisableShader();
         Rlgl.ActiveTextureSlot(0);
         if (isSmaller)
-            enlarger.Show(width, height);
+            enlarger.Show(glass, pane);
         if (!hasAllShaders && ++painted % FramesForEachShader == 0)
             hasAllShaders = !shaders.PrepareOne();
     }

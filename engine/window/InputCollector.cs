@@ -99,10 +99,11 @@ internal sealed class InputCollector : IDisposable
     /// Hands over what came in. A button that was pressed and let go between two frames does so in two frames.
     /// </summary>
     /// <param name="scale">Pixels for each unit that the system measures the mouse in.</param>
-    public void Fill(InputFrame frame, int height, float scale)
+    /// <param name="bar">What lies above the picture, in such units.</param>
+    public void Fill(InputFrame frame, int height, float scale, float bar)
     {
         var place = TakeTurns(frame);
-        frame.Pointer = new Vector2(place.X * scale, height - 1 - place.Y * scale);
+        frame.Pointer = new Vector2(place.X * scale, height - 1 - (place.Y - bar) * scale);
         (frame.Scroll, scroll) = (scroll, default);
         frame.Typed = typed.Length == 0 ? "" : typed.ToString();
         typed.Clear();

@@ -16,10 +16,16 @@ public sealed unsafe class RaylibWindow : IWindow
     private const int MaxWidth = 3840;
     private const int MaxHeight = 2160;
 
+    /// <summary>Width to height. A picture that is higher would lack its sides.</summary>
+    private const float HighestShape = 1.6f;
+
     private readonly FramePainter painter = new();
     private readonly InputCollector input = new();
     private readonly FramePacer pacer;
     private (int Width, int Height) glass;
+
+    /// <summary>What the picture takes of the glass; above and below it a high window has bars.</summary>
+    private (int Width, int Height) pane;
     private DrawnFrame? shown;
     private CursorShape cursor;
     private long workStart;
@@ -98,7 +104,8 @@ public sealed unsafe class RaylibWindow : IWindow
         input.Poll();
         Measure();
         CloseRequested |= input.TakeCloseRequest();
-        input.Fill(frame, Height, Width / (float)Math.Max(1, Raylib.GetScreenWidth()));
+        var bar = (1 - pane.Height / (float)glass.Height) / 2 * Raylib.GetScreenHeight();
+        input.Fill(frame, Height, Width / (float)Math.Max(1, Raylib.GetScreenWidth()), bar);
         if (frame.Down[(int)Key.F11])
             Raylib.ToggleBorderlessWindowed();
     }
@@ -107,7 +114,7 @@ public sealed unsafe class RaylibWindow : IWindow
     {
         shown = frame;
         if (!IsMinimised)
-            painter.Paint(frame, glass.Width, glass.Height);
+            painter.Paint(frame, glass, pane);
         Cost = new FrameCost(
             Stopwatch.GetElapsedTime(workStart),
             frame.Batches.Length,
@@ -119,13 +126,20 @@ public sealed unsafe class RaylibWindow : IWindow
         pacer.EndSwap();
     }
 
+    public void BringToFront()
+    {
+        if (IsMinimised)
+            Raylib.RestoreWindow();
+        Raylib.SetWindowFocused();
+    }
+
     /// <summary>Writes the last frame to a PNG file.</summary>
     public void SavePicture(string file)
     {
         if (shown == null)
             throw new InvalidOperationException("No frame has been drawn yet");
         var (width, height) = glass;
-        painter.Paint(shown, width, height);
+        painter.Paint(shown, glass, pane);
         var pixels = Rlgl.ReadScreenPixels(width, height);
         File.WriteAllBytes(file, ImageFile.EncodePng(width, height, new ReadOnlySpan<byte>(pixels, width * height * 4)));
         Raylib.MemFree(pixels);
@@ -169,7 +183,8 @@ public sealed unsafe class RaylibWindow : IWindow
         // A minimised window has no size; the game keeps the one it had.
         if (width <= 0 || height <= 0)
             return;
-        (Width, Height) = IWindow.Limit(width, height, MostLines);
+        pane = (width, Math.Min(height, (int)MathF.Ceiling(width / HighestShape)));
+        (Width, Height) = IWindow.Limit(pane.Width, pane.Height, MostLines);
         if (glass == (width, height))
             return;
         glass = (width, height);

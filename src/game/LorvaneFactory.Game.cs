@@ -1,18 +1,23 @@
+/// <summary>Services of the card game that many features ask for.</summary>
 public partial class LorvaneFactory
 {
-    static partial void AddGameServices(IServiceFactory factory) => factory.Add<ILorvaneApp, LorvaneAppProxy>();
-
-    static partial void AddCardFactories(IServiceFactory factory) =>
-        factory.Add<ICardGraphicsSideloadingController, CardGraphicsSideloadingController>()
-            .With<Func<CardGlobals>>(static _ => static () => LorvaneGlobals.Inst!.cardGlobals!).With(static _ => new ActivityIndicatorHelper());
-
-    static partial void AddSolitaireGameplayFactories(IServiceFactory factory)
+    static partial void AddGameServices(IServiceFactory factory)
     {
-        factory.Add<ICardsCleared, CardsCleared>();
-        AddLevelFactories(factory);
-        AddPlayFactories(factory);
-        AddPreGameFactories(factory);
-        AddHazardFactories(factory);
-        factory.Add<IExitResultsDipSender, ExitResultsDipSender>();
+        factory.Add<ILorvaneApp, LorvaneAppProxy>();
+        factory.Add<IPlayfieldDataDB, PlayfieldDataDbWrapper>();
+        factory.Add<ILorvaneLoadPlayfield, LorvaneLoadPlayfieldProxy>();
+        factory.Add<IGameStartAnalytics, GameStartAnalytics>();
+        factory.Add<ICostService, CostService>();
+        factory.Add<IStoreInventoryUIUpdater, StoreInventoryUIUpdater>();
+        factory.Add<ILastGameHazardDataService, LastGameHazardDataService>();
+        factory.Add<IBenefitProviders, BenefitProviders>();
+        factory.Add<IUncombinedBenefitsList, UncombinedBenefitsList>();
+        factory.Add<IBenefitCombiner, BenefitCombiner>();
+        factory.Add<IBenefitManager, BenefitManager>();
+        factory.Add<IStarBonusBenefitManager, StarBonusBenefitManager>();
+        factory.Add<IBenefitApplicationVisuals, BenefitApplicationVisuals>();
+        factory.Add<IInGameSeasonalEventScoreController, InGameSeasonalEventScoreController>();
+        factory.Add<IHugeWinBannerUIService, HugeWinBannerUIService>();
+        factory.Add<IRisingTextUIService, RisingTextUIService>();
     }
 }

@@ -1,25 +1,37 @@
-/// <summary>The services of levels, kinds of games and dealing.</summary>
+/// <summary>Services around levels, cards and the HUD of a game.</summary>
 public partial class LorvaneFactory
 {
-    private static void AddLevelFactories(IServiceFactory factory)
-    {
-        factory.Add<ICardDealerFactory, CardDealerFactory>();
-        factory.Add<IPlayfieldDataDB, PlayfieldDataDbWrapper>();
-        factory.Add<IPlayfieldBaseEntryCost, PlayfieldBaseEntryCost>();
-        factory.Add<ISolitaireLevelName, SolitaireLevelName>();
-        factory.Add<IRandomLevelLoader, RandomLevelLoader>();
-        factory.Add<ISolitaireFeatureAvailability, SolitaireFeatureAvailability>();
-        factory.Add<ICurrentLevelOverrideConfiguration, CurrentLevelOverrideConfiguration>();
-        factory.Add<IGameModesConfig, GameModesConfigWrapper>();
-        factory.Add<IGameModeManager, GameModeManager>();
-        factory.Add<IGameModeLevelResultsTracker, GameModeLevelResultsTracker>();
-    }
+    static partial void AddCardFactories(IServiceFactory factory) =>
+        factory.Add<ICardGraphicsSideloadingController, CardGraphicsSideloadingController>()
+            .With<Func<CardGlobals>>(static _ => static () => LorvaneGlobals.Inst!.cardGlobals!).With(static _ => new ActivityIndicatorHelper());
 
     static partial void AddLevelDifficultyFactories(IServiceFactory factory)
     {
         factory.Add<ILevelDifficultyService, LevelDifficultyService>().With(static _ => new LorvaneLoggerWrapper());
         factory.Add<ISeasonalEventLevelDifficultyService, SeasonalEventLevelDifficultyService>()
             .With(static _ => new LorvaneLoggerWrapper());
+    }
+
+    static partial void AddBoomerangMechanicFactories(IServiceFactory factory) => factory.Add<BoomerangCardCtrl>();
+
+    static partial void AddInGameProgressCounterFactories(IServiceFactory factory) =>
+        factory.Add<IHudBottomViewController, HudBottomViewController>();
+
+    static partial void AddLevelAutoTunerFactories(IServiceFactory factory)
+    {
+        factory.Add<ILevelAutoTunerFeatureConfig, LevelAutoTunerFeatureConfigWrapper>();
+        factory.Add<ILevelAutoTunerNetwork, LevelAutoTunerNetwork>();
+        factory.Add<ILevelAutoTunerLocalCache, LevelAutoTunerLocalCache>();
+        factory.Add<ILevelAutoTunerService, LevelAutoTunerService>();
+        factory.Add<ILevelAutoTunerGameResultsReporter, LevelAutoTunerGameResultsReporter>();
+        factory.Add<ILevelAutoTunerAnalytics, LevelAutoTunerAnalytics>();
+    }
+
+    static partial void AddGoldStarsHUDFactories(IServiceFactory factory)
+    {
+        factory.Add<GoldStarHUDController>();
+        factory.Add<ISpeedStarController, SpeedStarController>();
+        factory.Add<ICompletionStarController, CompletionStarController>();
     }
 
     static partial void AddPredeterminedGameFactories(IServiceFactory factory)

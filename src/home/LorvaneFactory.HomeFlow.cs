@@ -18,12 +18,12 @@ public partial class LorvaneFactory
         factory.Add<PushNotifOptInDialog>();
         factory.Add<BoomerangFtue>();
         factory.Add<FeatureFtues>();
-        factory.Add<FeatureTips>();
         factory.Add<InterruptingSteps>();
         factory.Add<NonInterruptingSteps>();
         factory.Add<StarRewardAnimation>();
         factory.Add<PredeterminedGameFlow>();
         factory.Add<UpdateFriendReferralSelfData>();
+        factory.Add<FeatureTips>();
         factory.Add<IFlowManager, FlowManager>();
     }
 }

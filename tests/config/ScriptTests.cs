@@ -136,6 +136,14 @@ public sealed class ScriptTests : IDisposable
     [InlineData("AssemblyUtils.AllAssemblies")]
     [InlineData("System.Type.GetType(\"System.IO.File\")")]
     [InlineData("Foreign.Location")]
+    [InlineData("Resources.ReadText(\"README.md\")")]
+    [InlineData("Engine.SafeFile.BackupOf(\"x\")")]
+    [InlineData("new IOWrapper().FileExists(\"x\")")]
+    [InlineData("ServiceLocator.Locator.Inst.GetRequiredService<IIOWrapper>().FileExists(\"x\")")]
+    [InlineData("new GamePrefsFile().LastFailure")]
+    [InlineData("StoreInventory.GET_VERSION_KEY_VALUE_FROM_PERMANENT_STORAGE(null).permanentStorage")]
+    [InlineData("PermanentStorage.Get(\"lorvane-device-id\")")]
+    [InlineData("DeploymentSettings.Inst.requestSigningKey")]
     public void ReachesNothingButTheGame(string script) => Assert.Same(NoValue.Inst, ReflectionUtil.Eval(script, subject));
 
     [Fact]
@@ -143,6 +151,27 @@ public sealed class ScriptTests : IDisposable
     {
         Assert.Same(NoValue.Inst, ReflectionUtil.Eval("throw new Exception(\"no\")", subject));
         Assert.Contains("Evaluation Error: throw new Exception(\"no\") --->", Assert.Single(host.Exceptions));
+    }
+
+    /// <summary>One that calls itself once is as bad as one that does it twice, which takes for ever instead of all memory.</summary>
+    [Theory]
+    [InlineData("ReflectionUtil.Eval(again)")]
+    [InlineData("ReflectionUtil.Eval(again); ReflectionUtil.Eval(again)")]
+    [InlineData("while (true) { ReflectionUtil.Eval(again) }")]
+    public void AScriptThatCallsItselfEndsAsAnError(string script)
+    {
+        ReflectionUtil.Globals["again"] = script;
+        ReflectionUtil.Eval(script);
+        Assert.NotEmpty(host.Exceptions);
+        Assert.Equal(3, ReflectionUtil.Eval("1 + 2"));
+    }
+
+    [Fact]
+    public void ATextOfNothingButBracketsIsAnErrorToo()
+    {
+        ReflectionUtil.Eval(new string('(', 100_000));
+        ReflectionUtil.Eval(string.Concat(Enumerable.Repeat("if (true) 1; else ", 20_000)));
+        Assert.Equal(3, ReflectionUtil.Eval("1 + 2"));
     }
 
     /// <summary>The rest of the body waits, then the loop, then what follows it.</summary>

@@ -25,6 +25,9 @@ internal sealed class DataHost : IDisposable
 
     public Trouble Trouble { get; set; }
 
+    /// <summary>What happens to each request that has no trouble of its own, and after how many seconds its caller hears of it.</summary>
+    public Func<(Trouble Trouble, float Delay)>? Weather { get; set; }
+
     public TestClock Clock { get; } = new();
 
     public void Step(int frames = 1) => host.Step(frames);
@@ -118,11 +121,11 @@ internal sealed class DataHost : IDisposable
     {
         public void Call(Action<IEndpointResponse<T>>? handler, RetryPolicy retryPolicy = default, DateTime? debugTime = null)
         {
-            var trouble = owner.Trouble;
+            var (trouble, delay) = owner.Trouble == Trouble.None && owner.Weather != null ? owner.Weather() : (owner.Trouble, 0.1f);
             owner.Trouble = Trouble.None;
             var answer = trouble == Trouble.RequestLost ? default : ask();
             if (trouble != Trouble.KilledBeforeReply)
-                UpdateMgr.Inst.DelayedCall(0.1f, () => handler?.Invoke(new Reply<T>(trouble == Trouble.None ? answer : default, trouble == Trouble.None)));
+                UpdateMgr.Inst.DelayedCall(delay, () => handler?.Invoke(new Reply<T>(trouble == Trouble.None ? answer : default, trouble == Trouble.None)));
         }
 
         public Task<T> Exec(RetryPolicy retryPolicy = default, DateTime? debugTime = null) => throw new NotSupportedException();

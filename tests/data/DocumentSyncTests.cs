@@ -44,6 +44,45 @@ public sealed class DocumentSyncTests : IDisposable
         Assert.Equal((wilds, hooks), (StoreInventory.Inst.wildCount.Data, StoreInventory.Inst.GetBoosterCount("Hook")));
     }
 
+    /// <summary>Many posts on their way at once, through a line that cuts every third request or reply: each step still counts once.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void Goods_count_once_while_posts_cross_each_other(int seed)
+    {
+        var random = new Random(seed);
+        var won = new int[2];
+        game.Weather = () => ((Trouble)(random.Next(3) == 0 ? random.Next(1, 3) : 0), random.Next(1, 12) / 10f);
+        for (var round = 0; round < 250; round++)
+        {
+            for (var one = 0; one < 2; one++)
+                if (random.Next(3) > 0)
+                {
+                    Chest(one).shells.ApplyDelta(1);
+                    won[one]++;
+                }
+            if (random.Next(2) == 0)
+                Chest(0).QueueFlush();
+            Chest(random.Next(2)).Flush();
+            for (var frames = random.Next(8); frames > 0; frames--)
+            {
+                game.Step();
+                // The line is slower than the disk.
+                GamePrefs.Inst.UrgentlyPerformAnyPendingFlushes();
+            }
+        }
+        game.Weather = null;
+        game.Settle();
+        // As the next start does.
+        SyncDataNetwork.Inst.Get([Chest(0), Chest(1)], null, static (_, _) => Array.ForEach([Chest(0), Chest(1)], static one => one.Flush()));
+        game.Settle();
+        game.Settle();
+        Assert.Equal((won[0], won[1]), (Chest(0).shells.lastServerValue, Chest(1).shells.lastServerValue));
+
+        static ShellChest Chest(int number) => number == 0 ? LeftChest.Inst : RightChest.Inst;
+    }
+
     [Fact]
     public void Flags_values_and_records_come_back_from_the_server()
     {
@@ -92,6 +131,25 @@ public sealed class DocumentSyncTests : IDisposable
         Assert.NotEqual(run, next.Run);
     }
 
+    /// <summary>Whichever of the two clocks was wrong.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void A_timer_runs_as_long_as_it_should_when_the_clock_jumps(int years)
+    {
+        var timer = TimerSyncData.Inst.freePlayTimer;
+        timer.AddMinute(30, true);
+        game.Clock.Now += TimeSpan.FromMinutes(10);
+        game.Clock.Now = game.Clock.Now.AddYears(-1);
+        Assert.Equal(30, timer.TimeRemaining.TotalMinutes);
+        if (years > 0)
+            game.Clock.Now = game.Clock.Now.AddYears(1);
+        game.Clock.Now += TimeSpan.FromMinutes(10);
+        Assert.Equal(years > 0 ? 10 : 20, timer.TimeRemaining.TotalMinutes);
+        game.Clock.Now += TimeSpan.FromMinutes(21);
+        Assert.True(timer.IsExpired);
+    }
+
     [Fact]
     public void Documents_survive_a_restart_and_keep_saving_what_the_server_added()
     {
@@ -108,10 +166,43 @@ public sealed class DocumentSyncTests : IDisposable
     }
 
     [Fact]
+    public void A_replaced_value_reaches_the_server_even_if_it_says_nothing()
+    {
+        var flags = FlagInventory.Inst;
+        flags.SetInt("lantern", 7, true);
+        game.Settle();
+        flags.SetBool("lantern", false, true);
+        game.Settle();
+        LorvaneSyncNamespaces.ClearAll();
+        LorvaneSyncNamespaces.SyncAll(static (_, _) => { });
+        game.Settle();
+        Assert.Equal((0, false), (flags.GetInt("lantern", 0), flags.GetBool("lantern", true)));
+    }
+
+    [Fact]
     public void The_list_keeps_its_order_and_passes_over_what_is_missing()
     {
         var names = LorvaneSyncNamespaces.GetAllNamespaces().ConvertAll(static document => document.Namespace);
         string[] expected = ["AnalyticsNamespace", "ChestNamespace", "FlagInventory", "FreeCoinTimerSyncData", "QuestNamespace", "StoreInventory", "TimerSyncData"];
         Assert.Equal(expected, names.Where(expected.Contains));
     }
+}
+
+public abstract class ShellChest : SyncDataPlayerNamespace
+{
+    public SyncIntData shells = new();
+}
+
+public sealed class LeftChest : ShellChest
+{
+    private static LeftChest? inst;
+
+    public static LeftChest Inst => Loaded(ref inst);
+}
+
+public sealed class RightChest : ShellChest
+{
+    private static RightChest? inst;
+
+    public static RightChest Inst => Loaded(ref inst);
 }

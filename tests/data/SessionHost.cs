@@ -47,6 +47,17 @@ internal sealed class SessionHost : IDisposable
     /// <summary>Another device of the player has been at the server.</summary>
     public void EarnElsewhere(long coins) => backend.Backend.Transact(store => store.Run($"update player set version = version + 3, coins = coins + {coins}"));
 
+    /// <summary>A copy of all that the backend has, to which it can fall back.</summary>
+    public string CopyOfBackend() => backend.CopyData();
+
+    /// <summary>The game ends, the backend finds an older store, and the game begins again.</summary>
+    public void RestartWithBackend(string copy)
+    {
+        host.Dispose();
+        backend.Restart(copy);
+        host = Start();
+    }
+
     /// <summary>Its keys stay.</summary>
     public void LoseBackendStore() => backend.Backend.Transact(static store =>
     {

@@ -155,6 +155,34 @@ public sealed class SessionTests : IDisposable
     }
 
     [Fact]
+    public void A_backend_that_falls_back_takes_nothing_away()
+    {
+        Begin();
+        Earn(100);
+        FlagInventory.Inst.SetString("key", "old", true);
+        Settle();
+        var copy = session!.CopyOfBackend();
+        Earn(300);
+        Earn(-50);
+        StoreInventory.Inst.ApplyBoosterDelta("Hook", 4, "test", true);
+        FlagInventory.Inst.SetString("key", "new", true);
+        Mine.UpdateLevelProgress(0, 0, true, true, false, true);
+        Mine.SavePlayerName("Robinson");
+        Settle();
+
+        // The second time nothing is left to mend.
+        for (var start = 0; start < 2; start++)
+        {
+            session.RestartWithBackend(copy);
+            session.StepUntil(static () => ZOZNetworkUtil.Inst.IsSynced, "the next start is in step");
+            Settle();
+            Assert.Equal((2850, 2850, 3, "Robinson"), (session.CoinsAtServer, Mine.GetCoins(), Wilds, Mine.playerName));
+            Assert.Equal((4, "new"), (StoreInventory.Inst.GetBoosterCount("Hook"), FlagInventory.Inst.GetString("key", "")));
+            Assert.True(Mine.GetLevelData(0, 0)!.speed);
+        }
+    }
+
+    [Fact]
     public void A_language_chosen_while_coins_are_posted_is_there_after_the_restart()
     {
         Begin();

@@ -59,6 +59,18 @@ public sealed class StoreTests : IDisposable
         Assert.Equal(6, Coins());
     }
 
+    [Fact]
+    public void A_failed_write_is_repeated_until_it_succeeds()
+    {
+        var failures = 0;
+        var store = GamePrefs.Create(new GamePrefsFile { BeforeStep = step => Fail(step == "write" && failures++ < 7, new IOException("full")) });
+        store.Save(new Purse { coins = 6 }, true);
+        host.StepUntil(() => store.HasFailed(new Purse()));
+        Assert.Equal(0, Coins());
+        host.StepUntil(() => !store.HasFailed(new Purse()));
+        Assert.Equal(6, Coins());
+    }
+
     [Theory]
     [InlineData("_new", false)]
     [InlineData("", true)]

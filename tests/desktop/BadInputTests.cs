@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Tests.Engine.Drawings;
 
 namespace Tests.Desktop;
 
@@ -12,16 +11,6 @@ public sealed class BadInputTests
     [InlineData("--backend ftp://x", "--backend needs an address that begins with http:// or https://, not 'ftp://x'.")]
     [InlineData("--data /dev/null/game", "The game cannot keep anything in /dev/null/game: ")]
     public void EndsInOneClearLine(string arguments, string complaint) => AssertComplains(arguments, complaint);
-
-    /// <summary>As on a disk that is full but for a few bytes.</summary>
-    [WindowFact]
-    public void SoDoesAStoreThatCannotBeOpened()
-    {
-        var folder = Directory.CreateTempSubdirectory("lorvane-full").FullName;
-        Directory.CreateDirectory(Path.Combine(folder, "backend", "backend.db"));
-        AssertComplains($"--mute --data {folder}", $"The game cannot keep its progress in {folder}");
-        TestFolder.Remove(folder);
-    }
 
     private static void AssertComplains(string arguments, string complaint)
     {

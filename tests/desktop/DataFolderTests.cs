@@ -11,4 +11,30 @@ public sealed class DataFolderTests
     [InlineData("mine", "https://play.example", "mine")]
     public void EachServerHasAFolderUnlessThePlayerNamesOne(string? wanted, string? backend, string expected) =>
         Assert.Equal(expected, Path.GetFileName(DataFolder.PlaceOf(wanted, backend == null ? null : new Uri(backend))));
+
+    [Fact]
+    public async Task TheSecondProgramCallsTheFirst()
+    {
+        var (before, parent) = (Application.DataFolder, Directory.CreateTempSubdirectory("lorvane-twice").FullName);
+        try
+        {
+            var folder = Path.Combine(parent, "data");
+            using (var first = DataFolder.Open(folder, null)!)
+            {
+                Assert.False(first.TakeCall());
+                var second = Task.Run(() => DataFolder.Open(folder, null));
+                Assert.True(SpinWait.SpinUntil(first.TakeCall, 5000));
+                Assert.Null(await second);
+            }
+            using var next = DataFolder.Open(folder, null);
+            Assert.NotNull(next);
+            if (!OperatingSystem.IsWindows())
+                Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute, File.GetUnixFileMode(folder));
+        }
+        finally
+        {
+            Application.DataFolder = before;
+            TestFolder.Remove(parent);
+        }
+    }
 }

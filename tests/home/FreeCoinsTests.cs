@@ -25,7 +25,7 @@ public sealed class FreeCoinsTests : IDisposable
         { 180 * 60, 5000, OPEN_FULL },
         { 100 * 3600, 5000, OPEN_FULL },
         // The clock of the device was ahead.
-        { -60, -50, HALF },
+        { -60, 0, EMPTY },
     };
 
     [Theory]
@@ -35,6 +35,17 @@ public sealed class FreeCoinsTests : IDisposable
         FreeCoinTimerSyncData.Inst.lastCollectTime.Data = data.Clock.Now.AddSeconds(-seconds).Ticks;
 
         Assert.Equal((coins, state), (FreeCoinV2Manager.GetCoins(), FreeCoinV2Manager.GetChestState()));
+    }
+
+    [Fact]
+    public void A_clock_that_was_a_year_ahead_costs_one_filling()
+    {
+        data.Clock.Now = data.Clock.Now.AddYears(1);
+        FreeCoinV2Manager.Empty();
+        data.Clock.Now = data.Clock.Now.AddYears(-1);
+        Assert.Equal(EMPTY, FreeCoinV2Manager.GetChestState());
+        data.Clock.Now = data.Clock.Now.AddHours(1);
+        Assert.Equal(OPEN, FreeCoinV2Manager.GetChestState());
     }
 
     [Fact]

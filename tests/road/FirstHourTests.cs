@@ -3,8 +3,8 @@ using Xunit.Abstractions;
 namespace Tests.Road;
 
 /// <summary>
-/// The first thirty levels as two people play them, with real clicks in a real window: <c>./test hour</c> leaves their diaries and pictures in
-/// <c>artifacts/hour</c>.
+/// The first thirty levels as three people play them, with real clicks in a real window: <c>./test hour</c> leaves their diaries and pictures in
+/// <c>artifacts/hour</c>. With <c>HOUR_PACE=fast</c> only the pictures need the window, and an hour takes minutes.
 /// </summary>
 public sealed class FirstHourTests(ITestOutputHelper output) : IDisposable
 {
@@ -19,14 +19,15 @@ public sealed class FirstHourTests(ITestOutputHelper output) : IDisposable
     [WhenAskedTheory]
     [InlineData("careful")]
     [InlineData("careless")]
+    [InlineData("hurried")]
     public void ThirtyLevels(string who)
     {
         var album = Path.Combine(Album!, who);
         Directory.CreateDirectory(album);
         using var diary = new StreamWriter(Path.Combine(album, "diary.txt")) { AutoFlush = true };
-        using var photos = new PhotoAlbum(album, 1280, 720);
+        using var photos = new PhotoAlbum(album, 1280, 720, isLive: Environment.GetEnvironmentVariable("HOUR_PACE") != "fast");
         using var player = new RoadPlayer(folder, 3, photos.Window);
-        new Person(player, who == "careful" ? Temper.Careful : Temper.Careless, Write, photos.Photograph).PlayTo(LastLevel + 1, 120);
+        new Person(player, who switch { "careful" => Temper.Careful, "careless" => Temper.Careless, _ => Temper.Hurried }, Write, photos.Photograph).PlayTo(int.Parse(Environment.GetEnvironmentVariable("HOUR_TO") ?? "31"), 120);
         player.AssertContent();
 
         void Write(string line)
@@ -34,6 +35,34 @@ public sealed class FirstHourTests(ITestOutputHelper output) : IDisposable
             diary.WriteLine(line);
             output.WriteLine(line);
         }
+    }
+
+    /// <summary>Somebody clicks wildly, often several times at one place. He pays for the games that he begins, and for nothing else.</summary>
+    [WhenAskedTheory]
+    [InlineData(1)]
+    [InlineData(9)]
+    public void TenImpatientMinutes(int level)
+    {
+        const int Frames = 10 * 60 * 60;
+        using var player = level == 1 ? new RoadPlayer(folder, 3) : RoadPlayer.AtLevel(level, folder, 3);
+        var random = new Random(level);
+        var (coins, place, games) = (RoadPlayer.Coins, Vector2.zero, 0);
+        for (var frame = 0; frame < Frames; frame += 12)
+        {
+            if (random.Next(3) == 0)
+                place = new Vector2(random.Next(1280), random.Next(720));
+            player.Click(place, 1, $"{place.x:0}, {place.y:0}");
+            player.Step(random.Next(4, 14));
+            if (RoadPlayer.Coins < coins && coins - RoadPlayer.Coins is var spent)
+            {
+                output.WriteLine($"{frame / 60,4} s: {spent} coins after {player.Doing}, level {Lorvane.currentLevelText}");
+                Assert.Equal(Lorvane.Inst!.entryCost, spent);
+                games++;
+            }
+            coins = RoadPlayer.Coins;
+        }
+        output.WriteLine($"{games} games begun");
+        player.AssertContent();
     }
 
     private sealed class WhenAskedTheoryAttribute : TheoryAttribute

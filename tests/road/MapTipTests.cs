@@ -39,7 +39,7 @@ public sealed class MapTipTests : IDisposable
 
     private static void Travel(RoadPlayer player, int island, Action? watch = null)
     {
-        player.Click("back/panel/worlds");
+        player.Click("back/panel/button");
         player.Step(90);
         player.Click("shortcut(Clone)");
         player.Step(60);

@@ -7,10 +7,14 @@ namespace Tests.Road;
 /// <param name="Read">Seconds for what the guide says.</param>
 /// <param name="Foresight">How many cards ahead a run is thought through.</param>
 /// <param name="Clicks">How often somebody clicks the pile at once, at most.</param>
-internal sealed record Temper(float Look, float Read, int Foresight, int Clicks)
+/// <param name="Skips">Takes every way to see less.</param>
+internal sealed record Temper(float Look, float Read, int Foresight, int Clicks, bool Skips = false)
 {
     public static readonly Temper Careful = new(0.9f, 2.5f, 8, 1);
     public static readonly Temper Careless = new(0.4f, 0.8f, 1, 4);
+
+    /// <summary>Knows the game and wants the next level.</summary>
+    public static readonly Temper Hurried = new(0.25f, 0.25f, 1, 1, true);
 }
 
 /// <summary>Plays by what can be seen, at a person's pace, and keeps a diary of all coins and waits.</summary>
@@ -23,6 +27,8 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
     [
         "speaker/bubble/ok", "buttons/next", "buttons/retry", "play/button", "window/close",
     ];
+
+    private static readonly string[] Skips = ["Celebration/skip", "tap/skip"];
 
     private readonly Random chance = new(5);
     private readonly List<float> waits = [];
@@ -55,7 +61,7 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
         }
         if (RoadPlayer.CanPlay && !RoadPlayer.IsGuideExplaining && !LorvaneUpsellBoosterUIController.IsPowerUpDialogOpen())
             return Play();
-        if (!RoadPlayer.IsAtTable && WaysOn.Select(player.Find).FirstOrDefault(static button => button != null) is { } way)
+        if (!RoadPlayer.IsAtTable && (temper.Skips ? Skips.Concat(WaysOn) : WaysOn).Select(player.Find).FirstOrDefault(static button => button != null) is { } way)
             return Press(way);
         if (RoadPlayer.IsAtTable || !RoadPlayer.IsOnMap || !player.IsUndisturbed)
             return (player.Find("speaker/bubble/ok") ?? player.Find("panel/window/close")) is { } close && Press(close);
@@ -99,6 +105,7 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
             return true;
         if (RoadPlayer.NameOf(button).Contains("over/slide/end"))
             EndGame();
+        write($"{now,7:0.0} presses {RoadPlayer.NameOf(button)}");
         player.Click(button);
         return true;
     }
@@ -116,7 +123,10 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
                 coins = purse;
             }
             if (PlaceNow() is var next && next != place)
+            {
+                write($"{now,7:0.0} {next}");
                 photograph($"{now:0000} {place = next} {Lorvane.currentLevelText}");
+            }
         }
     }
 

@@ -3,10 +3,10 @@ namespace Tests.Road;
 public sealed partial class PhotoTour
 {
     [WhenAskedTheory]
-    [InlineData(1280, 720, "en")]
-    [InlineData(1280, 720, "de")]
-    [InlineData(2560, 1080, "de")]
-    [InlineData(960, 600, "fr")]
+    [View(1280, 720, "en")]
+    [View(1280, 720, "de")]
+    [View(2560, 1080, "de")]
+    [View(960, 600, "fr")]
     public void LessonsOfTheFirstLevels(int width, int height, string language)
     {
         using var album = OpenAlbum("lessons", width, height, language);

@@ -6,8 +6,8 @@ namespace Tests.Road;
 public sealed partial class PhotoTour
 {
     [WhenAskedTheory]
-    [InlineData(1280, 720, "en")]
-    [InlineData(2560, 1080, "de")]
+    [View(1280, 720, "en")]
+    [View(2560, 1080, "de")]
     public void MokuCards(int width, int height, string language)
     {
         using var album = OpenAlbum("mokus", width, height, language);
@@ -43,8 +43,8 @@ public sealed partial class PhotoTour
     }
 
     [WhenAskedTheory]
-    [InlineData(1280, 720, "en")]
-    [InlineData(2560, 1080, "de")]
+    [View(1280, 720, "en")]
+    [View(2560, 1080, "de")]
     public void MiniMokus(int width, int height, string language)
     {
         using var album = OpenAlbum("mini mokus", width, height, language);

@@ -6,11 +6,11 @@ namespace Tests.Road;
 public sealed partial class PhotoTour
 {
     [WhenAskedTheory]
-    [InlineData(1280, 720, "en")]
-    [InlineData(1280, 720, "de")]
-    [InlineData(2560, 1080, "en")]
-    [InlineData(2560, 1080, "de")]
-    [InlineData(960, 600, "fr")]
+    [View(1280, 720, "en")]
+    [View(1280, 720, "de")]
+    [View(2560, 1080, "en")]
+    [View(2560, 1080, "de")]
+    [View(960, 600, "fr")]
     public void WhatIsNew(int width, int height, string language)
     {
         using var album = OpenAlbum("new", width, height, language);

@@ -9,9 +9,9 @@ public sealed partial class PhotoTour
     private const int TwoPilesLevel = 196;
 
     [WhenAskedTheory]
-    [InlineData(1280, 720, "en")]
-    [InlineData(1280, 720, "de")]
-    [InlineData(2560, 1080, "de")]
+    [View(1280, 720, "en")]
+    [View(1280, 720, "de")]
+    [View(2560, 1080, "de")]
     public void Powers(int width, int height, string language)
     {
         using var album = OpenAlbum("powers", width, height, language);

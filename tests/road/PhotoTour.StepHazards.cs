@@ -10,8 +10,8 @@ public sealed partial class PhotoTour
 
     /// <summary>The hazards that open by steps, as they lie, as they are hit and as they go.</summary>
     [WhenAskedTheory]
-    [InlineData(1280, 720, "en")]
-    [InlineData(2560, 1080, "de")]
+    [View(1280, 720, "en")]
+    [View(2560, 1080, "de")]
     public void HazardsThatOpenBySteps(int width, int height, string language)
     {
         using var album = OpenAlbum("step hazards", width, height, language);

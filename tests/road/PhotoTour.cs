@@ -1,3 +1,6 @@
+using System.Reflection;
+using Xunit.Sdk;
+
 namespace Tests.Road;
 
 /// <summary>
@@ -16,11 +19,11 @@ public sealed partial class PhotoTour : IDisposable
     public void Dispose() => TestFolder.Remove(folder);
 
     [WhenAskedTheory]
-    [InlineData(1280, 720, "en")]
-    [InlineData(1280, 720, "de")]
-    [InlineData(2560, 1080, "en")]
-    [InlineData(2560, 1080, "de")]
-    [InlineData(960, 600, "fr")]
+    [View(1280, 720, "en")]
+    [View(1280, 720, "de")]
+    [View(2560, 1080, "en")]
+    [View(2560, 1080, "de")]
+    [View(960, 600, "fr")]
     public void ScreensInEveryShape(int width, int height, string language)
     {
         using var album = OpenAlbum("screens", width, height, language);
@@ -36,7 +39,7 @@ public sealed partial class PhotoTour : IDisposable
     }
 
     [WhenAskedTheory]
-    [InlineData(1280, 720, "en")]
+    [View(1280, 720, "en")]
     public void EveryIsland(int width, int height, string language)
     {
         using var album = OpenAlbum("islands", width, height, language);
@@ -55,9 +58,9 @@ public sealed partial class PhotoTour : IDisposable
 
     /// <summary>The lessons about boosters, wild and volcano cards, and what they look like for rich and poor.</summary>
     [WhenAskedTheory]
-    [InlineData(1280, 720, "en")]
-    [InlineData(1280, 720, "de")]
-    [InlineData(2560, 1080, "de")]
+    [View(1280, 720, "en")]
+    [View(1280, 720, "de")]
+    [View(2560, 1080, "de")]
     public void CardsAndBoosters(int width, int height, string language)
     {
         using var album = OpenAlbum("helpers", width, height, language);
@@ -72,16 +75,8 @@ public sealed partial class PhotoTour : IDisposable
             album.Photograph($"first booster of level {level}");
             if (player.Find("BoosterOffer/panel/window/close") is { } close)
                 player.Click(close);
-            player.Click("play/button");
-            player.StepUntil("the guide speaks", static () => RoadPlayer.IsGuideSpeaking);
-            while (RoadPlayer.IsGuideSpeaking)
-            {
-                player.Step(150);
-                album.Photograph($"guide in level {level}");
-                player.FollowGuide();
-                player.Step(5);
-            }
-            player.Step(60);
+            player.BeginLevel();
+            player.HearLessonsOut(() => album.Photograph($"guide in level {level}"));
             album.Photograph($"after the lesson of level {level}");
             player.Step(600);
             album.Photograph($"table of level {level}");
@@ -107,8 +102,8 @@ public sealed partial class PhotoTour : IDisposable
 
     /// <summary>The levels that introduce a hazard, their booster in use, and what comes of waiting.</summary>
     [WhenAskedTheory]
-    [InlineData(1280, 720, "en")]
-    [InlineData(2560, 1080, "de")]
+    [View(1280, 720, "en")]
+    [View(2560, 1080, "de")]
     public void Hazards(int width, int height, string language)
     {
         using var album = OpenAlbum("hazards", width, height, language);
@@ -124,7 +119,7 @@ public sealed partial class PhotoTour : IDisposable
             player.Step(90);
             album.Photograph($"before {name}");
             player.BeginLevel();
-            player.Step(60);
+            player.HearLessonsOut();
             album.Photograph(name);
             player.UncoverAll();
             player.Step(60);
@@ -148,17 +143,17 @@ public sealed partial class PhotoTour : IDisposable
     }
 
     [WhenAskedTheory]
-    [InlineData(1280, 720, "en")]
-    [InlineData(1280, 720, "de")]
-    [InlineData(2560, 1080, "en")]
-    [InlineData(960, 600, "fr")]
+    [View(1280, 720, "en")]
+    [View(1280, 720, "de")]
+    [View(2560, 1080, "en")]
+    [View(960, 600, "fr")]
     public void ChartOfIslands(int width, int height, string language)
     {
         using var album = OpenAlbum("chart", width, height, language);
         using var player = RoadPlayer.AtLevel(45, folder, 3, album.Window);
         player.Step(60);
         album.Photograph("map");
-        Open(player, album, "back/panel/worlds", "islands");
+        Open(player, album, "back/panel/button", "islands");
         Open(player, album, "shortcut(Clone)", "the first islands");
         player.Click("island(Clone)/face/card");
         player.Step(70);
@@ -182,7 +177,7 @@ public sealed partial class PhotoTour : IDisposable
     /// <summary>The last level of an island opens the next one.</summary>
     private static void LeaveIsland(RoadPlayer player, PhotoAlbum album)
     {
-        player.Click("back/panel/worlds");
+        player.Click("back/panel/button");
         player.Step(90);
         player.Click(player.Buttons().Last(static button => RoadPlayer.NameOf(button).EndsWith("island(Clone)/face/card")));
         player.StepUntil("the map goes", static () => !RoadPlayer.IsOnMap);
@@ -203,8 +198,8 @@ public sealed partial class PhotoTour : IDisposable
     }
 
     [WhenAskedTheory]
-    [InlineData(1280, 720, "en")]
-    [InlineData(1280, 720, "de")]
+    [View(1280, 720, "en")]
+    [View(1280, 720, "de")]
     public void NewWorld(int width, int height, string language)
     {
         using var album = OpenAlbum("world", width, height, language);
@@ -303,9 +298,19 @@ public sealed partial class PhotoTour : IDisposable
         album.Photograph(name);
     }
 
-    /// <summary>Takes minutes and needs somebody who looks.</summary>
+    /// <summary>Takes minutes, and most of it needs somebody who looks.</summary>
     private sealed class WhenAskedTheoryAttribute : TheoryAttribute
     {
         public WhenAskedTheoryAttribute() => Skip = Album == null ? "only for ./test pictures" : null;
+    }
+
+    /// <summary>The window and language of a visit. Where nobody looks, one of them tells whether the tour still leads to its end.</summary>
+    private sealed class ViewAttribute(int width, int height, string language) : DataAttribute
+    {
+        private static readonly string? Only = Environment.GetEnvironmentVariable("PICTURES_ONLY");
+
+        public override string? Skip => Only is null || Only == $"{width}x{height} {language}" ? null : "only for ./test pictures";
+
+        public override IEnumerable<object[]> GetData(MethodInfo testMethod) => [[width, height, language]];
     }
 }

@@ -8,21 +8,22 @@ namespace Tests.Road;
 /// Somebody who has only a mouse and an Escape key, and the whole program before them: its own start-up, its backend, all screens. Nothing is
 /// touched but at its place in the window, and only if nothing lies over it.
 /// </summary>
-internal sealed class RoadPlayer : IDisposable
+internal sealed partial class RoadPlayer : IDisposable
 {
-    private const float Frame = 1f / 60;
     private const int Purse = 100_000;
 
     private readonly Action<LogEntry> sink = Log.Sink;
     private readonly string dataFolder = Application.DataFolder;
     private readonly HeadlessWindow window;
+    private readonly TimeProvider? clock;
     private readonly int seed;
     private RunningGame game;
     private readonly PointerEvent probe = new();
     private readonly List<RaycastResult> hits = [];
 
-    public RoadPlayer(string folder, int seed, HeadlessWindow? window = null)
+    public RoadPlayer(string folder, int seed, HeadlessWindow? window = null, TimeProvider? clock = null)
     {
+        this.clock = clock;
         this.window = window ?? new HeadlessWindow();
         this.seed = seed;
         Log.Sink = entry =>
@@ -36,6 +37,9 @@ internal sealed class RoadPlayer : IDisposable
 
     /// <summary>What the log had to say that no player should cause.</summary>
     public List<string> Complaints { get; } = [];
+
+    /// <summary>Seconds that pass in a frame. Who only wants to be somewhere takes longer ones.</summary>
+    public float Frame { get; set; } = 1f / 60;
 
     /// <summary>What was done last.</summary>
     public string Doing { get; private set; } = "the start";
@@ -96,7 +100,7 @@ internal sealed class RoadPlayer : IDisposable
         game = StartProgram();
     }
 
-    private RunningGame StartProgram() => new(Options.Parse(["--seed", $"{seed}", "--mute"]), window);
+    private RunningGame StartProgram() => new(Options.Parse(["--seed", $"{seed}", "--mute"]), window, clock);
 
     public void StepUntil(string what, Func<bool> condition, int seconds = 60)
     {
@@ -275,6 +279,21 @@ internal sealed class RoadPlayer : IDisposable
         }
     }
 
+    /// <summary>Lets the guide say what he has to about this table. He takes his time between two lessons, and afterwards covers nothing.</summary>
+    public void HearLessonsOut(Action? look = null)
+    {
+        for (var quiet = 0; quiet < 240; quiet++)
+        {
+            Step();
+            if (!IsGuideSpeaking)
+                continue;
+            Step(150);
+            look?.Invoke();
+            FollowGuide();
+            quiet = 0;
+        }
+    }
+
     /// <summary>Taps where the guide wants it, so that he goes.</summary>
     public void FollowGuide()
     {
@@ -330,9 +349,9 @@ internal sealed class RoadPlayer : IDisposable
     public void Touch(Card card, int times = 1) => Click(Camera.Main!.WorldToScreen(card.Transform.Position), times, $"card {card.Name}");
 
     /// <summary>As if the player had won all levels before, and had saved some coins. The next visit finds it so.</summary>
-    public static void Reach(int next, string folder, int seed, HeadlessWindow? window = null)
+    public static void Reach(int next, string folder, int seed, HeadlessWindow? window = null, TimeProvider? clock = null)
     {
-        using var visit = new RoadPlayer(folder, seed, window);
+        using var visit = new RoadPlayer(folder, seed, window, clock);
         visit.StepUntil("the game stands", static () => CanPlay || IsOnMap);
         var player = PlayerData.GetPlayerData();
         for (var level = 0; level < next - 1; level++)

@@ -36,7 +36,7 @@ public sealed class RoadTests(ITestOutputHelper output) : IDisposable
         }
     }
 
-    /// <summary>A layout that no pool of cards can serve costs the player neither his way back nor the next game.</summary>
+    /// <summary>A layout that no pool of cards can serve costs the player neither coins nor his way back nor the next game.</summary>
     [Fact]
     public void ALevelThatCannotBeDealtLeadsBackToTheMap()
     {
@@ -48,12 +48,15 @@ public sealed class RoadTests(ITestOutputHelper output) : IDisposable
         player.StepUntil("the level can be begun", static () => RoadPlayer.IsBeforeLevel);
         var level = Lorvane.Inst!.GetCurrentPlayfieldData()!;
         var layout = level.cardData;
+        var coins = RoadPlayer.Coins;
         level.cardData = [.. Enumerable.Repeat(new PlayfieldData.CardData { cardType = Card.CardType.HazardShark }, 17)];
         player.Click("play/button");
         player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
         player.Step(90);
         Assert.Equal(0, RoadPlayer.BackButtonPauses);
         Assert.NotEmpty(player.Complaints);
+        Assert.True(Lorvane.Inst.entryCost > 0);
+        Assert.Equal((coins, CrashRecovery.ExitStatus.EXIT_NOT_DURING_GAME), (RoadPlayer.Coins, CrashRecovery.GetExitStatus()));
 
         level.cardData = layout;
         player.ChooseLevel();

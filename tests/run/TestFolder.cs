@@ -2,6 +2,17 @@ namespace Tests;
 
 internal static class TestFolder
 {
+    /// <summary>A folder like this one, to be changed without regret.</summary>
+    public static string Copy(string folder)
+    {
+        var copy = Directory.CreateTempSubdirectory("lorvane-copy").FullName;
+        foreach (var inner in Directory.GetDirectories(folder, "*", SearchOption.AllDirectories))
+            Directory.CreateDirectory(Path.Combine(copy, Path.GetRelativePath(folder, inner)));
+        foreach (var file in Directory.GetFiles(folder, "*", SearchOption.AllDirectories))
+            File.Copy(file, Path.Combine(copy, Path.GetRelativePath(folder, file)));
+        return copy;
+    }
+
     /// <summary>The end of the program waits for no disk, so a record may still be written into its folder.</summary>
     public static void Remove(string folder)
     {

@@ -45,6 +45,24 @@ public sealed class DoorTests : IDisposable
         }
     }
 
+    [Fact]
+    public async Task ABodyWithoutEndIsCutOff()
+    {
+        using var port = new BackendPort(game.Backend);
+        using var client = new HttpClient();
+        using var endless = new StreamContent(new Endless());
+        try
+        {
+            using var reply = await client.PostAsync(new Uri(port.Address, Routes.Base + "player/v1"), endless);
+            Assert.Equal(HttpStatusCode.RequestEntityTooLarge, reply.StatusCode);
+        }
+        catch (HttpRequestException)
+        {
+            // Who still sends may find the line closed before he reads the answer.
+        }
+        game.SignUp();
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -91,6 +109,21 @@ public sealed class DoorTests : IDisposable
         Assert.Equal(2510, Coins());
 
         long Coins() => (long)game.Get($"player/v2?hashedUUID={player["hashedUUID"]}")[0]!["tokenBalance"]!;
+    }
+
+    private sealed class Endless : MemoryStream
+    {
+        public override int Read(Span<byte> buffer) => buffer.Length;
+
+        public override ValueTask<int> ReadAsync(Memory<byte> buffer, CancellationToken cancel = default) => new(buffer.Length);
+
+        public override Task<int> ReadAsync(byte[] buffer, int offset, int count, CancellationToken cancel) => Task.FromResult(count);
+
+        public override Task CopyToAsync(Stream destination, int bufferSize, CancellationToken cancel) => Task.Run(async () =>
+        {
+            while (!cancel.IsCancellationRequested)
+                await destination.WriteAsync(new byte[bufferSize], cancel);
+        }, cancel);
     }
 
     /// <summary>A main thread that runs in one turn what was posted before it.</summary>

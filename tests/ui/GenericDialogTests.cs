@@ -80,6 +80,28 @@ public sealed class GenericDialogTests : IDisposable
         Assert.Equal("Hoppla!", Shown("ribbon/title"));
     }
 
+    /// <summary>The game stands still as long as a dialog shows, however it ends.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_game_goes_on_when_the_dialog_has_gone(bool isSwitchedOff)
+    {
+        var table = new GameObject("Table");
+        table.SetActive(false);
+        var game = Lorvane.Inst = table.AddComponent<Lorvane>();
+        var request = dialogs.Alert("whoops", "quit_msg");
+        Step();
+        Assert.True(game.IsGamePaused);
+        dialogs.HideSpecificDialog(request);
+        Step(3);
+        view.SetActive(!isSwitchedOff);
+        Step(1);
+        view.SetActive(true);
+        Step();
+        Lorvane.Inst = null;
+        Assert.False(game.IsGamePaused);
+    }
+
     [Fact]
     public void An_error_keeps_others_away_until_it_is_answered()
     {

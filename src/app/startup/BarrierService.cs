@@ -179,7 +179,7 @@ public sealed class BarrierService : IBarrierService
     }
 
     private object WaitForCohorts(Func<bool> isEnabled, BaseNetConfig cohorts) =>
-        Barrier(CohortsTimeout, "error_cohorts_timeout_msg", true, () => isEnabled() && cohorts.ConfiguredState != ConfiguredState.ServerValues,
+        Barrier(CohortsTimeout, "error_cohorts_timeout_msg", true, () => isEnabled() && cohorts.NetworkState != NetConfigState.Finalized,
             "error_ignore", false, "");
 
     private static T Configuration<T>() where T : BaseNetConfig, new() => Locator.Inst.GetRequiredService<INetConfigMgr>().GetConfiguration<T>();

@@ -13,7 +13,7 @@ public sealed partial class NetConfigMgr
     /// <summary>Consents to old terms have to be asked for anew, which only the backend can say.</summary>
     private static bool IsCurrent(BaseNetConfig section) => section is not PrivacyNetConfig || PrivacyNetConfig.VersionOfTermsAndPrivacyPolicy > OldTermsVersion;
 
-    private static IEnumerator DoWaitForConfig(BaseNetConfig section, bool allowUsingCachedConfig, bool canShowTimeoutPopup)
+    private IEnumerator DoWaitForConfig(BaseNetConfig section, bool allowUsingCachedConfig, bool canShowTimeoutPopup)
     {
         if (section.ConfiguredState == ConfiguredState.ServerValues
             || section.ConfiguredState == ConfiguredState.CachedValues && allowUsingCachedConfig && IsCurrent(section))
@@ -25,7 +25,7 @@ public sealed partial class NetConfigMgr
         {
             if (alert is { IsDone: true })
                 (alert, waited) = (null, 0);
-            if (waited > Patience && alert == null && dialogs is { IsViewAvailable: true })
+            if (waited > Patience && alert == null && !isAlone && dialogs is { IsViewAvailable: true })
             {
                 alert = dialogs.Alert(key + "_title", key + "_message", "ok");
                 key = "nointernet_welcome2";

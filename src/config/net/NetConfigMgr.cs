@@ -16,6 +16,7 @@ public sealed partial class NetConfigMgr : INetConfigMgr, IDisposable
     private Action<BaseNetConfig, bool>? onConfigurationAvailable;
     private CachedDataType cachedDataType;
     private bool didReceiveServerResponse;
+    private bool isAlone;
     private bool _alreadyDisposed;
 
     public NetConfigMgr(IVexoAppInfo appInfo, INativeInterface platformProvider, IIntegratedNetwork integratedNetwork, IPlayerPrefsService playerPrefsService,
@@ -111,19 +112,20 @@ public sealed partial class NetConfigMgr : INetConfigMgr, IDisposable
             RefreshConfiguration();
     }
 
-    /// <summary>Nobody waits for a backend that cannot be reached: what an earlier run kept, or nothing, counts as its answer until it has one.</summary>
+    /// <summary>
+    /// Nobody waits for a backend that cannot be reached, and each section goes on with what it has. What the player has to consent to only
+    /// the backend can say, and the game doesn't remind of that.
+    /// </summary>
     private void GoOnWithoutAnswer()
     {
-        if (didReceiveServerResponse)
-            return;
-        cache.TryGetConfig(out var held);
-        foreach (var section in netConfigs.Values.ToArray())
-            section.Configure(held ?? [], ConfiguredState.ServerValues);
+        isAlone = true;
+        foreach (var section in netConfigs.Values.Where(static section => section is not PrivacyNetConfig))
+            section.SetNetworkStateToFinalized();
     }
 
     private void Apply(Dictionary<string, object?>? answer)
     {
-        cachedDataType = CachedDataType.SERVER;
+        (cachedDataType, isAlone) = (CachedDataType.SERVER, false);
         cache.SaveConfig(answer);
         cache.TryGetConfig(out var held);
         // A section that hears of its values may ask for another one.

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.CompilerServices;
 
 namespace Jorn.V1_1;
 
@@ -130,6 +131,7 @@ internal sealed partial class Evaluation
     /// <summary>Behind the closing brace, or at the semicolon. Else belongs to the nearest if.</summary>
     private int EndOfStatement(int start)
     {
+        RuntimeHelpers.EnsureSufficientExecutionStack();
         var first = NextToken(start);
         var word = WordAt(first);
         if (word is "if" or "while")

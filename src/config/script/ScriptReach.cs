@@ -3,22 +3,41 @@ using System.Reflection;
 namespace Jorn.V1_1;
 
 /// <summary>
-/// What scripts may touch: the game's and the engine's own types and a few basic ones. Whatever else an expression comes across, a value of
-/// the platform or a description of code, shows no members, so that no chain of calls leads to files, processes or the network.
+/// What scripts may touch: of the platform a few basic types, of the engine the objects of its scenes and plain values, and of the game whatever
+/// doesn't lead out of it. Anything else that an expression comes across shows no members, so that no chain of calls leads to files, processes,
+/// the network or the player's keys.
 /// </summary>
 internal static class ScriptReach
 {
-    /// <summary>These hand out code by name, past the rule above.</summary>
+    /// <summary>These lead out of the game, or past this list. A test finds those that are missing.</summary>
     private static readonly HashSet<Type> Closed =
     [
+        // Code by name.
         typeof(AssemblyUtils), typeof(AttributeUtils), typeof(GenericTypeUtils), typeof(TypeUtils), typeof(CastUtils), typeof(DelegateUtils),
-        typeof(MethodUtils), typeof(TypeSearchUtils), typeof(TypeSearchUtilsPrimer), typeof(TypeNames), typeof(ScriptReach),
+        typeof(MethodUtils), typeof(TypeSearchUtils), typeof(TypeSearchUtilsPrimer), typeof(ReachableTypes), typeof(TypeNames), typeof(ScriptReach),
+        typeof(SeamReport), typeof(SeamServices), typeof(HalcyraNetworkEndpointHandler),
+        // Files and processes.
+        typeof(IOWrapper), typeof(FileIOHelper), typeof(CryptoUtility), typeof(Validation), typeof(Vexo.Utils.Xml.XmlParser), typeof(SVNCommandLine),
+        typeof(GameContent), typeof(LevelFiles), typeof(TextFiles), typeof(LiveOpsFramework.LiveOpsCacheToFile),
+        // What the player keeps, and what identifies him.
+        typeof(IGamePrefs), typeof(GamePrefs), typeof(GamePrefsFile), typeof(LocallyStoredDictBackedData), typeof(DeviceIdentifierBackup),
+        typeof(IPermanentStorage), typeof(PermanentStorage), typeof(IPlayerPrefsService), typeof(GuestSeed), typeof(DeploymentSettings), typeof(StorageSettings),
     ];
+
+    private static readonly string[] ClosedNamespaces = [typeof(NetworkDoor).Namespace!];
 
     public static Type? FindType(string name) => TypeSearchUtils.GetType(name) is { } type && Allows(type) ? type : null;
 
-    public static bool Allows(Type type) =>
-        ReachableTypes.Contains(type) && !Closed.Contains(type) || type is { IsNested: true, DeclaringType: { } outer } && Allows(outer);
+    public static bool Allows(Type type)
+    {
+        if (type.HasElementType)
+            return Allows(type.GetElementType()!);
+        if (type is { IsNested: true, IsGenericParameter: false, DeclaringType: { } outer })
+            return Allows(outer);
+        if (!ReachableTypes.Contains(type) || Closed.Contains(type) || ClosedNamespaces.Contains(type.Namespace))
+            return false;
+        return type.Assembly != typeof(EngineObject).Assembly || type.IsValueType || type.IsAssignableTo(typeof(EngineObject));
+    }
 
     public static MemberInfo[] GetMembers(Type type, string name, BindingFlags flags)
     {
@@ -27,7 +46,9 @@ internal static class ScriptReach
         return Allows(type) ? Array.FindAll(type.GetMember(name, flags), IsOpen) : [];
     }
 
-    private static bool IsOpen(MemberInfo member) => member is not Type nested || Allows(nested);
+    /// <summary>What is inherited belongs to the class that it comes from.</summary>
+    private static bool IsOpen(MemberInfo member) =>
+        member is Type nested ? Allows(nested) : member.DeclaringType is not { } owner || !Closed.Contains(owner);
 
     /// <summary>A type says its name and what it is, but leads no further.</summary>
     private static bool TellsOnlyFacts(MemberInfo member) =>

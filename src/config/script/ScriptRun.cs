@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Diagnostics;
 
 namespace Jorn.V1_1;
 
@@ -8,6 +9,14 @@ namespace Jorn.V1_1;
 /// </summary>
 internal sealed class ScriptRun
 {
+    private const int MostNested = 200;
+
+    private static readonly TimeSpan LongestScript = TimeSpan.FromSeconds(2);
+
+    // A script may run others, and itself. Together they are one.
+    private static int nested;
+    private static long start;
+
     public bool Returned { get; set; }
 
     public bool Broke { get; set; }
@@ -23,8 +32,13 @@ internal sealed class ScriptRun
     {
         Broke = Continued = false;
         LastPlace = default;
+        if (nested == 0)
+            start = Stopwatch.GetTimestamp();
+        nested++;
         try
         {
+            if (nested > MostNested || Stopwatch.GetElapsedTime(start) > LongestScript)
+                throw new InvalidOperationException("The script finds no end");
             return new Evaluation(this, command, target.OrNull(), expectedType, startIndex, endIndex, isPart).Run();
         }
         catch (Exception exception) when (!ReflectionUtil.Eval_allowThrow)
@@ -32,6 +46,10 @@ internal sealed class ScriptRun
             var text = command[startIndex..Math.Max(startIndex, endIndex)];
             Log.Exception(new InvalidOperationException($"Evaluation Error: {text} --->", exception));
             return NoValue.Inst;
+        }
+        finally
+        {
+            nested--;
         }
     }
 

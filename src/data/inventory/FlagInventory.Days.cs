@@ -28,10 +28,10 @@ public sealed partial class FlagInventory
             QueueFlush();
     }
 
-    /// <summary>The first day stays.</summary>
+    /// <summary>The first day stays, unless a wrong clock has put it into the future.</summary>
     public void RecordFirstDayValue(string key)
     {
-        if (string.IsNullOrEmpty(GetFirstDayValue(key)))
+        if (GetNumDaysSinceFirst(key) < 0)
             firstDay[key] = new SyncPrimitiveData<string>(GetDayStr(LocalNow));
     }
 

@@ -34,20 +34,27 @@ public sealed partial class PlayerNetwork
         var isSwitched = _playerData.SetUserId(server.uuid);
         if (isSwitched)
             RemoveLocalData();
+        // A server that fell back to an older state takes nothing away, and gets back what it has lost.
+        var hasFallenBack = !isSwitched && server.version < merge.Turn.Version;
         TakeIdentity(server, isSwitched);
-        TakeChoices(server, isSwitched ? Choices : merge.Turn.Choices);
-        TakeConsents(server, isSwitched);
+        if (!hasFallenBack)
+        {
+            TakeChoices(server, isSwitched ? Choices : merge.Turn.Choices);
+            TakeConsents(server, isSwitched);
+            TakeFeatures(server);
+        }
         var hasTakenName = TakeFirstName();
+        if (hasFallenBack)
+            _playerData.KeepCoins(server.tokenBalance);
         // While a change is unconfirmed, nobody knows whether this balance holds it. The post that settles it brings the balance along.
-        if (!_playerData.HasUnconfirmedCoins)
+        else if (!_playerData.HasUnconfirmedCoins)
             _playerData.serverCoins = server.tokenBalance;
         _playerData.SyncRemoteCoins(merge.UpdateHudCoins);
         _playerData.version = server.version;
         _playerData.SyncRemoteLevelData(server.levelData, isSwitched);
         _playerData.ClearHighestLevelCache();
-        TakeFeatures(server);
         Finish(server, merge, isSwitched);
-        if (hasTakenName || merge.MayBringNews && HasNewsFor(server))
+        if (hasTakenName || hasFallenBack || merge.MayBringNews && HasNewsFor(server))
             Post();
     }
 

@@ -3,7 +3,6 @@ using System.Collections;
 public sealed partial class PlayerNetwork
 {
     private const int NUM_RETRIES = 3;
-    private const int MostWrites = 2;
 
     private int numPostRetries;
 
@@ -43,13 +42,10 @@ public sealed partial class PlayerNetwork
     {
         if (model.postId == null || _playerData is not IStorableRoot record)
             yield break;
-        for (var attempt = 0; attempt < MostWrites; attempt++)
-        {
-            _playerData.Save();
-            yield return gamePrefs.WaitUntilWritten([record]);
-            if (gamePrefs.IsWritten(record))
-                yield break;
-        }
+        _playerData.Save();
+        yield return gamePrefs.WaitUntilWritten([record]);
+        if (!gamePrefs.HasFailed(record))
+            yield break;
         _playerData.TakeCoinsBack();
         throw new IOException("The player's record could not be written, so its coins stay here");
     }
@@ -107,6 +103,8 @@ public sealed partial class PlayerNetwork
         if (isOutdated || serverPlayer.error.Contains("concurrent_modification", StringComparison.Ordinal))
         {
             HOKU.Warn(message, HOKU.Topic.PLAYERDATA);
+            if (isOutdated && serverPlayer.version < post.Turn.Version)
+                _playerData.KeepCoins(serverPlayer.tokenBalance);
             if (isOutdated)
                 (_playerData.version, _playerData.serverCoins) = (serverPlayer.version, serverPlayer.tokenBalance);
             RetryPost(post);

@@ -186,6 +186,15 @@ public sealed partial class PlayerNetwork : IPlayerNetwork, IDisposable
     {
         (_playerData.playerName, _playerData.picId) = (name, portrait);
         _playerData.SaveAndSyncToServer();
+        _updateMgrService.StartSequence(TellThatAllIsBack());
+    }
+
+    private static IEnumerator TellThatAllIsBack()
+    {
+        var dialogs = Locator.Inst.GetRequiredService<IGenericDialogManager>();
+        while (!dialogs.IsViewAvailable)
+            yield return 1f;
+        dialogs.Alert("progress_back_title", "progress_back_msg");
     }
 
     /// <summary>The first coins are there at once, and the account follows when the server answers.</summary>
@@ -204,7 +213,7 @@ public sealed partial class PlayerNetwork : IPlayerNetwork, IDisposable
             yield return null;
         if (inProgress != null)
             HOKU.Error("breaking out of player data post wait for in progress", HOKU.Topic.PLAYERDATA);
-        turn.Choices = Choices;
+        (turn.Choices, turn.Version) = (Choices, _playerData.version);
         inProgress = turn;
     }
 
@@ -222,5 +231,8 @@ public sealed partial class PlayerNetwork : IPlayerNetwork, IDisposable
     {
         /// <summary>As they were when the request began.</summary>
         public (string? Name, string? Portrait, string? Language) Choices { get; set; }
+
+        /// <summary>What the server had confirmed when the request began. An answer below that comes from a server that fell back.</summary>
+        public long Version { get; set; }
     }
 }

@@ -47,10 +47,7 @@ public sealed partial class ZOZNetworkUtil(IUpdateMgrService updateMgrService, P
             if (!value)
                 return;
             SyncInProgress = false;
-            if (!string.IsNullOrEmpty(PlayerData.GetPlayerData().facebookId) || !facebook.IsLoggedIn)
-                return;
-            HOKU.Warn("logout of FB SDK because ZOZ sync failed", HOKU.Topic.LOGIN);
-            facebook.LogOut();
+            LeaveUnknownSocialLogin();
         }
     }
 
@@ -218,6 +215,7 @@ public sealed partial class ZOZNetworkUtil(IUpdateMgrService updateMgrService, P
     /// <summary>The account was used elsewhere, and what is here is outdated. It goes before any other sync may start.</summary>
     private void ClearAllLocalDataAndResync()
     {
+        LeaveUnknownSocialLogin();
         MultiDeviceMgr.SendClearDataAnalytic(true);
         if (!MultiDeviceMgr.DARK_LAUNCH_ENABLED)
             ClearAllLocalData();
@@ -225,6 +223,15 @@ public sealed partial class ZOZNetworkUtil(IUpdateMgrService updateMgrService, P
         WithSupport(static support => support.Logout());
         syncQueued = true;
         SyncInProgress = false;
+    }
+
+    /// <summary>A login that the player's record doesn't know would lead to another player.</summary>
+    private void LeaveUnknownSocialLogin()
+    {
+        if (!string.IsNullOrEmpty(PlayerData.GetPlayerData().facebookId) || !facebook.IsLoggedIn)
+            return;
+        HOKU.Warn("logout of FB SDK because ZOZ sync failed", HOKU.Topic.LOGIN);
+        facebook.LogOut();
     }
 
     private void FailSync(string? message)

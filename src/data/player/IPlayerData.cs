@@ -112,6 +112,8 @@ public interface IPlayerData
 
     void ForgetServer(long firstCoins);
 
+    void KeepCoins(long oldBalance);
+
     void SyncRemoteLevelData(PlayerModelLevelTrack[]? remoteLevelTracks, bool isNewPlayer);
 
     System.Collections.IEnumerator SyncLevelDataToPlayerData();

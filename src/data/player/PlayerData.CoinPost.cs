@@ -49,6 +49,9 @@ public sealed partial class PlayerData
         coinsInAdvance = coins;
     }
 
+    /// <summary>The server has fallen back to an older balance. What it had confirmed beyond that is sent again.</summary>
+    public void KeepCoins(long oldBalance) => (clientCoinsPending, serverCoins) = (clientCoinsPending + serverCoins - oldBalance, oldBalance);
+
     /// <summary>The server has lost the player. All that is here is news to it, as if it had been out of reach since the first start.</summary>
     public void ForgetServer(long firstCoins)
     {

@@ -115,12 +115,12 @@ public partial class PlayerData
         return levelId;
     }
 
-    /// <summary>Where a player without progress begins; unknown until the backend's configuration has come once.</summary>
+    /// <summary>Where a player without progress begins; unknown until the backend's configuration has come once, or won't come now.</summary>
     public static bool TryCalculateFirstTrack(out int initialTrackId)
     {
         initialTrackId = PlayfieldDataDB.INVALID_TRACK_ID;
         var configuration = Locator.Inst.GetService<INetConfigMgr>()?.GetConfiguration<NewOnboardingNetConfig>();
-        if (configuration is null or { ConfiguredState: ConfiguredState.DefaultValues })
+        if (configuration is null or { ConfiguredState: ConfiguredState.DefaultValues, NetworkState: NetConfigState.Updating })
             return false;
         var onboards = configuration is { UseNewOnboardingV3: true, UseNewStartingIsland: true }
             || LorvaneOnboardingConfig.Inst.OrNull()?.HasActiveOnboardingStateInPlayerData() == true;

@@ -3,11 +3,14 @@ using System.Collections;
 public sealed partial class GamePrefs
 {
     private const int MostWaitForWriters = 800;
+    private const float RetryInterval = 5;
 
     private readonly List<string> deferredFlushes = [];
     private readonly Lock numNodesFlushingLock = new();
     private readonly ManualResetEventSlim nodesAllFlushedEvent = new(true);
     private int numNodesFlushing;
+    private int numNodesFailing;
+    private double? nextRetry;
     private bool deferredFlushAll;
     private bool flushing;
     private CoroutineHandle? lateUpdateCoro;
@@ -47,6 +50,9 @@ public sealed partial class GamePrefs
     public bool IsWritten(IStorableRoot record) => _gamePrefsKeyCache.GetKeyFromType(record.GetType()) is { } key && !deferredSaves.ContainsKey(key)
         && sCache.TryGetValue(key, out var node) && Volatile.Read(ref node.writers) == 0 && !node.isDirty;
 
+    public bool HasFailed(IStorableRoot record) =>
+        _gamePrefsKeyCache.GetKeyFromType(record.GetType()) is { } key && sCache.TryGetValue(key, out var node) && node.isFailing;
+
     private void EnsureDeferredFlushProcessorIsRunning(string? keyOrNull)
     {
         if (IsEnding || disableDeferFlushes)
@@ -67,6 +73,7 @@ public sealed partial class GamePrefs
     {
         for (var delay = 0f; ; delay += Clock.Delta)
         {
+            RepeatFailedWrites();
             if (delay >= currentLateUpdateFrequency)
             {
                 currentLateUpdateFrequency = float.MaxValue;
@@ -75,6 +82,23 @@ public sealed partial class GamePrefs
             }
             yield return null;
         }
+    }
+
+    /// <summary>The player hears of it when writing begins to fail, and again only after everything was written.</summary>
+    private void RepeatFailedWrites()
+    {
+        if (Volatile.Read(ref numNodesFailing) == 0)
+        {
+            nextRetry = null;
+            return;
+        }
+        if (nextRetry == null)
+            OutOfDiskSpace.ShowErrorOfSaving(_gamePrefsFile.LastFailure);
+        else if (Clock.RealTime < nextRetry)
+            return;
+        else
+            FlushAll();
+        nextRetry = Clock.RealTime + RetryInterval;
     }
 
     private void ProcessDeferredSavesAndFlushes(bool allowAsync)
@@ -149,12 +173,11 @@ public sealed partial class GamePrefs
             try
             {
                 while (Interlocked.Exchange(ref node.pendingWriteJson, null) is { } text)
-                    if (!_gamePrefsFile.WriteString(GamePrefsFile.GAME_NAME + key, text))
-                        node.isDirty = true;
+                    Note(node, _gamePrefsFile.WriteString(GamePrefsFile.GAME_NAME + key, text));
             }
             catch (Exception exception)
             {
-                node.isDirty = true;
+                Note(node, false);
                 Log.Exception(exception);
             }
             finally
@@ -165,5 +188,15 @@ public sealed partial class GamePrefs
                         nodesAllFlushedEvent.Set();
             }
         }
+    }
+
+    private void Note(Node node, bool isWritten)
+    {
+        if (!isWritten)
+            node.isDirty = true;
+        if (node.isFailing == !isWritten)
+            return;
+        node.isFailing = !isWritten;
+        Interlocked.Add(ref numNodesFailing, isWritten ? -1 : 1);
     }
 }

@@ -237,6 +237,9 @@ public sealed partial class GamePrefs : IGamePrefs
         /// <summary>The memory holds changes that no writer has. A writer that fails sets it again.</summary>
         public volatile bool isDirty;
 
+        /// <summary>The last write failed.</summary>
+        public volatile bool isFailing;
+
         /// <summary>How many writers were started and have not finished.</summary>
         public int writers;
 

@@ -24,6 +24,9 @@ public class GamePrefsFile
     private string? encKey;
     private string? _outputDirectory;
 
+    /// <summary>What kept the last record that could not be written from the disk.</summary>
+    public Exception? LastFailure { get; private set; }
+
     /// <summary>Called with the name of each step before it touches the disk; tests fail in it.</summary>
     internal Action<string>? BeforeStep { get; set; }
 
@@ -105,6 +108,7 @@ public class GamePrefsFile
             {
                 if (attempt == MostTries)
                 {
+                    LastFailure = exception;
                     Log.Error($"{operation.OperationDebugString}: {exception.Message}");
                     return false;
                 }
@@ -112,13 +116,9 @@ public class GamePrefsFile
             }
     }
 
-    /// <summary>The records hold tokens, so no other user of the machine may read them.</summary>
     private static void WriteThrough(string path, byte[] bytes)
     {
-        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows())
-            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        using var stream = new FileStream(path, options);
+        using var stream = SafeFile.Create(path);
         stream.Write(bytes);
         stream.Flush(true);
     }

@@ -30,4 +30,7 @@ public interface IGamePrefs
 
     /// <summary>The file of that kind of record holds what was saved last.</summary>
     bool IsWritten(IStorableRoot record);
+
+    /// <summary>The last write of that kind of record failed. It is repeated until one succeeds.</summary>
+    bool HasFailed(IStorableRoot record);
 }

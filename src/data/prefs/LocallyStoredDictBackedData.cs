@@ -1,5 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Security.Cryptography;
+using System.Text;
 
 /// <summary>Such a record, kept encrypted on the device.</summary>
 public class LocallyStoredDictBackedData : JsonDictBackedData
@@ -17,7 +18,7 @@ public class LocallyStoredDictBackedData : JsonDictBackedData
         if (UsePermanentStorage)
             PermanentStorage.Store(StorageKey, encrypted);
         else
-            File.WriteAllText(StoragePath(StorageKey), encrypted);
+            SafeFile.Write(StoragePath(StorageKey), Encoding.UTF8.GetBytes(encrypted));
     }
 
     /// <summary>What is damaged counts as missing, so that the next save replaces it.</summary>

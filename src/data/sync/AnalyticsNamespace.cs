@@ -8,12 +8,13 @@ public interface IAnalyticsNamespace
 public sealed class AnalyticsNamespace : SyncDataPlayerNamespace, IAnalyticsNamespace
 {
     private const int UPDATE_INTERVAL_IN_MINS = 3;
+    private const int SecondsInMinute = 60;
 
     private static AnalyticsNamespace? inst;
 
     public SyncIntData accountEventNum = new();
 
-    private DateTime lastSent;
+    private double? lastSent;
 
     public static AnalyticsNamespace Inst => Loaded(ref inst);
 
@@ -26,9 +27,9 @@ public sealed class AnalyticsNamespace : SyncDataPlayerNamespace, IAnalyticsName
         if (!increment)
             return number;
         accountEventNum.ApplyDelta(1);
-        if ((DateTime.Now - lastSent).TotalMinutes >= UPDATE_INTERVAL_IN_MINS)
+        if (lastSent == null || Clock.RealTime - lastSent >= UPDATE_INTERVAL_IN_MINS * SecondsInMinute)
         {
-            lastSent = DateTime.Now;
+            lastSent = Clock.RealTime;
             QueueFlush();
         }
         return number;

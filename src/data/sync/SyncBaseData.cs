@@ -51,8 +51,8 @@ public abstract class SyncBaseData : IStorable
     {
     }
 
-    /// <summary>The server has lost its copy, so that all that is here has to be sent again.</summary>
-    public abstract void ForgetServer();
+    /// <summary>The server has lost its copy, or all but an old one: what is here stays, and what that lacks has to be sent again.</summary>
+    public abstract void ForgetServer(object? oldServerData = null);
 
     public abstract SyncPostDataPair ToPostJsonFormat(bool isGoingToFlush, bool onlyDirtyData);
 

@@ -34,7 +34,7 @@ public class SyncBoolData : SyncPrimitiveBaseData
         return true;
     }
 
-    public override void ForgetServer() => isDirty = enabled;
+    public override void ForgetServer(object? oldServerData = null) => isDirty = enabled;
 
     public override void OnSerialize(GamePrefs.SerializationHelper helper)
     {

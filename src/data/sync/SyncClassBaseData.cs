@@ -35,10 +35,11 @@ public abstract class SyncClassBaseData : SyncBaseData
             member.TakeBackUnconfirmed();
     }
 
-    public override void ForgetServer()
+    public override void ForgetServer(object? oldServerData = null)
     {
-        foreach (var (_, member) in StorableMembers.ValuesOf(this))
-            member.ForgetServer();
+        var left = GetMembers(oldServerData);
+        foreach (var (name, member) in StorableMembers.ValuesOf(this))
+            member.ForgetServer(left?.GetValueOrDefault(name));
     }
 
     public override SyncPostDataPair ToPostJsonFormat(bool isGoingToFlush, bool onlyDirtyData)

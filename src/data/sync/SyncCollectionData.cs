@@ -34,7 +34,7 @@ public abstract class SyncCollectionData : SyncBaseData, IStorableCustomSerializ
             dict[key]?.TakeBackUnconfirmed();
     }
 
-    public override void ForgetServer() => dict.ForgetServer();
+    public override void ForgetServer(object? oldServerData = null) => dict.ForgetServer(oldServerData);
 
     public override IStorable Clone()
     {

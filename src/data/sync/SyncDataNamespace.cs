@@ -14,6 +14,10 @@ public abstract class SyncDataNamespace : IStorableRootWithPriority, ISyncDataVa
     /// <summary>How many posts of this document left this installation. A copy with a smaller number doesn't contain the last of them.</summary>
     public int version;
 
+    /// <summary>The last number that the server confirmed, and to whom. If it comes with a smaller one later, it has lost what it had.</summary>
+    public int confirmedVersion;
+    public string? confirmedKey;
+
     protected bool autosaveWhenDataChanged = true;
 
     private IGamePrefs? gamePrefs;
@@ -127,21 +131,19 @@ public abstract class SyncDataNamespace : IStorableRootWithPriority, ISyncDataVa
         }
     }
 
-    /// <summary>
-    /// The server's copy is older than the last post, or there is none. Counters that it doesn't name would otherwise lose what was posted.
-    /// </summary>
+    /// <summary>The last post never arrived.</summary>
     public void TakeBackUnconfirmed()
     {
         foreach (var (_, value) in StorableMembers.ValuesOf(this))
             value.TakeBackUnconfirmed();
     }
 
-    /// <summary>The server has lost the document. What is here stays, and all of it goes out with the next post.</summary>
-    public void ForgetServer()
+    /// <summary>The server has lost the document, or all but an old copy. What is here stays, and what that lacks goes out with the next post.</summary>
+    public void ForgetServer(Dictionary<string, object?>? oldServerData = null)
     {
-        version = 0;
-        foreach (var (_, value) in StorableMembers.ValuesOf(this))
-            value.ForgetServer();
+        (confirmedVersion, confirmedKey) = (0, null);
+        foreach (var (name, value) in StorableMembers.ValuesOf(this))
+            value.ForgetServer(oldServerData?.GetValueOrDefault(name));
         SaveToLocal();
     }
 
@@ -149,7 +151,7 @@ public abstract class SyncDataNamespace : IStorableRootWithPriority, ISyncDataVa
 
     public virtual void ClearData()
     {
-        version = 0;
+        (version, confirmedVersion, confirmedKey) = (0, 0, null);
         StorableMembers.Renew(this);
         PostDeserilization();
         SaveToLocal();
@@ -191,6 +193,8 @@ public abstract class SyncDataNamespace : IStorableRootWithPriority, ISyncDataVa
 
     private bool TryApply(lorvane.syncdatastore.SyncServerNamespace serverData)
     {
+        if (serverData.versionKey == confirmedKey && serverData.versionValue < confirmedVersion)
+            ForgetServer(serverData.jsonData);
         var isOld = version > serverData.versionValue;
         foreach (var (key, data) in serverData.jsonData!)
             try
@@ -203,9 +207,11 @@ public abstract class SyncDataNamespace : IStorableRootWithPriority, ISyncDataVa
                 HOKU.Error("Caught exception in SyncDataNamespace.SyncServerData: in namespace: ", HOKU.Topic.SYNC_DATA, exception.Message, Namespace);
                 return false;
             }
+        // Counters that an old copy doesn't name would otherwise lose what was posted.
         if (isOld)
             TakeBackUnconfirmed();
         version = Math.Max(version, serverData.versionValue);
+        (confirmedVersion, confirmedKey) = (serverData.versionValue, serverData.versionKey);
         return true;
     }
 }

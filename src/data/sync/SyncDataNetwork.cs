@@ -1,14 +1,15 @@
 using System.Collections;
 
 /// <summary>
-/// Fetches and posts documents. Two requests never share a document: the second waits until the first is answered. Before a post leaves,
-/// the documents are on the disk as sent, so that a kill can make no step count twice.
+/// Fetches and posts documents. Two requests never share a document: the second waits until the first is answered, and each gives back only
+/// what it holds itself. Before a post leaves, the documents are on the disk as sent, so that a kill can make no step count twice.
 /// </summary>
 public sealed class SyncDataNetwork
 {
     private static SyncDataNetwork? inst;
 
-    private readonly HashSet<string> inProgress = [];
+    /// <summary>Which request holds a document, by the document's class.</summary>
+    private readonly Dictionary<string, object> holders = [];
     private bool _applicationQuitting;
 
     // A host that starts is a new run of the program.
@@ -20,8 +21,8 @@ public sealed class SyncDataNetwork
 
     private static lorvane.syncdatastore Store => Locator.Inst.GetRequiredService<IIntegratedNetwork>().Api<lorvane.syncdatastore>();
 
-    /// <summary>Forgets what is under way.</summary>
-    public void Reset() => inProgress.Clear();
+    /// <summary>Forgets what is under way. Answers that still come belong to nobody.</summary>
+    public void Reset() => holders.Clear();
 
     public CoroutineHandle Get(IReadOnlyList<SyncDataNamespace> namespaces, string? versionKey, Action<bool, string?>? handler) =>
         Start(DoGet(namespaces, versionKey, handler));
@@ -56,77 +57,92 @@ public sealed class SyncDataNetwork
 
     private IEnumerator DoGet(IReadOnlyList<SyncDataNamespace> namespaces, string? versionKey, Action<bool, string?>? handler)
     {
-        while (IsInProgress(namespaces))
+        var request = new object();
+        while (!TryHold(namespaces, request))
             yield return null;
-        Mark(namespaces, true);
-        Guarded("exception in SyncDataNetwork.Get", namespaces, false, handler, () =>
+        Guarded("exception in SyncDataNetwork.Get", request, [], handler, () =>
         {
-            if (string.IsNullOrEmpty(versionKey))
-                versionKey = SyncDataNamespace.GET_VERSION_KEY_VALUE_FROM_PERMANENT_STORAGE(null);
-            List<lorvane.syncdatastore.Namespace> wanted =
-                [.. namespaces.Where(static one => one.Uuid != null).Select(static one => new lorvane.syncdatastore.Namespace(one.Namespace, one.Uuid!))];
-            if (wanted.Count == 0)
+            if (namespaces.All(static one => one.Uuid == null))
             {
-                Mark(namespaces, false);
+                Release(request);
                 handler?.Invoke(false, "no namespace to get...");
                 return;
             }
-            Store.Get(wanted, CurrentTime.Now(), versionKey).Call(reply =>
+            Fetch(namespaces, versionKey, reply =>
             {
-                Mark(namespaces, false);
-                if (reply is { Success: true })
-                {
+                if (!Release(request))
+                    handler?.Invoke(false, IntegratedNetwork.CANCELLED_FOR_RESTART_ERROR);
+                else if (reply is { Success: true })
                     ProcessServerResponse(reply, namespaces, handler, false);
-                    return;
-                }
-                if (IsWorthLogging(ErrorOf(reply)))
-                    HOKU.Error("SyncDataNetwork.Get failed: ", HOKU.Topic.SYNC_DATA, ErrorOf(reply));
-                handler?.Invoke(false, ErrorOf(reply));
+                else
+                    FailGet(ErrorOf(reply), handler);
             });
         });
     }
 
+    private static void Fetch(IReadOnlyList<SyncDataNamespace> namespaces, string? versionKey,
+        Action<IEndpointResponse<lorvane.syncdatastore.SyncServerResponse>?> handler)
+    {
+        if (string.IsNullOrEmpty(versionKey))
+            versionKey = SyncDataNamespace.GET_VERSION_KEY_VALUE_FROM_PERMANENT_STORAGE(null);
+        List<lorvane.syncdatastore.Namespace> wanted =
+            [.. namespaces.Where(static one => one.Uuid != null).Select(static one => new lorvane.syncdatastore.Namespace(one.Namespace, one.Uuid!))];
+        Store.Get(wanted, CurrentTime.Now(), versionKey).Call(reply => handler(reply));
+    }
+
+    private void FailGet(string? error, Action<bool, string?>? handler)
+    {
+        if (IsWorthLogging(error))
+            HOKU.Error("SyncDataNetwork.Get failed: ", HOKU.Topic.SYNC_DATA, error);
+        handler?.Invoke(false, error);
+    }
+
+    /// <summary>Holds the documents from the first look at them to the answer, so that nothing else can become of them in between.</summary>
     private IEnumerator DoPost(IReadOnlyList<SyncDataNamespace> namespaces, Action<bool, string?>? handler)
     {
-        while (IsInProgress(namespaces))
+        var request = new object();
+        while (!TryHold(namespaces, request))
             yield return null;
-        Mark(namespaces, true);
-        Guarded("SyncDataNetwork.Post failed: Unknown error", namespaces, true, handler, () =>
+        Guarded("SyncDataNetwork.Post failed: Unknown error", request, namespaces, handler, () =>
         {
             SyncDataNamespace[] dirty = [.. namespaces.Where(static one => one.HasDataToPost(true, false))];
-            Mark(namespaces, false);
+            Release(request);
             if (dirty.Length == 0)
             {
                 handler?.Invoke(true, null);
                 return;
             }
+            TryHold(dirty, request);
             SyncDataNamespace[] uncertain = [.. dirty.Where(static one => one.NeedSyncBeforePost)];
             if (uncertain.Length == 0)
-                Start(DoPostWithoutCheckingSyncFirst(dirty, handler));
+                Start(Send(dirty, request, handler));
             else
-                Get(uncertain, null, (success, error) => PostAfterRefresh(dirty, success, error, handler));
+                Fetch(uncertain, null, reply => SendAfterRefresh(reply, uncertain, dirty, request, handler));
         });
     }
 
-    private void PostAfterRefresh(SyncDataNamespace[] dirty, bool success, string? error, Action<bool, string?>? handler)
+    private void SendAfterRefresh(IEndpointResponse<lorvane.syncdatastore.SyncServerResponse>? reply, SyncDataNamespace[] uncertain,
+        SyncDataNamespace[] dirty, object request, Action<bool, string?>? handler)
     {
-        if (success)
+        var error = !IsHolding(request) ? IntegratedNetwork.CANCELLED_FOR_RESTART_ERROR
+            : reply is { Success: true } ? FindFlaw(reply.response) : ErrorOf(reply);
+        if (error == null)
         {
-            Start(DoPostWithoutCheckingSyncFirst(dirty, handler));
+            Apply(reply!.response!, uncertain, false);
+            Start(Send(dirty, request, handler));
             return;
         }
-        LogFailure("SyncDataNetwork.Post failed: GET failed", error, error);
+        Release(request);
+        if (IsWorthLogging(error))
+            LogFailure("SyncDataNetwork.Post failed: GET failed", error, error);
         FailPost(dirty);
         handler?.Invoke(false, error);
     }
 
-    private IEnumerator DoPostWithoutCheckingSyncFirst(SyncDataNamespace[] dirty, Action<bool, string?>? handler)
+    private IEnumerator Send(SyncDataNamespace[] dirty, object request, Action<bool, string?>? handler)
     {
-        while (IsInProgress(dirty))
-            yield return null;
-        Mark(dirty, true);
         var body = new Dictionary<string, lorvane.syncdatastore.PostDataStoreModel>();
-        if (!Guarded("exception in SyncDataNetwork.Post", dirty, true, handler, () =>
+        if (!Guarded("exception in SyncDataNetwork.Post", request, dirty, handler, () =>
         {
             foreach (var one in dirty)
                 if (one.TryGetPostData(out var data, true, true))
@@ -138,12 +154,25 @@ public sealed class SyncDataNetwork
             yield break;
         // What leaves now must be known as sent after a kill, or it would be sent again.
         yield return GamePrefs.Inst.WaitUntilWritten(dirty);
-        Guarded("exception in SyncDataNetwork.Post", dirty, true, handler, () => Store.Post(body).Call(reply => FinishPost(reply, dirty, handler)));
+        Guarded("exception in SyncDataNetwork.Post", request, dirty, handler, () =>
+        {
+            if (dirty.Any(GamePrefs.Inst.HasFailed))
+            {
+                Array.ForEach(dirty, static one => one.TakeBackUnconfirmed());
+                throw new IOException("The documents could not be written, so their changes stay here");
+            }
+            Store.Post(body).Call(reply => FinishPost(reply, request, dirty, handler));
+        });
     }
 
-    private void FinishPost(IEndpointResponse<lorvane.syncdatastore.SyncServerResponse>? reply, SyncDataNamespace[] dirty, Action<bool, string?>? handler)
+    private void FinishPost(IEndpointResponse<lorvane.syncdatastore.SyncServerResponse>? reply, object request, SyncDataNamespace[] dirty,
+        Action<bool, string?>? handler)
     {
-        Mark(dirty, false);
+        if (!Release(request))
+        {
+            handler?.Invoke(false, IntegratedNetwork.CANCELLED_FOR_RESTART_ERROR);
+            return;
+        }
         if (reply is { Success: true })
         {
             ProcessServerResponse(reply, dirty, handler, true);
@@ -156,24 +185,26 @@ public sealed class SyncDataNetwork
         handler?.Invoke(false, error);
     }
 
-    private void ProcessServerResponse(IEndpointResponse<lorvane.syncdatastore.SyncServerResponse> reply, IReadOnlyList<SyncDataNamespace> namespaces,
-        Action<bool, string?>? handler, bool isPost)
+    private static void ProcessServerResponse(IEndpointResponse<lorvane.syncdatastore.SyncServerResponse> reply,
+        IReadOnlyList<SyncDataNamespace> namespaces, Action<bool, string?>? handler, bool isPost)
     {
-        if (FindFlaw(reply.response) is { } flaw)
-        {
-            if (isPost)
-                FailPost(namespaces);
-            handler?.Invoke(false, flaw);
-            return;
-        }
+        var flaw = FindFlaw(reply.response);
+        if (flaw == null)
+            Apply(reply.response!, namespaces, isPost);
+        else if (isPost)
+            FailPost(namespaces);
+        handler?.Invoke(flaw == null, flaw);
+    }
+
+    private static void Apply(lorvane.syncdatastore.SyncServerResponse response, IReadOnlyList<SyncDataNamespace> namespaces, bool isPost)
+    {
         foreach (var one in namespaces)
         {
-            var document = reply.response!._embedded!.GetValueOrDefault(one.Namespace);
+            var document = response._embedded!.GetValueOrDefault(one.Namespace);
             if (document == null && !isPost)
-                one.TakeBackUnconfirmed();
+                one.ForgetServer();
             one.SyncServerData(document, true);
         }
-        handler?.Invoke(true, null);
     }
 
     private static string? FindFlaw(lorvane.syncdatastore.SyncServerResponse? response)
@@ -185,8 +216,8 @@ public sealed class SyncDataNetwork
         return flaw;
     }
 
-    /// <summary>A failure in here ends the request for all its documents.</summary>
-    private bool Guarded(string message, IReadOnlyList<SyncDataNamespace> namespaces, bool isPost, Action<bool, string?>? handler, Action action)
+    /// <summary>A failure in here ends the request, and the post of these documents.</summary>
+    private bool Guarded(string message, object request, IReadOnlyList<SyncDataNamespace> posted, Action<bool, string?>? handler, Action action)
     {
         try
         {
@@ -196,18 +227,16 @@ public sealed class SyncDataNetwork
         catch (Exception exception)
         {
             HOKU.Error(message, HOKU.Topic.SYNC_DATA, exception);
-            Mark(namespaces, false);
-            if (isPost)
-                FailPost(namespaces);
+            Release(request);
+            FailPost(posted);
             handler?.Invoke(false, exception.Message);
             return false;
         }
     }
 
     /// <summary>Nothing is taken back: what is on its way stays so, and the next post fetches the document first.</summary>
-    private void FailPost(IReadOnlyList<SyncDataNamespace> namespaces)
+    private static void FailPost(IReadOnlyList<SyncDataNamespace> namespaces)
     {
-        Mark(namespaces, false);
         foreach (var one in namespaces)
             one.FailedPost();
     }
@@ -224,14 +253,21 @@ public sealed class SyncDataNetwork
 
     private static string? ErrorOf(IEndpointResponse? reply) => reply?.Exception?.Message;
 
-    private bool IsInProgress(IReadOnlyList<SyncDataNamespace> namespaces) => namespaces.Any(one => inProgress.Contains(one.GetType().Name));
+    private bool IsHolding(object request) => holders.ContainsValue(request);
 
-    private void Mark(IReadOnlyList<SyncDataNamespace> namespaces, bool isInProgress)
+    private bool TryHold(IReadOnlyList<SyncDataNamespace> namespaces, object request)
     {
+        if (namespaces.Any(one => holders.ContainsKey(one.GetType().Name)))
+            return false;
         foreach (var one in namespaces)
-            if (isInProgress)
-                inProgress.Add(one.GetType().Name);
-            else
-                inProgress.Remove(one.GetType().Name);
+            holders[one.GetType().Name] = request;
+        return true;
+    }
+
+    /// <summary>False if the request held nothing any more.</summary>
+    private bool Release(object request)
+    {
+        string[] held = [.. holders.Where(one => one.Value == request).Select(static one => one.Key)];
+        return held.Count(holders.Remove) > 0;
     }
 }

@@ -65,7 +65,11 @@ public class SyncIntData : SyncPrimitiveBaseData
         serverPending = 0;
     }
 
-    public override void ForgetServer() => (clientPending, lastServerValue, serverPending) = (Data, 0, 0);
+    public override void ForgetServer(object? oldServerData = null)
+    {
+        var left = TryGetContent(oldServerData, out var content) && content.GetValueOrDefault(REAL_VALUE_MARK) is int value ? value : 0;
+        (clientPending, lastServerValue, serverPending) = (Data - left, left, 0);
+    }
 
     public override void OnServerDataConvertFailed(object? serverData)
     {

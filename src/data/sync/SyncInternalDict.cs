@@ -73,7 +73,7 @@ public sealed class SyncInternalDict : IStorable, IStorableCustomSerialized
         var post = new Dictionary<string, object?>();
         foreach (var (key, entry) in dict)
             if (entry.state != ENTRY_STATE.DEL && entry.data != null)
-                AddTo(post, key, entry, isGoingToFlush, onlyDirtyData && entry.state != ENTRY_STATE.NEW);
+                AddTo(post, key, entry, isGoingToFlush, onlyDirtyData && entry.state == ENTRY_STATE.OK);
         return post;
     }
 
@@ -90,11 +90,12 @@ public sealed class SyncInternalDict : IStorable, IStorableCustomSerialized
         return true;
     }
 
-    public void ForgetServer()
+    public void ForgetServer(object? oldServerData)
     {
-        foreach (var entry in dict.Values)
+        var left = SyncBaseData.GetMembers(oldServerData);
+        foreach (var (key, entry) in dict)
         {
-            entry.data?.ForgetServer();
+            entry.data?.ForgetServer(left?.GetValueOrDefault(key));
             if (entry.state != ENTRY_STATE.DEL)
                 entry.state = ENTRY_STATE.NEW;
         }
@@ -113,7 +114,7 @@ public sealed class SyncInternalDict : IStorable, IStorableCustomSerialized
         try
         {
             var rendering = entry.data!.ToPostJsonFormat(isGoingToFlush, onlyDirtyData);
-            if (rendering.hasData || entry.state == ENTRY_STATE.NEW)
+            if (rendering.hasData || entry.state != ENTRY_STATE.OK)
                 post.Add(key, IsServerEntryValid(rendering.data) ? rendering.data : SyncBaseData.Wrap(entry.data.GetType(), rendering.data));
         }
         catch (Exception exception)

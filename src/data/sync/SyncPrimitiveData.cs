@@ -43,7 +43,11 @@ public class SyncPrimitiveData<T> : SyncPrimitiveBaseData
         return true;
     }
 
-    public override void ForgetServer() => isDirty = !EqualityComparer<T>.Default.Equals(data, default);
+    public override void ForgetServer(object? oldServerData = null)
+    {
+        T? left = default;
+        isDirty = oldServerData != null && !TryRead(oldServerData, out left) || !EqualityComparer<T>.Default.Equals(data, left);
+    }
 
     public override void OnSerialize(GamePrefs.SerializationHelper helper)
     {

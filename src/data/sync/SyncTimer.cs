@@ -15,20 +15,24 @@ public class SyncTimer : SyncClassBaseData, ISyncTimer
     public SyncPrimitiveData<string> guid = new();
     public SyncPrimitiveData<long> ticks = new();
 
+    /// <summary>When the run began, and by how much it was brought forward because the clock then said that this is still to come.</summary>
+    public SyncPrimitiveData<long> begun = new();
+    public SyncPrimitiveData<long> ahead = new();
+
     public virtual TimeSpan TimeRemaining => UTCTime - CurrentTime.Now();
 
-    public virtual bool IsExpired => ticks.Data < CurrentTime.Now().Ticks;
+    public virtual bool IsExpired => UTCTime < CurrentTime.Now();
 
     public bool TimerExpired => IsExpired;
 
     public virtual DateTime LocalTime => UTCTime.ToLocalTime();
 
-    public virtual DateTime UTCTime => new(ticks.Data, DateTimeKind.Utc);
+    public virtual DateTime UTCTime => new(ticks.Data - TicksAhead(), DateTimeKind.Utc);
 
     public void AddMinute(int min, bool allowAddToExistingTimer)
     {
         if (allowAddToExistingTimer && !IsExpired)
-            ticks.Data = UTCTime.AddMinutes(min).Ticks;
+            ticks.Data += TimeSpan.FromMinutes(min).Ticks;
         else
             Begin(TimeSpan.FromMinutes(min));
     }
@@ -38,13 +42,25 @@ public class SyncTimer : SyncClassBaseData, ISyncTimer
     public void Reset()
     {
         guid.Data = null;
-        ticks.Data = 0;
+        ticks.Data = begun.Data = ahead.Data = 0;
     }
 
     private void Begin(TimeSpan duration)
     {
         guid.Data = Guid.NewGuid().ToString();
-        ticks.Data = (CurrentTime.Now() + duration).Ticks;
+        (begun.Data, ahead.Data) = (CurrentTime.Now().Ticks, 0);
+        ticks.Data = begun.Data + duration.Ticks;
+    }
+
+    /// <summary>Nobody knows which of two clocks is wrong. So a run lasts as long as it should by the one that holds now.</summary>
+    private long TicksAhead()
+    {
+        var early = begun.Data - CurrentTime.Now().Ticks;
+        if (early <= 0 && ahead.Data != 0)
+            ahead.Data = 0;
+        else if (early > ahead.Data)
+            ahead.Data = early;
+        return ahead.Data;
     }
 }
 

@@ -19,11 +19,26 @@ public class OutOfDiskSpace : Component
     /// <summary>For any exception, from any thread.</summary>
     public static void ShowErrorIfFullDisk(Exception? e)
     {
-        if (e == null || inProgress || !IsFullDisk(e))
+        if (e != null && IsFullDisk(e))
+            Show(title, msg, btn);
+    }
+
+    /// <summary>The player's progress stays in memory, whatever it was that kept it from the disk.</summary>
+    public static void ShowErrorOfSaving(Exception? e)
+    {
+        if (e != null && IsFullDisk(e))
+            Show(title, msg, btn);
+        else
+            Show("error", "save_error_msg", "OK");
+    }
+
+    private static void Show(string title, string message, string button)
+    {
+        if (inProgress)
             return;
         try
         {
-            UpdateMgr.Inst.StartSequenceFromThread(ShowAlert());
+            UpdateMgr.Inst.StartSequenceFromThread(ShowAlert(title, message, button));
         }
         catch (Exception)
         {
@@ -59,7 +74,7 @@ public class OutOfDiskSpace : Component
         e.Message.Contains("disk full", StringComparison.OrdinalIgnoreCase)
         || e is IOException && (e.HResult is WindowsDiskFull or WindowsHandleDiskFull || !OperatingSystem.IsWindows() && e.HResult == UnixNoSpace);
 
-    private static IEnumerator ShowAlert()
+    private static IEnumerator ShowAlert(string title, string message, string button)
     {
         if (inProgress)
             yield break;
@@ -68,6 +83,6 @@ public class OutOfDiskSpace : Component
         var dialogs = Locator.Inst.GetRequiredService<IGenericDialogManager>();
         while (!dialogs.IsViewAvailable)
             yield return 1f;
-        yield return alertCoro = dialogs.Alert(title, msg, btn);
+        yield return alertCoro = dialogs.Alert(title, message, button);
     }
 }

@@ -3,6 +3,7 @@ using System.Collections;
 /// <summary>Music, which changes by fading out, swapping and fading in. What is asked for meanwhile waits on deck.</summary>
 public sealed partial class Jukebox
 {
+    private readonly Dictionary<string, int> leftAt = [];
     private AudioSource? mMusicSource;
     private CoroutineHandle? blend;
     private Music? blendingTo;
@@ -88,6 +89,8 @@ public sealed partial class Jukebox
             source.Volume = MathUtil.Lerp(volume, 0, t);
             yield return null;
         }
+        if (source.Clip is { } left)
+            leftAt[left.Name] = source.SamplePosition;
         source.Stop();
         if (mOnDeck != null)
             (m, mOnDeck) = (mOnDeck, null);
@@ -104,6 +107,9 @@ public sealed partial class Jukebox
         // The switch may have been turned off during the blend.
         if (MusicEnabled)
             source.Play();
+        // A piece goes on where it was left, or its first bars would be all that one hears between two short games.
+        if (source.Loop)
+            source.SamplePosition = leftAt.GetValueOrDefault(source.Clip.Name);
         for (var t = 0f; t < 1; t += RealTime.DeltaTime * 2 / fadeSeconds)
         {
             source.Volume = MathUtil.Lerp(0, m.volume, t);

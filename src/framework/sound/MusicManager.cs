@@ -6,6 +6,8 @@ public class MusicManager : Component
     /// <summary>The rest of the way would take for ever.</summary>
     private const float AsGoodAsFull = 0.999f;
 
+    private bool isOver;
+
     public void PlayMusic()
     {
         Log.Info("PlayMusic()");
@@ -15,6 +17,7 @@ public class MusicManager : Component
     public void StopMusic()
     {
         Log.Info("StopMusic()");
+        isOver = true;
         StartRoutine(FadeOutMusic());
     }
 
@@ -22,11 +25,12 @@ public class MusicManager : Component
 
     private IEnumerator FadeInMusic()
     {
-        if (!Jukebox.IsAudible || GetComponent<AudioSource>() is not { IsPlaying: false } source)
+        // The game may have taken over before the first note.
+        if (isOver || !Jukebox.IsAudible || GetComponent<AudioSource>() is not { IsPlaying: false } source)
             yield break;
         Log.Info("Starting theme music");
         source.Play();
-        while (source.Volume < AsGoodAsFull)
+        while (source.Volume < AsGoodAsFull && !isOver)
         {
             source.Volume = MathUtil.LerpClamped(source.Volume, 1, Clock.Delta * 2);
             yield return null;

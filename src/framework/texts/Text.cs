@@ -65,6 +65,12 @@ public class Text : LocalizableText
                 _ => Language.English,
             }
             : Language.English;
+        DigitGroups.Separator = currentLanguage switch
+        {
+            Language.French => '\u00A0',
+            Language.German or Language.Italian or Language.Spanish => '.',
+            _ => ',',
+        };
         isReady = true;
     }
 

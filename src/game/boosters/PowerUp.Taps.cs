@@ -19,8 +19,16 @@ public partial class PowerUp
             ActivateOrUpsellPowerUp();
     }
 
+    /// <summary>The guide brings it to the table of this very level.</summary>
+    private bool IsComingNow => LorvaneOnboardingConfig.Inst?.CanShowBoosterTutorialOfTypeInGameForNewOnboarding(lockedBoosterType) == true;
+
     private void TellWhenItUnlocks()
     {
+        if (IsComingNow)
+        {
+            infoBubbleForLockedBooster?.ShowBubbleInfoWithText(Text.Inst.TranslateIfContains("onboarding_coming_booster"));
+            return;
+        }
         if (LorvaneOnboardingConfig.Inst?.GetBoosterUnlockLevelForType(lockedBoosterType) is >= 1 and var level)
             infoBubbleForLockedBooster?.ShowBubbleInfoWithText(string.Format(Text.Inst.TranslateIfContains("onboarding_locked_booster"), level));
     }

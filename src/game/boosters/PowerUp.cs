@@ -50,6 +50,9 @@ public partial class PowerUp : Component
     [OptionalReference]
     public GameObject? lockGO;
 
+    /// <summary>Instead of the lock, when this very level brings the booster.</summary>
+    public GameObject? giftGO;
+
     /// <summary>Seconds that the check mark stays once the game has used up more time.</summary>
     public float checkSignShowTime = 2;
 
@@ -97,6 +100,7 @@ public partial class PowerUp : Component
         currLockState = BoosterLockState.unlocked;
         lockedBoosterType = PowerUpType.None;
         lockGO?.SetActive(false);
+        giftGO?.SetActive(false);
         foreach (var grid in GameObject.GetComponentsInChildren<BezierPatchGrid>(false))
         {
             grid.dirty = true;
@@ -116,7 +120,8 @@ public partial class PowerUp : Component
         currLockState = BoosterLockState.locked;
         lockedBoosterType = powerUpType;
         type = PowerUpType.None;
-        lockGO?.SetActive(true);
+        lockGO?.SetActive(!IsComingNow);
+        giftGO?.SetActive(IsComingNow);
     }
 
     public void SetPowerUpPurchasedShow(bool purchased, bool forceSyncActiveState = false)

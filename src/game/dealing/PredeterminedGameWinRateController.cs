@@ -68,7 +68,8 @@ public sealed class PredeterminedGameWinRateController(IPredeterminedGameSyncSer
     private bool IsCoolingDown(PredeterminedGameFirstSessionWinRateConfig config) => config.GetCooldownBetweenNewSessionsInSeconds() > 0
         && predetermineGameSyncService.GetLastSessionEndTime() is { } end && SecondsSince(end) < config.GetCooldownBetweenNewSessionsInSeconds();
 
-    private double SecondsSince(DateTime time) => (currentTimeService.Now - time).TotalSeconds;
+    /// <summary>A time in the future was noted by a clock that was wrong, and lies long ago.</summary>
+    private double SecondsSince(DateTime time) => (currentTimeService.Now - time).TotalSeconds is >= 0 and var seconds ? seconds : double.MaxValue;
 }
 
 public sealed class PredeterminedGameLevelSettingFinder(IPredeterminedGameDB configDB) : IPredeterminedGameLevelSettingFinder

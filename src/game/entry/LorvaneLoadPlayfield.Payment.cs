@@ -2,9 +2,13 @@
 public partial class LorvaneLoadPlayfield
 {
     private const string TicketSource = "in_game_use";
+    private const string CoinSource = "entry";
+
+    private (int Tickets, long Coins) paid;
 
     public void PayForLevelEntry(PlayfieldData levelData)
     {
+        paid = default;
         if (Features.IsLevelEntryPayDisabled())
             return;
         var stars = LeaderboardV2Manager.Inst.TryGetOrCreateCurrentEventPlayerData()?.IsRsbActiveForLevel() == true ? "rsbStayActiveForLevel" : "";
@@ -21,6 +25,17 @@ public partial class LorvaneLoadPlayfield
             analytics.DeferredGameStartAnalytic(source, benefitGuid, stars, bet.MultiplierText);
         else
             analytics.DeferredGameStartAnalyticBetupV2Hack(source, benefitGuid, stars, bet.MultiplierText, bet.GamesLeft);
+    }
+
+    /// <summary>A game that never began costs nothing.</summary>
+    public void GiveEntryBack()
+    {
+        var (tickets, coins) = paid;
+        paid = default;
+        if (tickets > 0)
+            StoreInventory.Inst.ApplyEntryTicketDelta(tickets, TicketSource, true);
+        if (coins > 0)
+            PlayerData.GetPlayerData().ChangeCoins(new LevelTokenAdjustment(coins, CoinSource, "", "", 0), true, true, true, false, false);
     }
 
     public void MakePiggyBankEntryDeposit(long entryCost)
@@ -62,6 +77,7 @@ public partial class LorvaneLoadPlayfield
     private void PayWithTicket(Bet bet)
     {
         StoreInventory.Inst.ApplyEntryTicketDelta(-1, TicketSource, false, sourceId: bet.EventId, betupMultiplier: bet.MultiplierText);
+        paid.Tickets = 1;
         Game.SetGameEntryCostPaidState(true);
         MakePiggyBankEntryDeposit(Game.GetEntryCostForCalculation(SolitaireEntryCostCalculationReason.Coins));
         if (latCache != null)
@@ -75,7 +91,8 @@ public partial class LorvaneLoadPlayfield
         var full = benefit == null ? 0 : level.GetEntryCost(false) * entries;
         var saved = benefit == null ? 0 : full - Game.entryCost;
         PlayerData.GetPlayerData().ChangeCoins(
-            new BetUpLevelTokenAdjustment(-cost, "entry", benefit?.BenefitId ?? "", (int)saved, bet.Version, bet.MultiplierText), false, true, true, false, false);
+            new BetUpLevelTokenAdjustment(-cost, CoinSource, benefit?.BenefitId ?? "", (int)saved, bet.Version, bet.MultiplierText), false, true, true, false, false);
+        paid.Coins = cost;
         if (benefit != null)
             Services.Of<IBenefitUIAnalyticHelper>().SendBenefitUIEvents(new BenefitAnalyticParams(BenefitType.MULT_ENTRY_COST, (int)full));
         if (VexoHud.Inst is { } hud && hud.Exists())

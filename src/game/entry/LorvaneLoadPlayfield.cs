@@ -173,7 +173,8 @@ public partial class LorvaneLoadPlayfield : Component
 
     private static void SetMood(PlayfieldData level)
     {
-        if (level.musicNames.Length > 0 && level.musicNames[Chance.Range(0, level.musicNames.Length)] is { Length: > 0 } music)
+        var pieces = level.musicNames;
+        if (pieces.Length > 0 && pieces[pieces.Length == 1 ? 0 : Chance.Range(0, pieces.Length)] is { Length: > 0 } music)
             Services.Of<IJukeboxWrapper>().PlayMusic(music, 1);
         if (SeasonalController.Inst is not { } season || !season.Exists())
             return;

@@ -18,7 +18,7 @@ public sealed class SeasonalEventLevelDifficultyService : ISeasonalEventLevelDif
     private readonly LevelDifficultySorter sorter;
     private readonly ISeasonalEventConfig seasonalEvent;
 
-    public SeasonalEventLevelDifficultyService(ILorvaneLoggerWrapper logger, ISeasonalEventConfig seasonalEvent)
+    public SeasonalEventLevelDifficultyService(ISeasonalEventConfig seasonalEvent, ILorvaneLoggerWrapper logger)
     {
         sorter = new LevelDifficultySorter(logger, HOKU.Topic.SEASONAL_EVENT);
         this.seasonalEvent = seasonalEvent;

@@ -1,4 +1,4 @@
-public sealed class MoreCardsUseCheck(IMoreCardsCost _cost, ILorvaneApp _lorvane, IStoreInventory _inventory, IUndoAction _undo) : IMoreCardsUseCheck
+public sealed class MoreCardsUseCheck(ILorvaneApp _lorvane, IMoreCardsCost _cost, IStoreInventory _inventory, IUndoAction _undo) : IMoreCardsUseCheck
 {
     /// <summary>A player who lacks the coins is shown the way to more.</summary>
     public bool CanUse() => _lorvane.GetStockCardsCount() < 1 && !_undo.IsUndoing

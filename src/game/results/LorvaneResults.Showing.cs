@@ -70,6 +70,7 @@ public partial class LorvaneResults
         ShowContributionsBlockIfInClub();
         ShowRedStarsBlockIfLeaderboardEventActive();
         showCount = showCount + 1 >= LastShowCount ? 1 : showCount + 1;
+        LayOutLoss();
         LayOutIntroIsland();
         VexoHud.Inst.OrNull()?.ToggleTopHudButtons(true);
         if (gameType == LorvaneGameType.ClubSeasonalEvent)
@@ -186,6 +187,18 @@ public partial class LorvaneResults
     {
         nextButtonImage.OrNull()?.Sprite = nextBtnDefaultSprite;
         nextBtnText.OrNull()?.Text = Text.Inst.TranslateIfContains(nextBtnOriginalTextLocKey);
+    }
+
+    /// <summary>Who has lost a level of the map sees how close it was instead of empty stars.</summary>
+    private void LayOutLoss()
+    {
+        var isLost = !wonLastGame && gameType is LorvaneGameType.Normal or LorvaneGameType.EndOfWorld
+            && !LorvaneOnboardingConfig.IsNewOnboardingPath();
+        SwitchAll(isLost, lostView);
+        SwitchAll(!isLost, goldStarLeft, goldStarCenter, goldStarRight);
+        var left = Game.MyPFCardsCount();
+        cardsLeftText.OrNull()?.Text = left.ToString();
+        cardsLeftCaption.OrNull()?.Text = Text.Inst.TranslateIfContains(left == 1 ? "results_left_one" : "results_left");
     }
 
     /// <summary>The first islands show each star from the level on that explains it, with an empty socket until then.</summary>

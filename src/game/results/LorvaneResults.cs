@@ -61,6 +61,11 @@ public partial class LorvaneResults : UIBaseController, ILorvaneResults
     public GameObject? goldStarLeft;
     public GameObject? goldStarCenter;
     public GameObject? goldStarRight;
+
+    /// <summary>Stands in their place after a lost game, with the number of cards that were left.</summary>
+    public GameObject? lostView;
+    public Label? cardsLeftText;
+    public Label? cardsLeftCaption;
     public Animator? cat1;
     public Animator? cat2;
     public Animator? cat3;

@@ -1,4 +1,4 @@
-public sealed class UndoUseCheck(IUndoCost _cost, ILorvaneApp _lorvane, IStoreInventory _inventory) : IUndoUseCheck
+public sealed class UndoUseCheck(ILorvaneApp _lorvane, IUndoCost _cost, IStoreInventory _inventory) : IUndoUseCheck
 {
     /// <summary>Seconds between two undos.</summary>
     private const float Spacing = 0.5f;

@@ -15,9 +15,18 @@ public static class FreeCoinV2Manager
 
     private static FreeCoinTimerCfg Config => FreeCoinTimerCfg.Inst!;
 
-    public static long GetTicksSinceLastCollect() => CurrentTime.Now().Ticks - FreeCoinTimerSyncData.Inst.lastCollectTime.Data;
+    /// <summary>A last time in the future was noted by a clock that was wrong, and counts as now.</summary>
+    public static long GetTicksSinceLastCollect()
+    {
+        var (now, last) = (CurrentTime.Now().Ticks, FreeCoinTimerSyncData.Inst.lastCollectTime);
+        if (last.Data > now)
+        {
+            last.Data = now;
+            FreeCoinTimerSyncData.Inst.Flush();
+        }
+        return now - last.Data;
+    }
 
-    /// <summary>Below 0 while the last collection lies in the future.</summary>
     public static long GetCoins() => GetCoinsBySeconds(GetTicksSinceLastCollect() / TimeSpan.TicksPerSecond);
 
     public static long GetCoinsByMinutes(long durationMinutes) => GetCoinsBySeconds(durationMinutes * 60);

@@ -35,6 +35,9 @@ public class PreferencesTests : IDisposable
         Preferences.SetInt("gone", 1);
         Preferences.Delete("gone");
         Assert.True(Preferences.Save());
+        // Among them is what identifies the player.
+        if (!OperatingSystem.IsWindows())
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(MainFile));
         Preferences.Forget();
         Assert.Equal(("Möwe \"7\"", "", null), (Preferences.GetString("name"), Preferences.GetString("empty", null), Preferences.GetString("none", null)));
         Assert.Equal((int.MinValue, 0.1f, true), (Preferences.GetInt("least"), Preferences.GetFloat("tenth"), Preferences.GetBool("on")));

@@ -26,7 +26,7 @@ public sealed class SSStartPrivacyConsentFlow(IPrivacyFlowManager privacyFlowMan
     {
         yield return new RunAfterCurrentCoroutine(_ =>
             updateMgr.StartSequence(DoAfterPlayerSync(privacyFlowManager.StartPrivacyConsentProcess, startupServiceBridge)));
-        while (!privacyFlowManager.HasPrivacyNetConfig)
+        while (!privacyFlowManager.HasPrivacyNetConfig && startupServiceBridge is not StartupService { PlaysAlone: true })
             yield return null;
         yield return null;
     }

@@ -3,7 +3,9 @@ using System.Collections;
 /// <summary>From the layout of a request to its answer.</summary>
 public abstract partial class GenericDialogInstanceBase
 {
+    /// <summary>Whether the game stood still before.</summary>
     private bool checkGamePaused;
+    private bool holdsGame;
 
     protected abstract bool ShouldResizeMessageRectTransform { get; }
 
@@ -60,7 +62,7 @@ public abstract partial class GenericDialogInstanceBase
     protected override void OnInterruptHide()
     {
         base.OnInterruptHide();
-        Lorvane.Inst.OrNull()?.StopTimers();
+        PauseGame();
     }
 
     protected override void OnDidStartHide()
@@ -75,6 +77,8 @@ public abstract partial class GenericDialogInstanceBase
     {
         if (genericCfgs.Count > 0)
             genericCfgs.RemoveAt(0);
+        // A hide that was interrupted may have gone on all the same.
+        ResumeGame();
         base.OnDidFinishHide();
     }
 
@@ -128,16 +132,17 @@ public abstract partial class GenericDialogInstanceBase
 
     private void PauseGame()
     {
-        if (Lorvane.Inst.OrNull() is not { } game)
+        if (holdsGame || Lorvane.Inst.OrNull() is not { } game)
             return;
-        checkGamePaused = game.IsGamePaused;
+        (holdsGame, checkGamePaused) = (true, game.IsGamePaused);
         game.StopTimers();
     }
 
     private void ResumeGame()
     {
-        if (!checkGamePaused)
+        if (holdsGame && !checkGamePaused)
             Lorvane.Inst.OrNull()?.StartTimers();
+        holdsGame = false;
     }
 
     private void Answer(GenericDialogShowCfg cfg)

@@ -44,8 +44,7 @@ public partial class InlinePicText
         for (var icon = listHead; icon != null; icon = icon.next)
         {
             ReadPlaces();
-            float startX = XOf(icon.startCharIndex), endX = XOf(icon.endCharIndex);
-            if (!text.Wraps || endX >= startX && endX - text.Area.x <= text.Area.width)
+            if (!text.Wraps || RightOf(icon) - text.Area.x <= text.Area.width)
                 continue;
             var at = icon.startCharIndex;
             if (at == 0 || text.Text[at - 1] == '\n')
@@ -60,7 +59,7 @@ public partial class InlinePicText
     {
         var text = textUI!;
         var data = text.DrawnFont?.Data;
-        float startX = XOf(icon.startCharIndex), endX = XOf(icon.endCharIndex);
+        float startX = PlaceAt(icon.startCharIndex).X, endX = RightOf(icon);
         var lineHeight = (data?.LineHeight ?? 1) * text.ShownSize;
         var top = PlaceAt(icon.startCharIndex).Baseline + (data?.Ascent ?? 1) * text.ShownSize;
         var side = manualSizeAdjust * (endX - startX - leftRightPadding);
@@ -87,6 +86,7 @@ public partial class InlinePicText
         image.Material = info.sprite == null ? info.material : info.spriteMat;
         image.PreserveAspect = true;
         image.RaycastTarget = false;
+        image.Enabled = iconCalcInfo.startCharIndex < revealed;
     }
 
     private static void Move(IconCalcInfo icon, int offset)
@@ -113,7 +113,8 @@ public partial class InlinePicText
         textUI!.GetLetters(places);
     }
 
-    private float XOf(int index) => PlaceAt(index) is var place && place.SourceIndex >= index ? place.X : place.X + place.Width;
+    /// <summary>What follows may stand in the next line already.</summary>
+    private float RightOf(IconCalcInfo icon) => PlaceAt(icon.endCharIndex - 1) is var last ? last.X + last.Width : 0;
 
     /// <summary>The character at a place of the text, or the last one before its end.</summary>
     private LetterPlace PlaceAt(int index)

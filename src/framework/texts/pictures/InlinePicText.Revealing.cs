@@ -5,6 +5,9 @@ public partial class InlinePicText
 {
     private const string Hidden = "<color=#ffffff00>";
 
+    /// <summary>Pictures from this place on come later.</summary>
+    private int revealed = int.MaxValue;
+
     public bool IsFillingIn => fillingInCoro is { IsDone: false };
 
     public static void DrawLettersOverTime(InlinePicText ipText, Label textUI_, string btext, float timeBetweenChars) =>
@@ -14,6 +17,7 @@ public partial class InlinePicText
     {
         ipText.fillingInCoro?.StopIncludingAllWaitHandles();
         ipText.fillingInCoro = null;
+        ipText.revealed = int.MaxValue;
     }
 
     /// <summary>The rest of the text is there from the start, unseen, so that no word jumps to the next line while it grows.</summary>
@@ -45,14 +49,15 @@ public partial class InlinePicText
                 OffsetIconIndices(Hidden.Length, i);
                 offset += Hidden.Length;
             }
-            else
-                HideIconsAfterIndex_ElseShowThem(offset + i, images ??= ChildImages());
+            revealed = offset + i;
+            HideIconsAfterIndex_ElseShowThem(revealed, isFirst ? [] : images ??= ChildImages());
             yield return timeBetweenChars;
         }
         text.IsRich = wasRich;
         OffsetIconIndices(-offset);
         SetText(text, btext);
-        HideIconsAfterIndex_ElseShowThem(int.MaxValue, images ?? []);
+        revealed = int.MaxValue;
+        HideIconsAfterIndex_ElseShowThem(revealed, images ?? []);
         fillingInCoro = null;
     }
 

@@ -7,7 +7,11 @@ using System.Collections;
 public partial class InlinePicText : Component
 {
     private const string Unused = "Unused";
+    private const string HeldTogether = "\u00A0\u00A0";
     private static readonly char[] Blanks = [' ', '\n', '\t'];
+
+    /// <summary>Holds its room where a common blank would vanish: at the end of a line.</summary>
+    private const char Room = '\u00A0';
 
     /// <summary>x: where between the first and the last blank the picture's middle lies; y: how far down the line, as a part of its height.</summary>
     public Vector2 manualAdjust = new(0.5f, 0.5f);
@@ -35,7 +39,7 @@ public partial class InlinePicText : Component
             return;
         if (textUI_.GetComponent<InlinePicText>() == null)
         {
-            SetText(textUI_, originalText);
+            SetText(textUI_, originalText?.Replace("__", HeldTogether));
             return;
         }
         var finalText = TransformOriginalTextToFinalText(originalText, textUI_);
@@ -55,7 +59,7 @@ public partial class InlinePicText : Component
 
     public static string ReplaceSpecialCharacters(string text)
     {
-        text = text.Replace("\r", "").Replace('\u3000', ' ').Replace('\uFFE5', '\u00A5').Replace("__", "\u00A0\u00A0");
+        text = text.Replace("\r", "").Replace('\u3000', ' ').Replace('\uFFE5', '\u00A5').Replace("__", HeldTogether);
         return text.Length == 0 ? " " : text;
     }
 
@@ -73,7 +77,7 @@ public partial class InlinePicText : Component
             }
             var icon = IconChart.Inst.Lookup(text[(start + 2)..end]);
             var width = Math.Max(1, icon?.spaceWidth ?? 1);
-            text = text[..start] + new string(' ', width) + text[(end + 2)..];
+            text = text[..start] + new string(Room, width) + text[(end + 2)..];
             if (icon == null)
                 continue;
             var info = new IconCalcInfo { iconInfo = icon, startCharIndex = start, endCharIndex = start + width };
@@ -147,7 +151,7 @@ public partial class InlinePicText : Component
     private static int NextNonSpace(string text, int from)
     {
         for (var i = from; i < text.Length; i++)
-            if (text[i] != ' ')
+            if (text[i] is not (' ' or Room))
                 return i;
         return from;
     }

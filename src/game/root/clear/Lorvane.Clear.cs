@@ -188,7 +188,7 @@ public partial class Lorvane
 
     private static void PlaySound(string id, float pitch = 1) => Services.Of<IJukeboxWrapper>().PlaySFX(id, pitch);
 
-    private static void ShowBanner(string text, string sound = "SFX_powerUpGeneral", PowerUp.PowerUpType icon = PowerUp.PowerUpType.None)
+    private static void ShowBanner(string text, string? sound = "SFX_powerUpGeneral", PowerUp.PowerUpType icon = PowerUp.PowerUpType.None)
     {
         if (HugeWinBannerController.Inst is { } banner && banner.Exists())
             banner.ConfigureBannerAndPlayShowAnim(text, icon, sound, false);

@@ -34,6 +34,12 @@ public partial class Lorvane
                 QuietHazard(card);
             foreach (var card in myMiniMokuCards)
                 card.StopMiniMokuTimer();
+            // Those below the first ones had no need of a face.
+            foreach (var card in WasteCards())
+            {
+                card.ShowCardFront();
+                card.ShowFace();
+            }
             yield return SendAway([.. coreGame.PlayfieldCards().GetAllCards(), .. myMiniMokuCards, .. coreGame.StockCards().GetCards(), .. WasteCards()]);
         }
         Guarded(HandleMokuBarEventCardAnim);
@@ -114,6 +120,7 @@ public partial class Lorvane
         {
             cards[i].root.LocalPosition = myPlayField.wastePilePosition + new Vector3(0, 0, WinCardSpacing * (i + 1));
             cards[i].ShowCardFront();
+            cards[i].ShowFace();
         }
         if (ShouldPlayZuvRunAroundAtGameEnd() && LorvaneZuvAnimController.Inst.Exists())
             LorvaneZuvAnimController.Inst.playZuvRunAround();

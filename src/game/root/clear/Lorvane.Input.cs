@@ -89,8 +89,16 @@ public partial class Lorvane
         return null;
     }
 
-    private bool TouchesStock(TouchRef touch) => coreGame.StockCards() is var stock && stock.AreNotEmpty()
-        && stock.NextStockCard()!.DidTouchHitCard(touch) && Clock.Time - lastStockFlickTime > StockPause;
+    /// <summary>Any card of the pile stands for the one that is turned next.</summary>
+    private bool TouchesStock(TouchRef touch)
+    {
+        if (Clock.Time - lastStockFlickTime <= StockPause)
+            return false;
+        foreach (var card in coreGame.StockCards().GetCards())
+            if (card.DidTouchHitCard(touch))
+                return true;
+        return false;
+    }
 
     private void PlayCard(Card card, bool tells)
     {

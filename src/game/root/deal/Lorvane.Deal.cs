@@ -80,7 +80,7 @@ public partial class Lorvane
     /// <summary>The first cards of a long row come at ease, the others faster.</summary>
     private static float DealPause(int cardsBefore) => cardsBefore < UnhurriedCards ? 0.05f : 0.03f;
 
-    /// <summary>A deal that fails may not take the player's touches and the way back with it.</summary>
+    /// <summary>A deal that fails may not take the player's fee, his touches and the way back with it.</summary>
     private void LeaveBrokenDeal(Exception? exception)
     {
         if (exception is null or UpdateManagerShutdownException)
@@ -90,6 +90,8 @@ public partial class Lorvane
             info.IsGameStarting = false;
         (checkGameplayInputRefCount, checkGameplayInput) = (0, true);
         StopTakingTouches();
+        Guarded(static () => LorvaneLoadPlayfield.Inst.OrNull()?.GiveEntryBack());
+        Guarded(CrashRecovery.OnGameEnd);
         Guarded(ClearPlayfieldNoAnim);
         Guarded(HideGameHudUIs);
         Guarded(() => GetGameHud?.Hide());

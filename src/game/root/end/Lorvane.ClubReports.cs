@@ -150,21 +150,23 @@ public partial class Lorvane
                     report.TributesAvailable, false, report.RawPoints, report.Reason, false, report.Animals, report.AnimalPoints);
                 return;
             }
-            SyncingTributes = false;
+            EndTributeSync();
             if (error == null)
                 return;
             if (error.code != ZOZNetworkError.NOT_FOUND)
                 HOKU.Error($"Getting club member error {error.message}", HOKU.Topic.CLUBS);
-            LorvaneResultsManager.Inst.waitAfterPerk = false;
             if (report.Event.coinToContribution > 0)
                 ClubPerkRecovery.Inst.SaveUnsyncedPerkProgress(report.Event.eventId, ClubsOperationManager.Inst.GetMyCachedClubIdWithoutNetworkCall() ?? "", "",
                     report.Tributes, report.Coins, report.RawPoints);
         }, true);
     }
 
+    /// <summary>Whatever came of it, the results don't wait for the perks any longer.</summary>
+    private void EndTributeSync() => SyncingTributes = LorvaneResultsManager.Inst.waitAfterPerk = false;
+
     private void OnClubPerks(ClubPerksModel? perks, ClubsOperationError? error)
     {
-        SyncingTributes = false;
+        EndTributeSync();
         if (perks != null)
             LorvaneResultsManager.Inst.CacheAfterGamePerkStatus(perks);
         if (error == null)

@@ -89,6 +89,8 @@ public partial class Lorvane
             if (game.TimeLeft > 0)
                 CelebrateTimeWon(game);
         }
+        if (!game.Won)
+            Guarded(SayHowClose);
         Guarded(() => TellLastGame(game));
         Guarded(CleanScreen);
         if (reportsBingo && game.Won && BingoInGameInfoBtnMgr.Inst is { } bingo && bingo.Exists())

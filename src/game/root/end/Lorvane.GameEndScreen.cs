@@ -3,6 +3,8 @@ using static LorvaneActiveGameInfo;
 /// <summary>What leaves the screen, or is noted, when a game ends.</summary>
 public partial class Lorvane
 {
+    private const int CloseCall = 5;
+
     private void RecordLastCardCleared(bool fromBoomerang, bool reportsBingo)
     {
         var waste = coreGame.WastePileCards();
@@ -21,6 +23,13 @@ public partial class Lorvane
         (GetGameHud as IGoldStarGameHUD)?.PlayTimeWonAnim();
         if (ActiveGameType != LorvaneGameType.Vidoruvurev && LorvaneZuvAnimController.Inst.Exists())
             LorvaneZuvAnimController.Inst.playZuvJumpVert();
+    }
+
+    /// <summary>While the cards still fall.</summary>
+    private void SayHowClose()
+    {
+        var left = coreGame.PlayfieldCards().NumberOfCardsLeft();
+        ShowBanner(string.Format(Text.Inst.TranslateIfContains(left switch { 1 => "lost_by_one", <= CloseCall => "lost_by_few", _ => "lost" }), left), null);
     }
 
     private void TellLastGame(EndedGame game)

@@ -28,6 +28,14 @@ public partial class IslandInfo : DataAsset, IIslandInfo
     private const int LevelsPerTimeOfDay = 5;
     private const int TimesOfDay = 3;
 
+    /// <summary>What sounds at each time of day, from level to level in turns.</summary>
+    private static readonly string[][][] Music =
+    [
+        [["Music_table"], ["Music_happyDays"]],
+        [["Music_tableSunset"], ["Music_limestoneHill"]],
+        [["Music_tableNight"], ["Music_tableNight"]],
+    ];
+
     /// <summary>A key of the texts.</summary>
     [Stored("islandName")]
     private string nameKey = "";
@@ -50,17 +58,20 @@ public partial class IslandInfo : DataAsset, IIslandInfo
     public static IslandInfo[] All =>
         [.. Resources.LoadAll<IslandInfo>("islands").OrderBy(static island => island.trackID).ThenBy(static island => island.islandID)];
 
-    /// <summary>Gives its levels their scenery, and every five of them another time of day. A level that names a scenery keeps its own.</summary>
+    /// <summary>Gives its levels their scenery and music, and every five of them another time of day. A level that names its own keeps it.</summary>
     public void SetSceneries(PlayfieldData[] track)
     {
         for (var number = startLevelNum; number <= Math.Min(endLevelNum, track.Length); number++)
         {
             var level = track[number - 1];
-            if (level.decoId != default)
-                continue;
-            level.decoId = decoId;
-            if (level.timeOfDay == default)
-                level.timeOfDay = (LorvaneGetAways.TimeOfDay)((number - startLevelNum) / LevelsPerTimeOfDay % TimesOfDay);
+            if (level.decoId == default)
+            {
+                level.decoId = decoId;
+                if (level.timeOfDay == default)
+                    level.timeOfDay = (LorvaneGetAways.TimeOfDay)((number - startLevelNum) / LevelsPerTimeOfDay % TimesOfDay);
+            }
+            if (level.musicNames.Length == 0)
+                level.musicNames = Music[(int)level.timeOfDay][number % 2];
         }
     }
 

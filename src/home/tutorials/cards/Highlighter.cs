@@ -74,10 +74,7 @@ public class Highlighter : Component
     {
         var (low, high) = ScreenSpace.CornersOf(rect);
         var scale = new Vector2((float)textureWidth / Screen.Width, (float)textureHeight / Screen.Height);
-        return new PixelArea(Column(low.x * scale.x + 0.5f), Row(low.y * scale.y + 0.5f), Column(high.x * scale.x), Row(high.y * scale.y));
-
-        int Column(float x) => Math.Clamp((int)x, 0, textureWidth - 1);
-        int Row(float y) => Math.Clamp((int)y, 0, textureHeight - 1);
+        return new PixelArea(low.x * scale.x, low.y * scale.y, high.x * scale.x, high.y * scale.y);
     }
 
     /// <summary>What shone last at the same places needs no new picture.</summary>
@@ -87,9 +84,9 @@ public class Highlighter : Component
             return;
         prevAreas = areas;
         var pixels = new byte[textureWidth * textureHeight * 4];
-        Fill(pixels, new PixelArea(0, 0, textureWidth - 1, textureHeight - 1), darkColor);
-        foreach (var area in areas)
-            Fill(pixels, area, highlightColor);
+        for (var y = 0; y < textureHeight; y++)
+            for (var x = 0; x < textureWidth; x++)
+                Write(Color.Lerp(darkColor, highlightColor, LightAt(areas, x + 0.5f, y + 0.5f)), pixels.AsSpan(((textureHeight - 1 - y) * textureWidth + x) * 4));
         if (dynamicTex == null)
             dynamicTex = new Texture(textureWidth, textureHeight, pixels);
         else
@@ -97,16 +94,36 @@ public class Highlighter : Component
         img.Sprite = new Sprite(dynamicTex, new Rect(0, 0, 1, 1), new Vector2(textureWidth, textureHeight));
     }
 
-    /// <summary>Rows are counted from below, and stored from above.</summary>
-    private void Fill(byte[] pixels, PixelArea area, Color color)
+    private static float LightAt(PixelArea[] areas, float x, float y)
     {
-        byte[] value = [Byte(color.r), Byte(color.g), Byte(color.b), Byte(color.a)];
-        for (var y = area.Bottom; y <= area.Top; y++)
-            for (var x = area.Left; x <= area.Right; x++)
-                value.CopyTo(pixels, ((textureHeight - 1 - y) * textureWidth + x) * 4);
+        var light = 0f;
+        foreach (var area in areas)
+            light = MathF.Max(light, area.LightAt(x, y));
+        return light;
+    }
+
+    private static void Write(Color color, Span<byte> pixel)
+    {
+        (pixel[0], pixel[1], pixel[2], pixel[3]) = (Byte(color.r), Byte(color.g), Byte(color.b), Byte(color.a));
 
         static byte Byte(float part) => (byte)MathF.Round(Math.Clamp(part, 0, 1) * 255);
     }
 
-    private readonly record struct PixelArea(int Left, int Bottom, int Right, int Top);
+    /// <summary>In pixels of the texture, counted from below. Its corners are as round as those of buttons and cards.</summary>
+    private readonly record struct PixelArea(float Left, float Bottom, float Right, float Top)
+    {
+        private const float Roundness = 0.3f;
+        private const float Softness = 1.5f;
+
+        /// <summary>1 inside, 0 outside, and between them at the edge.</summary>
+        public float LightAt(float x, float y)
+        {
+            var (width, height) = (Right - Left, Top - Bottom);
+            var radius = MathF.Min(width, height) * Roundness;
+            var across = MathF.Abs(x - (Left + Right) / 2) - width / 2 + radius;
+            var up = MathF.Abs(y - (Bottom + Top) / 2) - height / 2 + radius;
+            var distance = new Vector2(MathF.Max(across, 0), MathF.Max(up, 0)).magnitude + MathF.Min(MathF.Max(across, up), 0) - radius;
+            return Math.Clamp(0.5f - distance / Softness, 0, 1);
+        }
+    }
 }

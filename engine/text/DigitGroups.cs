@@ -1,0 +1,32 @@
+namespace Engine;
+
+/// <summary>The program writes "1,000" everywhere; what is drawn follows the reader's language.</summary>
+public static class DigitGroups
+{
+    private const char Written = ',';
+    private const int Length = 3;
+
+    /// <summary>What stands between thousands.</summary>
+    public static char Separator { get; set; } = Written;
+
+    internal static string Localize(string text)
+    {
+        if (Separator == Written || !text.Contains(Written))
+            return text;
+        return string.Create(text.Length, text, static (letters, text) =>
+        {
+            for (var i = 0; i < letters.Length; i++)
+                letters[i] = text[i] == Written && IsBetweenGroups(text, i) ? Separator : text[i];
+        });
+    }
+
+    private static bool IsBetweenGroups(string text, int at)
+    {
+        if (at == 0 || at + Length >= text.Length || !char.IsAsciiDigit(text[at - 1]))
+            return false;
+        for (var i = at + 1; i <= at + Length; i++)
+            if (!char.IsAsciiDigit(text[i]))
+                return false;
+        return at + Length + 1 == text.Length || !char.IsAsciiDigit(text[at + Length + 1]);
+    }
+}

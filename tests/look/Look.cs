@@ -1,0 +1,110 @@
+using Tests.Road;
+
+namespace Tests.Looking;
+
+/// <summary>Photographs one screen of the running game for a player made to order.</summary>
+/// <param name="players">The folders of those who were made before: looking is mostly looking again.</param>
+internal sealed class Look(TextWriter output, string album, Dictionary<string, string> players)
+{
+    private const int Seed = 3;
+    private const int MostMapTips = 6;
+    private const float Hurried = 0.1f;
+
+    public TextWriter Output { get; } = output;
+
+    public void Take(LookOptions options)
+    {
+        var folder = Path.Combine(album, NameOf(options.Screen));
+        if (Directory.Exists(folder))
+            Directory.Delete(folder, true);
+        foreach (var language in options.Languages)
+            foreach (var (width, height) in options.Sizes)
+                Visit(options, language, new PhotoAlbum(Path.Combine(folder, $"{language} {width}x{height}"), width, height));
+    }
+
+    private void Visit(LookOptions options, string language, PhotoAlbum pictures)
+    {
+        using var window = pictures;
+        Device.LanguageCode = language;
+        var clock = options.Time is { } time ? new ShiftedClock(time - DateTime.UtcNow) : null;
+        var visit = TestFolder.Copy(Prepare(options, language, clock));
+        try
+        {
+            using var player = new RoadPlayer(visit, Seed, pictures.Window, clock) { Frame = Hurried };
+            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            player.Frame = 1f / 60;
+            player.Step(30);
+            if (options.Screen != "map")
+                player.OpenScreen(options.Screen);
+            player.Step(60);
+            Show(options.Screen);
+            foreach (var (kind, value) in options.Steps)
+            {
+                Act(player, kind, value);
+                Show($"{kind} {value}");
+            }
+            foreach (var complaint in player.Complaints.Distinct())
+                Output.WriteLine(complaint);
+
+            void Show(string name)
+            {
+                pictures.Photograph(NameOf(name));
+                Output.WriteLine(pictures.Latest);
+                foreach (var button in player.Buttons())
+                    Output.WriteLine($"    --click \"{string.Join('/', RoadPlayer.NameOf(button).Split('/').TakeLast(3))}\"");
+            }
+        }
+        finally
+        {
+            TestFolder.Remove(visit);
+        }
+    }
+
+    private static string NameOf(string text) => text.Trim().Replace('/', '-');
+
+    /// <summary>The folder of somebody who has come so far and has heard everything that the guide has to say on the map.</summary>
+    private string Prepare(LookOptions options, string language, TimeProvider? clock)
+    {
+        var wish = $"{options.Level} {options.Coins} {options.Time} {language}";
+        if (players.TryGetValue(wish, out var known))
+            return known;
+        var folder = Directory.CreateTempSubdirectory("lorvane-look").FullName;
+        players[wish] = folder;
+        RoadPlayer.Reach(options.Level, folder, Seed, clock: clock);
+        for (var tips = 0; tips < MostMapTips; tips++)
+        {
+            using var player = new RoadPlayer(folder, Seed, clock: clock) { Frame = Hurried };
+            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            player.Step(15);
+            var isTold = !RoadPlayer.IsGuideExplaining;
+            player.StepUntil("the guide has shown what is new there", static () => !RoadPlayer.IsGuideExplaining);
+            PlayerData.GetPlayerData().NO_ANALYTIC_ChangeCoins(options.Coins - RoadPlayer.Coins, true, false, false);
+            player.Step(15);
+            if (isTold)
+                break;
+        }
+        return folder;
+    }
+
+    private static void Act(RoadPlayer player, string kind, string value)
+    {
+        switch (kind)
+        {
+            case "click":
+                player.Click(value);
+                break;
+            case "back":
+                player.PressBack();
+                break;
+            case "do":
+                ReflectionUtil.Eval(value);
+                break;
+        }
+        player.Step(kind == "wait" ? (int)(float.Parse(value, System.Globalization.CultureInfo.InvariantCulture) * 60) : 60);
+    }
+
+    private sealed class ShiftedClock(TimeSpan shift) : TimeProvider
+    {
+        public override DateTimeOffset GetUtcNow() => DateTimeOffset.UtcNow + shift;
+    }
+}

@@ -1,0 +1,83 @@
+using System.Globalization;
+
+namespace Tests.Looking;
+
+/// <summary>What ./look was asked for.</summary>
+internal sealed class LookOptions
+{
+    public const string Help = """
+        ./look SCREEN [options]    photographs one screen of the running game
+        ./look map                 the map, where all of them begin; --click leads on from there
+
+          --level N                the player's next level (20)
+          --coins N                what is in the purse (100000)
+          --time "2026-12-24 18:00"  what the server's clock says, in UTC
+          --language de,en         (en)
+          --size 960x600,2560x1080 (1280x720)
+
+        In the order given, each with a picture of what comes of it:
+          --click NAME             touches a button, named as in the list after each picture
+          --do CODE                runs a script, as "Help.Inst.Show()"
+          --back                   presses Escape
+          --wait SECONDS
+        """;
+
+    private static readonly string[] TimeForms = ["yyyy-MM-dd", "yyyy-MM-dd HH:mm"];
+
+    public string Screen { get; private set; } = "";
+
+    public int Level { get; private set; } = 20;
+
+    public long Coins { get; private set; } = 100_000;
+
+    public DateTime? Time { get; private set; }
+
+    public string[] Languages { get; private set; } = ["en"];
+
+    public (int Width, int Height)[] Sizes { get; private set; } = [(1280, 720)];
+
+    public List<(string Kind, string Value)> Steps { get; } = [];
+
+    public static LookOptions Parse(IEnumerable<string> arguments)
+    {
+        var options = new LookOptions();
+        var rest = new Queue<string>(arguments);
+        while (rest.TryDequeue(out var word))
+            if (word.StartsWith("--"))
+                options.Set(word[2..], word == "--back" ? "" : rest.TryDequeue(out var value) ? value : throw new FormatException($"{word} needs a value"));
+            else
+                options.Screen = word;
+        return options;
+    }
+
+    private void Set(string name, string value)
+    {
+        switch (name)
+        {
+            case "level":
+                Level = Number(value);
+                break;
+            case "coins":
+                Coins = Number(value);
+                break;
+            case "time":
+                Time = DateTime.ParseExact(value, TimeForms, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal);
+                break;
+            case "language":
+                Languages = value.Split(',');
+                break;
+            case "size":
+                Sizes = Array.ConvertAll(value.Split(','), static size => size.Split('x') is [var width, var height]
+                    ? (Number(width), Number(height))
+                    : throw new FormatException($"A size is written as 1280x720, not '{size}'"));
+                break;
+            case "click" or "do" or "wait" or "back":
+                Steps.Add((name, value));
+                break;
+            default:
+                throw new FormatException($"There is no option --{name}");
+        }
+    }
+
+    private static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,37 @@
+namespace Tests.Road;
+
+internal sealed partial class RoadPlayer
+{
+    /// <summary>
+    /// Opens a screen by itself, wherever the game is: by its controller, by the path of its template or the end of that. A template without a place
+    /// in the scene is shown as it is.
+    /// </summary>
+    public void OpenScreen(string name)
+    {
+        if (SceneManager.FindComponents<PrefabInstance>(true).FirstOrDefault(one => StandsFor(one, name)) is { } placeholder)
+        {
+            var type = TypeNames.Find(placeholder.GetComponent<PrefabInstanceLocator>()!.typeKeys[0])!;
+            GameObject? screen = null;
+            placeholder.Instantiate(copy => screen = copy?.GameObject);
+            StepUntil($"{name} is loaded", () => screen != null);
+            Show(screen!.GetComponentsInChildren<Component>(true).First(type.IsInstanceOfType));
+            return;
+        }
+        var template = Resources.Load<GameObject>(name);
+        var canvas = EngineObject.Instantiate(Resources.Load<GameObject>("ui/screens"));
+        var copy = EngineObject.Instantiate(template, template.GetComponentInChildren<Canvas>(true) == null ? canvas.Transform : null);
+        if (copy.GetComponentInChildren<UIBaseController>() is { } controller)
+            Show(controller);
+    }
+
+    /// <summary>What a controller wants to know beyond that is up to --do.</summary>
+    private static void Show(Component controller)
+    {
+        var show = controller.GetType().GetMethods().Where(static method => method.Name == "Show").MinBy(static method => method.GetParameters().Length);
+        show?.Invoke(controller, new object?[show.GetParameters().Length]);
+    }
+
+    /// <summary>Whether a placeholder holds the screen, by the path of its template, the end of that, or its controller.</summary>
+    private static bool StandsFor(PrefabInstance placeholder, string name) => placeholder.lazyPrefab.OrNull() is { resourcePath: var path }
+        && (path == name || path.EndsWith("/" + name) || placeholder.GetComponent<PrefabInstanceLocator>()?.typeKeys.Contains(name) == true);
+}

@@ -1,3 +1,5 @@
+using Halcyra.Utils;
+
 /// <summary>The object of the whole application. What is here is its back button and its sign that the player has to wait.</summary>
 [NotBuilt("the services and paths of the application object")]
 public partial class VexoApplication
@@ -21,7 +23,7 @@ public partial class VexoApplication
     public IPlatformProvider PlatformProvider { get; set; }
 
     /// <summary>When the player's folder was made.</summary>
-    public DateTime InstallDate { get; } = Directory.GetCreationTime(Application.DataFolder);
+    public DateTime InstallDate { get; } = FileIOHelper.GetCreationTime(Application.DataFolder);
 
     public bool IsSpinner => PlatformProvider.HasActivityIndicator;
 

@@ -24,8 +24,12 @@ public class DailyAnalyticsCfg
 /// <summary>Which events the game counts by day. The first rule that fits is the one that counts.</summary>
 public partial class DailyAnalyticsTrackerDB : DataAsset, IDailyAnalyticsTrackerDB
 {
+    internal const int DaysToTrack = 60;
+
     public DailyAnalyticsCfg?[] analyticsCfgs = [];
-    public int maxDaysToTrack = 60;
+
+    /// <summary>So far back look the conditions that ask for days.</summary>
+    public int maxDaysToTrack = DaysToTrack;
 
     public static DailyAnalyticsTrackerDB? Inst => LorvaneGlobals.Inst?.dailyAnalyticsTrackerDB;
 

@@ -34,6 +34,7 @@ public sealed class GlobalAnalyticsFlagManager(GlobalEndOfWorldFlagSource endOfW
 
 public sealed class GlobalEndOfWorldFlagSource(IBarrierService barrierService, IPlayerInfoUtil playerInfo) : IGlobalAnalyticsFlagSource
 {
+    /// <summary>Without islands nobody can tell.</summary>
     public GlobalAnalyticsFlags GetFlags() =>
-        barrierService.AfterBarrier && playerInfo.IsEndOfMainWorldProgressReached() ? GlobalAnalyticsFlags.EC : GlobalAnalyticsFlags.None;
+        barrierService.AfterBarrier && IslandManager.Inst.Exists() && playerInfo.IsEndOfMainWorldProgressReached() ? GlobalAnalyticsFlags.EC : GlobalAnalyticsFlags.None;
 }

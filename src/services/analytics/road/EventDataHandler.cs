@@ -54,7 +54,11 @@ public sealed class EventDataHandler(ILorvaneOvmarkAnalyticsReporter ovmarkAnaly
 
     private static void TruncateLongTexts(IDictionary<string, object?> eventData)
     {
-        foreach (var key in eventData.Where(static pair => pair.Value is string { Length: > MaxStringLength }).Select(static pair => pair.Key).ToList())
+        List<string>? tooLong = null;
+        foreach (var (key, value) in eventData)
+            if (value is string { Length: > MaxStringLength })
+                (tooLong ??= []).Add(key);
+        foreach (var key in tooLong ?? [])
         {
             Log.Warning($"[Analytics] EventDataHandler Truncating String Field: {key}");
             eventData[key] = ((string)eventData[key]!)[..(MaxStringLength - TruncateSuffix.Length)] + TruncateSuffix;

@@ -34,7 +34,8 @@ public class AnalyticEvent : IAnalyticEvent
     public const int V2 = 2;
     public const int V3 = 3;
 
-    private readonly OrderedDictionary<string, object?> eventData = new(StringComparer.OrdinalIgnoreCase);
+    private readonly OrderedDictionary<string, object?> eventData;
+    private Guid guid;
 
     public AnalyticEvent(AnalyticEventClass eventClass, AnalyticEventType eventType, AnalyticEventVerb? eventVerb,
         IEnumerable<KeyValuePair<string, object?>>? eventData, int version)
@@ -42,6 +43,7 @@ public class AnalyticEvent : IAnalyticEvent
         ArgumentNullException.ThrowIfNull(eventClass);
         ArgumentNullException.ThrowIfNull(eventType);
         (EventClass, EventType, EventVerb, Version) = (eventClass, eventType, eventVerb, version);
+        this.eventData = new((eventData as ICollection<KeyValuePair<string, object?>>)?.Count ?? 0, StringComparer.OrdinalIgnoreCase);
         Add(eventData ?? []);
     }
 
@@ -64,9 +66,18 @@ public class AnalyticEvent : IAnalyticEvent
 
     public DateTime When { get; } = DateTime.UtcNow;
 
-    public string eventGUID { get; private set; } = Guid.NewGuid().ToString();
+    /// <summary>Most events are never asked for it.</summary>
+    public string eventGUID
+    {
+        get
+        {
+            if (guid == Guid.Empty)
+                RefreshGuid();
+            return guid.ToString();
+        }
+    }
 
-    public void RefreshGuid() => eventGUID = Guid.NewGuid().ToString();
+    public void RefreshGuid() => guid = Guid.NewGuid();
 
     /// <summary>A name that is taken, in whatever letter case, is an error.</summary>
     public void Add(string key, object? value) => eventData.Add(Validation.CheckString(key, nameof(key)), value);

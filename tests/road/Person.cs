@@ -22,6 +22,9 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
 {
     private const float Frame = 1f / 60;
 
+    /// <summary>Seconds until a screen has stopped moving.</summary>
+    private const float Arrival = 0.8f;
+
     /// <summary>The buttons that lead on, the most urgent first.</summary>
     private static readonly string[] WaysOn =
     [
@@ -35,6 +38,7 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
     private long coins = RoadPlayer.Coins;
     private float now;
     private float idleSince = -1;
+    private float pictureAt = float.PositiveInfinity;
     private string place = "";
 
     private static Lorvane Table => Lorvane.Inst!;
@@ -124,8 +128,13 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
             }
             if (PlaceNow() is var next && next != place)
             {
-                write($"{now,7:0.0} {next}");
-                photograph($"{now:0000} {place = next} {Lorvane.currentLevelText}");
+                write($"{now,7:0.0} {place = next}");
+                pictureAt = now + Arrival;
+            }
+            if (now >= pictureAt)
+            {
+                pictureAt = float.PositiveInfinity;
+                photograph($"{now:0000} {place} {Lorvane.currentLevelText}");
             }
         }
     }

@@ -1,12 +1,9 @@
 /// <summary>
 /// The open dialogs of a scene, and the one button that is being pressed or still works. Only buttons in the topmost dialog answer, and
-/// only one at a time. The dialogs below it are not seen meanwhile.
+/// only one at a time.
 /// </summary>
 public class UIEventModalStack : Component
 {
-    /// <summary>Seconds in which a dialog makes room for one above it.</summary>
-    private const float StepAside = 0.12f;
-
     private readonly List<Transform> modalStack = [];
     private Transform? curRespondingBtnTran;
 
@@ -49,21 +46,6 @@ public class UIEventModalStack : Component
     {
         SingleInstance.Replace(Inst, this);
         Inst = this;
-    }
-
-    protected override void OnStep()
-    {
-        for (var i = 0; i < modalStack.Count; i++)
-            if (modalStack[i].Exists())
-                ShowOnlyTop(modalStack[i].GameObject, i == modalStack.Count - 1);
-    }
-
-    private static void ShowOnlyTop(GameObject dialog, bool isTop)
-    {
-        if (dialog.GetComponent<CanvasGroup>() is { } group)
-            group.Alpha = Math.Clamp(group.Alpha + (isTop ? 1 : -1) * Clock.RealDelta / StepAside, 0, 1);
-        else if (!isTop)
-            dialog.AddComponent<CanvasGroup>();
     }
 
     protected override void OnDestroyed()

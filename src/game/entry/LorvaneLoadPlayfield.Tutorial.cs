@@ -17,6 +17,8 @@ public partial class LorvaneLoadPlayfield
         if (GetPlayfieldDataByGameType(LorvaneGameType.Normal) is not { } level)
             yield break;
         ApplyTimeOfDay(level);
+        SetMood(level);
+        Lorvane.TakeOverThemeMusic();
         Game.ActivatePowerUps();
         Game.SetLevelTimer(level);
         Game.entryCost = level.GetEntryCost(true);

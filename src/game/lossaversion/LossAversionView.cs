@@ -11,6 +11,9 @@ public abstract class LossAversionView : UIBaseModalDialogController
 
     private Action<bool>? _callback;
 
+    /// <summary>It is the player who leaves, so he is asked even while the guide speaks.</summary>
+    protected LossAversionView() => defaultDialogType = DialogType.USER_INITIATED_DIALOG;
+
     public void SetData(LossAversionCfg cfg, Action<bool>? callback)
     {
         _callback = callback;

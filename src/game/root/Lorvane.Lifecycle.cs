@@ -4,6 +4,7 @@ using System.Collections;
 public partial class Lorvane
 {
     private const float CardsDistance = 12.5f;
+    private const string MapMusic = "Music_mokuMenu";
 
     /// <summary>From this width in pixels on, smoothed edges counted in, a slight tilt of the cards looks well; below it the dots have to be small.</summary>
     private const int SmoothWidth = 1280;
@@ -181,13 +182,15 @@ public partial class Lorvane
                 card.autoInitialize = false;
     }
 
-    /// <summary>The music of the start-up goes on where it is.</summary>
-    private static void TakeOverThemeMusic()
+    /// <summary>Ends the music of the start-up. Where no level has begun, the map's follows.</summary>
+    public static void TakeOverThemeMusic()
     {
         if (SceneManager.AllObjects(false).FirstOrDefault(static found => found.Name == "ThemeMusic(Clone)") is not { } theme)
             return;
         if (Jukebox.InstNoCreate?.GetCurrentMusic() is { } music && theme.GetComponent<AudioSource>() is { } playing)
             music.SamplePosition = playing.SamplePosition;
         theme.GetComponent<MusicManager>()?.StopMusic();
+        if (Jukebox.InstNoCreate is { } jukebox && !jukebox.IsMusicPlaying())
+            jukebox.PlayMusic(MapMusic);
     }
 }

@@ -81,7 +81,7 @@ public partial class Lorvane
             stars.HideStreakStarAcheivedAsGameWasNotWon();
         Guarded(SendCardsLeft);
         if (Jukebox.InstNoCreate is { } jukebox)
-            jukebox.PlayMusic("Music_mokuMenu");
+            jukebox.PlayMusic(MapMusic);
         HideTutorialArrow();
 
         var newGoldStars = 0;

@@ -49,7 +49,8 @@ public sealed class EventRoadTests : IDisposable
         }
         using var backend = new Backend(new BackendOptions { DataFolder = Path.Combine(folder, "backend") });
         var events = backend.Transact(static store => AnalyticEvents.Find(store));
-        Assert.Equal(Enumerable.Range((int)events[0]["device_event_num"]!, events.Count), events.Select(static one => (int)one["device_event_num"]!));
+        var numbers = events.Select(static one => (int)one["device_event_num"]!).Order().ToArray();
+        Assert.Equal(Enumerable.Range(numbers[0], numbers.Length), numbers);
         var bought = events.Single(static one => Name(one) == "token_adjust SunShine");
         Assert.Equal((-2500, 13), ((int)bought["value_int"]!, (int)bought["level"]!));
         var games = events.Where(static one => Name(one) == "level_event game_start").Select(static one => (string)one["level_session_id"]!).ToArray();

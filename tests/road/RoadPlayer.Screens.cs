@@ -17,6 +17,11 @@ internal sealed partial class RoadPlayer
             Show(screen!.GetComponentsInChildren<Component>(true).First(type.IsInstanceOfType));
             return;
         }
+        if (SceneManager.FindComponents<Component>(true).FirstOrDefault(component => component.GetType().Name == name) is { } standing)
+        {
+            Show(standing);
+            return;
+        }
         var template = Resources.Load<GameObject>(name);
         var canvas = EngineObject.Instantiate(Resources.Load<GameObject>("ui/screens"));
         var copy = EngineObject.Instantiate(template, template.GetComponentInChildren<Canvas>(true) == null ? canvas.Transform : null);

@@ -44,6 +44,9 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
 
     private static Lorvane Table => Lorvane.Inst!;
 
+    /// <summary>Cards can be played before the last helpers have come to the table.</summary>
+    private static bool CanMove => Lorvane.Inst.OrNull() is { isPlayingGame: true } table && table.ShouldCheckInput();
+
     private static int OpenLevel => Lorvane.Inst.OrNull()?.GetUnlockedLevel(0) ?? 0;
 
     /// <summary>Plays until this level is open, or the patience is at its end.</summary>
@@ -64,7 +67,7 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
             player.FollowGuide();
             return true;
         }
-        if (RoadPlayer.CanPlay && !RoadPlayer.IsGuideExplaining && !LorvaneUpsellBoosterUIController.IsPowerUpDialogOpen())
+        if (CanMove && !RoadPlayer.IsGuideExplaining && !LorvaneUpsellBoosterUIController.IsPowerUpDialogOpen())
             return Play();
         if (!RoadPlayer.IsAtTable && ways.Select(player.Find).FirstOrDefault(static button => button != null) is { } way)
             return Press(way);
@@ -85,7 +88,7 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
             idleSince = -1;
         }
         Wait(temper.Look);
-        if (!RoadPlayer.CanPlay)
+        if (!CanMove)
             return true;
         if (BestCard() is { } card)
             player.Touch(card);
@@ -152,7 +155,7 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
     }
 
     private static string PlaceNow() =>
-        RoadPlayer.IsGuideSpeaking ? "guide" : RoadPlayer.CanPlay ? "table" : RoadPlayer.IsBeforeLevel ? "before" : RoadPlayer.IsOnMap ? "map"
+        RoadPlayer.IsGuideSpeaking ? "guide" : CanMove ? "table" : RoadPlayer.IsBeforeLevel ? "before" : RoadPlayer.IsOnMap ? "map"
             : Lorvane.Inst.OrNull()?.showResults == true ? "results" : "between";
 
     /// <summary>The one that begins the longest run that can be seen from here.</summary>

@@ -14,6 +14,7 @@ internal static class Program
     private const int WarmUpFrames = 400;
     private const int Frames = 600;
     private const int PatienceInFrames = 6000;
+    private const int SecondsAtTable = 14;
 
     private static readonly IBenchScene[] Scenes = [new TurnedSprites(), new MovingCards(), new RunningSequences(), new GameTable()];
 
@@ -99,12 +100,26 @@ internal static class Program
         var opened = SinceProcessStart();
         using (var game = new RunningGame(Options.Parse(["--seed", "1", "--mute"]), window))
         {
+            // The first frame comes before the first scene.
+            game.Host.Step(window.NextFrame());
             game.Host.Step(window.NextFrame());
             var drawn = SinceProcessStart();
+            var slowest = TimeSpan.Zero;
             for (var frame = 0; frame < PatienceInFrames && Lorvane.Inst is not { isPlayingGame: true, dealing: false }; frame++)
+            {
                 game.Host.Step(window.NextFrame());
+                slowest = window.Cost.Work > slowest ? window.Cost.Work : slowest;
+            }
             Console.WriteLine($"start-up: window after {opened:0} ms, first picture after {drawn:0} ms, first level dealt after "
-                + $"{SinceProcessStart() / 1000:0.0} s; memory: {Environment.WorkingSet >> 20} MB");
+                + $"{SinceProcessStart() / 1000:0.0} s; slowest frame in between: {slowest.TotalMilliseconds:0} ms");
+            for (var seconds = 0f; seconds < SecondsAtTable;)
+            {
+                var passed = window.NextFrame();
+                game.Host.Step(passed);
+                seconds += passed;
+            }
+            Console.WriteLine($"memory after {SecondsAtTable} s at the table: {Environment.WorkingSet >> 20} MB, of it {window.TextureSize >> 20} MB of "
+                + "textures, which a graphics card would hold");
         }
         Directory.Delete(folder, true);
         return 0;

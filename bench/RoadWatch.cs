@@ -20,7 +20,8 @@ internal sealed class RoadWatch : IDisposable
     {
         player = new RoadPlayer(folder, 3, window);
         window.Doing = () => player.Doing;
-        _ = EarlyPictures.Bring();
+        Clock.Budget = RunningGame.FrameBudget;
+        NextPictures.Bring(GameStateMachine.State.None);
     }
 
     public static int Run()

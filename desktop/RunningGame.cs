@@ -7,6 +7,9 @@ internal sealed class RunningGame : IDisposable
 {
     private const string FirstScene = "BlackScreen";
 
+    /// <summary>Leaves half of a frame to the drawing.</summary>
+    public static readonly TimeSpan FrameBudget = TimeSpan.FromMilliseconds(8);
+
     private readonly EmbeddedBackend backend;
 
     /// <summary>The window is there already: what the player sees soon may load behind it.</summary>
@@ -23,14 +26,14 @@ internal sealed class RunningGame : IDisposable
         if (window is RaylibWindow)
         {
             AudioListener.Use(new RaylibAudio());
-            _ = EarlyPictures.Bring();
+            Clock.Budget = FrameBudget;
+            NextPictures.Bring(GameStateMachine.State.None);
         }
         if (options.IsMute)
             AudioListener.Volume = 0;
         // Where nobody watches, frames run faster than the clock.
         backend.Connect(inStep: window is HeadlessWindow);
         SceneManager.Load(FirstScene);
-        EarlyCompiler.Begin(typeof(Host).Assembly, typeof(Lorvane).Assembly);
     }
 
     public Host Host { get; }

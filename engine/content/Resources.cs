@@ -98,8 +98,11 @@ public static class Resources
     /// <summary>Forgets everything, as a new start does.</summary>
     public static void UnloadAll() => Loaded.Clear();
 
-    /// <summary>The roots of a scene: its own file and all files in the folder of its name, so that features add without sharing a file.</summary>
-    public static IReadOnlyList<GameObject>? Scene(string name)
+    /// <summary>
+    /// The roots of a scene: its own file and all files in the folder of its name, so that features add without sharing a file. They are read
+    /// while they are listed; each null is a place to pause at.
+    /// </summary>
+    public static IEnumerable<GameObject?>? Scene(string name)
     {
         var files = new List<string>();
         var own = Path.Combine(Folder, "scenes", name + ".xml");
@@ -108,7 +111,32 @@ public static class Resources
         var parts = Path.Combine(Folder, "scenes", name);
         if (Directory.Exists(parts))
             files.AddRange(Directory.EnumerateFiles(parts, "*.xml").Order(StringComparer.Ordinal));
-        return files.Count == 0 ? null : [.. files.SelectMany(static file => TemplateReader.Read(Xml(file), Load<GameObject>))];
+        return files.Count == 0 ? null : files.SelectMany(ReadSlowly);
+    }
+
+    /// <summary>The templates that a file is made of come first, one at a time.</summary>
+    private static IEnumerable<GameObject?> ReadSlowly(string file)
+    {
+        yield return null;
+        var node = Xml(file);
+        foreach (var _ in TemplatesFor(node, []))
+            yield return null;
+        foreach (var root in TemplateReader.Read(node, Load<GameObject>))
+            yield return root;
+    }
+
+    private static IEnumerable<GameObject> TemplatesFor(ContentNode node, HashSet<string> seen)
+    {
+        foreach (var child in node.Children)
+            if (child is { Name: "template", Text: { } path } && seen.Add(path) && !Loaded.ContainsKey((typeof(GameObject), Clean(path))) && Exists<GameObject>(path))
+            {
+                foreach (var inner in TemplatesFor(Xml(FileOf(typeof(GameObject), Clean(path))), seen))
+                    yield return inner;
+                yield return Load<GameObject>(path);
+            }
+            else
+                foreach (var inner in TemplatesFor(child, seen))
+                    yield return inner;
     }
 
     public static string ReadText(string path) => File.ReadAllText(Path.Combine(Folder, path));

@@ -5,6 +5,8 @@ namespace Engine;
 /// <summary>Pixels on their way to the graphics card, premultiplied, top row first. The card's copy belongs to the window.</summary>
 public sealed class Texture : EngineObject, IDisposable
 {
+    private int isExpected;
+
     public Texture(int width, int height, byte[]? pixels = null)
     {
         Width = width;
@@ -25,8 +27,8 @@ public sealed class Texture : EngineObject, IDisposable
     /// <summary>Grows with each change, so that the window knows when to upload again.</summary>
     public int Version { get; private set; } = 1;
 
-    /// <summary>Brings the pixels when they are needed and not here: at the first drawing, or in a new window.</summary>
-    public Func<byte[]>? Load { get; init; }
+    /// <summary>Where the pixels come from when they are needed and not here. The card lets go of such a texture while nobody draws it.</summary>
+    public Func<IPixelReader>? Source { get; init; }
 
     public bool Repeats { get; init; }
 
@@ -38,27 +40,23 @@ public sealed class Texture : EngineObject, IDisposable
 
     internal int UploadedVersion { get; set; }
 
-    /// <summary>Textures that nobody has drawn yet, but soon will; the window uploads them bit by bit.</summary>
+    /// <summary>In milliseconds, as the system counts them.</summary>
+    internal long LastDrawn { get; set; }
+
+    internal int BytesPerPixel => IsGrey ? 1 : 4;
+
+    internal int Stride => Width * BytesPerPixel;
+
+    /// <summary>Textures that nobody has drawn yet, but soon will; the window brings them one after the other.</summary>
     internal static ConcurrentQueue<Texture> Expected { get; } = new();
 
     /// <summary>Handles whose textures are gone.</summary>
     internal static ConcurrentQueue<uint> Abandoned { get; } = new();
 
-    /// <summary>
-    /// Loads the pixels in the background and has them uploaded a little each frame, so that the first drawing finds them ready.
-    /// From any thread.
-    /// </summary>
+    /// <summary>Has the texture brought to the card a little each frame, so that the first drawing finds it ready. From any thread.</summary>
     public void Prepare()
     {
-        if (UploadedVersion == Version)
-            return;
-        if (Pixels == null && Load != null)
-            Task.Run(() => Guard.Run(() =>
-            {
-                Fetch();
-                Expected.Enqueue(this);
-            }));
-        else
+        if (UploadedVersion != Version && Interlocked.Exchange(ref isExpected, 1) == 0)
             Expected.Enqueue(this);
     }
 
@@ -71,7 +69,22 @@ public sealed class Texture : EngineObject, IDisposable
     /// <summary>Call after writing to <see cref="Pixels"/>.</summary>
     public void Changed() => Version++;
 
-    internal void Fetch() => Pixels ??= Load?.Invoke();
+    /// <summary>All pixels, if anybody has them still.</summary>
+    public byte[]? ReadPixels()
+    {
+        if (Pixels != null || Source == null)
+            return Pixels;
+        var pixels = new byte[Stride * Height];
+        Source().Read(pixels);
+        return pixels;
+    }
+
+    /// <summary>Null unless there are enough pixels.</summary>
+    internal IPixelReader? Open()
+    {
+        isExpected = 0;
+        return Pixels == null ? Source?.Invoke() : Pixels.Length >= Stride * Height ? new StoredPixels(Pixels) : null;
+    }
 
     internal void Drop() => Pixels = null;
 

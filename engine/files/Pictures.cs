@@ -16,7 +16,7 @@ public static class Pictures
             {
                 Name = sheet.File,
                 Repeats = sheet.Repeats,
-                Load = () => Read(Path.Combine(folder, sheet.File)),
+                Source = () => new QoiReader(File.ReadAllBytes(Path.Combine(folder, sheet.File))),
             });
         Resources.Provide(Find);
         Clip.FindSprite = Find;
@@ -48,11 +48,5 @@ public static class Pictures
             Border = new Vector4(borders.Left, borders.Bottom, borders.Right, borders.Top),
             PixelsPerUnit = picture.PixelsPerUnit,
         };
-    }
-
-    private static byte[] Read(string file)
-    {
-        using var bitmap = Qoi.Load(file);
-        return bitmap.Bytes.ToArray();
     }
 }

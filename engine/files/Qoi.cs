@@ -10,18 +10,18 @@ namespace Engine;
 /// </summary>
 public static class Qoi
 {
-    private const int HeaderSize = 14;
-    private const int EndSize = 8;
-    private const int LongestSide = 16384;
-    private const uint Magic = 0x716F6966;
-    private const uint Opaque = 0xFF000000;
+    internal const int HeaderSize = 14;
+    internal const int EndSize = 8;
+    internal const int LongestSide = 16384;
+    internal const uint Magic = 0x716F6966;
+    internal const uint Opaque = 0xFF000000;
 
-    private const byte Index = 0x00;
-    private const byte Difference = 0x40;
-    private const byte Luma = 0x80;
-    private const byte Run = 0xC0;
-    private const byte Rgb = 0xFE;
-    private const byte Rgba = 0xFF;
+    internal const byte Index = 0x00;
+    internal const byte Difference = 0x40;
+    internal const byte Luma = 0x80;
+    internal const byte Run = 0xC0;
+    internal const byte Rgb = 0xFE;
+    internal const byte Rgba = 0xFF;
 
     public static Bitmap Load(string file)
     {
@@ -47,17 +47,11 @@ public static class Qoi
         return output.AsSpan(0, end + EndSize).ToArray();
     }
 
-    public static Bitmap Decode(ReadOnlySpan<byte> file)
+    public static Bitmap Decode(byte[] file)
     {
-        if (file.Length < HeaderSize + EndSize || BinaryPrimitives.ReadUInt32BigEndian(file) != Magic)
-            throw new InvalidDataException("this is no QOI picture");
-        var width = BinaryPrimitives.ReadInt32BigEndian(file[4..]);
-        var height = BinaryPrimitives.ReadInt32BigEndian(file[8..]);
-        if (width is <= 0 or > LongestSide || height is <= 0 or > LongestSide)
-            throw new InvalidDataException($"a picture cannot be {width} x {height}");
-        var bitmap = new Bitmap(width, height);
-        if (!DecodePixels(file[HeaderSize..], bitmap.Pixels))
-            throw new InvalidDataException("the picture ends too early");
+        var reader = new QoiReader(file);
+        var bitmap = new Bitmap(reader.Width, reader.Height);
+        reader.Read(bitmap.Bytes);
         return bitmap;
     }
 
@@ -130,71 +124,9 @@ public static class Qoi
         return at;
     }
 
-    /// <summary>False when the data ends before the pixels do. The eight closing bytes make it safe to read an operation whole.</summary>
-    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    private static bool DecodePixels(ReadOnlySpan<byte> input, Span<uint> pixels)
-    {
-        Span<uint> table = stackalloc uint[64];
-        table.Clear();
-        ref var seen = ref MemoryMarshal.GetReference(table);
-        ref var data = ref MemoryMarshal.GetReference(input);
-        var last = input.Length - EndSize;
-        var pixel = Opaque;
-        var at = 0;
-        for (var i = 0; i < pixels.Length; i++)
-        {
-            if (at >= last)
-                return false;
-            uint code = Unsafe.Add(ref data, at++);
-            if (code < Difference)
-            {
-                pixel = Unsafe.Add(ref seen, (int)code);
-                pixels[i] = pixel;
-                continue;
-            }
-            if (code is >= Run and < Rgb)
-            {
-                var run = (int)(code & 63) + 1;
-                if (run > pixels.Length - i)
-                    return false;
-                if (run < 8)
-                    for (var end = i + run; i < end; i++)
-                        pixels[i] = pixel;
-                else
-                {
-                    pixels.Slice(i, run).Fill(pixel);
-                    i += run;
-                }
-                i--;
-                continue;
-            }
-            if (code < Luma)
-                pixel = Add(pixel, (code >> 4 & 3) - 2, (code >> 2 & 3) - 2, (code & 3) - 2);
-            else if (code < Run)
-            {
-                uint second = Unsafe.Add(ref data, at++);
-                var green = (code & 63) - 32;
-                pixel = Add(pixel, green + (second >> 4) - 8, green, green + (second & 15) - 8);
-            }
-            else
-            {
-                var next = Unsafe.ReadUnaligned<uint>(ref Unsafe.Add(ref data, at));
-                pixel = code == Rgba ? next : next & 0x00FFFFFF | pixel & Opaque;
-                at += code == Rgba ? 4 : 3;
-            }
-            Unsafe.Add(ref seen, Slot(pixel)) = pixel;
-            pixels[i] = pixel;
-        }
-        return true;
-    }
-
-    [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    private static uint Add(uint pixel, uint red, uint green, uint blue) =>
-        pixel & Opaque | (pixel + red & 0xFF) | (pixel + (green << 8) & 0xFF00) | (pixel + (blue << 16) & 0xFF0000);
-
     /// <summary>(3 red + 5 green + 7 blue + 11 alpha) mod 64, all four products in one multiplication.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    private static int Slot(uint pixel)
+    internal static int Slot(uint pixel)
     {
         var spread = (pixel | (ulong)pixel << 32) & 0xFF00FF0000FF00FF;
         return (int)(spread * 0x0300_0700_0005_000B >> 56 & 63);

@@ -20,8 +20,8 @@ public static class SceneManager
     /// <summary>Names of all scenes that can be loaded, by build index; set once by the program.</summary>
     public static IReadOnlyList<string> BuildScenes { get; set; } = [];
 
-    /// <summary>Gives a scene's root templates by name, or null if there is none.</summary>
-    public static Func<string, IReadOnlyList<GameObject>?> Source { get; set; } = Resources.Scene;
+    /// <summary>Gives a scene's root templates by name, or null if there is none. They may be read while they are listed; null is a place to pause at.</summary>
+    public static Func<string, IEnumerable<GameObject?>?> Source { get; set; } = Resources.Scene;
 
     public static event Action<string>? Loading;
     public static event Action<Scene, LoadMode>? SceneLoaded;
@@ -51,7 +51,10 @@ public static class SceneManager
     public static bool CanLoad(string name) => BuildScenes.Contains(name) || Source(name) != null;
 
     /// <summary>Replaces or adds at the end of this frame. An unknown name throws inside the call.</summary>
-    public static SceneOperation Load(string name, LoadMode mode = LoadMode.Single) => Enqueue(new SceneOperation(name, mode, Templates(name)));
+    public static SceneOperation Load(string name, LoadMode mode = LoadMode.Single) => Enqueue(new SceneOperation(name, mode, [.. Templates(name).OfType<GameObject>()]));
+
+    /// <summary>The same, but the scene may take several frames to come.</summary>
+    public static SceneOperation LoadAsync(string name, LoadMode mode = LoadMode.Single) => Enqueue(new SceneOperation(name, mode, Templates(name)));
 
     public static SceneOperation Load(int buildIndex, LoadMode mode = LoadMode.Single) => Load(BuildScenes[buildIndex], mode);
 
@@ -140,7 +143,7 @@ public static class SceneManager
         return operation;
     }
 
-    private static IReadOnlyList<GameObject> Templates(string name) =>
+    private static IEnumerable<GameObject?> Templates(string name) =>
         Source(name) ?? throw new ArgumentException($"There is no scene '{name}'");
 
     private static void Bring(SceneOperation operation)

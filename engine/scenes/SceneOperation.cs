@@ -5,18 +5,20 @@ public sealed class SceneOperation : AsyncOperation
 {
     private const float Ready = 0.9f;
 
-    internal SceneOperation(string name, LoadMode mode, IReadOnlyList<GameObject> templates)
+    private readonly List<GameObject> templates = [];
+    private IEnumerator<GameObject?>? reading;
+
+    internal SceneOperation(string name, LoadMode mode, IEnumerable<GameObject?> templates)
     {
         Name = name;
         Mode = mode;
-        Templates = templates;
+        reading = templates.GetEnumerator();
     }
 
     internal SceneOperation(Scene leaving)
     {
         Name = leaving.Name;
         Leaving = leaving;
-        Templates = [];
     }
 
     public string Name { get; }
@@ -29,12 +31,33 @@ public sealed class SceneOperation : AsyncOperation
 
     internal Scene? Leaving { get; }
 
-    internal IReadOnlyList<GameObject> Templates { get; }
+    internal IReadOnlyList<GameObject> Templates => templates;
 
     internal bool Advance()
     {
+        if (reading != null && !HasRead())
+            return false;
         Progress = Ready;
         return AllowActivation;
+    }
+
+    /// <summary>Reads on until the frame has no time left. Whoever waits for a scene with a fault gets what could be read of it.</summary>
+    private bool HasRead()
+    {
+        try
+        {
+            while (reading!.MoveNext())
+                if (reading.Current is { } template)
+                    templates.Add(template);
+                else if (Clock.IsFrameSpent)
+                    return false;
+        }
+        catch (Exception e) when (e is ContentException or IOException)
+        {
+            Log.Error(e.Message);
+        }
+        reading = null;
+        return true;
     }
 
     internal void Finish() => Complete();

@@ -10,7 +10,7 @@ public sealed class Font(FontData data) : EngineObject
 
     public FontData Data { get; } = data;
 
-    public Texture Texture { get; } = new(data.AtlasWidth, data.AtlasHeight, data.Atlas) { IsGrey = true, Load = () => data.Atlas };
+    public Texture Texture { get; } = new(data.AtlasWidth, data.AtlasHeight, data.Atlas) { IsGrey = true, Source = () => new StoredPixels(data.Atlas) };
 
     /// <summary>Whether it has a character of its own for a code point.</summary>
     public bool CanDraw(int code) => Data.Has(code);

@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Engine;
 
 /// <summary>The clocks of the frame loop. Scaled time stands still while <see cref="Scale"/> is 0; real time never does.</summary>
@@ -9,6 +11,7 @@ public static class Clock
     public const float FixedStep = 0.02f;
 
     private static float scale = 1;
+    private static long frameStart;
 
     /// <summary>Scaled seconds since the last frame.</summary>
     public static float Delta { get; private set; }
@@ -37,14 +40,22 @@ public static class Clock
     /// <summary>Has every beat of the display show a frame, whatever the target.</summary>
     public static bool FollowsDisplay { get; set; }
 
+    /// <summary>How long a frame may work before it leaves to the next one what can wait. Where nobody watches, nothing has to.</summary>
+    public static TimeSpan Budget { get; set; } = TimeSpan.MaxValue;
+
+    /// <summary>Asked by long work at places where it can pause.</summary>
+    public static bool IsFrameSpent => Stopwatch.GetElapsedTime(frameStart) > Budget;
+
     internal static void Reset()
     {
+        Budget = TimeSpan.MaxValue;
         (Delta, RealDelta, SmoothDelta, Time, RealTime, Frame, scale) = (0, 0, 0, 0, 0, 0, 1);
         (TargetFrameRate, FollowsDisplay) = (60, false);
     }
 
     internal static void Advance(float realDelta)
     {
+        frameStart = Stopwatch.GetTimestamp();
         Frame++;
         RealDelta = realDelta;
         RealTime += realDelta;

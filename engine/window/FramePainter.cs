@@ -16,6 +16,8 @@ internal sealed unsafe class FramePainter : IDisposable
     private int painted;
     private bool hasAllShaders;
 
+    public long TextureSize => textures.Size;
+
     /// <param name="glass">The size of the window.</param>
     /// <param name="pane">The part in its middle that the frame fills; one with fewer pixels is enlarged.</param>
     public void Paint(DrawnFrame frame, (int Width, int Height) glass, (int Width, int Height) pane)

@@ -8,26 +8,41 @@ internal static unsafe class OpenGl
 {
     private const int Texture2D = 0x0DE1;
     private const int MaxLevel = 0x813D;
+    private const int Red = 0x1903;
+    private const int Rgba = 0x1908;
+    private const int UnsignedByte = 0x1401;
 
-    private static readonly delegate* unmanaged<int, int, int, void> TexParameter = Find();
+    private static readonly nint Library = Open();
+    private static readonly delegate* unmanaged<int, int, int, void> TexParameter = (delegate* unmanaged<int, int, int, void>)Find("glTexParameteri");
+    private static readonly delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void> TexSubImage =
+        (delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void>)Find("glTexSubImage2D");
+
+    /// <summary>Without it, textures have no smaller copies.</summary>
+    public static bool CanFillLevels => TexParameter != null && TexSubImage != null;
 
     /// <summary>Keeps the card from using smaller copies of a texture than this one; 0 is the texture itself.</summary>
     public static void LimitLevels(uint texture, int deepest)
     {
-        if (TexParameter == null)
-            return;
         Rlgl.EnableTexture(texture);
         TexParameter(Texture2D, MaxLevel, deepest);
         Rlgl.DisableTexture();
     }
 
-    private static delegate* unmanaged<int, int, int, void> Find()
+    /// <summary>Fills rows of one of the smaller copies.</summary>
+    public static void FillLevel(uint texture, int level, int top, int width, int height, bool isGrey, ReadOnlySpan<byte> rows)
     {
-        var library = OperatingSystem.IsWindows() ? "opengl32.dll"
-            : OperatingSystem.IsMacOS() ? "/System/Library/Frameworks/OpenGL.framework/OpenGL"
-            : "libGL.so.1";
-        return NativeLibrary.TryLoad(library, out var handle) && NativeLibrary.TryGetExport(handle, "glTexParameteri", out var call)
-            ? (delegate* unmanaged<int, int, int, void>)call
-            : null;
+        Rlgl.EnableTexture(texture);
+        fixed (byte* pixels = rows)
+            TexSubImage(Texture2D, level, 0, top, width, height, isGrey ? Red : Rgba, UnsignedByte, pixels);
+        Rlgl.DisableTexture();
     }
+
+    private static nint Open() =>
+        NativeLibrary.TryLoad(
+            OperatingSystem.IsWindows() ? "opengl32.dll"
+            : OperatingSystem.IsMacOS() ? "/System/Library/Frameworks/OpenGL.framework/OpenGL"
+            : "libGL.so.1",
+            out var library) ? library : 0;
+
+    private static void* Find(string name) => Library != 0 && NativeLibrary.TryGetExport(Library, name, out var call) ? (void*)call : null;
 }

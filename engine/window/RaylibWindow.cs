@@ -67,6 +67,9 @@ public sealed unsafe class RaylibWindow : IWindow
 
     public FrameCost Cost { get; private set; }
 
+    /// <summary>The bytes of all textures on the graphics card; a software renderer keeps them in the program's own memory.</summary>
+    public long TextureSize => painter.TextureSize;
+
     public string Clipboard
     {
         get => Raylib.GetClipboardText_() ?? "";

@@ -5,14 +5,28 @@ internal static class ContentCheck
 {
     public static void Run(Workplace place, string[] arguments)
     {
-        using var host = new Host(new HeadlessWindow());
-        Resources.Folder = place.Content;
-        Resources.BuiltFolder = place.Output;
-        GameContent.Open();
+        using var host = Open(place);
         var faults = Faults(out var count);
         if (faults.Count > 0)
             throw new StudioException(string.Join('\n', faults));
         Console.WriteLine($"studio: {count} files of content are sound");
+    }
+
+    public static Host Open(Workplace place)
+    {
+        var host = new Host(new HeadlessWindow());
+        Resources.Folder = place.Content;
+        Resources.BuiltFolder = place.Output;
+        GameContent.Open();
+        return host;
+    }
+
+    /// <summary>The names by which the game loads the files of a folder.</summary>
+    public static IEnumerable<string> FilesIn(string folder, string pattern)
+    {
+        var root = Path.Combine(Resources.Folder, folder);
+        return !Directory.Exists(root) ? [] : Directory.EnumerateFiles(root, pattern, SearchOption.AllDirectories)
+            .Select(file => Path.ChangeExtension(Path.GetRelativePath(root, file), null).Replace('\\', '/'));
     }
 
     /// <summary>Checks the folder that <see cref="Resources"/> reads.</summary>
@@ -21,7 +35,7 @@ internal static class ContentCheck
         var faults = new SortedSet<string>(StringComparer.Ordinal);
         var checkedFiles = 0;
         Each("templates", "*.xml", name => ScreenRules.Check([Resources.Load<GameObject>(name)], false));
-        Each("scenes", "*.xml", name => ScreenRules.Check(Resources.Scene(name) ?? [], true));
+        Each("scenes", "*.xml", name => ScreenRules.Check([.. (Resources.Scene(name) ?? []).OfType<GameObject>()], true));
         Each("data", "*.json", name => Resources.Load<DataAsset>(name));
         Each("animations", "*.xml", name => AnimatorStates.Load(name));
         Each("effects", "*.xml", name => EffectFile.Load(name));
@@ -32,13 +46,9 @@ internal static class ContentCheck
 
         void Each(string folder, string pattern, Action<string> load)
         {
-            var root = Path.Combine(Resources.Folder, folder);
-            if (!Directory.Exists(root))
-                return;
-            foreach (var file in Directory.EnumerateFiles(root, pattern, SearchOption.AllDirectories))
+            foreach (var name in FilesIn(folder, pattern))
             {
                 checkedFiles++;
-                var name = Path.ChangeExtension(Path.GetRelativePath(root, file), null).Replace('\\', '/');
                 try
                 {
                     load(name);
@@ -49,7 +59,7 @@ internal static class ContentCheck
                 }
                 catch (Exception e)
                 {
-                    faults.Add(new ContentException(file, 0, e.Message, e).Message);
+                    faults.Add(new ContentException(Path.Combine(Resources.Folder, folder, name + pattern[1..]), 0, e.Message, e).Message);
                 }
             }
         }

@@ -24,7 +24,7 @@ internal sealed class PictureBuild(Workplace place)
 
     public void Build()
     {
-        var stamp = new Stamp(Path.Combine(place.Memory, "pictures.stamp"), [.. PictureLibrary.FilesOf(content), place.Packages.LockFile]);
+        var stamp = new Stamp(Path.Combine(place.Memory, $"pictures-{SheetMaker.Version}.stamp"), [.. PictureLibrary.FilesOf(content), place.Packages.LockFile]);
         if (stamp.IsFresh() && File.Exists(Path.Combine(output, PictureIndex.FileName)))
             return;
         foreach (var folder in new[] { output, drawn, groups })
@@ -52,7 +52,7 @@ internal sealed class PictureBuild(Workplace place)
 
     private PictureIndex MakeGroup(string name, PlainPicture[] pictures)
     {
-        var state = string.Join('\n', pictures.Select(picture =>
+        var state = $"{SheetMaker.Version}\n" + string.Join('\n', pictures.Select(picture =>
             $"{picture.Source.Name} {picture.Hash} {picture.Source.Repeats} {picture.Source.Margin} {picture.Source.Borders} {picture.Source.Pivot}"));
         var stamp = Path.Combine(groups, name + ".stamp");
         var memory = Path.Combine(groups, name);

@@ -5,10 +5,19 @@ namespace Studio;
 /// <summary>A drawn picture that waits for its place in a sheet.</summary>
 internal sealed record DrawnPicture(PictureSource Source, Bitmap Bitmap, SKRectI Visible);
 
-/// <summary>Lays the pictures of one group into as few sheets as possible.</summary>
+/// <summary>
+/// Lays the pictures of one group into one sheet, so that they can be drawn with one call. Large pictures gain nothing from that: each has a
+/// sheet of its own, which is in memory only while the picture shows.
+/// </summary>
 internal sealed class SheetMaker(string group, string folder)
 {
-    private const int LargestSide = 2048;
+    /// <summary>Raise it when the same pictures shall be laid out in another way.</summary>
+    public const int Version = 2;
+
+    private const int LargestSide = 4096;
+
+    /// <summary>In pixels.</summary>
+    private const int LargeArea = 200_000;
 
     /// <summary>Edge pixels are repeated around each picture, so that shrinking and smoothing never reach a neighbour.</summary>
     private const int Bleed = 4;
@@ -24,6 +33,8 @@ internal sealed class SheetMaker(string group, string folder)
                 WriteSheet(picture.Bitmap, true, [(picture with { Visible = new SKRectI(0, 0, picture.Bitmap.Width, picture.Bitmap.Height) }, 0, 0)]);
             else if (Math.Max(picture.Visible.Width, picture.Visible.Height) + 2 * Bleed > LargestSide)
                 throw Fault.At(picture.Source.Element, $"\"{picture.Source.Name}\" is larger than a sheet; give it a smaller scale");
+            else if (picture.Visible.Width * picture.Visible.Height > LargeArea)
+                MakeSheet([picture]);
             else
                 waiting.Add(picture);
         while (waiting.Count > 0)
@@ -46,7 +57,7 @@ internal sealed class SheetMaker(string group, string folder)
                     left.Add(picture);
             if (left.Count > 0 && width < LargestSide)
                 continue;
-            using var sheet = new Bitmap(width, skyline.UsedHeight + 3 & ~3);
+            using var sheet = new Bitmap(skyline.UsedWidth + 3 & ~3, skyline.UsedHeight + 3 & ~3);
             sheet.Pixels.Clear();
             foreach (var (picture, x, y) in fitting)
                 Copy(picture, sheet, x, y);

@@ -5,6 +5,8 @@ internal sealed class Skyline(int width, int height)
 {
     private readonly List<(int X, int Y, int Width)> edges = [(0, 0, width)];
 
+    public int UsedWidth { get; private set; }
+
     public int UsedHeight { get; private set; }
 
     public bool TryAdd(int rectangleWidth, int rectangleHeight, out int x, out int y)
@@ -16,7 +18,7 @@ internal sealed class Skyline(int width, int height)
                 (best, x, y) = (i, edges[i].X, top);
         if (best < 0)
             return false;
-        UsedHeight = Math.Max(UsedHeight, y + rectangleHeight);
+        (UsedWidth, UsedHeight) = (Math.Max(UsedWidth, x + rectangleWidth), Math.Max(UsedHeight, y + rectangleHeight));
         Lower(best, x, y + rectangleHeight, rectangleWidth);
         return true;
     }

@@ -24,13 +24,12 @@ public sealed class KillsTests
         {
             var chance = new Random(seed);
             var wrong = new List<string>();
-            // Coins and goods have a file each, so one may be a step ahead of the other.
             List<(long Coins, int Wilds)> possible = [(2500, 0)];
             for (var run = 0; run <= kills; run++)
             {
                 // The early ones die while the program starts.
                 var report = Run(folder, run == kills ? null : chance.Next(4) == 0 ? -chance.Next(500, 4000) : chance.Next(0, 1500));
-                if (report is [var (_, found), ..] && !(possible.Exists(one => one.Coins == found.Coins) && possible.Exists(one => one.Wilds == found.Wilds)))
+                if (report is [var (_, found), ..] && !possible.Contains(found))
                     wrong.Add($"player {seed}, run {run}: {found} instead of {string.Join(" or ", possible)}");
                 foreach (var (isKept, purse) in report)
                 {

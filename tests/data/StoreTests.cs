@@ -44,6 +44,25 @@ public sealed class StoreTests : IDisposable
         }
     }
 
+    /// <summary>What is paid and what is bought have a file each.</summary>
+    [Fact]
+    public void A_kill_at_any_step_changes_all_records_of_a_write_or_none()
+    {
+        for (var (deadlyStep, isAlive) = (0, false); !isAlive; deadlyStep++)
+        {
+            GamePrefs.Create(new GamePrefsFile()).DeleteAll();
+            StoreBoth(new GamePrefsFile(), 1);
+            var steps = 0;
+            StoreBoth(new GamePrefsFile { BeforeStep = _ => Fail(Interlocked.Increment(ref steps) > deadlyStep, new Killed()) }, 2);
+            var (purse, bag) = (new GamePrefsFile(), (Bag?)null);
+            var store = GamePrefs.Create(purse);
+            store.Load(ref bag);
+            Assert.Equal(Coins(), bag!.goods);
+            isAlive = steps <= deadlyStep;
+            Assert.True(!isAlive || bag.goods == 2);
+        }
+    }
+
     [Fact]
     public void A_full_disk_keeps_the_old_file_and_the_new_record_waits()
     {
@@ -166,6 +185,14 @@ public sealed class StoreTests : IDisposable
         store.UrgentlyPerformAnyPendingFlushes();
     }
 
+    private static void StoreBoth(GamePrefsFile file, int amount)
+    {
+        var store = GamePrefs.Create(file);
+        store.Save(new Purse { coins = amount }, true);
+        store.Save(new Bag { goods = amount }, true);
+        store.UrgentlyPerformAnyPendingFlushes();
+    }
+
     /// <summary>What a new start of the program would find.</summary>
     private static long Coins()
     {
@@ -204,6 +231,15 @@ public sealed class Purse : IStorableRoot
         copy.slots = GamePrefs.CloneStorableArray(slots);
         return copy;
     }
+}
+
+public sealed class Bag : IStorableRoot
+{
+    public long goods;
+
+    public void GetInfo(out string KEY) => KEY = "TestBag";
+
+    public IStorable Clone() => (IStorable)MemberwiseClone();
 }
 
 public class Pocket : IStorable

@@ -37,6 +37,15 @@ public sealed class TextureScalerTests : IDisposable
         Assert.Equal([100, 50, 0, 128], picture.Pixels!.AsSpan(4, 4).ToArray());
     }
 
+    /// <summary>Neither where pixels are averaged: half of the colour is left, and half of its cover.</summary>
+    [Fact]
+    public void Nor_does_it_darken_what_shrinks()
+    {
+        var picture = new Texture(2, 2, [200, 100, 0, 255, 0, 0, 0, 0, 200, 100, 0, 255, 0, 0, 0, 0]);
+        Run(new TextureScaler().HighQualityReduction(picture, 1, 1));
+        Assert.Equal([100, 50, 0, 128], picture.Pixels!);
+    }
+
     [Theory]
     [InlineData(false, "0 0 100 100")]
     [InlineData(true, "0 25 50 75")]

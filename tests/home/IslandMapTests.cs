@@ -42,6 +42,29 @@ public class IslandMapTests
     }
 
     [Fact]
+    public void The_player_can_be_a_character_that_flies_from_level_to_level()
+    {
+        using var map = new IslandMap(4);
+        var marker = Locator.Inst.GetRequiredService<IPlayerMarkerController>();
+        map.Show();
+        var view = SceneManager.FindComponents<PlayerMarkerView>().Single();
+        marker.ChangeMarkerType(PlayerMarkerType.Character, "parrot");
+        map.StepUntil(marker.IsCharacterLoaded);
+        var bird = marker.CurrentCharacter!.CharacterGO;
+        Assert.Equal((true, false), (bird.ActiveInHierarchy, view.portraitMarkerWaypointGO!.ActiveSelf));
+
+        marker.MoveMarker(map.Node(3), false, false, true, false, false);
+        map.StepUntil(() => bird.GetComponent<Animator>()!.StateOn().Name is "fly_left" or "fly_right");
+        map.StepUntil(() => !marker.IsMarkerJumping());
+        Assert.Equal(3, marker.CurrentLevelNode!.LevelNum);
+
+        marker.ChangeMarkerType(PlayerMarkerType.Portrait, "");
+        map.Step(2);
+        Assert.Equal((false, true), (bird.Exists() && bird.ActiveInHierarchy, view.portraitMarkerWaypointGO.ActiveSelf));
+        Assert.Empty(map.Faults);
+    }
+
+    [Fact]
     public void A_tap_on_an_island_that_is_still_coming_up_is_not_lost()
     {
         using var map = new IslandMap(4);

@@ -1,3 +1,5 @@
+using Tests.Ui;
+
 namespace Tests.Road;
 
 internal sealed partial class RoadPlayer
@@ -22,9 +24,7 @@ internal sealed partial class RoadPlayer
             Show(standing);
             return;
         }
-        var template = Resources.Load<GameObject>(name);
-        var canvas = EngineObject.Instantiate(Resources.Load<GameObject>("ui/screens"));
-        var copy = EngineObject.Instantiate(template, template.GetComponentInChildren<Canvas>(true) == null ? canvas.Transform : null);
+        var copy = DialogStage.Place(name);
         if (copy.GetComponentInChildren<UIBaseController>() is { } controller)
             Show(controller);
     }

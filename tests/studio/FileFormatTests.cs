@@ -24,11 +24,16 @@ public class FileFormatTests
 
         var file = Qoi.Encode(picture);
         using var copy = Qoi.Decode(file);
+        var reader = new QoiReader(file);
+        var inPieces = new byte[picture.Bytes.Length];
+        for (var at = 0; at < inPieces.Length; at += 40)
+            reader.Read(inPieces.AsSpan(at, 40));
 
         Assert.Equal((257, 130), (copy.Width, copy.Height));
         Assert.True(copy.Pixels.SequenceEqual(pixels));
-        Assert.Throws<InvalidDataException>(() => Qoi.Decode(file.AsSpan(0, file.Length / 2)));
-        Assert.Throws<InvalidDataException>(() => Qoi.Decode("no picture, but long enough to be one"u8));
+        Assert.True(picture.Bytes.SequenceEqual(inPieces));
+        Assert.Throws<InvalidDataException>(() => Qoi.Decode(file[..(file.Length / 2)]));
+        Assert.Throws<InvalidDataException>(() => Qoi.Decode("no picture, but long enough to be one"u8.ToArray()));
     }
 
     [Fact]

@@ -3,25 +3,17 @@ namespace Tests.Ui;
 /// <summary>The dialogs that every feature uses, with their real templates and the whole composition root.</summary>
 public sealed class GenericDialogTests : IDisposable
 {
-    private readonly Host host = new(new HeadlessWindow(1280, 720));
-    private readonly IGenericDialogManager dialogs;
-    private readonly GameObject view;
+    private const string Window = "standard/panel/window/";
 
-    public GenericDialogTests()
-    {
-        GameContent.Open();
-        new GameObject("Events").AddComponent<EventSystem>();
-        new GameObject("Queue").AddComponent<PopoutDialogMgr>();
-        new GameObject("Stack").AddComponent<UIEventModalStack>();
-        view = EngineObject.Instantiate(Resources.Load<GameObject>("GenericDialogs"));
-        dialogs = Locator.Inst.GetRequiredService<IGenericDialogManager>();
-        Text.Inst.SetLanguageAndReadyFlag("de");
-    }
+    private readonly DialogStage stage = new("GenericDialogs");
+    private readonly IGenericDialogManager dialogs = Locator.Inst.GetRequiredService<IGenericDialogManager>();
+
+    public GenericDialogTests() => Text.Inst.SetLanguageAndReadyFlag("de");
 
     public void Dispose()
     {
         Text.Inst.SetLanguageAndReadyFlag("en");
-        host.Dispose();
+        stage.Dispose();
     }
 
     [Fact]
@@ -94,9 +86,9 @@ public sealed class GenericDialogTests : IDisposable
         Assert.True(game.IsGamePaused);
         dialogs.HideSpecificDialog(request);
         Step(3);
-        view.SetActive(!isSwitchedOff);
+        stage.Dialog.SetActive(!isSwitchedOff);
         Step(1);
-        view.SetActive(true);
+        stage.Dialog.SetActive(true);
         Step();
         Lorvane.Inst = null;
         Assert.False(game.IsGamePaused);
@@ -125,30 +117,9 @@ public sealed class GenericDialogTests : IDisposable
         Assert.True(Show("")!.IsDone);
     }
 
-    private void Step(int frames = 90)
-    {
-        for (var i = 0; i < frames; i++)
-            host.Step(1 / 60f);
-    }
+    private void Step(int frames = 90) => stage.Step(frames);
 
-    private string Shown(string path) => Part(path).GetComponent<Label>()!.Text;
+    private string Shown(string path) => stage.TextOf(Window + path);
 
-    private void Tap(string path)
-    {
-        var window = (HeadlessWindow)host.Window;
-        var place = (Vector2)Part(path).Position;
-        window.Next(input => input.Pointer = place);
-        Step(1);
-        window.Next(input => input.Buttons[0] = true);
-        Step(1);
-        window.Next(input => input.Buttons[0] = false);
-        Step();
-    }
-
-    private Transform Part(string path)
-    {
-        var part = view.Transform.Find($"standard/panel/window/{path}")!;
-        Assert.True(part.GameObject.ActiveInHierarchy, $"{path} doesn't show");
-        return part;
-    }
+    private void Tap(string path) => stage.Tap(Window + path);
 }

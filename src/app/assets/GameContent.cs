@@ -1,6 +1,8 @@
 /// <summary>Opens the packaged content the same way for the game, the studio and the tests.</summary>
 public static class GameContent
 {
+    private const string Lettering = "letters/";
+
     public static void Open()
     {
         TypeNames.Include(typeof(GameContent).Assembly);
@@ -9,11 +11,17 @@ public static class GameContent
         Pictures.Open(Path.Combine(Resources.BuiltFolder, "pictures"));
         Resources.Provide(static name => FontFile(name) is var file && File.Exists(file) ? new Font(FontData.Load(file)) { Name = name } : null);
         Resources.Provide(static name => Resources.HasFile($"sounds/{name}.ogg") ? AudioClip.Load(name) : null);
-        Resources.Provide(static name => Resources.Find<Sprite>(name) is { } picture ? new Material(Effect.Tint) { Name = name, Picture = picture } : null);
+        Resources.Provide(MaterialOf);
         Resources.Provide(static name => name == "Text" ? TextFiles.Load() : null);
         Font.Default = Resources.Load<Font>("display");
         TextIcons.Source = static name => IconChart.Picture(name) ?? Resources.Find<Sprite>(name);
     }
+
+    /// <summary>A picture is a material, and <c>letters/FFE97A</c> is lettering in that colour.</summary>
+    private static Material? MaterialOf(string name) =>
+        name.StartsWith(Lettering, StringComparison.Ordinal) ? new Material(Effect.Letters) { Name = name, Color = Color.FromHex(name[Lettering.Length..]) }
+        : Resources.Find<Sprite>(name) is { } picture ? new Material(Effect.Tint) { Name = name, Picture = picture }
+        : null;
 
     private static string FontFile(string name) => Path.Combine(Resources.BuiltFolder, "fonts", name + FontData.Ending);
 }

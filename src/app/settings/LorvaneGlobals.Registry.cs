@@ -12,6 +12,9 @@ public partial class LorvaneGlobals
 
     public static PlayfieldData? LevelDB(string levelName) => Inst.Exists() ? Inst.playfieldDataDB?[levelName] : null;
 
+    /// <summary>Has the tables read before the object comes, one at each step.</summary>
+    public static IEnumerable<object> ReadTables() => Tables.Where(HasFile).Select(Load);
+
     protected override void OnLoaded() => FillTables();
 
     protected override void OnCreated()
@@ -52,9 +55,8 @@ public partial class LorvaneGlobals
                 table.SetValue(this, Load(table));
     }
 
-    private static object Load(FieldInfo table)
-    {
-        var path = $"tables/{table.Name}";
-        return Resources.HasFile($"data/{path}.json") ? Resources.Load(table.FieldType, path) : DataAsset.Create(table.FieldType);
-    }
+    private static bool HasFile(FieldInfo table) => Resources.HasFile($"data/tables/{table.Name}.json");
+
+    private static object Load(FieldInfo table) =>
+        HasFile(table) ? Resources.Load(table.FieldType, $"tables/{table.Name}") : DataAsset.Create(table.FieldType);
 }

@@ -111,6 +111,9 @@ public sealed partial class BlackScreen : Component
     {
         loadSceneAsyncOp = sceneManager.LoadSceneAsync(nextSceneName, LoadSceneMode.Additive);
         loadSceneAsyncOp.allowSceneActivation = false;
+        foreach (var _ in LorvaneGlobals.ReadTables())
+            if (Clock.IsFrameSpent)
+                yield return null;
         while (loadSceneAsyncOp.progress < HeldBackProgress)
             yield return null;
     }

@@ -26,8 +26,13 @@ public sealed class Startup(IUpdateMgrService updateMgrService, IFlowTrackerServ
     public IEnumerator RunStartup(IStartupServiceBridge bridge)
     {
         while (steps.TryDequeue(out var provider))
+        {
             if (RunStepWithTracking(provider, bridge) is { IsDone: false } running)
                 yield return running;
+            // The welcome picture must not stand still.
+            if (Clock.IsFrameSpent)
+                yield return null;
+        }
     }
 
     private CoroutineHandle RunStepWithTracking(Func<IStartupStep> provider, IStartupServiceBridge bridge)

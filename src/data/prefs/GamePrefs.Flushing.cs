@@ -6,9 +6,9 @@ public sealed partial class GamePrefs
     private const float RetryInterval = 5;
 
     private readonly List<string> deferredFlushes = [];
-    private readonly Lock numNodesFlushingLock = new();
-    private readonly ManualResetEventSlim nodesAllFlushedEvent = new(true);
-    private int numNodesFlushing;
+    private readonly Lock writerLock = new();
+    private readonly ManualResetEventSlim allWritten = new(true);
+    private Dictionary<string, (Node Node, string Text)> waiting = [];
     private int numNodesFailing;
     private double? nextRetry;
     private bool deferredFlushAll;
@@ -34,15 +34,18 @@ public sealed partial class GamePrefs
 
     public void UrgentlyPerformAnyPendingFlushes()
     {
-        nodesAllFlushedEvent.Wait(MostWaitForWriters);
         ProcessDeferredSavesAndFlushes(false);
+        // The end of the program does not wait for a stuck disk.
+        allWritten.Wait(MostWaitForWriters);
     }
 
     public IEnumerator WaitUntilWritten(IReadOnlyCollection<IStorableRoot> records)
     {
+        // Whatever else changes in this frame belongs to it.
+        yield return null;
         ProcessDeferredSaves();
         string[] keys = [.. records.Select(record => _gamePrefsKeyCache.GetKeyFromType(record.GetType())).OfType<string>()];
-        FlushInternal(keys, true);
+        FlushInternal(keys.Union(deferredFlushes), true);
         while (keys.Any(key => sCache.TryGetValue(key, out var node) && Volatile.Read(ref node.writers) > 0))
             yield return null;
     }
@@ -123,7 +126,7 @@ public sealed partial class GamePrefs
         deferredFlushes.RemoveRange(0, keys.Length);
     }
 
-    private void FlushInternal(string[] keys, bool allowAsync)
+    private void FlushInternal(IEnumerable<string> keys, bool allowAsync)
     {
         if (flushing)
             return;
@@ -131,9 +134,16 @@ public sealed partial class GamePrefs
         try
         {
             _gamePrefsFile.Prepare();
+            var texts = new Dictionary<string, (Node Node, string Text)>();
             foreach (var key in keys)
                 if (sCache.TryGetValue(key, out var node) && node is { isDirty: true, data: not null })
-                    Guarded(() => DoFlushNodeAsync(key, node, allowAsync));
+                    Guarded(() =>
+                    {
+                        texts[key] = (node, GetSaveString(key, node.data));
+                        node.isDirty = false;
+                    });
+            if (texts.Count > 0)
+                Write(texts, allowAsync);
         }
         finally
         {
@@ -141,53 +151,68 @@ public sealed partial class GamePrefs
         }
     }
 
-    private void DoFlushNodeAsync(string key, Node node, bool allowAsync)
+    /// <summary>What changed together reaches the disk together. A text that still waits gives way to the newer one.</summary>
+    private void Write(Dictionary<string, (Node Node, string Text)> texts, bool allowAsync)
     {
-        // It stays dirty for a later flush; the end of the program does not wait for a stuck disk.
-        if (!allowAsync && Volatile.Read(ref node.writers) > 0)
-            return;
-        var text = GetSaveString(key, node.data);
-        node.isDirty = false;
-        if (text.Length == 0)
-            return;
-        // The writer that has not come to the older text takes this one.
-        if (Interlocked.Exchange(ref node.pendingWriteJson, text) != null && allowAsync)
-            return;
-        Interlocked.Increment(ref node.writers);
-        lock (numNodesFlushingLock)
+        bool isBusy;
+        lock (writerLock)
         {
-            numNodesFlushing++;
-            nodesAllFlushedEvent.Reset();
+            foreach (var (key, (node, text)) in texts)
+            {
+                if (!waiting.ContainsKey(key))
+                    Interlocked.Increment(ref node.writers);
+                waiting[key] = (node, text);
+            }
+            isBusy = !allWritten.IsSet;
+            allWritten.Reset();
         }
+        if (isBusy)
+            return;
         if (allowAsync)
-            Task.Run(() => ThreadSafeWrite(key, node));
+            Task.Run(WriteWaiting);
         else
-            ThreadSafeWrite(key, node);
+            WriteWaiting();
     }
 
-    /// <summary>Writes until nothing newer waits. One writer at a time for each record.</summary>
-    private void ThreadSafeWrite(string key, Node node)
+    /// <summary>The one writer. It goes on until nothing waits.</summary>
+    private void WriteWaiting()
     {
-        lock (node)
+        while (TakeWaiting() is { Count: > 0 } batch)
         {
+            HashSet<string> written = [];
             try
             {
-                while (Interlocked.Exchange(ref node.pendingWriteJson, null) is { } text)
-                    Note(node, _gamePrefsFile.WriteString(GamePrefsFile.GAME_NAME + key, text));
+                written = _gamePrefsFile.WriteTogether(batch.ToDictionary(static one => one.Key, static one => one.Value.Text));
             }
             catch (Exception exception)
             {
-                Note(node, false);
                 Log.Exception(exception);
             }
-            finally
+            foreach (var (key, (node, _)) in batch)
             {
+                Note(node, written.Contains(key));
                 Interlocked.Decrement(ref node.writers);
-                lock (numNodesFlushingLock)
-                    if (--numNodesFlushing == 0)
-                        nodesAllFlushedEvent.Set();
             }
         }
+    }
+
+    private Dictionary<string, (Node Node, string Text)> TakeWaiting()
+    {
+        lock (writerLock)
+        {
+            var batch = waiting;
+            waiting = [];
+            if (batch.Count == 0)
+                allWritten.Set();
+            return batch;
+        }
+    }
+
+    private void ForgetWaiting()
+    {
+        foreach (var (node, _) in TakeWaiting().Values)
+            Interlocked.Decrement(ref node.writers);
+        allWritten.Wait(MostWaitForWriters);
     }
 
     private void Note(Node node, bool isWritten)

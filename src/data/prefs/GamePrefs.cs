@@ -125,12 +125,11 @@ public sealed partial class GamePrefs : IGamePrefs
     public void DeleteAll()
     {
         _gamePrefsFile.Prepare();
+        ForgetWaiting();
         foreach (var key in _gamePrefsKeyCache.GetAllKeys())
         {
             var node = NodeOf(key);
-            Interlocked.Exchange(ref node.pendingWriteJson, null);
-            lock (node)
-                _gamePrefsFile.DeleteAllFiles(key);
+            _gamePrefsFile.DeleteAllFiles(key);
             node.data = null;
             node.isDirty = false;
         }
@@ -179,8 +178,8 @@ public sealed partial class GamePrefs : IGamePrefs
         if (node.data != null)
             return node;
         // A write on its way is newer than any file.
-        lock (node)
-            Read(key, node);
+        SpinWait.SpinUntil(() => Volatile.Read(ref node.writers) == 0, MostWaitForWriters);
+        Read(key, node);
         return node;
     }
 
@@ -229,7 +228,7 @@ public sealed partial class GamePrefs : IGamePrefs
         }
     }
 
-    /// <summary>What is known of one key. There is one for each key as long as the store lives, so that its lock orders all writes.</summary>
+    /// <summary>What is known of one key. There is one for each key as long as the store lives.</summary>
     private sealed class Node
     {
         public object? data;
@@ -240,10 +239,7 @@ public sealed partial class GamePrefs : IGamePrefs
         /// <summary>The last write failed.</summary>
         public volatile bool isFailing;
 
-        /// <summary>How many writers were started and have not finished.</summary>
+        /// <summary>How many of its texts are not written yet.</summary>
         public int writers;
-
-        /// <summary>The newest text that waits for the writer.</summary>
-        public string? pendingWriteJson;
     }
 }

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Text;
+using System.Text.Json;
 
 /// <summary>
 /// The files of the store, one for each key. A write makes a new file beside the current one and lets it take its place at the next
@@ -9,6 +10,9 @@ using System.Text;
 public class GamePrefsFile
 {
     public const string GAME_NAME = "Lorvane_enc";
+
+    /// <summary>Holds several records while they are written one by one.</summary>
+    private const string Together = "Lorvane_together";
 
     private const string Temporary = "_temp";
     private const string Completed = "_new";
@@ -33,8 +37,11 @@ public class GamePrefsFile
     /// <summary>Main thread only: writers must not read the engine's state.</summary>
     public void Prepare()
     {
-        _outputDirectory ??= Application.DataFolder;
-        encKey ??= StorageSettings.Inst.recordScramble;
+        if (_outputDirectory != null)
+            return;
+        _outputDirectory = Application.DataFolder;
+        encKey = StorageSettings.Inst.recordScramble;
+        FinishWrites();
     }
 
     /// <summary>The files that may hold the record of a key, the newest first.</summary>
@@ -57,10 +64,24 @@ public class GamePrefsFile
     {
         if (string.IsNullOrEmpty(text))
             return false;
-        var bytes = Encoding.UTF8.GetBytes(text);
-        Scramble(bytes);
+        var bytes = Scrambled(text);
         lock (Writers.GetOrAdd(PathOf(name), static _ => new Lock()))
             return WriteBytes(name, bytes);
+    }
+
+    /// <summary>After a kill either all of these records are new, or none. Gives back the keys of those that are on the disk.</summary>
+    public HashSet<string> WriteTogether(IReadOnlyDictionary<string, string> records)
+    {
+        lock (Writers.GetOrAdd(PathOf(Together), static _ => new Lock()))
+        {
+            var isOpen = records.Count > 1 || File.Exists(PathOf(Together));
+            if (isOpen && !Replace(Together, "", Scrambled(JsonSerializer.Serialize(records))))
+                return [];
+            var written = records.AsParallel().Where(record => WriteString(GAME_NAME + record.Key, record.Value)).Select(static record => record.Key).ToHashSet();
+            if (isOpen && written.Count == records.Count)
+                Delete(Together);
+            return written;
+        }
     }
 
     public string? ReadString(string name)
@@ -75,6 +96,30 @@ public class GamePrefsFile
     {
         foreach (var ending in (string[])["", Temporary, Completed, Backup])
             Delete(GAME_NAME + key + ending);
+    }
+
+    /// <summary>A kill came between the records of one write.</summary>
+    private void FinishWrites()
+    {
+        if (!File.Exists(PathOf(Together)))
+            return;
+        try
+        {
+            if (JsonSerializer.Deserialize<Dictionary<string, string>>(ReadString(Together) ?? "") is { } records)
+                WriteTogether(records);
+        }
+        catch (JsonException exception)
+        {
+            Log.Exception(exception);
+            Delete(Together);
+        }
+    }
+
+    private byte[] Scrambled(string text)
+    {
+        var bytes = Encoding.UTF8.GetBytes(text);
+        Scramble(bytes);
+        return bytes;
     }
 
     private bool WriteBytes(string name, byte[] bytes)

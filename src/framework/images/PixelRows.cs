@@ -5,7 +5,7 @@ internal static class PixelRows
 {
     public static Color[] Read(Texture texture)
     {
-        var bytes = texture.Pixels ?? texture.Load?.Invoke() ?? throw new InvalidOperationException("The texture has dropped its pixels");
+        var bytes = texture.ReadPixels() ?? throw new InvalidOperationException("The texture has dropped its pixels");
         var pixels = new Color[texture.Width * texture.Height];
         for (var i = 0; i < pixels.Length; i++)
         {

@@ -27,7 +27,10 @@ public sealed partial class TextureScaler
                 dstPixels[y * newWidth + x] = Average(midPixels, x, newWidth, oldHeight, invScaleY * y, invScaleY * (y + 1));
     }
 
-    /// <summary>The pixels of a line between two points; those that are only partly between them count for that part.</summary>
+    /// <summary>
+    /// The pixels of a line between two points; those that are only partly between them count for that part, and a colour as much as can be
+    /// seen of it.
+    /// </summary>
     private static Color Average(Color[] pixels, int first, int step, int count, float from, float to)
     {
         var start = (int)from;
@@ -40,11 +43,12 @@ public sealed partial class TextureScaler
             Add(end, to - end);
         for (var i = start; i < end; i++)
             Add(i, 1);
-        return sum * (1 / weights);
+        return sum.a == 0 ? Color.clear : (sum * (1 / sum.a)).WithAlpha(sum.a / weights);
 
         void Add(int index, float weight)
         {
-            sum += pixels[first + index * step] * weight;
+            var pixel = pixels[first + index * step];
+            sum += (pixel * pixel.a).WithAlpha(pixel.a) * weight;
             weights += weight;
         }
     }

@@ -36,6 +36,7 @@ public partial class GameStateMachine(IReadOnlyDictionary<string, IGameState> ga
             if (state is State.Island or State.EndOfWorldMain)
                 playerDataWrapper.SetLastVisitedState(state, true);
             SetCrashlyticsState(state);
+            NextPictures.Bring(state);
         }
         entered.SetState(priorState, inParams, closeStateCallBack, isRollingBack);
     }

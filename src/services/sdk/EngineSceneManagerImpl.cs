@@ -88,7 +88,8 @@ public sealed class EngineSceneManagerImpl : IEngineSceneManager, IDisposable
         // What the engine refuses must not hold up the others, so it is asked before anybody is told. It acts at the end of the frame.
         var inner = operation.Type == LoadType.Unload
             ? SceneManager.Unload(SceneManager.Get(operation.SceneName) ?? throw new ArgumentException($"Scene '{operation.SceneName}' is not loaded"))
-            : SceneManager.Load(operation.SceneName, (LoadMode)operation.Mode);
+            : operation.AsyncOp == null ? SceneManager.Load(operation.SceneName, (LoadMode)operation.Mode)
+            : SceneManager.LoadAsync(operation.SceneName, (LoadMode)operation.Mode);
         isExecutingQueue = true;
         operation.AsyncOp?.SetInnerOperation(inner);
         TellBefore(operation);

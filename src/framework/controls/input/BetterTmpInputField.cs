@@ -36,6 +36,8 @@ public class BetterTmpInputField : InputField
         try
         {
             base.OnPointerDown(data);
+            if (movesCaret)
+                base.OnPointerUp(data);
         }
         finally
         {
@@ -78,7 +80,9 @@ public class BetterTmpInputField : InputField
     public InputFieldContextMenu InitMenu(InputFieldContextMenu template, Vector2 position)
     {
         var menu = Instantiate(template);
-        menu.canvas!.Position = new Vector3(position.x, position.y, 0);
+        // It unfolds towards the middle of the window, so it never leaves it.
+        menu.canvas!.Pivot = new Vector2(position.x > Screen.Width / 2f ? 1 : 0, position.y > Screen.Height / 2f ? 1 : 0);
+        menu.canvas.Position = new Vector3(position.x, position.y, 0);
         InitContextMenuButton(menu.cut!, CanCopyOrCut, PerformCut);
         InitContextMenuButton(menu.copy!, CanCopyOrCut, PerformCopy);
         InitContextMenuButton(menu.paste!, CanPaste, PerformPaste);

@@ -5,6 +5,7 @@ public partial class LorvaneFactory
         factory.Add<IIslandManager, IslandManagerWrapper>();
         factory.Add<ILorvaneLastGameInfo, LorvaneLastGameInfo>();
         factory.Add<GoToLatestAvailableIslandService>();
+        factory.Add<ISeasonalController, SeasonalControllerWrapper>();
     }
 
     static partial void AddPlayerMarkerFactories(IServiceFactory factory) =>

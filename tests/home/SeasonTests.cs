@@ -1,0 +1,42 @@
+using Tests.Road;
+
+namespace Tests.Home;
+
+public sealed class SeasonTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-seasons").FullName;
+
+    public void Dispose() => TestFolder.Remove(folder);
+
+    [Theory]
+    [InlineData(25, "2027-12-24", "Christmas", "snow(Clone)")]
+    [InlineData(12, "2027-12-24", "none", null)]
+    [InlineData(25, "2028-02-14", "Valentine", "petals(Clone)")]
+    [InlineData(25, "2028-07-01", "none", null)]
+    public void A_season_comes_by_the_calendar_to_those_who_know_the_game(int level, string day, string season, string? effect)
+    {
+        var clock = new Calendar(DateTimeOffset.Parse(day + "T12:00Z"));
+        RoadPlayer.Reach(level, folder, 3, clock: clock);
+        using var player = new RoadPlayer(folder, 3, clock: clock);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        var seasons = SeasonalController.Inst!;
+        Assert.Equal(season, seasons.GetSeason());
+        var prop = new GameObject().AddComponent<SeasonalMokuControl>();
+        (prop.normalMokuGOs, prop.christmasMokuGOs) = ([new GameObject()], [new GameObject()]);
+        player.Step(2);
+        Assert.Equal(season == "Christmas", prop.christmasMokuGOs[0].ActiveSelf);
+        Assert.NotEqual(season == "Christmas", prop.normalMokuGOs[0].ActiveSelf);
+
+        seasons.showParticleFx = true;
+        seasons.CheckSeasonal();
+        seasons.CheckSeasonal();
+        player.Step(2);
+        Assert.Equal(effect, seasons.Transform.Children.SingleOrDefault()?.Name);
+        player.AssertContent();
+    }
+
+    private sealed class Calendar(DateTimeOffset now) : TimeProvider
+    {
+        public override DateTimeOffset GetUtcNow() => now;
+    }
+}

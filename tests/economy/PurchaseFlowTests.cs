@@ -34,7 +34,8 @@ public sealed class PurchaseFlowTests : IDisposable
         Assert.Equal(before + 4000, Coins);
         Assert.Equal(99, PlayerPurchaseInfo.Inst.TotalPurchasedCents());
 
-        program.StepUntil(static () => Dialogs.OnClickConfirmButton() is not null, "the player has seen what he got");
+        program.StepUntil(static () => Dialogs.IsShowing, "a dialog shows what he got");
+        Dialogs.OnClickConfirmButton();
         var tooDear = Buy();
         StoreSheet.Inst!.OnClickBuy();
         program.StepUntil(() => tooDear.Failed, "the purse is too small");

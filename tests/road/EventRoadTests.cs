@@ -40,15 +40,13 @@ public sealed class EventRoadTests : IDisposable
             player.WasteStock();
             player.PlayLevel();
             Assert.Equal((played + 2, won + 1), (Today("num_games"), Today("num_wins")));
-            for (var batch = 0; batch < 10; batch++)
-            {
-                LorvaneAnalyticsV2.ImmediatelySendPendingAnalyticEvents();
-                player.Step(20);
-            }
             player.AssertContent();
         }
         using var backend = new Backend(new BackendOptions { DataFolder = Path.Combine(folder, "backend") });
         var events = backend.Transact(static store => AnalyticEvents.Find(store));
+        // An earlier visit brought him to this level.
+        var visit = (string?)events[^1]["attr49"];
+        events.RemoveAll(one => (string?)one["attr49"] != visit);
         var numbers = events.Select(static one => (int)one["device_event_num"]!).Order().ToArray();
         Assert.Equal(Enumerable.Range(numbers[0], numbers.Length), numbers);
         var bought = events.Single(static one => Name(one) == "token_adjust SunShine");

@@ -10,11 +10,11 @@ public sealed class CritterTests : IDisposable
     public void Dispose() => TestFolder.Remove(folder);
 
     [Theory]
-    [InlineData(20, typeof(PufferFishSpawner), typeof(PufferFish))]
-    [InlineData(185, typeof(FloatingPenguinSpawner), typeof(FloatingPenguin))]
-    public void An_animal_pays_one_tap_and_goes_by_itself_without_one(int level, Type spawner, Type animal)
+    [InlineData(20, typeof(PufferFishSpawner), typeof(PufferFish), 60)]
+    [InlineData(185, typeof(FloatingPenguinSpawner), typeof(FloatingPenguin), 240)]
+    public void An_animal_pays_one_tap_and_goes_by_itself_without_one(int level, Type spawner, Type animal, int framesUntilSeen)
     {
-        using var player = RoadPlayer.AtLevel(level, folder, 3);
+        using var player = RoadPlayer.AtLevel(level, folder, 3, new HeadlessWindow(1700, 720));
         player.ChooseLevel();
         player.HearGuideOut();
         player.BeginLevel();
@@ -22,7 +22,7 @@ public sealed class CritterTests : IDisposable
         player.StepUntil("time runs", static () => Lorvane.Inst is { currentResultsTime: > 0, IsGamePaused: false }, 5);
 
         var first = Send();
-        player.Step(240);
+        player.Step(framesUntilSeen);
         var coins = RoadPlayer.Coins;
         player.Touch(first, 3, "the animal");
         Assert.Equal(coins + Coins, RoadPlayer.Coins);

@@ -65,6 +65,14 @@ public sealed class PurchaseFlowTests : IDisposable
         Assert.Equal(before + 4000, Coins);
     }
 
+    [Fact]
+    public void APurseThatWasFilledByAWrongClockFillsAgain()
+    {
+        File.WriteAllText(Path.Combine(Application.DataFolder, "store.json"), """{"purse":100,"filledUntil":"2999-01-01"}""");
+        FlagInventory.Inst.RecordDailyAnalytics("num_wins", false, 1, false);
+        Assert.Equal(150, new LocalStore().PurseCents);
+    }
+
     private PurchaseHandle Buy()
     {
         program.StepUntil(static () => IAPGates.IsReadyToMakePurchases, "a purchase can begin");

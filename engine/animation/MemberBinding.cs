@@ -54,7 +54,10 @@ public abstract class MemberBinding
         if (component == null && member == "active")
             return new SwitchBinding(() => target.ActiveSelf, target.SetActive);
         if (component == null && Places.TryGetValue(member, out var place))
-            return Bind(target.Transform, place);
+        {
+            var binding = Bind(target.Transform, place);
+            return member == "rotation" ? new AnglesBinding(binding!) : binding;
+        }
         return FindOnComponents(target, member, component) ?? (component == null && member == "alpha" ? MakeAlpha(target) : null);
     }
 
@@ -113,6 +116,23 @@ public abstract class MemberBinding
         }
 
         public override void Write(Vector4 value) => set(Unsafe.As<Vector4, T>(ref value));
+    }
+
+    /// <summary>Angles from -180 to 180, so that what blends from a little left to a little right doesn't turn all the way round.</summary>
+    private sealed class AnglesBinding(MemberBinding angles) : MemberBinding
+    {
+        public override int Count => angles.Count;
+
+        public override Vector4 Read()
+        {
+            var value = angles.Read();
+            for (var i = 0; i < Count; i++)
+                if (value[i] > 180)
+                    value[i] -= 360;
+            return value;
+        }
+
+        public override void Write(Vector4 value) => angles.Write(value);
     }
 
     private sealed class PartBinding(MemberBinding whole, int part) : MemberBinding

@@ -34,7 +34,10 @@ internal sealed class Economy
 
     public PlayfieldData[] Levels { get; }
 
-    public float WinRate(PlayerKind kind, int level) => outcomes[(int)kind, level].WinRate;
+    public LevelOutcomes Outcomes(PlayerKind kind, int level) => outcomes[(int)kind, level];
+
+    /// <summary>How much more often a careful player wins than a careless one.</summary>
+    public float Skill(int level) => Outcomes(PlayerKind.Careful, level).WinRate - Outcomes(PlayerKind.Careless, level).WinRate;
 
     /// <summary>What a game pays on average, as a part of its cost.</summary>
     public float Margin(PlayerKind kind) => Enumerable.Range(0, Levels.Length).Average(i => outcomes[(int)kind, i].Margin);

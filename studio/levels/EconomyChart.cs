@@ -2,13 +2,13 @@ using SkiaSharp;
 
 namespace Studio.Levels;
 
-/// <summary>Draws how often each level is won, and how many coins players have after it.</summary>
+/// <summary>Draws how often each level is won, how long it takes, how often there is a choice, and how many coins players have after it.</summary>
 internal sealed class EconomyChart(Economy economy, SKCanvas canvas, SKFont font)
 {
     private const int Players = 1000;
     private const int Games = 400;
     private const int Width = 1600;
-    private const int Height = 1000;
+    private const int Height = 1300;
     private const float Left = 90;
     private const float Right = Width - 30;
 
@@ -31,8 +31,19 @@ internal sealed class EconomyChart(Economy economy, SKCanvas canvas, SKFont font
         using var image = surface.Snapshot();
         using var stream = File.Create(file);
         image.Encode(SKEncodedImageFormat.Png, 90).SaveTo(stream);
+        Describe(economy);
+    }
+
+    private static void Describe(Economy economy)
+    {
+        const int GrownUp = 44;
+        var levels = Enumerable.Range(0, economy.Levels.Length).ToArray();
+        var skill = levels.Skip(GrownUp).Select(economy.Skill).DefaultIfEmpty().ToArray();
+        Console.WriteLine($"From level {GrownUp + 1} on careful players win {skill.Average() * 100:0} of 100 games more than careless ones, at least {skill.Min() * 100:0}");
+        Console.WriteLine($"The streak star comes with at least {levels.Min(level => economy.Outcomes(PlayerKind.Careful, level).StreakStars):P0} of the wins of a careful player");
         foreach (var (kind, _) in Kinds)
             Console.WriteLine($"{kind}: {economy.GamesPerLevel(kind):0.00} games a level, a game pays {economy.Margin(kind):P0} of its cost, "
+                + $"a loss costs up to {levels.Max(level => economy.Outcomes(kind, level).WinsForALoss):0.0} wins, "
                 + $"{economy.Waits(kind):P1} of the games had to wait, {economy.LongestWait(kind):0} minutes at most");
     }
 
@@ -42,10 +53,16 @@ internal sealed class EconomyChart(Economy economy, SKCanvas canvas, SKFont font
         var wins = new SKRect(Left, 60, Right, 440);
         Frame(wins, "Games won, and in black how many should be", 1, 5, static value => $"{value:P0}");
         foreach (var (kind, color) in Kinds)
-            Line(wins, color, kind == PlayerKind.Average ? 3 : 1, level => economy.WinRate(kind, level));
+            Line(wins, color, kind == PlayerKind.Average ? 3 : 1, level => economy.Outcomes(kind, level).WinRate);
         Line(wins, SKColors.Black, 1.5f, level => Difficulty.WinRate(level + 1));
 
-        var purse = new SKRect(Left, 540, Right, 940);
+        const int Longest = 80;
+        var games = new SKRect(Left, 520, Right, 720);
+        Frame(games, "Seconds of an average game, and below how often more than one card fits", Longest, 4, static value => $"{value:0}");
+        Line(games, Kinds[1].Color, 3, level => economy.Outcomes(PlayerKind.Average, level).Seconds / Longest);
+        Line(games, Kinds[1].Color, 1, level => economy.Outcomes(PlayerKind.Average, level).Choices / Longest);
+
+        var purse = new SKRect(Left, 830, Right, 1230);
         var most = Kinds.Max(kind => Enumerable.Range(0, economy.Levels.Length).Max(level => economy.Coins(kind.Kind, level, 0.9f)));
         var top = MathF.Ceiling(most / 50_000f) * 50_000;
         Frame(purse, $"Coins after each level: the middle of {Players} players, and where four fifths of each kind are", top, 5, static value => $"{value:n0}");

@@ -13,7 +13,7 @@ internal static class LayoutMaker
     private const int Below = -1;
 
     /// <summary>Of a card that lies below others, at least so much can be seen.</summary>
-    private const float LeastSeen = 0.13f;
+    private const float LeastSeen = 0.2f;
 
     /// <summary>A layout with so many cards, as chance has it.</summary>
     public static CardData[] Make(int fewestCards, int mostCards)

@@ -2,10 +2,12 @@ using System.Globalization;
 
 namespace Studio.Levels;
 
-/// <summary>What the studio does with levels. The first 30 are laid out by hand: only their stock is tuned.</summary>
+/// <summary>What the studio does with levels. The first 6 are laid out by hand: only their stock is tuned.</summary>
 internal static class LevelCommand
 {
-    /// <summary>Shows the patterns, or those with a word in their name, each a few times.</summary>
+    private const int LargeTable = 45;
+
+    /// <summary>Shows the patterns as they fill large tables, or those with a word in their name, each a few times.</summary>
     public static void Patterns(Workplace place, string[] arguments)
     {
         if (arguments is not [var file, .. var words])
@@ -16,7 +18,7 @@ internal static class LevelCommand
             for (var i = 0; i < TableSheet.Columns; i++)
             {
                 Chance.Seed(levels.Count);
-                levels.Add(new PlayfieldData { Name = $"{pattern.Method.Name}", cardData = LayoutMaker.Make(pattern, 12, 30) ?? [] });
+                levels.Add(new PlayfieldData { Name = $"{pattern.Method.Name}", cardData = LayoutMaker.Make(pattern, Difficulty.Cards(LargeTable), 34) ?? [] });
             }
         TableSheet.Draw(place, [.. levels], file);
     }

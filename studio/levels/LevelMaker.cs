@@ -3,41 +3,36 @@ namespace Studio.Levels;
 /// <summary>Makes a level of the main track from its number alone, so that the same number always gives the same level.</summary>
 internal static class LevelMaker
 {
-    private const int LastLevel = 240;
-    private const int Attempts = 60;
+    /// <summary>So often a figure is tried before the island's next but one gets its chance, which no neighbour has, with a card less.</summary>
+    private const int Patience = 60;
+    private const int Attempts = 240;
 
-    /// <summary>So often a pattern is tried before the next one gets its chance.</summary>
-    private const int Patience = 20;
-
-    /// <summary>Steps through the patterns so that one returns only after a dozen levels, and in another company.</summary>
-    private const int PatternStep = 5;
-    private const int RoundStep = 7;
+    /// <summary>Between the fewest cards and the most.</summary>
+    private const int Leeway = 2;
 
     public static PlayfieldData Make(int number)
     {
         Chance.Seed(number);
-        var wanted = Difficulty.WinRate(number);
-        var fewestCards = 14 + 6 * number / LastLevel;
-        var neighbours = Enumerable.Range(0, Attempts / Patience).SelectMany(next => new[] { PatternOf(number - 1, next), PatternOf(number + 1, next) });
-        Patterns.Pattern[] patterns = [.. Enumerable.Range(0, Patterns.All.Length).Select(next => PatternOf(number, next)).Except(neighbours)];
-        PlayfieldData? nearest = null;
-        for (var attempt = 0; attempt < (nearest == null ? Patience * patterns.Length : Attempts); attempt++)
+        var (island, fewestCards) = (Island.Of(number), Difficulty.Cards(number));
+        (PlayfieldData? Level, float Flaw) best = (null, float.MaxValue);
+        for (var attempt = 0; attempt < Attempts && best.Flaw > 0; attempt++)
         {
-            if (LayoutMaker.Make(patterns[attempt / Patience], fewestCards, fewestCards + 10) is not { } layout)
+            var (round, figure) = (attempt / Patience, island.Figures[(number + attempt / Patience * 2) % island.Figures.Length]);
+            if (LayoutMaker.Make(figure, fewestCards - round, fewestCards - round + Leeway) is not { } layout)
                 continue;
             var level = new PlayfieldData { Name = LevelFiles.NameOf(PlayfieldDataDB.MAIN_TRACK_ID, number), cardData = layout };
-            if (!Specials.Add(level, number))
-                continue;
-            if (LevelTuner.Tune(level, wanted))
-                return level;
-            if (nearest == null || Distance(level) < Distance(nearest))
-                nearest = level;
+            if (Specials.Add(level, number) && FlawOf(level) is var flaw && flaw < best.Flaw)
+                best = (level, flaw);
         }
-        return nearest ?? throw new StudioException($"No pattern makes a level {number}");
-
-        float Distance(PlayfieldData level) => Math.Abs(level.levelDifficulty.winRate - wanted);
+        return best.Level ?? throw new StudioException($"No figure makes a level {number}");
     }
 
-    private static Patterns.Pattern PatternOf(int number, int next) =>
-        Patterns.All[(number * PatternStep + number / Patterns.All.Length * RoundStep + next) % Patterns.All.Length];
+    /// <summary>How much is missing: first the wanted share of wins, then that good play counts.</summary>
+    private static float FlawOf(PlayfieldData level)
+    {
+        var wanted = Difficulty.WinRate(level.LevelNum);
+        return LevelTuner.IsTooHard(level, wanted) ? float.MaxValue
+            : LevelTuner.Tune(level, wanted) ? Math.Max(0, Difficulty.Skill(level.LevelNum) - LevelTuner.Skill(level))
+            : 1 + Math.Abs(level.levelDifficulty.winRate - wanted);
+    }
 }

@@ -12,6 +12,7 @@ internal static class LevelTuner
     private const int LargestStockBesidePower = 20;
 
     private const int Games = 2000;
+    private const int QuickGames = 200;
 
     /// <summary>How far the share of wins may be from the wanted one.</summary>
     public const float Tolerance = 0.03f;
@@ -23,18 +24,41 @@ internal static class LevelTuner
         return simulation.LastError == null ? simulation : throw new StudioException($"{level.Name}: {simulation.LastError.Message}");
     }
 
-    public static SimulatedPlayfield Board(PlayfieldData level, PlayerKind kind) =>
-        new(new LevelBoard(level, level.stockCardCount, Surroundings.PowerOf(level.LevelNum)), game => kind switch
-        {
-            PlayerKind.Careful => new HighSkillSimulatedPlayer(game),
-            PlayerKind.Careless => new LowSkillSimulatedPlayer(game),
-            _ => new AveragePlayer(game),
-        }, null, level, forPredeterminingGame: false);
+    public static SimulatedPlayfield Board(PlayfieldData level, PlayerKind kind) => Board(level, game => Player(game, kind));
+
+    /// <summary>The board, and somebody who watches the player.</summary>
+    public static (SimulatedPlayfield Board, Onlooker Onlooker) WatchedBoard(PlayfieldData level, PlayerKind kind)
+    {
+        Onlooker? onlooker = null;
+        var board = Board(level, game => onlooker = new Onlooker(game, Player(game, kind), level.ScoringTable!));
+        return (board, onlooker!);
+    }
+
+    private static SimulatedPlayfield Board(PlayfieldData level, Func<SimulatedPlayfield, SimulatedPlayer> player) =>
+        new(new LevelBoard(level, level.stockCardCount, Surroundings.PowerOf(level.LevelNum)), player, null, level, forPredeterminingGame: false);
+
+    private static SimulatedPlayer Player(ISimulatedPlayerInput game, PlayerKind kind) => kind switch
+    {
+        PlayerKind.Careful => new HighSkillSimulatedPlayer(game),
+        PlayerKind.Careless => new LowSkillSimulatedPlayer(game),
+        _ => new AveragePlayer(game),
+    };
+
+    /// <summary>How much more often a careful player wins than a careless one.</summary>
+    public static float Skill(PlayfieldData level) =>
+        Play(level, PlayerKind.Careful).ApproximatedWinRate - Play(level, PlayerKind.Careless).ApproximatedWinRate;
+
+    /// <summary>Whether even the largest stock would not do: a quick look that spares the long one.</summary>
+    public static bool IsTooHard(PlayfieldData level, float winRate)
+    {
+        level.stockCardCount = LargestStockOf(level);
+        return Play(level, games: QuickGames).ApproximatedWinRate < winRate - Tolerance;
+    }
 
     /// <summary>Takes the stock that comes closest. False where that is not close enough.</summary>
     public static bool Tune(PlayfieldData level, float winRate)
     {
-        var (low, high) = (SmallestStock, Surroundings.PowerOf(level.LevelNum) == IslandPower.None ? LargestStock : LargestStockBesidePower);
+        var (low, high) = (SmallestStock, LargestStockOf(level));
         while (low < high)
         {
             level.stockCardCount = (low + high) / 2;
@@ -60,6 +84,9 @@ internal static class LevelTuner
 
         float Distance(SimulatedPlayfield games) => Math.Abs(games.ApproximatedWinRate - winRate);
     }
+
+    private static int LargestStockOf(PlayfieldData level) =>
+        Surroundings.PowerOf(level.LevelNum) == IslandPower.None ? LargestStock : LargestStockBesidePower;
 
     private static void Record(PlayfieldData level, SimulatedPlayfield played)
     {

@@ -27,7 +27,8 @@ internal static class LevelWriter
         bool flag => flag ? "true" : "false",
         string or Enum => Quoted(value),
         IFormattable number and ValueType when value.GetType().IsPrimitive => number.ToString(null, CultureInfo.InvariantCulture),
-        DataAsset asset => Quoted(asset.Name),
+        // The only records that levels refer to.
+        ScoringTable payouts => Quoted($"scoring/{payouts.Name}"),
         Array items => $"[{string.Join(", ", items.Cast<object?>().Select(Value))}]",
         _ => $"{{ {string.Join(", ", StoredMembers.Of(value.GetType()).Select(member => $"\"{member.Name}\": {Value(member.Get(value))}"))} }}",
     };

@@ -10,18 +10,12 @@ internal static partial class Patterns
 {
     public delegate void Pattern(Sketch table);
 
-    /// <summary>Neighbours in this list differ most.</summary>
-    public static Pattern[] All { get; } =
-    [
-        Peacock, Huts, Waves, Compass, Castle, Lei, Boards, Crown, Fish, Stairs, Jellyfish, Hourglass,
-        Gulls, Frame, Butterfly, Totems, Smile, Lattice, Sun, Hammock, Diamonds, Anchor, Chest, Chevrons,
-        Fireworks, Bridge, Heart, Peaks, Turtle, Sails, Palms, Ladder, Fluke, Clover, Lighthouse, Fans,
-    ];
+    public static Pattern[] All { get; } = [.. Island.All.SelectMany(static island => island.Figures)];
 
     private static bool Maybe => Chance.Range(0, 2) == 0;
 
     /// <summary>Two or three feathers deep.</summary>
-    private static void Peacock(Sketch table)
+    public static void Peacock(Sketch table)
     {
         var (outer, inner) = (Maybe ? 9 : 7, Chance.Range(3, 6));
         Feathers(outer, 80, 2.3f, 1.75f, 4);
@@ -39,7 +33,7 @@ internal static partial class Patterns
         }
     }
 
-    private static void Huts(Sketch table)
+    public static void Huts(Sketch table)
     {
         foreach (var x in Maybe ? new[] { -1.65f, 1.65f } : [-2, 0, 2])
             table.Card(x, Top, 2).Row(2, 0.97f, 3, Side, x).Row(Math.Abs(x) == 1.65f ? 3 : 2, 0.62f, 4, Side, x).Row(Chance.Range(1, 3), -0.24f, 1, Side, x);
@@ -47,14 +41,14 @@ internal static partial class Patterns
             table.Pile(0, 0.4f, Chance.Range(1, 3), 0.5f);
     }
 
-    private static void Waves(Sketch table)
+    public static void Waves(Sketch table)
     {
         var (count, length, rise) = (Maybe ? 9 : 7, Chance.Range(2, 4), Maybe ? 0.4f : -0.35f);
         table.Line(count, 0.62f, place => 0.2f + rise * MathF.Cos(place * MathF.PI / length), static _ => 1);
         table.Line(count - Chance.Range(1, 3), 0.62f, place => 0.95f - rise * 0.8f * MathF.Cos(place * MathF.PI / length), static _ => 0);
     }
 
-    private static void Compass(Sketch table)
+    public static void Compass(Sketch table)
     {
         var (reach, outwards) = (Chance.Range(4, 6), Maybe);
         table.Card(0, Middle, outwards ? 0 : 6);
@@ -68,14 +62,14 @@ internal static partial class Patterns
             table.Pair(1.9f, 1.25f, 7, -20).Pair(1.9f, -0.15f, 7, 20);
     }
 
-    private static void Castle(Sketch table)
+    public static void Castle(Sketch table)
     {
         table.Piles(2.3f, 1.2f, Chance.Range(2, 4), 0.5f, 1).Pair(1.6f, 1.1f, 2).Pair(1.6f, 0.2f, 1);
         table.Row(Chance.Range(2, 4), 0.5f).Row(4, -0.1f, 5).Row(2, 0.95f, 1).Card(0, Top, 2);
     }
 
     /// <summary>A chain of flowers that opens from its clasp.</summary>
-    private static void Lei(Sketch table)
+    public static void Lei(Sketch table)
     {
         var (count, clasp) = (Chance.Range(7, 10) * 2, Maybe);
         table.Ring(count, 0, Middle, 2.3f, 0.76f, i => clasp ? Math.Min(i, count - i) : count / 2 - Math.Min(i, count - i));
@@ -83,9 +77,9 @@ internal static partial class Patterns
     }
 
     /// <summary>Surfboards that lean in the sand.</summary>
-    private static void Boards(Sketch table)
+    public static void Boards(Sketch table)
     {
-        var (count, first, second) = (Chance.Range(5, 8), Chance.Range(2, 4), Chance.Range(1, 4));
+        var (count, first, second) = (Chance.Range(5, 9), Chance.Range(1, 4), Chance.Range(1, 4));
         for (var i = 0; i < count; i++)
         {
             var lean = 32f * i / (count - 1) - 16;
@@ -94,7 +88,7 @@ internal static partial class Patterns
         }
     }
 
-    private static void Crown(Sketch table)
+    public static void Crown(Sketch table)
     {
         var width = Chance.Range(5, 8);
         table.Row(width, -0.2f, 3).Row(width - 1, 0.16f, 2);
@@ -104,7 +98,7 @@ internal static partial class Patterns
     }
 
     /// <summary>Two that look at each other.</summary>
-    private static void Fish(Sketch table)
+    public static void Fish(Sketch table)
     {
         table.Pair(0.42f, Middle, 3).Pair(1, 0.97f, 2).Pair(1, 0.13f, 2).Pair(1.32f, Middle, 1).Pair(1.7f, 0.95f, 0).Pair(1.7f, 0.1f, 0);
         table.Pair(2.35f, 1.1f, 3, -24).Pair(2.35f, 0, 3, 24);
@@ -114,7 +108,7 @@ internal static partial class Patterns
             table.Pair(2, Middle, 2);
     }
 
-    private static void Stairs(Sketch table)
+    public static void Stairs(Sketch table)
     {
         var (steps, rises) = (Chance.Range(4, 6), Maybe);
         for (var i = 0; i < steps; i++)
@@ -127,7 +121,7 @@ internal static partial class Patterns
         table.Card(0, rises ? 1.1f : -0.1f, 3);
     }
 
-    private static void Jellyfish(Sketch table)
+    public static void Jellyfish(Sketch table)
     {
         var arms = Maybe ? 7 : 5;
         table.Line(5, 0.66f, static place => Top - 0.06f * place * place, static _ => 6, -8);
@@ -139,14 +133,14 @@ internal static partial class Patterns
         }
     }
 
-    private static void Hourglass(Sketch table)
+    public static void Hourglass(Sketch table)
     {
         var width = Chance.Range(4, 7);
         table.Row(width, Top, 2).Row(width - 2, 0.95f, 1).Card(0, Middle).Row(width - 2, 0.15f, 1).Row(width, -0.22f, 2);
         table.Piles(2.35f, 0.8f, Chance.Range(1, 4), 0.45f);
     }
 
-    private static void Gulls(Sketch table)
+    public static void Gulls(Sketch table)
     {
         var above = Maybe;
         foreach (var (x, y) in new[] { (-1.65f, above ? 1.12f : 0), (1.65f, above ? 1.12f : 0), (0, above ? 0.05f : 1.12f) })
@@ -158,15 +152,15 @@ internal static partial class Patterns
         table.Pair(2.1f, above ? -0.1f : 1.2f);
     }
 
-    /// <summary>A picture in its frame.</summary>
-    private static void Frame(Sketch table)
+    /// <summary>Boards around what is to be sold.</summary>
+    public static void Crate(Sketch table)
     {
         var width = Chance.Range(6, 9);
         table.Row(width, 1.25f, 2).Row(width, -0.15f, 2);
         table.Pair((width - 1) * Side / 2, Middle, 1).Row(Chance.Range(2, width - 2), Middle, Maybe ? 0 : 3);
     }
 
-    private static void Butterfly(Sketch table)
+    public static void Butterfly(Sketch table)
     {
         table.Pile(0, 1.05f, Chance.Range(2, 4), 0.55f, 1);
         table.Pair(0.72f, 1.02f, 3, -10).Pair(1.33f, 1.2f, 3, -20).Pair(1.97f, 1.18f, 3, -32);
@@ -177,7 +171,7 @@ internal static partial class Patterns
             table.Pair(2.1f, 0.35f, 1, -10);
     }
 
-    private static void Totems(Sketch table)
+    public static void Totems(Sketch table)
     {
         var (height, wingsFirst) = (Chance.Range(2, 4), Maybe);
         foreach (var x in new[] { -1.85f, 0, 1.85f })
@@ -188,7 +182,7 @@ internal static partial class Patterns
         }
     }
 
-    private static void Smile(Sketch table)
+    public static void Smile(Sketch table)
     {
         var (count, curve) = (Maybe ? 7 : 9, Maybe);
         table.Line(count, 0.62f, place => curve ? Bottom + 0.05f * place * place : 0.35f - 0.03f * place * place, static _ => 2, curve ? 4 : -4);

@@ -31,7 +31,7 @@ internal sealed class PlayerLife(FreeCoinTimerCfg chest)
                 Collect();
             }
             WaitFor(level.EntryCost);
-            (won, var paid) = level.Draw();
+            (won, var paid, _, _, _) = level.Draw();
             coins += paid - level.EntryCost;
             now += MinutesPerGame;
         }

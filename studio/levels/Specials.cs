@@ -4,50 +4,53 @@ using static PowerUp;
 namespace Studio.Levels;
 
 /// <summary>
-/// Which special cards the levels of the main track have: from which level on, how often and how many. They come in pairs that mirror each
-/// other. The level that introduces a kind is an easier one and has no other, so that everybody sees what is new. The first 30 levels are laid
-/// out by hand, and the table says what they introduce. Where an island brings a hold card, a boomerang or a second waste, that is what is new.
+/// Which special cards the levels of the main track have. They come in pairs that mirror each other. The level that introduces a kind is an
+/// easier one and has no other, so that everybody sees what is new; afterwards it comes where the island's company has it. The first levels are
+/// laid out by hand, and the table says what they introduce. Where an island brings a hold card, a boomerang or a second waste, that is what is new.
 /// </summary>
 internal static class Specials
 {
     private const int LevelsForAnotherPair = 90;
 
-    /// <summary>So many kinds lie on one table at most. The stock may hold a moku besides.</summary>
-    private const int MostKinds = 2;
+    /// <summary>From here on two kinds may meet on one table. The stock may hold a moku besides.</summary>
+    private const int TwoKindsFrom = 46;
+
+    /// <summary>So often a table has plain cards alone.</summary>
+    private const int PlainEvery = 5;
 
     private static readonly Special[] All =
     [
-        new(CardType.NormalBonus, First: 5, Every: 5, Pairs: 2) { Lies = Place.Covered },
-        new(CardType.MokuRed, First: 7, Every: 14, Pairs: 1) { IsAlone = true, Lies = Place.Buried, Prepare = DealMokus },
-        new(CardType.MokuBlack, First: 7, Every: 17, Pairs: 1) { IsAlone = true, Lies = Place.Buried, Prepare = DealMokus },
-        new(CardType.MokuGolden, First: 13, Every: 12, Pairs: 1) { IsAlone = true, Lies = Place.Covered, Prepare = DealMokus },
-        new(CardType.SplitCard, First: 17, Every: 6, Pairs: 2),
-        new(CardType.HazardTrap, First: 21, Every: 7, Pairs: 3) { Booster = PowerUpType.TouristMap },
-        new(CardType.MokuBlossom, First: 24, Every: 9, Pairs: 1) { IsAlone = true, Lies = Place.Buried, Prepare = DealMokus },
-        new(CardType.MokuCoins, First: 36, Every: 14, Pairs: 1) { IsAlone = true, Lies = Place.Buried, Prepare = DealMokus },
-        new(CardType.HazardMultiLock, First: 44, Every: 9, Pairs: 1) { Lies = Place.Beside, Prepare = SetLocks },
-        new(CardType.HazardShark, First: 52, Every: 9, Pairs: 1) { Partner = CardType.HazardSharkBait, Booster = PowerUpType.Hook },
-        new(CardType.HazardCrystal, First: 60, Every: 11, Pairs: 1) { Lies = Place.Open, IsAlone = true, Prepare = SetCrystalReward },
-        new(CardType.HazardDynamite, First: 68, Every: 9, Pairs: 1) { IsAlone = true, Booster = PowerUpType.DynamiteDiffuser },
-        new(CardType.HazardVoodoo, First: 76, Every: 9, Pairs: 2) { Lies = Place.Open },
-        new(CardType.HazardBigWave, First: 84, Every: 11, Pairs: 1) { IsAlone = true, Booster = PowerUpType.WaveBreaker },
-        new(CardType.HazardDinoEgg, First: 96, Every: 10, Pairs: 2) { Lies = Place.Open, IsAlone = true },
+        new(CardType.NormalBonus, First: 3, Pairs: 2) { Lies = Place.Covered },
+        new(CardType.MokuRed, First: 7, Pairs: 1) { IsAlone = true, Lies = Place.Buried, Prepare = DealMokus },
+        new(CardType.MokuBlack, First: 11, Pairs: 1) { IsAlone = true, Lies = Place.Buried, Prepare = DealMokus },
+        new(CardType.MokuGolden, First: 13, Pairs: 1) { IsAlone = true, Lies = Place.Covered, Prepare = DealMokus },
+        new(CardType.SplitCard, First: 17, Pairs: 2),
+        new(CardType.HazardTrap, First: 21, Pairs: 3) { Booster = PowerUpType.TouristMap },
+        new(CardType.MokuBlossom, First: 24, Pairs: 1) { IsAlone = true, Lies = Place.Buried, Prepare = DealMokus },
+        new(CardType.MokuCoins, First: 36, Pairs: 1) { IsAlone = true, Lies = Place.Buried, Prepare = DealMokus },
+        new(CardType.HazardMultiLock, First: 44, Pairs: 1) { Lies = Place.Apart, Prepare = SetLocks },
+        new(CardType.HazardShark, First: 52, Pairs: 1) { Partner = CardType.HazardSharkBait, Booster = PowerUpType.Hook },
+        new(CardType.HazardCrystal, First: 60, Pairs: 1) { Lies = Place.Open, IsAlone = true, Prepare = SetCrystalReward },
+        new(CardType.HazardDynamite, First: 68, Pairs: 1) { IsAlone = true, Booster = PowerUpType.DynamiteDiffuser },
+        new(CardType.HazardVoodoo, First: 76, Pairs: 2) { Lies = Place.Open },
+        new(CardType.HazardBigWave, First: 84, Pairs: 1) { IsAlone = true, Booster = PowerUpType.WaveBreaker },
+        new(CardType.HazardDinoEgg, First: 96, Pairs: 2) { Lies = Place.Open, IsAlone = true },
         // The fire card melts what lies open when it turns up.
-        new(CardType.HazardIce, First: 124, Every: 9, Pairs: 2)
+        new(CardType.HazardIce, First: 124, Pairs: 2)
         {
             Lies = Place.Open,
             Booster = PowerUpType.ASongOfIceAndFire,
             Prepare = static (level, _) => level.mokuFire = true,
         },
         // Open, so that they fly from the first card on.
-        new(CardType.HazardFlyingCard, First: 144, Every: 7, Pairs: 1) { Lies = Place.Open },
+        new(CardType.HazardFlyingCard, First: 144, Pairs: 1) { Lies = Place.Open },
     ];
 
     /// <summary>From these levels on the stock may hold a moku, one kind in each level. The first time it does so for sure.</summary>
     private static readonly (int First, Action<PlayfieldData, int, int> Set)[] StockMokus =
     [
         (32, static (level, least, most) => (level.mokuBlossomMin, level.mokuBlossomMax) = (least, most)),
-        (11, static (level, least, most) => (level.mokuRedMin, level.mokuRedMax) = (least, most)),
+        (16, static (level, least, most) => (level.mokuRedMin, level.mokuRedMax) = (least, most)),
         (16, static (level, least, most) => (level.mokuBlackMin, level.mokuBlackMax) = (least, most)),
         (28, static (level, least, most) => (level.mokuVolcanoMin, level.mokuVolcanoMax) = (least, most)),
     ];
@@ -58,8 +61,8 @@ internal static class Specials
         Open,
         Covered,
 
-        /// <summary>Where the layout leaves room: for cards that stay on the table.</summary>
-        Beside,
+        /// <summary>On no other card and below none: for cards that stay on the table.</summary>
+        Apart,
 
         /// <summary>Below others, and on none itself: the reward for digging.</summary>
         Buried,
@@ -78,8 +81,16 @@ internal static class Specials
         }
         if (isNewsElsewhere)
             return true;
-        var specials = introduced != null ? [introduced] : Array.FindAll(All, special => special.IsIn(number)).OrderBy(static _ => Chance.Value).Take(MostKinds);
-        return specials.All(special => Add(level, special, Math.Min(special.Pairs, 1 + (number - special.First) / LevelsForAnotherPair)));
+        return (introduced != null ? [introduced] : CompanyOf(number)).All(special => Add(level, special, Math.Min(special.Pairs, 1 + (number - special.First) / LevelsForAnotherPair)));
+    }
+
+    /// <summary>The kinds that a level of its island has: in turn, so that neighbours differ.</summary>
+    private static IEnumerable<Special> CompanyOf(int number)
+    {
+        var (island, step) = (Island.Of(number), (number - 1) % Island.Levels);
+        var known = Array.FindAll(All, special => special.First < number && (island.Company.Contains(special.Type) || Island.Of(special.First) == island));
+        var kinds = known.Length == 0 || step % PlainEvery == PlainEvery - 1 ? 0 : number < TwoKindsFrom || step % 2 == 0 ? 1 : 2;
+        return Enumerable.Range(step, kinds).Select(turn => known[turn % known.Length]).Distinct();
     }
 
     private static void DealMokus(PlayfieldData level, int slot) => level.positiveMechanicChance = level.replayPositiveMechanicChance = 100;
@@ -141,10 +152,8 @@ internal static class Specials
     private static List<(int One, int Other)> PairsOf(PlayfieldData level, Place place)
     {
         level.CalculateCoveringCards();
-        if (place == Place.Beside)
-            return AddBeside(level);
         var slots = level.cardData;
-        return
+        List<(int, int)> pairs =
         [
             .. from one in Enumerable.Range(0, slots.Length)
                where slots[one].x < 0 && slots[one].cardType == CardType.Normal && IsAt(place, slots[one])
@@ -152,10 +161,11 @@ internal static class Specials
                where other >= 0 && slots[other].cardType == CardType.Normal && IsAt(place, slots[other])
                select (one, other),
         ];
+        return pairs.Count == 0 && place == Place.Apart ? AddApart(level) : pairs;
     }
 
     /// <summary>Two new cards to the left and right, in the free places that are nearest to the others.</summary>
-    private static List<(int One, int Other)> AddBeside(PlayfieldData level)
+    private static List<(int One, int Other)> AddApart(PlayfieldData level)
     {
         const float farthest = 2.5f, lowest = -0.1f, highest = 1.2f, step = 0.1f;
         for (var x = -0.4f; x >= -farthest; x -= step)
@@ -177,15 +187,15 @@ internal static class Specials
     private static bool IsAt(Place place, PlayfieldData.CardData slot) => place switch
     {
         Place.Open => slot.coveredByCards.Count == 0,
+        Place.Apart => slot.coveredByCards.Count == 0 && slot.coversCards.Count == 0,
         Place.Covered => slot.coveredByCards.Count > 0,
         Place.Buried => slot.coveredByCards.Count > 0 && slot.coversCards.Count == 0,
         _ => true,
     };
 
     /// <param name="First">The level that introduces the card.</param>
-    /// <param name="Every">It comes back after so many levels.</param>
     /// <param name="Pairs">The most pairs of it in a level. It begins with one.</param>
-    private sealed record Special(CardType Type, int First, int Every, int Pairs)
+    private sealed record Special(CardType Type, int First, int Pairs)
     {
         public Place Lies { get; init; }
 
@@ -200,7 +210,5 @@ internal static class Specials
 
         /// <summary>Settings that the card in this slot needs.</summary>
         public Action<PlayfieldData, int>? Prepare { get; init; }
-
-        public bool IsIn(int number) => number >= First && (number - First) % Every == 0;
     }
 }

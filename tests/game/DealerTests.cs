@@ -46,6 +46,8 @@ public class DealerTests
     [InlineData(0, 5, 0, false, 2)]
     [InlineData(0, 15, 0, false, 3)]
     [InlineData(0, 20, 4, false, 3)]
+    // Failing never makes it harder again.
+    [InlineData(0, 20, 40, false, 0)]
     // Beyond the last entry it holds on; a level that was won passes over the second entry.
     [InlineData(0, 30, 0, false, 4)]
     [InlineData(0, 20, 0, true, 2)]
@@ -63,7 +65,7 @@ public class DealerTests
         var inputs = new LevelSettingInputs(track, level, attempts, isCompleted);
         var setting = Assert.IsType<ReadySettingForLevel>(config.GetSettingsForLevel(inputs));
         Assert.Equal(tries, setting.targetTries);
-        Assert.Equal(1 / tries, setting.TargetWinRate);
+        Assert.Equal(MathF.Min(1 / tries, 1), setting.TargetWinRate);
         Assert.Same(setting, config.GetSettingsForLevel(inputs));
         config.enabled = false;
         Assert.Equal(0.5f, config.GetSettingsForLevel(inputs).TargetWinRate);

@@ -38,9 +38,9 @@ internal static class RobotBoards
         (level.mokuRedMin, level.mokuRedMax, level.mokuBlackMin, level.mokuBlackMax) = (1, 1, 1, 1);
         (level.mokuBlossomMin, level.mokuBlossomMax, level.mokuVolcanoMin, level.mokuVolcanoMax) = (1, 1, 1, 1);
         (level.mokuWildMin, level.mokuWildMax, level.mokuFire) = (1, 2, number % 8 == 7);
-        for (var i = 0; i < level.cardData.Length; i += 3)
-            level.cardData[i].cardType = Specials[i / 3 % Specials.Length];
         level.CalculateCoveringCards();
+        for (var i = 0; i < level.cardData.Length; i += 3)
+            level.cardData[i].cardType = SpecialFor(level.cardData[i], Specials[i / 3 % Specials.Length]);
         var open = Enumerable.Range(0, level.cardData.Length).Where(i => i % 3 != 0 && level.cardData[i].coveredByCards.Count == 0).ToArray();
         if (open is [var first, .., var last])
             (level.cardData[first].cardType, level.cardData[last].cardType) =
@@ -55,4 +55,8 @@ internal static class RobotBoards
             level.cardData[i].auxiliaryDataIndex = 0;
         return level;
     }
+
+    /// <summary>Most mokus act when they are uncovered, so none of them lies open.</summary>
+    private static CardType SpecialFor(PlayfieldData.CardData slot, CardType type) =>
+        slot.coveredByCards.Count == 0 && type.IsMokuCard() && type != CardType.MokuGolden ? CardType.MokuWild : type;
 }

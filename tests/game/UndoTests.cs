@@ -46,13 +46,13 @@ public sealed class UndoTests : IDisposable
             undo.PayCost();
             cards.PayCost();
         }
-        Assert.Equal([(500, 2000), (1000, 3000), (1500, 4000)], prices);
-        Assert.Equal(20_000 - 12_000, PlayerData.GetPlayerData().GetCoins());
+        Assert.Equal([(250, 1500), (500, 2500), (750, 3500)], prices);
+        Assert.Equal(20_000 - 9_000, PlayerData.GetPlayerData().GetCoins());
 
         StoreInventory.Inst.ApplyUndoItemDelta(1, "test", false);
         undo.PayCost();
-        Assert.Equal((2000, 1), (undo.GetCoinCost(true), uses.GetCount(CountableSolitaireFeature.UNDO_FROM_ITEM)));
-        Assert.Equal(8000, PlayerData.GetPlayerData().GetCoins());
+        Assert.Equal((1000, 1), (undo.GetCoinCost(true), uses.GetCount(CountableSolitaireFeature.UNDO_FROM_ITEM)));
+        Assert.Equal(11_000, PlayerData.GetPlayerData().GetCoins());
     }
 
     private string Describe()

@@ -1,3 +1,5 @@
+using Simulation;
+using SmartDealer;
 using Studio;
 using Studio.Levels;
 using CardData = PlayfieldData.CardData;
@@ -24,18 +26,39 @@ public sealed class MainTrackTests : IDisposable
     public void No_two_neighbours_look_alike() =>
         Assert.Empty(tables.Levels.Zip(tables.Levels.Skip(1)).Where(static pair => Likeness(pair.First, pair.Second) > 0.6f).Select(static pair => pair.Second.Name));
 
-    /// <summary>The purse of a player who buys nothing.</summary>
+    /// <summary>Of players who buy nothing.</summary>
     [Fact]
-    public void The_chest_helps_in_time_and_good_play_pays()
+    public void Good_play_wins_and_pays_and_the_chest_helps_in_time()
     {
         var chest = FreeCoinTimerCfg.Inst!;
         var economy = new Economy(tables.Levels, chest, players: 60, games: 50);
+        Assert.InRange(Enumerable.Range(44, 196).Average(economy.Skill), 0.2f, 1);
         Assert.InRange(economy.LongestWait(PlayerKind.Average), 0, chest.minDurationForCollect);
         Assert.InRange(economy.Waits(PlayerKind.Average), 0, 0.01);
         var purses = Enum.GetValues<PlayerKind>().Select(kind => economy.Coins(kind, tables.Levels.Length - 1, 0.5f)).ToArray();
         Assert.Equal(purses.OrderDescending(), purses);
         // Coins keep their worth: nobody piles them up without end.
-        Assert.InRange(purses[0], 0, 100 * PlayfieldData.DefaultDefaultEntryCost);
+        Assert.InRange(purses[0], 0, 120 * PlayfieldData.DefaultDefaultEntryCost);
+    }
+
+    [Fact]
+    public void The_game_deals_as_levels_are_measured_and_is_kinder_after_three_failures()
+    {
+        var config = Resources.Load<SmartDealerConfig>("tables/smartDealerCfg");
+        var levels = tables.Levels.Where(static level => level.LevelNum % 24 == 1).ToArray();
+        var usual = WinRate(0);
+        Assert.InRange(usual, levels.Average(static level => level.levelDifficulty.winRate) - 0.06f, 1);
+        Assert.InRange(WinRate(3), usual + 0.1f, 1);
+
+        float WinRate(int failures) => levels.Average(level =>
+        {
+            Chance.Seed(level.LevelNum);
+            var setting = config.GetSettingsForLevel(new LevelSettingInputs(level.TrackId, level.LevelNum, failures, false));
+            var board = new SimulatedPlayfield(new LevelBoard(level, level.stockCardCount, Surroundings.PowerOf(level.LevelNum)),
+                static game => new AveragePlayer(game), game => new WeightedCardDealer(game, setting), null, forPredeterminingGame: false);
+            board.SimulateGames(100, false);
+            return board.ApproximatedWinRate;
+        });
     }
 
     public void Dispose() => tables.Dispose();

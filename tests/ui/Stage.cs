@@ -7,13 +7,14 @@ internal sealed class Stage : IDisposable
 {
     private static readonly Vector2 MapButton = new(100, 100);
 
-    private readonly HeadlessWindow window = new();
+    private readonly HeadlessWindow window;
     private readonly GameHost host;
     private int mapClicks;
     private int mapBacks;
 
-    public Stage()
+    public Stage(HeadlessWindow? window = null)
     {
+        this.window = window ?? new HeadlessWindow();
         host = new GameHost(
             static services =>
             {
@@ -21,7 +22,7 @@ internal sealed class Stage : IDisposable
                 services.AddFactory(static _ => Neutral.Of<IBarrierService>());
                 services.AddFactory(static _ => Neutral.Of<IGameStateMachine>());
             },
-            window);
+            this.window);
         GameContent.Open();
         TypeNames.Include(typeof(Stage).Assembly);
         Application = new VexoApplication(new DesktopPlatform());

@@ -72,11 +72,13 @@ public partial class SmartDealerConfig : ValidatedScriptableObject, ISmartDealer
         var frequency = Between(static entry => entry.difficultyPeakFrequency);
         if (frequency > 0)
             tries += inputs.levelNum % frequency / frequency * Between(static entry => entry.difficultyPeakIntensity);
+        // However often somebody fails, it never gets harder again.
+        var eased = MathF.Min(Between(static entry => entry.easierPerTry) * inputs.numPreviousAttempts, MathF.Max(tries, 0));
         return new ReadySettingForLevel
         {
             trackId = inputs.trackId,
             levelNum = inputs.levelNum,
-            targetTries = tries - Between(static entry => entry.easierPerTry) * inputs.numPreviousAttempts,
+            targetTries = tries - eased,
             stockWeightMods = new FloatRange(Between(static entry => entry.stockWeightMods.min), Between(static entry => entry.stockWeightMods.max)),
             playfieldWeightMods =
                 new FloatRange(Between(static entry => entry.playfieldWeightMods.min), Between(static entry => entry.playfieldWeightMods.max)),

@@ -148,8 +148,11 @@ public partial class LorvaneResults
             Game.MoveMokuGuyResults();
         else
             Game.MoveMokuGuyResultsLoss();
-        guideText.OrNull()?.Text = Text.Inst.TranslateIfContains(
+        if (!guideText.Exists())
+            return;
+        guideText.Text = Text.Inst.TranslateIfContains(
             !wonLastGame ? "results_comfort" : wasStreakStarEarned && wasSpeedStarEarned ? "results_cheer_three" : "results_cheer");
+        Game.GiveGuideWords(guideText);
         PlayAll(wonLastGame ? "Cheer" : "Comfort", guide);
     }
 

@@ -63,6 +63,9 @@ public partial class Lorvane
     public CoroutineHandle? MoveMokuGuyBackResults(Dispatcher? sender) =>
         MoveMoku("idle3", 11, true, SequenceType.RealTime, GetWorldOffsetToSideMokuCorner(), IsSceneryLow ? -1.7f : 0);
 
+    /// <summary>He moves his beak to what this says.</summary>
+    public void GiveGuideWords(Label words) => mokuGuy.OrNull()?.GetComponentInChildren<TalkingParrot>(true)?.words = words;
+
     /// <summary>Takes the light of the scenery off him.</summary>
     public void ResetMokuMaterial()
     {
@@ -150,6 +153,15 @@ public partial class Lorvane
         SceneHelper.SetLayerRecursively(guide.GameObject, layer);
         foreach (var renderer in guide.GetComponentsInChildren<Renderer>(true))
             renderer.SortingOrder = order;
+        foreach (var canvas in guide.GetComponentsInChildren<Canvas>(true))
+            canvas.SortingOrder = order;
+    }
+
+    private static void ShowGuide(Rig guide, bool show)
+    {
+        SceneHelper.EnableRenderersRecursively(guide, show);
+        foreach (var canvas in guide.GetComponentsInChildren<Canvas>(true))
+            canvas.Enabled = show;
     }
 
     private IEnumerator DoMoveMoku(Vector3 to, string endAnim, bool hide, TimeCategory timetype)
@@ -172,9 +184,9 @@ public partial class Lorvane
         {
             // The first picture of the jump would still show the old pose.
             player.SetTo("jumpIn");
-            SceneHelper.EnableRenderersRecursively(guide, false);
+            ShowGuide(guide, false);
             yield return null;
-            SceneHelper.EnableRenderersRecursively(guide, true);
+            ShowGuide(guide, true);
         }
         var root = guide.mRoot.OrNull() ?? guide.Transform;
         var joint = root.Find(InnerJoint) ?? root;

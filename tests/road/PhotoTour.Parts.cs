@@ -1,0 +1,41 @@
+using Tests.UserInterface;
+
+namespace Tests.Road;
+
+/// <summary>Animated parts that many screens use, in each of their states.</summary>
+public sealed partial class PhotoTour
+{
+    [WhenAskedTheory]
+    [InlineData("parrot", "characters/parrot", 1.6f, "Idle Tell Cheer Comfort")]
+    [InlineData("chests", "chests/wood chests/gold chests/ancient chests/diamond chests/double-diamond chests/triple-diamond", 1, "Closed Ready Show Idle ReleaseCard Hide")]
+    [InlineData("gifts", "chests/star chests/star-bash chests/shell chests/coral chests/pearl", 1, "Closed Ready Show Idle ReleaseCard Hide")]
+    [InlineData("dog", "characters/dog", 2, "Idle Cheer Leap Bark Afraid")]
+    [InlineData("pig", "piggy/pig", 1.6f, "Idle Fed Full Crack Cracked Break")]
+    [InlineData("wheel", "wheel/wheel", 1, "Idle Knock Won")]
+    [InlineData("belt", "streak/belt", 0.9f, "Idle Run")]
+    [InlineData("day", "streak/day", 1.5f, "Next Today Claimed Past")]
+    public void Parts(string name, string templates, float scale, string states)
+    {
+        using var album = new PhotoAlbum(Path.Combine(Album!, name), 1280, 720);
+        using var stage = new Stage(album.Window);
+        var row = templates.Split(' ').Select((template, i) =>
+            FormattableString.Invariant($"""<object template="{template}" anchor="center" anchored="{1280 * ((i + 0.5f) / templates.Split(' ').Length - 0.5f)} -160" scale="{scale}"/>"""));
+        var parts = stage.Build($"""
+            <object name="Parts" anchor="stretch">
+              <Canvas sortingOrder="50"/><CanvasScaler scaleMode="ScaleWithScreenSize" screenMatch="Expand"/>
+              <object name="ground" anchor="stretch"><Image color="#4F9CC4"/></object>
+              {string.Concat(row)}
+            </object>
+            """).GetComponentsInChildren<Animator>(true);
+        foreach (var state in states.Split(' '))
+        {
+            foreach (var part in parts)
+                part.Play(state, 0);
+            foreach (var frames in new[] { 3, 12, 12, 25, 25, 25 })
+            {
+                stage.Step(frames);
+                album.Photograph(state);
+            }
+        }
+    }
+}

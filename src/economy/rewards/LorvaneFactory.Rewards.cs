@@ -4,6 +4,9 @@ public partial class LorvaneFactory
     {
         factory.AddFactory<IRewardCfgDB>(static _ => new RewardCfgDBWrapper());
         factory.AddFactory<IGiftBoxDBCfg>(static _ => new GiftBoxDBCfgWrapper());
+        factory.Add<IGiftBoxRewardData, GiftBoxRewardDataWrapper>();
+        factory.Add<IRewardViewDipsService, RewardViewDipsService>();
+        factory.AddFactory<IRewardVisualCfg>(static _ => new RewardVisualCfgWrapper());
         factory.AddFactory<IZuvsTreasureRewardTypeToRewardTypeConverter>(static services =>
             new ZuvsTreasureRewardTypeToRewardTypeConverter(services.GetRequiredService<ICustomLogger>()));
     }

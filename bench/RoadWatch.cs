@@ -21,7 +21,6 @@ internal sealed class RoadWatch : IDisposable
         player = new RoadPlayer(folder, 3, window);
         window.Doing = () => player.Doing;
         Clock.Budget = RunningGame.FrameBudget;
-        NextPictures.Bring(GameStateMachine.State.None);
     }
 
     public static int Run()

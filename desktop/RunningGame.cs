@@ -27,7 +27,6 @@ internal sealed class RunningGame : IDisposable
         {
             AudioListener.Use(new RaylibAudio());
             Clock.Budget = FrameBudget;
-            NextPictures.Bring(GameStateMachine.State.None);
         }
         if (options.IsMute)
             AudioListener.Volume = 0;

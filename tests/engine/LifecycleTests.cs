@@ -130,6 +130,39 @@ public sealed class LifecycleTests : IDisposable
     }
 
     [Fact]
+    public void ASceneThatNobodyWaitsForPausesWhenAFrameIsSpent()
+    {
+        SceneManager.Source = static _ => Read();
+        try
+        {
+            Clock.Budget = TimeSpan.Zero;
+            var load = SceneManager.LoadAsync("slow", LoadMode.Additive);
+            for (var frame = 0; frame < 3; frame++)
+            {
+                Assert.Null(SceneManager.Get("slow"));
+                host.Step();
+            }
+            Assert.True(load.IsDone);
+            Assert.Equal(["first", "second"], SceneManager.Get("slow")!.Roots.Select(static root => root.Name));
+            var quick = SceneManager.Load("quick", LoadMode.Additive);
+            host.Step();
+            Assert.True(quick.IsDone);
+        }
+        finally
+        {
+            SceneManager.Source = Resources.Scene;
+        }
+
+        static IEnumerable<GameObject?> Read()
+        {
+            yield return null;
+            yield return new GameObject("first", false, null);
+            yield return null;
+            yield return new GameObject("second", false, null);
+        }
+    }
+
+    [Fact]
     public void ContinuationsWaitForTheNextFrame()
     {
         var turns = 0;

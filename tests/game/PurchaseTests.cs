@@ -49,7 +49,7 @@ public sealed class PurchaseTests : IDisposable
     {
         var volcano = new GameObject("Volcano").AddComponent<LorvaneUpsellVolcanoDialog>();
         volcano.skipConfirmationDialog = isExpected;
-        volcano.ProcessPendingPurchase(new PurchaseHandle());
+        volcano.ProcessPendingPurchase(new PurchaseHandle("volcanocard2"));
         table.Step();
         Assert.Equal((1, messages, false), (Inventory.volcanoCount.Data, dialogs.Shown.Count, volcano.skipConfirmationDialog));
     }

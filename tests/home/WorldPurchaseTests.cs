@@ -29,7 +29,7 @@ public class WorldPurchaseTests
         using var map = new IslandMap(3);
         Prepare(map, new LorvaneWorldPurchaseConfig());
         var coins = PlayerData.GetPlayerData().GetCoins();
-        var purchase = new PurchaseHandle { shortProductId = "another", fullProductId = "com.islands.World2price9", transactionId = "receipt" };
+        var purchase = new PurchaseHandle("another") { fullProductId = "com.islands.World2price9", transactionId = "receipt" };
 
         LorvaneWorldPurchaseDialog.ProcessPendingPurchase(purchase);
         LorvaneWorldPurchaseDialog.ProcessPendingPurchase(purchase);
@@ -44,6 +44,7 @@ public class WorldPurchaseTests
     {
         using var map = new IslandMap(3);
         Prepare(map, new LorvaneWorldPurchaseConfig());
+        LorvaneIAPManager.iap = new EngineIAPEngine { cannotInitialize = true };
 
         LorvaneWorldPurchaseAnnouncementButtonController.GoToWorldPurchaseDialog(world);
         map.Step(30);

@@ -86,7 +86,7 @@ internal sealed class Look(TextWriter output, string album, Dictionary<string, s
         return folder;
     }
 
-    private static void Act(RoadPlayer player, string kind, string value)
+    private void Act(RoadPlayer player, string kind, string value)
     {
         switch (kind)
         {
@@ -97,7 +97,7 @@ internal sealed class Look(TextWriter output, string album, Dictionary<string, s
                 player.PressBack();
                 break;
             case "do":
-                ReflectionUtil.Eval(value);
+                Output.WriteLine($"{value} -> {ReflectionUtil.Eval(value) ?? "null"}");
                 break;
         }
         player.Step(kind == "wait" ? (int)(float.Parse(value, System.Globalization.CultureInfo.InvariantCulture) * 60) : 60);

@@ -25,9 +25,10 @@ public sealed class FirstHourTests(ITestOutputHelper output) : IDisposable
         var album = Path.Combine(Album!, who);
         Directory.CreateDirectory(album);
         using var diary = new StreamWriter(Path.Combine(album, "diary.txt")) { AutoFlush = true };
+        var temper = who switch { "careful" => Temper.Careful, "careless" => Temper.Careless, _ => Temper.Hurried };
         using var photos = new PhotoAlbum(album, 1280, 720, isLive: Environment.GetEnvironmentVariable("HOUR_PACE") != "fast");
         using var player = new RoadPlayer(folder, 3, photos.Window);
-        new Person(player, who switch { "careful" => Temper.Careful, "careless" => Temper.Careless, _ => Temper.Hurried }, Write, photos.Photograph).PlayTo(int.Parse(Environment.GetEnvironmentVariable("HOUR_TO") ?? "31"), 120);
+        new Person(player, temper, Write, photos.Photograph).PlayTo(LastLevel + 1, 120);
         player.AssertContent();
 
         void Write(string line)

@@ -15,16 +15,17 @@ public sealed class HastyPlayerTests : IDisposable
     public void WhoGoesOnTappingAfterTheLastCardBuysNothing()
     {
         using var player = AtTable();
-        player.WasteStock(1);
-        var last = RoadPlayer.StockCard!;
-        var coins = RoadPlayer.Coins;
-        var place = Camera.Main!.WorldToScreen(last.Transform.Position);
-        for (var i = 0; i < 40; i++)
-            player.Click(place, 1, "the place of the pile");
-        player.Click(SceneManager.FindComponents<Button>().First(static button => RoadPlayer.NameOf(button).EndsWith(Offer, StringComparison.Ordinal)));
-        Assert.Equal(coins, RoadPlayer.Coins);
-        Assert.True(Lorvane.Inst!.isPlayingGame);
+        TapOnAfterTheLastCard(player);
+        // The offer goes when more cards come, and comes again with the same buttons.
+        Lorvane.Inst!.WinMoreCards(6, default, "");
+        player.StepUntil("the cards are there", static () => Lorvane.Inst!.StockCards().NumberOfCardsLeft() == 6 && RoadPlayer.CanPlay);
+        player.Step(60);
+        var place = TapOnAfterTheLastCard(player);
         player.StepUntil("he may buy after a moment's rest", () => player.Find(Offer) != null, 2);
+        var coins = RoadPlayer.Coins;
+        player.Click(place, 1, "the place of the pile");
+        player.Step(60);
+        Assert.Equal(coins, RoadPlayer.Coins);
         player.AssertContent();
     }
 
@@ -39,6 +40,23 @@ public sealed class HastyPlayerTests : IDisposable
         player.Click("cancel");
         player.StepUntil("the program ends and begins anew", () => player.Doing.StartsWith("the end", StringComparison.Ordinal));
         player.AssertContent();
+    }
+
+    /// <summary>Answers where the pile was.</summary>
+    private static Vector2 TapOnAfterTheLastCard(RoadPlayer player)
+    {
+        player.WasteStock(1);
+        var coins = RoadPlayer.Coins;
+        var place = Camera.Main!.WorldToScreen(RoadPlayer.StockCard!.Transform.Position);
+        for (var i = 0; i < 20; i++)
+        {
+            player.Click(place, 1, "the place of the pile");
+            player.Step(8);
+        }
+        player.Click(SceneManager.FindComponents<Button>().First(static button => RoadPlayer.NameOf(button).EndsWith(Offer, StringComparison.Ordinal)));
+        Assert.Equal(coins, RoadPlayer.Coins);
+        Assert.True(Lorvane.Inst!.isPlayingGame);
+        return place;
     }
 
     private RoadPlayer AtTable()

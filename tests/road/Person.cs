@@ -6,15 +6,15 @@ namespace Tests.Road;
 /// <param name="Look">Seconds from seeing something to clicking it.</param>
 /// <param name="Read">Seconds for what the guide says.</param>
 /// <param name="Foresight">How many cards ahead a run is thought through.</param>
-/// <param name="Clicks">How often somebody clicks the pile at once, at most.</param>
+/// <param name="Clicks">How often somebody goes on clicking where the last card of the pile was.</param>
 /// <param name="Skips">Takes every way to see less.</param>
 internal sealed record Temper(float Look, float Read, int Foresight, int Clicks, bool Skips = false)
 {
-    public static readonly Temper Careful = new(0.9f, 2.5f, 8, 1);
-    public static readonly Temper Careless = new(0.4f, 0.8f, 1, 4);
+    public static readonly Temper Careful = new(0.9f, 2.5f, 8, 0);
+    public static readonly Temper Careless = new(0.4f, 0.8f, 1, 5);
 
     /// <summary>Knows the game and wants the next level.</summary>
-    public static readonly Temper Hurried = new(0.25f, 0.25f, 1, 1, true);
+    public static readonly Temper Hurried = new(0.25f, 0.25f, 1, 0, true);
 }
 
 /// <summary>Plays by what can be seen, at a person's pace, and keeps a diary of all coins and waits.</summary>
@@ -22,18 +22,19 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
 {
     private const float Frame = 1f / 60;
 
+    /// <summary>Seconds between the clicks of a tapping finger.</summary>
+    private const float Rhythm = 0.2f;
+
     /// <summary>Seconds until a screen has stopped moving.</summary>
     private const float Arrival = 0.8f;
 
     /// <summary>The buttons that lead on, the most urgent first.</summary>
     private static readonly string[] WaysOn =
-    [
-        "speaker/bubble/ok", "buttons/next", "buttons/retry", "play/button", "window/close",
-    ];
+        ["speaker/bubble/ok", "buttons/next", "buttons/retry", "play/button", "window/close"];
 
     private static readonly string[] Skips = ["Celebration/skip", "tap/skip"];
 
-    private readonly Random chance = new(5);
+    private readonly string[] ways = temper.Skips ? [.. Skips, .. WaysOn] : WaysOn;
     private readonly List<float> waits = [];
     private long coins = RoadPlayer.Coins;
     private float now;
@@ -42,6 +43,9 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
     private string place = "";
 
     private static Lorvane Table => Lorvane.Inst!;
+
+    /// <summary>Cards can be played before the last helpers have come to the table.</summary>
+    private static bool CanMove => Lorvane.Inst.OrNull() is { isPlayingGame: true } table && table.ShouldCheckInput();
 
     private static int OpenLevel => Lorvane.Inst.OrNull()?.GetUnlockedLevel(0) ?? 0;
 
@@ -63,9 +67,9 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
             player.FollowGuide();
             return true;
         }
-        if (RoadPlayer.CanPlay && !RoadPlayer.IsGuideExplaining && !LorvaneUpsellBoosterUIController.IsPowerUpDialogOpen())
+        if (CanMove && !RoadPlayer.IsGuideExplaining && !LorvaneUpsellBoosterUIController.IsPowerUpDialogOpen())
             return Play();
-        if (!RoadPlayer.IsAtTable && (temper.Skips ? Skips.Concat(WaysOn) : WaysOn).Select(player.Find).FirstOrDefault(static button => button != null) is { } way)
+        if (!RoadPlayer.IsAtTable && ways.Select(player.Find).FirstOrDefault(static button => button != null) is { } way)
             return Press(way);
         if (RoadPlayer.IsAtTable || !RoadPlayer.IsOnMap || !player.IsUndisturbed)
             return (player.Find("speaker/bubble/ok") ?? player.Find("panel/window/close")) is { } close && Press(close);
@@ -84,23 +88,34 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
             idleSince = -1;
         }
         Wait(temper.Look);
-        if (!RoadPlayer.CanPlay)
+        if (!CanMove)
             return true;
         if (BestCard() is { } card)
             player.Touch(card);
         else if (RoadPlayer.StockCard is { } stock)
-            player.Touch(stock, chance.Next(temper.Clicks) + 1);
+            Turn(stock);
         else if (player.Find("over/slide/end/panel/button") is { } end)
             return Press(end);
         else
             return false;
         Wait(Frame);
         if (Table.coreGame.PlayfieldCards().NoPlayableCards())
-            EndGame();
+            idleSince = now;
         return true;
     }
 
-    private void EndGame() => idleSince = now;
+    private void Turn(Card stock)
+    {
+        var place = Camera.Main!.WorldToScreen(stock.Transform.Position);
+        player.Touch(stock);
+        if (RoadPlayer.StockCard != null)
+            return;
+        for (var clicks = temper.Clicks; clicks > 0; clicks--)
+        {
+            Wait(Rhythm);
+            player.Click(place, 1, "the place of the pile");
+        }
+    }
 
     private bool Press(Button button)
     {
@@ -108,7 +123,7 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
         if (!button.Exists() || !player.Buttons().Contains(button))
             return true;
         if (RoadPlayer.NameOf(button).Contains("over/slide/end"))
-            EndGame();
+            idleSince = now;
         write($"{now,7:0.0} presses {RoadPlayer.NameOf(button)}");
         player.Click(button);
         return true;
@@ -140,7 +155,7 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
     }
 
     private static string PlaceNow() =>
-        RoadPlayer.IsGuideSpeaking ? "guide" : RoadPlayer.CanPlay ? "table" : RoadPlayer.IsBeforeLevel ? "before" : RoadPlayer.IsOnMap ? "map"
+        RoadPlayer.IsGuideSpeaking ? "guide" : CanMove ? "table" : RoadPlayer.IsBeforeLevel ? "before" : RoadPlayer.IsOnMap ? "map"
             : Lorvane.Inst.OrNull()?.showResults == true ? "results" : "between";
 
     /// <summary>The one that begins the longest run that can be seen from here.</summary>

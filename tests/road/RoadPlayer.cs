@@ -35,6 +35,9 @@ internal sealed partial class RoadPlayer : IDisposable
         game = StartProgram();
     }
 
+    /// <summary>Makes some frames long, as on a busy machine.</summary>
+    public Random? Hiccups { get; init; }
+
     /// <summary>What the log had to say that no player should cause.</summary>
     public List<string> Complaints { get; } = [];
 
@@ -84,7 +87,7 @@ internal sealed partial class RoadPlayer : IDisposable
         for (; frames > 0; frames--)
         {
             var start = Stopwatch.GetTimestamp();
-            game.Host.Step(Frame);
+            game.Host.Step(Hiccups?.Next(12) == 0 ? Hiccups.Next(20, 500) / 1000f : Frame);
             if (Stopwatch.GetElapsedTime(start).TotalMilliseconds is > 33 and var time)
                 SlowFrames[Doing] = Math.Max(time, SlowFrames.GetValueOrDefault(Doing));
             if (!game.Host.IsRunning)

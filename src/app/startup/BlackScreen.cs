@@ -76,6 +76,7 @@ public sealed partial class BlackScreen : Component
     {
         // After a restart the services of the old run end with its scene, within the frame in which this one comes.
         yield return null;
+        NextPictures.Bring(GameStateMachine.State.None);
         sceneManager = Locator.Inst.GetRequiredService<IEngineSceneManager>();
         var loading = StartRoutine(BeginLoadNextConfiguredScene());
         startupService = Begin();

@@ -18,7 +18,7 @@ internal static class ScriptReach
         typeof(SeamReport), typeof(SeamServices), typeof(HalcyraNetworkEndpointHandler),
         // Files and processes.
         typeof(IOWrapper), typeof(FileIOHelper), typeof(CryptoUtility), typeof(Validation), typeof(Vexo.Utils.Xml.XmlParser), typeof(SVNCommandLine),
-        typeof(GameContent), typeof(LevelFiles), typeof(TextFiles), typeof(LiveOpsFramework.LiveOpsCacheToFile),
+        typeof(GameContent), typeof(LocalStore), typeof(LevelFiles), typeof(TextFiles), typeof(LiveOpsFramework.LiveOpsCacheToFile),
         // What the player keeps, and what identifies him.
         typeof(IGamePrefs), typeof(GamePrefs), typeof(GamePrefsFile), typeof(LocallyStoredDictBackedData), typeof(DeviceIdentifierBackup),
         typeof(IPermanentStorage), typeof(PermanentStorage), typeof(IPlayerPrefsService), typeof(GuestSeed), typeof(DeploymentSettings), typeof(StorageSettings),

@@ -139,8 +139,10 @@ public sealed partial class GamePrefs
                 if (sCache.TryGetValue(key, out var node) && node is { isDirty: true, data: not null })
                     Guarded(() =>
                     {
-                        texts[key] = (node, GetSaveString(key, node.data));
+                        var text = GetSaveString(key, node.data);
                         node.isDirty = false;
+                        if (text.Length > 0)
+                            texts.Add(key, (node, text));
                     });
             if (texts.Count > 0)
                 Write(texts, allowAsync);
@@ -210,8 +212,12 @@ public sealed partial class GamePrefs
 
     private void ForgetWaiting()
     {
-        foreach (var (node, _) in TakeWaiting().Values)
-            Interlocked.Decrement(ref node.writers);
+        lock (writerLock)
+        {
+            foreach (var (node, _) in waiting.Values)
+                Interlocked.Decrement(ref node.writers);
+            waiting.Clear();
+        }
         allWritten.Wait(MostWaitForWriters);
     }
 

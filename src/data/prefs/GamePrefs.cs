@@ -126,6 +126,7 @@ public sealed partial class GamePrefs : IGamePrefs
     {
         _gamePrefsFile.Prepare();
         ForgetWaiting();
+        _gamePrefsFile.DeleteAllFiles(GamePrefsFile.Together);
         foreach (var key in _gamePrefsKeyCache.GetAllKeys())
         {
             var node = NodeOf(key);

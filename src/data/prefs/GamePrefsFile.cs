@@ -12,7 +12,7 @@ public class GamePrefsFile
     public const string GAME_NAME = "Lorvane_enc";
 
     /// <summary>Holds several records while they are written one by one.</summary>
-    private const string Together = "Lorvane_together";
+    internal const string Together = "_together";
 
     private const string Temporary = "_temp";
     private const string Completed = "_new";
@@ -72,14 +72,14 @@ public class GamePrefsFile
     /// <summary>After a kill either all of these records are new, or none. Gives back the keys of those that are on the disk.</summary>
     public HashSet<string> WriteTogether(IReadOnlyDictionary<string, string> records)
     {
-        lock (Writers.GetOrAdd(PathOf(Together), static _ => new Lock()))
+        lock (Writers.GetOrAdd(PathOf(GAME_NAME + Together), static _ => new Lock()))
         {
-            var isOpen = records.Count > 1 || File.Exists(PathOf(Together));
-            if (isOpen && !Replace(Together, "", Scrambled(JsonSerializer.Serialize(records))))
+            var isOpen = records.Count > 1 || File.Exists(PathOf(GAME_NAME + Together));
+            if (isOpen && !Replace(GAME_NAME + Together, "", Scrambled(JsonSerializer.Serialize(records))))
                 return [];
             var written = records.AsParallel().Where(record => WriteString(GAME_NAME + record.Key, record.Value)).Select(static record => record.Key).ToHashSet();
             if (isOpen && written.Count == records.Count)
-                Delete(Together);
+                Delete(GAME_NAME + Together);
             return written;
         }
     }
@@ -101,17 +101,17 @@ public class GamePrefsFile
     /// <summary>A kill came between the records of one write.</summary>
     private void FinishWrites()
     {
-        if (!File.Exists(PathOf(Together)))
+        if (!File.Exists(PathOf(GAME_NAME + Together)))
             return;
         try
         {
-            if (JsonSerializer.Deserialize<Dictionary<string, string>>(ReadString(Together) ?? "") is { } records)
+            if (JsonSerializer.Deserialize<Dictionary<string, string>>(ReadString(GAME_NAME + Together) ?? "") is { } records)
                 WriteTogether(records);
         }
         catch (JsonException exception)
         {
             Log.Exception(exception);
-            Delete(Together);
+            Delete(GAME_NAME + Together);
         }
     }
 

@@ -28,4 +28,19 @@ public enum TransactionStatus
     FailedToAward = 0x3004,
     Awarded = 0x0005,
     AlreadyAwarded = 0x2105,
+
+    FailureState = 0x1000,
+    AnomalousState = 0x2000,
+    SequenceMask = 0x00ff,
+    AnythingMask = -1,
+}
+
+public static class TransactionStatusExtensions
+{
+    /// <summary>0 not started, 1 purchasing, 3 reported by the store, 4 ready to award, 5 awarded.</summary>
+    public static int Step(this TransactionStatus status) => (int)(status & TransactionStatus.SequenceMask);
+
+    public static bool Failed(this TransactionStatus status) => (status & TransactionStatus.FailureState) != 0;
+
+    public static bool IsAnomalous(this TransactionStatus status) => (status & TransactionStatus.AnomalousState) != 0;
 }

@@ -8,4 +8,6 @@ public interface IJointMarketingService
     void SetAppUserId(string id);
 
     void ReportEvent(IDictionary<string, object?> values);
+
+    void ReportInAppPurchase(string productId, string transactionId, string analyticsAction, float dollars, bool isFirst);
 }

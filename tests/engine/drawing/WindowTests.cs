@@ -44,10 +44,7 @@ public sealed class WindowTests
         Drawing.AddSource(DrawMaskInMask);
         host.Step(window.NextFrame());
         Drawing.RemoveSource(DrawMaskInMask);
-        var file = Path.GetTempFileName();
-        window.SavePicture(file);
-        using var picture = SKBitmap.Decode(file);
-        File.Delete(file);
+        using var picture = Photograph(window);
 
         Assert.Equal((960, 540), (picture.Width, picture.Height));
         Assert.Equal("0000FF", At(-4.8f));
@@ -79,18 +76,59 @@ public sealed class WindowTests
         Add(4.3f, Color.red).Transform.Position += new Vector3(0, 2.2f);
 
         host.Step(window.NextFrame());
-        var file = Path.GetTempFileName();
-        window.SavePicture(file);
-        using var picture = SKBitmap.Decode(file);
-        File.Delete(file);
+        using var picture = Photograph(window);
 
         Assert.Equal((480, 270, 960, 540), (Screen.Width, Screen.Height, picture.Width, picture.Height));
         Assert.Equal([SKColors.Red, SKColors.Red, SKColors.Blue, SKColors.Blue],
             [picture.GetPixel(959, 0), picture.GetPixel(865, 95), picture.GetPixel(855, 50), picture.GetPixel(900, 105)]);
     }
 
+    [WindowFact]
+    public void ATextureIsOnTheCardOnlyWhileItIsDrawn()
+    {
+        var window = new RaylibWindow("Test", 960, 540);
+        using var host = new Host(window);
+        var camera = new GameObject("Camera").AddComponent<Camera>();
+        (camera.Orthographic, camera.OrthographicSize) = (true, 2.7f);
+        camera.Transform.Position = new Vector3(0, 0, -10);
+        // Red above green, more than one frame brings, and shown at a quarter of its size.
+        const int side = 800;
+        var pixels = new byte[side * side * 4];
+        for (var i = 0; i < pixels.Length; i += 4)
+            (pixels[i + (i < pixels.Length / 2 ? 0 : 1)], pixels[i + 3]) = (255, 255);
+        var opened = 0;
+        var texture = new Texture(side, side) { Source = () => new StoredPixels(++opened > 0 ? pixels : []) };
+
+        texture.Prepare();
+        for (var frame = 0; frame < 1000 && texture.UploadedVersion == 0; frame++)
+            host.Step(window.NextFrame());
+        for (var visit = 1; visit <= 2; visit++)
+        {
+            var renderer = Add(0, Color.white);
+            (renderer.Sprite, renderer.Transform.LocalScale) = (new Sprite(texture, new Rect(0, 0, 1, 1), new Vector2(side, side)), new Vector3(0.25f, 0.25f, 1));
+            host.Step(window.NextFrame());
+            using var picture = Photograph(window);
+            Assert.Equal([SKColors.Red, SKColors.Red, new SKColor(0, 255, 0), new SKColor(0, 255, 0)],
+                new[] { 180, 260, 280, 360 }.Select(y => picture.GetPixel(480, y)));
+            Assert.Equal(visit, opened);
+            renderer.GameObject.SetActive(false);
+            texture.LastDrawn -= 60_000;
+            host.Step(window.NextFrame());
+            Assert.Equal(0u, texture.Handle);
+        }
+    }
+
     private static readonly Sprite Square =
         new(new Texture(1, 1, [255, 255, 255, 255]) { KeepsPixels = true }, new Rect(0, 0, 1, 1), new Vector2(100, 100));
+
+    private static SKBitmap Photograph(RaylibWindow window)
+    {
+        var file = Path.GetTempFileName();
+        window.SavePicture(file);
+        var picture = SKBitmap.Decode(file);
+        File.Delete(file);
+        return picture;
+    }
 
     /// <summary>Shows the common part of two squares that lie side by side, half over each other.</summary>
     private static void DrawMaskInMask(DrawList list)

@@ -1,4 +1,0 @@
-public static partial class IAPUserId
-{
-    public static string UserId { get; set; } = "";
-}

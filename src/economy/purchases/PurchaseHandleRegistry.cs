@@ -1,0 +1,22 @@
+/// <summary>All purchases of this run, the oldest first.</summary>
+public static class PurchaseHandleRegistry
+{
+    public static readonly List<PurchaseHandle> allPurchaseHandles = [];
+
+    public static PurchaseHandle? FindPurchaseHandle(string? transactionId) => allPurchaseHandles.Find(purchase => purchase.transactionId == transactionId);
+
+    /// <summary>The purchase that a report of the store belongs to: by its transaction, else the latest of the product that has none yet.</summary>
+    public static PurchaseHandle FindOrCreatePurchaseHandle(StoreProduct storeProduct, bool productTransactionIdIsUpToDate)
+    {
+        var transactionId = productTransactionIdIsUpToDate ? storeProduct.TransactionId ?? "" : "";
+        if (transactionId.Length > 0 && FindPurchaseHandle(transactionId) is { } known)
+            return known;
+        var purchase = allPurchaseHandles.FindLast(purchase =>
+            ReferenceEquals(purchase.engineIapProduct, storeProduct) && purchase.transactionId.Length == 0 && !purchase.Failed);
+        if (purchase == null)
+            return new PurchaseHandle(storeProduct);
+        if (transactionId.Length > 0)
+            purchase.TransactionId = transactionId;
+        return purchase;
+    }
+}

@@ -1,0 +1,69 @@
+/// <summary>The store's own sheet: what one gets, what it costs, and what is in the purse.</summary>
+public class StoreSheet : UIBaseModalDialogController
+{
+    public Label? goods;
+    public Label? price;
+    public Label? purse;
+
+    private Action<bool>? answer;
+
+    public static StoreSheet? Inst { get; private set; }
+
+    public override DialogType ModalDialogType => DialogType.USER_INITIATED_ALERT;
+
+    public static void Ask(StoreProduct product, int purseCents, Action<bool> answer) => PrefabInstance.UseType<StoreSheet>(static () => Inst.Exists(), () =>
+    {
+        if (Inst.Exists())
+            Inst.Show(product, purseCents, answer);
+        else
+            answer(false);
+    }, true, true);
+
+    public void OnClickBuy() => Answer(true);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Inst = this;
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        if (Inst == this)
+            Inst = null;
+        // However the sheet goes, the store hears of it.
+        answer?.Invoke(false);
+    }
+
+    protected override void OnDidStartHide()
+    {
+        base.OnDidStartHide();
+        Take()?.Invoke(false);
+    }
+
+    private static string Dollars(int cents) => $"${cents / 100}.{cents % 100:00}";
+
+    private void Show(StoreProduct product, int purseCents, Action<bool> answer)
+    {
+        this.answer = answer;
+        goods?.Text = new ProductHandle(product).DisplayName;
+        price?.Text = Dollars((int)(product.LocalizedPrice * 100));
+        purse?.Text = Dollars(purseCents);
+        Show();
+    }
+
+    private Action<bool>? Take()
+    {
+        var taken = answer;
+        answer = null;
+        return taken;
+    }
+
+    private void Answer(bool isBought)
+    {
+        var taken = Take();
+        Hide();
+        taken?.Invoke(isBought);
+    }
+}

@@ -1,0 +1,79 @@
+using Tests.Data;
+
+namespace Tests.Rewards;
+
+/// <summary>What was paid is there once, whenever the program ends.</summary>
+public sealed class PurchaseFlowTests : IDisposable
+{
+    private readonly SessionHost program = new();
+
+    public PurchaseFlowTests()
+    {
+        program.StepUntil(static () => SessionHost.IsPlaying && ZOZNetworkUtil.Inst.IsSynced && IAPGates.IsIAPAvailable, "the store is open");
+        LorvaneAnalyticsV2.IsReady = true;
+        Register();
+    }
+
+    private static long Coins => SessionHost.Mine.GetCoins();
+
+    public void Dispose() => program.Dispose();
+
+    [Fact]
+    public void BuyingGivesTheGoodsOnceAndCancellingNothing()
+    {
+        var before = Coins;
+        var cancelled = Buy();
+        StoreSheet.Inst!.Hide();
+        program.StepUntil(() => cancelled.Failed, "the purchase is cancelled");
+        Assert.Equal(TransactionStatus.UserCancelled, cancelled.Status);
+
+        var bought = Buy();
+        StoreSheet.Inst!.OnClickBuy();
+        program.StepUntil(() => bought.IsAwarded, "the purchase is awarded");
+        Assert.Equal(before + 4000, Coins);
+        Assert.Equal(99, PlayerPurchaseInfo.Inst.TotalPurchasedCents());
+
+        var tooDear = Buy();
+        StoreSheet.Inst!.OnClickBuy();
+        program.StepUntil(() => tooDear.Failed, "the purse is too small");
+        Assert.Equal(TransactionStatus.PaymentDeclined, tooDear.Status);
+        Assert.Equal(before + 4000, Coins);
+    }
+
+    /// <summary>The frames from the payment to the award are few; the program ends after each of them.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(4)]
+    [InlineData(8)]
+    [InlineData(16)]
+    public void AProgramThatEndsInTheMiddleDeliversAtTheNextStart(int frames)
+    {
+        var before = Coins;
+        Buy();
+        StoreSheet.Inst!.OnClickBuy();
+        program.StepUntil(() => PurchaseHandleRegistry.allPurchaseHandles[^1].TransactionId.Length > 0, "the store has the money");
+        program.Step(frames);
+        program.KillAndRestart();
+        LorvaneAnalyticsV2.IsReady = true;
+        Register();
+        program.StepUntil(() => Coins == before + 4000, "the coins arrive");
+        program.Step(100);
+        Assert.Equal(before + 4000, Coins);
+    }
+
+    private static void Register() => IAPPurchaseStatusCallbackRegistration.RegisterPurchaseHandler("token", static purchase =>
+    {
+        SessionHost.Mine.ChangeCoins(4000, true, "test", true);
+        LorvaneIAPManager.ConsumePurchase(purchase, new CustomConsumeInfo { coinReward = 4000 });
+    });
+
+    private PurchaseHandle Buy()
+    {
+        program.StepUntil(static () => IAPGates.IsReadyToMakePurchases, "a purchase can begin");
+        var purchase = LorvaneIAPManager.MakePurchase("coins1");
+        program.StepUntil(static () => StoreSheet.Inst.Exists() && StoreSheet.Inst.IsAlreadyIdle, "the sheet shows");
+        return purchase;
+    }
+}

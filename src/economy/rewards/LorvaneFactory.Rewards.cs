@@ -7,6 +7,10 @@ public partial class LorvaneFactory
         factory.Add<IGiftBoxRewardData, GiftBoxRewardDataWrapper>();
         factory.Add<IRewardViewDipsService, RewardViewDipsService>();
         factory.AddFactory<IRewardVisualCfg>(static _ => new RewardVisualCfgWrapper());
+        factory.Add<IStarRewardsConfig, StarRewardsConfigWrapper>();
+        factory.Add<IStarRewardsSpecialEventConfig, StarRewardsSpecialEventConfigWrapper>();
+        factory.Add<IStarRewardsHudButtonController, StarRewardsHudButtonControllerWrapper>();
+        factory.AddFactory<IStarBonusStatsSyncData>(static _ => StarBonusStatsSyncData.Inst);
         factory.AddFactory<IZuvsTreasureRewardTypeToRewardTypeConverter>(static services =>
             new ZuvsTreasureRewardTypeToRewardTypeConverter(services.GetRequiredService<ICustomLogger>()));
     }

@@ -11,6 +11,7 @@ internal static class Program
     private const string SyncOption = "--sync";
     private const string RoadOption = "--road";
     private const string DealsOption = "--deals";
+    private const string EventsOption = "--events";
     private const int WarmUpFrames = 400;
     private const int Frames = 600;
     private const int PatienceInFrames = 6000;
@@ -28,6 +29,8 @@ internal static class Program
             return RoadWatch.Run();
         if (arguments.Contains(DealsOption))
             return Deals();
+        if (arguments.Contains(EventsOption))
+            return Events();
         Font.Default = Pictures.Letters();
         var hasDisplay = HasDisplay();
         Console.WriteLine(Row("scene", "ms a frame", "worst", hasDisplay ? "with window" : "", "calls", "corners", "bytes a frame"));
@@ -37,6 +40,7 @@ internal static class Program
         Console.WriteLine();
         Sync();
         Deals();
+        Events();
         Console.WriteLine("With a window the time includes the painting, if the machine has no graphics card.");
         Console.WriteLine(hasDisplay ? RunStartUp() : "no display: neither start-up nor window were measured");
         return 0;
@@ -135,6 +139,12 @@ internal static class Program
     private static int Deals()
     {
         Console.WriteLine(DealSearch.Measure(0.5f));
+        return 0;
+    }
+
+    private static int Events()
+    {
+        Console.WriteLine(EventFlood.Measure());
         return 0;
     }
 

@@ -18,19 +18,30 @@ internal static class SessionSync
         {
             using var backend = new Backend(new BackendOptions { DataFolder = Path.Combine(folder, "backend") });
             using var host = new Host(new HeadlessWindow());
-            GameContent.Open();
-            // On one thread, so that a busy machine doesn't count.
-            NetworkDoor.Handler = new BackendDoor(backend) { InStep = true };
-            (DeploymentSettings.Inst.requestSigningKey, DeploymentSettings.Inst.serverPublicKey) = (backend.Keys.SigningKey, backend.Keys.PublicKeyXml);
-            SceneManager.Load("BlackScreen");
-            while (!Lorvane.Inst.Exists() || !Lorvane.Inst.isInGame || ZOZNetworkUtil.Inst is not { IsSynced: true, SyncInProgress: false })
-                Step(host);
+            StartGame(backend, host);
             return Enumerable.Range(0, Rounds).Select(_ => Sync(host)).Order().ElementAt(Rounds / 2);
         }
         finally
         {
             Directory.Delete(folder, true);
         }
+    }
+
+    public static void StartGame(Backend backend, Host host)
+    {
+        GameContent.Open();
+        // On one thread, so that a busy machine doesn't count.
+        NetworkDoor.Handler = new BackendDoor(backend) { InStep = true };
+        (DeploymentSettings.Inst.requestSigningKey, DeploymentSettings.Inst.serverPublicKey) = (backend.Keys.SigningKey, backend.Keys.PublicKeyXml);
+        SceneManager.Load("BlackScreen");
+        while (!Lorvane.Inst.Exists() || !Lorvane.Inst.isInGame || ZOZNetworkUtil.Inst is not { IsSynced: true, SyncInProgress: false })
+            Step(host);
+    }
+
+    public static void Step(Host host)
+    {
+        host.Step(0.05f);
+        Thread.Sleep(1);
     }
 
     private static (double, int) Sync(Host host)
@@ -41,11 +52,5 @@ internal static class SessionSync
         for (; !ZOZNetworkUtil.Inst.IsSynced; frames++)
             host.Step(0.001f);
         return (Stopwatch.GetElapsedTime(start).TotalMilliseconds, frames);
-    }
-
-    private static void Step(Host host)
-    {
-        host.Step(0.05f);
-        Thread.Sleep(1);
     }
 }

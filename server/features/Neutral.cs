@@ -24,7 +24,6 @@ internal sealed class Neutral : Feature
         ("GET", "player_profile/event_stats", """{"stats":[]}"""),
         ("POST", "player/dailybonus", """{"dailyCoinClaimed":true,"dailyPerkClaimed":true}"""),
         ("POST", "firebase/token", "{}"),
-        ("POST", "analytic/events", "{}"),
     ];
 
     public override void Map(Routes routes, Backend backend)

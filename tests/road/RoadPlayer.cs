@@ -216,8 +216,10 @@ internal sealed partial class RoadPlayer : IDisposable
             Click(card);
         else if (StockCard is { } stock)
             Click(stock);
+        else if (Find("over/slide/end/panel/button") is { } end)
+            Click(end);
         else
-            Click("over/slide/end/panel/button");
+            Step(10);
     }
 
     /// <summary>No other card fits, also not on that one.</summary>

@@ -23,6 +23,15 @@ public interface IClubSeasonalEventSeason
     int PointsMultiplierFromWin { get; }
 
     bool IsGenericLossAversionEnabled { get; }
+
+    /// <summary>The last step that both the player's and the club's points have reached, or −1.</summary>
+    [WhenAbsent(-1)]
+    int GetLastCompletedNodeIndex(int personalProgress, int clubProgress);
+}
+
+public interface IClubSeasonalEventScoreSnapshot
+{
+    int PersonalScore { get; }
 }
 
 [GameService]
@@ -36,6 +45,8 @@ public interface IClubSeasonalEventDB
 public interface IClubSeasonalEventManager
 {
     IClubSeasonalEventSeason? TryGetCurrentSeason();
+
+    IClubSeasonalEventScoreSnapshot? GetCurrentScoreSnapshot();
 
     bool IsCseShopEnabled();
 

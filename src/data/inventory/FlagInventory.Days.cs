@@ -61,7 +61,7 @@ public sealed partial class FlagInventory
     /// <summary>How many days ago it was; the smallest number if it never was in the days that are searched.</summary>
     public int GetMostRecentDayWithEvent(string key)
     {
-        for (var daysAgo = 0; daysAgo <= DailyAnalyticsTrackerDB.Inst.maxDaysToTrack; daysAgo++)
+        for (var daysAgo = 0; daysAgo <= (DailyAnalyticsTrackerDB.Inst?.maxDaysToTrack ?? DailyAnalyticsTrackerDB.DaysToTrack); daysAgo++)
             if (FindDay(key, daysAgo) != null)
                 return daysAgo;
         return int.MinValue;

@@ -129,7 +129,7 @@ public sealed partial class GamePrefsJsonConverter
         var valueType = dictionary.GetType().GetGenericArguments()[1];
         var any = false;
         sb.Append('{');
-        foreach (DictionaryEntry entry in dictionary)
+        foreach (System.Collections.DictionaryEntry entry in dictionary)
             any |= Member(sb, any, (string)entry.Key, entry.Value, valueType);
         if (!any && !isRoot)
         {

@@ -27,6 +27,8 @@ public interface IEndOfWorldMainViewShowConfig;
 
 public interface IEndOfWorldSeason
 {
+    string Id { get; }
+
     string SeasonName { get; }
 
     string Theme { get; }

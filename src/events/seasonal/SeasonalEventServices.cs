@@ -3,6 +3,8 @@ public interface ISeasonalEventProgress
 {
     int LevelsPlayed { get; }
 
+    int LastTierClaimed { get; }
+
     int PointsThisSessionForAnalytics { get; }
 
     void IncrementLevelsPlayed();

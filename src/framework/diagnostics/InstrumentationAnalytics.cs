@@ -13,12 +13,14 @@ public sealed class InstrumentationAnalytics : IInstrumentationAnalytics
 {
     private const int MaxBrowsers = 4;
 
+    private static LorvaneEvents.EventDefinitions.InstrumentationEventSet Events => LorvaneAnalyticsV3.LocatorInst.Events.Instrumentation;
+
     public void SendMemoryAnalytic(string reason, string source, string subsource, int elapsedTime, MemoryUsage mu) =>
-        MemoryAnalytic.Send(reason, source, subsource, elapsedTime, $"{mu.PlatformRealMemoryInMB}", $"{mu.MonoHeapSizeInMB}",
+        Events.MemoryAnalytic.Send(reason, source, subsource, elapsedTime, $"{mu.PlatformRealMemoryInMB}", $"{mu.MonoHeapSizeInMB}",
             $"{mu.EngineHeapSizeInMB}", $"{mu.EngineReservedInMB}", $"{mu.EngineReservedAllocatedInMB}", $"{mu.EngineReservedUnusedInMB}");
 
     public void SendFPSAnalytic(string reason, string source, string subSource, float medianFPS, float recentFPS) =>
-        FPSAnalytic.Send(reason, source, subSource, (int)medianFPS, (int)recentFPS);
+        Events.FPSAnalytic.Send(reason, source, subSource, ToWhole(medianFPS), ToWhole(recentFPS));
 
     public void SendAndroidBrowserAnalytic(IReadOnlyDictionary<string, string>? browserNamesVersions)
     {
@@ -31,6 +33,9 @@ public sealed class InstrumentationAnalytics : IInstrumentationAnalytics
         var sent = browserNamesVersions.Take(MaxBrowsers).SelectMany(static browser => new[] { browser.Key, browser.Value }).ToList();
         while (sent.Count < 2 * MaxBrowsers)
             sent.Add("");
-        AndroidBrowserAnalytic.Send(sent[0], sent[1], sent[2], sent[3], sent[4], sent[5], sent[6], sent[7]);
+        Events.AndroidBrowserAnalytic.Send(sent[0], sent[1], sent[2], sent[3], sent[4], sent[5], sent[6], sent[7]);
     }
+
+    /// <summary>The rate of a frame that took no time is told as the smallest number.</summary>
+    private static int ToWhole(float rate) => float.IsFinite(rate) ? (int)rate : int.MinValue;
 }

@@ -1,6 +1,8 @@
 /// <summary>When the system runs out of memory, the game may be ended at any moment, so what it has to report goes out at once.</summary>
 public static class LowMemoryEvent
 {
+    private const string Name = "low_memory_event";
+
     static LowMemoryEvent()
     {
         Subscribe();
@@ -17,15 +19,10 @@ public static class LowMemoryEvent
     private static void OnLowMemoryEvent()
     {
         MigrationExperimentService.TryRunTrialFromLocator<IAnalyticsMigrationExperiment>(
-            "AnalyticsMigration_Engine",
-            static () => Locator.Inst.GetRequiredService<ILorvaneAnalyticsV2Service>().SendEngineEvent("low_memory_event"),
-            SendNewerEvent);
+            AnalyticsMigrationExperimentNames.Engine,
+            static () => Locator.Inst.GetRequiredService<ILorvaneAnalyticsV2Service>().SendEngineEvent(Name),
+            static () => LorvaneAnalyticsV3.LocatorInst.Events.EngineEvent.Send(Name));
         Locator.Inst.GetRequiredService<IInstrumentationService>().LowMemoryEvent();
         LorvaneAnalyticsV2.ImmediatelySendPendingAnalyticEvents();
-    }
-
-    [NotBuilt]
-    private static void SendNewerEvent()
-    {
     }
 }

@@ -12,6 +12,8 @@ public static class FileIOHelper
     private const string TemporaryEnding = "._temp_";
     private const int ChecksumSize = MD5.HashSizeInBytes;
 
+    public static DateTime GetCreationTime(string folder) => Directory.GetCreationTime(folder);
+
     public static void WriteFile(string filePath, string data) =>
         WriteFile(filePath, data == null ? null! : MemoryMarshal.AsBytes(data.AsSpan()).ToArray());
 

@@ -132,7 +132,7 @@ public static partial class JsonText
     private static void WriteMap(Utf8JsonWriter writer, IDictionary map)
     {
         writer.WriteStartObject();
-        foreach (DictionaryEntry entry in map)
+        foreach (System.Collections.DictionaryEntry entry in map)
         {
             writer.WritePropertyName(Convert.ToString(entry.Key, CultureInfo.InvariantCulture)!);
             Write(writer, entry.Value);

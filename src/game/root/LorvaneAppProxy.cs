@@ -89,9 +89,9 @@ public partial class LorvaneAppProxy : ILorvaneApp
 
     public bool IsTutorialLevels() => Game?.IsTutorialLevels() ?? false;
 
-    public int GetUnlockedLevel(int trackId) => Game?.GetUnlockedLevel(trackId) ?? 0;
+    public int GetUnlockedLevel(int trackId) => Live?.GetUnlockedLevel(trackId) ?? 0;
 
-    public int GetCurrentLevelId() => Game?.GetCurrentLevelId() ?? -1;
+    public int GetCurrentLevelId() => Live?.GetCurrentLevelId() ?? -1;
 
     public TrackAndLevel GetCurrentTrackAndLevel() =>
         GameOr("No LorvaneApp for GetCurrentTrackAndLevel")?.GetCurrentTrackAndLevel() ?? new TrackAndLevel(0, 0);

@@ -67,7 +67,12 @@ public sealed partial class HalcyraNetworkEndpointHandler : INetworkEndpointHand
         try
         {
             var uri = new Uri(url.StartsWith("http", StringComparison.Ordinal) ? url : baseUri.AbsoluteUri + url);
-            var text = body as string ?? (body == null ? null : JsonText.Write(body));
+            var text = body switch
+            {
+                null or string => (string?)body,
+                Task<string> writing => await writing,
+                _ => JsonText.Write(body),
+            };
             var exchange = new Exchange(uri, method.ToString(), text, debugTime, options);
             var answer = WithRetries<T>(exchange, retryPolicy.IsInitialized ? retryPolicy : RetryPolicy.ZOZ_DEFAULT);
             // However fast it fails, no handler is called from inside the caller's own call.

@@ -1,4 +1,5 @@
 using System.Net;
+using Halcyra.Utils.Json;
 
 namespace LorvaneGame.Network;
 
@@ -68,7 +69,8 @@ public static partial class lorvane
                 new EndpointExecutor<string>(this, network)
                 {
                     requestMethod = RequestMethod.POST,
-                    body = eventPayload,
+                    // A hundred events take too long to write within a frame.
+                    body = Task.Run(() => JsonText.Write(eventPayload)),
                     requestOptions = RequestOptions.CompressPayload,
                 };
         }

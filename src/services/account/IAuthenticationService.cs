@@ -24,4 +24,8 @@ public interface IAuthenticationService
 }
 
 [GameService]
-public interface ILorvaneAuthenticationService : IAuthenticationService;
+public interface ILorvaneAuthenticationService : IAuthenticationService
+{
+    /// <summary>By which services the player signs in, as events tell it.</summary>
+    string GetAnalyticLoginTypes();
+}

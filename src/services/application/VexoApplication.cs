@@ -1,5 +1,7 @@
+using Halcyra.Utils;
+
 /// <summary>The object of the whole application. What is here is its back button and its sign that the player has to wait.</summary>
-[NotBuilt("the services, paths, analytics and modal state of the application object")]
+[NotBuilt("the services and paths of the application object")]
 public partial class VexoApplication
 {
     private readonly BackButtonManager backButtonManager = new();
@@ -19,6 +21,9 @@ public partial class VexoApplication
     public static VexoApplication? Instance { get; private set; }
 
     public IPlatformProvider PlatformProvider { get; set; }
+
+    /// <summary>When the player's folder was made.</summary>
+    public DateTime InstallDate { get; } = FileIOHelper.GetCreationTime(Application.DataFolder);
 
     public bool IsSpinner => PlatformProvider.HasActivityIndicator;
 

@@ -6,5 +6,8 @@ public partial class BrontalPlatform
 
     public static BrontalPlatform Instance { get; } = new();
 
+    /// <summary>None until the platform knows the device.</summary>
+    public string? DeviceToken { get; protected set; }
+
     public void SetProfileUserId(string userId) => UserId = userId;
 }

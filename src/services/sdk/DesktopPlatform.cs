@@ -19,13 +19,29 @@ public sealed partial class DesktopPlatform : IPlatformProvider, IPlatformInfo
 
     public SimpleDeviceType DeviceType => SimpleDeviceType.Tablet;
 
+    public string Country => Engine.Device.CountryCode;
+
+    public string Language => Engine.Device.LanguageCode;
+
+    public string Model => "tablet";
+
+    public string Device => Engine.Device.Model;
+
     public string InstallId => PermanentStorage.Get(InstallIdKey);
 
     public string IDFVOrAndroidId => "";
 
     public string AdvertisingIdentifier => "";
 
-    public string GetPlatformInfoAsString(string key, string defaultValue) => key == InstallIdKey ? InstallId : defaultValue;
+    public string GetPlatformInfoAsString(string key, string defaultValue) => key switch
+    {
+        InstallIdKey => InstallId,
+        "model" => Model,
+        "hardware" => Device,
+        "platform" => Engine.Device.Platform.ToString(),
+        "operating_system" => Engine.Device.OperatingSystemText,
+        _ => defaultValue,
+    };
 
     public long? GetRealMemoryUsed() => Environment.WorkingSet;
 }

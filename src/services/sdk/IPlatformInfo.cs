@@ -22,6 +22,16 @@ public interface IPlatformInfo
     [WhenAbsent(1)]
     SimpleDeviceType DeviceType { get; }
 
+    string Country { get; }
+
+    string Language { get; }
+
+    /// <summary>The kind of device.</summary>
+    string Model { get; }
+
+    /// <summary>The device as its maker calls it.</summary>
+    string Device { get; }
+
     string InstallId { get; }
 
     string IDFVOrAndroidId { get; }

@@ -1,13 +1,14 @@
 using System.Collections;
 
 /// <summary>From here on the game's analytics may send. The device is described once for each installation.</summary>
-[NotBuilt("the events of the time before this step")]
 public sealed class AnalyticsStartupStep(
+    VexoApplication application,
     IAnalyticEventService analyticEventService,
     ILorvaneToFirebaseAdapter firebaseAdapter,
     ILNManager localNotifications,
     IPlayerPrefsService playerPrefs,
-    ILorvaneAnalyticsV2Service analyticsService) : StartupStep
+    ILorvaneAnalyticsV2Service analyticsService,
+    EventDataHandler eventDataHandler) : StartupStep
 {
     private const string DeviceInfoKey = "DEVICE_INFO_ANALYTIC";
     private const string DeviceInfoSent = "sent";
@@ -15,9 +16,12 @@ public sealed class AnalyticsStartupStep(
 
     public override IEnumerator RunStep(IStartupServiceBridge startupServiceBridge)
     {
+        application.AnalyticsService = analyticEventService;
+        (analyticEventService as AnalyticEventService)?.OnStart();
         AddFirebaseAnalytics();
         localNotifications.NotificationReceived += LocalNotificationAnalyticsHandler.Report;
         yield return null;
+        eventDataHandler.OnAnalyticStartupStepComplete();
         LorvaneAnalayticsFirstAvaialble();
     }
 

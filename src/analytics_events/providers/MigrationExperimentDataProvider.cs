@@ -1,0 +1,14 @@
+namespace LorvaneEvents;
+
+[GameService]
+public interface IMigrationExperimentDataProvider
+{
+    string CurrentTestContext { get; }
+}
+
+public sealed class MigrationExperimentDataProvider : IMigrationExperimentDataProvider
+{
+    private const string UNINITIALIZED = "Uninitialized";
+
+    public string CurrentTestContext => MigrationTestingConfig.Inst?.migrationTestContext ?? UNINITIALIZED;
+}

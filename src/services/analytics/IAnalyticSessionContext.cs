@@ -1,5 +1,0 @@
-[GameService]
-public interface IAnalyticSessionContext
-{
-    string ClientSessionId { get; }
-}

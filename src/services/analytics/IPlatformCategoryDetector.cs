@@ -1,5 +1,0 @@
-[GameService]
-public interface IPlatformCategoryDetector
-{
-    string PlatformCategory { get; }
-}

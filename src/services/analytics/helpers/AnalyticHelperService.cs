@@ -1,0 +1,20 @@
+/// <summary>The helpers that send each kind of event.</summary>
+[GameService]
+public interface IAnalyticHelperService
+{
+    ILevelAnalyticHelper LevelAnalyticHelper { get; }
+
+    IFTUEAnalyticHelper FTUEAnalyticHelper { get; }
+
+    IBenefitUIAnalyticHelper BenefitUIAnalyticHelper { get; }
+
+    IPushNotificationUIAnalyticHelper PushNotificationUIAnalyticHelper { get; }
+
+    ITempAnalyticHelper TempAnalyticHelper { get; }
+
+    IUIAnalyticHelper UIAnalyticHelper { get; }
+}
+
+public sealed record AnalyticHelperService(ILevelAnalyticHelper LevelAnalyticHelper, IFTUEAnalyticHelper FTUEAnalyticHelper,
+    IBenefitUIAnalyticHelper BenefitUIAnalyticHelper, IPushNotificationUIAnalyticHelper PushNotificationUIAnalyticHelper,
+    ITempAnalyticHelper TempAnalyticHelper, IUIAnalyticHelper UIAnalyticHelper) : IAnalyticHelperService;

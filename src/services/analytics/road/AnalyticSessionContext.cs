@@ -1,0 +1,11 @@
+/// <summary>Joins the events of one run of the program.</summary>
+[GameService]
+public interface IAnalyticSessionContext
+{
+    string ClientSessionId { get; }
+}
+
+public sealed class AnalyticSessionContext : IAnalyticSessionContext
+{
+    public string ClientSessionId { get; } = Guid.NewGuid().ToString();
+}

@@ -1,0 +1,42 @@
+/// <summary>The way of the application's own events. Until there is a service for them, they wait here.</summary>
+public partial class VexoApplication
+{
+    public const int MAX_ANALYTICS_STARTUP_QUEUE_COUNT = 32000;
+    public const string ANALYTIC_QUEUE_FULL_MESSAGE = "The startup analytic queue has reached max capacity, further startup events will be dropped.";
+
+    private readonly List<IAnalyticEvent> analyticsQueue = [];
+
+    public IAnalyticEventService? AnalyticsService
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value == null)
+                return;
+            analyticsQueue.ForEach(value.Publish);
+            analyticsQueue.Clear();
+        }
+    }
+
+    public static void LogError(string message)
+    {
+        Log.Error(message);
+        Instance?.SendAnalyticsEvent(new ErrorMessageAnalytic(message));
+    }
+
+    public void SendAnalyticsEvent(IAnalyticEvent analyticEvent)
+    {
+        Validation.CheckNotNull(analyticEvent, nameof(analyticEvent));
+        if (AnalyticsService != null)
+        {
+            AnalyticsService.Publish(analyticEvent);
+            return;
+        }
+        if (analyticsQueue.Count >= MAX_ANALYTICS_STARTUP_QUEUE_COUNT)
+            return;
+        analyticsQueue.Add(analyticEvent);
+        if (analyticsQueue.Count == MAX_ANALYTICS_STARTUP_QUEUE_COUNT)
+            analyticsQueue.Add(new ErrorMessageAnalytic(ANALYTIC_QUEUE_FULL_MESSAGE));
+    }
+}

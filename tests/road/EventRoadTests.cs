@@ -1,0 +1,76 @@
+using System.Text.Json.Nodes;
+using Server;
+
+namespace Tests.Road;
+
+/// <summary>What the backend hears of a player's day.</summary>
+public sealed class EventRoadTests : IDisposable
+{
+    private const int LevelWithBoosters = 13;
+
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-events").FullName;
+
+    public void Dispose() => TestFolder.Remove(folder);
+
+    [Fact]
+    public void TheBackendHearsOfEachGame()
+    {
+        using (var player = RoadPlayer.AtLevel(LevelWithBoosters, folder, 3))
+        {
+            player.ChooseLevel();
+            player.HearGuideOut();
+            player.Click("boosters/first/slot/button");
+            player.Click("BoosterOffer/panel/window/content/buy");
+            var (played, won) = (Today("num_games"), Today("num_wins"));
+            player.BeginLevel();
+            while (!Lorvane.Inst!.showResults && Lorvane.Inst.isPlayingGame)
+            {
+                player.StepUntil("a card can be played", static () => RoadPlayer.CanPlay || RoadPlayer.IsGuideSpeaking || !Lorvane.Inst.isPlayingGame);
+                if (RoadPlayer.IsGuideSpeaking)
+                    player.FollowGuide();
+                if (!RoadPlayer.CanPlay)
+                    continue;
+                RoadPlayer.LetOnlyOneFit(0);
+                player.PlayCard();
+            }
+            player.StepUntil("the results come", static () => Lorvane.Inst!.showResults);
+            player.Click("buttons/next");
+            player.HearGuideOut();
+            player.BeginLevel();
+            player.WasteStock();
+            player.PlayLevel();
+            Assert.Equal((played + 2, won + 1), (Today("num_games"), Today("num_wins")));
+            for (var batch = 0; batch < 10; batch++)
+            {
+                LorvaneAnalyticsV2.ImmediatelySendPendingAnalyticEvents();
+                player.Step(20);
+            }
+            player.AssertContent();
+        }
+        using var backend = new Backend(new BackendOptions { DataFolder = Path.Combine(folder, "backend") });
+        var events = backend.Transact(static store => AnalyticEvents.Find(store));
+        // An earlier visit brought him to this level.
+        var visit = (string?)events[^1]["attr49"];
+        events.RemoveAll(one => (string?)one["attr49"] != visit);
+        var numbers = events.Select(static one => (int)one["device_event_num"]!).Order().ToArray();
+        Assert.Equal(Enumerable.Range(numbers[0], numbers.Length), numbers);
+        var bought = events.Single(static one => Name(one) == "token_adjust SunShine");
+        Assert.Equal((-2500, 13), ((int)bought["value_int"]!, (int)bought["level"]!));
+        var games = events.Where(static one => Name(one) == "level_event game_start").Select(static one => (string)one["level_session_id"]!).ToArray();
+        Assert.Equal(2, games.Length);
+        Assert.Equal(
+            ["level_event SunShine", "level_event game_start", "cards_left game_end", "level_event won", "level_event unlocked", "level_event completion_star"],
+            CourseOf(games[0]).Take(6));
+        Assert.Equal(["level_event game_start", "level_event undo", "cards_left game_end", "level_event lost"], CourseOf(games[1]));
+        Assert.Equal(
+            ["undo_tutorial_show", "undo_tutorial_hide"],
+            events.Select(static one => (string)one["action"]!).Where(static action => action.StartsWith("undo_tutorial")));
+
+        IEnumerable<string> CourseOf(string game) =>
+            events.Where(one => (string?)one["level_session_id"] == game && (string?)one["event_name"] is "level_event" or "cards_left").Select(Name);
+    }
+
+    private static string Name(JsonObject one) => $"{one["event_name"]} {one["action"]}";
+
+    private static int Today(string counter) => FlagInventory.Inst.GetTotalNumEvents(counter, 0, 0);
+}

@@ -7,6 +7,7 @@ public partial class LorvaneFactory
         factory.Add<IGiftBoxRewardData, GiftBoxRewardDataWrapper>();
         factory.Add<IRewardViewDipsService, RewardViewDipsService>();
         factory.AddFactory<IRewardVisualCfg>(static _ => new RewardVisualCfgWrapper());
+        factory.Add<ISingleRewardAssetLoaderWrapper, SingleRewardAssetLoaderWrapper>();
         factory.Add<IStarRewardsConfig, StarRewardsConfigWrapper>();
         factory.Add<IStarRewardsSpecialEventConfig, StarRewardsSpecialEventConfigWrapper>();
         factory.Add<IStarRewardsHudButtonController, StarRewardsHudButtonControllerWrapper>();

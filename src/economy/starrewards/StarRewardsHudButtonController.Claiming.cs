@@ -63,6 +63,8 @@ public partial class StarRewardsHudButtonController
     {
         UIAnalyticHelper.SendLegacyUIEvent(Event, "", "chest_clicked", reward.starRewardId, attr39: Stars.GetStarBonusChainedEventIdIfAny());
         AnimatorHelper.PlayAnimation(buttonAnimator, "chestReady");
+        // Those that were still to fly have been paid with.
+        DropStars();
         var coins = PlayerData.GetPlayerData().GetCoins();
         StoreInventory.Inst.ApplyGiftBoxDelta(reward.GiftBoxId, 1, Source, true);
         var entries = GiftBoxRewardData.Inst!.ApplyRewards(reward.GiftBoxId, Source, null, decrementInventory: true);

@@ -1,3 +1,4 @@
+using Tests.Road;
 using Tests.Ui;
 using Treasure = ZuvsTreasureCard.ZuvsTreasureCardReward.RewardType;
 
@@ -51,6 +52,30 @@ public sealed class ChestOpeningTests
         stage.PressBack();
         stage.Step(60);
         Assert.Equal(["shown", "hiding", "hidden"], news);
+    }
+
+    [Fact]
+    public void Won_stars_fly_into_their_chest_and_a_hasty_touch_opens_it_once()
+    {
+        var folder = Directory.CreateTempSubdirectory("lorvane-chest").FullName;
+        using (var player = RoadPlayer.AtLevel(20, folder, 3))
+        {
+            StarBonusStatsSyncData.Inst.goldStarCount.ApplyDelta(18);
+            StarBonusStatsSyncData.Inst.CollectGoldStarCount(3, 19, true);
+            var flight = StarRewardsHudButtonController.Inst!.PlayStarAnimation()!;
+            player.StepUntil("the stars have landed", () => flight.IsDone);
+            var coins = RoadPlayer.Coins;
+
+            player.Click("star chest/panel/button", 3);
+            player.Click("panel/exit");
+            player.StepUntil("the map is there again", () => player.IsUndisturbed && !GiftBoxRewardManager.Inst.Exists());
+
+            Assert.False(BottomHudFtueUIController.IsShowing);
+            Assert.Equal((1, 1), (StarBonusStatsSyncData.Inst.GoldStarCount, StarBonusStatsSyncData.Inst.nonEventChestConsumeCount.Data));
+            Assert.InRange(RoadPlayer.Coins - coins, 300, 700);
+            player.AssertContent();
+        }
+        TestFolder.Remove(folder);
     }
 
     private static List<string> Open(GiftBoxType kind, RewardShowCfg[] rewards)

@@ -4,6 +4,9 @@ public partial class StarRewardsHudButtonController
     private const string Event = "star_bonus";
     private const string Source = "star_rewards";
 
+    /// <summary>A second touch would find too few stars and explain the chest that is just opening.</summary>
+    private bool isOpening;
+
     public void ClickStarted()
     {
         if (Config?.GetCurrentStarReward(true) is { } reward)
@@ -16,6 +19,8 @@ public partial class StarRewardsHudButtonController
     public void OnClickStarRewardsButton(Action? onRewardSequenceHideStarted, Action? onRewardSequenceHideFinished,
         Action? onRewardSequenceShowFinished, bool checkPrereqReward)
     {
+        if (isOpening)
+            return;
         betterBtn.OrNull()?.Interactable = false;
         try
         {
@@ -68,12 +73,15 @@ public partial class StarRewardsHudButtonController
         var coins = PlayerData.GetPlayerData().GetCoins();
         StoreInventory.Inst.ApplyGiftBoxDelta(reward.GiftBoxId, 1, Source, true);
         var entries = GiftBoxRewardData.Inst!.ApplyRewards(reward.GiftBoxId, Source, null, decrementInventory: true);
+        isOpening = true;
         GiftBoxRewardManager.LoadAndCall(dialog =>
         {
+            isOpening = dialog.Exists();
             if (dialog.Exists())
                 dialog.InitializedAndShow(coins, entries, box.giftboxType, reward.GiftBoxId,
                     showCfg: new GiftBoxRewardManager.ShowCfg { isBringbackInbox = false }, onHideStarted: () =>
                     {
+                        isOpening = false;
                         if (this.Exists())
                             RefreshAll();
                         hideStarted?.Invoke();

@@ -81,12 +81,13 @@ public sealed class SpecialCardTests : IDisposable
     [Fact]
     public void AVolcanoThrowsFiveCardsOffTheTable()
     {
+        // Other tests may have used more than they had.
+        StoreInventory.Inst.ApplyVolcanoDelta(5, "test", false);
         var (before, owned) = (table.Game.PlayfieldCards().NumberOfCardsLeft(), StoreInventory.Inst.volcanoCount.Data);
-        StoreInventory.Inst.ApplyVolcanoDelta(1, "test", false);
         table.Game.FlipNextVolcanoCard();
         table.StepFor(8);
         Assert.Equal(before - 5, table.Game.PlayfieldCards().NumberOfCardsLeft());
-        Assert.Equal(owned, StoreInventory.Inst.volcanoCount.Data);
+        Assert.Equal(owned - 1, StoreInventory.Inst.volcanoCount.Data);
         Assert.True(table.Game.ShouldCheckInput());
         table.AssertNoErrors();
     }

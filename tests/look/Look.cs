@@ -96,6 +96,12 @@ internal sealed class Look(TextWriter output, string album, Dictionary<string, s
             case "back":
                 player.PressBack();
                 break;
+            case "play":
+                player.ChooseLevel();
+                player.HearGuideOut();
+                player.BeginLevel();
+                player.WaitForTable();
+                break;
             case "do":
                 Output.WriteLine($"{value} -> {ReflectionUtil.Eval(value) ?? "null"}");
                 break;

@@ -17,7 +17,8 @@ internal sealed class LookOptions
 
         In the order given, each with a picture of what comes of it:
           --click NAME             touches a button, named as in the list after each picture
-          --do CODE                runs a script, as "Help.Inst.Show()"
+          --do CODE                runs a script, as "Help.Inst.Show()", and prints its value
+          --play                   begins the next level, and does what the guide asks for
           --back                   presses Escape
           --wait SECONDS
         """;
@@ -44,7 +45,7 @@ internal sealed class LookOptions
         var rest = new Queue<string>(arguments);
         while (rest.TryDequeue(out var word))
             if (word.StartsWith("--"))
-                options.Set(word[2..], word == "--back" ? "" : rest.TryDequeue(out var value) ? value : throw new FormatException($"{word} needs a value"));
+                options.Set(word[2..], word is "--back" or "--play" ? "" : rest.TryDequeue(out var value) ? value : throw new FormatException($"{word} needs a value"));
             else
                 options.Screen = word;
         return options;
@@ -71,7 +72,7 @@ internal sealed class LookOptions
                     ? (Number(width), Number(height))
                     : throw new FormatException($"A size is written as 1280x720, not '{size}'"));
                 break;
-            case "click" or "do" or "wait" or "back":
+            case "click" or "do" or "wait" or "back" or "play":
                 Steps.Add((name, value));
                 break;
             default:

@@ -349,7 +349,10 @@ internal sealed partial class RoadPlayer : IDisposable
         return path;
     }
 
-    public void Touch(Card card, int times = 1) => Click(Camera.Main!.WorldToScreen(card.Transform.Position), times, $"card {card.Name}");
+    public void Touch(Card card, int times = 1) => Touch(card, times, $"card {card.Name}");
+
+    /// <summary>Something of the world, without a button.</summary>
+    public void Touch(Component thing, int times, string name) => Click(Camera.Main!.WorldToScreen(thing.Transform.Position), times, name);
 
     /// <summary>As if the player had won all levels before, and had saved some coins. The next visit finds it so.</summary>
     public static void Reach(int next, string folder, int seed, HeadlessWindow? window = null, TimeProvider? clock = null)
@@ -364,7 +367,8 @@ internal sealed partial class RoadPlayer : IDisposable
         player.NO_ANALYTIC_ChangeCoins(Purse, true, false, false);
     }
 
-    private void WaitForTable()
+    /// <summary>Until a card can be played, with all that the guide wants before.</summary>
+    public void WaitForTable()
     {
         for (; ; FollowGuide())
         {

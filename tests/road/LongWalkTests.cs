@@ -20,7 +20,18 @@ public sealed class LongWalkTests(ITestOutputHelper output) : IDisposable
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-walk").FullName;
 
-    public void Dispose() => TestFolder.Remove(folder);
+    private readonly Dictionary<PlayfieldData, PlayfieldData.CardData[]> shortened = [];
+
+    /// <summary>Levels stay loaded, and other tests play them whole.</summary>
+    public void Dispose()
+    {
+        foreach (var (level, cards) in shortened)
+        {
+            level.cardData = cards;
+            level.CalculateCoveringCards();
+        }
+        TestFolder.Remove(folder);
+    }
 
     [Fact]
     public void NoGameIsTheLast()
@@ -39,7 +50,7 @@ public sealed class LongWalkTests(ITestOutputHelper output) : IDisposable
         player.AssertContent();
     }
 
-    private static void ComeToNextGame(RoadPlayer player, Random random)
+    private void ComeToNextGame(RoadPlayer player, Random random)
     {
         var trail = new List<string>();
         for (var isPlaying = true; isPlaying || !RoadPlayer.CanPlay;)
@@ -52,7 +63,7 @@ public sealed class LongWalkTests(ITestOutputHelper output) : IDisposable
         }
     }
 
-    private static void GoOn(RoadPlayer player, Random random)
+    private void GoOn(RoadPlayer player, Random random)
     {
         if (RoadPlayer.IsGuideSpeaking)
         {
@@ -76,11 +87,12 @@ public sealed class LongWalkTests(ITestOutputHelper output) : IDisposable
     }
 
     /// <summary>What counts here lies between the games.</summary>
-    private static void Shorten()
+    private void Shorten()
     {
         var level = Lorvane.Inst!.GetCurrentPlayfieldData()!;
         if (level.cardData.Length <= Cards)
             return;
+        shortened[level] = level.cardData;
         level.cardData = [.. level.cardData.Where(static slot => slot.cardType == Card.CardType.Normal).Take(Cards)];
         level.CalculateCoveringCards();
     }

@@ -63,6 +63,14 @@ public sealed class PurchaseFlowTests : IDisposable
         Assert.Equal(before + 4000, Coins);
     }
 
+    [Fact]
+    public void APurseThatWasFilledByAWrongClockFillsAgain()
+    {
+        File.WriteAllText(Path.Combine(Application.DataFolder, "store.json"), """{"purse":100,"filledUntil":"2999-01-01"}""");
+        FlagInventory.Inst.RecordDailyAnalytics("num_wins", false, 1, false);
+        Assert.Equal(150, new LocalStore().PurseCents);
+    }
+
     private static void Register() => IAPPurchaseStatusCallbackRegistration.RegisterPurchaseHandler("token", static purchase =>
     {
         SessionHost.Mine.ChangeCoins(4000, true, "test", true);

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 public interface ISingleRewardSequenceView
 {
     void InitSingleRewardSequence(SingleRewardSequenceData rewardData, Action? didStartHideCallback, Action? didFinishHideCallback,
@@ -65,7 +67,8 @@ public class SingleRewardSequence : UIBaseController, ISingleRewardSequenceView
     {
         (onDidStartHideCallback, onDidFinishHideCallback, onDidFinishShowCallback) = (didStartHideCallback, didFinishHideCallback, didFinishShowCallback);
         var (isChallenge, hasDescription) = (rewardData.showFccBg, rewardData.rewardDescription.Length > 0);
-        rewardText.OrNull()?.Text = rewardData.rewardText;
+        // Names are written as they stand within a sentence; this one is a title.
+        rewardText.OrNull()?.Text = rewardData.rewardText is [var first, .. var rest] ? char.ToUpper(first, CultureInfo.CurrentCulture) + rest : "";
         rewardCount.OrNull()?.Text = rewardData.rewardCount;
         if (rewardImage.Exists())
             (rewardImage.Sprite, rewardImage.Material) = (rewardData.rewardImage, rewardData.mat);

@@ -28,8 +28,10 @@ public partial class LorvaneGlobals
         serviceContainer = Locator.Inst.GetRequiredService<IServiceContainer>();
         Lorvane.RunAfterBarrier(() =>
         {
-            if (Inst == this)
-                serviceContainer.AddService(this);
+            if (Inst != this)
+                return;
+            serviceContainer.AddService(this);
+            starRewardsDBCfg!.LiveOpsComplete();
         });
         serviceContainer.AddService<IFtueUiConfig>(ftueUiConfig!);
         if (smartDealerCfg is ISmartDealerConfig smartDealer)

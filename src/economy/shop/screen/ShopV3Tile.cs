@@ -35,6 +35,7 @@ public abstract class ShopV3Tile : Component
         var product = (IProductHandle)purchase;
         ShopV3Analytics.SendPurchaseDoneEvent(Shop.GetShopCurrentGuid(), Shop.GetShopOpenSource(), currSection?.section_id ?? "",
             currentProduct?.shop_item_id ?? "", product.PriceInCents, purchase.TransactionId, product.ShortProductId);
+        Shop.TryUpdateHudItemTotals();
         if (this.Exists())
             animator.OrNull()?.Play("Bought");
     }

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Diagnostics;
 
 namespace Engine;
 
@@ -34,6 +35,13 @@ public sealed class MainThread : SynchronizationContext
             context.Post(static state => ((Action)state!)(), action);
         else
             action();
+    }
+
+    /// <summary>Lets what is under way go on without further frames, until it is done or its time is up.</summary>
+    public static void Finish(Func<bool> isDone, TimeSpan patience)
+    {
+        for (var start = Stopwatch.GetTimestamp(); !isDone() && Stopwatch.GetElapsedTime(start) < patience; Thread.Sleep(1))
+            Context?.RunPosted();
     }
 
     public override void Post(SendOrPostCallback callback, object? state) => posted.Enqueue((callback, state));

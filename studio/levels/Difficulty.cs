@@ -3,6 +3,10 @@ namespace Studio.Levels;
 /// <summary>How large the levels of a track shall be, how often an average player shall win them, and how much good play shall count.</summary>
 internal static class Difficulty
 {
+    /// <summary>The first levels teach, and nobody likes to lose there.</summary>
+    private const int Lessons = 2;
+    private const float Lesson = 0.95f;
+
     private const float First = 0.85f;
     private const float Grown = 0.55f;
     private const int GrownFrom = 60;
@@ -32,6 +36,8 @@ internal static class Difficulty
 
     public static float WinRate(int number)
     {
+        if (number <= Lessons)
+            return Lesson;
         var grown = Math.Min(1, (number - 1f) / (GrownFrom - 1));
         return MathUtil.Lerp(First, Grown, grown) + Rhythm[Surroundings.BringsPower(number) ? 0 : number % Rhythm.Length] * grown;
     }

@@ -36,7 +36,7 @@ internal static class LevelCommand
         });
     }
 
-    /// <summary>Keeps the layouts and finds the stock anew.</summary>
+    /// <summary>Keeps the layouts, and finds the stock anew where it no longer fits.</summary>
     public static void Tune(Workplace place, string[] arguments)
     {
         var (from, to) = Numbers(arguments, "tune");
@@ -44,7 +44,8 @@ internal static class LevelCommand
         Crew.ForEach(tables.Levels.Where(level => level.LevelNum >= from && level.LevelNum <= to), level =>
         {
             Chance.Seed(level.LevelNum);
-            LevelTuner.Tune(level, Difficulty.WinRate(level.LevelNum));
+            if (!LevelTuner.Fits(level, Difficulty.WinRate(level.LevelNum)))
+                LevelTuner.Tune(level, Difficulty.WinRate(level.LevelNum));
             Write(place, level);
             Console.WriteLine(Describe(level));
         });

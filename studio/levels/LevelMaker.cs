@@ -17,7 +17,8 @@ internal static class LevelMaker
         (PlayfieldData? Level, float Flaw) best = (null, float.MaxValue);
         for (var attempt = 0; attempt < Attempts && best.Flaw > 0; attempt++)
         {
-            var (round, figure) = (attempt / Patience, island.Figures[(number + attempt / Patience * 2) % island.Figures.Length]);
+            var round = attempt / Patience;
+            var figure = island.Figures[(number + 2 * round) % island.Figures.Length];
             if (LayoutMaker.Make(figure, fewestCards - round, fewestCards - round + Leeway) is not { } layout)
                 continue;
             var level = new PlayfieldData { Name = LevelFiles.NameOf(PlayfieldDataDB.MAIN_TRACK_ID, number), cardData = layout };

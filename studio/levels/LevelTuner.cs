@@ -55,6 +55,17 @@ internal static class LevelTuner
         return Play(level, games: QuickGames).ApproximatedWinRate < winRate - Tolerance;
     }
 
+    /// <summary>Whether the level's own stock will do. If so, it is measured anew.</summary>
+    public static bool Fits(PlayfieldData level, float winRate)
+    {
+        Surroundings.Set(level);
+        var played = Play(level);
+        var fits = Math.Abs(played.ApproximatedWinRate - winRate) <= Tolerance;
+        if (fits)
+            Record(level, played);
+        return fits;
+    }
+
     /// <summary>Takes the stock that comes closest. False where that is not close enough.</summary>
     public static bool Tune(PlayfieldData level, float winRate)
     {

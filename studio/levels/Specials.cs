@@ -13,7 +13,7 @@ internal static class Specials
     private const int LevelsForAnotherPair = 90;
 
     /// <summary>From here on two kinds may meet on one table. The stock may hold a moku besides.</summary>
-    private const int TwoKindsFrom = 46;
+    private const int TwoKindsFrom = 50;
 
     /// <summary>So often a table has plain cards alone.</summary>
     private const int PlainEvery = 5;

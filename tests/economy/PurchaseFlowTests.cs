@@ -11,8 +11,9 @@ public sealed class PurchaseFlowTests : IDisposable
     {
         program.StepUntil(static () => SessionHost.IsPlaying && ZOZNetworkUtil.Inst.IsSynced && IAPGates.IsIAPAvailable, "the store is open");
         LorvaneAnalyticsV2.IsReady = true;
-        Register();
     }
+
+    private static IGenericDialogManager Dialogs => Locator.Inst.GetRequiredService<IGenericDialogManager>();
 
     private static long Coins => SessionHost.Mine.GetCoins();
 
@@ -33,6 +34,8 @@ public sealed class PurchaseFlowTests : IDisposable
         Assert.Equal(before + 4000, Coins);
         Assert.Equal(99, PlayerPurchaseInfo.Inst.TotalPurchasedCents());
 
+        program.StepUntil(static () => Dialogs.IsShowing, "a dialog shows what he got");
+        Dialogs.OnClickConfirmButton();
         var tooDear = Buy();
         StoreSheet.Inst!.OnClickBuy();
         program.StepUntil(() => tooDear.Failed, "the purse is too small");
@@ -57,17 +60,18 @@ public sealed class PurchaseFlowTests : IDisposable
         program.Step(frames);
         program.KillAndRestart();
         LorvaneAnalyticsV2.IsReady = true;
-        Register();
         program.StepUntil(() => Coins == before + 4000, "the coins arrive");
         program.Step(100);
         Assert.Equal(before + 4000, Coins);
     }
 
-    private static void Register() => IAPPurchaseStatusCallbackRegistration.RegisterPurchaseHandler("token", static purchase =>
+    [Fact]
+    public void APurseThatWasFilledByAWrongClockFillsAgain()
     {
-        SessionHost.Mine.ChangeCoins(4000, true, "test", true);
-        LorvaneIAPManager.ConsumePurchase(purchase, new CustomConsumeInfo { coinReward = 4000 });
-    });
+        File.WriteAllText(Path.Combine(Application.DataFolder, "store.json"), """{"purse":100,"filledUntil":"2999-01-01"}""");
+        FlagInventory.Inst.RecordDailyAnalytics("num_wins", false, 1, false);
+        Assert.Equal(150, new LocalStore().PurseCents);
+    }
 
     private PurchaseHandle Buy()
     {

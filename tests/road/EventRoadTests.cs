@@ -40,11 +40,6 @@ public sealed class EventRoadTests : IDisposable
             player.WasteStock();
             player.PlayLevel();
             Assert.Equal((played + 2, won + 1), (Today("num_games"), Today("num_wins")));
-            for (var batch = 0; batch < 10; batch++)
-            {
-                LorvaneAnalyticsV2.ImmediatelySendPendingAnalyticEvents();
-                player.Step(20);
-            }
             player.AssertContent();
         }
         using var backend = new Backend(new BackendOptions { DataFolder = Path.Combine(folder, "backend") });

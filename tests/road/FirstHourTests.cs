@@ -1,4 +1,5 @@
 using Xunit.Abstractions;
+using Button = Jorn.V1_1.BetterButton;
 
 namespace Tests.Road;
 
@@ -38,7 +39,10 @@ public sealed class FirstHourTests(ITestOutputHelper output) : IDisposable
         }
     }
 
-    /// <summary>Somebody clicks wildly, often several times at one place. He pays for the games that he begins, and for nothing else.</summary>
+    /// <summary>
+    /// Somebody clicks wildly on buttons, cards and between them, often several times at one place. He pays for the games that he begins, and for nothing
+    /// else.
+    /// </summary>
     [WhenAskedTheory]
     [InlineData(1)]
     [InlineData(9)]
@@ -51,7 +55,7 @@ public sealed class FirstHourTests(ITestOutputHelper output) : IDisposable
         for (var frame = 0; frame < Frames; frame += 12)
         {
             if (random.Next(3) == 0)
-                place = new Vector2(random.Next(1280), random.Next(720));
+                place = Target(player, random);
             player.Click(place, 1, $"{place.x:0}, {place.y:0}");
             player.Step(random.Next(4, 14));
             if (RoadPlayer.Coins < coins && coins - RoadPlayer.Coins is var spent)
@@ -64,6 +68,19 @@ public sealed class FirstHourTests(ITestOutputHelper output) : IDisposable
         }
         output.WriteLine($"{games} games begun");
         player.AssertContent();
+    }
+
+    /// <summary>Also buttons that don't answer, or not yet.</summary>
+    private static Vector2 Target(RoadPlayer player, Random random)
+    {
+        Button[] buttons = [.. random.Next(2) == 0 ? SceneManager.FindComponents<Button>() : player.Buttons()];
+        return random.Next(4) switch
+        {
+            0 => new Vector2(random.Next(1280), random.Next(720)),
+            1 when RoadPlayer.CanPlay && RoadPlayer.StockCard is { } stock => Camera.Main!.WorldToScreen(stock.Transform.Position),
+            _ when buttons.Length > 0 => RoadPlayer.PlaceOf(buttons[random.Next(buttons.Length)]),
+            _ => Vector2.zero,
+        };
     }
 
     private sealed class WhenAskedTheoryAttribute : TheoryAttribute

@@ -39,6 +39,13 @@ public sealed class FirstLessonTests : IDisposable
         player.FollowGuide();
         player.PlayLevel();
         Assert.Equal(LorvaneFtueType.Tutorial5Coin, Guide.tutorialState);
+        // The cards may have been against him.
+        while (!LorvaneResults.Inst!.wonLastGame)
+        {
+            player.Click("buttons/retry");
+            player.BeginLevel();
+            player.PlayLevel();
+        }
         player.ReturnToMap();
 
         var coins = RoadPlayer.Coins;

@@ -6,9 +6,9 @@ public sealed partial class PhotoTour
 {
     /// <summary>All places at the edges of the home screen that are spoken for, and twice as many.</summary>
     [WhenAskedTheory]
-    [InlineData(1280, 720, "en")]
-    [InlineData(2560, 1080, "de")]
-    [InlineData(960, 600, "fr")]
+    [View(1280, 720, "en")]
+    [View(2560, 1080, "de")]
+    [View(960, 600, "fr")]
     public void EdgesOfTheHomeScreen(int width, int height, string language)
     {
         using var album = OpenAlbum("home", width, height, language);

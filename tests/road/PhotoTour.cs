@@ -184,7 +184,16 @@ public sealed partial class PhotoTour : IDisposable
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
         player.ChooseLevel();
         player.BeginLevel();
-        player.PlayLevel();
+        // Who loses tries again.
+        while (true)
+        {
+            player.PlayLevel();
+            player.StepUntil("the results offer a way on", () => player.Find("buttons/next") != null || player.Find("buttons/retry") != null);
+            if (player.Find("buttons/next") != null)
+                break;
+            player.Click("buttons/retry");
+            player.BeginLevel();
+        }
         player.Click("buttons/next");
         for (var i = 0; i < 16; i++)
         {

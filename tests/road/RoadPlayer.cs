@@ -411,7 +411,7 @@ internal sealed partial class RoadPlayer : IDisposable
         return hits.Count > 0 && hits[0].GameObject!.GetComponentInParent<Button>(true) == button;
     }
 
-    private static Vector2 PlaceOf(Button button)
+    public static Vector2 PlaceOf(Button button)
     {
         var rect = (RectTransform)button.Transform;
         return ScreenSpace.FromWorld(rect.TransformPoint(rect.Rect.center), button.GetComponentInParent<Canvas>(true)?.EventCamera);

@@ -2,6 +2,7 @@
 public static class GameContent
 {
     private const string Lettering = "letters/";
+    private const string Colourless = "grey";
 
     public static void Open()
     {
@@ -17,9 +18,10 @@ public static class GameContent
         TextIcons.Source = static name => IconChart.Picture(name) ?? Resources.Find<Sprite>(name);
     }
 
-    /// <summary>A picture is a material, and <c>letters/FFE97A</c> is lettering in that colour.</summary>
+    /// <summary>A picture is a material, <c>grey</c> takes the colour away, and <c>letters/FFE97A</c> is lettering in that colour.</summary>
     private static Material? MaterialOf(string name) =>
         name.StartsWith(Lettering, StringComparison.Ordinal) ? new Material(Effect.Letters) { Name = name, Color = Color.FromHex(name[Lettering.Length..]) }
+        : name == Colourless ? new Material(Effect.Grey) { Name = name }
         : Resources.Find<Sprite>(name) is { } picture ? new Material(Effect.Tint) { Name = name, Picture = picture }
         : null;
 

@@ -12,8 +12,8 @@ public partial class LorvaneGlobals
 
     public static PlayfieldData? LevelDB(string levelName) => Inst.Exists() ? Inst.playfieldDataDB?[levelName] : null;
 
-    /// <summary>Has the tables read before the object comes, one at each step.</summary>
-    public static IEnumerable<object> ReadTables() => Tables.Where(HasFile).Select(Load);
+    /// <summary>Has the levels and tables read before the object comes, one at each step.</summary>
+    public static IEnumerable<object> ReadTables() => LevelFiles.ReadAll().Concat(Tables.Where(HasFile).Select(Load));
 
     protected override void OnLoaded() => FillTables();
 
@@ -28,8 +28,10 @@ public partial class LorvaneGlobals
         serviceContainer = Locator.Inst.GetRequiredService<IServiceContainer>();
         Lorvane.RunAfterBarrier(() =>
         {
-            if (Inst == this)
-                serviceContainer.AddService(this);
+            if (Inst != this)
+                return;
+            serviceContainer.AddService(this);
+            starRewardsDBCfg!.LiveOpsComplete();
         });
         serviceContainer.AddService<IFtueUiConfig>(ftueUiConfig!);
         if (smartDealerCfg is ISmartDealerConfig smartDealer)

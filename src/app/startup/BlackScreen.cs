@@ -79,6 +79,8 @@ public sealed partial class BlackScreen : Component
         NextPictures.Bring(GameStateMachine.State.None);
         sceneManager = Locator.Inst.GetRequiredService<IEngineSceneManager>();
         var loading = StartRoutine(BeginLoadNextConfiguredScene());
+        if (Clock.IsFrameSpent)
+            yield return null;
         startupService = Begin();
         ScreenTrackingController.TrackBaseLayerFocusChange(nameof(BlackScreen), nameof(BlackScreen), "out_of_app");
         WatchTheme();

@@ -27,6 +27,8 @@ public partial class ClubsOperationManager : IClubsOperationManager
 
     public event Action<ClubModel?>? onSuccessfullyUpdatedPlayerClub;
 
+    public event Action? onClubPerksSynced;
+
     public static ClubsOperationManager Inst { get; } = new();
 
     public ClubPerksModel? GetCurrentPerkWithoutNetworkCall() => null;
@@ -37,6 +39,9 @@ public partial class ClubsOperationManager : IClubsOperationManager
     {
         handler?.Invoke(null, null);
     }
+
+    public void GiveThanks(string thankId, bool needInbox, bool ignore, string source, Action<ClubsOperationError?>? handler) =>
+        handler?.Invoke(null);
 
     public void GetMember(string userId, bool needLastUpdate, bool needDetails, Action<ClubMemberModel?, ClubsOperationError?>? handler,
         bool forceFetch = false) => handler?.Invoke(null, null);

@@ -1,14 +1,26 @@
-/// <summary>How often the player has tapped the buttons of the shop's cards during games. It travels with the record and is not kept here.</summary>
+/// <summary>How often the player has pressed the buttons of cards that one can buy.</summary>
 public class ShopPlayerData
 {
     public int numWildClicks;
     public int numVolcanoClicks;
 
-    public void UpdateWildClickCount() => numWildClicks++;
+    private static ShopPlayerData Current => PlayerData.GetPlayerData().shopPlayerData ??= new ShopPlayerData();
 
-    public void UpdateVolcanoClickCount() => numVolcanoClicks++;
+    public int GetNumWildClicks() => Current.numWildClicks;
 
-    public void ResetWildClickCount() => numWildClicks = 0;
+    public int GetNumVolcanoClicks() => Current.numVolcanoClicks;
 
-    public void ResetVolcanoClickCount() => numVolcanoClicks = 0;
+    public void UpdateWildClickCount() => Current.numWildClicks++;
+
+    public void UpdateVolcanoClickCount() => Current.numVolcanoClicks++;
+
+    public void ResetWildClickCount() => Reset(static data => data.numWildClicks = 0);
+
+    public void ResetVolcanoClickCount() => Reset(static data => data.numVolcanoClicks = 0);
+
+    private static void Reset(Action<ShopPlayerData> reset)
+    {
+        reset(Current);
+        PlayerData.GetPlayerData().SaveAndSyncToServer(null);
+    }
 }

@@ -45,7 +45,7 @@ public sealed partial class GamePrefs
         yield return null;
         ProcessDeferredSaves();
         string[] keys = [.. records.Select(record => _gamePrefsKeyCache.GetKeyFromType(record.GetType())).OfType<string>()];
-        FlushInternal(keys.Union(deferredFlushes), true);
+        FlushInternal(deferredFlushAll ? [.. sCache.Keys] : keys.Union(deferredFlushes), true);
         while (keys.Any(key => sCache.TryGetValue(key, out var node) && Volatile.Read(ref node.writers) > 0))
             yield return null;
     }

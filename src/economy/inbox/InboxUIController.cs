@@ -3,7 +3,14 @@ public partial class InboxUIController : Component
 {
     public static InboxUIController? Inst { get; protected set; }
 
+    public static void LoadAndCall(Action<InboxUIController?>? action, bool callOnFailure, bool activityIndicator) =>
+        MissingView.Answer(action, callOnFailure);
+
     public bool IsShowing() => false;
+
+    public void Show()
+    {
+    }
 
     public void Hide()
     {

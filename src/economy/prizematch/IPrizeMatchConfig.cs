@@ -1,2 +1,10 @@
+public interface IPrizeMatchRewardConfig
+{
+    int GetMaxCoinValue();
+}
+
 [GameService]
-public interface IPrizeMatchConfig;
+public interface IPrizeMatchConfig
+{
+    IPrizeMatchRewardConfig? GetConfig(string id);
+}

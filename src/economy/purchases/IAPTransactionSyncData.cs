@@ -63,7 +63,7 @@ public class IAPPendingTransactionSyncData : SyncClassBaseData
     public SyncPrimitiveData<int> statusInt = new();
 
     /// <summary>This run has taken it up.</summary>
-    [NonSerialized]
+    [NotStored]
     public bool alreadyRecoveredThisSession;
 
     public IAPPendingTransactionSyncData()

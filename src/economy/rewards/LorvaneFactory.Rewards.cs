@@ -4,6 +4,14 @@ public partial class LorvaneFactory
     {
         factory.AddFactory<IRewardCfgDB>(static _ => new RewardCfgDBWrapper());
         factory.AddFactory<IGiftBoxDBCfg>(static _ => new GiftBoxDBCfgWrapper());
+        factory.Add<IGiftBoxRewardData, GiftBoxRewardDataWrapper>();
+        factory.Add<IRewardViewDipsService, RewardViewDipsService>();
+        factory.AddFactory<IRewardVisualCfg>(static _ => new RewardVisualCfgWrapper());
+        factory.Add<ISingleRewardAssetLoaderWrapper, SingleRewardAssetLoaderWrapper>();
+        factory.Add<IStarRewardsConfig, StarRewardsConfigWrapper>();
+        factory.Add<IStarRewardsSpecialEventConfig, StarRewardsSpecialEventConfigWrapper>();
+        factory.Add<IStarRewardsHudButtonController, StarRewardsHudButtonControllerWrapper>();
+        factory.AddFactory<IStarBonusStatsSyncData>(static _ => StarBonusStatsSyncData.Inst);
         factory.AddFactory<IZuvsTreasureRewardTypeToRewardTypeConverter>(static services =>
             new ZuvsTreasureRewardTypeToRewardTypeConverter(services.GetRequiredService<ICustomLogger>()));
     }

@@ -1,18 +1,42 @@
-/// <summary>Opens the coin shop.</summary>
-[NotBuilt]
-public partial class CoinsPurchaseUI
+using System.Collections;
+
+/// <summary>The way from the coins to the shop, and the one who hands over what is bought there.</summary>
+public class CoinsPurchaseUI : Component
 {
-    public static CoinsPurchaseUI Inst { get; } = new();
+    public const string SOURCE_KEY = "ShopV3Hud";
+    private const string FEATURE_KEY = "hud_buy";
+    private const string HandlerName = "token";
+
+    public static CoinsPurchaseUI? Inst { get; private set; }
 
     public void Show(object? sender, string reason)
     {
+        if (Services.Of<IForcedUpgradeAccessCheck>().CanAccessFeature(FEATURE_KEY))
+            Services.Of<IShopV3Manager>().ShowMainShop(SOURCE_KEY);
+        else
+            Services.Of<IForcedUpgradePopupService>().ShowSuggestedForcedUpgradeDialog(FEATURE_KEY);
     }
 
-    public void Show(string reason)
+    public void ShowStore(string reason) => Show(null, reason);
+
+    public IEnumerator DoShow()
     {
+        Show(null, "announcement");
+        yield return null;
     }
 
-    public void ShowStore(string reason)
+    protected override void OnCreated()
     {
+        Inst = this;
+        IAPPurchaseStatusCallbackRegistration.RegisterPurchaseHandler(HandlerName, ProcessPendingPurchase);
     }
+
+    protected override void OnDestroyed()
+    {
+        IAPPurchaseStatusCallbackRegistration.UnregisterHandler(ProcessPendingPurchase);
+        if (Inst == this)
+            Inst = null;
+    }
+
+    private static void ProcessPendingPurchase(PurchaseHandle purchase) => ShopV3PurchaseHandler.Inst.ConfirmPurchase(purchase);
 }

@@ -1,63 +1,32 @@
-public interface IShopMainStore
-{
-    ShopMainStore.ShopSaleType GetSaleType { get; }
-}
-
-[NotBuilt]
-public partial class ShopMainStore : IShopMainStore
-{
-    public string id = "";
-    public string storeType = "";
-    public bool shouldShowFreeOffer;
-    public int priority;
-    public bool isSaleActive;
-    public string saleIcon = "";
-    public ShopMainStore.ShopSaleType saleType;
-    public string saleStartDate = "";
-    public string saleEndDate = "";
-    public string main_store_key = "";
-    public string main_store_title_key = "";
-    public string user_segment = "";
-    public string section_id_1 = "";
-    public string section_id_2 = "";
-    public string section_id_3 = "";
-    public string section_id_4 = "";
-    public string section_id_5 = "";
-    public string section_id_6 = "";
-    public string section_id_7 = "";
-    public string section_id_8 = "";
-
-    public ShopSaleType GetSaleType => default;
-
-    public enum ShopSaleType
-    {
-        none = 0,
-        wild = 1,
-        volcano = 2,
-        coins = 3,
-    }
-
-    public enum EStoreType
-    {
-        NORMAL = 0,
-        CLUB_SEASONAL_EVENT = 1,
-        COUNT = 2,
-    }
-}
-
 [GameService]
-public interface IShopV3ConfigDBWrapper
+public interface IShopV3ConfigDB
 {
     IShopMainStore? TryGetCurrentStoreForUser(ShopMainStore.EStoreType eStoreType);
+
+    bool IsFirstTimePurchaseBonusEnabled();
+
+    ShopItem? GetShopProductForId(string? shopItemId, string? backupProductId);
 }
 
-[NotBuilt]
-public partial class ShopV3ConfigDB : DataAsset
+/// <summary>All that is sold, and to whom.</summary>
+public partial class ShopV3ConfigDB : DataAsset, IShopV3ConfigDB
 {
+    public const string DEFAULT_SHOP_TITLE = "Lorvane Shop!";
+    public const string IN_GAME_SHOP_KEY = "InGameShop";
+
     public bool isFeatureActive = true;
+
+    /// <summary>So often a button is pressed in vain before it opens a shop of its own.</summary>
     public int wildClicksBeforeWildShop;
     public int volcanoClicksBeforeVolcanoShop;
+    public ShopMainStore[] main_store = [];
+    public ShopSection[] sections = [];
+    public ShopItem[] packages = [];
+    public ShopItem[] bundles = [];
+    public InGameShopConfig[] ingame_store = [];
+    public UserSegmentFilterData[]? segments = [];
     public bool freeOfferFeatureOn;
+    public FreeOffer[]? freeOffers;
     public string freeOfferRotationStartDate = "";
     public bool abandonedShopFeatureEnabled;
     public bool useNewShopHud;
@@ -65,15 +34,136 @@ public partial class ShopV3ConfigDB : DataAsset
     public bool isFirstTimePurchaseBonusEnabled;
     public string IN_GAME_WILD_STORE_ID = "wild";
     public string IN_GAME_VOLC_STORE_ID = "volcano";
-    public UserSegmentFilterData[] segments = [];
 
     public static ShopV3ConfigDB Inst => LorvaneGlobals.Inst?.shopV3ConfigDB ?? new();
 
-    public bool ShouldShowUpsellShop(string shopId) => false;
+    /// <summary>Somebody whom no segment wants still sees a normal store.</summary>
+    public IShopMainStore? TryGetCurrentStoreForUser(ShopMainStore.EStoreType storeType)
+    {
+        if (main_store.Length == 0)
+        {
+            HOKU.Error("ShopV3ConfigDB =>  GetCurrentStoreForUser() => No store config found", HOKU.Topic.SHOP_V3);
+            return null;
+        }
+        main_store = [.. main_store.Order()];
+        var stores = Array.FindAll(main_store, store => store.IsStoreType(storeType));
+        if (Array.Find(stores, store => IsFor(store.user_segment)) is { } wanted)
+            return wanted;
+        if (storeType != ShopMainStore.EStoreType.NORMAL)
+            return null;
+        if (main_store.Length > 1)
+            HOKU.Error("ShopV3ConfigDB =>  GetCurrentStoreForUser() => ALL STORES FAILED USER SEGMENTS! BYPASSING USER SEGMENTS CHECK TO HIGHEST PRIORITY STORE",
+                HOKU.Topic.SHOP_V3);
+        return stores.FirstOrDefault();
+    }
 
-    public bool IsShopSaleActive(ShopMainStore.EStoreType storeType) => false;
+    public InGameShopConfig? GetCurrentInGameStoreForType(string? shopType)
+    {
+        if (string.IsNullOrEmpty(shopType) || ingame_store.Length == 0)
+        {
+            HOKU.Error(string.IsNullOrEmpty(shopType)
+                ? "ShopV3ConfigDB =>  GetAllInGameStoreItemsForType() => no shop type found"
+                : "ShopV3ConfigDB =>  GetCurrentInGameStoreForType() => No store config found", HOKU.Topic.SHOP_V3);
+            return null;
+        }
+        if (ingame_store is [var only] && only.shopType == shopType)
+            return only;
+        ingame_store = [.. ingame_store.OrderBy(static shop => shop.priority)];
+        if (Array.Find(ingame_store, shop => shop.shopType == shopType && IsFor(shop.userSegment)) is { } wanted)
+            return wanted;
+        HOKU.Error("ShopV3ConfigDB =>  GetCurrentStoreForUser() => ALL IN-GAME STORE CONFIGS FAILED USER SEGMENTS! BYPASSING USER SEGMENT TO SHOW FIRST STORE",
+            HOKU.Topic.SHOP_V3);
+        return ingame_store[0];
+    }
 
-    public IShopMainStore? TryGetCurrentStoreForUser(ShopMainStore.EStoreType storeType) => null;
+    public ShopItem? GetShopProductForId(string? id, string? backupProductId)
+    {
+        if (Find(item => item.shop_item_id == id) is { } found)
+            return found;
+        HOKU.Error("ShopV3ConfigDB => GetShopProductForId => no product found for shop id {info1}; using backup product id: {info2}", HOKU.Topic.SHOP_V3,
+            id, backupProductId);
+        return string.IsNullOrEmpty(backupProductId) ? null : GetShopItemForProduct(backupProductId);
+    }
 
-    public string? GetSaleEndTimeRemaining(IShopMainStore? store) => null;
+    public ShopItem? GetShopItemForProduct(string product_id)
+    {
+        if (Find(item => item.product_id == product_id) is { } found)
+            return found;
+        HOKU.Error("ShopV3ConfigDB => GetShopItemForProduct => no product found for product_id {info1}; no more backups!", HOKU.Topic.SHOP_V3, product_id);
+        return null;
+    }
+
+    public bool DoesShopContainProductId(string id) => Find(item => item.product_id == id) != null;
+
+    public ShopSection? GetShopSectionForId(string section_id) => Array.Find(sections, section => section.section_id == section_id);
+
+    public UserSegmentFilterData? GetUserSegmentFilterDataForId(string segment_id) => Array.Find(segments ?? [], segment => segment.id == segment_id);
+
+    public bool IsFeatureEnabled() => isFeatureActive;
+
+    public int GetNumWildClicksForInGameShop() => wildClicksBeforeWildShop;
+
+    public int GetNumVolcanoClicksForInGameShop() => volcanoClicksBeforeVolcanoShop;
+
+    public bool IsFreeOfferFeatureEnabled() => freeOfferFeatureOn;
+
+    public bool IsAbandonedShopFeatureEnabled() => abandonedShopFeatureEnabled;
+
+    public bool CanUseNewShopHud() => useNewShopHud;
+
+    public bool CanUseNewOffersHud() => useNewOffersHud;
+
+    public bool IsFirstTimePurchaseBonusEnabled() => isFirstTimePurchaseBonusEnabled;
+
+    /// <summary>A card's own shop waits until the player has pressed its button in vain for a while.</summary>
+    public bool ShouldShowUpsellShop(string shopType)
+    {
+        if (!isFeatureActive)
+            return false;
+        var clicks = PlayerData.GetPlayerData().shopPlayerData ?? new ShopPlayerData();
+        var (count, wanted) = shopType == IN_GAME_WILD_STORE_ID ? (clicks.GetNumWildClicks(), wildClicksBeforeWildShop)
+            : shopType == IN_GAME_VOLC_STORE_ID ? (clicks.GetNumVolcanoClicks(), volcanoClicksBeforeVolcanoShop)
+            : (0, 0);
+        if (count >= wanted)
+            return true;
+        ShopV3Analytics.SendNotElligibleForInGameShopEvent(shopType, count);
+        return false;
+    }
+
+    private static bool PassesSegment(UserSegmentFilterData segment) =>
+        Locator.Inst.GetRequiredService<UserSegmentService>().DoesPassAllCriteria(segment);
+
+    private bool IsFor(string? segment) =>
+        string.IsNullOrEmpty(segment) || GetUserSegmentFilterDataForId(segment) is { } filter && PassesSegment(filter);
+
+    private ShopItem? Find(Predicate<ShopItem> isWanted) => Array.Find(packages, isWanted) ?? Array.Find(bundles, isWanted);
+}
+
+public sealed class ShopV3ConfigDbWrapper : LiveOpsScriptableObjectConfigWrapper<ShopV3ConfigDB>, IShopV3ConfigDB
+{
+    protected override ShopV3ConfigDB? GlobalConfigObject => LorvaneGlobals.Inst?.shopV3ConfigDB;
+
+    public IShopMainStore? TryGetCurrentStoreForUser(ShopMainStore.EStoreType eStoreType) =>
+        IsLoaded(true) ? GlobalConfigObject!.TryGetCurrentStoreForUser(eStoreType) : null;
+
+    public bool IsFirstTimePurchaseBonusEnabled() => IsLoaded(true) && GlobalConfigObject!.IsFirstTimePurchaseBonusEnabled();
+
+    public ShopItem? GetShopProductForId(string? shopItemId, string? backupProductId)
+    {
+        if (IsLoaded(true))
+            return GlobalConfigObject!.GetShopProductForId(shopItemId, backupProductId);
+        HOKU.Error("ShopV3ConfigDbWrapper => Is not loaded!", HOKU.Topic.SHOP_V3, shopItemId);
+        return null;
+    }
+}
+
+/// <summary>The small shop that opens above a table.</summary>
+[NotBuilt]
+[Serializable]
+public partial class InGameShopConfig
+{
+    public string id = "";
+    public string shopType = "";
+    public int priority;
+    public string userSegment = "";
 }

@@ -1,9 +1,3 @@
-[NotBuilt]
-public partial class ShopV3MainStoreView : Component
-{
-    public static bool IsShopV3ActiveAndOpen() => false;
-}
-
 [GameService]
 [NotBuilt]
 public partial class ShopInGameController

@@ -1,18 +1,85 @@
 [GameService]
 public interface IStarBonusStatsSyncData
 {
-    void CollectGoldStarCount(int delta, int currentLevel, bool needFlush);
+    int GoldStarCount { get; }
+
+    IStarBonusBashEventSyncData BashEventSyncData { get; }
+
+    void DataFlush();
 }
 
-/// <summary>How many gold stars count towards the next star reward.</summary>
-[NotBuilt]
-public partial class StarBonusStatsSyncData : SyncDataPlayerNamespace, IStarBonusStatsSyncData
+/// <summary>How many gold stars count towards the next star chest, and how many chests there were.</summary>
+public class StarBonusStatsSyncData : SyncDataPlayerNamespace, IStarBonusStatsSyncData
 {
     private static StarBonusStatsSyncData? inst;
 
+    public SyncIntData goldStarCount = new();
+    public SyncIntData nonEventChestConsumeCount = new();
+    public StarBonusBashEventSyncData bashEventData = new();
+
+    /// <summary>The stars, the level that they were won on, and whether the chest was full already.</summary>
+    public static event Action<int, int, bool>? OnGoldStarCountUpdated;
+
     public static StarBonusStatsSyncData Inst => Loaded(ref inst);
 
+    public int GoldStarCount => goldStarCount.Data;
+
+    public IStarBonusBashEventSyncData BashEventSyncData => bashEventData;
+
+    public override void GetPriorityInfo(out float secondsBetweenFlushes) => secondsBetweenFlushes = CommonSecondsBetweenFlushesValues.Important;
+
+    public int GetGoldStarCount() => GoldStarCount;
+
+    public void DataFlush() => Flush(null);
+
+    public bool CanTrackStarRewards() => StarRewardsDBCfg.Inst?.StarRewardsFeatureUIEnabled() ?? false;
+
+    /// <summary>A full chest takes no more; one that is nearly full takes them all.</summary>
     public void CollectGoldStarCount(int delta, int currentLevel, bool needFlush)
     {
+        if (delta == 0 || !CanTrackStarRewards())
+            return;
+        if (StarRewardsDBCfg.Inst!.GetCurrentStarReward(true) is not { } reward)
+        {
+            HOKU.Warn("CollectGoldStarCount(): No star rewards cfg found, but starRewardFeatureEnabled is TRUE...", HOKU.Topic.STAR_REWARD);
+            if (StarRewardsHudButtonController.Inst is { IsShowing: true } button && button.Exists())
+                button.Hide();
+            return;
+        }
+        var isFull = GoldStarCount >= reward.targetStarCount;
+        if (!isFull)
+        {
+            goldStarCount.ApplyDelta(delta);
+            UIAnalyticHelper.SendLegacyUIEvent("star_bonus", "", "progress", reward.starRewardId, "", delta, reward.targetStarCount,
+                attr36: GoldStarCount.ToString(System.Globalization.CultureInfo.InvariantCulture), attr39: GetStarBonusChainedEventIdIfAny());
+            if (needFlush)
+                Flush(null);
+        }
+        OnGoldStarCountUpdated?.Invoke(delta, currentLevel, isFull);
     }
+
+    /// <summary>Takes the stars of an ordinary chest; those above stay for the next one.</summary>
+    public bool ConsumeGoldStarCount(int amount, bool needFlush)
+    {
+        if (!CanTrackStarRewards() || GoldStarCount < amount)
+            return false;
+        goldStarCount.ApplyDelta(-amount);
+        nonEventChestConsumeCount.ApplyDelta(1);
+        if (needFlush)
+            Flush(null);
+        return true;
+    }
+
+    public bool ConsumeEventChestCount()
+    {
+        if (!CanTrackStarRewards() || !bashEventData.CanCollectEventChest())
+            return false;
+        bashEventData.ResetChestCount();
+        bashEventData.IncrementEventChestConsumedCount();
+        Flush(null);
+        return true;
+    }
+
+    [NotBuilt("chained events, which may hold the star event")]
+    public string GetStarBonusChainedEventIdIfAny() => "";
 }

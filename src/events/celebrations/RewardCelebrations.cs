@@ -24,3 +24,9 @@ public partial class PurchaseCelebrationView : BaseRewardCollectionCelebrationVi
 {
     public static void LoadAndCall(Action<PurchaseCelebrationView?> action, bool callOnFailure, bool activityIndicator) => action(new());
 }
+
+[GameService]
+public interface ICelebrationFeatureConfigWrapper
+{
+    bool IsPurchaseCelebrationActive();
+}

@@ -4,6 +4,8 @@ public interface IEndOfWorldAnalytics
     void SendShowScoreboardAnalytic();
 
     void SendFtueAnalytic();
+
+    void SendMilestoneClaimedAnalytic(string giftboxId, string guid);
 }
 
 [GameService]

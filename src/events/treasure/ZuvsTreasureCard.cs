@@ -41,3 +41,10 @@ public partial class ZuvsTreasureCard : Component
         }
     }
 }
+
+public interface IZuvsTreasureCard
+{
+    ZuvsTreasureCard.ZuvsTreasureCardReward.RewardType GetRewardType();
+
+    PowerUp.PowerUpType GetLevelBooster();
+}

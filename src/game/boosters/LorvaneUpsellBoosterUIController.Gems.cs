@@ -166,7 +166,7 @@ public partial class LorvaneUpsellBoosterUIController
         var coins = player.GetCoins();
         player.PauseCoinAnim();
         yield return new RunAfterCurrentCoroutine(_ => player.ResumeCoinAnim());
-        var rewards = GiftBoxRewardData.Inst.ApplyRewards(giftboxId, GemSource, null, true);
+        var rewards = GiftBoxRewardData.Inst.OrNull()?.ApplyRewards(giftboxId, GemSource, null, true);
         GiftBoxRewardManager.LoadAndCall(view =>
         {
             player.ResumeCoinAnim();

@@ -54,7 +54,7 @@ public class LorvaneVexoButtons : Component
             support.ShowFAQs();
     }
 
-    public void ShowBuyTokensDialog(Dispatcher? sender = null) => CoinsPurchaseUI.Inst.Show("vexo_menu");
+    public void ShowBuyTokensDialog(Dispatcher? sender = null) => CoinsPurchaseUI.Inst.OrNull()?.ShowStore("vexo_menu");
 
     protected override void OnCreated()
     {

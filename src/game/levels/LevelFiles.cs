@@ -24,19 +24,23 @@ public static class LevelFiles
         return level;
     }
 
+    /// <summary>All levels; each is read when its turn comes, and kept.</summary>
+    public static IEnumerable<PlayfieldData> ReadAll() => Enumerable.Range(0, Folders.Length).SelectMany(Read);
+
     public static PlayfieldData[] LoadTrack(int trackId)
     {
-        var folder = Path.Combine(Resources.Folder, Root, Folders[trackId]);
-        if (!Directory.Exists(folder))
-            return [];
-        PlayfieldData[] levels =
-        [
-            .. Directory.EnumerateFiles(folder, "*.json").Select(Path.GetFileNameWithoutExtension).Order(StringComparer.Ordinal)
-                .Select(name => Resources.Load<PlayfieldData>($"{Folders[trackId]}/{name}")),
-        ];
+        PlayfieldData[] levels = [.. Read(trackId)];
         foreach (var island in IslandInfo.All)
             if (island.trackID == trackId)
                 island.SetSceneries(levels);
         return levels;
+    }
+
+    private static IEnumerable<PlayfieldData> Read(int trackId)
+    {
+        var folder = Path.Combine(Resources.Folder, Root, Folders[trackId]);
+        return !Directory.Exists(folder) ? []
+            : Directory.EnumerateFiles(folder, "*.json").Select(Path.GetFileNameWithoutExtension).Order(StringComparer.Ordinal)
+                .Select(name => Resources.Load<PlayfieldData>($"{Folders[trackId]}/{name}"));
     }
 }

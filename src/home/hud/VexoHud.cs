@@ -65,7 +65,7 @@ public partial class VexoHud : Component, IVexoHudButtonView
     public void OnClickBuyButton()
     {
         if (canClickBuyButton && LorvaneFtueSequenceController.Inst.OrNull() is not { IsVisible: true })
-            CoinsPurchaseUI.Inst.ShowStore("hud");
+            CoinsPurchaseUI.Inst.OrNull()?.ShowStore("hud");
     }
 
     public void OnClickVexoBtn() => Locator.Inst.GetRequiredService<IVexoMenuService>().SpawnVexoMenu(null, PlayerProfileSource.None);

@@ -22,6 +22,8 @@ public class AnalyticsReporter(IController<IDictionary<string, object?>> control
 
     public bool IsProcessing => processor != null;
 
+    public bool HasPendingEvents => IsProcessing && queue.Count > 0;
+
     public void ReportEvent(IDictionary<string, object?> evt)
     {
         if (IsProcessing)

@@ -7,6 +7,9 @@ public interface IAnalyticsReporter
 
     bool IsProcessing { get; }
 
+    /// <summary>Some events have not arrived yet.</summary>
+    bool HasPendingEvents => false;
+
     void ReportEvent(IDictionary<string, object?> evt);
 
     void StartProcessing();

@@ -6,6 +6,11 @@ public partial class AdRewardVideoController
 
     public static bool awardPending { get; set; }
 
+    /// <summary>The coins of the video that a chest offers.</summary>
+    public int woodChestrewardVideoAward { get; protected set; }
+
+    public int starChestrewardVideoAward { get; protected set; }
+
     public static bool CanClubPointsRewardVideoBeAwarded() => false;
 
     public static void RecordAdAwarded(string placement, bool adWasWatched)
@@ -17,6 +22,21 @@ public partial class AdRewardVideoController
     }
 
     public void BrontalAdsShowRewardedOpportunityExpired(string placementName)
+    {
+    }
+
+    public void BrontalAdsDisplayRewardedButtonShown(string placementName)
+    {
+    }
+
+    /// <summary>Whether the player may be offered a video there now.</summary>
+    public bool CanShowAdCTAFor(AdVideo.GamePlacement gamePlacement, bool useCapLimitCheck) => false;
+
+    public void ShowWoodChestRewardVideo(Action? finalCallback)
+    {
+    }
+
+    public void ShowStarChestRewardVideo(Action? finalCallback)
     {
     }
 

@@ -119,7 +119,9 @@ public sealed class LocalStore : IStoreLayer, IStoreController
     private void FillPurse()
     {
         var today = CurrentTime.Now().Date;
-        var last = DateTime.TryParse(books.filledUntil, System.Globalization.CultureInfo.InvariantCulture, out var day) ? day : today.AddDays(-1);
+        // A day to come was noted by a clock that was wrong.
+        var isKnown = DateTime.TryParse(books.filledUntil, System.Globalization.CultureInfo.InvariantCulture, out var day) && day <= today;
+        var last = isKnown ? day : today.AddDays(-1);
         for (var ago = Math.Min((today - last).Days - 1, LongestAbsence); ago >= 0; ago--)
         {
             if (FlagInventory.Inst.GetNumDaysWithEvent(WonGames, ago, ago) == 0)

@@ -104,6 +104,8 @@ public sealed class AnalyticsMigrationTestReporterDecorator(IAnalyticsReporter d
 
     public bool IsProcessing => decoratee.IsProcessing;
 
+    public bool HasPendingEvents => decoratee.HasPendingEvents;
+
     public void ReportEvent(IDictionary<string, object?> evt)
     {
         if (AnalyticsMigrationExperiment.Inst?.ShouldSendEventDataToReporter(evt) != false)

@@ -10,6 +10,8 @@ public sealed class AnalyticsReporterMultiplexer(params IAnalyticsReporter[] rep
 
     public bool IsProcessing => reporters.TrueForAll(static reporter => reporter.IsProcessing);
 
+    public bool HasPendingEvents => reporters.Exists(static reporter => reporter.HasPendingEvents);
+
     public void ReportEvent(IDictionary<string, object?> evt) => Each(reporter => reporter.ReportEvent(evt));
 
     public void StartProcessing() => Each(static reporter => reporter.StartProcessing());

@@ -21,6 +21,8 @@ public interface ILorvaneOvmarkAnalyticsReporter
 
 public class LorvaneOvmarkAnalyticsReporter : ILorvaneOvmarkAnalyticsReporter, IDisposable
 {
+    private static readonly TimeSpan PatienceAtEnd = TimeSpan.FromSeconds(0.5);
+
     private readonly IAnalyticsReporter _reporter;
     private bool _alreadyDisposed;
     private bool _enabled;
@@ -33,6 +35,7 @@ public class LorvaneOvmarkAnalyticsReporter : ILorvaneOvmarkAnalyticsReporter, I
         Enabled = enabled;
         if (eventSource != null)
             RegisterWithAnalyticEventSource(eventSource);
+        Application.Quitting += SendLastEvents;
     }
 
     /// <summary>Starts and stops everything that follows. Events of a time when it is off are lost.</summary>
@@ -88,9 +91,16 @@ public class LorvaneOvmarkAnalyticsReporter : ILorvaneOvmarkAnalyticsReporter, I
         if (!disposing || _alreadyDisposed)
             return;
         _alreadyDisposed = true;
+        Application.Quitting -= SendLastEvents;
         UnRegisterFromAnalyticEventSource();
         _reporter.StopProcessing();
         (_reporter as IDisposable)?.Dispose();
+    }
+
+    private void SendLastEvents()
+    {
+        ImmediatelySendPendingAnalyticEvents();
+        MainThread.Finish(() => !_reporter.HasPendingEvents, PatienceAtEnd);
     }
 
     private void HandleAllEvents(IAnalyticEvent analyticEvent)

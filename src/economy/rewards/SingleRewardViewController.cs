@@ -1,0 +1,80 @@
+using System.Globalization;
+
+public interface ISingleRewardViewController : IMonobehaviorViewController<ISingleRewardView>;
+
+/// <summary>Fills a tile with the reward that its screen names.</summary>
+public class SingleRewardViewController(IRewardCfgDB _rewardCfg, IRewardVisualCfg _rewardVisualCfg, IPrizeMatchConfig _prizeMatchCfg)
+    : MonobehaviorViewController<ISingleRewardView>, ISingleRewardViewController
+{
+    private const string Prefix = "rw_";
+
+    private IRewardItem? _reward;
+
+    protected override void ViewRegistered()
+    {
+        _view!.SpriteNeedsUpdate += ShowId;
+        _view.RewardSetForView += ShowReward;
+        _view.MaterialNeedsUpdate += ShowAgain;
+    }
+
+    protected override void ViewDestroyed()
+    {
+        _view!.SpriteNeedsUpdate -= ShowId;
+        _view.RewardSetForView -= ShowReward;
+        _view.MaterialNeedsUpdate -= ShowAgain;
+    }
+
+    private void ShowReward(IRewardItem? reward, RewardMaterialSetting setting)
+    {
+        if (reward == null)
+            return;
+        _reward = reward;
+        _view!.ToggleRewardImageVisibility(false);
+        _view.ToggleRewardAmountVisibility(false);
+        if (_view.GetRewardImage() is { } image)
+            _rewardVisualCfg.SetImageSpriteAndMaterialForRewardItem(reward, image, setting, () =>
+            {
+                if (reward.GetRewardType() == RewardType.ANIMAL_SANCTUARY_DECO)
+                    ShowDecoration();
+                else
+                {
+                    _view.ToggleSanctuaryGameObjectsVisibility(false);
+                    _view.ToggleRewardAmountVisibility(true);
+                }
+                _view.ToggleRewardImageVisibility(true);
+            });
+        _view.SetRewardAmount(AmountOf(reward), setting);
+        _view.SetRewardName(reward.GetLocalizedName(), setting);
+    }
+
+    private string AmountOf(IRewardItem reward) => reward.GetAmount() < 1 ? ""
+        : string.Format(CultureInfo.CurrentCulture, reward.GetRewardType() == RewardType.COIN || !_view!.ShouldUseXForNonCoins() ? "{0:N0}" : "x{0:N0}",
+            reward.GetAmount());
+
+    private void ShowId(string rewardId, RewardMaterialSetting setting)
+    {
+        if (_rewardCfg.IsNormalReward(rewardId))
+            ShowReward(_rewardCfg.GetSingleReward(rewardId.Length == 0 || rewardId.StartsWith(Prefix, StringComparison.Ordinal) ? rewardId : Prefix + rewardId),
+                setting);
+        else if (_rewardCfg.IsPrizeMatchReward(rewardId))
+        {
+            _view!.DisableNormalRewardObjects();
+            _view.EnablePrizeMatchObjects();
+            var coin = setting == RewardMaterialSetting.Normal ? "coin" : "coin_dimmed";
+            _view.SetPrizeMatchMaxValue(string.Format(CultureInfo.CurrentCulture, "<sprite name={0}>{1:N0}", coin,
+                _prizeMatchCfg.GetConfig(rewardId)?.GetMaxCoinValue() ?? 0));
+        }
+    }
+
+    private void ShowAgain(RewardMaterialSetting setting) => ShowReward(_reward, setting);
+
+    [NotBuilt("the tiles of the sanctuary's decorations")]
+    private void ShowDecoration() => _view!.InvokeOnSanctuaryDecoInitFinished();
+}
+
+public sealed partial class ViewManager
+{
+    [ViewRow(20)]
+    private void CreateAndRegisterSingleRewardView(ISingleRewardView view) =>
+        new SingleRewardViewController(Get<IRewardCfgDB>(), Get<IRewardVisualCfg>(), Get<IPrizeMatchConfig>()).RegisterView(view);
+}

@@ -1,0 +1,149 @@
+using System.Globalization;
+
+[GameService]
+public interface IShopV3ConfigDBWrapper
+{
+    string GetCurrentFreeOfferRewardId();
+
+    bool OffersExists();
+
+    bool IsFreeOfferFeatureEnabled();
+
+    IShopMainStore? TryGetCurrentStoreForUser(ShopMainStore.EStoreType eStoreType);
+}
+
+public interface IShopV3FreeOfferSyncData
+{
+    DateTime LastCollectedDate();
+
+    void SetLastCollectedDate(DateTime date, bool flush);
+}
+
+public enum ShopV3FreeOfferStates
+{
+    Unknown = 0,
+    NoOffer = 1,
+    ReadyToCollect = 2,
+    Collected = 3,
+}
+
+/// <summary>One gift a day, which changes at midnight on the Pacific coast.</summary>
+[GameService]
+public interface IShopV3FreeOfferService
+{
+    event Action? StateChanged;
+
+    bool IsFreeOfferFeatureEnabled();
+
+    bool OfferAvailableToCollect();
+
+    bool OfferNotCollectedToday();
+
+    bool OfferAvailableForTomorrow();
+
+    ShopV3FreeOfferStates CurrentState();
+
+    string CurrentStateForAnalytics();
+
+    string CurrentRewardIdForAnalytics();
+
+    void JustCollected();
+
+    string CurrentRewardId();
+
+    void TriggerStateChange();
+
+    TimeSpan NextOfferAvailableAt();
+}
+
+public sealed class ShopV3ConfigDBWrapper(ShopV3ConfigDB config, ICurrentTimeService currentTimeService, ITimeUtils timeUtils) : IShopV3ConfigDBWrapper
+{
+    public string GetCurrentFreeOfferRewardId()
+    {
+        if (config.freeOffers is not { Length: > 0 } offers)
+            return "";
+        if (string.IsNullOrEmpty(config.freeOfferRotationStartDate))
+        {
+            HOKU.Error("ShopV3ConfigDB.GetCurrentFreeOfferRewardId.  freeOfferRotationStartDate is empty", HOKU.Topic.SHOP_V3);
+            return "";
+        }
+        var start = timeUtils.GetDateTimeFromString(config.freeOfferRotationStartDate, TimeUtils.DefaultTimeZone.Pacific, TimeUtils.DefaultTime.Min).Date;
+        var days = (timeUtils.ConvertToPacificTime(currentTimeService.NowUTC).Date - start).Days;
+        return days < 0 ? "" : offers[days % offers.Length].rewardId;
+    }
+
+    public bool OffersExists() => config.freeOffers is { Length: > 0 };
+
+    public bool IsFreeOfferFeatureEnabled() => config.freeOfferFeatureOn;
+
+    public IShopMainStore? TryGetCurrentStoreForUser(ShopMainStore.EStoreType eStoreType) => config.TryGetCurrentStoreForUser(eStoreType);
+}
+
+public sealed class ShopV3FreeOfferSyncData : SyncDataPlayerNamespace, IShopV3FreeOfferSyncData
+{
+    private static ShopV3FreeOfferSyncData? inst;
+
+    /// <summary>Ticks of the Pacific time.</summary>
+    public SyncPrimitiveData<string> lastCollectedDate = new();
+
+    public static ShopV3FreeOfferSyncData Inst => Loaded(ref inst);
+
+    public DateTime LastCollectedDate()
+    {
+        if (lastCollectedDate.Data == null)
+            return DateTime.MinValue;
+        if (long.TryParse(lastCollectedDate.Data, CultureInfo.InvariantCulture, out var ticks))
+            return new DateTime(ticks);
+        HOKU.Error("Exception in LastCollectedDate", HOKU.Topic.SHOP_V3);
+        return DateTime.MinValue;
+    }
+
+    public void SetLastCollectedDate(DateTime date, bool flush)
+    {
+        lastCollectedDate.Data = date.Ticks.ToString(CultureInfo.InvariantCulture);
+        if (flush)
+            Flush(null);
+    }
+}
+
+public sealed class ShopV3FreeOfferService(IShopV3FreeOfferSyncData shopV3FreeOfferSyncData, IShopV3ConfigDBWrapper shopV3ConfigDBWrapper,
+    ICurrentTimeService currentTimeService, ITimeUtils timeUtils) : IShopV3FreeOfferService
+{
+    public event Action? StateChanged;
+
+    private DateTime NowPST => timeUtils.ConvertToPacificTime(currentTimeService.NowUTC);
+
+    public bool IsFreeOfferFeatureEnabled() => shopV3ConfigDBWrapper.IsFreeOfferFeatureEnabled();
+
+    public bool OfferAvailableToCollect() => CurrentRewardId().Length > 0 && OfferNotCollectedToday();
+
+    /// <summary>A clock set back doesn't bring the offer again.</summary>
+    public bool OfferNotCollectedToday() => NowPST.Date > shopV3FreeOfferSyncData.LastCollectedDate().Date;
+
+    public bool OfferAvailableForTomorrow() => shopV3ConfigDBWrapper.OffersExists();
+
+    public ShopV3FreeOfferStates CurrentState() => !IsFreeOfferFeatureEnabled() || CurrentRewardId().Length == 0 ? ShopV3FreeOfferStates.NoOffer
+        : OfferNotCollectedToday() ? ShopV3FreeOfferStates.ReadyToCollect
+        : ShopV3FreeOfferStates.Collected;
+
+    public string CurrentStateForAnalytics() => CurrentState() switch
+    {
+        ShopV3FreeOfferStates.Collected => "collected",
+        ShopV3FreeOfferStates.ReadyToCollect => "ready_to_collect",
+        _ => "no_offer",
+    };
+
+    public string CurrentRewardIdForAnalytics() => "free_offer_" + CurrentRewardId();
+
+    public void JustCollected()
+    {
+        shopV3FreeOfferSyncData.SetLastCollectedDate(NowPST, true);
+        TriggerStateChange();
+    }
+
+    public string CurrentRewardId() => shopV3ConfigDBWrapper.GetCurrentFreeOfferRewardId();
+
+    public void TriggerStateChange() => StateChanged?.Invoke();
+
+    public TimeSpan NextOfferAvailableAt() => NowPST.Date.AddDays(1) - NowPST;
+}

@@ -1,0 +1,61 @@
+/// <summary>One shelf with its goods.</summary>
+public class ShopV3SectionInstance : Component
+{
+    public const string DIPS = "DIPS";
+    private const string Bundles = "bundle";
+
+    public int freeOfferPreferredWidth = 210;
+
+    public readonly List<ShopV3PackageInstance> packageInstances = [];
+    public readonly List<ShopV3BundleInstance> bundleInstances = [];
+
+    [NotStored]
+    public string sectionId = "";
+
+    [NotStored]
+    public string sectionCategory = "";
+
+    private FreeOffersController? freeOffersController;
+
+    public void InitalizeShopPacksOrBundles(ShopSection section, List<ShopItem> shopItems, Transform parentSection, GameObject twoPackPrefab,
+        GameObject bundlePrefab)
+    {
+        (sectionId, sectionCategory) = (section.section_id, section.section_category);
+        if (section.section_category == Bundles)
+            foreach (var item in shopItems)
+            {
+                var bundle = Instantiate(bundlePrefab, parentSection).GetComponentInChildren<ShopV3BundleInstance>(true)!;
+                bundle.InitializeBundle(item, section);
+                bundleInstances.Add(bundle);
+            }
+        else
+            FillPacks(section, shopItems, parentSection, twoPackPrefab);
+    }
+
+    public void InitializeFreeOffer(Transform parent, GameObject freeOfferPrefab, IShopV3FreeOfferService shopV3FreeOfferService)
+    {
+        sectionId = DIPS;
+        GetComponent<LayoutElement>()?.PreferredWidth = freeOfferPreferredWidth;
+        var view = Instantiate(freeOfferPrefab, parent).GetComponentInChildren<FreeOffersView>(true)!;
+        freeOffersController = new FreeOffersController(view, DIPS, shopV3FreeOfferService, Services.Of<IShopV3Manager>(), UpdateMgr.Inst,
+            Services.Of<IShopBehaviorController>());
+        freeOffersController.Show();
+    }
+
+    public void CheckAndPlayStrikeOutAnimsForPackages() => packageInstances.ForEach(static pack => pack.CheckAndPlayStrikeoOutAnims());
+
+    /// <summary>An odd last item leaves an empty place.</summary>
+    private void FillPacks(ShopSection section, List<ShopItem> shopItems, Transform parentSection, GameObject twoPackPrefab)
+    {
+        var rest = new Queue<ShopItem>(shopItems);
+        while (rest.Count > 0)
+            foreach (var pack in Instantiate(twoPackPrefab, parentSection).GetComponentsInChildren<ShopV3PackageInstance>(true))
+                if (rest.TryDequeue(out var item))
+                {
+                    pack.InitializePackage(item, section);
+                    packageInstances.Add(pack);
+                }
+                else
+                    pack.Transform.GetChild(0).GameObject.SetActive(false);
+    }
+}

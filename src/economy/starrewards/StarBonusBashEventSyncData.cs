@@ -1,0 +1,57 @@
+public interface IStarBonusBashEventSyncData
+{
+    bool ResetDataForNonMatchingEvent(string eventId);
+
+    bool CanCollectEventChest();
+
+    void IncrementChestCount();
+
+    void ResetChestCount();
+
+    int ChestCount { get; }
+
+    int ChestsRemaining { get; }
+
+    string EventId { get; }
+
+    int ConsumedEventChests { get; }
+}
+
+/// <summary>The chests of one star event.</summary>
+public class StarBonusBashEventSyncData : SyncClassBaseData, IStarBonusBashEventSyncData
+{
+    public const int NUM_CHESTS_REQUIRED = 4;
+
+    public SyncPrimitiveData<string> eventId = new();
+    public SyncPrimitiveData<int> chestCount = new();
+    public SyncPrimitiveData<int> eventChestsConsumed = new();
+
+    public int ChestCount => chestCount.Data;
+
+    public int ChestsRemaining => NUM_CHESTS_REQUIRED - ChestCount;
+
+    public string EventId => eventId.Data ?? "";
+
+    public int ConsumedEventChests => eventChestsConsumed.Data;
+
+    public bool CanCollectEventChest() => ChestCount >= NUM_CHESTS_REQUIRED;
+
+    public void IncrementChestCount() => chestCount.Data++;
+
+    public void IncrementEventChestConsumedCount() => eventChestsConsumed.Data++;
+
+    public void ResetChestCount() => chestCount.Data = 0;
+
+    public void ResetEventChestConsumedCount() => eventChestsConsumed.Data = 0;
+
+    /// <summary>Counts belong to one event.</summary>
+    public bool ResetDataForNonMatchingEvent(string curEventId)
+    {
+        if (curEventId == EventId)
+            return false;
+        eventId.Data = curEventId;
+        ResetChestCount();
+        ResetEventChestConsumedCount();
+        return true;
+    }
+}

@@ -65,7 +65,39 @@ public sealed class EventRoadTests : IDisposable
             events.Where(one => (string?)one["level_session_id"] == game && (string?)one["event_name"] is "level_event" or "cards_left").Select(Name);
     }
 
+    [Fact]
+    public void ADaysCountersEndAtMidnightAndOutliveTheProgram()
+    {
+        var clock = new Watch();
+        RoadPlayer.Reach(3, folder, 3, clock: clock);
+        using (var player = new RoadPlayer(folder, 3, clock: clock))
+        {
+            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            player.ChooseLevel();
+            player.BeginLevel();
+            player.WaitForTable();
+            Assert.Equal(1, Today("num_games"));
+        }
+        Assert.Equal((1, 0), TodayAndYesterday());
+        clock.Now += TimeSpan.FromDays(1);
+        Assert.Equal((0, 1), TodayAndYesterday());
+
+        (int, int) TodayAndYesterday()
+        {
+            using var later = new RoadPlayer(folder, 3, clock: clock);
+            later.StepUntil("the game stands", static () => RoadPlayer.CanPlay || RoadPlayer.IsOnMap);
+            return (Today("num_games"), FlagInventory.Inst.GetTotalNumEvents("num_games", 1, 1));
+        }
+    }
+
     private static string Name(JsonObject one) => $"{one["event_name"]} {one["action"]}";
 
     private static int Today(string counter) => FlagInventory.Inst.GetTotalNumEvents(counter, 0, 0);
+
+    private sealed class Watch : TimeProvider
+    {
+        public DateTimeOffset Now { get; set; } = new(2027, 3, 1, 12, 0, 0, TimeSpan.Zero);
+
+        public override DateTimeOffset GetUtcNow() => Now;
+    }
 }

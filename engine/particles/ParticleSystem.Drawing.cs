@@ -120,7 +120,8 @@ public sealed partial class ParticleSystem
                 var light = Maths.SmoothStep(0, 1, 1 - MathF.Sqrt(x * x + y * y));
                 pixels.AsSpan(i * 4, 4).Fill((byte)(light * 255));
             }
-            return dot = new Sprite(new Texture(size, size, pixels) { Name = "Dot" }, new Rect(0, 0, 1, 1), new Vector2(size, size));
+            // It outlives the window that draws it first.
+            return dot = new Sprite(new Texture(size, size, pixels) { Name = "Dot", KeepsPixels = true }, new Rect(0, 0, 1, 1), new Vector2(size, size));
         }
     }
 }

@@ -23,6 +23,7 @@ public partial class VexoHud : Component, IVexoHudButtonView
     private IVexoHudService? vexoHudService;
     private IBadgeNotificationController? badgeController;
     private bool canClickBuyButton;
+    private bool isBuyingPaused;
 
     public static VexoHud? Inst { get; protected set; }
 
@@ -94,6 +95,16 @@ public partial class VexoHud : Component, IVexoHudButtonView
         shopV3FreeOfferService = Locator.Inst.GetRequiredService<IShopV3FreeOfferService>();
         vexoHudButtonNotificationController = Locator.Inst.GetRequiredService<IVexoHudButtonNotificationController>();
         Lorvane.RunAfterBarrier(OnAfterBarrier);
+    }
+
+    /// <summary>A running game has no way to the shop: what the guide points at would lie behind it.</summary>
+    protected override void OnStep()
+    {
+        var isPlaying = Lorvane.Inst.OrNull() is { isPlayingGame: true, showResults: false };
+        if (isPlaying == isBuyingPaused)
+            return;
+        isBuyingPaused = isPlaying;
+        buyButton.OrNull()?.GameObject.SetActive(!isPlaying);
     }
 
     protected override void OnDestroyed()

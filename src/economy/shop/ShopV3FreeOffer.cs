@@ -92,7 +92,7 @@ public sealed class ShopV3FreeOfferSyncData : SyncDataPlayerNamespace, IShopV3Fr
     {
         if (lastCollectedDate.Data == null)
             return DateTime.MinValue;
-        if (long.TryParse(lastCollectedDate.Data, CultureInfo.InvariantCulture, out var ticks))
+        if (long.TryParse(lastCollectedDate.Data, CultureInfo.InvariantCulture, out var ticks) && ticks >= 0 && ticks <= DateTime.MaxValue.Ticks)
             return new DateTime(ticks);
         HOKU.Error("Exception in LastCollectedDate", HOKU.Topic.SHOP_V3);
         return DateTime.MinValue;

@@ -40,7 +40,7 @@ public sealed class FreeOffersController(FreeOffersView freeOffersView, string s
             ShopV3Analytics.SendPurchaseDoneEvent(Guid, Source, sectionId, item, 0, "", "");
             SetState();
         });
-        Services.Of<IShopV3Manager>().TryUpdateHudItemTotals();
+        shopV3Manager.TryUpdateHudItemTotals();
         shopBehaviorController.OnCollectedDailyGift();
     }
 

@@ -58,6 +58,10 @@ public partial class DIPSCampaign
     public int lapsedPayingDays;
     public bool forceEligible;
 
+    public bool ShouldShowNewsForInbox() => false;
+
+    public DipsHandle? TriggerPopup(DIPSTriggerType triggerType, bool useActivationCap, bool useCooldownActive, bool restartOfferTimer) => null;
+
     /// <summary>What the caller of a campaign waits for, and whether the player cancelled.</summary>
     public class DipsHandle
     {

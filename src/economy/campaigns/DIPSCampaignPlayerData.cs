@@ -7,6 +7,8 @@ public interface IDIPSCampaignInstanceData
 [NotBuilt]
 public partial class DIPSCampaignInstanceData : SyncClassBaseData, IDIPSCampaignInstanceData
 {
+    public bool isSeenInNews;
+
     public int numButtonClicks => 0;
 
     public long GetSecondsLeft() => 0;
@@ -22,4 +24,6 @@ public partial class DIPSCampaignPlayerData : SyncDataPlayerNamespace
     public T? TryGetByCampaignId<T>(string campaignId) where T : DIPSCampaignInstanceData => null;
 
     public DIPSCampaignInstanceData? GetByCampaignId(string campaignId) => null;
+
+    public DIPSCampaignInstanceData CreateCampaign(string campaignId) => new();
 }

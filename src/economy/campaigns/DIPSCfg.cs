@@ -15,6 +15,10 @@ public partial class DIPSCfg : DataAsset, IDIPSCfg
 
     public static DIPSCfg? Inst => LorvaneGlobals.Inst?.dipsCfg;
 
+    public DIPSCampaign? GetCampaignByID(string campaignId) => null;
+
+    public List<DIPSCampaign> GetEligibleCampaignsForInbox() => [];
+
     public DIPSCampaign.DipsHandle? Trigger(DIPSTriggerType triggerType, string triggerValue = "", string campaignId = "",
         bool ignoreGlobalCooldown = false, DIPSCampaignTriggerValueOptions? triggerValueOptions = null) => null;
 

@@ -2,7 +2,7 @@
 [NotBuilt]
 public partial class UrlToCachedImage : Component
 {
-    public string url = "";
+    public string? url;
 
     public CoroutineHandle? DownloadImage(string? url = null) => null;
 }
@@ -10,5 +10,13 @@ public partial class UrlToCachedImage : Component
 [NotBuilt]
 public partial class UrlToUIImage : UrlToCachedImage
 {
+    public int imgTextureWidth;
+
+    public event Action? onDoneDownloading
+    {
+        add { }
+        remove { }
+    }
+
     public static void GetSprite(string url, Action<Sprite?>? onSuccess, Action? onFailure, object? owner) => onFailure?.Invoke();
 }

@@ -22,4 +22,6 @@ public interface IEventHubFeatureConfig
 public interface IIntroEventConfig
 {
     bool IsIntroEvent(string eventId);
+
+    bool IsIntroEventGoal(string? goalId);
 }

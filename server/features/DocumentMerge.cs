@@ -13,7 +13,7 @@ internal static class DocumentMerge
     private const string Flag = "SyncBoolData";
 
     /// <summary>What adds to a counter.</summary>
-    public static JsonObject Change(int amount) => new() { ["_t_"] = Counter, ["_v_"] = new JsonObject { ["data"] = amount } };
+    public static JsonObject Change(long amount) => new() { ["_t_"] = Counter, ["_v_"] = new JsonObject { ["data"] = amount } };
 
     public static JsonObject Merge(JsonObject stored, JsonObject posted)
     {

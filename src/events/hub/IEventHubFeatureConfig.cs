@@ -19,4 +19,9 @@ public interface IEventHubFeatureConfig
     IIntroEventConfig? GetIntroEventConfig();
 }
 
-public interface IIntroEventConfig;
+public interface IIntroEventConfig
+{
+    bool IsIntroEvent(string eventId);
+
+    bool IsIntroEventGoal(string? goalId);
+}

@@ -50,16 +50,16 @@ public class InboxNewsMgr
     }
 
     public int GetNewsCount() => CachedNews.Count(static news => news.modelType == InboxNewsModelType.ClubRecommendation
-        || Campaigns.GetByCampaignId(news.campaignId) is not { isSeenInNews: true });
+        || Campaigns.GetByCampaignId(news.campaignId) is not { isSeenInNews.Data: true });
 
     public void MarkAllNewsSeen()
     {
         var unseen = CachedNews.Where(static news => news.modelType == InboxNewsModelType.DIPS)
             .Select(static news => Campaigns.GetByCampaignId(news.campaignId) ?? Campaigns.CreateCampaign(news.campaignId))
-            .Where(static campaign => !campaign.isSeenInNews).ToList();
+            .Where(static campaign => !campaign.isSeenInNews.Data).ToList();
         if (unseen.Count == 0)
             return;
-        unseen.ForEach(static campaign => campaign.isSeenInNews = true);
+        unseen.ForEach(static campaign => campaign.isSeenInNews.Data = true);
         Campaigns.Flush();
         OnNewsUpdated?.Invoke(CachedNews);
     }

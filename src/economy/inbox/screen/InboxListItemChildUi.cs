@@ -39,7 +39,8 @@ public abstract partial class InboxListItemChildUi : Component
 
     private ListItemPropertyState _origState = new();
     private CoroutineHandle? _blockButtonCoro;
-    private string? _imgUrl;
+    private CoroutineHandle? _imageDownloadCoro;
+    private UrlToUIImage? _imgDownloader;
     private GameObject? activityIndicator;
     private double startTime;
 
@@ -70,7 +71,8 @@ public abstract partial class InboxListItemChildUi : Component
     {
         isWaiting = false;
         _blockButtonCoro?.Stop();
-        _imgUrl = null;
+        _imageDownloadCoro?.Stop();
+        _imgDownloader.OrNull()?.url = "";
         IsBlockClick = false;
         Restore();
         ShowTemplateTexts();
@@ -147,10 +149,11 @@ public abstract partial class InboxListItemChildUi : Component
     {
         if (!image.Exists() || msg.GetImageUrl() is not { Length: > 0 } url)
             return;
-        _imgUrl = url;
-        UrlToUIImage.GetSprite(url, sprite =>
+        _imgDownloader = image.GameObject.GetOrAddComponent<UrlToUIImage>();
+        (_imgDownloader.url, _imgDownloader.autoDownload) = (url, false);
+        _imageDownloadCoro = _imgDownloader.GetSprite(url, sprite =>
         {
-            if (!this.Exists() || !image.Exists() || _imgUrl != url)
+            if (!this.Exists() || !image.Exists() || _imgDownloader.url != url)
                 return;
             (image.Sprite, image.Material) = (sprite, null);
             Switch(image, true);

@@ -6,6 +6,12 @@ public class InboxListItemRoot : Component, ILoopScrollRectListItem
     /// <summary>One object for each kind; all below the panel, if the template names none.</summary>
     public GameObject[] msgGrp = [];
 
+    [OptionalReference]
+    public Sprite? firstButton;
+
+    [OptionalReference]
+    public Sprite? otherButton;
+
     /// <summary>Its animator plays the states of the row.</summary>
     public GameObject? panel;
 
@@ -39,6 +45,18 @@ public class InboxListItemRoot : Component, ILoopScrollRectListItem
     public void ShowIdle() => Play("Idle");
 
     public void Show() => Play("Show");
+
+    /// <summary>The first row of a page invites to begin with it, if there is something to do.</summary>
+    public void StandOut(bool isFirst)
+    {
+        if (_uiCtrl.OrNull()?.okBtn.OrNull() is not { } button)
+            return;
+        isFirst &= button is { Interactable: true, GameObject.ActiveSelf: true };
+        if (isFirst)
+            Play("Ready");
+        if (firstButton.Exists() && button.GetComponent<Image>() is { } plate)
+            plate.Sprite = isFirst ? firstButton : otherButton;
+    }
 
     public void Hide() => Play("Hide");
 

@@ -32,6 +32,7 @@ public abstract class InboxTabCtrl : Component, ILoopScrollRectViewHelper
         var item = row.GetChildUiCtrl(entry.GetUiCtrlType()) ?? throw new InvalidOperationException($"A row has nothing for {entry.GetUiCtrlType().Name}");
         row.EnableCtrl(item);
         item.Init(entry);
+        row.StandOut(idx == 0);
         return row.GameObject.RectTransform;
     }
 

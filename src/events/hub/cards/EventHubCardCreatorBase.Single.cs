@@ -31,24 +31,9 @@ public abstract partial class EventHubCardCreatorBase
             return isComplete?.Invoke(chosen) == false ? [] : [CardCreationEntry.CreateEntryForOptInEvent(chosen, type)];
         if (!sync.HasCurrentActiveEvent())
             return [];
-        var lost = sync.GetCurrentEventId();
+        var lost = sync.GetCurrentEventId;
         sync.ResetEventData();
         HOKU.Error($"EventHubCardCreatorBase => {complaint} but no liveops config found ", HOKU.Topic.EVENT_HUB, lost);
         return [];
     }
-}
-
-/// <summary>What an event keeps about the player that is no quest.</summary>
-public interface IHubEventSyncService
-{
-    bool HasCurrentActiveEventForConfig(string eventId);
-
-    /// <summary>Each event can be joined once.</summary>
-    bool IsEventAlreadyTriggered(string eventId);
-
-    bool HasCurrentActiveEvent();
-
-    string GetCurrentEventId();
-
-    void ResetEventData();
 }

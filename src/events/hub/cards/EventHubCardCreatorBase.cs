@@ -73,7 +73,7 @@ public abstract partial class EventHubCardCreatorBase(EventHubCardSources source
         if (exit is { trackIdForIslandToShow: 0, firstTimeWin: true } && stars.UnlockLevel == exit.lastPlayedLevel + 1)
             return [];
         if (!stars.IsFeatureEnabledAndReadyToUse() || !stars.IsSpecialEventActive()
-            || stars.GetCurrentStarReward(false) is not { StarRewardType: StarRewardType.SPECIAL_EVENT } reward)
+            || stars.GetCurrentStarReward(false) is not { StarRewardType: StarRewardsVisualType.SPECIAL_EVENT } reward)
             return [];
         var (current, target) = reward.EventCardVersion == EventCardVersion.Version_2
             ? (_sources.StarBonus.BashEventSyncData.ChestCount, 4)

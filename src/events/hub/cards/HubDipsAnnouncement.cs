@@ -24,6 +24,8 @@ public class HubDipsAnnouncement : Component, IHubDipsAnnouncement
 
     private GameObject? Buttons => AnnouncementPanel.OrNull()?.buttonObj.OrNull();
 
+    private DIPSCampaignInstanceData? PlayersCampaign => DIPSCampaignPlayerData.Inst.TryGetByCampaignId<DIPSCampaignInstanceData>(campaignId);
+
     /// <summary>Those that were hidden at the side count.</summary>
     private bool HasButtons => _wereButtonsEverActive |= Buttons?.ActiveSelf == true;
 
@@ -38,8 +40,8 @@ public class HubDipsAnnouncement : Component, IHubDipsAnnouncement
     public void InitAnnouncement(IDIPSCampaign campaign)
     {
         campaignId = campaign.CampaignId;
-        AnnouncementPanel!.TryInitializePanelWithRetry(
-            AnnouncementCfgCollection.Inst?.GetAnnouncementCfgById(campaignId), DIPSCampaignPlayerData.Inst.TryGetByCampaignId(campaignId), null);
+        if (AnnouncementCfgCollection.Inst?.GetAnnouncementCfgById(campaignId) is { } announcement)
+            AnnouncementPanel!.TryInitializePanelWithRetry(announcement, PlayersCampaign, null);
         OnCenteringChanged(view?.IsCentered == true);
     }
 
@@ -62,7 +64,7 @@ public class HubDipsAnnouncement : Component, IHubDipsAnnouncement
             return;
         }
         AnnouncementButtonAction.Inst.OrNull()?.GetCfgAndProcessButtonAction(
-            AnnouncementPanel!, DIPSCampaignPlayerData.Inst.TryGetByCampaignId(campaignId), true, button);
+            AnnouncementPanel!, PlayersCampaign, true, button);
     }
 
     public void SetAnnouncementImageBaked(Sprite sprite) => UpdateMgr.Inst.StartSequence(GameObject, Bake(sprite));
@@ -78,7 +80,7 @@ public class HubDipsAnnouncement : Component, IHubDipsAnnouncement
     private IEnumerator Bake(Sprite sprite)
     {
         yield return 0.05f;
-        AnnouncementPanel.OrNull()?.bgImgObj.OrNull()?.GetComponent<Image>()?.Sprite = sprite;
+        AnnouncementPanel.OrNull()?.bgUrlToImg.OrNull()?.ImageUI?.Sprite = sprite;
     }
 
     private void OnCenteringChanged(bool isCentered)
@@ -89,7 +91,7 @@ public class HubDipsAnnouncement : Component, IHubDipsAnnouncement
 
     private void OnTick()
     {
-        if (AnnouncementPanel.OrNull()?.cfg?.IsExpired() == true)
+        if (AnnouncementPanel.OrNull()?.cfg?.IsExpired == true)
             view?.Dismiss();
     }
 

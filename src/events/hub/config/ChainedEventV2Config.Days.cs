@@ -25,7 +25,7 @@ public partial class ChainedEventV2Config
 
     public bool IsEligibleForNewPlayerFlow() =>
         LorvaneOnboardingConfig.Inst is not { } onboarding || !LorvaneOnboardingConfig.IsNewOnboardingPath()
-        || Lorvane.GetUnlockedLevel(0) >= onboarding.dipsFilterMaxLevel;
+        || Services.Of<ILorvaneApp>().GetUnlockedLevel(0) >= onboarding.dipsFilterMaxLevel;
 
     /// <summary>Whether steps that need an earlier event begin on a day, counted from the end. Treasure and star days share one.</summary>
     private bool HasFollowerOn(int daysToEnd)

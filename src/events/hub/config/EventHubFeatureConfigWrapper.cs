@@ -12,11 +12,11 @@ public sealed partial class EventHubFeatureConfigWrapper : LiveOpsScriptableObje
 
     private EventHubFeatureConfig? Loaded => IsLoaded(true) ? GlobalConfigObject : null;
 
-    public bool IsEnabled() => Loaded?.isEnabled == true && Lorvane.GetUnlockedLevel(0) >= GetUnlockLevel();
+    public bool IsEnabled() => Loaded?.isEnabled == true && Services.Of<ILorvaneApp>().GetUnlockedLevel(0) >= GetUnlockLevel();
 
     /// <summary>On the new players' path the button comes with the quests, before the hub.</summary>
     public bool IsEnabledToShowEventHudForNewOnboarding() => LorvaneOnboardingConfig.IsNewOnboardingPath() && Loaded?.isEnabled == true
-        && Lorvane.GetUnlockedLevel(0) >= LorvaneOnboardingConfig.Inst!.startLevelForQuestsNewOnboardingFlow;
+        && Services.Of<ILorvaneApp>().GetUnlockedLevel(0) >= LorvaneOnboardingConfig.Inst!.startLevelForQuestsNewOnboardingFlow;
 
     public int GetUnlockLevel() => LorvaneOnboardingConfig.IsNewOnboardingPath()
         ? LorvaneOnboardingConfig.Inst!.startLevelForEventCenterNewOnboardingFlow

@@ -46,7 +46,7 @@ public sealed partial class EventHubMessenger
 
     private static void OpenHub()
     {
-        if (InboxUIController.Inst is { IsShowing: true } inbox && inbox.Exists())
+        if (InboxUIController.Inst is { } inbox && inbox.Exists() && inbox.IsShowing())
             inbox.Hide();
         EventHubHudButtonView.LoadAndShowHubFromLiveOps();
     }

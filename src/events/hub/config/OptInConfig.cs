@@ -71,7 +71,7 @@ public class OptInConfig : BaseEventHubConfig, IOptInConfig
     public DateTime EndTimeUTC => TimeUtils.GetDateTimeFromString(endDate);
 
     /// <summary>Nothing without an end, and less than nothing after it.</summary>
-    public TimeSpan GetRemainingTime()
+    public virtual TimeSpan GetRemainingTime()
     {
         if (string.IsNullOrEmpty(endDate))
             return TimeSpan.Zero;

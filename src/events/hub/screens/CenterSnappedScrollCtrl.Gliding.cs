@@ -27,7 +27,7 @@ public partial class CenterSnappedScrollCtrl
         {
             if (!bttns[i].Exists())
                 continue;
-            distance[i] = middle - ScrollRectUIExtensions.TransformBoundsTo(bttns[i].rectTransform, viewPort).center.x;
+            distance[i] = middle - ScrollRectUIExtensions.TransformBoundsTo(bttns[i].rectTransform, viewPort).Center.x;
             compareDistance[i] = MathF.Abs(distance[i]);
         }
         for (var i = 0; i < bttns.Length; i++)

@@ -109,12 +109,11 @@ public partial class CenterSnappedScrollCtrl : Component
 
     protected override void OnFirstStep()
     {
-        var aspect = Camera.Main.OrNull()?.Aspect ?? 1.7f;
-        if (aspect <= SmallWindow)
+        if (Camera.Aspect <= SmallWindow)
         {
             selectScale = smallerRatioSelectScale;
         }
-        else if (aspect > WideWindow && fixOffsetForWideScreen)
+        else if (Camera.Aspect > WideWindow && fixOffsetForWideScreen)
         {
             var own = GameObject.RectTransform;
             (own.OffsetMin, own.OffsetMax) = (new Vector2(offsetValue.x, own.OffsetMin.y), new Vector2(-offsetValue.y, own.OffsetMax.y));

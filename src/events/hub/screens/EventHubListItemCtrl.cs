@@ -36,7 +36,6 @@ public class EventHubListItemCtrl : Component
 
     public bool EmptyItem => emptyItem;
 
-    [NotStored]
     public HubCardBaseView? cardView { get; private set; }
 
     public RectTransform rectTransform => GameObject.RectTransform;

@@ -69,7 +69,7 @@ public sealed class EventHubMainController(IUiFullScreenManager fullScreenManage
         Unsubscribe();
         _analytics.SendUiClosedEvent(GameStateMachine.State.EventHubMain);
         EndQuestLesson();
-        if (!vexoHudButton.IsShowing())
+        if (!vexoHudButton.IsShowing)
             vexoHudButton.ToggleHudVisibility(true);
         base.OnHideStarted();
     }

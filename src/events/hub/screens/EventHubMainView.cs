@@ -52,8 +52,8 @@ public class EventHubMainView : EventHubBaseView, IEventHubMainView
     public GameObject? baileyCharObject;
     public GameObject[] ParticleFxGroups = [];
 
-    [OptionalReference, Stored("QuestPanel")]
-    public EventHubQuestPanelView? QuestPanel { get; set; }
+    [OptionalReference]
+    public EventHubQuestPanelView? questPanel;
 
     private static EventHubMainView? inst;
 
@@ -62,6 +62,8 @@ public class EventHubMainView : EventHubBaseView, IEventHubMainView
     public event Action? ShowMoreInfoClicked;
 
     public static EventHubMainView? Inst => inst.OrNull();
+
+    public EventHubQuestPanelView? QuestPanel => questPanel;
 
     public static PrefabInstance? CurrentPrefabInstance { get; private set; }
 

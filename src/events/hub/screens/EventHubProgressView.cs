@@ -41,7 +41,6 @@ public class EventHubProgressView : EventHubBaseView, IEventHubProgressView
 
     public static EventHubProgressView? Inst => inst.OrNull();
 
-    [NotStored]
     public bool CtaInProgress { get; set; }
 
     protected override GameStateMachine.State GameState => GameStateMachine.State.EventHubProgressScreen;

@@ -9,19 +9,15 @@ public static class ScrollRectUIExtensions
         Span<Vector3> corners = stackalloc Vector3[4];
         source.GetWorldCorners(corners);
         var toTarget = target.WorldToLocal;
-        Vector3 min = new(float.MaxValue, float.MaxValue, float.MaxValue), max = new(float.MinValue, float.MinValue, float.MinValue);
-        foreach (var corner in corners)
-        {
-            Vector3 point = System.Numerics.Vector3.Transform(corner, toTarget);
-            (min, max) = (Vector3.Min(min, point), Vector3.Max(max, point));
-        }
-        return new Bounds((min + max) / 2, max - min);
+        for (var i = 0; i < corners.Length; i++)
+            corners[i] = System.Numerics.Vector3.Transform(corners[i], toTarget);
+        return Bounds.Around(corners);
     }
 
     /// <summary>A way in units as a part of the whole scroll way. Content that has no room to scroll doesn't move.</summary>
     public static float NormalizeScrollDistance(this ScrollView scrollRect, int axis, float distance)
     {
-        var hidden = TransformBoundsTo(scrollRect.Content, scrollRect.Viewport).size[axis] - scrollRect.Viewport.Rect.size[axis];
+        var hidden = TransformBoundsTo(scrollRect.Content, scrollRect.Viewport).Size[axis] - scrollRect.Viewport.Rect.size[axis];
         return MathF.Abs(hidden) < 0.01f ? 0 : distance / hidden;
     }
 
@@ -34,7 +30,7 @@ public static class ScrollRectUIExtensions
     private static float CenterPosition(ScrollView scrollRect, int axis, float position, RectTransform target)
     {
         var view = scrollRect.Viewport;
-        var distance = view.Rect.center[axis] - TransformBoundsTo(target, view).center[axis];
+        var distance = view.Rect.center[axis] - TransformBoundsTo(target, view).Center[axis];
         return MathUtil.Clamp01(position - scrollRect.NormalizeScrollDistance(axis, distance));
     }
 }

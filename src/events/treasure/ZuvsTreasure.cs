@@ -7,6 +7,18 @@ public interface IZuvsTreasure
     bool DoesZuvDoubleRewardHaveEndDate();
 
     DateTime GetZuvDoubleRewardEndDate();
+
+    /// <param name="analyticDetails">Says why not.</param>
+    bool IsZuvDoubleRewardEligible(Dictionary<string, object>? analyticDetails);
+
+    void NavigateToZuvTreasureIsland(bool onlyPanIfZuvOnCurrentIsland, bool enterMiniGame);
+
+    TrackAndLevel? GetNextLevelToZuv();
+
+    [WhenAbsent(-1)]
+    int GetDistanceToZuvLevel();
+
+    bool IsZuvOnUnreleasedLevel();
 }
 
 [NotBuilt]
@@ -25,9 +37,15 @@ public partial class ZuvsTreasure : IZuvsTreasure
 
     public DateTime GetZuvDoubleRewardEndDate() => DateTime.MinValue;
 
+    public bool IsZuvDoubleRewardEligible(Dictionary<string, object>? analyticDetails) => false;
+
+    public int GetDistanceToZuvLevel() => -1;
+
     public bool ZuvLevelNodeFromCurrentIsland(IIslandInfo islandInfo) => false;
 
     public bool IsZuvOnUnreleasedLevel() => false;
+
+    public TrackAndLevel? GetNextLevelToZuv() => null;
 
     public void NavigateToZuvTreasureIsland(bool onlyPanIfZuvOnCurrentIsland, bool enterMiniGame)
     {

@@ -37,7 +37,7 @@ public class DozodUVezStreakDialogueView : MonobehaviorView
 
     public void SetCameraAndEnableShow(int streak)
     {
-        GetComponentInParent<Canvas>()?.Camera = Camera.Main;
+        GetComponentInParent<Canvas>()?.WorldCamera = Camera.Main;
         animatorObj.OrNull()?.SetActive(true);
         streakNodeText.OrNull()?.Text = $"{Text.Inst.TranslateIfContains("waw_streak")} {streak.ToString(CultureInfo.InvariantCulture)}";
         isShowingStreakDialogueView = true;

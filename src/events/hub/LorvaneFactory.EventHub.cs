@@ -9,6 +9,7 @@ public partial class LorvaneFactory
         factory.Add<IScavengerHuntV2ImageService, ScavengerHuntV2ImageService>().With<IGoalSyncNamespace>(static _ => GoalSyncNamespace.Inst);
         factory.Add<IEventHubTicker, EventHubTicker>();
         factory.Add<IQuestDisplaySnapshotManager, QuestDisplaySnapshotManager>();
+        factory.Add<IStarBonusBashProgressScreenMessenger, StarBonusBashProgressScreenMessenger>();
         factory.Add<IEventHubCardSorter, EventHubCardSorter>();
         factory.AddFactory<IEventHubCardCreatorForIntroEvent>(static services => new EventHubCardCreatorForIntroEvent(CardSources(services)));
         factory.AddFactory<IEventHubCardCreator>(static services => new MasterEventHubCardCreator(new EventHubCardCreator(CardSources(services)),

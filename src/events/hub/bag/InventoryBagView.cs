@@ -15,7 +15,7 @@ public interface IInventoryBagView : IMonobehaviorView
     void RefreshItemWithFx(IInventoryItemView itemView);
 
     /// <summary>Lets an effect fly to its goods' place. Without one nothing flies.</summary>
-    void PlayRewardFlyFx(InventoryItemType itemType, GameObject rewardFx, Vector3 originPos);
+    void PlayRewardFlyFx(InventoryItemType itemType, GameObject? rewardFx, Vector3 originPos);
 
     void CleanUpRewardFlyFx();
 
@@ -81,9 +81,9 @@ public class InventoryBagView : MonobehaviorView, IInventoryBagView
 
     public void RefreshItemWithFx(IInventoryItemView itemView) => itemView.RefreshWithFx();
 
-    public void PlayRewardFlyFx(InventoryItemType itemType, GameObject rewardFx, Vector3 originPos)
+    public void PlayRewardFlyFx(InventoryItemType itemType, GameObject? rewardFx, Vector3 originPos)
     {
-        if (GetListItemViewByCfg(itemType) is not { } target)
+        if (!rewardFx.Exists() || GetListItemViewByCfg(itemType) is not { } target)
             return;
         var effect = Instantiate(rewardFx, Transform);
         effect.Transform.Position = originPos;

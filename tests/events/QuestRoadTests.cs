@@ -77,6 +77,7 @@ public sealed class QuestRoadTests(Xunit.Abstractions.ITestOutputHelper output) 
         using var player = RoadPlayer.AtLevel(Level, folder, 3);
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
         player.Frame = 1.1f;
+        GoalDataDB.Inst!.featureLevelRequirement = 1;
         var quests = GoalSyncNamespace.Inst;
         var days = new List<string>();
         var kinds = new HashSet<Type>();

@@ -2,7 +2,6 @@ using System.Collections;
 using System.Globalization;
 
 /// <summary>Says how many wins in a row are at stake, before a new level begins.</summary>
-[GameService]
 public class DozodUVezStreakDialogueController(IDozodUVezEventSyncService syncService)
 {
     private const int MIN_STREAK_REQUIRED = 1;

@@ -76,6 +76,10 @@ public partial class ShopV3ConfigDB : DataAsset, IShopV3ConfigDB
         return ingame_store[0];
     }
 
+    public List<InGameShopPacks>? GetAllPacksForCurrentInGameStore(InGameShopConfig cfg) => CanSell(cfg) ? cfg.GetAllPacks() : null;
+
+    public ShopItem? GetBundleForCurrentInGameStore(InGameShopConfig cfg) => CanSell(cfg) ? cfg.GetBundle() : null;
+
     public ShopItem? GetShopProductForId(string? id, string? backupProductId)
     {
         if (Find(item => item.shop_item_id == id) is { } found)
@@ -133,6 +137,16 @@ public partial class ShopV3ConfigDB : DataAsset, IShopV3ConfigDB
     private static bool PassesSegment(UserSegmentFilterData segment) =>
         Locator.Inst.GetRequiredService<UserSegmentService>().DoesPassAllCriteria(segment);
 
+    private bool CanSell(InGameShopConfig cfg)
+    {
+        if (!string.IsNullOrEmpty(cfg.id) && ingame_store.Length > 0)
+            return true;
+        HOKU.Error(string.IsNullOrEmpty(cfg.id)
+            ? "ShopV3ConfigDB =>  GetAllPacksForCurrentInGameStore() => no shop type found"
+            : "ShopV3ConfigDB =>  GetAllPacksForCurrentInGameStore() => No store config found", HOKU.Topic.SHOP_V3);
+        return false;
+    }
+
     private bool IsFor(string? segment) =>
         string.IsNullOrEmpty(segment) || GetUserSegmentFilterDataForId(segment) is { } filter && PassesSegment(filter);
 
@@ -155,15 +169,4 @@ public sealed class ShopV3ConfigDbWrapper : LiveOpsScriptableObjectConfigWrapper
         HOKU.Error("ShopV3ConfigDbWrapper => Is not loaded!", HOKU.Topic.SHOP_V3, shopItemId);
         return null;
     }
-}
-
-/// <summary>The small shop that opens above a table.</summary>
-[NotBuilt]
-[Serializable]
-public partial class InGameShopConfig
-{
-    public string id = "";
-    public string shopType = "";
-    public int priority;
-    public string userSegment = "";
 }

@@ -46,7 +46,7 @@ public abstract class InGameCardButton : UIBaseController
     {
         if (shop?.InitializeAndShowViewOfType(type) == true)
             return;
-        var (button, page) = type == InGameShopTypes.WILD ? ("OnWildButtonClicked", "wild") : ("OnVolcanoButtonClicked", "volcano");
+        var (button, page) = type == InGameShopTypes.wild ? ("OnWildButtonClicked", "wild") : ("OnVolcanoButtonClicked", "volcano");
         HOKU.Error($" {button} => ShopInGameView {page} failed to load ", HOKU.Topic.SHOP_V3);
     }, false, true);
 

@@ -99,6 +99,8 @@ public partial class ShopV3ConfigDB : DataAsset, IShopV3ConfigDB
 
     public bool DoesShopContainProductId(string id) => Find(item => item.product_id == id) != null;
 
+    public ShopMainStore? GetMainStoreForId(string id) => Array.Find(main_store, store => store.id == id);
+
     public ShopSection? GetShopSectionForId(string section_id) => Array.Find(sections, section => section.section_id == section_id);
 
     public UserSegmentFilterData? GetUserSegmentFilterDataForId(string segment_id) => Array.Find(segments ?? [], segment => segment.id == segment_id);

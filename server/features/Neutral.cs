@@ -15,7 +15,6 @@ internal sealed class Neutral : Feature
         ("POST", "lat/gameResult", "[]"),
         ("GET", "loginstreak", "{}"),
         ("GET", "inbox", """{"msgs":[]}"""),
-        ("POST", "rewards/timelock/get_unresolved", """{"rewardTimelockModels":[]}"""),
         ("GET", "friend_center/friendships", """{"friendships":[],"didUpdate":true}"""),
         ("GET", "friend_center/profiles", """{"profiles":[]}"""),
         ("GET", "friend_center/notifications", """{"notifications":[]}"""),

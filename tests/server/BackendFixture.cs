@@ -10,8 +10,8 @@ internal sealed class BackendFixture : IDisposable
 {
     private readonly List<string> folders = [];
 
-    public BackendFixture(string? configuration = null) =>
-        Backend = new Backend(new BackendOptions { DataFolder = NewFolder(), ConfigurationFolder = configuration });
+    public BackendFixture(string? configuration = null, TimeProvider? time = null) =>
+        Backend = new Backend(new BackendOptions { DataFolder = NewFolder(), ConfigurationFolder = configuration, Time = time ?? TimeProvider.System });
 
     public Backend Backend { get; private set; }
     public string AccessToken { get; set; } = "";

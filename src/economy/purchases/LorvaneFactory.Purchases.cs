@@ -18,6 +18,10 @@ public partial class LorvaneFactory
         factory.Add<IShopV3FreeOfferService, ShopV3FreeOfferService>().With(static _ => ShopV3FreeOfferSyncData.Inst);
     }
 
-    static partial void AddUserSegmentsFactories(IServiceFactory factory) => factory.AddFactory(static services => new UserSegmentService(
-        static () => Lorvane.Inst.OrNull(), LorvaneIAPSyncNamespace.Inst, services.GetRequiredService<ICurrentTimeService>()));
+    static partial void AddUserSegmentsFactories(IServiceFactory factory)
+    {
+        factory.Add<ISegmentDB, SegementDbWrapper>();
+        factory.AddFactory(static services => new UserSegmentService(
+            static () => Lorvane.Inst.OrNull(), LorvaneIAPSyncNamespace.Inst, services.GetRequiredService<ICurrentTimeService>()));
+    }
 }

@@ -99,6 +99,8 @@ public partial class ShopV3ConfigDB : DataAsset, IShopV3ConfigDB
 
     public bool DoesShopContainProductId(string id) => Find(item => item.product_id == id) != null;
 
+    public ShopMainStore? GetMainStoreForId(string id) => Array.Find(main_store, store => store.id == id);
+
     public ShopSection? GetShopSectionForId(string section_id) => Array.Find(sections, section => section.section_id == section_id);
 
     public UserSegmentFilterData? GetUserSegmentFilterDataForId(string segment_id) => Array.Find(segments ?? [], segment => segment.id == segment_id);
@@ -119,19 +121,24 @@ public partial class ShopV3ConfigDB : DataAsset, IShopV3ConfigDB
 
     public bool IsFirstTimePurchaseBonusEnabled() => isFirstTimePurchaseBonusEnabled;
 
-    /// <summary>A card's own shop waits until the player has pressed its button in vain for a while.</summary>
+    /// <summary>A card's own shop waits until the player has pressed its button for a while. Asked when he presses it, for a refusal is reported.</summary>
     public bool ShouldShowUpsellShop(string shopType)
     {
-        if (!isFeatureActive)
-            return false;
+        if (IsUpsellShopDue(shopType))
+            return true;
+        if (isFeatureActive)
+            ShopV3Analytics.SendNotElligibleForInGameShopEvent(shopType, ClicksOn(shopType).Count);
+        return false;
+    }
+
+    public bool IsUpsellShopDue(string shopType) => isFeatureActive && ClicksOn(shopType) is var (count, wanted) && count >= wanted;
+
+    private (int Count, int Wanted) ClicksOn(string shopType)
+    {
         var clicks = PlayerData.GetPlayerData().shopPlayerData ?? new ShopPlayerData();
-        var (count, wanted) = shopType == IN_GAME_WILD_STORE_ID ? (clicks.GetNumWildClicks(), wildClicksBeforeWildShop)
+        return shopType == IN_GAME_WILD_STORE_ID ? (clicks.GetNumWildClicks(), wildClicksBeforeWildShop)
             : shopType == IN_GAME_VOLC_STORE_ID ? (clicks.GetNumVolcanoClicks(), volcanoClicksBeforeVolcanoShop)
             : (0, 0);
-        if (count >= wanted)
-            return true;
-        ShopV3Analytics.SendNotElligibleForInGameShopEvent(shopType, count);
-        return false;
     }
 
     private static bool PassesSegment(UserSegmentFilterData segment) =>

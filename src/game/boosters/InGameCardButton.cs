@@ -23,8 +23,9 @@ public abstract class InGameCardButton : UIBaseController
 
     public void SetPriceObjActive(bool isActive)
     {
-        priceObjShopV2.OrNull()?.SetActive(isActive && UsesShop);
-        priceObj.OrNull()?.SetActive(isActive && !UsesShop);
+        var usesShop = ShopV3ConfigDB.Inst.IsUpsellShopDue(StoreId);
+        priceObjShopV2.OrNull()?.SetActive(isActive && usesShop);
+        priceObj.OrNull()?.SetActive(isActive && !usesShop);
     }
 
     public void UpdatePrice(string price) => priceTextUI.Text = price;

@@ -7,7 +7,12 @@ public sealed class TreasureRoadTests : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-treasure").FullName;
 
-    public void Dispose() => TestFolder.Remove(folder);
+    public void Dispose()
+    {
+        // Switched on below; the other tests read the same table.
+        Resources.Unload<ZuvsTreasureConfig>("tables/zuvsTreasureConfig");
+        TestFolder.Remove(folder);
+    }
 
     [Fact]
     public void ATreasureIsDugUpAndPaidOnce()

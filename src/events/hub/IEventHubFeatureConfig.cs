@@ -10,6 +10,8 @@ public interface IEventHubFeatureConfig
 
     bool ShouldShowUnlockFtue();
 
+    bool ShouldShowQuestTutorialOnMainUI(IQuestDisplaySnapshot? dailyQuestSnapshot);
+
     bool InGameEventInfoEnabled();
 
     bool IsProgressCounterEnabled();
@@ -19,4 +21,9 @@ public interface IEventHubFeatureConfig
     IIntroEventConfig? GetIntroEventConfig();
 }
 
-public interface IIntroEventConfig;
+public interface IIntroEventConfig
+{
+    bool IsIntroEvent(string eventId);
+
+    bool IsIntroEventGoal(string? goalId);
+}

@@ -73,6 +73,9 @@ public abstract partial class BaseRewardCollectionCelebrationView
         yield return LandingDelay;
         AnimatorHelper.PlayAnimation(exitButton.OrNull()?.GetComponent<Animator>(), "OnClicked");
         Destroy(Instantiate(particleFx!, collectButtonRoot!.Transform), EffectSeconds);
-        SceneHelper.Destroy(reward);
+        if (!reward.Exists())
+            yield break;
+        reward.Transform.Parent!.LocalScale = Vector3.zero;
+        Destroy(reward);
     }
 }

@@ -56,8 +56,10 @@ public class IslandCompleteCelebrationView : IslandCelebrationView, IIslandCompl
     protected override void OnDidStartShow()
     {
         base.OnDidStartShow();
-        if (Services.Of<ILorvaneLastGameInfo>().GetLastTrackAndLevelFinished() is not { } last
-            || IslandManager.Inst.OrNull()?.GetIslandInfoThroughLevelNum(last.trackId, last.level, true) is not { } island)
+        var won = Services.Of<ILorvaneLastGameInfo>().GetLastTrackAndLevelFinished() is { } last
+            ? IslandManager.Inst.OrNull()?.GetIslandInfoThroughLevelNum(last.trackId, last.level, true)
+            : null;
+        if ((won ?? IslandController.CurrentController.OrNull()?.IslandInfo) is not { } island)
             return;
         islandNameText.OrNull()?.Text = string.Format(Text.Inst.TranslateIfContains("island_complete_title"), island.islandName);
         islandImage.OrNull()?.Sprite = island.islandSprite;

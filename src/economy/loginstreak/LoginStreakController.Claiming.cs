@@ -15,7 +15,7 @@ public partial class LoginStreakController
             LogError(" LoginStreakController => SendNetworkPostForRewardCollect => null LoginStreakView instance on server success response callback ");
         else if (_loginStreakView.IsShowing() && LoginStreakModel is { } shown)
             _loginStreakView.UpdateNextCollectTimer(shown);
-        InboxManager.Inst?.Refresh();
+        InboxManager.Inst.Refresh();
         if (LoginStreakModel is not { } model)
             LogError(" LoginStreak SendPostRequest => LoginStreakModel null, skipping syncs ");
         else if (model.rewardGiven == null)
@@ -45,7 +45,7 @@ public partial class LoginStreakController
             if (!string.IsNullOrEmpty(error))
                 LogError(" LoginStreak => could not fetch the timers: " + error);
             else if (success)
-                InboxManager.Inst?.Refresh();
+                InboxManager.Inst.Refresh();
         });
     }
 

@@ -33,14 +33,6 @@ public partial class LoginStreakController(IHardwareEventUtils _hardwareEventUti
     private readonly BackButtonGuard backButton = new(_hardwareEventUtils, BACK_BUTTON_CONTEXT);
     private ILoginStreakView? _loginStreakView;
 
-    public enum StreakType
-    {
-        NONE = 0,
-        NEW_BONUS_DAY = 1,
-        MISSED_BONUS_DAY = 2,
-        SAME_BONUS_DAY = 3,
-    }
-
     public StreakType BonusDayType { get; private set; }
 
     public LoginStreakDay? CurrentBonusStreakDay { get; private set; }
@@ -118,4 +110,15 @@ public partial class LoginStreakController(IHardwareEventUtils _hardwareEventUti
 
     private void Choose(LoginStreakDay[] days, int wanted) =>
         CurrentBonusStreakDay = Array.Find(days, day => day.day == wanted) ?? CurrentBonusStreakDay;
+}
+
+/// <summary>What kind of day it is for the streak.</summary>
+public enum StreakType
+{
+    NONE = 0,
+    NEW_BONUS_DAY = 1,
+    MISSED_BONUS_DAY = 2,
+
+    /// <summary>Collected already.</summary>
+    SAME_BONUS_DAY = 3,
 }

@@ -24,7 +24,7 @@ public partial class LoginStreakModel : ZOZMetaDataModel
 public class LoginStreakDay
 {
     public int day;
-    public string? rewardId;
+    public string rewardId = "";
 
     /// <summary>Its reward is a chest.</summary>
     public bool isMilestone;

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Globalization;
-using static LoginStreakController;
 
 /// <summary>
 /// The daily gift: crates on a belt, one for each day, and the dog who stands on today's. The server pays as soon as the screen opens, so whatever

@@ -10,6 +10,8 @@ namespace Tests.Road;
 /// </summary>
 internal sealed partial class RoadPlayer : IDisposable
 {
+    public const string DailyGift = "Streak/panel/collect";
+
     private const int Purse = 100_000;
 
     private readonly Action<LogEntry> sink = Log.Sink;
@@ -37,6 +39,8 @@ internal sealed partial class RoadPlayer : IDisposable
 
     /// <summary>Makes some frames long, as on a busy machine.</summary>
     public Random? Hiccups { get; init; }
+
+    public bool TakesDailyGifts { get; init; } = true;
 
     /// <summary>What the log had to say that no player should cause.</summary>
     public List<string> Complaints { get; } = [];
@@ -115,11 +119,13 @@ internal sealed partial class RoadPlayer : IDisposable
         }
     }
 
-    /// <summary>What is new on the map is explained there before anything else can be touched.</summary>
+    /// <summary>What is new on the map is explained there before anything else can be touched, and the day's gift wants to be taken.</summary>
     private void HearOutMapTip()
     {
         if (IsGuideExplaining && !IsAtTable)
             HearStep();
+        if (TakesDailyGifts && LoginStreakView.IsViewShowing() && Find(DailyGift) is { } gift)
+            Click(gift);
     }
 
     private void HearStep()

@@ -12,7 +12,7 @@ public sealed partial class PhotoTour
     {
         using var album = OpenAlbum("daily", width, height, language);
         var clock = new SetClock(new DateTimeOffset(2026, 3, 2, 12, 0, 0, TimeSpan.Zero));
-        RoadPlayer.Reach(12, folder, 3, album.Window, clock);
+        RoadPlayer.Reach(12, folder, 3, album.Window, clock, takesGift: false);
         foreach (var day in new[] { 1, 2, 3, 4, 5, 6, 7, 9 })
         {
             clock.Now = new DateTimeOffset(2026, 3, 2 + day, 12, 0, 0, TimeSpan.Zero);

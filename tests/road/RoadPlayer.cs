@@ -361,7 +361,8 @@ internal sealed partial class RoadPlayer : IDisposable
     public void Touch(Component thing, int times, string name) => Click(Camera.Main!.WorldToScreen(thing.Transform.Position), times, name);
 
     /// <summary>As if the player had won all levels before, and had saved some coins. The next visit finds it so.</summary>
-    public static void Reach(int next, string folder, int seed, HeadlessWindow? window = null, TimeProvider? clock = null)
+    /// <param name="takesGift">Whether the day's gift has been taken, so that it doesn't come before what a test wants to see.</param>
+    public static void Reach(int next, string folder, int seed, HeadlessWindow? window = null, TimeProvider? clock = null, bool takesGift = true)
     {
         using var visit = new RoadPlayer(folder, seed, window, clock);
         visit.StepUntil("the game stands", static () => CanPlay || IsOnMap);
@@ -371,6 +372,9 @@ internal sealed partial class RoadPlayer : IDisposable
         player.SyncLocalLevelData();
         Lorvane.Inst!.LastPlayedLevel = next;
         player.NO_ANALYTIC_ChangeCoins(Purse, true, false, false);
+        if (takesGift)
+            Locator.Inst.GetRequiredService<LoginStreakNetwork>().Post(_ => takesGift = false);
+        visit.StepUntil("the gift is taken", () => !takesGift);
     }
 
     /// <summary>Until a card can be played, with all that the guide wants before.</summary>

@@ -6,7 +6,7 @@ public sealed class StreakRoadTests : IDisposable
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-streak").FullName;
     private readonly SetClock clock = new(new DateTimeOffset(2026, 3, 2, 12, 0, 0, TimeSpan.Zero));
 
-    public StreakRoadTests() => RoadPlayer.Reach(12, folder, 3, clock: clock);
+    public StreakRoadTests() => RoadPlayer.Reach(12, folder, 3, clock: clock, takesGift: false);
 
     public void Dispose() => TestFolder.Remove(folder);
 

@@ -110,7 +110,7 @@ public partial class LoginStreakBonusItem : Component
         }
         if (Locator.Inst.GetRequiredService<LoginStreakRewardVisuals>().GetIconForRewardType(reward) is { } icon)
             bonusDayRewardImage.OrNull()?.Sprite = icon;
-        bonusDayRewardText.OrNull()?.Text = reward.DisplayText(useIcon: false, useItemName: true);
+        bonusDayRewardText.OrNull()?.Text = reward.DisplayText(useIcon: false, useItemName: true, hideAmountIf1: true);
     }
 
     private void ProcessBlockColorState(int index)

@@ -13,6 +13,7 @@ internal sealed partial class RoadPlayer : IDisposable
     public const string DailyGift = "Streak/panel/collect";
 
     private const int Purse = 100_000;
+    private const int FirstGiftLevel = 8;
 
     private readonly Action<LogEntry> sink = Log.Sink;
     private readonly string dataFolder = Application.DataFolder;
@@ -372,6 +373,7 @@ internal sealed partial class RoadPlayer : IDisposable
         player.SyncLocalLevelData();
         Lorvane.Inst!.LastPlayedLevel = next;
         player.NO_ANALYTIC_ChangeCoins(Purse, true, false, false);
+        takesGift &= next >= FirstGiftLevel;
         if (takesGift)
             Locator.Inst.GetRequiredService<LoginStreakNetwork>().Post(_ => takesGift = false);
         visit.StepUntil("the gift is taken", () => !takesGift);

@@ -1,4 +1,5 @@
 using System.Reflection;
+using Jorn.V1_1.LiveOpsFramework.Api;
 
 public partial class LorvaneGlobals
 {
@@ -37,6 +38,9 @@ public partial class LorvaneGlobals
         if (smartDealerCfg is ISmartDealerConfig smartDealer)
             serviceContainer.AddService(smartDealer);
         serviceContainer.AddService(positiveMechanicCfg!);
+        // What was applied before the tables were there has reached none of them.
+        if (Locator.Inst.GetService<ILiveOpsSystem>() is { IsInitialized: true } liveOps)
+            liveOps.StartDownloadData(true);
     }
 
     protected override void OnDestroyed()

@@ -119,7 +119,11 @@ public partial class ShopV3ConfigDB : DataAsset, IShopV3ConfigDB
 
     public bool CanUseNewOffersHud() => useNewOffersHud;
 
-    public bool IsFirstTimePurchaseBonusEnabled() => isFirstTimePurchaseBonusEnabled;
+    public bool IsFirstTimePurchaseBonusEnabled()
+    {
+        HOKU.Warn("WIP, IsFirstTimePurchaseBonusEnabled is still in the development process.");
+        return isFirstTimePurchaseBonusEnabled;
+    }
 
     /// <summary>A card's own shop waits until the player has pressed its button for a while. Asked when he presses it, for a refusal is reported.</summary>
     public bool ShouldShowUpsellShop(string shopType)

@@ -3,7 +3,8 @@ using System.Globalization;
 namespace Server;
 
 /// <summary>
-/// The signed sheets that change the game by the calendar. The payload gets a new number whenever the authored files have changed.
+/// The signed sheets that change the game by the calendar. The payload gets a new number whenever the authored files have changed, and
+/// with each new week.
 /// </summary>
 internal sealed class LiveOps : Feature
 {
@@ -14,13 +15,25 @@ internal sealed class LiveOps : Feature
 
     public override void Map(Routes routes, Backend backend)
     {
-        var sheets = Reply.Write(LiveOpsSheets.Load(backend.Options.ConfigurationFolder));
-        var version = backend.Transact(store => Number(store, sheets));
-        var payload = $$"""{"version":{{version}},"_embedded":{{sheets}}}""";
-        var signature = backend.Keys.Sign(payload);
-        routes.Get("liveops/compressed", call => call["version"] == version.ToString(CultureInfo.InvariantCulture)
-            ? new Reply(304, [])
-            : Reply.Text(payload).With("X-VEXO-REQUESTSIGNATURE", signature));
+        // Mistakes in the files show at the start.
+        var authored = LiveOpsSheets.Load(backend.Options.ConfigurationFolder);
+        (Week Week, string Version, Reply Reply)? latest = null;
+        routes.Get("liveops/compressed", call =>
+        {
+            var week = Week.Of(call.Now);
+            if (latest?.Week != week) latest = Write(call.Store);
+            return call["version"] == latest.Value.Version ? new Reply(304, []) : latest.Value.Reply;
+
+            (Week, string, Reply) Write(Store store)
+            {
+                var all = authored.DeepClone().AsObject();
+                foreach (var (name, rows) in EventCalendar.Sheets(week)) all.Add(name, rows!.DeepClone());
+                var sheets = Reply.Write(all);
+                var version = Number(store, sheets).ToString(CultureInfo.InvariantCulture);
+                var payload = $$"""{"version":{{version}},"_embedded":{{sheets}}}""";
+                return (week, version, Reply.Text(payload).With("X-VEXO-REQUESTSIGNATURE", backend.Keys.Sign(payload)));
+            }
+        });
     }
 
     private static long Number(Store store, string sheets)

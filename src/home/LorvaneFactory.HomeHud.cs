@@ -1,6 +1,11 @@
 public partial class LorvaneFactory
 {
-    static partial void AddHomeServices(IServiceFactory factory) => factory.Add<IFeatureUnlockedService, FeatureUnlockedService>();
+    static partial void AddHomeServices(IServiceFactory factory)
+    {
+        factory.Add<IFeatureUnlockedService, FeatureUnlockedService>();
+        factory.Add<IBadgeNotificationModelFactory, BadgeNotificationModelFactory>().With<IBadgeNotificationSyncNamespace>(static _ => BadgeNotificationSyncNamespace.Inst);
+        factory.Add<IBadgeNotificationTracker, BadgeNotificationTracker>();
+    }
 
     static partial void AddClubHudButtonUIFactories(IServiceFactory factory) =>
         factory.Add<IClubHudButtonController, ClubHudButtonControllerWrapper>();

@@ -37,6 +37,8 @@ public sealed class WholeProgramTests
             }
             var card = Fitting().First(IsUpright);
             StepUntil(window, "the guide lets the player take it", static () => Guide.checkPlayablePFCardInput);
+            var calm = Clock.Time + 4;
+            StepUntil(window, "the praise for the streak, which may cover the card, has gone", () => Clock.Time > calm);
             using var before = Picture(window);
             var from = PlaceOf(card);
             Click(window, mouse, card);

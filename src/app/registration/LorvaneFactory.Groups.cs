@@ -19,6 +19,7 @@ public partial class LorvaneFactory
         AddAppServices(factory);
         AddAuthenticationServices(factory);
         AddPlatformServices(factory);
+        AddPictureServices(factory);
         AddGameServices(factory);
         AddHomeServices(factory);
         AddIslandMapServices(factory);
@@ -132,6 +133,7 @@ public partial class LorvaneFactory
     static partial void AddAppServices(IServiceFactory factory);
     static partial void AddAuthenticationServices(IServiceFactory factory);
     static partial void AddPlatformServices(IServiceFactory factory);
+    static partial void AddPictureServices(IServiceFactory factory);
     static partial void AddGameServices(IServiceFactory factory);
     static partial void AddHomeServices(IServiceFactory factory);
     static partial void AddIslandMapServices(IServiceFactory factory);

@@ -10,6 +10,8 @@ public partial class TributeLocation
 public interface IClubPerkTributeManager
 {
     bool LevelContainTributes(int trackId, int levelId);
+
+    bool TributesNotInCoolDown();
 }
 
 [NotBuilt]

@@ -4,7 +4,21 @@ public partial class ClubQuestModel : ZOZMetaDataModel;
 [GameService]
 public interface ICQV2Manager
 {
-    ClubQuestModel? GetClubQuestModel();
+    void SendCallToAction(Action? callback);
+
+    bool HasOfflineProgress();
+
+    bool ShouldDisplayClubQuest();
+
+    CQV2QuestDisplayModel? GetClubQuestModel();
+
+    bool IsAnEventQuest();
+
+    bool ContributingInAnotherClub();
+
+    bool WasRewardedInAnotherClub();
+
+    void ResolveQuest(IQuestDisplaySnapshot? questSnap, Action<bool, ZOZNetworkError?>? handler);
 
     bool IsEligible();
 }
@@ -14,9 +28,53 @@ public partial class CQV2Manager : ICQV2Manager
 {
     public static CQV2Manager Inst { get; } = new();
 
-    public ClubQuestModel? GetClubQuestModel() => null;
+    public void SendCallToAction(Action? callback) => callback?.Invoke();
+
+    public bool HasOfflineProgress() => false;
+
+    public bool ShouldDisplayClubQuest() => false;
+
+    public CQV2QuestDisplayModel? GetClubQuestModel() => null;
+
+    public bool IsAnEventQuest() => false;
+
+    public bool ContributingInAnotherClub() => false;
+
+    public bool WasRewardedInAnotherClub() => false;
+
+    public void ResolveQuest(IQuestDisplaySnapshot? questSnap, Action<bool, ZOZNetworkError?>? handler) => handler?.Invoke(false, null);
 
     public bool IsEligible() => false;
 
     public string? GetClubQuestGoalId() => null;
+
+    public string? GetClubQuestGuid() => null;
+
+    public int GetPlayerContribution() => 0;
+
+    public bool CanAddClubQuestProgress() => false;
+
+    public void AddClubQuestProgress(string goalId, int delta, bool debugOverride)
+    {
+    }
+
+    public void SyncClubQuest(Action<bool, ZOZNetworkError?>? handler) => handler?.Invoke(true, null);
+
+    public void ShowClubQuestOfflineAlert()
+    {
+    }
+}
+
+public interface IClubQuestDisplaySnapshot
+{
+    int PlayerContribution { get; }
+}
+
+/// <summary>The club's quest, described for display.</summary>
+[NotBuilt]
+public partial class ClubQuestDisplaySnapshot : QuestDisplaySnapshot, IClubQuestDisplaySnapshot
+{
+    public int PlayerContribution => 0;
+
+    public override bool Init(string slotId) => false;
 }

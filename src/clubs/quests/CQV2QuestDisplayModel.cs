@@ -19,4 +19,12 @@ public partial class CQV2QuestDisplayModel : ZOZMetaDataModel
     public bool isBoosted;
     public int boostMultiplier;
     public string error = "";
+
+    public bool IsComplete() => currentProgress >= targetProgress;
+
+    public TimeSpan GetTimeRemaining() => DateTime.UnixEpoch.AddSeconds(endTime) - CurrentTime.Now();
+
+    public bool IsExpired() => endTime >= 1 && GetTimeRemaining() <= TimeSpan.Zero;
+
+    public bool IsAnEventQuest() => !string.IsNullOrEmpty(eventId);
 }

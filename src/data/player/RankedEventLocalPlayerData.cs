@@ -8,5 +8,8 @@ public class RankedEventLocalPlayerData : IStorable
     public int lastSeenRank;
     public int lastUpdatedRank;
 
+    /// <summary>The small quest that comes before a ranked event.</summary>
+    public static string GetQualifierGoalIdForEvent(string goalId) => goalId + QUALIFIER_SUFFIX;
+
     public IStorable Clone() => (IStorable)MemberwiseClone();
 }

@@ -28,6 +28,13 @@ public class SyncIntData : SyncPrimitiveBaseData
         return wanted == allowed;
     }
 
+    /// <summary>The step that leads from here to a value.</summary>
+    public void ChangeTo(int value)
+    {
+        if (value != Data)
+            ApplyDelta(value - Data);
+    }
+
     public override SyncPostDataPair ToPostJsonFormat(bool isGoingToFlush, bool onlyDirtyData)
     {
         if (onlyDirtyData && !IsDirty)

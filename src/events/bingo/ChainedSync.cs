@@ -1,3 +1,13 @@
-public interface IChainedSyncService;
+/// <summary>What a chain of events asks of an event that can be one of its days.</summary>
+public interface IChainedSyncService
+{
+    bool IsEventAlreadyTriggered(string eventId);
 
-public interface IChainedEventsSyncService : IChainedSyncService;
+    bool IsEventPartOfCompletedList(string? eventId);
+
+    bool HasCurrentEventExpired();
+
+    string? GetCurrentEventId { get; }
+}
+
+public interface IChainedEventsSyncService;

@@ -19,4 +19,7 @@ public interface IEventHubFeatureConfig
     IIntroEventConfig? GetIntroEventConfig();
 }
 
-public interface IIntroEventConfig;
+public interface IIntroEventConfig
+{
+    bool IsIntroEventGoal(string? goalId);
+}

@@ -1,4 +1,9 @@
 public partial class LorvaneFactory
 {
-    static partial void AddEventHubFactories(IServiceFactory factory) => factory.Add<IMultiplierEventEndOfMainProgressLevelSelectorService, MultiplierEventEndOfMainProgressLevelSelectorService>();
+    static partial void AddEventHubFactories(IServiceFactory factory)
+    {
+        factory.Add<IUrlToUIImageService, UrlToUIImageService>();
+        factory.Add<IMultiplierEventEndOfMainProgressLevelSelectorService, MultiplierEventEndOfMainProgressLevelSelectorService>();
+        factory.Add<IQuestDisplaySnapshotManager, QuestDisplaySnapshotManager>();
+    }
 }

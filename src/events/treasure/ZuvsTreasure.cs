@@ -29,6 +29,8 @@ public partial class ZuvsTreasure : IZuvsTreasure
 
     public bool IsZuvOnUnreleasedLevel() => false;
 
+    public TrackAndLevel? GetNextLevelToZuv() => null;
+
     public void NavigateToZuvTreasureIsland(bool onlyPanIfZuvOnCurrentIsland, bool enterMiniGame)
     {
     }

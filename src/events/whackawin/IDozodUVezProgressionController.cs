@@ -14,26 +14,3 @@ public interface IDozodUVezProgressionController
 
     string GetEventIconUrlForActiveEvent();
 }
-
-public interface IDozodUVezEventSyncService
-{
-    string GetCurrentEventEndTime { get; }
-
-    int GetDynamicExpirationDuration { get; }
-}
-
-[NotBuilt]
-public partial class DozodUVezEventSyncService : SyncDataPlayerNamespace, IDozodUVezEventSyncService
-{
-    private static DozodUVezEventSyncService? inst;
-
-    public static DozodUVezEventSyncService Inst => Loaded(ref inst);
-
-    public string GetCurrentEventEndTime => "";
-
-    public int GetDynamicExpirationDuration => 0;
-
-    public int GetCurrentStreakCount => 0;
-
-    public bool HasCurrentActiveEvent() => false;
-}

@@ -80,14 +80,14 @@ public partial class LorvaneUpsellBoosterUIController
 
     private void ShowPicture(GiftShopGemCfg item)
     {
-        if (string.IsNullOrEmpty(item.iconUrl))
+        if (string.IsNullOrEmpty(item.iconUrl) || poweUpImg == null)
             ShowOwnPicture();
         else
-            UrlToUIImage.GetSprite(item.iconUrl, picture =>
+            poweUpImg.GameObject.GetOrAddComponent<UrlToUIImage>().GetSprite(item.iconUrl, picture =>
             {
-                if (this.Exists() && gemCfg == item && picture != null)
-                    poweUpImg?.Sprite = picture;
-            }, ShowOwnPicture, this);
+                if (this.Exists() && gemCfg == item)
+                    poweUpImg.Sprite = picture;
+            }, _ => ShowOwnPicture(), this);
 
         void ShowOwnPicture()
         {

@@ -105,7 +105,7 @@ public partial class LorvaneResults
                 return;
             overrideLevelIndex = bosses.GetProgressingLevelIndex();
         }
-        else if (ride.CurrentRideGoalData() is { CanGoalBeCompletedInEndOfWorld: true }
+        else if (ride.CurrentRideGoalData()?.CanGoalBeCompletedInEndOfWorld() == true
             && Services.Of<IEndOfWorldManager>().CanAccessEndOfWorld())
             return;
         else

@@ -1,5 +1,7 @@
 public interface IAnimalSanctuaryModel
 {
+    string SanctuaryId { get; }
+
     IReadOnlyDictionary<string, int> Inventory { get; }
 }
 
@@ -20,6 +22,19 @@ public interface IAnimalSanctuaryManager
     void LoadAnimalSanctuary(string source, Action<IAnimalSanctuaryModel?, bool>? callback);
 
     void SendInventoryStateAnalytic();
+
+    /// <summary>Whether the next quest may be one for the animals.</summary>
+    bool AllowToSpawnSanctuaryQuest(bool isResolvingQuest);
+
+    int GetTotalAnimals();
+
+    bool CheckRoomForMoreAnimals();
+
+    bool CheckCratesReady();
+
+    IAnimalSanctuaryModel? GetSanctuary();
+
+    void PostInventoryEarned(string sanctuaryId, string itemId, int amount, string source, Action<bool> callback);
 }
 
 [GameService]
@@ -54,6 +69,8 @@ public interface IAnimalSanctuaryIAPService
 public interface IAnimalSanctuaryFTUEService
 {
     bool ShouldShow(string name);
+
+    bool IsFtueCategoryFinished(string category);
 }
 
 public interface IAnimalSanctuaryFeedModel;

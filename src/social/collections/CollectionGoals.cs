@@ -44,4 +44,6 @@ public partial class CollectionSyncNamespace : SyncDataPlayerNamespace
     private static CollectionSyncNamespace? inst;
 
     public static CollectionSyncNamespace Inst => Loaded(ref inst);
+
+    public GoalSyncBaseData? GetOrCreateSyncData(string goalId, bool shouldFlush) => null;
 }

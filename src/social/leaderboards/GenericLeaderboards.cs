@@ -2,6 +2,12 @@
 public interface IGenericLeaderboardAnalytics;
 
 [GameService]
+public interface IGenericLeaderboardProgressManager
+{
+    void SpecialEventProgressReported(GoalSpecialEventData.ProgressType pType, int progressDelta);
+}
+
+[GameService]
 public interface IGetGenericLeaderboardPlayerRank;
 
 [GameService]

@@ -77,7 +77,7 @@ public sealed class Perk7(IClubsCachedDataCenter clubsCachedDataCenter)
 
 public sealed class ClubQuest(IClubsCachedDataCenter clubsCachedDataCenter, CQV2Manager cqv2Manager)
 {
-    private ClubQuestModel? currentQuest;
+    private CQV2QuestDisplayModel? currentQuest;
 
     public bool IsInClub() => clubsCachedDataCenter.IsInClub();
 

@@ -15,7 +15,7 @@ public sealed class RankedEventsDebugMenu : AbstractChildDebugMenu
     {
         foreach (var goal in GoalDataDB.Inst?.specialEventGoals ?? [])
             if (goal.isRanked && GoalSyncNamespace.Inst.GetGoalForId(goal.id) is GoalSpecialEventSyncData state)
-                state.isRewarded._FORCE_CHANGE_VALUE(false);
+                state.isRewarded.Data = false;
         GoalSyncNamespace.Inst.Flush(null);
     }
 }

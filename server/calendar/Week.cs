@@ -1,0 +1,40 @@
+using System.Globalization;
+
+namespace Server;
+
+/// <summary>A week of the calendar, from Monday on. Four of them, A to D, repeat. Times are those of the Pacific coast.</summary>
+public readonly record struct Week(DateTime Monday)
+{
+    private static readonly DateTime FirstA = new(2024, 1, 1);
+
+    /// <summary>By fixed rules, whatever time zones the machine knows.</summary>
+    private static readonly TimeZoneInfo Pacific = TimeZoneInfo.CreateCustomTimeZone("Pacific", TimeSpan.FromHours(-8), null, null, null,
+    [
+        TimeZoneInfo.AdjustmentRule.CreateAdjustmentRule(DateTime.MinValue.Date, DateTime.MaxValue.Date, TimeSpan.FromHours(1),
+            TimeZoneInfo.TransitionTime.CreateFloatingDateRule(new DateTime(1, 1, 1, 2, 0, 0), 3, 2, DayOfWeek.Sunday),
+            TimeZoneInfo.TransitionTime.CreateFloatingDateRule(new DateTime(1, 1, 1, 2, 0, 0), 11, 1, DayOfWeek.Sunday)),
+    ]);
+
+    /// <summary>Which of the four it is: 'A' to 'D'.</summary>
+    public char Letter => (char)('A' + ((Monday - FirstA).Days / 7 % 4 + 4) % 4);
+
+    public static Week Of(DateTimeOffset time)
+    {
+        var day = TimeZoneInfo.ConvertTime(time, Pacific).Date;
+        return new Week(day.AddDays(-((int)day.DayOfWeek + 6) % 7));
+    }
+
+    public Week After(int weeks) => new(Monday.AddDays(7 * weeks));
+
+    /// <summary>A moment of this week or of a later one, such as At(DayOfWeek.Sunday, 24): hours may lead into the next day.</summary>
+    public DateTimeOffset At(DayOfWeek day, double hour = 0, int weeks = 0) =>
+        InPacific(Monday.AddDays(((int)day + 6) % 7 + 7 * weeks).AddHours(hour));
+
+    /// <summary>As the game reads it in configuration.</summary>
+    public static string Text(DateTimeOffset time) =>
+        TimeZoneInfo.ConvertTime(time, Pacific).ToString("yyyy-MM-dd HH:mm:ss 'P'", CultureInfo.InvariantCulture);
+
+    internal static string Day(DateTimeOffset time) => TimeZoneInfo.ConvertTime(time, Pacific).ToString("yyMMdd", CultureInfo.InvariantCulture);
+
+    internal static DateTimeOffset InPacific(DateTime time) => new(time, Pacific.GetUtcOffset(time));
+}

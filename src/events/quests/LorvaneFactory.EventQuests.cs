@@ -1,0 +1,8 @@
+public partial class LorvaneFactory
+{
+    static partial void AddEventQuestFactories(IServiceFactory factory)
+    {
+        factory.AddFactory<IGoalDataDB>(static _ => GoalDataDB.Inst ?? new GoalDataDB());
+        factory.Add<IQuestChainTracker, QuestChainTracker>();
+    }
+}

@@ -1,0 +1,72 @@
+/// <summary>What happened goes to every event that counts it: first to those that the player has alone, then to the ranked ones.</summary>
+public sealed partial class GoalSpecialEventData
+{
+    public static List<GoalSpecialEventData> GetRankedEvents() => [.. All.Where(static goal => goal.isRanked)];
+
+    public static void ReportProgress(ProgressType pType, int progressDelta, string? questChainID = null)
+    {
+        if (IsProgressTypeEarnedFromLevel(pType) && !CanReportProgressOnCurrentLevel())
+            return;
+        SendProgressToGenericLeaderboard(pType, progressDelta);
+        foreach (var goal in Running.Where(goal => goal.progressType == pType && (pType != ProgressType.QUEST_CHAIN || goal.questChain == questChainID)))
+            AddToProgressForGoal(goal, progressDelta);
+    }
+
+    public static void GameEnded()
+    {
+        if (!CanReportProgressOnCurrentLevel())
+            return;
+        var cleared = Services.Of<ICardsCleared>();
+        foreach (var goal in Running)
+            if (cleared.GetNumClearedForProgressType(goal.progressType) is > 0 and var amount)
+                AddToProgressForGoal(goal, amount);
+    }
+
+    /// <summary>A run is over.</summary>
+    public static void ResetProgress(ProgressType pType)
+    {
+        if (!CanReportProgressOnCurrentLevel())
+            return;
+        foreach (var goal in Running)
+            if (goal.progressType == pType && goal.RecordOf<GoalSpecialEventSyncData>() is { } record && !record.IsComplete())
+                record.ResetProgress();
+    }
+
+    public static void AddToProgressForGoal(GoalSpecialEventData goalBD, int progressDelta)
+    {
+        if (goalBD.RecordOf<GoalSpecialEventSyncData>() is not { } record)
+            return;
+        if (!record.IsComplete())
+            record.AddProgress(progressDelta, false, false);
+        if (goalBD.isRanked)
+            RankedEventPostScore.CondtionallySendUpdateForQualifiedEvent(goalBD.id, record.Current);
+    }
+
+    public static void MarkRankedEventRewarded(string eventId)
+    {
+        foreach (var goal in GetRankedEvents())
+            if (goal.id == eventId && goal.RecordOf<GoalSpecialEventSyncData>() is { } record && !record.IsComplete())
+            {
+                record.isRewarded.Data = true;
+                record.Deactivate();
+            }
+        QuestSyncController.FlushQuestNamespaces();
+    }
+
+    public static void SendProgressToGenericLeaderboard(ProgressType pType, int progressDelta)
+    {
+        try
+        {
+            Services.Of<IGenericLeaderboardProgressManager>().SpecialEventProgressReported(pType, progressDelta);
+        }
+        catch (Exception exception)
+        {
+            HOKU.Error("Exception in SendProgressToGenericLeaderboard", HOKU.Topic.LEADERBOARD_V2, exception);
+        }
+    }
+
+    private static GoalSpecialEventData[] All => GoalDataDB.Inst?.specialEventGoals ?? [];
+
+    private static List<GoalSpecialEventData> Running =>
+        [.. All.Where(static goal => goal.IsInTimeWindow()).OrderBy(static goal => goal.isRanked)];
+}

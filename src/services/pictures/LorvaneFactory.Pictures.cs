@@ -1,0 +1,8 @@
+public partial class LorvaneFactory
+{
+    static partial void AddPictureServices(IServiceFactory factory)
+    {
+        factory.Add<IUrlToUIImageSpriteMemoryCache, UrlToUIImageSpriteMemoryCache>();
+        factory.Add<IPortraitUrlToUIImageQueueManager, PortraitUrlToUIImageQueueManager>();
+    }
+}

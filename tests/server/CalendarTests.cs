@@ -1,0 +1,42 @@
+using System.Globalization;
+using Server;
+
+namespace Tests;
+
+public sealed class CalendarTests
+{
+    [Theory]
+    [InlineData("2024-01-01T08:00Z", 'A', "2024-01-01T08:00Z")]
+    [InlineData("2024-01-01T07:59Z", 'D', "2023-12-25T08:00Z")]
+    [InlineData("2026-12-27T12:00Z", 'D', "2026-12-21T08:00Z")]
+    [InlineData("2026-03-09T07:00Z", 'C', "2026-03-09T07:00Z")]
+    [InlineData("2026-11-02T07:30Z", 'D', "2026-10-26T07:00Z")]
+    public void WeeksBeginOnMondayAtThePacific(string time, char letter, string start)
+    {
+        var week = Week.Of(Time(time));
+        Assert.Equal((letter, Time(start)), (week.Letter, week.At(DayOfWeek.Monday)));
+    }
+
+    /// <summary>The hour that a clock loses or gains on a Sunday belongs to the day.</summary>
+    [Fact]
+    public void ADayEndsAtMidnight() => Assert.Equal("2026-03-09 00:00:00 P", Week.Text(Week.Of(Time("2026-03-05T00:00Z")).At(DayOfWeek.Sunday, 24)));
+
+    [Fact]
+    public void TheGameHearsOfWhatTheBackendKnowsToRun()
+    {
+        var saturday = Week.Of(Time("2026-12-09T00:00Z")).At(DayOfWeek.Saturday);
+        var one = EventCalendar.Running("multiplier", saturday)!;
+        Assert.Equal(("multiplier261212", "2026-12-12 00:00:00 P", "2026-12-14 00:00:00 P"), (one.Id, one.StartText, one.EndText));
+        Assert.Null(EventCalendar.Running("multiplier", one.End));
+        Assert.Equal(one, EventCalendar.Find(one.Id));
+        Assert.Null(EventCalendar.Find("multiplier261211"));
+        Assert.Equal([one.StartText], StartsTold(one.Start));
+        Assert.Equal([one.StartText], StartsTold(one.Start.AddDays(-7)));
+        Assert.Empty(StartsTold(one.End));
+    }
+
+    private static IEnumerable<string> StartsTold(DateTimeOffset now) =>
+        EventCalendar.Sheets(Week.Of(now))["multiplier"]?.AsArray().Select(row => (string)row!["startDate"]!) ?? [];
+
+    private static DateTimeOffset Time(string text) => DateTimeOffset.Parse(text, CultureInfo.InvariantCulture);
+}

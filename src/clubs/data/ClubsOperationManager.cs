@@ -2,6 +2,8 @@
 [GameService]
 public interface IClubsOperationManager
 {
+    bool AreOverlaysAndPopupsSuppressed();
+
     ClubPerksModel? GetCurrentPerkWithoutNetworkCall();
 
     void GetClubByUserId(string userId, Action<ClubModel?, ClubsOperationError?>? handler, bool forceFetch = false);
@@ -30,6 +32,8 @@ public partial class ClubsOperationManager : IClubsOperationManager
     public event Action? onClubPerksSynced;
 
     public static ClubsOperationManager Inst { get; } = new();
+
+    public bool AreOverlaysAndPopupsSuppressed() => false;
 
     public ClubPerksModel? GetCurrentPerkWithoutNetworkCall() => null;
 

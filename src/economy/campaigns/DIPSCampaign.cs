@@ -2,19 +2,25 @@ public partial class DIPSLevelTriggerCondition
 {
     public int trackId;
     public int minLevel;
+
+    /// <summary>0: no upper bound.</summary>
     public int maxLevel;
 }
 
-/// <summary>One pop-up campaign: what fires it, whom it is for, what it opens and how often.</summary>
-[NotBuilt]
-public partial class DIPSCampaign
+/// <summary>One pop-up campaign: what fires it, whom it is for, what it opens and how often. Times are seconds.</summary>
+public partial class DIPSCampaign : IDIPSCampaign, IComparable<DIPSCampaign>
 {
+    /// <summary>Also the id of the announcement whose pictures, end date and kind of store belong to the campaign.</summary>
     public string campaignId = "";
     public string campaignGroup = "";
     public string goal = "";
-    public DIPSTriggerType[] triggers = [];
+    public DIPSTriggerType[]? triggers;
     public string triggerValue = "";
+
+    /// <summary>Counted from the end of the offer's time.</summary>
     public int cooldown;
+
+    /// <summary>Lower numbers are tried first.</summary>
     public int priority;
     public int maxNumActivations;
     public int dailyActivationCap;
@@ -25,7 +31,7 @@ public partial class DIPSCampaign
     public DIPSLevelTriggerCondition[] levelTriggerConditions = [];
     public long minCoins;
     public long maxCoins;
-    public string volcanoState = "";
+    public string? volcanoState;
     public int[] perksRequired = [];
     public bool ignoreGroupCooldown;
     public bool ignoreGroupLifetimeImpressions;
@@ -58,13 +64,61 @@ public partial class DIPSCampaign
     public int lapsedPayingDays;
     public bool forceEligible;
 
-    /// <summary>What the caller of a campaign waits for, and whether the player cancelled.</summary>
-    public class DipsHandle
-    {
-        public CoroutineHandle? coroutine;
-        public bool userClickedCancel;
-        public string campaignId = "";
+    public string CampaignId => campaignId;
 
-        public static implicit operator CoroutineHandle?(DipsHandle? handle) => handle?.coroutine;
-    }
+    public string ValidFrom => validFrom;
+
+    public string ValidTo => validTo;
+
+    public string SegmentType => segmentType;
+
+    public string SegmentValue => segmentValue;
+
+    public string SegmentTypeExclude => segmentTypeExclude;
+
+    public string SegmentValueExclude => segmentValueExclude;
+
+    public string? VolcanoState => volcanoState;
+
+    public string CampaignGroup => campaignGroup;
+
+    public string ActivationMaxedPopupId => activationMaxedPopupId;
+
+    public string Title => title;
+
+    public int GetCampaignDuration => duration;
+
+    public bool ExcludeGuest => excludeGuest;
+
+    public bool ExcludeFb => excludeFb;
+
+    public bool ForceEligible => forceEligible;
+
+    public bool HideOnCooldown => hideOnCooldown;
+
+    public bool HideOnMaxImpressions => hideOnMaxImpressions;
+
+    public bool HideOnDailyCap => hideOnDailyCap;
+
+    public int CooldownInSeconds => cooldown;
+
+    public int MaxNumActivations => maxNumActivations;
+
+    public int DailyActivationCap => dailyActivationCap;
+
+    public int MaxButtonClicks => maxButtonClicks;
+
+    public int LapsedPayingDays => lapsedPayingDays;
+
+    public int[] PerksRequired => perksRequired;
+
+    public long MinCoins => minCoins;
+
+    public long MaxCoins => maxCoins;
+
+    public DIPSPopupType PopupType => popupType;
+
+    public DIPSLevelTriggerCondition[] LevelTriggerConditions => levelTriggerConditions;
+
+    public int CompareTo(DIPSCampaign? other) => priority - (other?.priority ?? 0);
 }

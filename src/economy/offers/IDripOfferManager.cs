@@ -9,4 +9,6 @@ public interface IDripOfferManager
     CoroutineHandle? TryShowCurrentDripOfferAnnouncement();
 
     bool IsAnnouncementPanelViewVisible();
+
+    bool IsDripOfferAnnouncement(string announcementId);
 }

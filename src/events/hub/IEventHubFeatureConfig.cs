@@ -21,5 +21,7 @@ public interface IEventHubFeatureConfig
 
 public interface IIntroEventConfig
 {
+    bool IsIntroEvent(string eventId);
+
     bool IsIntroEventGoal(string? goalId);
 }

@@ -61,6 +61,8 @@ public partial class AnimalSanctuaryHudButtonView : Component
     public static AnimalSanctuaryHudButtonView? Inst { get; protected set; }
 
     public bool TryShowHudFTUE() => false;
+
+    public bool IsFtueAvailable() => false;
 }
 
 [NotBuilt]

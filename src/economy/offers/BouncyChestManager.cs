@@ -1,0 +1,11 @@
+[NotBuilt]
+public static partial class BouncyChestManager
+{
+    public static bool IsBouncyChestType(string? campaignId) => campaignId?.Contains("bouncy-chest") == true || campaignId?.Contains("bouncy_chest") == true;
+}
+
+[GameService]
+public interface IBouncyChestAnalytics
+{
+    void SendPurchaseClickAnalytic(int priceInCents, string? localCurrencyCode, string fullProductId);
+}

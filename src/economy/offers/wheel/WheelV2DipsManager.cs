@@ -30,10 +30,18 @@ public class WheelV2DipsManager(IWheelV2ConfigWrapper config, IWheelV2SyncDataSe
 
     public CoroutineHandle? ShowReturnAnnouncement() => updateMgr.StartSequence(DoShow());
 
+    /// <summary>Without the announcement the wheel comes by itself.</summary>
     private static IEnumerator DoShow()
     {
         yield return 1f;
-        AnnouncementController.Inst.OrNull()?.ShowAnnouncementById(AnnouncementId, DIPSCampaignPlayerData.Inst.GetByCampaignId(AnnouncementId),
+        if (AnnouncementController.Inst is not { } announcements || !announcements.Exists()
+            || AnnouncementCfgCollection.Inst.GetAnnouncementCfgById(AnnouncementId) == null)
+        {
+            Services.Of<IWheelV2MainViewSpawner>().RecoverWheelV2Session();
+            yield break;
+        }
+        var campaigns = DIPSCampaignPlayerData.Inst;
+        announcements.ShowAnnouncementById(AnnouncementId, campaigns.GetByCampaignId(AnnouncementId) ?? campaigns.CreateCampaign(AnnouncementId),
             showErrorPopupOnTimeout: true, triggerType: DIPSTriggerType.INVALID);
     }
 }

@@ -66,6 +66,14 @@ public class WheelV2PurchaseView : MonobehaviorView, IWheelV2PurchaseView
         base.OnCreated();
         purchaseButton?.onClicked.Add(OnPurchaseButtonClicked);
         Initialize();
+        // The store may deliver late.
+        IAPPurchaseStatusCallbackRegistration.RegisterPurchaseStatusHandler(TransactionStatus.Awarded, OnAwarded);
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        IAPPurchaseStatusCallbackRegistration.UnregisterHandler(OnAwarded);
     }
 
     protected override void OnEnabled()
@@ -73,6 +81,8 @@ public class WheelV2PurchaseView : MonobehaviorView, IWheelV2PurchaseView
         base.OnEnabled();
         InitializeButtons();
     }
+
+    private void OnAwarded(PurchaseHandle purchase) => InitializeButtons();
 
     protected override void RegisterController()
     {

@@ -32,6 +32,7 @@ public abstract class WheelV2SpinReadyBaseController(IUiFullScreenManager fullSc
     public static int RewardIndexOverride = -1;
 
     private const int Capacity = 64;
+    private const float Rounding = 0.001f;
     private const string SourceType = "wheel_spin_v2";
 
     private bool hasInfoPanel;
@@ -80,7 +81,7 @@ public abstract class WheelV2SpinReadyBaseController(IUiFullScreenManager fullSc
     public string ConvertConfigOddsToPercentage(float odds)
     {
         var percent = odds * 100;
-        return string.Format(CultureInfo.CurrentCulture, percent % 1 == 0 ? "{0:0}%" : "{0:0.00}%", percent);
+        return string.Format(CultureInfo.CurrentCulture, MathF.Abs(percent - MathF.Round(percent)) < Rounding ? "{0:0}%" : "{0:0.00}%", percent);
     }
 
     protected abstract string GetErrorMsgForWheelSliceIndex();

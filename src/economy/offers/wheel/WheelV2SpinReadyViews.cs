@@ -7,7 +7,7 @@ public class WheelV2FreeSpinReadyView : WheelV2SpinReadyBaseView, IWheelV2FreeSp
 {
     public BetterButton? spinButton;
 
-    private IWheelV2FreeSpinReadyController? _controller;
+    private WheelV2FreeSpinReadyController? _controller;
 
     public void OnSpinButtonClicked() => _controller?.OnSpinButtonClicked();
 
@@ -19,6 +19,7 @@ public class WheelV2FreeSpinReadyView : WheelV2SpinReadyBaseView, IWheelV2FreeSp
         _controller = new WheelV2FreeSpinReadyController(services.GetRequiredService<IUiFullScreenManager>(), HardwareEventUtils,
             services.GetRequiredService<IWheelV2Analytics>(), services.GetRequiredService<IWheelV2ConfigWrapper>(), services.GetRequiredService<IRewardCfgDB>(),
             services.GetRequiredService<IRewardVisualCfg>(), services.GetRequiredService<IWheelV2SyncDataService>());
+        _controller.RegisterView(this);
         Controller = _controller;
     }
 
@@ -45,7 +46,7 @@ public class WheelV2PaidSpinReadyView : WheelV2SpinReadyBaseView, IWheelV2PaidSp
     public Label? jackpotText;
     public BetterButton? closeButton;
 
-    private IWheelV2PaidSpinReadyController? _controller;
+    private WheelV2PaidSpinReadyController? _controller;
 
     public override void CloseView() => Hide();
 
@@ -55,6 +56,7 @@ public class WheelV2PaidSpinReadyView : WheelV2SpinReadyBaseView, IWheelV2PaidSp
         _controller = new WheelV2PaidSpinReadyController(services.GetRequiredService<IUiFullScreenManager>(), HardwareEventUtils,
             services.GetRequiredService<IWheelV2Analytics>(), services.GetRequiredService<IWheelV2ConfigWrapper>(), services.GetRequiredService<IRewardCfgDB>(),
             services.GetRequiredService<IRewardVisualCfg>(), services.GetRequiredService<IWheelV2SyncDataService>());
+        _controller.RegisterView(this);
         Controller = _controller;
     }
 

@@ -43,6 +43,27 @@ public sealed class BackButtonTests : IDisposable
         Press();
     }
 
+    [Fact]
+    public void A_screen_holds_one_pause_and_one_handler_and_gives_back_no_more()
+    {
+        back.RegisterBackButtonEvent("", First);
+        back.PauseBackButton("another screen");
+        var guard = new BackButtonGuard(back, "screen");
+        guard.Pause();
+        guard.Pause();
+        guard.Listen(First);
+        guard.Listen(Second);
+        guard.Resume();
+        guard.Resume();
+        Press();
+        back.ResumeBackButton("another screen");
+        Press("second");
+
+        guard.Pause();
+        guard.Release();
+        Press("first");
+    }
+
     private void First() => heard.Add("first");
 
     private void Second() => heard.Add("second");

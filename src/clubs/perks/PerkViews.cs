@@ -105,3 +105,9 @@ public partial class ClubPerkIslandUIController : Component
     {
     }
 }
+
+[GameService]
+public interface IClubPerksController
+{
+    bool AreTributesAvailableForFindButton();
+}

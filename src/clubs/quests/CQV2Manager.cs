@@ -78,3 +78,9 @@ public partial class ClubQuestDisplaySnapshot : QuestDisplaySnapshot, IClubQuest
 
     public override bool Init(string slotId) => false;
 }
+
+[NotBuilt]
+public static partial class CQV2Network
+{
+    public static bool IsInternetConnected() => true;
+}

@@ -7,8 +7,6 @@ public partial class GiftBoxRewardManager
     private const float OldMusicBlend = 0.25f;
     private const float WinStreakPause = 1;
 
-    private bool registeredBackButtonEvent;
-
     private IClubGiftShopAnalytics _analytics => Locator.Inst.GetRequiredService<IClubGiftShopAnalytics>();
 
     /// <summary>Also what the back button does. A chest that nobody gave is just closed.</summary>
@@ -74,7 +72,7 @@ public partial class GiftBoxRewardManager
     {
         base.OnDidFinishHide();
         onHideFinished?.Invoke();
-        LeaveBackButton();
+        RemoveEventForBackButton();
         ReportUnwatched(isWoodChestRewardVideoEnabled && !woodChestRewardVideoWatched, WoodChestVideo);
         ReportUnwatched(isStarChestRewardVideoEnabled && !starChestRewardVideoWatched, StarChestVideo);
         UnloadBackgroundPrefabInstance();
@@ -94,22 +92,6 @@ public partial class GiftBoxRewardManager
             return;
         isClosing = true;
         UpdateMgr.Inst.StartSequence(OnClickCloseButton());
-    }
-
-    private void TakeBackButton()
-    {
-        if (registeredBackButtonEvent || !this.Exists())
-            return;
-        registeredBackButtonEvent = true;
-        RegisterBackButtonEvent(Context, OnClickThankButton);
-    }
-
-    private void LeaveBackButton()
-    {
-        if (!registeredBackButtonEvent)
-            return;
-        registeredBackButtonEvent = false;
-        UnregisterBackButtonEvent(Context, OnClickThankButton);
     }
 
     private void UnloadBackgroundPrefabInstance()

@@ -48,7 +48,7 @@ public partial class GiftBoxRewardManager
         yield return new RunAfterCurrentCoroutine(_ =>
         {
             ResumeAndroidBackButton();
-            TakeBackButton();
+            AddEventForBackButton(OnClickThankButton);
         });
         var count = (rewardCfgList?.Count ?? 0) + (isWoodChestRewardVideoEnabled || isStarChestRewardVideoEnabled ? 1 : 0);
         AdBannerController.Inst?.DestroyBannerAd("banner", Context);

@@ -148,7 +148,6 @@ public partial class GiftBoxRewardManager : UIBaseModalDialogController
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
-        LeaveBackButton();
         if (Inst == this)
             Inst = null;
     }

@@ -1,20 +1,34 @@
 [GameService]
-public interface IEventHubMessenger;
+public interface IEventHubMessenger
+{
+    void SendAboutToChangeHubVisibilityMessage(bool willBeVisible);
+}
 
 [GameService]
 public interface IEventHubTicker;
 
 [GameService]
-public interface IEventHubAnalytics;
+public interface IEventHubAnalytics
+{
+    void SendQuestBubbleGoEvent(string goalId);
+}
 
 [GameService]
-public interface IEventHubMainController;
+public interface IEventHubMainController
+{
+    void ExitScreen(string source);
+}
 
 [GameService]
 public interface IEventHubIconManager;
 
 [GameService]
-public interface IStarBonusBashProgressScreenMessenger;
+public interface IStarBonusBashProgressScreenMessenger
+{
+    void OnStarBonusRewardSequenceShowFinished();
+
+    void OnStarBonusRewardSequenceHideFinished(IEventHubStarBonusQuestListItemView itemView);
+}
 
 [GameService]
 public interface IEventHubImageDownloader

@@ -10,6 +10,8 @@ public interface IEventHubFeatureConfig
 
     bool ShouldShowUnlockFtue();
 
+    bool ShouldShowQuestTutorialOnMainUI(IQuestDisplaySnapshot? dailyQuestSnapshot);
+
     bool InGameEventInfoEnabled();
 
     bool IsProgressCounterEnabled();

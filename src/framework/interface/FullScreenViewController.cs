@@ -17,12 +17,12 @@ public abstract class FullScreenViewController<ViewType>(IUiFullScreenManager ui
     protected readonly IUiFullScreenManager _uiPerformanceManager = uiPerformanceManager;
     protected ViewType? _view;
 
-    private bool pausesBackButton;
-    private bool hasBackButton;
+    private BackButtonGuard? _backButton;
 
     public virtual void RegisterView(ViewType view)
     {
         _view = view;
+        _backButton = new BackButtonGuard(_hardwareUtils, view.ScreenKey);
         view.ViewDestroyed += OnDestroyed;
         view.ExitClicked += OnExitClicked;
         view.ViewShowStarted += OnViewShowStarted;
@@ -48,38 +48,14 @@ public abstract class FullScreenViewController<ViewType>(IUiFullScreenManager ui
         _view.Hide();
     }
 
-    protected virtual void RegisterBackButtonEvent()
-    {
-        if (hasBackButton)
-            return;
-        hasBackButton = true;
-        _hardwareUtils.RegisterBackButtonEvent(_view!.ScreenKey, OnExitClicked);
-    }
+    protected virtual void RegisterBackButtonEvent() => _backButton?.Listen(OnExitClicked);
 
-    protected virtual void UnregisterBackButtonEvent()
-    {
-        if (!hasBackButton)
-            return;
-        hasBackButton = false;
-        _hardwareUtils.UnregisterBackButtonEvent(_view!.ScreenKey, OnExitClicked);
-    }
+    protected virtual void UnregisterBackButtonEvent() => _backButton?.StopListening();
 
-    protected virtual void ResumeBackButtonEvent()
-    {
-        if (!pausesBackButton)
-            return;
-        pausesBackButton = false;
-        _hardwareUtils.ResumeBackButton(_view!.ScreenKey);
-    }
+    protected virtual void ResumeBackButtonEvent() => _backButton?.Resume();
 
     /// <summary>A movement that turns round tells no end, so a second start doesn't count again.</summary>
-    protected virtual void PauseBackButtonEvent()
-    {
-        if (pausesBackButton)
-            return;
-        pausesBackButton = true;
-        _hardwareUtils.PauseBackButton(_view!.ScreenKey);
-    }
+    protected virtual void PauseBackButtonEvent() => _backButton?.Pause();
 
     private void OnDestroyed()
     {

@@ -2,69 +2,66 @@ namespace Jorn.V1_1;
 
 /// <summary>
 /// A screen that names a back context is hidden by the back button while it is shown, and the button sleeps while it moves. What the screen
-/// holds of the button it gives back once, however its showing ends.
+/// holds of the button it gives back, however its showing ends.
 /// </summary>
 public abstract partial class UIBaseController
 {
-    private bool pausesBackButton;
-    private bool hasBackButton;
+    private BackButtonGuard? ownGuard;
+    private BackButtonGuard? flowGuard;
 
     protected virtual string BackButtonContext => UNKNOWN_BACK_CONTEXT;
 
     /// <summary>For screens with a context that handle the button themselves.</summary>
     protected virtual bool UseBackButtonContextButNotDefaultFlow => false;
 
+    /// <summary>What the show and the hide hold of the button.</summary>
+    private protected BackButtonGuard FlowGuard => flowGuard ??= NewGuard();
+
+    /// <summary>What the screen holds besides.</summary>
+    private BackButtonGuard OwnGuard => ownGuard ??= NewGuard();
+
     private bool UsesDefaultFlow => BackButtonContext != UNKNOWN_BACK_CONTEXT && !UseBackButtonContextButNotDefaultFlow;
 
-    private static IHardwareEventUtils BackButton => Locator.Inst.GetRequiredService<IHardwareEventUtils>();
+    /// <summary>A screen pauses the button once, however often it asks, and has one handler of its own. One that is gone takes nothing.</summary>
+    protected void PauseBackButton()
+    {
+        if (this.Exists())
+            OwnGuard.Pause();
+    }
 
-    protected void PauseBackButton() => BackButton.PauseBackButton(BackButtonContext);
+    protected void ResumeBackButton() => ownGuard?.Resume();
 
-    protected void ResumeBackButton() => BackButton.ResumeBackButton(BackButtonContext);
+    protected void AddEventForBackButton(VexoApplication.HardwareBackPressedHandler handler)
+    {
+        if (this.Exists())
+            OwnGuard.Listen(handler);
+    }
 
-    protected void AddEventForBackButton(VexoApplication.HardwareBackPressedHandler handler) =>
-        BackButton.RegisterBackButtonEvent(BackButtonContext, handler);
-
-    protected void RemoveEventForBackButton(VexoApplication.HardwareBackPressedHandler handler) =>
-        BackButton.UnregisterBackButtonEvent(BackButtonContext, handler);
+    protected void RemoveEventForBackButton() => ownGuard?.StopListening();
 
     private void PauseBackButtonForTransition()
     {
-        if (pausesBackButton || !UsesDefaultFlow)
-            return;
-        PauseBackButton();
-        pausesBackButton = true;
+        if (UsesDefaultFlow)
+            FlowGuard.Pause();
     }
 
-    private void ResumeBackButtonAfterTransition()
-    {
-        if (!pausesBackButton)
-            return;
-        pausesBackButton = false;
-        ResumeBackButton();
-    }
+    private void ResumeBackButtonAfterTransition() => flowGuard?.Resume();
 
     private void TakeBackButton()
     {
-        if (hasBackButton || !UsesDefaultFlow)
-            return;
-        AddEventForBackButton(Hide);
-        hasBackButton = true;
+        if (UsesDefaultFlow)
+            FlowGuard.Listen(Hide);
     }
 
-    private void LeaveBackButton()
-    {
-        if (!hasBackButton)
-            return;
-        hasBackButton = false;
-        RemoveEventForBackButton(Hide);
-    }
+    private void LeaveBackButton() => flowGuard?.StopListening();
 
     private void GiveBackButtonBack()
     {
         if (QuitDetector.IsQuitting)
             return;
-        ResumeBackButtonAfterTransition();
-        LeaveBackButton();
+        flowGuard?.Release();
+        ownGuard?.Release();
     }
+
+    private BackButtonGuard NewGuard() => new(Locator.Inst.GetRequiredService<IHardwareEventUtils>(), BackButtonContext);
 }

@@ -15,7 +15,7 @@ public abstract partial class UIBaseModalDialogController
     {
         isBetweenStartAndFinishShow = false;
         base.OnDidFinishShow();
-        ResumeAfterMovement();
+        FlowGuard.Resume();
         showStatus = ShowStatus.Showing;
     }
 
@@ -24,7 +24,7 @@ public abstract partial class UIBaseModalDialogController
         isBetweenStartAndFinishShow = false;
         base.OnInterruptShow();
         hold?.LetOtherButtonsAnswer();
-        ResumeAfterMovement();
+        FlowGuard.Resume();
         showStatus = ShowStatus.Default;
     }
 
@@ -46,7 +46,7 @@ public abstract partial class UIBaseModalDialogController
     {
         isBetweenStartAndFinishHide = false;
         base.OnInterruptHide();
-        ResumeAfterMovement();
+        FlowGuard.Resume();
         hold?.Release();
     }
 
@@ -76,24 +76,14 @@ public abstract partial class UIBaseModalDialogController
 
     private void GiveEverythingBack()
     {
-        ResumeAfterMovement();
+        FlowGuard.Resume();
         showStatus = ShowStatus.Default;
         hold?.Release();
     }
 
     private void PauseForMovement()
     {
-        if (pausesHardwareButton || dialogShowCfg is not { pauseHardwareBackBtnWhenShowing: true })
-            return;
-        PauseAndroidBackButton();
-        pausesHardwareButton = true;
-    }
-
-    private void ResumeAfterMovement()
-    {
-        if (!pausesHardwareButton)
-            return;
-        pausesHardwareButton = false;
-        ResumeAndroidBackButton();
+        if (dialogShowCfg is { pauseHardwareBackBtnWhenShowing: true })
+            FlowGuard.Pause();
     }
 }

@@ -21,7 +21,6 @@ public abstract partial class UIBaseModalDialogController : UIBaseController, IP
     private ModalHold? hold;
     private bool isBetweenStartAndFinishShow;
     private bool isBetweenStartAndFinishHide;
-    private bool pausesHardwareButton;
 
     public enum ShowStatus
     {
@@ -74,9 +73,9 @@ public abstract partial class UIBaseModalDialogController : UIBaseController, IP
     public void UnregisterBackButtonEvent(string context, VexoApplication.HardwareBackPressedHandler handler) =>
         HardwareEvents.UnregisterBackButtonEvent(context, handler);
 
-    public void PauseAndroidBackButton() => HardwareEvents.PauseBackButton();
+    public void PauseAndroidBackButton() => PauseBackButton();
 
-    public void ResumeAndroidBackButton() => HardwareEvents.ResumeBackButton();
+    public void ResumeAndroidBackButton() => ResumeBackButton();
 
     private IEnumerator DoQueueShow()
     {

@@ -25,7 +25,7 @@ public partial class LorvanePreGame
             return;
         }
         VexoHud.Inst.OrNull()?.ToggleTopHudButtons(false);
-        StopListeningToBackButton();
+        backButton.StopListening();
         fingerObj?.HideFinger();
         if (!Services.Of<IGameModeManager>().IsGameTypeEligibleForEventProgress())
             ClearProgressionRide();
@@ -42,7 +42,7 @@ public partial class LorvanePreGame
         }
         PCDaysInARowSyncData.ReportProgress(PCGoalTaskType.PLAY_GAME);
         PCBasicProgressSyncData.ReportProgress(PCGoalTaskType.PLAY_GAME, 1);
-        playAttempt.Take();
+        playAttempt.Pause();
         UpdateMgr.Inst.StartSequence(GameObject, DoPlayButtonClick());
     }
 
@@ -118,12 +118,12 @@ public partial class LorvanePreGame
             loading.onStopped += OnFinishLoadPlayfieldCoroutine;
         }
         else
-            playAttempt.Release();
+            playAttempt.Resume();
     }
 
     private void GiveUp()
     {
-        playAttempt.Release();
+        playAttempt.Resume();
         OnCloseButtonClick();
         ToggleHudButtons(true);
     }
@@ -133,13 +133,13 @@ public partial class LorvanePreGame
     {
         isDoingPlayButtonClick = false;
         if (!isLoadingPlayfield)
-            playAttempt.Release();
+            playAttempt.Resume();
     }
 
     private void OnFinishLoadPlayfieldCoroutine()
     {
         isLoadingPlayfield = false;
-        playAttempt.Release();
+        playAttempt.Resume();
         if (this.Exists() && Lorvane.Inst is { isInGame: true })
             DisableCustomUIs();
     }
@@ -151,7 +151,7 @@ public partial class LorvanePreGame
         if (didStartHiding)
             return;
         Raycaster?.Enabled = true;
-        ListenToBackButton();
+        backButton.Listen(OnHideForAndroidBackButton);
     }
 
     private void LeaveToGame(Lorvane game)

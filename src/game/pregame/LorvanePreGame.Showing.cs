@@ -60,7 +60,7 @@ public partial class LorvanePreGame
         base.OnDidStartShow();
         ClubsOperationManager.Inst.onSuccessfullyLeftClub -= OnLeftClub;
         ClubsOperationManager.Inst.onSuccessfullyLeftClub += OnLeftClub;
-        transition.Take();
+        backButton.Pause();
         didStartHiding = false;
         contextSwitch.ResetContext();
         AdBannerController.Inst?.DestroyBannerAd("banner", "PreGame");
@@ -83,8 +83,8 @@ public partial class LorvanePreGame
         Raycaster?.Enabled = true;
         SetPlayButtonInteractable(true);
         base.OnDidFinishShow();
-        transition.Release();
-        ListenToBackButton();
+        backButton.Resume();
+        backButton.Listen(OnHideForAndroidBackButton);
         ShowTutorialSequence3CoinIfNeeded();
         TryShowBetUpMeter();
     }
@@ -101,7 +101,7 @@ public partial class LorvanePreGame
         HideAndResetBetUpMeter();
         preGameLevelEntryCostUI?.Reset();
         EnableFriendChallengeMiniMokus(false);
-        transition.Take();
+        backButton.Pause();
     }
 
     protected override void OnDidFinishHide()
@@ -109,8 +109,8 @@ public partial class LorvanePreGame
         base.OnDidFinishHide();
         _currentPreGameGameModeView?.Disable();
         MoveHudButtonsToOriginalLayer();
-        transition.Release();
-        StopListeningToBackButton();
+        backButton.Resume();
+        backButton.StopListening();
         StopListeningToFreeCoins();
         foreach (var slot in Slots())
             slot?.onPowerUpCounterUpdate = null;
@@ -120,13 +120,13 @@ public partial class LorvanePreGame
     {
         base.OnInterruptShow();
         LorvaneFtueView.Inst.OrNull()?.Hide();
-        transition.Release();
+        backButton.Resume();
     }
 
     protected override void OnInterruptHide()
     {
         base.OnInterruptHide();
-        transition.Release();
+        backButton.Resume();
     }
 
     private void BeforeShow()
@@ -144,20 +144,6 @@ public partial class LorvanePreGame
         preGameBackgroundView?.DeactivateAllBackgrounds();
         preGameBackgroundView?.TryToActivateBackground();
         SetGameModeUI();
-    }
-
-    private void ListenToBackButton()
-    {
-        if (!hasBackHandler)
-            hardwareEventUtils.RegisterBackButtonEvent(BackContext, OnHideForAndroidBackButton);
-        hasBackHandler = true;
-    }
-
-    private void StopListeningToBackButton()
-    {
-        if (hasBackHandler)
-            hardwareEventUtils.UnregisterBackButtonEvent(BackContext, OnHideForAndroidBackButton);
-        hasBackHandler = false;
     }
 
     private void StopListeningToClubs() => ClubsOperationManager.Inst.onSuccessfullyLeftClub -= OnLeftClub;

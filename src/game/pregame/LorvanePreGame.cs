@@ -188,9 +188,8 @@ public partial class LorvanePreGame : UIBaseController, IFullScreenObject, ILorv
     private ISeasonalEventConfig? _seasonalEventCfg;
     private IClubRaceSolitaireGameUIManager? _uiManager;
     private ContextSwitcher contextSwitch = null!;
-    private BackButtonHold transition = null!;
-    private BackButtonHold playAttempt = null!;
-    private bool hasBackHandler;
+    private BackButtonGuard backButton = null!;
+    private BackButtonGuard playAttempt = null!;
     private bool didStartHiding;
     private bool isFreeCoinsUIShowing;
 
@@ -223,9 +222,8 @@ public partial class LorvanePreGame : UIBaseController, IFullScreenObject, ILorv
     {
         if (Inst == this)
         {
-            transition.Release();
+            backButton.Release();
             playAttempt.Release();
-            StopListeningToBackButton();
             StopListeningToClubs();
             StopListeningToFreeCoins();
             Inst = null;
@@ -254,8 +252,8 @@ public partial class LorvanePreGame : UIBaseController, IFullScreenObject, ILorv
         featureAvailability = Services.Of<ISolitaireFeatureAvailability>();
         redStarAvailability = Services.Of<IRedStarAvailability>();
         instrumentationService = Services.Of<IInstrumentationService>();
-        transition = new BackButtonHold(hardwareEventUtils, BackContext);
-        playAttempt = new BackButtonHold(hardwareEventUtils, "loadPlayfieldCoroutine");
+        backButton = new BackButtonGuard(hardwareEventUtils, BackContext);
+        playAttempt = new BackButtonGuard(hardwareEventUtils, "loadPlayfieldCoroutine");
         uiFullScreenManager.RegisterFullScreen(this);
         serviceLocator.BuildAndAddDependency<ISeasonalEventConfig>(AddOrRemoveSeasonalEventCfg);
         if (Lorvane.Inst is { } game && game.Exists())

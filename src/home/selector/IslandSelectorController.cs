@@ -30,7 +30,6 @@ public partial class IslandSelectorController : UIBaseController
     public BetterButton? exitBtn;
 
     private bool isFinishedPopulatingPanelItems;
-    private bool isBackPaused;
 
     public static IslandSelectorController? Inst { get; protected set; }
 
@@ -86,13 +85,8 @@ public partial class IslandSelectorController : UIBaseController
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
-        if (Inst != this)
-            return;
-        Inst = null;
-        if (QuitDetector.IsQuitting)
-            return;
-        RemoveEventForBackButton(OnBackPressed);
-        HoldBack(false);
+        if (Inst == this)
+            Inst = null;
     }
 
     protected override void OnDidStartShow()
@@ -105,7 +99,7 @@ public partial class IslandSelectorController : UIBaseController
         FocusOnCurrentWorld();
         pullableScrollRect.OrNull()?.onBeginDrag -= StopAutoScrolling;
         pullableScrollRect.OrNull()?.onBeginDrag += StopAutoScrolling;
-        HoldBack(true);
+        PauseBackButton();
     }
 
     protected override void OnDidFinishShow()
@@ -120,7 +114,7 @@ public partial class IslandSelectorController : UIBaseController
             Highlight(shortcut.multiHighlightViewIndex);
         UIAnalyticHelper.SendLegacyUIEvent(AnalyticsAction, "show");
         Services.Of<ILorvaneApp>().ResetEndOfWorldLevelIndex();
-        HoldBack(false);
+        ResumeBackButton();
         AddEventForBackButton(OnBackPressed);
     }
 
@@ -128,26 +122,26 @@ public partial class IslandSelectorController : UIBaseController
     {
         base.OnDidStartHide();
         UIAnalyticHelper.SendLegacyUIEvent(AnalyticsAction, "hide");
-        RemoveEventForBackButton(OnBackPressed);
-        HoldBack(true);
+        RemoveEventForBackButton();
+        PauseBackButton();
     }
 
     protected override void OnDidFinishHide()
     {
         base.OnDidFinishHide();
-        HoldBack(false);
+        ResumeBackButton();
     }
 
     protected override void OnInterruptShow()
     {
         base.OnInterruptShow();
-        HoldBack(false);
+        ResumeBackButton();
     }
 
     protected override void OnInterruptHide()
     {
         base.OnInterruptHide();
-        HoldBack(false);
+        ResumeBackButton();
     }
 
     internal void Highlight(int shortcut) => multiHighlightView.OrNull()?.GetController().HighlightIndexAndTurnOthersOff(shortcut);
@@ -157,17 +151,6 @@ public partial class IslandSelectorController : UIBaseController
     {
         if (Raycaster is { Enabled: true })
             OnCloseButtonClicked();
-    }
-
-    private void HoldBack(bool hold)
-    {
-        if (isBackPaused == hold)
-            return;
-        isBackPaused = hold;
-        if (hold)
-            PauseBackButton();
-        else
-            ResumeBackButton();
     }
 
     private IEnumerator DoWaitForItems()

@@ -41,6 +41,8 @@ public class ProgressMeterController : Component
         GoToButtonActive(shouldShowGoTo);
     }
 
+    public virtual void Activate(QuestDisplaySnapshot snapshot, bool shouldShowGoTo, bool offline) => Activate(snapshot.target, shouldShowGoTo);
+
     public virtual CoroutineHandle AnimateProgressBar(int toVal, int targetVal, int fromVal, bool playSFX, bool showText) =>
         _animationHandle = UpdateMgr.Inst.StartSequence(GameObject, DoAnimateProgressBar(toVal, targetVal, fromVal, playSFX, showText));
 
@@ -52,9 +54,7 @@ public class ProgressMeterController : Component
         if (!progressBarTran.Exists() || !progressBarParentRectTran.Exists())
             return;
         progressBarTran.GameObject.SetActive(true);
-        var missing = (1 - MathUtil.Clamp01(progress)) * progressBarParentRectTran.Rect.width;
-        progressBarTran.SizeDelta = new Vector2(-missing, progressBarTran.SizeDelta.y);
-        progressBarTran.AnchoredPosition = new Vector2(0, progressBarTran.AnchoredPosition.y);
+        Fill(progressBarTran, progress);
     }
 
     public virtual void ResetMeter(int targetVal)
@@ -117,7 +117,7 @@ public class ProgressMeterController : Component
         var (from, to) = ((float)fromVal / targetVal, (float)toVal / targetVal);
         EnableMeterFX(true);
         if (playSFX)
-            Jukebox.InstNoCreate?.PlaySFX(DrumRoll);
+            StartDrumRoll();
         for (var elapsed = 0f; toVal != 0 && elapsed < progressBarTime; elapsed += Clock.Delta)
         {
             var share = from + MathUtil.Clamp01(elapsed) * (to - from);
@@ -132,11 +132,24 @@ public class ProgressMeterController : Component
         yield return null;
         EnableMeterFX(false);
         if (playSFX)
-        {
-            Jukebox.InstNoCreate?.FadeOutSFX(DrumRoll, 0);
-            Jukebox.InstNoCreate?.PlaySFX("SFX_bongo_end");
-        }
+            EndDrumRoll();
         isAnimatingProgress = false;
+    }
+
+    protected static void StartDrumRoll() => Jukebox.InstNoCreate?.PlaySFX(DrumRoll);
+
+    protected static void EndDrumRoll()
+    {
+        Jukebox.InstNoCreate?.FadeOutSFX(DrumRoll, 0);
+        Jukebox.InstNoCreate?.PlaySFX("SFX_bongo_end");
+    }
+
+    /// <summary>The fill lies over the whole bar and is shortened by what is missing.</summary>
+    protected void Fill(RectTransform fill, float progress)
+    {
+        var missing = (1 - MathUtil.Clamp01(progress)) * (progressBarParentRectTran.OrNull()?.Rect.width ?? 0);
+        fill.SizeDelta = new Vector2(-missing, fill.SizeDelta.y);
+        fill.AnchoredPosition = new Vector2(0, fill.AnchoredPosition.y);
     }
 
     protected override void OnFirstStep() => LookUpBar();

@@ -4,7 +4,6 @@ using System.Collections;
 [CanUnloadPrefabInstance]
 public partial class FtueUnlockUIController : UIBaseController
 {
-    private const string hardware_utils_context = "FtueUnlock";
     private const string analyticsAction = "feature_unlocked_celebration";
     private const float DOWNLOAD_TIMEOUT = 20;
     private const float Breath = 0.5f;
@@ -31,12 +30,9 @@ public partial class FtueUnlockUIController : UIBaseController
     private static readonly string unlockAnimStateName = "lock_unlocked";
     private static readonly string showFeatureStateName = "Show Feature";
 
-    private IHardwareEventUtils hardwareEventUtils = null!;
     private FtueType unlockFtueType;
     private IUnlockFtueAssetConfig? _unlockFtueAssetConfig;
     private GameObject? picture;
-    private bool pausesBackButton;
-    private bool hasBackButton;
 
     public static FtueUnlockUIController? Inst { get; protected set; }
 
@@ -78,28 +74,22 @@ public partial class FtueUnlockUIController : UIBaseController
             return;
         }
         Inst = this;
-        hardwareEventUtils = Locator.Inst.GetRequiredService<IHardwareEventUtils>();
         MainCanvas?.WorldCamera = Camera.Main;
     }
 
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
-        if (Inst != this)
-            return;
-        ReleaseBackButton();
-        Inst = null;
+        if (Inst == this)
+            Inst = null;
     }
 
     protected override void OnDidStartShow()
     {
         base.OnDidStartShow();
         buttonObj.OrNull()?.SetActive(false);
-        if (hasBackButton)
-            return;
-        hardwareEventUtils.PauseBackButton(hardware_utils_context);
-        hardwareEventUtils.RegisterBackButtonEvent(hardware_utils_context, Hide);
-        pausesBackButton = hasBackButton = true;
+        PauseBackButton();
+        AddEventForBackButton(Hide);
     }
 
     /// <summary>Whatever closes the panel leads on into the feature.</summary>
@@ -107,22 +97,8 @@ public partial class FtueUnlockUIController : UIBaseController
     {
         OnClickUnlockButton();
         base.OnDidStartHide();
-        ReleaseBackButton();
-    }
-
-    private void ReleaseBackButton()
-    {
-        ResumeBack();
-        if (hasBackButton)
-            hardwareEventUtils.UnregisterBackButtonEvent(hardware_utils_context, Hide);
-        hasBackButton = false;
-    }
-
-    private void ResumeBack()
-    {
-        if (pausesBackButton)
-            hardwareEventUtils.ResumeBackButton(hardware_utils_context);
-        pausesBackButton = false;
+        ResumeBackButton();
+        RemoveEventForBackButton();
     }
 
     private IEnumerator DoMainSequence()
@@ -141,7 +117,7 @@ public partial class FtueUnlockUIController : UIBaseController
         yield return ShowFeature();
         yield return Breath;
         buttonObj.OrNull()?.SetActive(true);
-        ResumeBack();
+        ResumeBackButton();
         if (unlockFtueType == FtueType.FTUE_STAR_BONUS)
             Locator.Inst.GetService<IFtueDataMgr>()?.SetFtueShownFlag(UnlockFtueConfig.STAR_BONUS_UNLOCK_FTUE_KEY);
         yield return null;

@@ -1,0 +1,131 @@
+using System.Collections;
+
+public interface IEventHubQuestPanelView : IMonobehaviorView
+{
+    /// <param name="bag">Where rewards fly to; without one they rise from their quest.</param>
+    void Init(IInventoryBagView? bag);
+
+    void Show(Action? done);
+
+    void ClearContent();
+
+    bool HasContent();
+
+    void SetScrollRectPos(float pos);
+
+    bool IsQuestItemShowing { get; }
+}
+
+/// <summary>The player's quests side by side, each in its row.</summary>
+public class EventHubQuestPanelView : MonobehaviorView, IEventHubQuestPanelView
+{
+    /// <summary>Seconds that the club's quest may keep the others waiting.</summary>
+    private const float ClubPatience = 5;
+    private const float TabletSize = 0.8f;
+
+    public ScrollView? scroll;
+    public Transform? content;
+    public GameObject? rowTemplate;
+
+    [OptionalReference]
+    public GameObject? starBonusRowTemplate;
+
+    [OptionalReference]
+    public GameObject? sanctuaryRowTemplate;
+
+    /// <summary>Exactly these; without any, all that hold a quest.</summary>
+    public List<string> SlotsToDisplay = [];
+
+    [NotStored]
+    public bool isQuestItemShowing;
+
+    private readonly List<string> _displaySlotIds = [];
+    private IInventoryBagView? _bagView;
+    private CoroutineHandle? _questUpdateCoro;
+
+    public bool IsQuestItemShowing => isQuestItemShowing;
+
+    public void Init(IInventoryBagView? bag)
+    {
+        _bagView = bag;
+        if (VexoApplication.IsTablet && content.Exists())
+            content.LocalScale = new Vector3(TabletSize, TabletSize, 1);
+    }
+
+    public void Show(Action? done) => UpdateMgr.Inst.StartSequence(ref _questUpdateCoro, GameObject, DoUpdateQuestProgress(done));
+
+    public void ClearContent()
+    {
+        _questUpdateCoro?.StopIncludingAllWaitHandles();
+        foreach (var row in content.OrNull()?.Children.ToArray() ?? [])
+            Destroy(row.GameObject);
+    }
+
+    public bool HasContent() => content.OrNull()?.ChildCount > 0;
+
+    public void SetScrollRectPos(float pos) => scroll.OrNull()?.HorizontalNormalizedPosition = pos;
+
+    protected override void RegisterController() => new EventHubQuestPanelController().RegisterView(this);
+
+    private IEnumerator DoUpdateQuestProgress(Action? done)
+    {
+        yield return new RunAfterCurrentCoroutine(_ => done?.Invoke());
+        _displaySlotIds.Clear();
+        yield return SyncClubQuest();
+        GoalSyncNamespace.Inst.GoalChecks();
+        _displaySlotIds.AddRange(ChooseSlots());
+        QuestSyncController.ActivateTimers();
+        if (SlotsToDisplay.Count == 0 && starBonusRowTemplate.Exists() && StarRewardsDBCfg.Inst is { } stars && stars.IsFeatureEnabledAndReadyToUse()
+            && stars.GetCurrentStarReward(true) is { showOnProgress: true } reward)
+            AddRow<EventHubStarBonusQuestListItemView>(starBonusRowTemplate)?.Init(reward);
+        foreach (var slotId in _displaySlotIds)
+            AddRow<EventHubQuestListItemView>(TemplateFor(slotId))?.Init(slotId, _bagView, this);
+        isQuestItemShowing |= _displaySlotIds.Count > 0;
+    }
+
+    private static IEnumerator SyncClubQuest()
+    {
+        var isDone = false;
+        CQV2Manager.Inst.SyncClubQuest((isSynced, _) =>
+        {
+            isDone = true;
+            if (!isSynced && !CQV2Network.IsInternetConnected())
+                CQV2Manager.Inst.ShowClubQuestOfflineAlert();
+        });
+        for (var waited = 0f; !isDone && waited < ClubPatience; waited += Clock.Delta)
+            yield return null;
+    }
+
+    private List<string> ChooseSlots()
+    {
+        if (SlotsToDisplay.Count > 0)
+            return SlotsToDisplay;
+        var slots = GoalSyncNamespace.Inst.GetInUseSlotIds();
+        if (Services.Of<IEventHubFeatureConfig>().IsEnabled())
+            slots.Remove(GoalSlotKeys.SPECIAL_EVENT);
+        // When the day's quests are done, their place says when the next ones come.
+        if (!slots.Contains(GoalSlotKeys.DEFAULT))
+            slots.Add(GoalSlotKeys.DEFAULT);
+        var order = Services.Of<IAnimalSanctuaryManager>().AllowToSpawnSanctuaryQuest(false)
+            ? EventHubQuestCfgDb.slotIdToPriorityMapForSanctuary
+            : EventHubQuestCfgDb.slotIdToPriorityMap;
+        return GoalDataDB.Inst?.sortQuestSlotsByPriority == true ? [.. slots.OrderBy(slot => order.GetValueOrDefault(slot))] : slots;
+    }
+
+    private GameObject? TemplateFor(string slotId) => sanctuaryRowTemplate.Exists()
+        && Services.Of<IQuestDisplaySnapshotManager>().GetSnapshot(slotId, false)?.isAnimalSanctuary == true ? sanctuaryRowTemplate : rowTemplate;
+
+    private T? AddRow<T>(GameObject? template) where T : Component =>
+        template.Exists() && content.Exists() ? Instantiate(template, content, false).GetComponent<T>() : null;
+}
+
+public sealed class EventHubQuestPanelController : MonobehaviorViewController<IEventHubQuestPanelView>
+{
+    protected override void ViewRegistered()
+    {
+    }
+
+    protected override void ViewDestroyed()
+    {
+    }
+}

@@ -51,6 +51,7 @@ public sealed class WheelRoadTests : IDisposable
         player.Click("content/go");
         player.StepUntil("the next island comes", static () => !IsOpen && RoadPlayer.IsOnMap && IslandController.CurrentController!.islandID == 2);
         Assert.Equal(0, RoadPlayer.BackButtonPauses);
+        Assert.Equal("LevelNode_30", SceneManager.FindComponents<WheelV2LevelNodeIcon>().Single().Transform.Parent!.Name);
         player.AssertContent();
     }
 

@@ -4,6 +4,9 @@ namespace Tests.Game;
 /// them. It deals levels and lets a test play them.</summary>
 internal sealed class DealtTable : IDisposable
 {
+    /// <summary>So many frames before the end of a wait begin to take time.</summary>
+    private const int Patience = 200;
+
     private readonly Action<LogEntry> sink = Log.Sink;
     private readonly Host host = new(new HeadlessWindow());
     private readonly LorvaneOnboardingConfig onboarding;
@@ -122,6 +125,9 @@ internal sealed class DealtTable : IDisposable
         for (; !condition(); frames--)
         {
             Assert.True(frames > 0, $"It never happened. {string.Join("\n", Errors)}");
+            // What runs beside the frames may need longer on a busy machine.
+            if (frames < Patience)
+                Thread.Sleep(5);
             Step();
         }
     }

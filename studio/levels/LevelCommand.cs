@@ -1,4 +1,5 @@
 using System.Globalization;
+using Simulation;
 
 namespace Studio.Levels;
 
@@ -6,6 +7,11 @@ namespace Studio.Levels;
 internal static class LevelCommand
 {
     private const int LargeTable = 45;
+
+    /// <summary>The bonus case has no easy levels, and no two neighbours from one island.</summary>
+    private const int FirstModel = 46;
+    private const int Stride = 37;
+    private const int OtherDeals = 10_000;
 
     /// <summary>Shows the patterns as they fill large tables, or those with a word in their name, each a few times.</summary>
     public static void Patterns(Workplace place, string[] arguments)
@@ -33,6 +39,21 @@ internal static class LevelCommand
             var level = LevelMaker.Make(number);
             Write(place, level);
             Console.WriteLine(Describe(level));
+        });
+    }
+
+    /// <summary>Makes the levels of the bonus case anew: each is like one of another island, without what that island puts beside the waste pile.</summary>
+    public static void MakeExpert(Workplace place, string[] arguments)
+    {
+        var (from, to) = Numbers(arguments, "expert");
+        using var tables = new GameTables(place);
+        int[] models = [.. Enumerable.Range(FirstModel, Island.All.Length * Island.Levels - FirstModel + 1)
+            .Where(static number => Surroundings.PowerOf(number) == IslandPower.None)];
+        Crew.ForEach(Enumerable.Range(from, to - from + 1), number =>
+        {
+            var level = LevelMaker.Make(models[number * Stride % models.Length], OtherDeals);
+            File.WriteAllText(Path.Combine(place.Content, LevelFiles.PathOf(PlayfieldDataDB.EXPERT_TRACK_ID, number)), LevelWriter.Write(level));
+            Console.WriteLine($"{number}, like {Describe(level)}");
         });
     }
 

@@ -10,9 +10,11 @@ internal static class LevelMaker
     /// <summary>Between the fewest cards and the most.</summary>
     private const int Leeway = 2;
 
-    public static PlayfieldData Make(int number)
+    /// <param name="number">Says what it is like.</param>
+    /// <param name="deal">Another one gives another level of the same kind.</param>
+    public static PlayfieldData Make(int number, int deal = 0)
     {
-        Chance.Seed(number);
+        Chance.Seed(number + deal);
         var (island, fewestCards) = (Island.Of(number), Difficulty.Cards(number));
         (PlayfieldData? Level, float Flaw) best = (null, float.MaxValue);
         for (var attempt = 0; attempt < Attempts && best.Flaw > 0; attempt++)

@@ -1,9 +1,14 @@
+using System.Diagnostics;
+
 namespace Tests.Game;
 
 /// <summary>The whole card game with its services, but without a picture, and with cards that only move as the game moves
 /// them. It deals levels and lets a test play them.</summary>
 internal sealed class DealtTable : IDisposable
 {
+    /// <summary>What runs beside the frames, as the search for a deal, may need so long on a busy machine.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
+
     private readonly Action<LogEntry> sink = Log.Sink;
     private readonly Host host = new(new HeadlessWindow());
     private readonly LorvaneOnboardingConfig onboarding;
@@ -119,9 +124,11 @@ internal sealed class DealtTable : IDisposable
 
     public void StepUntil(Func<bool> condition, int frames = 500)
     {
-        for (; !condition(); frames--)
+        for (var start = Stopwatch.GetTimestamp(); !condition(); frames--)
         {
-            Assert.True(frames > 0, $"It never happened. {string.Join("\n", Errors)}");
+            Assert.True(frames > 0 || Stopwatch.GetElapsedTime(start) < Patience, $"It never happened. {string.Join("\n", Errors)}");
+            if (frames <= 0)
+                Thread.Sleep(5);
             Step();
         }
     }

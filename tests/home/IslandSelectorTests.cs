@@ -46,7 +46,7 @@ public class IslandSelectorTests
         map.Show();
         var chart = Open(map);
 
-        Assert.Equal(worlds, chart.GetComponentsInChildren<IslandSelectorWorldItem>().Select(static world => world.trackId));
+        Assert.Equal([.. worlds, PlayfieldDataDB.EXPERT_TRACK_ID], chart.GetComponentsInChildren<IslandSelectorWorldItem>().Select(static world => world.trackId));
         Assert.Equal(0, Assert.Single(chart.GetComponentsInChildren<IslandSelectorItemDivider>(true)).TrackId);
         var shortcuts = IslandSelectorShortcutController.Inst!;
         var light = chart.multiHighlightView!.SpotlightObject!.Transform;

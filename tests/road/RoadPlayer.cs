@@ -15,6 +15,9 @@ internal sealed partial class RoadPlayer : IDisposable
     private const int Purse = 100_000;
     private const int FirstGiftLevel = 8;
 
+    /// <summary>The buttons that lead through the prize wheel after an island, without buying anything.</summary>
+    public static readonly string[] WaysPastWheel = ["welcome/go", "free/spin", "reward/panel/exit", "leave/window/content/go", "Wheel/panel/close"];
+
     private readonly Action<LogEntry> sink = Log.Sink;
     private readonly string dataFolder = Application.DataFolder;
     private readonly HeadlessWindow window;

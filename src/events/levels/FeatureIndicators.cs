@@ -14,35 +14,7 @@ public enum FeatureIndicatorType
     Wheel = 11,
 }
 
-/// <summary>Which features mark which levels and islands.</summary>
-[GameService]
-public interface IFeatureIndicatorManager
-{
-    Dictionary<IMokuLevelNodeBase, List<FeatureIndicatorType>> GetIndicatorsForIslandMap(int trackId, IIslandPanel islandPanel,
-        IIslandManager islandManager);
-
-    List<FeatureIndicatorType> GetIndicatorsForIslandSelector(IIslandInfo islandInfo);
-
-    List<FeatureIndicatorType> GetIndicatorsForEndOfWorldIslandSelector();
-
-    bool NeedsToUseIndicatorTray(List<FeatureIndicatorType> indicatorsToShow);
-}
-
-[GameService]
-public interface IMapNodeIndicatorsController
-{
-    void HideAllIndicators();
-
-    void ShowIndicatorOnNode(IMokuLevelNodeBase levelNode, FeatureIndicatorType indicatorType);
-
-    void ShowIndicatorTrayOnNode(IMokuLevelNodeBase levelNode, List<FeatureIndicatorType> indicatorTypes);
-}
-
-public static partial class MapNodeIndicatorsController
-{
-    public static bool DoNotUseIndicatorTrays { get; set; }
-}
-
+/// <summary>Turns from one event's picture to the next on a node that several events have chosen.</summary>
 [NotBuilt]
 public partial class IndicatorTrayView : Component
 {

@@ -121,7 +121,7 @@ public partial class LorvaneResults
             if (PlayfieldDataDB.IsBoatTrack(trackId))
                 return currentLevel == 10;
             if (PlayfieldDataDB.IsExpertTrack(trackId))
-                return currentLevel == 800;
+                return currentLevel >= PlayfieldDataDB.GetLastLevelOnTrack(trackId);
             var islands = IslandManager.Inst!;
             return currentLevel + 1 > islands.LastAvailableLevelNum(trackId)
                 || currentLevel + 1 > islands.GetIslandInfoThroughLevelNum(trackId, currentLevel + 1, true)!.EndLevelNum;

@@ -61,7 +61,9 @@ public partial class LorvaneResults
         {
             if (!nextIslandWasJustUnlocked && Lorvane.trackId != PlayfieldDataDB.ONBOARDING_TRACK_ID)
                 yield return TransitionManager.TransitionIn(TransType.IRIS, 0);
-            ShowMap(WasSeasonalEventLevel() || WasClubSeasonalEventLevel());
+            var unwinds = WasSeasonalEventLevel() || WasClubSeasonalEventLevel();
+            if (!nextIslandWasJustUnlocked || Services.Of<IWheelV2MainViewSpawner>().ShowWheelV2MainView(() => ShowMap(unwinds)) == null)
+                ShowMap(unwinds);
         }
 
         void ShowMap(bool unwinds) => UpdateMgr.Inst.StartSequence(

@@ -5,6 +5,9 @@ using static LorvaneActiveGameInfo;
 /// <summary>How the island comes up.</summary>
 public partial class IslandController
 {
+    /// <summary>A prize doesn't wait for the inbox's lesson, as offers do.</summary>
+    private static bool IsWheelWaiting => Services.Of<IWheelV2DipsManager>().ShouldShowReturnAnnouncement();
+
     private MokuLevelNode? enterNode;
     private CoroutineHandle? showCo;
     private CoroutineHandle? showMokuCo;
@@ -54,7 +57,7 @@ public partial class IslandController
             (showCfg.levelNum, showCfg.needToShowBackButton) = (-1, true);
         })
         .ShouldShowMainDipsCheck1(showCfg.needToShowBackButton && !showCfg.isShowFromLeavingClub)
-        .ShouldShowMainDipsCheck2((FlagInventory.Inst.InboxTutorialDone || LorvaneOnboardingConfig.IsNewOnboardingPath())
+        .ShouldShowMainDipsCheck2((FlagInventory.Inst.InboxTutorialDone || LorvaneOnboardingConfig.IsNewOnboardingPath() || IsWheelWaiting)
             && enterPregameCo is not { IsDone: false } && showCfg.triggerIslandMapLoadDips)
         .CheckForTrackUnlockMessage(showCfg.checkUnlockBonusLevel)
         .ShouldTriggerAfterLevelDips(showCfg.afterLevel)

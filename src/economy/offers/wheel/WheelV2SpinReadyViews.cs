@@ -1,0 +1,71 @@
+public interface IWheelV2FreeSpinReadyView : IWheelV2SpinReadyBaseView
+{
+    void OnSpinButtonClicked();
+}
+
+public class WheelV2FreeSpinReadyView : WheelV2SpinReadyBaseView, IWheelV2FreeSpinReadyView
+{
+    public BetterButton? spinButton;
+
+    private WheelV2FreeSpinReadyController? _controller;
+
+    public void OnSpinButtonClicked() => _controller?.OnSpinButtonClicked();
+
+    public override void CloseView() => Hide();
+
+    protected override void SetUpController()
+    {
+        var services = Locator.Inst;
+        _controller = new WheelV2FreeSpinReadyController(services.GetRequiredService<IUiFullScreenManager>(), HardwareEventUtils,
+            services.GetRequiredService<IWheelV2Analytics>(), services.GetRequiredService<IWheelV2ConfigWrapper>(), services.GetRequiredService<IRewardCfgDB>(),
+            services.GetRequiredService<IRewardVisualCfg>(), services.GetRequiredService<IWheelV2SyncDataService>());
+        _controller.RegisterView(this);
+        Controller = _controller;
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        spinButton?.onClicked.Add(OnSpinButtonClicked);
+    }
+
+    protected override void OnDidStartShow()
+    {
+        base.OnDidStartShow();
+        _controller?.OnViewShow();
+    }
+}
+
+public interface IWheelV2PaidSpinReadyView : IWheelV2SpinReadyBaseView;
+
+/// <summary>It wakes when the screen turns to the golden wheel, and reports it as shown then.</summary>
+public class WheelV2PaidSpinReadyView : WheelV2SpinReadyBaseView, IWheelV2PaidSpinReadyView
+{
+    /// <summary>What the player would leave behind.</summary>
+    public Image? jackpotImage;
+    public Label? jackpotText;
+    public BetterButton? closeButton;
+
+    private WheelV2PaidSpinReadyController? _controller;
+
+    public override void CloseView() => Hide();
+
+    protected override void SetUpController()
+    {
+        var services = Locator.Inst;
+        _controller = new WheelV2PaidSpinReadyController(services.GetRequiredService<IUiFullScreenManager>(), HardwareEventUtils,
+            services.GetRequiredService<IWheelV2Analytics>(), services.GetRequiredService<IWheelV2ConfigWrapper>(), services.GetRequiredService<IRewardCfgDB>(),
+            services.GetRequiredService<IRewardVisualCfg>(), services.GetRequiredService<IWheelV2SyncDataService>());
+        _controller.RegisterView(this);
+        Controller = _controller;
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        OnDidStartShow();
+        closeButton?.onClicked.Add(() => ShowBestPrize(jackpotImage, jackpotText));
+    }
+
+    protected override void OnDidStartShow() => _controller?.OnViewShow();
+}

@@ -1,0 +1,55 @@
+namespace Tests.Road;
+
+/// <summary>The suitcase on the map, its levels, and the way back.</summary>
+public sealed class BonusCaseRoadTests : IDisposable
+{
+    private const int First = 38;
+
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-case").FullName;
+
+    public void Dispose() => TestFolder.Remove(folder);
+
+    [Fact]
+    public void AWonLevelOfTheCaseOpensTheNextAndTheMapComesBack()
+    {
+        using var player = RoadPlayer.AtLevel(First, folder, 3);
+        OpenCase(player);
+        player.Click("node-1/button");
+        player.StepUntil("the level can be begun", () => player.Find("play/button") != null);
+        player.HearGuideOut();
+        player.BeginLevel();
+        Assert.Equal((PlayfieldDataDB.EXPERT_TRACK_ID, 1), (Lorvane.TrackId, Lorvane.Inst!.GetCurrentLevelId()));
+        while (!Lorvane.Inst.showResults)
+        {
+            player.StepUntil("a card can be played", static () => RoadPlayer.CanPlay || RoadPlayer.IsGuideSpeaking || Lorvane.Inst.showResults);
+            if (RoadPlayer.IsGuideSpeaking)
+                player.FollowGuide();
+            if (!RoadPlayer.CanPlay)
+                continue;
+            RoadPlayer.LetOnlyOneFit(0);
+            player.PlayCard();
+        }
+        player.StepUntil("the results can be left", () => player.Find("buttons/next") != null);
+        player.Click("window/close");
+        player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+        player.Step(120);
+        if (!NewBonusCaseController.Inst.Exists())
+            OpenCase(player);
+        player.StepUntil("the next level is open", () => player.Find("node-2/button") != null);
+        player.PressBack();
+        player.StepUntil("the case has closed", static () => !NewBonusCaseController.Inst.Exists());
+        player.ChooseLevel();
+        player.StepUntil("a level of the island can be begun", static () => RoadPlayer.IsBeforeLevel);
+        player.Step(90);
+        Assert.Equal((PlayfieldDataDB.MAIN_TRACK_ID, 0), (Lorvane.TrackId, RoadPlayer.BackButtonPauses));
+        player.AssertContent();
+    }
+
+    private static void OpenCase(RoadPlayer player)
+    {
+        player.StepUntil("the suitcase floats there", () => player.Find("Suitcase/case") != null);
+        player.Click("Suitcase/case");
+        player.StepUntil("its levels are there", () => player.Find("node-1/button") != null);
+        player.Step(30);
+    }
+}

@@ -49,11 +49,8 @@ internal sealed class Economy
         return coins[(int)(part * (coins.Length - 1))];
     }
 
-    /// <summary>The longest time in minutes that any of them had too few coins for the next game.</summary>
-    public double LongestWait(PlayerKind kind) => lives[(int)kind].Max(static life => life.LongestWait);
-
-    /// <summary>The part of the games that a player had to wait for.</summary>
-    public double Waits(PlayerKind kind) => lives[(int)kind].Sum(static life => life.Waits) / (double)lives[(int)kind].Sum(static life => life.Games);
+    /// <summary>The part of the games for which a player had too few coins, until he got them as a gift.</summary>
+    public double Gifts(PlayerKind kind) => lives[(int)kind].Sum(static life => life.Gifts) / (double)lives[(int)kind].Sum(static life => life.Games);
 
     public double GamesPerLevel(PlayerKind kind) => lives[(int)kind].Average(static life => life.Games) / Levels.Length;
 }

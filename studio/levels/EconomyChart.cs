@@ -44,7 +44,7 @@ internal sealed class EconomyChart(Economy economy, SKCanvas canvas, SKFont font
         foreach (var (kind, _) in Kinds)
             Console.WriteLine($"{kind}: {economy.GamesPerLevel(kind):0.00} games a level, a game pays {economy.Margin(kind):P0} of its cost, "
                 + $"a loss costs up to {levels.Max(level => economy.Outcomes(kind, level).WinsForALoss):0.0} wins, "
-                + $"{economy.Waits(kind):P1} of the games had to wait, {economy.LongestWait(kind):0} minutes at most");
+                + $"{economy.Gifts(kind):P1} of the games began with a gift for an empty purse");
     }
 
     private void Draw()

@@ -7,18 +7,19 @@ internal sealed class PlayerLife(FreeCoinTimerCfg chest)
     private const int GamesInARow = 10;
     private const double MinutesPerGame = 2;
     private const double MinutesAway = 240;
+    private const double MinutesPerDay = 1440;
+    private const int EntriesInRefill = 3;
 
     private long coins = StartingCoins;
     private double now;
     private double lastCollected = double.NegativeInfinity;
+    private int lastRefill = -1;
 
     public List<long> CoinsAfterLevel { get; } = [];
 
     public int Games { get; private set; }
 
-    public int Waits { get; private set; }
-
-    public double LongestWait { get; private set; }
+    public int Gifts { get; private set; }
 
     public void PlayUntilWon(LevelOutcomes level)
     {
@@ -30,7 +31,7 @@ internal sealed class PlayerLife(FreeCoinTimerCfg chest)
                 now += MinutesAway;
                 Collect();
             }
-            WaitFor(level.EntryCost);
+            AcceptHelp(level.EntryCost);
             (won, var paid, _, _, _) = level.Draw();
             coins += paid - level.EntryCost;
             now += MinutesPerGame;
@@ -39,17 +40,15 @@ internal sealed class PlayerLife(FreeCoinTimerCfg chest)
         CoinsAfterLevel.Add(coins);
     }
 
-    private void WaitFor(int cost)
+    /// <summary>Who can't pay gets the coins for three levels, once a day, and after that for one at a time.</summary>
+    private void AcceptHelp(int cost)
     {
-        var begin = now;
-        while (coins < cost)
-        {
-            now = Math.Max(now, lastCollected + chest.minDurationForCollect);
-            Collect();
-        }
-        if (now > begin)
-            Waits++;
-        LongestWait = Math.Max(LongestWait, now - begin);
+        if (coins >= cost)
+            return;
+        Gifts++;
+        var today = (int)(now / MinutesPerDay);
+        coins += cost * (today == lastRefill ? 1 : EntriesInRefill);
+        lastRefill = today;
     }
 
     private void Collect()

@@ -28,13 +28,11 @@ public sealed class MainTrackTests : IDisposable
 
     /// <summary>Of players who buy nothing.</summary>
     [Fact]
-    public void Good_play_wins_and_pays_and_the_chest_helps_in_time()
+    public void Good_play_wins_and_pays_and_hardly_ever_needs_help()
     {
-        var chest = FreeCoinTimerCfg.Inst!;
-        var economy = new Economy(tables.Levels, chest, players: 60, games: 50);
+        var economy = new Economy(tables.Levels, FreeCoinTimerCfg.Inst!, players: 60, games: 50);
         Assert.InRange(Enumerable.Range(44, 196).Average(economy.Skill), 0.2f, 1);
-        Assert.InRange(economy.LongestWait(PlayerKind.Average), 0, chest.minDurationForCollect);
-        Assert.InRange(economy.Waits(PlayerKind.Average), 0, 0.01);
+        Assert.InRange(economy.Gifts(PlayerKind.Average), 0, 0.01);
         var purses = Enum.GetValues<PlayerKind>().Select(kind => economy.Coins(kind, tables.Levels.Length - 1, 0.5f)).ToArray();
         Assert.Equal(purses.OrderDescending(), purses);
         // Coins keep their worth: nobody piles them up without end.

@@ -1,4 +1,4 @@
-using LorvaneEvents;
+using System.Collections;
 
 public partial class DIPSCampaign
 {
@@ -102,11 +102,18 @@ public partial class DIPSCampaign
         if (dialog != null)
         {
             SendShown(instance, id, useActivationCap);
-            handle.mCoroutine = dialog;
+            handle.mCoroutine = UpdateMgr.Inst.StartSequence(DoWaitForAnswer(dialog, handle));
         }
         callback(dialog != null);
         handle.isLoadingOrShowingFunc = static () => Dialogs.IsShowingDialog;
         handle.isCancelClickedFunc = () => results.clickedCancel;
+    }
+
+    /// <summary>Dialogs have an end of their own; what the player answered is known by then.</summary>
+    private static IEnumerator DoWaitForAnswer(CoroutineHandle dialog, DipsHandle handle)
+    {
+        yield return dialog;
+        yield return handle.DoWaitForDips();
     }
 
     private void ReportMissingPopup()

@@ -9,3 +9,11 @@ public interface IBouncyChestAnalytics
 {
     void SendPurchaseClickAnalytic(int priceInCents, string? localCurrencyCode, string fullProductId);
 }
+
+[GameService]
+public interface IBouncyChestPurchaseController
+{
+    void CompleteBouncyChestRewardPurchase(PurchaseHandle purchase, SpecialOfferSyncData offerData, long oldCoinAmount, string transactionId);
+
+    void PurchaseFailed(PurchaseHandle purchase);
+}

@@ -1,10 +1,88 @@
-/// <summary>Grants what offers sell.</summary>
-[NotBuilt]
-public partial class ThreeOffersPopupPurchase
+/// <summary>
+/// Hands over what offers sold, also when the store delivers only at the next start: the record that the button wrote before the purchase
+/// says what it was.
+/// </summary>
+[NotBuilt("offers of the wheel that turns before one pays")]
+public partial class ThreeOffersPopupPurchase : Component
 {
-    public static ThreeOffersPopupPurchase? Inst => null;
+    public static readonly string SPECIAL_OFFER_HANDLER_NAME = "specialoffer";
 
+    public string purchaseConfirmTitle = "";
+
+    private const string Source = "announcement_iap";
+
+    private IDripOfferManager? dripOfferManager;
+    private IEndlessOfferManager? endlessOfferManager;
+    private IBouncyChestPurchaseController? bouncyChestPurchaseController;
+
+    public static ThreeOffersPopupPurchase? Inst { get; protected set; }
+
+    public void ProcessPendingPurchase(PurchaseHandle purchase)
+    {
+        if (IsProductFromShopV3(purchase))
+            ShopV3PurchaseHandler.Inst.ConfirmPurchase(purchase);
+        else
+            ConfirmPurchase(purchase);
+    }
+
+    /// <summary>Whoever waits for the purchase goes back to how it was before.</summary>
     public void ProcessPurchaseFailedOrTimedOut(PurchaseHandle purchase)
     {
+        if (ShouldHandleDripOfferPurchase(purchase, null))
+            dripOfferManager!.PurchaseFailedOrTimedOut(purchase);
+        else if (ShouldHandleEndlessOfferPurchase(purchase, null))
+            endlessOfferManager!.PurchaseFailedOrTimedOut(purchase);
+        else if (BouncyChestManager.IsBouncyChestType(purchase.customPurchaseInfo?.origin))
+            bouncyChestPurchaseController!.PurchaseFailed(purchase);
     }
+
+    public void ConfirmPurchase(PurchaseHandle purchase)
+    {
+        var coinsBefore = PlayerData.GetPlayerData().GetCoins();
+        if (SpecialOfferSyncNamespace.Inst.GetOfferRewardDataByProductId(purchase.FullProductId) is { } offer)
+            ConfirmPurchaseForValidOfferData(purchase, offer, coinsBefore);
+        else
+            ConfirmPurchaseForNoOfferData(purchase, coinsBefore);
+    }
+
+    protected override void OnCreated()
+    {
+        if (Inst.Exists())
+        {
+            HOKU.Error("Multiple instance of ThreeOffersPopupPurchase ...", HOKU.Topic.REWARDS);
+            Destroy(GameObject);
+            return;
+        }
+        Inst = this;
+        (dripOfferManager, endlessOfferManager, bouncyChestPurchaseController) =
+            (Services.Of<IDripOfferManager>(), Services.Of<IEndlessOfferManager>(), Services.Of<IBouncyChestPurchaseController>());
+        IAPPurchaseStatusCallbackRegistration.RegisterPurchaseHandler(SPECIAL_OFFER_HANDLER_NAME, ProcessPendingPurchase);
+        IAPPurchaseStatusCallbackRegistration.RegisterGeneralPurchaseHandler(SPECIAL_OFFER_HANDLER_NAME, TransactionStatus.FailureState,
+            ProcessPurchaseFailedOrTimedOut);
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (Inst != this)
+            return;
+        Inst = null;
+        IAPPurchaseStatusCallbackRegistration.UnregisterHandler(ProcessPendingPurchase);
+        IAPPurchaseStatusCallbackRegistration.UnregisterHandler(ProcessPurchaseFailedOrTimedOut);
+    }
+
+    private static bool IsProductFromShopV3(PurchaseHandle purchase) =>
+        ShopV3ConfigDB.Inst.isFeatureActive && ShopV3ConfigDB.Inst.DoesShopContainProductId(purchase.ShortProductId);
+
+    /// <summary>After a restart nobody knows any more where the purchase came from; then its record tells.</summary>
+    private bool ShouldHandleDripOfferPurchase(PurchaseHandle purchase, SpecialOfferSyncData? offer) => dripOfferManager?.IsFeatureEnabled() == true
+        && (purchase.customPurchaseInfo is { } info
+            ? dripOfferManager.IsDripOfferAnnouncement(info.announcementId)
+            : IsSame(offer?.AnnouncementId, dripOfferManager.TryGetDripOfferForPurchaseRecovery(offer?.AnnouncementId)?.Config.Id));
+
+    private bool ShouldHandleEndlessOfferPurchase(PurchaseHandle purchase, SpecialOfferSyncData? offer) => endlessOfferManager?.IsFeatureEnabled() == true
+        && (purchase.customPurchaseInfo is { } info
+            ? endlessOfferManager.IsEndlessOfferAnnouncement(info.announcementId)
+            : IsSame(offer?.AnnouncementId, endlessOfferManager.TryGetEndlessOfferForPurchaseRecovery(offer?.AnnouncementId)?.Id));
+
+    private static bool IsSame(string? id, string? other) => !string.IsNullOrEmpty(id) && string.Equals(id, other, StringComparison.OrdinalIgnoreCase);
 }

@@ -6,6 +6,7 @@ public abstract partial class GenericDialogInstanceBase
     /// <summary>Whether the game stood still before.</summary>
     private bool checkGamePaused;
     private bool holdsGame;
+    private Vector2? btnNoPos;
 
     protected abstract bool ShouldResizeMessageRectTransform { get; }
 
@@ -97,7 +98,9 @@ public abstract partial class GenericDialogInstanceBase
         var isQuestion = cfg.genericType == GenericDialogType.Confirmation;
         var isChoice = !isAlert && !isQuestion;
         btnOKObj!.SetActive(isAlert);
-        btnYesObj!.SetActive(isQuestion);
+        // Where "no" is all that can be answered, it stands alone.
+        var isOnlyNo = isQuestion && cfg.btnYesText.Length == 0;
+        btnYesObj!.SetActive(isQuestion && !isOnlyNo);
         btnNoObj!.SetActive(isQuestion && !cfg.showExitButton);
         btnNoExitObj!.SetActive(isChoice || isQuestion && cfg.showExitButton);
         btnAdGroup!.SetActive(isChoice);
@@ -106,7 +109,11 @@ public abstract partial class GenericDialogInstanceBase
         if (isAlert)
             Draw(btnTextUI, cfg.btnText);
         if (isQuestion)
+        {
             btnYesObj.RectTransform.AnchoredPosition = GetYesButtonAnchorForConfirmationDialog(cfg);
+            btnNoPos ??= btnNoObj.RectTransform.AnchoredPosition;
+            btnNoObj.RectTransform.AnchoredPosition = isOnlyNo ? btnYesPosWhenCentered : btnNoPos.Value;
+        }
         Draw(isChoice ? btnAdTextUI : btnYesTextUI, cfg.btnYesText);
         Draw(isChoice ? btnCoinTextUI : btnNoTextUI, cfg.btnNoText);
     }

@@ -1,0 +1,27 @@
+/// <summary>Helps out a player who can't pay for his next level. Campaigns ask and give through it.</summary>
+public static class EmptyPurse
+{
+    private const string Source = "empty_purse";
+
+    public static bool IsEmpty => Lorvane.Inst.OrNull() is { isPlayingGame: false } && PlayerData.GetPlayerData().GetCoins() < EntryCost;
+
+    /// <summary>Of the next level on the main road, or of the last one when all are won.</summary>
+    private static long EntryCost
+    {
+        get
+        {
+            var levels = LorvaneGlobals.Inst?.playfieldDataDB?.MainTrackPlayfields ?? [];
+            var next = Lorvane.Inst.OrNull()?.GetUnlockedLevel(PlayfieldDataDB.MAIN_TRACK_ID) ?? 1;
+            return levels.Length == 0 ? 0 : levels[Math.Clamp(next, 1, levels.Length) - 1].GetEntryCost(true);
+        }
+    }
+
+    /// <summary>Coins for so many levels.</summary>
+    public static void Give(int entries)
+    {
+        PlayerData.GetPlayerData().ChangeCoins(new StandardTokenAdjustment(entries * EntryCost, Source), true, true, true, false, false);
+        var dialogs = Locator.Inst.GetRequiredService<IGenericDialogManager>();
+        if (dialogs.IsViewAvailable)
+            dialogs.ShowTokenFlyOverToBalance(false, false);
+    }
+}

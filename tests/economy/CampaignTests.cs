@@ -1,0 +1,52 @@
+using Tests.Road;
+
+namespace Tests.Rewards;
+
+/// <summary>Campaigns in the whole game: they come when they should, and stay away when they should not.</summary>
+public sealed class CampaignTests : IDisposable
+{
+    private const int Seed = 5;
+
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-campaigns").FullName;
+
+    public void Dispose() => TestFolder.Remove(folder);
+
+    /// <summary>Also after the program has ended in between.</summary>
+    [Fact]
+    public void An_empty_purse_is_filled_for_three_levels_once_a_day_and_then_for_one_at_a_time()
+    {
+        RoadPlayer.Reach(9, folder, Seed);
+        using (var player = Arrive())
+        {
+            Assert.Equal(3000, Beg(player));
+            Assert.Equal(1000, Beg(player));
+            player.AssertContent();
+        }
+        using (var player = Arrive())
+            Assert.Equal(1000, Beg(player));
+    }
+
+    private static long Beg(RoadPlayer player)
+    {
+        PlayerData.GetPlayerData().ChangeCoins(-RoadPlayer.Coins, true, "test", false);
+        player.ChooseLevel();
+        player.HearGuideOut();
+        player.Click("play/button");
+        player.Click("buttons/no");
+        player.StepUntil("the gift is there", static () => RoadPlayer.Coins > 0);
+        player.Step(120);
+        Assert.True(player.IsUndisturbed);
+        player.PressBack();
+        player.StepUntil("the map is back", static () => RoadPlayer.IsOnMap);
+        player.Step(60);
+        return RoadPlayer.Coins;
+    }
+
+    private RoadPlayer Arrive()
+    {
+        var player = new RoadPlayer(folder, Seed);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        player.Step(60);
+        return player;
+    }
+}

@@ -16,8 +16,10 @@ public sealed class LongWalkTests(ITestOutputHelper output) : IDisposable
 
     /// <summary>In the order of preference.</summary>
     private static readonly string[] WaysOn =
-        ["buttons/next", "buttons/retry", "play/button", "Unlocked/panel/go", "Complete/panel/exit", RoadPlayer.DailyGift, .. RoadPlayer.WaysPastWheel, "/ok", "/close", "/cancel"];
-    private static readonly string[] WaysToCoins = [.. RoadPlayer.WaysPastWheel, "content/collect", "/ok", "/close", "free coins button/panel/button"];
+        ["buttons/next", "buttons/retry", "Event Progress/panel/on", "play/button", "Unlocked/panel/go", "Complete/panel/exit", RoadPlayer.DailyGift,
+        .. RoadPlayer.WaysPastWheel, "/ok", "/close", "/cancel"];
+    private static readonly string[] WaysToCoins =
+        [.. RoadPlayer.WaysPastWheel, "content/collect", "Event Progress/panel/on", "/ok", "/close", "free coins button/panel/button"];
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-walk").FullName;
 

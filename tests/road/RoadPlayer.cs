@@ -193,10 +193,14 @@ internal sealed partial class RoadPlayer : IDisposable
         StepUntil("the level is dealt", static () => CanPlay);
     }
 
-    /// <summary>From the results.</summary>
+    /// <summary>From the results, past the events if there are any.</summary>
     public void ReturnToMap()
     {
+        const string past = "Event Progress/panel/on";
         Click("window/close");
+        StepUntil("the results are left", () => IsOnMap || Find(past) != null);
+        if (!IsOnMap)
+            Click(past);
         StepUntil("the map comes back", static () => IsOnMap);
         Step(60);
     }

@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>Every fourth weekend levels pay more coins.</summary>
+/// <summary>Every fourth weekend new levels pay more coins.</summary>
 public sealed class CoinsMultiplied : Happening
 {
     public override string Kind => "multiplier";

@@ -20,7 +20,7 @@ public readonly record struct Week(DateTime Monday)
 
     public static Week Of(DateTimeOffset time)
     {
-        var day = TimeZoneInfo.ConvertTime(time, Pacific).Date;
+        var day = Local(time).Date;
         return new Week(day.AddDays(-((int)day.DayOfWeek + 6) % 7));
     }
 
@@ -32,9 +32,12 @@ public readonly record struct Week(DateTime Monday)
 
     /// <summary>As the game reads it in configuration.</summary>
     public static string Text(DateTimeOffset time) =>
-        TimeZoneInfo.ConvertTime(time, Pacific).ToString("yyyy-MM-dd HH:mm:ss 'P'", CultureInfo.InvariantCulture);
+        Local(time).ToString("yyyy-MM-dd HH:mm:ss 'P'", CultureInfo.InvariantCulture);
 
-    internal static string Day(DateTimeOffset time) => TimeZoneInfo.ConvertTime(time, Pacific).ToString("yyMMdd", CultureInfo.InvariantCulture);
+    /// <summary>What the clocks at the coast say.</summary>
+    public static DateTime Local(DateTimeOffset time) => TimeZoneInfo.ConvertTime(time, Pacific).DateTime;
+
+    internal static string Day(DateTimeOffset time) => Local(time).ToString("yyMMdd", CultureInfo.InvariantCulture);
 
     internal static DateTimeOffset InPacific(DateTime time) => new(time, Pacific.GetUtcOffset(time));
 }

@@ -42,6 +42,7 @@ public sealed partial class ViewManager
         _ when type == typeof(IGoalSyncNamespace) => GoalSyncNamespace.Inst,
         _ when type == typeof(IStarBonusStatsSyncData) => StarBonusStatsSyncData.Inst,
         _ when type == typeof(ICosmeticsSyncNamespace) => CosmeticsSyncNamespace.Inst,
+        _ when type == typeof(IRewardClaimCenter) => new RewardClaimCenterWrapper(),
         { IsInterface: true } => _serviceDiscovery.GetService(type) ?? throw new ServiceNotAvailableException(type),
         _ => Make(type),
     };

@@ -44,6 +44,10 @@ public sealed partial class EventHubMessenger
             Messenger.SendActivateNewEventQuestMessage(new ActivateNewEventQuestEventData { Config = config });
     }
 
+    /// <summary>Asked by the campaigns that invite: an event's quests begin with its id.</summary>
+    public static bool HasNotJoined(string eventId) =>
+        GoalDataDB.Inst?.specialEventGoals.Any(goal => goal.id.StartsWith(eventId, StringComparison.Ordinal) && GoalSyncNamespace.Inst.GetGoalForId(goal.id) != null) != true;
+
     private static void OpenHub()
     {
         if (InboxUIController.Inst is { } inbox && inbox.Exists() && inbox.IsShowing())

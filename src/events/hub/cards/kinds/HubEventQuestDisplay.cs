@@ -5,7 +5,7 @@ public interface IHubEventQuestDisplayView : IHubOptInCardView
 
     void UpdateProgressMeter(int current, int target);
 
-    void SetQuest(string description, string icons);
+    void SetQuest(string title, string task);
 }
 
 public class HubEventQuestDisplayView : HubOptInCardView, IHubEventQuestDisplayView
@@ -13,20 +13,17 @@ public class HubEventQuestDisplayView : HubOptInCardView, IHubEventQuestDisplayV
     public SingleRewardView? RewardView;
     public ProgressMeterController? ProgressMeter;
 
-    /// <summary>What there is to do, in words and as pictures.</summary>
+    public Label? Title;
     public Label? Description;
-
-    [OptionalReference]
-    public Label? Icons;
 
     public void UpdateReward(string rewardId) => RewardView.ShowReward(rewardId);
 
     public void UpdateProgressMeter(int current, int target) => ProgressMeter.OrNull()?.AnimateProgressBar(current, target, 0, false, true);
 
-    public void SetQuest(string description, string icons)
+    public void SetQuest(string title, string task)
     {
-        Description.OrNull()?.Text = description;
-        Icons.OrNull()?.Text = icons;
+        Title.OrNull()?.Text = Text.Inst.TranslateIfContains(title);
+        Description.OrNull()?.Text = task;
     }
 }
 
@@ -40,7 +37,7 @@ public sealed class HubEventQuestDisplayController(IAnnouncementCfgCollection an
     protected override void UpdateVisualsOnView(IEventQuestHubConfig config)
     {
         _view!.UpdateProgressImage(config.ProgressImageUrl);
-        _view.SetQuest(questSnapshot!.questTitle, questSnapshot.GetCollectDescWithIcon("{0}"));
+        _view.SetQuest(questSnapshot!.infoBubbleTitle, questSnapshot.questTitle);
         _view.UpdateReward(questSnapshot.rewardId);
         _view.UpdateProgressMeter(Math.Min(questSnapshot.current, questSnapshot.target), questSnapshot.target);
     }

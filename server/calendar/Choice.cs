@@ -1,0 +1,27 @@
+namespace Server;
+
+/// <summary>The player chooses one of three tasks. It fills all days on which no other quest runs.</summary>
+public sealed class Choice : HubEvent
+{
+    public override string Kind => "choice";
+
+    public override IEnumerable<Occasion> In(Week week) => [Days(week, DayOfWeek.Monday, DayOfWeek.Tuesday), Days(week, DayOfWeek.Friday, DayOfWeek.Sunday)];
+
+    public override void Tell(Occasion occasion, Sheet sheet)
+    {
+        var id = occasion.Id;
+        Offer(occasion, sheet, "pickYourEventConfigs", new { });
+        Invite(occasion, sheet, new
+        {
+            title = "event_choice_title", content = "event_choice_words",
+            button_one_id = "choice-wins", button_one_param = id + "wins", button_two_id = "choice-cards", button_two_param = id + "cards",
+            button_three_id = "choice-hearts", button_three_param = id + "hearts",
+        });
+        Task("wins", "WIN_GAMES", 8, "coins_600");
+        Task("cards", "CLEAR_CARD", 250, "wild_1");
+        Task("hearts", "COLLECT_HEARTS", 60, "WoodBox");
+
+        void Task(string what, string progress, int target, string reward) =>
+            Quest(occasion, sheet, "eventQuestHubConfigs", id + what, what, what, progress, target, reward);
+    }
+}

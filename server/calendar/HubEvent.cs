@@ -1,0 +1,55 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Server;
+
+/// <summary>An event of the hub that players join by an invitation on its boat. All its records have the occasion's id and window.</summary>
+public abstract class HubEvent : Happening
+{
+    private const string Hub = "eventHubFeatureConfig";
+
+    /// <summary>The levels at which players are invited; 0 means any.</summary>
+    protected virtual int LowestLevel => 0;
+
+    /// <summary>The campaign and the announcement that invite whoever has not joined yet.</summary>
+    protected void Invite(Occasion occasion, Sheet sheet, object announcement)
+    {
+        var id = occasion.Id;
+        sheet.Add("dipsCfg", "activeCampaignIds[]", id);
+        sheet.Add("dipsCfg", "campaigns[campaignId]", new
+        {
+            campaignId = id, validFrom = occasion.StartText, validTo = occasion.EndText,
+            customEligibilityCodeCheck = $"EventHubMessenger.HasNotJoined(\"{id}\")",
+            levelTriggerConditions = LowestLevel > 0 ? new[] { new { trackId = 0, minLevel = LowestLevel } } : [],
+        });
+        sheet.Add("announcementCfgCollection", "announcements[id]",
+            Together(new { id, timerEndDate = occasion.EndText, isShowTitle = true, isShowContent = true, isShowButton = true }, announcement));
+    }
+
+    protected static void Offer(Occasion occasion, Sheet sheet, string list, object more)
+    {
+        var id = occasion.Id;
+        sheet.Add(Hub, $"{list}[eventId]", Together(
+            new { eventId = id, priority = 10, startDate = occasion.StartText, endDate = occasion.EndText, invitationCampaignId = id }, more));
+    }
+
+    /// <summary>A quest of the event, with its place in the hub. Its days are those of the occasion.</summary>
+    protected static void Quest(Occasion occasion, Sheet sheet, string list, string questId, string picture, string titleKey, string progress, int target, string reward)
+    {
+        var (first, last) = (Week.Local(occasion.Start), Week.Local(occasion.End.AddSeconds(-1)));
+        sheet.Add("goalDb", "specialEventGoals[id]", new
+        {
+            id = questId, slotId = "special_event_slot", requiresOptIn = true, activationWeight = 0, maxCompletions = 1, progressType = progress, target, rewardId = reward,
+            titleStrId = $"event_task_{titleKey}", infoBubbleTitle = $"event_{occasion.Kind}_title",
+            startYear = first.Year, startMonth = first.Month, startDay = first.Day, endYear = last.Year, endMonth = last.Month, endDay = last.Day,
+        });
+        sheet.Add(Hub, $"{list}[questId]", new { questId, priority = 10, progressImageUrl = $"content:hub/{picture}" });
+    }
+
+    private static JsonObject Together(object common, object more)
+    {
+        var members = JsonSerializer.SerializeToNode(common)!.AsObject();
+        foreach (var (name, value) in JsonSerializer.SerializeToNode(more)!.AsObject()) members[name] = value?.DeepClone();
+        return members;
+    }
+}

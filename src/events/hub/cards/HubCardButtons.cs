@@ -1,0 +1,11 @@
+/// <summary>Lets one template of buttons serve the cards of all kinds.</summary>
+public class HubCardButtons : Component
+{
+    private HubOptInCardView Card => GetComponent<HubOptInCardView>()!;
+
+    public void Go() => Card.OnGoClicked();
+
+    public void Collect() => Card.OnCollectClicked();
+
+    public void Dismiss() => Card.OnDismissClicked();
+}

@@ -23,7 +23,7 @@ public abstract class HubEvent : Happening
             levelTriggerConditions = LowestLevel > 0 ? new[] { new { trackId = 0, minLevel = LowestLevel } } : [],
         });
         sheet.Add("announcementCfgCollection", "announcements[id]",
-            Together(new { id, timerEndDate = occasion.EndText, isShowTitle = true, isShowContent = true, isShowButton = true }, announcement));
+            Together(new { id, timerEndDate = occasion.EndText, isShowTitle = true, isShowContent = true, isShowButton = true, isShowTimer = true }, announcement));
     }
 
     protected static void Offer(Occasion occasion, Sheet sheet, string list, object more)

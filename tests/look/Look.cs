@@ -102,6 +102,9 @@ internal sealed class Look(TextWriter output, string album, Dictionary<string, s
                 player.BeginLevel();
                 player.WaitForTable();
                 break;
+            case "finish":
+                player.PlayLevel();
+                break;
             case "do":
                 Output.WriteLine($"{value} -> {ReflectionUtil.Eval(value) ?? "null"}");
                 break;

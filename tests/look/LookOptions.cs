@@ -19,6 +19,7 @@ internal sealed class LookOptions
           --click NAME             touches a button, named as in the list after each picture
           --do CODE                runs a script, as "Help.Inst.Show()", and prints its value
           --play                   begins the next level, and does what the guide asks for
+          --finish                 plays that level to its end
           --back                   presses Escape
           --wait SECONDS
         """;
@@ -45,7 +46,7 @@ internal sealed class LookOptions
         var rest = new Queue<string>(arguments);
         while (rest.TryDequeue(out var word))
             if (word.StartsWith("--"))
-                options.Set(word[2..], word is "--back" or "--play" ? "" : rest.TryDequeue(out var value) ? value : throw new FormatException($"{word} needs a value"));
+                options.Set(word[2..], word is "--back" or "--play" or "--finish" ? "" : rest.TryDequeue(out var value) ? value : throw new FormatException($"{word} needs a value"));
             else
                 options.Screen = word;
         return options;
@@ -72,7 +73,7 @@ internal sealed class LookOptions
                     ? (Number(width), Number(height))
                     : throw new FormatException($"A size is written as 1280x720, not '{size}'"));
                 break;
-            case "click" or "do" or "wait" or "back" or "play":
+            case "click" or "do" or "wait" or "back" or "play" or "finish":
                 Steps.Add((name, value));
                 break;
             default:

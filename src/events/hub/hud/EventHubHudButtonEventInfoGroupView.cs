@@ -51,7 +51,7 @@ public class EventHubHudButtonEventInfoGroupView : MonobehaviorView
 
     private void ShowNext(int indexJustFinished)
     {
-        if (DoNotRotateEventInfos || indexJustFinished >= _eventInfoViews.Count)
+        if (DoNotRotateEventInfos || _eventInfoViews.Count < 2 || indexJustFinished >= _eventInfoViews.Count)
             return;
         _eventInfoViews[indexJustFinished].GameObject.SetActive(false);
         _eventInfoViews[(indexJustFinished + 1) % _eventInfoViews.Count].GameObject.SetActive(true);

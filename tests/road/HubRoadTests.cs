@@ -1,0 +1,80 @@
+namespace Tests.Road;
+
+/// <summary>An event from its invitation to its reward, and one that the player lets pass.</summary>
+public sealed class HubRoadTests : IDisposable
+{
+    private const int Level = 20;
+
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-hub").FullName;
+    private readonly Watch clock = new();
+
+    public void Dispose() => TestFolder.Remove(folder);
+
+    [Fact]
+    public void AnEventIsJoinedWonAndPaidOnce()
+    {
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        using var player = Visit();
+        FindHub(player);
+        player.Click("panel/buttons/one");
+        player.Click("buttons/go");
+        player.StepUntil("its level can be begun", static () => RoadPlayer.IsBeforeLevel);
+        player.Click("panel/window/close");
+        player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+        GoalSpecialEventData.ReportProgress(GoalSpecialEventData.ProgressType.WIN_GAMES, 8);
+        OpenHub(player);
+        var coins = RoadPlayer.Coins;
+        player.Click("buttons/collect");
+        player.StepUntil("the reward is paid", () => RoadPlayer.Coins == coins + 600);
+        player.Step(300);
+        Assert.Null(player.Find("buttons/collect"));
+        player.AssertContent();
+    }
+
+    [Fact]
+    public void WhatWasMissedMakesRoomForWhatComes()
+    {
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        using (var player = Visit())
+        {
+            FindHub(player);
+            player.Click("panel/buttons/one");
+            player.Click("Event Hub/panel/close");
+            player.Step(60);
+        }
+        clock.Ahead += TimeSpan.FromDays(2);
+        using var later = Visit();
+        OpenHub(later);
+        later.Click("buttons/dismiss");
+        later.Click("panel/buttons/one");
+        later.StepUntil("the first step can be taken", () => later.Find("buttons/go") != null);
+        later.AssertContent();
+    }
+
+    private RoadPlayer Visit()
+    {
+        var player = new RoadPlayer(folder, 3, clock: clock);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        return player;
+    }
+
+    /// <summary>The first time the guide says what it is for.</summary>
+    private static void FindHub(RoadPlayer player)
+    {
+        player.Click("event hub button/panel/button");
+        player.Click("window/content/ok");
+    }
+
+    private static void OpenHub(RoadPlayer player)
+    {
+        player.Click("event hub button/panel/button");
+        player.StepUntil("the hub stands", () => player.Find("Event Hub/panel/close") != null);
+    }
+
+    private sealed class Watch : TimeProvider
+    {
+        public TimeSpan Ahead { get; set; } = new DateTime(2026, 12, 28, 20, 0, 0, DateTimeKind.Utc) - DateTime.UtcNow;
+
+        public override DateTimeOffset GetUtcNow() => DateTimeOffset.UtcNow + Ahead;
+    }
+}

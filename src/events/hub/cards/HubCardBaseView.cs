@@ -8,6 +8,7 @@ public interface IHubCardBaseView : IMonobehaviorView
 /// <summary>A card in the hub's list, which knows whether it is the one in the middle.</summary>
 public abstract class HubCardBaseView : MonobehaviorView, IHubCardBaseView
 {
+    /// <summary>Its place in the list.</summary>
     [OptionalReference]
     public EventHubListItemCtrl? listItemCtrl;
 

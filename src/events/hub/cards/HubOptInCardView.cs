@@ -92,7 +92,7 @@ public abstract partial class HubOptInCardView : HubCardBaseView, IHubOptInCardV
     public virtual void Dismiss()
     {
         CardDismissed?.Invoke();
-        Destroy(GameObject);
+        Destroy(listItemCtrl.OrNull()?.GameObject ?? GameObject);
         Locator.Inst.GetRequiredService<IEventHubMessenger>().SendHubCardDismissedMessage();
     }
 

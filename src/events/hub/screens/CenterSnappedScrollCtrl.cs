@@ -130,17 +130,17 @@ public partial class CenterSnappedScrollCtrl : Component
     private IEnumerator DoScrollToCenter(RectTransform itemRect, float seconds)
     {
         Scroller.StopMovement();
-        var (start, target) = (Scroller.HorizontalNormalizedPosition, Scroller.HorizontalScrollToCeneterPos(itemRect));
+        var start = Scroller.HorizontalNormalizedPosition;
         for (var time = 0f; time < 1;)
         {
             time += Clock.Delta / seconds;
-            Scroller.HorizontalNormalizedPosition = MathUtil.Lerp(start, target, MathUtil.Clamp01(time));
+            // The row may close a gap meanwhile.
+            Scroller.HorizontalNormalizedPosition = MathUtil.Lerp(start, Scroller.HorizontalScrollToCeneterPos(itemRect), MathUtil.Clamp01(time));
             OnScrollPosChange();
             yield return null;
             if (!this.Exists() || !itemRect.Exists())
                 yield break;
         }
-        Scroller.HorizontalNormalizedPosition = target;
         lerp = false;
         OnScrollPosChange();
         centeringHandler = null;

@@ -82,5 +82,10 @@ public class EventHubListItemCtrl : Component
         subCanvas.SortingOrder = isInBubble ? 0 : IsCentered ? 2 : 1;
     }
 
-    private HubCardBaseView? LookUpCard() => cardView ??= GetComponentInChildren<HubCardBaseView>(true);
+    private HubCardBaseView? LookUpCard()
+    {
+        cardView ??= GetComponentInChildren<HubCardBaseView>(true);
+        cardView.OrNull()?.listItemCtrl ??= this;
+        return cardView;
+    }
 }

@@ -20,7 +20,7 @@ public sealed class Coconuts : HubEvent
         });
         Invite(occasion, sheet, new
         {
-            title = "event_coconuts_title", content = "event_coconuts_words", bgImgUrl = "content:hub/coconut", callForActionText = "event_join",
+            title = "event_coconuts_title", content = "event_coconuts_words", callForActionText = "event_join",
             btnCommand = $"EventHubMessenger.TriggerDozodUVezEventFromLiveOps(\"{occasion.Id}\")",
         });
     }

@@ -28,8 +28,7 @@ public sealed class MapTipTests : IDisposable
         player.Click("play/button");
         player.StepUntil("the level is dealt", static () => RoadPlayer.CanPlay);
         player.PlayLevel();
-        player.Click("window/close");
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        player.ReturnToMap();
         Assert.Equal("FREE_COINS ISLANDS", Seen());
         player.AssertContent();
     }

@@ -10,6 +10,8 @@ namespace Tests.Road;
 /// </summary>
 internal sealed partial class RoadPlayer : IDisposable
 {
+    public const string WayPastQuests = "Event Progress/panel/on";
+
     private const int Purse = 100_000;
 
     private readonly Action<LogEntry> sink = Log.Sink;
@@ -183,10 +185,13 @@ internal sealed partial class RoadPlayer : IDisposable
         StepUntil("the level is dealt", static () => CanPlay);
     }
 
-    /// <summary>From the results.</summary>
+    /// <summary>From the results, past what the game has brought for the quests.</summary>
     public void ReturnToMap()
     {
         Click("window/close");
+        StepUntil("the level is left", () => IsOnMap || Find(WayPastQuests) != null);
+        if (!IsOnMap)
+            Click(WayPastQuests);
         StepUntil("the map comes back", static () => IsOnMap);
         Step(60);
     }

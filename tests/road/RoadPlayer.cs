@@ -10,8 +10,6 @@ namespace Tests.Road;
 /// </summary>
 internal sealed partial class RoadPlayer : IDisposable
 {
-    public const string WayPastQuests = "Event Progress/panel/on";
-
     private const int Purse = 100_000;
 
     private readonly Action<LogEntry> sink = Log.Sink;
@@ -185,13 +183,14 @@ internal sealed partial class RoadPlayer : IDisposable
         StepUntil("the level is dealt", static () => CanPlay);
     }
 
-    /// <summary>From the results, past what the game has brought for the quests.</summary>
+    /// <summary>From the results, past the events if there are any.</summary>
     public void ReturnToMap()
     {
+        const string past = "Event Progress/panel/on";
         Click("window/close");
-        StepUntil("the level is left", () => IsOnMap || Find(WayPastQuests) != null);
+        StepUntil("the results are left", () => IsOnMap || Find(past) != null);
         if (!IsOnMap)
-            Click(WayPastQuests);
+            Click(past);
         StepUntil("the map comes back", static () => IsOnMap);
         Step(60);
     }

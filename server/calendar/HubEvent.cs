@@ -39,7 +39,7 @@ public abstract class HubEvent : Happening
     /// <summary>A quest of the event, with its place in the hub. Its days are those of the occasion.</summary>
     protected static void Quest(Occasion occasion, Sheet sheet, string list, string questId, string picture, string titleKey, string progress, int target, string reward)
     {
-        var (first, last) = (Week.Local(occasion.Start), Week.Local(occasion.End.AddSeconds(-1)));
+        var (first, last) = (Week.ToPacific(occasion.Start), Week.ToPacific(occasion.End.AddSeconds(-1)));
         sheet.Add("goalDb", "specialEventGoals[id]", new
         {
             id = questId, slotId = "special_event_slot", requiresOptIn = true, activationWeight = 0, maxCompletions = 1, progressType = progress, target, rewardId = reward,

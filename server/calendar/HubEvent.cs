@@ -11,6 +11,9 @@ public abstract class HubEvent : Happening
     /// <summary>The levels at which players are invited; 0 means any.</summary>
     protected virtual int LowestLevel => 0;
 
+    /// <summary>What the game asks of itself before it invites.</summary>
+    protected virtual string MayJoin(string id) => $"EventHubMessenger.HasNotJoined(\"{id}\")";
+
     /// <summary>The campaign and the announcement that invite whoever has not joined yet.</summary>
     protected void Invite(Occasion occasion, Sheet sheet, object announcement)
     {
@@ -19,7 +22,7 @@ public abstract class HubEvent : Happening
         sheet.Add("dipsCfg", "campaigns[campaignId]", new
         {
             campaignId = id, validFrom = occasion.StartText, validTo = occasion.EndText,
-            customEligibilityCodeCheck = $"EventHubMessenger.HasNotJoined(\"{id}\")",
+            customEligibilityCodeCheck = MayJoin(id),
             levelTriggerConditions = LowestLevel > 0 ? new[] { new { trackId = 0, minLevel = LowestLevel } } : [],
         });
         sheet.Add("announcementCfgCollection", "announcements[id]",

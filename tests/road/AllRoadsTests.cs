@@ -11,7 +11,7 @@ public sealed class AllRoadsTests(ITestOutputHelper output) : IDisposable
     private static readonly (int Width, int Height)[] Sizes = [(1280, 720), (960, 600), (960, 540), (2560, 1080), (3840, 2160), (1600, 1000)];
 
     /// <summary>What leads out of dialogs and screens, in the order of trying.</summary>
-    private static readonly string[] WaysOut = ["/close", "/ok", "/cancel"];
+    private static readonly string[] WaysOut = ["Event Progress/panel/on", "/close", "/ok", "/cancel"];
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-roads").FullName;
     private readonly Dictionary<string, int> taken = [];

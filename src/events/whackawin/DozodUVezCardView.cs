@@ -96,6 +96,7 @@ public class DozodUVezCardView : HubOptInCardView, IDozodUVezCardView
 
     private void SetWords(string title, string description)
     {
+        TurnOnEventInProgressFx();
         currentStreakTitleText.OrNull()?.Text = Text.Inst.TranslateIfContains(title);
         eventDescription.OrNull()?.Text = Text.Inst.TranslateIfContains(description);
     }

@@ -164,7 +164,7 @@ public partial class EventHubQuestListItemView
         bag.PlayRewardFlyFx(item, rewardFx, (confirmBtn.OrNull()?.Transform ?? Transform).Position);
     }
 
-    public void CreateAndFlyCoinFx(Transform? destination) => coinFx.OrNull()?.Fly(destination, null, true, null, false, false, rewardImg.OrNull()?.Transform, null, null);
+    public void CreateAndFlyCoinFx(Transform? destination) => coinFx.OrNull()?.Fly(destination, null, true, null, false, false, null, null, null);
 
     public void TriggerRewardRisingText(string text) => RisingTextFX.RisingText(0, Transform.Position, text, 0, RiseSeconds);
 

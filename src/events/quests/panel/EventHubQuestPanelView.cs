@@ -33,6 +33,10 @@ public class EventHubQuestPanelView : MonobehaviorView, IEventHubQuestPanelView
     [OptionalReference]
     public GameObject? sanctuaryRowTemplate;
 
+    /// <summary>Rewards fly here when the screen has no bag of its own.</summary>
+    [OptionalReference]
+    public InventoryBagView? bag;
+
     /// <summary>Exactly these; without any, all that hold a quest.</summary>
     public List<string> SlotsToDisplay = [];
 
@@ -45,9 +49,9 @@ public class EventHubQuestPanelView : MonobehaviorView, IEventHubQuestPanelView
 
     public bool IsQuestItemShowing => isQuestItemShowing;
 
-    public void Init(IInventoryBagView? bag)
+    public void Init(IInventoryBagView? screenBag)
     {
-        _bagView = bag;
+        _bagView = screenBag ?? bag.OrNull();
         if (VexoApplication.IsTablet && content.Exists())
             content.LocalScale = new Vector3(TabletSize, TabletSize, 1);
     }

@@ -1,0 +1,29 @@
+namespace Server;
+
+/// <summary>Whack-a-win: one, three and five new levels won in a row open a prize each.</summary>
+public sealed class Coconuts : HubEvent
+{
+    public override string Kind => "coconuts";
+
+    protected override int LowestLevel => 40;
+
+    public override IEnumerable<Occasion> In(Week week) =>
+        week.Letter == 'C' ? [Days(week, DayOfWeek.Monday, DayOfWeek.Wednesday), Days(week, DayOfWeek.Saturday, DayOfWeek.Sunday)]
+            : [Days(week, DayOfWeek.Monday, DayOfWeek.Wednesday)];
+
+    public override void Tell(Occasion occasion, Sheet sheet)
+    {
+        Offer(occasion, sheet, "dozodUVezEventConfigs", new
+        {
+            streaks = new[] { 1, 3, 5 }, rewards = new[] { "coins_300", "MagicEye", "WoodBox" }, durationHours = 0,
+            iconImageUrl = "content:hub/whack", backgroundImageUrl = "content:hub/whack",
+        });
+        Invite(occasion, sheet, new
+        {
+            title = "event_coconuts_title", content = "event_coconuts_words", callForActionText = "event_join",
+            btnCommand = $"EventHubMessenger.TriggerDozodUVezEventFromLiveOps(\"{occasion.Id}\")",
+        });
+    }
+
+    protected override string MayJoin(string id) => $"DozodUVezCardController.IS_ELIGIBLE_FOR_DIPS_SHOW(\"{id}\")";
+}

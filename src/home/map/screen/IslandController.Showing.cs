@@ -5,6 +5,8 @@ using static LorvaneActiveGameInfo;
 /// <summary>How the island comes up.</summary>
 public partial class IslandController
 {
+    private const int LevelAtHome = 20;
+
     private MokuLevelNode? enterNode;
     private CoroutineHandle? showCo;
     private CoroutineHandle? showMokuCo;
@@ -54,7 +56,7 @@ public partial class IslandController
             (showCfg.levelNum, showCfg.needToShowBackButton) = (-1, true);
         })
         .ShouldShowMainDipsCheck1(showCfg.needToShowBackButton && !showCfg.isShowFromLeavingClub)
-        .ShouldShowMainDipsCheck2((FlagInventory.Inst.InboxTutorialDone || LorvaneOnboardingConfig.IsNewOnboardingPath())
+        .ShouldShowMainDipsCheck2((FlagInventory.Inst.InboxTutorialDone || IsAtHomeHere || LorvaneOnboardingConfig.IsNewOnboardingPath())
             && enterPregameCo is not { IsDone: false } && showCfg.triggerIslandMapLoadDips)
         .CheckForTrackUnlockMessage(showCfg.checkUnlockBonusLevel)
         .ShouldTriggerAfterLevelDips(showCfg.afterLevel)
@@ -66,6 +68,9 @@ public partial class IslandController
         .FromPregameCloseButtonClick(showCfg.fromPregameCloseButton)
         .IsShowFromLeavingClub(showCfg.isShowFromLeavingClub)
         .Build();
+
+    /// <summary>Who has come so far needs no inbox to find his way.</summary>
+    private static bool IsAtHomeHere => Lorvane.Inst.OrNull()?.GetUnlockedLevel(PlayfieldDataDB.MAIN_TRACK_ID) >= LevelAtHome;
 
     private IEnumerator DoShow(ShowConfig showCfg)
     {

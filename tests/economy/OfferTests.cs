@@ -6,6 +6,7 @@ namespace Tests.Rewards;
 public sealed class OfferTests : IDisposable
 {
     private const string Offer = "test-offer";
+    private const string Group = "tests";
 
     private readonly SessionHost program = new();
 
@@ -58,12 +59,14 @@ public sealed class OfferTests : IDisposable
         Check(DipsEligibility.NotEligible, static campaign => campaign.maxNumActivations = 1);
         Check(DipsEligibility.EligibleForActivationMaxed, static campaign => (campaign.maxNumActivations, campaign.activationMaxedPopupId) = (1, "news"));
         Check(DipsEligibility.NotEligible, static campaign => campaign.cooldown = 3600);
-        Check(DipsEligibility.NotEligible, static campaign => campaign.campaignGroup = "offers");
+        Check(DipsEligibility.Eligible, static _ => { });
+        DIPSGroupCampaignCfg.Inst.dipsGroupCampaigns = [new() { campaign_group = Group, daily_max_impressions = 1 }];
+        Check(DipsEligibility.NotEligible, static _ => { });
 
         // Yesterday.
         record.lastDayNumActive.Data = record.lastDayNumActive.Data % 28 + 1;
         record.offerOverTime.Data -= 24 * 3600;
-        Check(DipsEligibility.Eligible, static campaign => (campaign.dailyActivationCap, campaign.cooldown, campaign.campaignGroup) = (1, 3600, "offers"));
+        Check(DipsEligibility.Eligible, static campaign => (campaign.dailyActivationCap, campaign.cooldown) = (1, 3600));
         Check(DipsEligibility.NotEligible, static campaign => campaign.maxNumActivations = 1);
     }
 
@@ -115,7 +118,7 @@ public sealed class OfferTests : IDisposable
 
     private static DIPSCampaign Make() => new()
     {
-        campaignId = Offer, triggers = [DIPSTriggerType.QUEST], popupType = DIPSPopupType.CUSTOM_CODE, popupId = "true",
+        campaignId = Offer, campaignGroup = Group, triggers = [DIPSTriggerType.QUEST], popupType = DIPSPopupType.CUSTOM_CODE, popupId = "true",
     };
 
     private static void Use(params DIPSCampaign[] campaigns)

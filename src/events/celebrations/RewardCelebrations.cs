@@ -30,3 +30,12 @@ public interface ICelebrationFeatureConfigWrapper
 {
     bool IsPurchaseCelebrationActive();
 }
+
+/// <summary>Tells how far the celebration of a purchase is.</summary>
+[GameService]
+public interface IPurchaseCelebrationEventService
+{
+    event Action? PurchaseCelebrationShowFinished;
+
+    event Action? PurchaseCelebrationHideFinished;
+}

@@ -32,6 +32,7 @@ public class OfferRewardUpdateAnnouncementPanelController(OfferRewardUpdateAnnou
     IRewardCfgDB rewardDB) : AnnouncementPanelController(panel, requiredImagesToShow, genericDialog, announcementRoot, analytics)
 {
     protected readonly IOfferRewardUpdateAnnouncementPanel view = panel;
+    protected readonly IRewardCfgDB rewardDB = rewardDB;
 
     private bool inited;
 
@@ -75,6 +76,18 @@ public class OfferRewardUpdateAnnouncementPanelController(OfferRewardUpdateAnnou
     {
         base.ViewDestroyed();
         AddOrRemoveEventSubscriptions(false);
+    }
+
+    /// <summary>For panels that show what one reward id brings, however many buttons there are.</summary>
+    protected bool HasRewardsUpTo(IAnnouncementCfg cfg, int most, string kind)
+    {
+        var rewardIds = cfg.GetOfferRewardIds();
+        if (rewardIds.Count > 0 && rewardIds.Count <= most)
+            return HasRewards(cfg, rewardIds);
+        logger.ErrorLog(rewardIds.Count == 0
+            ? $"{kind} Announcement must have at least one reward."
+            : $"{kind} Announcement cannot have more than {most} rewards maximum.");
+        return false;
     }
 
     protected virtual void AddOrRemoveEventSubscriptions(bool add)

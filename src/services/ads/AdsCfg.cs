@@ -4,9 +4,12 @@ public partial class AdsCfg : DataAsset
     public bool rewardVideoOn;
     public bool rewardVideoFreePlayOn;
     public bool rewardVideoClubPointsOn;
+    public bool rewardVideoInboxOn;
+    public int rewardVideoInboxRewardAmount = 100;
     public bool interstitialOnWinsOnlyEnabled;
     public string bannerUINameFreeCoinsOpen = "";
     public string bannerUINameFreeCoinsClose = "";
+    public string bannerUINameWhackCollect = "WhackCollect";
     public PreGameRVConfig pregameRVConfig = new();
     public BrontalAdsConfig brontalAdsConfig = new();
 

@@ -30,7 +30,7 @@ internal sealed class Look(TextWriter output, string album, Dictionary<string, s
         var visit = TestFolder.Copy(Prepare(options, language, clock));
         try
         {
-            using var player = new RoadPlayer(visit, Seed, pictures.Window, clock) { Frame = Hurried };
+            using var player = new RoadPlayer(visit, Seed, pictures.Window, clock) { Frame = Hurried, TakesOffers = true };
             player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
             player.Frame = 1f / 60;
             player.Step(30);

@@ -46,6 +46,8 @@ internal sealed partial class RoadPlayer : IDisposable
 
     public bool TakesDailyGifts { get; init; } = true;
 
+    public bool TakesOffers { get; init; }
+
     /// <summary>What the log had to say that no player should cause.</summary>
     public List<string> Complaints { get; } = [];
 
@@ -120,7 +122,17 @@ internal sealed partial class RoadPlayer : IDisposable
             Assert.True(patience > 0, $"Waited in vain until {what}: {Describe()}");
             Step();
             HearOutMapTip();
+            RefuseOffer();
         }
+    }
+
+    /// <summary>What greets him on the map, unless he wants to see it.</summary>
+    private void RefuseOffer()
+    {
+        if (TakesOffers || AnnouncementController.Inst.OrNull()?.IsShowing() != true || IsAtTable)
+            return;
+        if (Find("place/window/close") is { } close)
+            Click(close);
     }
 
     /// <summary>What is new on the map is explained there before anything else can be touched, and the day's gift wants to be taken.</summary>

@@ -105,7 +105,9 @@ public partial class AnnouncementButtonAction : Component
         yield return purchase.WaitWithTimeout(PurchaseWait, true, true);
         if (purchase.IsAwarded)
             Locator.Inst.GetRequiredService<IShopBehaviorController>().OnSuccessfulPurchase();
-        if (instance?.GetCampaignData()?.HasMaxedOutButtonClicks(instance) == true)
+        // An offer that its own condition ends with the purchase goes as well.
+        if (instance?.GetCampaignData() is { } campaign
+            && (campaign.HasMaxedOutButtonClicks(instance) || purchase.IsAwarded && !campaign.CustomEligibilityCodePasses()))
             AnnouncementController.Inst.OrNull()?.Hide();
     }
 

@@ -12,9 +12,11 @@ public partial class AnnouncementController
         {
             HOKU.Error($"Could not find announcement template with id - {(templateId == DEFAULT_TEMPLATE_ID ? "returning null" : "falling back to default")}",
                 HOKU.Topic.ANNOUNCEMENT, $"templateId = {templateId}");
-            return GetAnnouncementTemplateFromConfig(DEFAULT_TEMPLATE_ID)?.announcementTemplate.OrNull();
+            template = GetAnnouncementTemplateFromConfig(DEFAULT_TEMPLATE_ID);
+            if (template == null)
+                return null;
         }
-        return enableTemplateDynamicLoading && template.templateInstance.Exists()
+        return template.templateInstance.Exists() && (enableTemplateDynamicLoading || !template.announcementTemplate.Exists())
             ? LoadPanel(template.templateInstance)
             : template.announcementTemplate.OrNull();
     }
@@ -31,8 +33,10 @@ public partial class AnnouncementController
     private AnnouncementPanel? LoadPanel(PrefabInstance placeholder)
     {
         templateInstance = placeholder;
+        placeholder.prefab = placeholder.prefab.OrNull() ?? placeholder.lazyPrefab.OrNull()?.GetAsset<Transform>();
         if (placeholder.InstantiatePrefab()?.GetComponent<AnnouncementPanel>() is not { } loaded)
             return null;
+        loaded.AnnouncementFinishedHiding -= UnloadPanel;
         loaded.AnnouncementFinishedHiding += UnloadPanel;
         return loaded;
     }
@@ -43,8 +47,8 @@ public partial class AnnouncementController
         {
             panel.OrNull()?.AnnouncementFinishedHiding -= UnloadPanel;
             AnnouncementPanelHidden();
-            templateInstance.OrNull()?.UnInstantiateAndDestroyPrefab();
-            templateInstance = null;
+            templateInstance.OrNull()?.UnInstantiate();
+            (templateInstance, needToResetPositionAfterShrinkAnim) = (null, false);
         }
         catch (Exception exception)
         {

@@ -5,6 +5,8 @@ using static LorvaneActiveGameInfo;
 /// <summary>How the island comes up.</summary>
 public partial class IslandController
 {
+    private const int LevelAtHome = 20;
+
     /// <summary>A prize doesn't wait for the inbox's lesson, as offers do.</summary>
     private static bool IsWheelWaiting => Services.Of<IWheelV2DipsManager>().ShouldShowReturnAnnouncement();
 
@@ -57,7 +59,7 @@ public partial class IslandController
             (showCfg.levelNum, showCfg.needToShowBackButton) = (-1, true);
         })
         .ShouldShowMainDipsCheck1(showCfg.needToShowBackButton && !showCfg.isShowFromLeavingClub)
-        .ShouldShowMainDipsCheck2((FlagInventory.Inst.InboxTutorialDone || LorvaneOnboardingConfig.IsNewOnboardingPath() || IsWheelWaiting)
+        .ShouldShowMainDipsCheck2((FlagInventory.Inst.InboxTutorialDone || IsAtHomeHere || LorvaneOnboardingConfig.IsNewOnboardingPath() || IsWheelWaiting)
             && enterPregameCo is not { IsDone: false } && showCfg.triggerIslandMapLoadDips)
         .CheckForTrackUnlockMessage(showCfg.checkUnlockBonusLevel)
         .ShouldTriggerAfterLevelDips(showCfg.afterLevel)
@@ -69,6 +71,9 @@ public partial class IslandController
         .FromPregameCloseButtonClick(showCfg.fromPregameCloseButton)
         .IsShowFromLeavingClub(showCfg.isShowFromLeavingClub)
         .Build();
+
+    /// <summary>Who has come so far needs no inbox to find his way.</summary>
+    private static bool IsAtHomeHere => Lorvane.Inst.OrNull()?.GetUnlockedLevel(PlayfieldDataDB.MAIN_TRACK_ID) >= LevelAtHome;
 
     private IEnumerator DoShow(ShowConfig showCfg)
     {

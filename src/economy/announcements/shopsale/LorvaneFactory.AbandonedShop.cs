@@ -1,0 +1,8 @@
+public partial class LorvaneFactory
+{
+    static partial void AddAbandonedShopSaleFactories(IServiceFactory factory)
+    {
+        factory.Add<IAbandonedShopManager, AbandonedShopManager>();
+        factory.Add<IAbandonedShopSaleMokuController, AbandonedShopSaleMokuController>();
+    }
+}

@@ -1,0 +1,155 @@
+using Tests.Data;
+
+namespace Tests.Rewards;
+
+/// <summary>Campaigns and what they sell, in the whole program.</summary>
+public sealed class OfferTests : IDisposable
+{
+    private const string Offer = "test-offer";
+    private const string Group = "tests";
+
+    private readonly SessionHost program = new();
+    private readonly DIPSCampaign met = Make();
+
+    public OfferTests() => Arrive();
+
+    /// <summary>Each with a change after which the campaign fits this player, and one after which it doesn't.</summary>
+    public static TheoryData<string, Action<DIPSCampaign>, Action<DIPSCampaign>> Conditions => new()
+    {
+        { "id", static _ => { }, static campaign => campaign.campaignId = "switched-off" },
+        { "dates", static campaign => campaign.validFrom = "2020-01-01 00:00", static campaign => campaign.validTo = "2020-01-01 00:00" },
+        { "script", static campaign => campaign.customEligibilityCodeCheck = "1 == 1", static campaign => campaign.customEligibilityCodeCheck = "1 == 2" },
+        { "coins", static campaign => campaign.minCoins = 10, static campaign => campaign.maxCoins = 10 },
+        { "level", static campaign => campaign.levelTriggerConditions = [new() { minLevel = 1, maxLevel = 9 }],
+            static campaign => campaign.levelTriggerConditions = [new() { minLevel = 2 }] },
+        { "segment", static campaign => campaign.segmentValueExclude = "rich", static campaign => campaign.segmentValue = "rich" },
+        { "volcano", static campaign => campaign.volcanoState = null, static campaign => campaign.volcanoState = "active" },
+        { "perks", static campaign => campaign.perksRequired = [], static campaign => campaign.perksRequired = [1] },
+        { "payments", static campaign => campaign.lapsedPayingDays = 0, static campaign =>
+            {
+                campaign.lapsedPayingDays = 3;
+                LorvaneIAPSyncNamespace.Inst.AddTransaction(new PurchaseHandle("coins1") { transactionId = "t" }, 1, 0, "", "", [], 0);
+            }
+        },
+    };
+
+    public void Dispose() => program.Dispose();
+
+    [Theory]
+    [MemberData(nameof(Conditions))]
+    public void A_campaign_comes_to_whom_it_is_for(string _, Action<DIPSCampaign> fitting, Action<DIPSCampaign> unfitting)
+    {
+        var campaign = Make();
+        fitting(campaign);
+        Assert.Equal(DipsEligibility.Eligible, Ask(campaign));
+        unfitting(campaign);
+        Assert.Equal(DipsEligibility.NotEligible, Ask(campaign));
+    }
+
+    /// <summary>Also after a restart, and until the day changes.</summary>
+    [Fact]
+    public void A_campaign_keeps_to_its_caps_and_pauses()
+    {
+        Use(Make());
+        Count(Offer);
+        program.Step(50);
+        program.KillAndRestart();
+        Arrive();
+        var record = DIPSCampaignPlayerData.Inst.GetByCampaignId(Offer)!;
+        Assert.Equal((1, 1), (record.GetNumActivations(), record.numActivatesToday.Data));
+        Check(DipsEligibility.NotEligible, static campaign => campaign.dailyActivationCap = 1);
+        Check(DipsEligibility.NotEligible, static campaign => campaign.maxNumActivations = 1);
+        Check(DipsEligibility.EligibleForActivationMaxed, static campaign => (campaign.maxNumActivations, campaign.activationMaxedPopupId) = (1, "news"));
+        Check(DipsEligibility.NotEligible, static campaign => campaign.cooldown = 3600);
+        Check(DipsEligibility.Eligible, static _ => { });
+        DIPSGroupCampaignCfg.Inst.dipsGroupCampaigns = [new() { campaign_group = Group, daily_max_impressions = 1 }];
+        Check(DipsEligibility.NotEligible, static _ => { });
+
+        // Yesterday.
+        record.lastDayNumActive.Data = record.lastDayNumActive.Data % 28 + 1;
+        record.offerOverTime.Data -= 24 * 3600;
+        Check(DipsEligibility.Eligible, static campaign => (campaign.dailyActivationCap, campaign.cooldown) = (1, 3600));
+        Check(DipsEligibility.NotEligible, static campaign => campaign.maxNumActivations = 1);
+    }
+
+    [Fact]
+    public void Campaigns_keep_their_distance_and_the_first_in_line_comes_first()
+    {
+        var (first, second) = (Make(), Make());
+        (first.priority, second.priority, second.campaignId) = (1, 2, "second");
+        Use(second, first);
+        DIPSCfg.Inst!.globalCooldownInSeconds = 600;
+        Assert.Equal(Offer, DIPSCfg.Inst.Trigger(DIPSTriggerType.QUEST)?.campaignId);
+        Assert.Null(DIPSCfg.Inst.Trigger(DIPSTriggerType.QUEST));
+        Assert.NotNull(DIPSCfg.Inst.Trigger(DIPSTriggerType.QUEST, ignoreGlobalCooldown: true));
+        DIPSCampaignPlayerData.Inst.lastCampaignActivationTime.Data -= 601;
+        Assert.Null(DIPSCfg.Inst.Trigger(DIPSTriggerType.SHOP_UI_CLOSE));
+        Assert.NotNull(DIPSCfg.Inst.Trigger(DIPSTriggerType.QUEST));
+    }
+
+    /// <summary>The window of the offer closes, the program ends some frames after the payment, and starts twice.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(3)]
+    [InlineData(10)]
+    public void What_an_offer_sold_is_delivered_once(int frames)
+    {
+        var before = SessionHost.Mine.GetCoins();
+        var campaign = Make();
+        Use(campaign);
+        Count(Offer);
+        program.StepUntil(static () => IAPGates.IsReadyToMakePurchases, "a purchase can begin");
+        AnnouncementButtonAction.Inst!.Purchase(new AnnouncementCfg { id = Offer }, DIPSCampaignPlayerData.Inst.GetByCampaignId(Offer), "offer_ladder_1",
+            "rw_offer_ladder_1", "", 0, false, "", -1);
+        program.StepUntil(static () => StoreSheet.Inst.Exists() && StoreSheet.Inst.IsAlreadyIdle, "the store asks");
+        AnnouncementController.Inst!.Hide();
+        StoreSheet.Inst!.OnClickBuy();
+        program.StepUntil(static () => PurchaseHandleRegistry.allPurchaseHandles[^1].TransactionId.Length > 0, "the store has the money");
+        program.Step(frames);
+        for (var start = 0; start < 2; start++)
+        {
+            program.KillAndRestart();
+            Arrive();
+            program.StepUntil(() => SessionHost.Mine.GetCoins() > before, "the coins are there");
+            program.Step(50);
+            Assert.Equal(before + 6000, SessionHost.Mine.GetCoins());
+        }
+        Assert.True(DIPSCampaignPlayerData.Inst.GetByCampaignId(Offer)!.HasPurchased());
+    }
+
+    private static DIPSCampaign Make() => new()
+    {
+        campaignId = Offer, campaignGroup = Group, triggers = [DIPSTriggerType.QUEST], popupType = DIPSPopupType.CUSTOM_CODE, popupId = "true",
+    };
+
+    private static void Use(params DIPSCampaign[] campaigns)
+    {
+        var config = DIPSCfg.Inst!;
+        (config.campaigns, config.activeCampaignIds) = (campaigns, [.. campaigns.Select(static campaign => campaign.campaignId)]);
+        (config.onboardingFilteringConfig, config.nonOnboardingFilteringConfig) = (null, null);
+    }
+
+    private static DipsEligibility Ask(DIPSCampaign campaign)
+    {
+        Use(campaign);
+        DIPSCfg.Inst!.activeCampaignIds = [Offer];
+        return Locator.Inst.GetRequiredService<IDipsEligibilityCheck>().CheckEligible(campaign, "", DipsEligibilityMode.Normal, true, DIPSTriggerType.QUEST, false);
+    }
+
+    /// <summary>The player's record keeps hold of its campaign, so it is always the same one that changes.</summary>
+    private void Check(DipsEligibility expected, Action<DIPSCampaign> change)
+    {
+        (met.dailyActivationCap, met.maxNumActivations, met.activationMaxedPopupId, met.cooldown) = (0, 0, "", 0);
+        change(met);
+        Assert.Equal(expected, Ask(met));
+    }
+
+    private static void Count(string campaignId) => DIPSCfg.Inst!.GetCampaignByID(campaignId)!.TriggerPopup(DIPSTriggerType.QUEST, false, false, true);
+
+    private void Arrive()
+    {
+        program.StepUntil(static () => SessionHost.IsPlaying && ZOZNetworkUtil.Inst.IsSynced && IAPGates.IsIAPAvailable, "the store is open");
+        LorvaneAnalyticsV2.IsReady = true;
+    }
+}

@@ -12,8 +12,14 @@ internal sealed unsafe class TextureStore : IDisposable
     /// <summary>In smaller copies than a quarter, the pictures of a sheet would run into each other.</summary>
     private const int DeepestLevel = 2;
 
+    /// <summary>In bytes. Reserving a large texture may cost a visible pause, so what was drawn lately stays while there is room.</summary>
+    private const long Room = 96 << 20;
+
     /// <summary>In milliseconds. A texture that can be read again leaves the card when it was not drawn for so long.</summary>
-    private const int Patience = 10_000;
+    private const int Patience = 180_000;
+
+    /// <summary>The same, when there is no room left.</summary>
+    private const int PatienceWithoutRoom = 10_000;
 
     /// <summary>One that was announced may be awaited a little longer.</summary>
     private const int PatienceBefore = 60_000;
@@ -24,7 +30,16 @@ internal sealed unsafe class TextureStore : IDisposable
     private Arrival? arriving;
 
     /// <summary>What the textures take on the card, in bytes.</summary>
-    public long Size => uploaded.Values.Sum(static texture => (long)texture.Stride * texture.Height * 21 / 16);
+    public long Size
+    {
+        get
+        {
+            var size = 0L;
+            foreach (var texture in uploaded.Values)
+                size += (long)texture.Stride * texture.Height * 21 / 16;
+            return size;
+        }
+    }
 
     /// <summary>The card's name for a texture, uploaded now if need be; plain white without one.</summary>
     public uint HandleOf(Texture? texture)
@@ -69,8 +84,9 @@ internal sealed unsafe class TextureStore : IDisposable
     /// <summary>One a frame is soon enough.</summary>
     private void ReleaseOne()
     {
+        var patience = Size > Room ? PatienceWithoutRoom : Patience;
         foreach (var (handle, texture) in uploaded)
-            if (texture.Source != null && texture.UploadedVersion == texture.Version && Environment.TickCount64 - texture.LastDrawn > Patience)
+            if (texture.Source != null && texture.UploadedVersion == texture.Version && Environment.TickCount64 - texture.LastDrawn > patience)
             {
                 Release(handle, texture);
                 return;

@@ -109,19 +109,11 @@ public sealed class TimeTests
         Assert.Equal(["2:03", "over", ""], new[] { 123, -5, 922337203686 }.Select(seconds => texts.GetTimerText(seconds, "over")));
         Assert.Equal(["", "over"], new[] { "", "soon" }.Select(end => texts.GetTimerText(end, "over")));
         Assert.Equal(["2:03", "2:03", ""], new[] { EventHubCardType.Bingo, EventHubCardType.RankedEvent_OptIn, EventHubCardType.LuckyZuv }
-            .Select(type => texts.GetTimerText(new Entry(type))));
+            .Select(type => texts.GetTimerText(new CardCreationEntry { CardType = type, OptInConfig = new EndsSoon() })));
     }
 
-    private sealed record Entry(EventHubCardType CardType) : ICardCreationEntry, IOptInConfig
+    private sealed class EndsSoon : OptInConfig
     {
-        public string GoalId => "";
-
-        public IOptInConfig OptInConfig => this;
-
-        public bool HasOptInConfig() => true;
-
-        public bool UsesQuestSnapshot() => false;
-
-        public TimeSpan GetRemainingTime() => TimeSpan.FromSeconds(123);
+        public override TimeSpan GetRemainingTime() => TimeSpan.FromSeconds(123);
     }
 }

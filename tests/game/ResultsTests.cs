@@ -18,6 +18,7 @@ public sealed class ResultsTests : IDisposable
     public ResultsTests()
     {
         Recorder.Calls.Clear();
+        Services.Of<IBarrierService>().AfterBarrier = true;
         new GameObject("Islands").AddComponent<IslandManager>();
         var map = new GameObject("Map").AddComponent<IslandController>();
         (map.trackID, map.islandID, IslandController.CurrentController) = (0, 1, map);

@@ -1,5 +1,4 @@
 /// <summary>Shows announcements, one after another.</summary>
-[GameService]
 public interface IAnnouncementController
 {
     bool IsAnnouncementQueued { get; }

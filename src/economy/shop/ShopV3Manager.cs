@@ -65,7 +65,7 @@ public sealed class ShopV3Manager(IGenericDialogManager genericDialogManager, IS
             HOKU.Error("ShopV3MainStore => No Store Config active!", HOKU.Topic.SHOP_V3);
             ShowNoShopErrorDialog();
         }
-        else if (Locator.Inst.GetService<IAnnouncementController>()?.IsAnnouncementQueued != true)
+        else if (AnnouncementController.Inst.OrNull()?.IsAnnouncementQueued != true)
             shopV3ViewSpawner?.ShowMainShop(shopMainStore, source, startSectionId);
     }
 

@@ -1,4 +1,4 @@
-public interface IBaseBingoSyncDataService
+public interface IBaseBingoSyncDataService : IHubEventSyncService
 {
     string GetCurrentEventEndTime { get; }
 
@@ -21,6 +21,22 @@ public partial class BingoSyncDataService : SyncDataPlayerNamespace, IBingoSyncD
     public string GetCurrentEventEndTime => "";
 
     public int GetDynamicExpirationDuration => 0;
+
+    public bool HasCurrentActiveEventForConfig(string eventId) => false;
+
+    public bool IsEventAlreadyTriggered(string eventId) => false;
+
+    public bool HasCurrentActiveEvent() => false;
+
+    public string? GetCurrentEventId => null;
+
+    public bool IsEventPartOfCompletedList(string? eventId) => false;
+
+    public bool HasCurrentEventExpired() => false;
+
+    public void ResetEventData()
+    {
+    }
 }
 
 [NotBuilt]
@@ -33,12 +49,49 @@ public partial class BingoV2SyncDataService : SyncDataPlayerNamespace, IBingoV2S
     public string GetCurrentEventEndTime => "";
 
     public int GetDynamicExpirationDuration => 0;
+
+    public bool HasCurrentActiveEventForConfig(string eventId) => false;
+
+    public bool IsEventAlreadyTriggered(string eventId) => false;
+
+    public bool HasCurrentActiveEvent() => false;
+
+    public string? GetCurrentEventId => null;
+
+    public bool IsEventPartOfCompletedList(string? eventId) => false;
+
+    public bool HasCurrentEventExpired() => false;
+
+    public void ResetEventData()
+    {
+    }
 }
 
 [NotBuilt]
-public partial class ChainedEventsSyncService : SyncDataPlayerNamespace
+public partial class ChainedEventsSyncService : SyncDataPlayerNamespace, IChainedEventsSyncService
 {
     private static ChainedEventsSyncService? inst;
 
     public static ChainedEventsSyncService Inst => Loaded(ref inst);
+
+    /// <summary>The kinds of the running chain's events, in their order.</summary>
+    public List<ChainedEventType> GetEventTypes() => [];
+
+    public string GetInProgressEventId() => "";
+
+    public bool HasCurrentActiveEventForConfig(string eventId) => false;
+
+    public bool IsEventAlreadyTriggered(string eventId) => false;
+
+    public bool HasCurrentActiveEvent() => false;
+
+    public string? GetCurrentEventId => null;
+
+    public bool IsEventPartOfCompletedList(string? eventId) => false;
+
+    public bool HasCurrentEventExpired() => false;
+
+    public void ResetEventData()
+    {
+    }
 }

@@ -10,4 +10,14 @@ public interface IChainedSyncService
     string? GetCurrentEventId { get; }
 }
 
-public interface IChainedEventsSyncService;
+/// <summary>What the event hub asks of an event that keeps its own record of the player.</summary>
+public interface IHubEventSyncService : IChainedSyncService
+{
+    bool HasCurrentActiveEvent();
+
+    bool HasCurrentActiveEventForConfig(string eventId);
+
+    void ResetEventData();
+}
+
+public interface IChainedEventsSyncService : IHubEventSyncService;

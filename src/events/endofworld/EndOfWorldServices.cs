@@ -11,7 +11,15 @@ public interface IEndOfWorldAnalytics
 [GameService]
 public interface IEndOfWorldLeaderboardManager
 {
+    bool HasEvent();
+
     DateTime? GetEndDate();
+}
+
+[GameService]
+public interface IEndOfWorldLeaderboardTeaserCheck
+{
+    bool CanShowTeaser();
 }
 
 [GameService]

@@ -6,17 +6,20 @@ public interface IBaileySpeechBubbleView
     void ShowQuestsOnlyBubble();
 }
 
-/// <summary>Decides whether the guide has something to say.</summary>
-[NotBuilt]
-public partial class BaileySpeechBubbleController(
+/// <summary>Decides what the guide says: a player before his first event hears of quests alone.</summary>
+public class BaileySpeechBubbleController(
     IBaileySpeechBubbleView view, IGameStateMachine gameStateMachine, IEventHubFeatureConfig eventHubConfig, ILorvaneApp app)
 {
-    protected readonly IBaileySpeechBubbleView _view = view;
-    protected readonly IGameStateMachine _gameStateMachine = gameStateMachine;
-    protected readonly IEventHubFeatureConfig _eventHubConfig = eventHubConfig;
-    protected readonly ILorvaneApp _app = app;
-
     public void CheckToShowSpeechBubble()
     {
+        if (gameStateMachine.GetState() != GameStateMachine.State.EventHubMain)
+            return;
+        if (ShouldShowQuestsOnlyBubble())
+            view.ShowQuestsOnlyBubble();
+        else
+            view.ShowEventsAndQuestsBubble();
     }
+
+    public bool ShouldShowQuestsOnlyBubble() => eventHubConfig.GetIntroEventConfig() is { ShouldCheckToComplete: true } intro
+        && app.GetUnlockedLevel(0) < intro.InviteCutoffLevel - 1;
 }

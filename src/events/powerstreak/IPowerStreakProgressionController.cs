@@ -1,8 +1,3 @@
-public interface IPowerStreakEventHubConfig
-{
-    bool AddStockCards { get; }
-}
-
 /// <summary>Wins in a row that give the next games benefits.</summary>
 [GameService]
 public interface IPowerStreakProgressionController
@@ -36,13 +31,11 @@ public interface IPowerStreakAnalytics
     void SendLossAversionEvent(string lossAversionAction, string eventId);
 }
 
-public interface IPowerStreakEventSyncService
+public interface IPowerStreakEventSyncService : IHubEventSyncService
 {
     string GetCurrentEventEndTime { get; }
 
     int GetDynamicExpirationDuration { get; }
-
-    string GetCurrentEventId();
 }
 
 [NotBuilt]
@@ -58,5 +51,19 @@ public partial class PowerStreakEventSyncService : SyncDataPlayerNamespace, IPow
 
     public int GetCurrentStreakCount => 0;
 
-    public string GetCurrentEventId() => "";
+    public string? GetCurrentEventId => null;
+
+    public bool IsEventPartOfCompletedList(string? eventId) => false;
+
+    public bool HasCurrentEventExpired() => false;
+
+    public bool HasCurrentActiveEventForConfig(string eventId) => false;
+
+    public bool IsEventAlreadyTriggered(string eventId) => false;
+
+    public bool HasCurrentActiveEvent() => false;
+
+    public void ResetEventData()
+    {
+    }
 }

@@ -3,6 +3,7 @@ public partial class LorvaneFactory
     static partial void AddEventQuestFactories(IServiceFactory factory)
     {
         factory.AddFactory<IGoalDataDB>(static _ => GoalDataDB.Inst ?? new GoalDataDB());
+        factory.Add<IEventHubQuestCfgDb, EventHubQuestCfgDbWrapper>();
         factory.Add<IQuestChainTracker, QuestChainTracker>();
     }
 }

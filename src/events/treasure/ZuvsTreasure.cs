@@ -7,6 +7,18 @@ public interface IZuvsTreasure
     bool DoesZuvDoubleRewardHaveEndDate();
 
     DateTime GetZuvDoubleRewardEndDate();
+
+    /// <param name="analyticDetails">Says why not.</param>
+    bool IsZuvDoubleRewardEligible(Dictionary<string, object>? analyticDetails);
+
+    void NavigateToZuvTreasureIsland(bool onlyPanIfZuvOnCurrentIsland, bool enterMiniGame);
+
+    TrackAndLevel? GetNextLevelToZuv();
+
+    [WhenAbsent(-1)]
+    int GetDistanceToZuvLevel();
+
+    bool IsZuvOnUnreleasedLevel();
 }
 
 [NotBuilt]
@@ -24,6 +36,10 @@ public partial class ZuvsTreasure : IZuvsTreasure
     public bool DoesZuvDoubleRewardHaveEndDate() => false;
 
     public DateTime GetZuvDoubleRewardEndDate() => DateTime.MinValue;
+
+    public bool IsZuvDoubleRewardEligible(Dictionary<string, object>? analyticDetails) => false;
+
+    public int GetDistanceToZuvLevel() => -1;
 
     public bool ZuvLevelNodeFromCurrentIsland(IIslandInfo islandInfo) => false;
 

@@ -1,5 +1,5 @@
 /// <summary>The running whack-a-win of the player: wins in a row, and how far they have led.</summary>
-public interface IDozodUVezEventSyncService : IChainedSyncService
+public interface IDozodUVezEventSyncService : IHubEventSyncService
 {
     void InitializeNewHammerEvent(string eventId, string endTime, int target, int nodeCount, int expDuration);
 
@@ -10,15 +10,9 @@ public interface IDozodUVezEventSyncService : IChainedSyncService
     /// <summary>Streak and node come from several devices apart, so the node may have run ahead.</summary>
     void ValidateProgressionNodeIndexForSyncFailures(int[] streakNodes);
 
-    bool HasCurrentActiveEvent();
-
-    bool HasCurrentActiveEventForConfig(string eventId);
-
     string GetCurrentStreakEvent();
 
     bool HasReachedFinalStreakTarget();
-
-    void ResetEventData();
 
     void ResetStreaks();
 

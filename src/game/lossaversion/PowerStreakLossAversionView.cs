@@ -43,6 +43,6 @@ public class PowerStreakLossAversionView : LossAversionView
     private static void Report(string action)
     {
         if (PowerStreakEventSyncService.Inst is { } data)
-            Locator.Inst.GetRequiredService<IPowerStreakAnalytics>().SendLossAversionEvent(action, data.GetCurrentEventId());
+            Locator.Inst.GetRequiredService<IPowerStreakAnalytics>().SendLossAversionEvent(action, data.GetCurrentEventId ?? "");
     }
 }

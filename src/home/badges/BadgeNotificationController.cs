@@ -1,7 +1,6 @@
 using System.Globalization;
 
 /// <summary>What one badge shows: the sum of the keys that it tracks.</summary>
-[GameService]
 public interface IBadgeNotificationController
 {
     /// <summary>From its next change on the badge says how many there are.</summary>

@@ -42,6 +42,9 @@ public interface IAnimalSanctuaryUtils
 {
     /// <summary>Null where the text is no decoration.</summary>
     IAnimalSanctuaryDecoModel? CreateDecoModelFromString(string? decoration);
+
+    /// <summary>The guide is still explaining where the sanctuary's quests are.</summary>
+    bool IsQuestFtueSequenceUnfinished();
 }
 
 /// <summary>Takes rewards that belong to the sanctuary, and shows them.</summary>

@@ -2,6 +2,10 @@
 [GameService]
 public interface ICardBackManager
 {
+    string CurrentCardBackKey { get; }
+
+    void OnSyncDataSyncComplete();
+
     void SetSeasonalEventCardBackType(CardGlobals.ExCardType type);
 
     CardGlobals.ExCardType GetCurrentCardBackTextureType();
@@ -17,14 +21,4 @@ public interface ICardFrontManager
     CardGlobals.ExCardType GetCurrentCardFrontTextureType(CardGlobals cardGlobals, ISeasonalEventConfig? eventCfg);
 
     void SetCardFrontFromSeason(string season, bool save);
-}
-
-public interface ICosmeticsSyncNamespace;
-
-[NotBuilt]
-public partial class CosmeticsSyncNamespace : SyncDataPlayerNamespace, ICosmeticsSyncNamespace
-{
-    private static CosmeticsSyncNamespace? inst;
-
-    public static CosmeticsSyncNamespace Inst => Loaded(ref inst);
 }

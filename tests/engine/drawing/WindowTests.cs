@@ -112,7 +112,7 @@ public sealed class WindowTests
                 new[] { 180, 260, 280, 360 }.Select(y => picture.GetPixel(480, y)));
             Assert.Equal(visit, opened);
             renderer.GameObject.SetActive(false);
-            texture.LastDrawn -= 60_000;
+            texture.LastDrawn -= 300_000;
             host.Step(window.NextFrame());
             Assert.Equal(0u, texture.Handle);
         }

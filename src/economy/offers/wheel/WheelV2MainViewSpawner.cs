@@ -1,0 +1,5 @@
+[GameService]
+public interface IWheelV2MainViewSpawner
+{
+    CoroutineHandle? ShowWheelV2MainView(Action? onWheelClosed);
+}

@@ -1,0 +1,87 @@
+using State = GameStateMachine.State;
+
+[GameService]
+public interface IEventHubHudButtonController
+{
+    void RegisterView(IEventHubHudButtonView view);
+
+    void ToggleButtonInteractable(bool isInteractable);
+
+    void ToggleButtonVisibility(bool isVisible);
+}
+
+public sealed class EventHubHudButtonController(IEventHubFeatureConfig config, IHUDButtonEventManager hudEventManager, IEventHubAnalytics analytics,
+    EventHubHudButtonNotificationController badgeNotificationController, IEventHubCardCreator eventHubCardCreator, IEventHubCardSorter eventHubCardSorter,
+    IBarrierService barrierService, IGameStateMachine gameStateMachine)
+    : HudButtonController<IEventHubHudButtonView>(hudEventManager), IEventHubHudButtonController
+{
+    protected override HUDButtonEvent HudButtonShowEvent => HUDButtonEvent.EventHubAllowedToShow;
+
+    protected override HUDButtonEvent HudButtonHideEvent => HUDButtonEvent.EventHubMustHide;
+
+    protected override string HudButtonKey => "EventHub";
+
+    public void ToggleButtonInteractable(bool isInteractable) => _view?.SetClickable(isInteractable);
+
+    public void ToggleButtonVisibility(bool isVisible) => _view?.ToggleButtonVisibility(isVisible);
+
+    protected override void ViewRegistered()
+    {
+        _view.ViewClicked += ButtonClicked;
+        badgeNotificationController.Init(_view);
+    }
+
+    protected override void ViewDestroyed() => _view.ViewClicked -= ButtonClicked;
+
+    protected override bool ShouldBeActive() =>
+        barrierService.AfterBarrier && (config.IsEnabled() || config.IsEnabledToShowEventHudForNewOnboarding());
+
+    protected override void ButtonAboutToShow()
+    {
+        if (!config.IsEnabled())
+            return;
+        badgeNotificationController.UpdateNotificationCounts();
+        _view.SetEventInfoViews(eventHubCardSorter.Sort(eventHubCardCreator.GetAllCardCreationEntries(true, false, null)));
+    }
+
+    private void ButtonClicked()
+    {
+        switch (gameStateMachine.GetState())
+        {
+            case State.Island or State.EndOfWorldMain:
+                analytics.SendHudClickedEvent("main_ui");
+                break;
+            case State.AnimalSanctuary:
+                analytics.SendHudClickedEvent("as_main_ui");
+                break;
+        }
+        _view.LoadAndShowHub();
+    }
+}
+
+/// <summary>Counts what waits in the hub whenever its button comes.</summary>
+public sealed class EventHubHudButtonNotificationController(IBadgeNotificationTracker badgeTracker, IQuestDisplaySnapshotManager questDisplaySnapshotManager,
+    IEventHubFeatureConfig hubConfig, IGoalSyncNamespace goalNamespace)
+{
+    private const string EVENT_TO_BE_COLLECTED_NOTIFICATION_KEY = "event_to_be_collected";
+    private const string EVENT_TO_BE_OPTED_INTO_NOTIFICATION_KEY = "event_to_be_opted_into";
+    private const string QUEST_BADGES = "quest_badges_event_center";
+
+    public void Init(IEventHubHudButtonView view)
+    {
+        var badge = view.GetNotificationBadgeController();
+        foreach (var key in new[] { EVENT_TO_BE_COLLECTED_NOTIFICATION_KEY, EVENT_TO_BE_OPTED_INTO_NOTIFICATION_KEY, QUEST_BADGES })
+            badge.TrackNotificationType(key);
+    }
+
+    public void UpdateNotificationCounts()
+    {
+        badgeTracker.SetNotificationCount(EVENT_TO_BE_OPTED_INTO_NOTIFICATION_KEY,
+            hubConfig.GetAllOptInConfigs().Count(static config => config.IsElibigle(DipsEligibilityMode.Theoretical)));
+        badgeTracker.SetNotificationCount(EVENT_TO_BE_COLLECTED_NOTIFICATION_KEY,
+            questDisplaySnapshotManager.GetAllSpecialEventSnapshots(false).Count(static quest => quest.CanBeCollected()));
+        var isQuestDone = goalNamespace.GetInUseSlotIds().Select(slot => questDisplaySnapshotManager.GetSnapshot(slot, false))
+            .Any(static quest => quest is { isComplete: true } or { isExpired: true });
+        badgeTracker.SetNotificationCount(QUEST_BADGES, isQuestDone ? 1 : 0);
+    }
+}

@@ -53,6 +53,7 @@ internal sealed class EmbeddedBackend : IDisposable
                 DataFolder = Folder,
                 ConfigurationFolder = configuration,
                 FilesFolder = Path.Combine(configuration, "files"),
+                BundlesFolder = Path.Combine(Resources.BuiltFolder, "bundles"),
                 Time = clock,
             });
         }
@@ -73,6 +74,7 @@ internal sealed class EmbeddedBackend : IDisposable
     {
         var settings = DeploymentSettings.Inst;
         settings.backend = settings.backendDev = server.GetLeftPart(UriPartial.Authority);
+        settings.contentHost = settings.backend + new Uri(settings.contentHost).AbsolutePath;
         settings.analytics = settings.analyticsDev = settings.backend + new Uri(settings.analytics).AbsolutePath;
         settings.indexService = settings.indexServiceDev = settings.backend + new Uri(settings.indexService).AbsolutePath;
     }

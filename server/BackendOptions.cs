@@ -11,5 +11,8 @@ public sealed record BackendOptions
     /// <summary>Files that the game fetches by address, below <c>/files/</c>.</summary>
     public string? FilesFolder { get; init; }
 
+    /// <summary>Content that the game fetches when it needs it, below <c>/bundles/</c>.</summary>
+    public string? BundlesFolder { get; init; }
+
     public TimeProvider Time { get; init; } = TimeProvider.System;
 }

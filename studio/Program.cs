@@ -4,9 +4,10 @@ using Studio.Sounds;
 
 Command[] commands =
 [
-    new("build", "draws what changed: pictures and fonts", BuildAll),
+    new("build", "makes what changed: pictures, fonts and bundles", BuildAll),
     new("pictures", "draws the pictures that changed into sheets", PictureBuild.Run),
     new("fonts", "draws the lettering that changed", FontBuild.Run),
+    new("bundles", "packs the content that the game fetches later", BundleBuild.Run),
     new("sounds", "[--all] [WORD ...]: renders the sounds and music that changed, or those with a word in their name", SoundCommand.Run),
     new("patterns", "FILE.png [WORD ...]: shows what levels are made of", LevelCommand.Patterns),
     new("levels", "FROM TO: makes levels from patterns and tunes their stock", LevelCommand.Make),
@@ -45,6 +46,7 @@ static void BuildAll(Workplace place, string[] arguments)
 {
     PictureBuild.Run(place, arguments);
     FontBuild.Run(place, arguments);
+    BundleBuild.Run(place, arguments);
 }
 
 internal sealed record Command(string Name, string Help, Action<Workplace, string[]> Run);

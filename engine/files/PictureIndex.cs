@@ -23,10 +23,12 @@ public sealed class PictureIndex
     public bool TryGet(string name, [NotNullWhen(true)] out Picture? picture) => pictures.TryGetValue(name, out picture);
 
     /// <summary>Reads the index of a built pictures folder.</summary>
-    public static PictureIndex Load(string folder)
+    public static PictureIndex Load(string folder) => Read(Path.Combine(folder, FileName), File.ReadAllBytes(Path.Combine(folder, FileName)));
+
+    /// <param name="file">Names the index where it is faulty.</param>
+    internal static PictureIndex Read(string file, byte[] data)
     {
-        var file = Path.Combine(folder, FileName);
-        using var reader = new BinaryReader(new MemoryStream(File.ReadAllBytes(file)));
+        using var reader = new BinaryReader(new MemoryStream(data));
         try
         {
             if (reader.ReadInt32() != Format)

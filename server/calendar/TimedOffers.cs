@@ -7,11 +7,13 @@ public abstract class TimedOffer : Happening
 
     public override TimeSpan Stays => TimeSpan.FromDays(7);
 
-    /// <summary>What the announcement sells, and in which template.</summary>
-    protected abstract object Goods(string id);
+    protected virtual string Template => "OFFER_REWARD_UPDATE";
 
-    /// <summary>Also the key of its texts.</summary>
-    protected abstract string Name { get; }
+    /// <summary>Up to three, each with something to sell or to give.</summary>
+    protected abstract string[] Buttons { get; }
+
+    /// <summary>So many times more comes on top.</summary>
+    protected virtual float More => 0;
 
     /// <summary>What must hold besides, as a script.</summary>
     protected virtual string Condition(Occasion occasion) =>
@@ -21,10 +23,10 @@ public abstract class TimedOffer : Happening
     {
         sheet.Add("announcementCfgCollection", "announcements[id]", new
         {
-            id = occasion.Id, title = $"offer_title_{Name}", content = $"offer_{Name}", timerEndDate = occasion.EndText,
-            isShowTitle = true, isShowContent = true, isShowTimer = true, isShowButton = true,
+            id = occasion.Id, title = $"offer_title_{Kind}", content = $"offer_{Kind}", timerEndDate = occasion.EndText,
+            isShowTitle = true, isShowContent = true, isShowTimer = true, isShowButton = true, templateId = Template, rewardMultiplier = More,
+            button_one_id = Buttons[0], button_two_id = Buttons.ElementAtOrDefault(1) ?? "", button_three_id = Buttons.ElementAtOrDefault(2) ?? "",
         });
-        sheet.Add("announcementCfgCollection", "announcements[id]", Goods(occasion.Id));
         sheet.Add("dipsCfg", "campaigns[campaignId]", new
         {
             campaignId = occasion.Id, campaignGroup = "offers", goal = "offer", triggers = new[] { "ISLAND_MAP_LOAD" }, priority = 40, dailyActivationCap = 1,
@@ -39,14 +41,11 @@ public sealed class LadderOffer : TimedOffer
 {
     public override string Kind => "ladder";
 
-    protected override string Name => "ladder";
-
     public override IEnumerable<Occasion> In(Week week) => week.Letter == 'A' ? [Days(week, DayOfWeek.Wednesday, DayOfWeek.Thursday)] : [];
 
-    protected override object Goods(string id) => new
-    {
-        id, templateId = "WATERFALL_OFFER", button_one_id = "buy_ladder_1", button_two_id = "buy_ladder_2", button_three_id = "ladder_free",
-    };
+    protected override string Template => "WATERFALL_OFFER";
+
+    protected override string[] Buttons => ["buy_ladder_1", "buy_ladder_2", "ladder_free"];
 
     /// <summary>Until the last step is taken.</summary>
     protected override string Condition(Occasion occasion) =>
@@ -57,23 +56,18 @@ public sealed class TrioOffer : TimedOffer
 {
     public override string Kind => "trio";
 
-    protected override string Name => "trio";
-
     public override IEnumerable<Occasion> In(Week week) => week.Letter == 'D' ? [Days(week, DayOfWeek.Wednesday, DayOfWeek.Thursday)] : [];
 
-    protected override object Goods(string id) => new
-    {
-        id, templateId = "OFFER_REWARD_UPDATE", button_one_id = "buy_trio_1", button_two_id = "buy_trio_2", button_three_id = "buy_trio_3",
-    };
+    protected override string[] Buttons => ["buy_trio_1", "buy_trio_2", "buy_trio_3"];
 }
 
 public sealed class DoubleOffer : TimedOffer
 {
     public override string Kind => "double";
 
-    protected override string Name => "double";
-
     public override IEnumerable<Occasion> In(Week week) => week.Letter == 'D' ? [Days(week, DayOfWeek.Saturday, DayOfWeek.Sunday)] : [];
 
-    protected override object Goods(string id) => new { id, rewardMultiplier = 1, button_one_id = "buy_double" };
+    protected override string[] Buttons => ["buy_double"];
+
+    protected override float More => 1;
 }

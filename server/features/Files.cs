@@ -10,9 +10,15 @@ internal sealed class Files : Feature
 
     public override void Map(Routes routes, Backend backend)
     {
-        if (backend.Options.FilesFolder is not { } setting) return;
+        Serve(routes, "/files/", backend.Options.FilesFolder);
+        Serve(routes, "/bundles/", backend.Options.BundlesFolder);
+    }
+
+    private static void Serve(Routes routes, string path, string? setting)
+    {
+        if (setting == null) return;
         var folder = Path.GetFullPath(setting) + Path.DirectorySeparatorChar;
-        routes.Get("/files/{*path}", call =>
+        routes.Get(path + "{*path}", call =>
         {
             var file = Path.GetFullPath(folder + call["path"]);
             if (!file.StartsWith(folder, StringComparison.Ordinal) || !File.Exists(file)) return Reply.Refusal("not found", "", 404);

@@ -30,6 +30,8 @@ public partial class LorvaneFactory
         factory.Add<IUndoUseCheck, UndoUseCheck>();
         factory.Add<IUndoCost, UndoCost>();
         factory.Add<IUndoFeature, UndoFeature>();
+        factory.Add<IPreGameBackgroundController, PreGameBackgroundController>().With(static _ => new LorvaneLoggerWrapper())
+            .With(static _ => LorvaneGlobals.Inst.OrNull()?.preGameBackgroundConfigSO);
         factory.Add<IHazardFlyingService, HazardFlyingService>();
     }
 

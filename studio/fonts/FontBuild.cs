@@ -58,12 +58,12 @@ internal sealed class FontBuild(Workplace place)
         var spread = recipe.Size * Reach + Smoothing;
         var drawn = Crew.Map(letters, letter => Draw(letter, font, fallback, spread, file));
 
-        var skyline = new Skyline(AtlasWidth, int.MaxValue);
+        var space = new FreeSpace(AtlasWidth, int.MaxValue);
         var places = new (int X, int Y)[drawn.Length];
         foreach (var i in Enumerable.Range(0, drawn.Length).OrderByDescending(i => drawn[i].Glyph.Height))
-            if (skyline.TryAdd(drawn[i].Glyph.Width, drawn[i].Glyph.Height, out var x, out var y))
+            if (space.TryAdd(drawn[i].Glyph.Width, drawn[i].Glyph.Height, out var x, out var y))
                 places[i] = (x, y);
-        var height = skyline.UsedHeight + 3 & ~3;
+        var height = space.UsedHeight + 3 & ~3;
         var atlas = new byte[AtlasWidth * height];
         var glyphs = new Dictionary<int, Glyph>();
         for (var i = 0; i < drawn.Length; i++)

@@ -30,8 +30,9 @@ internal sealed class PictureBuild(Workplace place)
         foreach (var folder in new[] { output, drawn, groups })
             Directory.CreateDirectory(folder);
         var pictures = Expand(new PictureLibrary(content));
-        var finished = Crew.Map(pictures.GroupBy(picture => picture.Source.Group).ToArray(), group => MakeGroup(group.Key, [.. group]));
-        var index = new PictureIndex(finished.SelectMany(group => group.Pictures));
+        var finished = Crew.Map(pictures.GroupBy(picture => picture.Source.Group).ToArray(), group =>
+            (IsBundled: BundleBuild.Has(place, group.Key), Index: MakeGroup(group.Key, [.. group])));
+        var index = new PictureIndex(finished.Where(static group => !group.IsBundled).SelectMany(static group => group.Index.Pictures));
         index.Save(output);
         Forget(drawn, pictures.Select(picture => picture.Hash + ".qoi"));
         Forget(output, [PictureIndex.FileName, .. index.Sheets.Select(sheet => sheet.File)]);
@@ -56,15 +57,17 @@ internal sealed class PictureBuild(Workplace place)
             $"{picture.Source.Name} {picture.Hash} {picture.Source.Repeats} {picture.Source.Margin} {picture.Source.Borders} {picture.Source.Pivot}"));
         var stamp = Path.Combine(groups, name + ".stamp");
         var memory = Path.Combine(groups, name);
+        // What travels in a bundle is no part of the game's own pictures.
+        var sheets = BundleBuild.Has(place, name) ? memory : output;
         if (File.Exists(stamp) && File.ReadAllText(stamp) == state)
         {
             var known = PictureIndex.Load(memory);
-            if (known.Sheets.All(sheet => File.Exists(Path.Combine(output, sheet.File))))
+            if (known.Sheets.All(sheet => File.Exists(Path.Combine(sheets, sheet.File))))
                 return known;
         }
         File.Delete(stamp);
-        var index = new PictureIndex(new SheetMaker(name, output).Make(Crew.Map(pictures, Draw)));
         Directory.CreateDirectory(memory);
+        var index = new PictureIndex(new SheetMaker(name, sheets).Make(Crew.Map(pictures, Draw)));
         index.Save(memory);
         File.WriteAllText(stamp, state);
         return index;

@@ -12,9 +12,10 @@ internal sealed record DrawnPicture(PictureSource Source, Bitmap Bitmap, SKRectI
 internal sealed class SheetMaker(string group, string folder)
 {
     /// <summary>Raise it when the same pictures shall be laid out in another way.</summary>
-    public const int Version = 2;
+    public const int Version = 3;
 
     private const int LargestSide = 4096;
+    private const int WidthStep = 64;
 
     /// <summary>In pixels.</summary>
     private const int LargeArea = 200_000;
@@ -45,25 +46,17 @@ internal sealed class SheetMaker(string group, string folder)
     /// <summary>Fills the smallest sheet that takes all, or a full-sized one; gives back what did not fit.</summary>
     private List<DrawnPicture> MakeSheet(List<DrawnPicture> pictures)
     {
-        for (var width = 256; ; width += 256)
-        {
-            var skyline = new Skyline(width, Math.Min(LargestSide, width + 256));
-            var left = new List<DrawnPicture>();
-            var fitting = new List<(DrawnPicture Picture, int X, int Y)>();
-            foreach (var picture in pictures)
-                if (skyline.TryAdd(picture.Visible.Width + 2 * Bleed, picture.Visible.Height + 2 * Bleed, out var x, out var y))
-                    fitting.Add((picture, x + Bleed, y + Bleed));
-                else
-                    left.Add(picture);
-            if (left.Count > 0 && width < LargestSide)
-                continue;
-            using var sheet = new Bitmap(skyline.UsedWidth + 3 & ~3, skyline.UsedHeight + 3 & ~3);
-            sheet.Pixels.Clear();
-            foreach (var (picture, x, y) in fitting)
-                Copy(picture, sheet, x, y);
-            WriteSheet(sheet, false, fitting);
-            return left;
-        }
+        var area = pictures.Sum(static picture => (picture.Visible.Width + 2 * Bleed) * (picture.Visible.Height + 2 * Bleed));
+        var layout = Enumerable.Range(1, LargestSide / WidthStep).Select(static step => step * WidthStep)
+            .Where(width => width * width > area / 2 && width * width < area * 2)
+            .Select(width => new Layout(pictures, width)).Where(static layout => layout.Left.Count == 0)
+            .MinBy(static layout => layout.Width * layout.Height) ?? new Layout(pictures, LargestSide);
+        using var sheet = new Bitmap(layout.Width, layout.Height);
+        sheet.Pixels.Clear();
+        foreach (var (picture, x, y) in layout.Placed)
+            Copy(picture, sheet, x, y);
+        WriteSheet(sheet, false, layout.Placed);
+        return layout.Left;
     }
 
     private void WriteSheet(Bitmap bitmap, bool repeats, List<(DrawnPicture Picture, int X, int Y)> pictures)
@@ -107,5 +100,29 @@ internal sealed class SheetMaker(string group, string folder)
             Borders = new Borders(borders.Left * source.Scale, borders.Top * source.Scale, borders.Right * source.Scale, borders.Bottom * source.Scale),
             Scale = source.Scale,
         };
+    }
+
+    /// <summary>The pictures in a sheet of a certain width.</summary>
+    private sealed class Layout
+    {
+        private readonly FreeSpace space;
+
+        public Layout(List<DrawnPicture> pictures, int width)
+        {
+            space = new FreeSpace(width, LargestSide);
+            foreach (var picture in pictures)
+                if (space.TryAdd(picture.Visible.Width + 2 * Bleed, picture.Visible.Height + 2 * Bleed, out var x, out var y))
+                    Placed.Add((picture, x + Bleed, y + Bleed));
+                else
+                    Left.Add(picture);
+        }
+
+        public List<(DrawnPicture Picture, int X, int Y)> Placed { get; } = [];
+
+        public List<DrawnPicture> Left { get; } = [];
+
+        public int Width => space.UsedWidth + 3 & ~3;
+
+        public int Height => space.UsedHeight + 3 & ~3;
     }
 }

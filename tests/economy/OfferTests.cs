@@ -9,6 +9,7 @@ public sealed class OfferTests : IDisposable
     private const string Group = "tests";
 
     private readonly SessionHost program = new();
+    private readonly DIPSCampaign met = Make();
 
     public OfferTests() => Arrive();
 
@@ -51,10 +52,11 @@ public sealed class OfferTests : IDisposable
     {
         Use(Make());
         Count(Offer);
-        program.StepUntil(static () => SessionHost.IsSettled, "all is stored");
+        program.Step(50);
         program.KillAndRestart();
         Arrive();
         var record = DIPSCampaignPlayerData.Inst.GetByCampaignId(Offer)!;
+        Assert.Equal((1, 1), (record.GetNumActivations(), record.numActivatesToday.Data));
         Check(DipsEligibility.NotEligible, static campaign => campaign.dailyActivationCap = 1);
         Check(DipsEligibility.NotEligible, static campaign => campaign.maxNumActivations = 1);
         Check(DipsEligibility.EligibleForActivationMaxed, static campaign => (campaign.maxNumActivations, campaign.activationMaxedPopupId) = (1, "news"));
@@ -135,11 +137,12 @@ public sealed class OfferTests : IDisposable
         return Locator.Inst.GetRequiredService<IDipsEligibilityCheck>().CheckEligible(campaign, "", DipsEligibilityMode.Normal, true, DIPSTriggerType.QUEST, false);
     }
 
-    private static void Check(DipsEligibility expected, Action<DIPSCampaign> change)
+    /// <summary>The player's record keeps hold of its campaign, so it is always the same one that changes.</summary>
+    private void Check(DipsEligibility expected, Action<DIPSCampaign> change)
     {
-        var campaign = Make();
-        change(campaign);
-        Assert.Equal(expected, Ask(campaign));
+        (met.dailyActivationCap, met.maxNumActivations, met.activationMaxedPopupId, met.cooldown) = (0, 0, "", 0);
+        change(met);
+        Assert.Equal(expected, Ask(met));
     }
 
     private static void Count(string campaignId) => DIPSCfg.Inst!.GetCampaignByID(campaignId)!.TriggerPopup(DIPSTriggerType.QUEST, false, false, true);

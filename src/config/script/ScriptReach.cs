@@ -19,7 +19,8 @@ internal static class ScriptReach
         // Files and processes.
         typeof(IOWrapper), typeof(FileIOHelper), typeof(CryptoUtility), typeof(Validation), typeof(Vexo.Utils.Xml.XmlParser), typeof(SVNCommandLine),
         typeof(GameContent), typeof(LocalStore), typeof(LevelFiles), typeof(TextFiles), typeof(LiveOpsFramework.LiveOpsCacheToFile),
-        typeof(CrashlyticsService), typeof(UrlToCachedImage),
+        typeof(CrashlyticsService), typeof(UrlToCachedImage), typeof(AssetBundle), typeof(JornAssetBundleManager), typeof(LorvaneSideloadingService),
+        typeof(LorvaneDependencyCheck), typeof(DependencyFileCache), typeof(VexoGamesManifest), typeof(LorvaneDownloadItem),
         // What the player keeps, and what identifies him.
         typeof(IGamePrefs), typeof(GamePrefs), typeof(GamePrefsFile), typeof(LocallyStoredDictBackedData), typeof(DeviceIdentifierBackup),
         typeof(IPermanentStorage), typeof(PermanentStorage), typeof(IPlayerPrefsService), typeof(GuestSeed), typeof(DeploymentSettings), typeof(StorageSettings),

@@ -97,18 +97,7 @@ public static class AnnouncementPreloader
         if (checkedDeleteOldImages)
             return;
         checkedDeleteOldImages = true;
-        try
-        {
-            if (!Directory.Exists(Application.CacheFolder))
-                return;
-            foreach (var path in Directory.GetFiles(Application.CacheFolder, "*.png"))
-                if ((path.Contains(UrlToUIImage.KEY_PREFIX) || path.Contains("UrlToImage_")) && !UrlToCachedImage.CanUseCache(path, ExpirationDays))
-                    UrlToCachedImage.DeleteFile(path);
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            Log.Exception(exception);
-        }
+        UrlToCachedImage.DeleteExpired(ExpirationDays);
     }
 }
 

@@ -7,7 +7,8 @@ public partial class DIPSCampaign
     public Func<bool>? CustomEligibilityCodeFunc => _customEligibilityCodeFunc ??= CalculateCustomEligibilityCodeFunc();
 
     public Func<bool>? CalculateCustomEligibilityCodeFunc() =>
-        HasCustomEligibilityCode ? () => ReflectionUtil.Eval<bool>(customEligibilityCodeCheck) : null;
+        HasCustomEligibilityCode ? CampaignConditions.Compile(customEligibilityCodeCheck) ?? (() => ReflectionUtil.Eval<bool>(customEligibilityCodeCheck)) : null;
 
-    public bool CustomEligibilityCodePasses() => CustomEligibilityCodeFunc?.Invoke() != false;
+    public bool CustomEligibilityCodePasses() => Locator.Inst.GetRequiredService<CustomCodeDipsEligibilityRule>()
+        .GetEligibility(this, "n/a", DipsEligibilityMode.Normal, false, DIPSTriggerType.NONE, out _, false) == DipsEligibility.Eligible;
 }

@@ -32,7 +32,9 @@ public partial class DIPSCfg
     public DIPSCampaign.DipsHandle? Trigger(DIPSTriggerType triggerType, string triggerValue = "", string campaignId = "",
         bool ignoreGlobalCooldown = false, DIPSCampaignTriggerValueOptions? triggerValueOptions = null)
     {
-        if (_muteDips)
+        // Help for an empty purse comes in any case.
+        var isHelp = triggerType == DIPSTriggerType.OUT_OF_COINS && EmptyPurse.IsEmpty;
+        if (_muteDips && !isHelp)
             return null;
         if (campaigns.Length == 0)
         {
@@ -41,7 +43,7 @@ public partial class DIPSCfg
             return null;
         }
         if (Holds("login streak", static () => WaitForLoginStreak && Locator.Inst.GetRequiredService<LoginStreakController>().IsViewShowing())
-            || Holds("drips offer", static () => Services.Of<IDripOfferManager>().IsAfterCollectDateTime()))
+            || Holds("drips offer", () => !isHelp && Services.Of<IDripOfferManager>().IsAfterCollectDateTime()))
             return null;
         SendTriggerAnalytic(triggerType, triggerValue, campaignId, ignoreGlobalCooldown);
         if (Holds("global cool down", () => !ignoreGlobalCooldown && IsBlockedOnGlobalCooldown(out _))

@@ -59,6 +59,8 @@ public partial class ThreeOffersPopupPurchase : Component
         IAPPurchaseStatusCallbackRegistration.RegisterPurchaseHandler(SPECIAL_OFFER_HANDLER_NAME, ProcessPendingPurchase);
         IAPPurchaseStatusCallbackRegistration.RegisterGeneralPurchaseHandler(SPECIAL_OFFER_HANDLER_NAME, TransactionStatus.FailureState,
             ProcessPurchaseFailedOrTimedOut);
+        IAPPurchaseStatusCallbackRegistration.RegisterPurchaseStatusHandler(TransactionStatus.Awarded, RememberDearest);
+        Lorvane.RunAfterBarrier(static () => RememberDearest(null));
     }
 
     protected override void OnDestroyed()
@@ -68,7 +70,12 @@ public partial class ThreeOffersPopupPurchase : Component
         Inst = null;
         IAPPurchaseStatusCallbackRegistration.UnregisterHandler(ProcessPendingPurchase);
         IAPPurchaseStatusCallbackRegistration.UnregisterHandler(ProcessPurchaseFailedOrTimedOut);
+        IAPPurchaseStatusCallbackRegistration.UnregisterHandler(RememberDearest);
     }
+
+    /// <summary>Campaigns are for those who have spent so much at a time.</summary>
+    private static void RememberDearest(PurchaseHandle? purchase) => ReflectionUtil.Globals["dips_max_cents"] =
+        LorvaneIAPSyncNamespace.Inst.GetAllTransactions().Select(static one => one.GetPaymentCents()).Append(purchase?.PriceInCents ?? 0).Max();
 
     private static bool IsProductFromShopV3(PurchaseHandle purchase) =>
         ShopV3ConfigDB.Inst.isFeatureActive && ShopV3ConfigDB.Inst.DoesShopContainProductId(purchase.ShortProductId);

@@ -64,18 +64,6 @@ public partial class PreGameCseDoublerView : Component, IPreGameCseDoublerView
 }
 
 [NotBuilt]
-public partial class PreGameBackgroundView : Component
-{
-    public void DeactivateAllBackgrounds()
-    {
-    }
-
-    public void TryToActivateBackground()
-    {
-    }
-}
-
-[NotBuilt]
 public partial class PreGameClubRaceView : Component, IPreGameGameModeView
 {
     public void Initialize()

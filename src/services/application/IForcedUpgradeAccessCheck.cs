@@ -1,4 +1,4 @@
-/// <summary>Which parts of the game this version of the program may still enter: all of them, until the check is built.</summary>
+/// <summary>Which parts of the game this version of the program may still enter.</summary>
 [GameService]
 public interface IForcedUpgradeAccessCheck
 {
@@ -15,9 +15,11 @@ public interface IForcedUpgradeAccessCheck
 [GameService]
 public interface IForcedUpgradePopupService
 {
-    void ShowRequiredForcedUpgradeDialog();
-
     void ShowSuggestedForcedUpgradeDialog(string reason);
+
+    void ShowSuggestedForcedUpgradeDialogNonDIPS();
+
+    void ShowRequiredForcedUpgradeDialog();
 
     void OnUpgradeButtonClicked(bool showRequiredUpgradeAfterURLLaunch);
 }

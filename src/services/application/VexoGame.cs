@@ -1,6 +1,7 @@
+using Halcyra.Utils.Events;
 using Vexo.Utils.Events;
 
-/// <summary>A game of the catalogue as it is made in code.</summary>
+/// <summary>A game of the catalogue: made in code, or read from the list of what can be fetched.</summary>
 public partial class VexoGame(string gameId, string gameMetricPath, bool enabled, bool boostsEnabled, string title, string primaryScene,
     string gameVariantId) : IGameDescriptor
 {
@@ -24,5 +25,15 @@ public partial class VexoGame(string gameId, string gameMetricPath, bool enabled
 
     public bool VexoBoostsEnabled { get; } = boostsEnabled;
 
-    public Vexo.Games.GameState State => VexoEnabled ? Vexo.Games.GameState.Enabled : Vexo.Games.GameState.Disabled;
+    public Vexo.Games.GameState State
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            EventHelpers.FireEvent(StateChanged, this, new ValueChangedEventArgs<Vexo.Games.GameState>(value));
+        }
+    } = enabled ? Vexo.Games.GameState.Enabled : Vexo.Games.GameState.Disabled;
 }

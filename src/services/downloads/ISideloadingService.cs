@@ -11,10 +11,39 @@ public interface IVexoManifest<T>
 [GameService]
 public interface ISideloadingService
 {
+    event EventHandler<PropertyValueChangedEventArgs<IGameDescriptor, Vexo.Games.GameState>> StateChanged;
+
+    /// <summary>From 0 to 1.</summary>
+    event EventHandler<PropertyValueChangedEventArgs<IGameDescriptor, float>> DownloadUpdate;
+
+    /// <summary>Who subscribes late is told at once.</summary>
     event EventHandler<ValueChangedEventArgs<IVexoManifest<IGameDescriptor>>> ManifestUpdated;
+
+    IVexoManifest<IGameDescriptor>? VexoManifest { get; }
+
+    bool DownloadsActive { get; }
 
     [WhenAbsent(true)]
     bool IsReadyToStart();
 
     void Start(bool trackDownloads);
+
+    void Start(bool trackDownloads, Func<IGameDescriptor, bool>? predicate);
+
+    void Start(IGameDescriptor gameDescriptor);
+
+    bool RequiresUpdate(IGameDescriptor gameDescriptor, bool requiredAssetsOnly);
+
+    bool IsAssetAvailable(string assetName);
+
+    /// <summary>Whether the file is here, and is the one that the server's list names.</summary>
+    bool IsAssetAvailableAndActiveVersion(string assetName);
+
+    string? GetAssetFile(string assetName);
+
+    bool DownloadActive(string gameId);
+
+    void ClearCache(string gameId, string? assetName = null);
+
+    void SetPauseDownloadState(bool pause);
 }

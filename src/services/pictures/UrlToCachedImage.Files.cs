@@ -30,6 +30,23 @@ public abstract partial class UrlToCachedImage
         }
     }
 
+    /// <summary>Pictures that nobody will read again.</summary>
+    public static void DeleteExpired(int expirationInDays)
+    {
+        try
+        {
+            if (!Directory.Exists(Application.CacheFolder))
+                return;
+            foreach (var path in Directory.GetFiles(Application.CacheFolder, "*.png"))
+                if ((path.Contains(UrlToUIImage.KEY_PREFIX) || path.Contains("UrlToImage_")) && !CanUseCache(path, expirationInDays))
+                    DeleteFile(path);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Exception(e);
+        }
+    }
+
     /// <summary>Waits while somebody else has the file open.</summary>
     public static FileStream OpenFileAfterWaitingIfNeeded(string path, FileMode mode, FileAccess access, FileShare share)
     {

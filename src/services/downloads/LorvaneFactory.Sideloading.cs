@@ -1,0 +1,5 @@
+public partial class LorvaneFactory
+{
+    static partial void AddSideloadingServices(IServiceFactory factory) => factory.Add<ISideloadingService, LorvaneSideloadingService>()
+        .With(static services => services.GetRequiredService<IIntegratedNetwork>().WebRequestFactory);
+}

@@ -1,0 +1,46 @@
+/// <summary>What a game of the server's list needs on which device.</summary>
+public partial class VexoGame
+{
+    private readonly List<(string Key, ContentNode Node, VexoAsset[] Assets)> profiles = [];
+
+    public VexoGame(ContentNode node) : this(Required(node, "gameId"), Required(node, "gameMetricPath"), Switch(node["enabled"]) ?? true,
+        Switch(node["boostsEnabled"]) ?? true, node["title"]?.Text ?? "Title", node["scene"]?.Text ?? Required(node, "gameId"),
+        Required(node, "versionId"))
+    {
+        foreach (var profile in node.Children.Where(static child => child.Name == "profiles").SelectMany(static list => list.Children))
+            profiles.Add((KeyOf(profile), profile, [.. profile.Children.Where(static child => child.Name == "asset").Select(static asset => new VexoAsset(asset))]));
+        State = Vexo.Games.GameState.Disabled;
+    }
+
+    /// <summary>What a more special profile says about a file replaces what a general one says.</summary>
+    public IReadOnlyCollection<VexoAsset> SelectAssets(IPlatformInfo device)
+    {
+        var assets = new OrderedDictionary<string, VexoAsset>();
+        foreach (var asset in ProfilesFor(device).SelectMany(static profile => profile.Assets))
+            assets[asset.TargetPath] = asset;
+        return assets.Values;
+    }
+
+    public bool IsEnabledOn(IPlatformInfo device) =>
+        VexoEnabled && (ProfilesFor(device).Select(static profile => Switch(profile.Node["enabled"])).LastOrDefault(static isOn => isOn != null) ?? true);
+
+    /// <summary>The general ones first.</summary>
+    private IEnumerable<(string Key, ContentNode Node, VexoAsset[] Assets)> ProfilesFor(IPlatformInfo device)
+    {
+        string[] keys = [$"{device.Platform}", $"{device.Platform}/{device.Model}", $"{device.Platform}/{device.Model}/{device.Device}"];
+        return keys.SelectMany(key => profiles.Where(profile => profile.Key.Equals(key, StringComparison.OrdinalIgnoreCase)));
+    }
+
+    private static string KeyOf(ContentNode profile)
+    {
+        if (!Enum.TryParse<MobilePlatform>(profile["platform"]?.Text, true, out var platform))
+            throw profile.Error("Expecting profile to contain valid platform attribute");
+        var model = profile["model"]?.Text is { Length: > 0 } named ? "/" + named : "";
+        return $"{platform}{model}{(model != "" && profile["device"]?.Text is { Length: > 0 } device ? "/" + device : "")}";
+    }
+
+    private static bool? Switch(ContentNode? node) => node?.Text is { } text ? bool.Parse(text) : null;
+
+    private static string Required(ContentNode node, string name) =>
+        node[name]?.Text is { Length: > 0 } text ? text : throw node.Error($"The {node.Name} needs a {name}");
+}

@@ -1,0 +1,5 @@
+public partial class LorvaneFactory
+{
+    static partial void AddCosmeticFactories(IServiceFactory factory) =>
+        factory.Add<ICardBackManager, CardBackManager>().With<ICosmeticsSyncNamespace>(static _ => CosmeticsSyncNamespace.Inst);
+}

@@ -1,0 +1,147 @@
+using Server;
+using Studio;
+using Tests.Framework;
+
+namespace Tests.Downloads;
+
+/// <summary>Content that is packed by the studio, served by the backend and used by the game, over several runs of the program.</summary>
+public sealed class BundleTests : IDisposable
+{
+    private const string Bundle = "garden";
+
+    private readonly BackendFixture backend = new();
+    private readonly string usualFolder = Application.DataFolder;
+    private readonly string workshop;
+    private readonly Backend server;
+    private readonly List<string> asked = [];
+    private GameHost game;
+    private LorvaneSideloadingService service = null!;
+    private bool isOffline;
+
+    public BundleTests()
+    {
+        workshop = backend.NewFolder();
+        Application.DataFolder = backend.NewFolder();
+        Pack("""<object name="Old tree"><object name="leaf"/></object>""");
+        server = new Backend(backend.Backend.Options with { DataFolder = backend.NewFolder(), BundlesFolder = Path.Combine(workshop, "artifacts", "content", "bundles") });
+        game = Start();
+    }
+
+    private string FetchedFile => Path.Combine(Application.CacheFolder, Bundle);
+
+    public void Dispose()
+    {
+        End();
+        server.Dispose();
+        backend.Dispose();
+        Application.DataFolder = usualFolder;
+    }
+
+    [Fact]
+    public void What_was_fetched_serves_the_next_run_without_network()
+    {
+        Assert.Equal("Old tree", Load()?.Name);
+        Restart(true);
+        Assert.Equal("Old tree", Load()?.Name);
+    }
+
+    [Fact]
+    public void A_newer_version_takes_the_place_of_the_older()
+    {
+        Assert.Equal("Old tree", Load()?.Name);
+        Pack("""<object name="New tree"/>""");
+        Restart(false);
+        game.StepUntil(() => !service.IsAssetAvailableAndActiveVersion(Bundle));
+        Assert.Equal("New tree", Load()?.Name);
+        Assert.Single(Directory.GetFiles(Application.CacheFolder, Bundle + "-*"));
+    }
+
+    [Fact]
+    public void A_damaged_file_is_refused_and_fetched_again()
+    {
+        Load();
+        var sound = File.ReadAllBytes(FetchedFile);
+        Restart(false);
+        var damaged = sound.ToArray();
+        damaged[^30] ^= 1;
+        File.WriteAllBytes(FetchedFile, damaged);
+        asked.Clear();
+        Assert.Equal("Old tree", Load()?.Name);
+        Assert.Equal(sound, File.ReadAllBytes(FetchedFile));
+        Assert.Contains("/bundles/" + Bundle, asked);
+    }
+
+    [Theory]
+    [InlineData("""<object name="Tree"><Lorvane/></object>""")]
+    [InlineData("""<object name="Tree"><object><DownloadProgressTracker/></object></object>""")]
+    public void A_bundle_brings_nothing_that_reaches_into_the_game(string template)
+    {
+        Pack(template);
+        Assert.Null(Load());
+        Assert.Contains(game.Exceptions, static exception => exception.Contains("A bundle has no use for"));
+    }
+
+    [Theory]
+    [InlineData("targetName=\"garden\"", "targetName=\"../garden\"")]
+    [InlineData("url=\"/garden\"", "url=\"//elsewhere.example/garden\"")]
+    [InlineData("appVersion=\"12.7.2\"", "appVersion=\"12.7.1\"")]
+    public void A_list_that_is_not_meant_for_this_game_is_not_used(string written, string wrong)
+    {
+        var list = Directory.GetFiles(Path.Combine(workshop, "artifacts/content/bundles/Lorvane")).Single();
+        File.WriteAllText(list, File.ReadAllText(list).Replace(written, wrong));
+        game.StepUntil(() => game.Exceptions.Any(static exception => exception.Contains("Manifest Validation Failed")));
+        Assert.Null(service.VexoManifest);
+    }
+
+    private GameObject? Load()
+    {
+        GameObject? template = null;
+        var isOver = false;
+        JornAssetBundleManager.LoadAssetBundleAs<GameObject>(Bundle, "tree", loaded => (template, isOver) = (loaded, true));
+        game.StepUntil(() => isOver);
+        return template;
+    }
+
+    private void Pack(string template)
+    {
+        var folder = Directory.CreateDirectory(Path.Combine(workshop, "content", "bundles", Bundle)).FullName;
+        File.WriteAllText(Path.Combine(folder, "tree.xml"), template);
+        BundleBuild.Run(new Workplace(workshop), []);
+    }
+
+    private GameHost Start()
+    {
+        var started = new GameHost(services =>
+        {
+            services.AddFactory<ISideloadingService>(_ => service);
+        });
+        NetworkDoor.Handler = new BackendDoor(server) { InStep = true, Weather = OnTheWay };
+        service = new LorvaneSideloadingService(new WebRequestFactory(new NetworkStatusDetector.Config(new Uri(Backend.Host))), new LorvaneVexoApp(),
+            new DesktopPlatform(), UpdateMgr.Inst);
+        Locator.Inst.GetRequiredService<ISideloadingService>();
+        Locator.Inst.GetRequiredService<IServiceContainer>().AddService<IVexoConfiguration>(
+            new VexoConfiguration([new("cdn_url", Backend.Host + "/bundles")]));
+        service.Start(true);
+        return started;
+    }
+
+    private void End()
+    {
+        JornAssetBundleManager.UnloadAll();
+        game.Dispose();
+        NetworkDoor.Handler = new RealNetwork();
+    }
+
+    private void Restart(bool offline)
+    {
+        End();
+        isOffline = offline;
+        game = Start();
+    }
+
+    private Trouble? OnTheWay(Request request)
+    {
+        asked.Add(request.Path);
+        return isOffline ? Trouble.NoConnection : null;
+    }
+}

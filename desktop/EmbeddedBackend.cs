@@ -52,6 +52,7 @@ internal sealed class EmbeddedBackend : IDisposable
             {
                 DataFolder = Folder,
                 ConfigurationFolder = configuration,
+                RewardsFile = Path.Combine(Resources.Folder, "data", "tables", "rewardCfg.json"),
                 FilesFolder = Path.Combine(configuration, "files"),
                 BundlesFolder = Path.Combine(Resources.BuiltFolder, "bundles"),
                 Time = clock,

@@ -8,6 +8,9 @@ public sealed record BackendOptions
     /// <summary>Holds <c>liveops/</c> and <c>app/</c>, the configuration that the game downloads. Without it both are empty.</summary>
     public string? ConfigurationFolder { get; init; }
 
+    /// <summary>The game's table of rewards. Without it the backend can pay none.</summary>
+    public string? RewardsFile { get; init; }
+
     /// <summary>Files that the game fetches by address, below <c>/files/</c>.</summary>
     public string? FilesFolder { get; init; }
 

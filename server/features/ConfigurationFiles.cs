@@ -16,7 +16,7 @@ internal static class ConfigurationFiles
             yield return ($"{part}/{Path.GetFileName(file)}", ReadObject(file));
     }
 
-    private static JsonObject ReadObject(string file)
+    public static JsonObject ReadObject(string file)
     {
         try
         {

@@ -12,6 +12,9 @@ internal static class DocumentMerge
     private const string Counter = "SyncIntData";
     private const string Flag = "SyncBoolData";
 
+    /// <summary>What adds to a counter.</summary>
+    public static JsonObject Change(long amount) => new() { ["_t_"] = Counter, ["_v_"] = new JsonObject { ["data"] = amount } };
+
     public static JsonObject Merge(JsonObject stored, JsonObject posted)
     {
         var merged = stored.DeepClone().AsObject();

@@ -29,6 +29,10 @@ internal sealed class Documents : Feature
         routes.Post("syncdatastore", Post);
     }
 
+    /// <summary>A change that the backend itself makes.</summary>
+    internal static void Change(Store store, string owner, string name, JsonObject change) =>
+        Save(store, owner, name, DocumentMerge.Merge(Load(store, owner, name) ?? [], change));
+
     private static Reply Get(Call call)
     {
         var found = new JsonObject();
@@ -61,7 +65,7 @@ internal sealed class Documents : Feature
         if (store.Run($"insert or ignore into document_post values ({digest}, {call.Now.ToUnixTimeSeconds()})") > 0)
         {
             data = DocumentMerge.Merge(data, post["jsonData"]!.AsObject());
-            store.Run($"insert or replace into document values ({owner}, {name}, {Reply.Write(data)})");
+            Save(store, owner, name, data);
             store.Run($"""
                 insert into document_version values ({owner}, {name}, {key}, {(long)post["versionValue"]!})
                 on conflict do update set version = max(version, excluded.version)
@@ -69,6 +73,9 @@ internal sealed class Documents : Feature
         }
         return Describe(store, owner, name, key, data);
     }
+
+    private static void Save(Store store, string owner, string name, JsonObject data) =>
+        store.Run($"insert or replace into document values ({owner}, {name}, {Reply.Write(data)})");
 
     private static JsonObject? Load(Store store, string owner, string name) =>
         store.One<string>($"select data from document where owner = {owner} and name = {name}") is { } text ? JsonNode.Parse(text)!.AsObject() : null;

@@ -14,7 +14,6 @@ internal sealed class Neutral : Feature
         ("GET", "lat/tunings", "[]"),
         ("POST", "lat/gameResult", "[]"),
         ("GET", "loginstreak", "{}"),
-        ("GET", "inbox", """{"msgs":[]}"""),
         ("POST", "rewards/timelock/get_unresolved", """{"rewardTimelockModels":[]}"""),
         ("GET", "friend_center/friendships", """{"friendships":[],"didUpdate":true}"""),
         ("GET", "friend_center/profiles", """{"profiles":[]}"""),

@@ -43,6 +43,9 @@ internal sealed class Players : Feature
 
     internal static Player? FindHashed(Store store, string hashedUuid) => Load(store, $"select * from player where hashed_uuid = {hashedUuid}");
 
+    /// <summary>The game hears of them when it next asks for the player.</summary>
+    internal static void AddCoins(Store store, string uuid, long amount) => store.Run($"update player set coins = coins + {amount} where uuid = {uuid}");
+
     internal static void Save(Store store, Player player) => store.Run($"""
         insert or replace into player values ({player.Uuid}, {player.HashedUuid}, {player.DeviceId}, {player.Version},
             {player.Coins}, {player.Created.ToUnixTimeSeconds()}, {Reply.Write(player.Record)})

@@ -22,10 +22,10 @@ public sealed class HudEdgeTests : IDisposable
         player.Step(2);
         AssertApart(player);
 
-        // The first is the game's own.
+        // The first two are the game's own.
         var column = Heights(HudEdge.Of(HomeEdge.Take)!);
         Assert.Equal(column.OrderDescending(), column);
-        Assert.Equal(9, column.Length);
+        Assert.Equal(10, column.Length);
         foreach (var button in added[1..])
             button.Transform.GetChild(0).GameObject.SetActive(false);
         player.Step(2);

@@ -48,20 +48,10 @@ public sealed partial class PhotoTour
         </at>
         """;
 
-    private const string Inbox = """
-        <at path="panel/ribbon/title"><Label text="Inbox"/></at>
-        <at path="panel/content">
-          <object name="a" template="inbox/row" anchor="top" anchored="0 0"><Image sprite="inbox/row-ready"/><at path="niche/picture"><Image sprite="chests/gold"/></at><at path="title"><Label text="Level 150!"/></at><at path="text"><Label text="A chest for the long way"/></at></object>
-          <object name="b" template="inbox/row" anchor="top" anchored="0 -97"><at path="title"><Label text="Gift from Kiri"/></at><at path="text"><Label text="Your club mate thought of you"/></at></object>
-          <object name="c" template="inbox/row" anchor="top" anchored="0 -194"><at path="niche/picture"><Image sprite="inbox/bottle-rose"/></at><at path="title"><Label text="Three thanks"/></at><at path="text"><Label text="For the gifts you sent"/></at></object>
-        </at>
-        """;
-
     [WhenAskedTheory]
     [InlineData("shop/stall", Shop)]
     [InlineData("harbour/harbour", Harbour)]
     [InlineData("quests/board", Quests)]
-    [InlineData("inbox/shore", Inbox)]
     [InlineData("wheel/summit", "")]
     public void Screens(string template, string contents)
     {

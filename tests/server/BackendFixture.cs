@@ -10,8 +10,10 @@ internal sealed class BackendFixture : IDisposable
 {
     private readonly List<string> folders = [];
 
-    public BackendFixture(string? configuration = null) =>
-        Backend = new Backend(new BackendOptions { DataFolder = NewFolder(), ConfigurationFolder = configuration });
+    public BackendFixture(string? configuration = null, string? rewards = null, TimeProvider? time = null) => Backend = new Backend(new BackendOptions
+    {
+        DataFolder = NewFolder(), ConfigurationFolder = configuration, RewardsFile = rewards, Time = time ?? TimeProvider.System,
+    });
 
     public Backend Backend { get; private set; }
     public string AccessToken { get; set; } = "";

@@ -52,6 +52,8 @@ public partial class ClaimFreeGiftModel : ZOZMetaDataModel
     public string messageId = "";
     public string rewardId = "";
     public string error = "";
+
+    public List<RewardItem>? GetRewardData() => null;
 }
 
 public partial class ClubPointBoosterModel : ZOZMetaDataModel

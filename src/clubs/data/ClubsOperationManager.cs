@@ -44,6 +44,14 @@ public partial class ClubsOperationManager : IClubsOperationManager
         handler?.Invoke(null, null);
     }
 
+    public void GetCurrentPerk(string clubId, Action<ClubPerksModel?, ClubsOperationError?>? handler, bool forceFetch = false) => handler?.Invoke(null, null);
+
+    public void CheckForRecommendedClubChange(Action<ClubRecommendAChangeModel?, ClubsOperationError?>? handler, bool forceUpdate) =>
+        handler?.Invoke(null, null);
+
+    public void ClaimClubFreeGift(string chestId, string msgId, Action<ClaimFreeGiftModel?, ClubsOperationError?>? handler, float networkTimeOutInSeconds) =>
+        handler?.Invoke(null, null);
+
     public void GiveThanks(string thankId, bool needInbox, bool ignore, string source, Action<ClubsOperationError?>? handler) =>
         handler?.Invoke(null);
 

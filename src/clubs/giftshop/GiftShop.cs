@@ -56,4 +56,10 @@ public partial class GiftShopExchangeListItem : Component
 public partial class EventEndManager
 {
     public static event Action? onUpdateClubMVPPlayerData;
+
+    public static EventEndManager Inst { get; } = new();
+
+    /// <summary>What the last event of perks still has for the player; an error if there is nothing.</summary>
+    public void CheckPrevEventRewards(Action<ClubPerksModel?, ClubsOperationError?>? handler) =>
+        handler?.Invoke(null, new ClubsOperationError { code = ZOZNetworkError.NOT_FOUND });
 }

@@ -6,6 +6,8 @@ public partial class ClubPerksEventsCfg : DataAsset
 
     public static ClubPerksEventsCfg Inst => LorvaneGlobals.Inst?.clubEventsCfg ?? new();
 
+    public EventData? GetEvent(string eventId) => null;
+
     /// <summary>What a perk event pays, as the results read it.</summary>
     public interface IEventData
     {
@@ -22,6 +24,7 @@ public partial class ClubPerksEventsCfg : DataAsset
     {
         public string eventId = "";
         public string eventGroupId = "";
+        public string bannerTitle = "";
         public string startTime = "";
         public string endTime = "";
         public string[] perkIds = [];
@@ -52,6 +55,8 @@ public partial class ClubPerksCfgManager
     public static ClubPerksCfgManager Inst { get; } = new();
 
     public ClubPerksEventsCfg.EventData? CurrentEvent => null;
+
+    public ClubPerksEventsCfg.EventData? PreviousEvent => null;
 
     public string? CurrentEventGroupId => null;
 

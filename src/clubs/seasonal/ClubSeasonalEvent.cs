@@ -40,6 +40,24 @@ public interface IClubSeasonalEventDB
     bool IsFeatureEnabled();
 }
 
+public interface IClubSeasonalEventConfig
+{
+    string ThemeId { get; }
+}
+
+public interface IClubSeasonalEventLeaderboardConfig
+{
+    int SeaStarCount { get; }
+
+    int SeaStarMinRequirement { get; }
+}
+
+[GameService]
+public interface IClubSeasonalEventLeaderboardPlayerRankings
+{
+    void GetRankings(string clubId, string eventId, Action<IClubSeasonalEventPlayerRank[]?>? onRankingsReturned);
+}
+
 /// <summary>The clubs' seasonal event. Until it is built there is no season.</summary>
 [GameService]
 public interface IClubSeasonalEventManager
@@ -49,6 +67,14 @@ public interface IClubSeasonalEventManager
     IClubSeasonalEventScoreSnapshot? GetCurrentScoreSnapshot();
 
     bool IsCseShopEnabled();
+
+    string? TryGetPreviousKnownEventId();
+
+    bool ShouldShowEventEndView(string eventId);
+
+    IClubSeasonalEventConfig? TryGetClubSeasonalEventConfig(string eventId);
+
+    IClubSeasonalEventLeaderboardConfig? TryGetLeaderboardConfig(IClubSeasonalEventConfig config);
 
     void ShowMainView();
 }

@@ -1,1 +1,3 @@
-public partial class ClubSeasonalEventPlayerRank : ZOZMetaDataModel;
+public interface IClubSeasonalEventPlayerRank;
+
+public partial class ClubSeasonalEventPlayerRank : ZOZMetaDataModel, IClubSeasonalEventPlayerRank;

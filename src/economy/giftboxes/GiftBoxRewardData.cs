@@ -2,7 +2,6 @@
 public partial class GiftBoxRewardData : Component, IGiftBoxRewardData
 {
     private const string EndOfWorldMilestone = "eow_milestone";
-    private const string ClubBonusPrefix = "mvp_";
     private const int CoinStep = 100;
     private const int LeastCoins = 1500;
 
@@ -76,14 +75,9 @@ public partial class GiftBoxRewardData : Component, IGiftBoxRewardData
     /// <summary>How many boxes the player holds.</summary>
     public int GetGiftBoxCount() => StoreInventory.Inst.giftboxes.Keys.Where(IsValidGiftboxId).Sum(StoreInventory.Inst.GetGiftboxCount);
 
-    public bool IsValidGiftboxId(string? giftboxId)
-    {
-        if (string.IsNullOrEmpty(giftboxId))
-            HOKU.Warn("giftboxId in StoreInventory is null or empty");
-        return GiftBoxDBCfg.Inst?.GetGiftBoxById(giftboxId) != null;
-    }
+    public bool IsValidGiftboxId(string? giftboxId) => InboxGiftMgr.IsValidGiftboxId(giftboxId);
 
-    public bool IsValidClubMVPBonusGiftboxId(string giftboxId) => giftboxId.StartsWith(ClubBonusPrefix, StringComparison.Ordinal);
+    public bool IsValidClubMVPBonusGiftboxId(string giftboxId) => InboxGiftMgr.IsValidClubMVPBonusGiftboxId(giftboxId);
 
     public void SendEndOfWorldMilestoneClaimedAnalytic(string giftboxId, string guid) =>
         Services.Of<IEndOfWorldAnalytics>().SendMilestoneClaimedAnalytic(giftboxId, guid);

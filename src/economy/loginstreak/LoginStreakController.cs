@@ -14,6 +14,36 @@ public partial class LoginStreakController
     public bool CheckAndInitializeLoginStreak() => false;
 
     public bool IsViewLoaded() => false;
+
+    public LoginStreakDay? CurrentBonusStreakDay => null;
+
+    public StreakType BonusDayType => default;
+
+    public void SendGetAndInitializeCurrentStreakDay(Action? handler) => handler?.Invoke();
+
+    public string GetTimedRewardDesc(RewardItem rewardItem) => "";
+}
+
+public enum StreakType
+{
+    NONE = 0,
+    NEW_BONUS_DAY = 1,
+    MISSED_BONUS_DAY = 2,
+    SAME_BONUS_DAY = 3,
+}
+
+public class LoginStreakDay
+{
+    public int day;
+    public string rewardId = "";
+    public bool isMilestone;
+}
+
+[GameService]
+[NotBuilt]
+public partial class LoginStreakRewardVisuals
+{
+    public Sprite? GetIconForRewardType(RewardItem rewardItem) => null;
 }
 
 [NotBuilt]

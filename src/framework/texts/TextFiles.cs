@@ -68,8 +68,11 @@ public sealed class TextFiles
 
     private Entry Begin(string key, string file, int line)
     {
+        var isQuoted = key is ['"', .., '"'];
+        if (isQuoted)
+            key = key[1..^1];
         var entry = new Entry(key, file, line);
-        if (key.Contains(' '))
+        if (key.Contains(' ') && !isQuoted)
             Fail(entry, line, $"'{key}' is no key: keys have no spaces, and the texts below them are indented");
         else if (!entries.TryAdd(key, entry))
             Fail(entry, line, $"'{key}' has its texts in {entries[key].File}:{entries[key].Line} already");

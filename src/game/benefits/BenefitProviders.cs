@@ -5,7 +5,10 @@ public interface IBenefitProvider
 }
 
 [GameService]
-public interface IClubPerkBenefitProvider : IBenefitProvider;
+public interface IClubPerkBenefitProvider : IBenefitProvider
+{
+    BenefitEffect[]? CheckDailyClubAlwaysOnBenefits();
+}
 
 [GameService]
 public interface IPowerStreakBenefitProvider : IBenefitProvider;

@@ -6,12 +6,11 @@ namespace Halcyra.Networking;
 /// </summary>
 public static class NetworkDoor
 {
-    private static HttpMessageInvoker invoker = new(new RealNetwork());
+    private static HttpMessageInvoker? invoker;
 
-    public static HttpMessageHandler Handler
-    {
-        set => invoker = new HttpMessageInvoker(value, false);
-    }
+    public static HttpMessageHandler Handler { get; set => (field, invoker) = (value, null); } = new RealNetwork();
 
-    public static Task<HttpResponseMessage> Send(HttpRequestMessage message, CancellationToken cancel) => invoker.SendAsync(message, cancel);
+    private static HttpMessageInvoker Invoker => invoker ??= new HttpMessageInvoker(Handler, false);
+
+    public static Task<HttpResponseMessage> Send(HttpRequestMessage message, CancellationToken cancel) => Invoker.SendAsync(message, cancel);
 }

@@ -32,6 +32,20 @@ public partial class AdRewardVideoController
     /// <summary>Whether the player may be offered a video there now.</summary>
     public bool CanShowAdCTAFor(AdVideo.GamePlacement gamePlacement, bool useCapLimitCheck) => false;
 
+    public void BrontalAdsSkipShowRewardedOpportunity(string placementName, string detail)
+    {
+    }
+
+    public bool IsAdAvailableFromVendor(string placementName, bool recordAnaltyic) => false;
+
+    public bool IsInboxRewardVideoCapped() => true;
+
+    /// <summary>In minutes.</summary>
+    public int GetInboxRewardVideoWatchCoolDownTimeLeft() => 0;
+
+    /// <summary>The callback hears how many videos were watched.</summary>
+    public void ShowInboxRewardVideo(Action<int>? finalCallback) => finalCallback?.Invoke(0);
+
     public void ShowWoodChestRewardVideo(Action? finalCallback)
     {
     }

@@ -4,6 +4,8 @@ public partial class AdsCfg : DataAsset
     public bool rewardVideoOn;
     public bool rewardVideoFreePlayOn;
     public bool rewardVideoClubPointsOn;
+    public bool rewardVideoInboxOn;
+    public int rewardVideoInboxRewardAmount = 100;
     public bool interstitialOnWinsOnlyEnabled;
     public string bannerUINameFreeCoinsOpen = "";
     public string bannerUINameFreeCoinsClose = "";

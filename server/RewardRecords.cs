@@ -1,0 +1,55 @@
+using System.Text.Json.Nodes;
+
+namespace Server;
+
+/// <summary>
+/// The kinds of rewards, from the game's own records, and where each kind lies in what the backend keeps of a player. So a reward that
+/// the backend pays is the one that the game shows.
+/// </summary>
+internal sealed class RewardRecords(string? file)
+{
+    private const string Prefix = "rw_";
+    private const string Inventory = "StoreInventory";
+    private const string Coins = "COIN";
+
+    /// <summary>Members of the player's inventory: counters, and sets of counters by the reward's subtype.</summary>
+    private static readonly Dictionary<string, (string Member, bool IsSet)> Places = new()
+    {
+        ["WILD"] = ("wildCount", false),
+        ["VOLCANO_CARD"] = ("volcanoCount", false),
+        ["ENTRY_TICKET"] = ("entryTicketCount", false),
+        ["UNDO"] = ("undoItemCount", false),
+        ["MORE_CARDS"] = ("moreCardsCount", false),
+        ["RSB"] = ("rsbCount", false),
+        ["MEDALLION"] = ("tsMedallionCount", false),
+        ["GEM"] = ("gemCount", false),
+        ["TRIBUTE_DOUBLE"] = ("tributeDoublerCount", false),
+        ["BOOSTER"] = ("boosters", true),
+        ["CHEST"] = ("giftboxes", true),
+    };
+
+    private readonly Lazy<Dictionary<string, (string Kind, string Subtype)>> kinds = new(() => Read(file));
+
+    /// <summary>Pays all or, if one of them is unknown, throws; the transaction then takes nothing of it.</summary>
+    public void Pay(Call call, string uuid, JsonObject rewards)
+    {
+        foreach (var (id, amount) in rewards) Pay(call, uuid, id, (int)amount!);
+    }
+
+    private void Pay(Call call, string uuid, string id, int amount)
+    {
+        if (!kinds.Value.TryGetValue(id, out var reward) && !kinds.Value.TryGetValue(Prefix + id, out reward)) throw new InvalidDataException($"Nobody knows the reward \"{id}\".");
+        if (reward.Kind == Coins)
+        {
+            Players.AddCoins(call.Store, uuid, amount);
+            return;
+        }
+        if (!Places.TryGetValue(reward.Kind, out var place)) throw new InvalidDataException($"The backend cannot pay \"{id}\".");
+        var change = DocumentMerge.Change(amount);
+        Documents.Change(call.Store, uuid, Inventory, new JsonObject { [place.Member] = place.IsSet ? new JsonObject { [reward.Subtype] = change } : change });
+    }
+
+    private static Dictionary<string, (string Kind, string Subtype)> Read(string? file) => file == null ? []
+        : ConfigurationFiles.ReadObject(file)["rewardBases"]!.AsArray().ToDictionary(static reward => (string)reward!["id"]!,
+            static reward => ((string)reward!["rewardType"]!, (string?)reward["rewardSubtype"] ?? ""), StringComparer.OrdinalIgnoreCase);
+}

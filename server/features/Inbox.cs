@@ -1,0 +1,86 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+
+namespace Server;
+
+/// <summary>
+/// The players' messages. Whoever lists them first gets the letters that are due. What a message brings is paid once: by a claim here, or
+/// by the game after it has heard that the message is gone. So both may be asked for again when an answer was lost.
+/// </summary>
+internal sealed class Inbox : Feature
+{
+    private const char Separator = '_';
+
+    public override IReadOnlyList<string> Schema =>
+    [
+        """
+        create table inbox (id text primary key, owner text not null, type text not null, created integer not null, data text not null,
+            letter text, value integer not null, rewarded integer not null) without rowid;
+        create index inbox_owner on inbox (owner, created);
+        create table inbox_letter (owner text, letter text, primary key (owner, letter)) without rowid;
+        create table inbox_visit (owner text primary key, time integer not null) without rowid;
+        """,
+    ];
+
+    public override void Map(Routes routes, Backend backend)
+    {
+        var letters = new InboxLetters(backend.Options.ConfigurationFolder);
+        var rewards = new RewardRecords(backend.Options.RewardsFile);
+        routes.Get("inbox", call => List(call, letters));
+        routes.Post("inbox/claim", call => Claim(call, rewards));
+        routes.Post("inbox/delete", Delete);
+    }
+
+    /// <summary>Ids hold no "_", which separates them in requests.</summary>
+    /// <param name="letter">The authored letter that gives the texts, in the language of whoever reads them.</param>
+    internal static void Send(Call call, string owner, string type, JsonObject data, string? letter = null, int value = 0) => call.Store.Run($"""
+        insert into inbox values ({Guid.NewGuid().ToString("N")}, {owner}, {type}, {call.Now.ToUnixTimeSeconds()}, {Reply.Write(data)}, {letter}, {value}, 0)
+        """);
+
+    private static Reply List(Call call, InboxLetters letters)
+    {
+        var owner = call["userId"];
+        if (!IsOwner(call, owner)) return Reply.Refusal("auth failure");
+        letters.SendDue(call, owner);
+        var limit = int.TryParse(call["limit"], NumberStyles.None, CultureInfo.InvariantCulture, out var wanted) && wanted > 0 ? wanted : int.MaxValue;
+        var offset = int.TryParse(call["cursor"], NumberStyles.None, CultureInfo.InvariantCulture, out var start) ? start : 0;
+        var messages = call.Store.All($"select * from inbox where owner = {owner} order by created desc, id limit {limit} offset {offset}", row => (JsonNode)new JsonObject
+        {
+            ["msgId"] = row.GetString(0),
+            ["userId"] = row.GetString(1),
+            ["timestamp"] = DateTimeOffset.FromUnixTimeSeconds(row.GetInt64(3)).ToString("MM/dd/yyyy HH:mm:ss", CultureInfo.InvariantCulture),
+            ["type"] = row.GetString(2),
+            ["archive"] = false,
+            ["status"] = "",
+            ["data"] = row.IsDBNull(5) ? row.GetString(4) : letters.Write(row.GetString(5), row.GetInt32(6), row.GetString(4), call.Request.Header("X-VEXO-LangId")),
+            ["rewarded"] = row.GetInt64(7) != 0,
+        });
+        var next = messages.Count == limit ? (offset + limit).ToString(CultureInfo.InvariantCulture) : null;
+        return new JsonObject { ["msgs"] = new JsonArray([.. messages]), ["cursor"] = next };
+    }
+
+    private static Reply Claim(Call call, RewardRecords rewards)
+    {
+        var id = (string?)call.Body["msgId"] ?? "";
+        if (call.Store.All($"select owner, data, rewarded from inbox where id = {id}", static row => (Owner: row.GetString(0), Data: row.GetString(1), IsPaid: row.GetInt64(2) != 0))
+            is not [var message]) return Reply.Refusal("not found");
+        if (!IsOwner(call, message.Owner)) return Reply.Refusal("auth failure");
+        var data = JsonNode.Parse(message.Data)!.AsObject();
+        if (message.IsPaid || data["rewardOnClient"] is JsonValue flag && flag.TryGetValue(out bool isForGame) && isForGame) return Reply.Refusal("not qualified");
+        rewards.Pay(call, call.Caller, data["rewards"] as JsonObject ?? []);
+        call.Store.Run($"update inbox set rewarded = 1 where id = {id}");
+        return new JsonObject();
+    }
+
+    /// <summary>A message that is gone already is deleted well enough.</summary>
+    private static Reply Delete(Call call)
+    {
+        var owner = (string?)call.Body["userId"] ?? "";
+        if (!IsOwner(call, owner)) return Reply.Refusal("auth failure");
+        foreach (var id in ((string?)call.Body["msgIds"] ?? "").Split(Separator, StringSplitOptions.RemoveEmptyEntries))
+            call.Store.Run($"delete from inbox where id = {id} and owner = {owner}");
+        return new JsonObject();
+    }
+
+    private static bool IsOwner(Call call, string owner) => owner != "" && owner == call.Caller;
+}

@@ -1,0 +1,88 @@
+/// <summary>A row that says what its template says. A message of the server goes when it was read.</summary>
+public abstract class InboxPlainItem : InboxListItemChildUi
+{
+    private InboxMessageModel? message;
+
+    public override void Init(IInboxMsgModel data)
+    {
+        message = data as InboxMessageModel;
+        Switch(okBtn, message != null);
+    }
+
+    protected override void OnClickAcceptSubCtrl()
+    {
+        base.OnClickAcceptSubCtrl();
+        if (message is not { } read)
+            return;
+        InitializeClickActivity();
+        InboxManager.Inst.MsgMgr.DeleteMsgByModel(read, (_, _) =>
+        {
+            MarkClickActivityFinished();
+            InboxManager.Inst.Refresh();
+        });
+    }
+}
+
+[NotBuilt]
+public partial class InboxInvitationUIController : InboxPlainItem;
+
+[NotBuilt]
+public partial class InboxRecommendUIController : InboxPlainItem;
+
+[NotBuilt]
+public partial class InboxPendingRequestUIController : InboxPlainItem;
+
+[NotBuilt]
+public partial class InboxRequestUIController : InboxPlainItem;
+
+[NotBuilt]
+public partial class InboxReqConfirmUIController : InboxPlainItem;
+
+[NotBuilt]
+public partial class InboxRejectUIController : InboxPlainItem;
+
+[NotBuilt]
+public partial class InboxKickMsgUIController : InboxPlainItem;
+
+[NotBuilt]
+public partial class InboxClubLapsedMemberRemovedUIController : InboxPlainItem;
+
+[NotBuilt]
+public partial class InboxClubMemberLapsedUIController : InboxPlainItem;
+
+[NotBuilt]
+public partial class InboxClubLapsedMembersRemovedUIController : InboxPlainItem;
+
+[NotBuilt]
+public partial class InboxClubManagingInfoUIController : InboxPlainItem;
+
+[NotBuilt]
+public partial class InboxClubGiftBoxUIController : InboxPlainItem;
+
+[NotBuilt]
+public partial class InboxThanksMsgUIController : InboxPlainItem;
+
+[NotBuilt]
+public partial class InboxEventEndUIController : InboxPlainItem;
+
+[NotBuilt]
+public partial class InboxTopClubRewardUIController : InboxPlainItem;
+
+[NotBuilt]
+public partial class InboxClubLBFailUIController : InboxPlainItem;
+
+[NotBuilt]
+public partial class InboxClubRecommendationController : InboxPlainItem;
+
+[NotBuilt]
+public partial class InboxClubRecommendationInviteController : InboxPlainItem;
+
+[NotBuilt]
+public partial class InboxClubSeasonalEventEndMessageUIController : InboxPlainItem;
+
+[NotBuilt]
+public partial class InboxDailyPerksRewardsUIController : InboxPlainItem;
+
+/// <summary>The best of a club get a chest of their own.</summary>
+[NotBuilt]
+public partial class InboxClubRewardClubMvpUiCtrl : InboxGiftboxUiCtrl;

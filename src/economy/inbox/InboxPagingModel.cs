@@ -1,5 +1,0 @@
-public partial class InboxPagingModel : ZOZMetaDataModel
-{
-    public InboxMessageModel[] msgs = [];
-    public string cursor = "";
-}

@@ -1,0 +1,8 @@
+public partial class LorvaneFactory
+{
+    static partial void AddInboxServices(IServiceFactory factory)
+    {
+        factory.Add<InboxNetwork, InboxNetwork>();
+        factory.Add<InboxManager, InboxManager>();
+    }
+}

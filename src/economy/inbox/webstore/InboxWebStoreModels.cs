@@ -1,0 +1,56 @@
+public class InboxWebStoreDailyGiftModel : InboxWebStoreModelBase, IInboxMsgModel
+{
+    public Type GetUiCtrlType() => typeof(InboxWebStoreDailyGiftUIController);
+}
+
+public class InboxWebStoreDailyGiftStreakModel : InboxWebStoreModelBase, IInboxMsgModel
+{
+    public Type GetUiCtrlType() => typeof(InboxWebStoreDailyGiftStreakUIController);
+}
+
+public class InboxWebStoreFirstTimeGiftModel : InboxWebStoreModelBase, IInboxMsgModel
+{
+    public Type GetUiCtrlType() => typeof(InboxWebStoreFirstTimeGiftUIController);
+}
+
+public class InboxWebStoreDipRewardModel : InboxWebStoreModelBase, IInboxMsgModel
+{
+    public Type GetUiCtrlType() => typeof(InboxWebStoreDipRewardUIController);
+}
+
+public class InboxWebStoreZuvsBountyRewardModel : InboxWebStoreModelBase, IInboxMsgModel
+{
+    public Type GetUiCtrlType() => typeof(InboxWebStoreZuvsBountyRewardUIController);
+}
+
+public class InboxWebStoreClubGiftBonusModel : InboxWebStoreModelBase, IInboxMsgModel
+{
+    public Type GetUiCtrlType() => typeof(InboxWebStoreClubGiftBonusUIController);
+}
+
+public class InboxWebStoreAnimalSanctuaryPurchaseModel : InboxWebStoreModelBase, IInboxMsgModel
+{
+    public Type GetUiCtrlType() => typeof(InboxWebStoreAnimalSanctuaryPurchaseUIController);
+}
+
+public class InboxwebstoreBOGORewardModel : InboxWebStoreExtraRewardsModel, IInboxMsgModel
+{
+    public Type GetUiCtrlType() => typeof(InboxWebstoreBogoRewardUIController);
+}
+
+public class InboxWebStoreWaterfallRewardModel : InboxWebStoreExtraRewardsModel, IInboxMsgModel
+{
+    public string GetThemeTitle() => Read("GetThemeTitle", "", static values => values.GetValueOrDefault("title") as string ?? "");
+
+    public Type GetUiCtrlType() => typeof(InboxWebStoreWaterfallRewardUIController);
+}
+
+/// <summary>Goods of a purchase that the backend completed by itself.</summary>
+public class InboxPurchaseModel : InboxWebStoreModelBase, IInboxMsgModel
+{
+    public string GetTitle() => ValueFromJSONSringByKey("title");
+
+    public string GetMessage() => ValueFromJSONSringByKey("message");
+
+    public Type GetUiCtrlType() => typeof(InboxPurchaseUIController);
+}

@@ -1,0 +1,74 @@
+using Server;
+
+namespace Tests.Road;
+
+/// <summary>Letters and gifts in the whole program, over a line that loses answers.</summary>
+public sealed class InboxRoadTests : IDisposable
+{
+    private const int FirstWithInbox = 6;
+
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-inbox").FullName;
+    private readonly Almanac clock = new();
+
+    public void Dispose() => TestFolder.Remove(folder);
+
+    [Fact]
+    public void AGiftIsPaidOnceWhateverGetsLost()
+    {
+        RoadPlayer.Reach(FirstWithInbox, folder, 3, clock: clock);
+        var coins = 0L;
+        using (var player = Return())
+        {
+            coins = RoadPlayer.Coins;
+            Open(player, "letters-tab");
+            Lose("inbox/delete");
+            player.Click("cs-msg/ok");
+            player.StepUntil("he hears of the trouble", () => player.Find("yes") != null || player.Find("ok/button") != null || !player.IsUndisturbed);
+            Assert.Equal(coins, RoadPlayer.Coins);
+        }
+        using (var player = Return())
+        {
+            Open(player, "letters-tab");
+            player.Click("cs-msg/ok");
+            player.StepUntil("the gift is there", () => RoadPlayer.Coins == coins + 1000);
+        }
+        // A Monday brings a gift that the backend pays.
+        clock.Now = clock.Now.AddDays(1);
+        using (var player = Return())
+        {
+            Assert.Equal(coins + 1000, RoadPlayer.Coins);
+            Open(player, "rewards-tab");
+            Lose("inbox/claim");
+            player.Click("web-store-daily-gift/ok");
+            player.StepUntil("the gift is there", () => RoadPlayer.Coins == coins + 1300);
+            player.Step(600);
+            Assert.Equal((coins + 1300, 0), (RoadPlayer.Coins, InboxManager.Inst.TotalCount));
+        }
+    }
+
+    private static void Lose(string path) => ((BackendDoor)NetworkDoor.Handler).Weather = request => request.Path.EndsWith(path) ? Trouble.LostReply : null;
+
+    private static void Open(RoadPlayer player, string tab)
+    {
+        player.Click("inbox button/panel/button");
+        player.StepUntil("the inbox has looked", () => player.Find(tab) != null);
+        player.Click(tab);
+        player.Step(30);
+    }
+
+    private RoadPlayer Return()
+    {
+        var player = new RoadPlayer(folder, 3, clock: clock);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        player.Step(60);
+        player.StepUntil("the guide has shown what is new there", static () => !RoadPlayer.IsGuideExplaining);
+        return player;
+    }
+
+    private sealed class Almanac : TimeProvider
+    {
+        public DateTimeOffset Now { get; set; } = new(2027, 2, 28, 12, 0, 0, TimeSpan.Zero);
+
+        public override DateTimeOffset GetUtcNow() => Now;
+    }
+}

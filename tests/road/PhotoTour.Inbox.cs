@@ -1,0 +1,77 @@
+using Server;
+
+namespace Tests.Road;
+
+/// <summary>A message of every kind, as it looks in the inbox.</summary>
+public sealed partial class PhotoTour
+{
+    private const string Rewards = """{"rewards":{"coin":300,"undo":1},"title":"Sunset sale"}""";
+
+    private static readonly (string Type, string Data)[] Messages =
+    [
+        ("cs_msg", """{"title":"A word from the beach","message":"Thank you for the shell that you found","icon":"content:chests/gold","GoldBox":1}"""),
+        ("cs_msg", """{"title":"We are sorry","message":"Something went wrong with your game","Coins":500,"gem":2,"buttonText":"Retry"}"""),
+        ("generic", "{}"), ("from_the_future", "{}"), ("purchase", Rewards), ("web_bogo_purchase", Rewards), ("web_waterfall_sale", Rewards), ("web_animal_sanctuary_purchase", Rewards),
+        ("offerwall_reward", """{"rewards":{"rw_coin":12500}}"""), ("web_gift", Rewards), ("web_daily_bonus", Rewards), ("web_first_login_reward", Rewards), ("web_dip_reward", Rewards),
+        ("web_zuvs_bounty_reward", Rewards), ("web_club_gift_bonus", Rewards), ("invite", """{"clubId":"1","senderId":"2"}"""), ("club_kicked", "{}"), ("gift_thank", "{}"), ("gift", "{}"),
+    ];
+
+    [WhenAskedTheory]
+    [View(1280, 720, "en")]
+    [View(1280, 720, "de")]
+    [View(960, 600, "fr")]
+    [View(2560, 1080, "en")]
+    public void EveryMessage(int width, int height, string language)
+    {
+        using var album = OpenAlbum("inbox", width, height, language);
+        RoadPlayer.Reach(20, folder, 3, album.Window);
+        WriteMessages(Messages);
+        using var player = RoadPlayer.AtLevel(20, folder, 3, album.Window);
+        RewardsNetwork.Inst = new Timelocks();
+        foreach (var chest in new[] { "WoodBox", "GoldBox", "DiamondBox" })
+            StoreInventory.Inst.ApplyGiftBoxDelta(chest, 1, "tour", true);
+        player.Click("inbox button/panel/button");
+        album.Photograph("opening");
+        player.StepUntil("the inbox has looked", () => player.Find("rewards-tab") != null);
+        var daily = InboxManager.Inst.DailyRewardMgr;
+        daily.CachedDailyCoin.isReady = daily.CachedInboxRewardVideo.isReady = true;
+        daily.CachedInboxRewardVideo.isInCoolDown = daily.CachedInboxRewardVideo.isCapped = daily.CachedInboxRewardVideo.isDismissed = false;
+        InboxUIController.Inst!.RewardTabCtrl!.Refresh();
+        foreach (var (tab, name) in new[] { (InboxUIController.Inst.RewardTabCtrl, "rewards"), (InboxUIController.Inst.MsgTabCtrl, "letters"), ((InboxTabCtrl)InboxUIController.Inst.NewsTabCtrl!, "news") })
+        {
+            player.Click($"{name}-tab");
+            for (var row = 0; row < Math.Max(tab!.NumOfItems(), 1); row += 5)
+            {
+                tab.loopScroll!.JumpToRow(row);
+                player.Step(40);
+                album.Photograph($"{name} {row}");
+            }
+        }
+        player.AssertContent();
+    }
+
+    private void WriteMessages(IEnumerable<(string Type, string Data)> messages)
+    {
+        using var backend = new Backend(new BackendOptions { DataFolder = Path.Combine(folder, "backend") });
+        backend.Transact(store =>
+        {
+            var owner = store.One<string>($"select uuid from player");
+            foreach (var (type, data) in messages)
+                store.Run($"insert into inbox values ({Guid.NewGuid().ToString("N")}, {owner}, {type}, {DateTimeOffset.UtcNow.ToUnixTimeSeconds()}, {data}, {null}, 0, 0)");
+            return 0;
+        });
+    }
+
+    private sealed class Timelocks : RewardsNetwork
+    {
+        public override void GetUnresolvedRewardTimelocks(int limit, Action<RewardTimelockModel[]?, ZOZNetworkError?>? handler) => handler?.Invoke(
+            [Lock("coins_GoldBox", 1.1, null), Lock("wild", -1, null), Lock("MagicEye", -1, 3), Lock("ticket", -5, -1), Lock("undo", 80, 90)], null);
+
+        private static RewardTimelockModel Lock(string item, double opens, double? ends) => new()
+        {
+            timelockGuid = item, id = item, childId = item, isUnlockDelayed = opens > 0, unlockTime = Write(opens), hasExpiration = ends != null, expirationTime = Write(ends ?? 0),
+        };
+
+        private static string Write(double hours) => CurrentTime.Now().AddHours(hours).ToString(RewardTimelockModel.DATETIME_PATTERN, System.Globalization.CultureInfo.InvariantCulture);
+    }
+}

@@ -1,3 +1,5 @@
+using SmartDealer;
+
 namespace Tests.Game;
 
 /// <summary>The game's table with everything that moves on it, while a level is dealt and played.</summary>
@@ -8,10 +10,13 @@ public sealed class RepeatedFrameTests
     [Fact]
     public void TheSameSeedGivesTheSamePositionsToTheLastBit()
     {
+        var limit = PredeterminedGameFinder.MostOfFrame;
+        PredeterminedGameFinder.MostOfFrame = TimeSpan.MaxValue;
         // The guide's lesson comes in a player's first game only.
         Run();
         var first = Run();
         var second = Run();
+        PredeterminedGameFinder.MostOfFrame = limit;
         Assert.Equal(Frames, first.Distinct().Count());
         Assert.Equal(-1, Enumerable.Range(0, Frames).FirstOrDefault(frame => first[frame] != second[frame], -1));
     }

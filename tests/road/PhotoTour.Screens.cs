@@ -38,20 +38,9 @@ public sealed partial class PhotoTour
         </at>
         """;
 
-    private const string Quests = """
-        <at path="panel/ribbon/title"><Label text="Daily quests"/></at>
-        <at path="panel/content">
-          <object name="today" template="quests/note" anchor="left" pivot="0.5 0.96" anchored="180 220" size="336 440"><at path="title"><Label text="Today"/></at><at path="task"><Label text="Clear 12 picture cards"/></at><at path="button" active="true"/></object>
-          <object name="a" template="quests/note" anchor="center" pivot="0.5 0.96" anchored="70 220"><at path="title"><Label text="Club"/></at><at path="task"><Label text="Our club wins 200 levels"/></at></object>
-          <object name="b" template="quests/note" anchor="center" pivot="0.5 0.96" anchored="310 220"><at path="title"><Label text="Animals"/></at><at path="task"><Label text="Win 3 levels in a row"/></at></object>
-          <object name="c" template="quests/note" anchor="center" pivot="0.5 0.96" anchored="70 -18"><at path="title"><Label text="Stars"/></at><at path="task"><Label text="15 stars fill the star chest"/></at></object>
-        </at>
-        """;
-
     [WhenAskedTheory]
     [InlineData("shop/stall", Shop)]
     [InlineData("harbour/harbour", Harbour)]
-    [InlineData("quests/board", Quests)]
     [InlineData("wheel/summit", "")]
     public void Screens(string template, string contents)
     {

@@ -29,6 +29,7 @@ public partial class LorvaneFactory
             services.GetRequiredService<IEventHubFeatureConfig>(), GoalSyncNamespace.Inst));
         factory.Add<IEventHubIconManager, EventHubIconManager>().With<IPregameEventIconCfgDb>(static _ => PregameEventIconCfgDb.Inst);
         AddMultiplierEventFactories(factory);
+        AddWhackAWinFactories(factory);
     }
 
     private static void AddMultiplierEventFactories(IServiceFactory factory)

@@ -1,16 +1,46 @@
-/// <summary>The event of won games in a row.</summary>
+/// <summary>What a played level does to the running whack-a-win, and what its strip shows.</summary>
 [GameService]
 public interface IDozodUVezProgressionController
 {
-    StreakLevelDataCache LevelDataCache { get; }
+    void RegisterView(IDozodUVezProgressionView view);
 
-    bool IsEligibleToUpdateStreakState();
+    bool IsFeatureEnabledAndHasEligibleEvent();
 
-    bool IsEligibleToShowLossAversion(LevelStatusData levelStatusData);
-
-    void UpdateStreakSyncAndMeterProgressionState(bool didWinNewLevelNormalOrZudizazs, bool isNewLevelNormalOrZudizazs);
+    void CheckAndUpdateDozodUVezProgression();
 
     void CheckAndUpdateSyncOnNewLevelForceQuits();
 
-    string GetEventIconUrlForActiveEvent();
+    void UpdateStreakSyncAndMeterProgressionState(bool didWinNewLevelNormalOrZudizazs, bool isNewLevelNormalOrZudizazs);
+
+    void SetProgressionViewForEventCompletion();
+
+    void ProcessRewardClaims(Action rewardClaimedCallback);
+
+    void PlayCardIdleAnim();
+
+    void PlayUnclaimedRewardAnimsIfAny();
+
+    void PlayClaimedRewardAnimsIfAny();
+
+    bool IsActiveAndHasMaxedStreak();
+
+    bool HasUnclaimedReward();
+
+    bool IsEligibleToUpdateStreakState();
+
+    bool IsEligibleStreakLevel(ILevelStatusData? levelStatusData);
+
+    bool IsEligibleToShowLossAversion(LevelStatusData levelStatusData);
+
+    string GetCurrentProgressionStateForEventHubIcon();
+
+    string? GetEventIconUrlForActiveEvent();
+
+    IDozodUVezEventHubConfig? GetCurrentEventConfig(string? currEventId);
+
+    IDozodUVezEventHubConfig? GetCurrentActiveEventConfig();
+
+    string[]? GetRewardIds();
+
+    StreakLevelDataCache LevelDataCache { get; }
 }

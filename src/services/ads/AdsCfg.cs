@@ -9,6 +9,7 @@ public partial class AdsCfg : DataAsset
     public bool interstitialOnWinsOnlyEnabled;
     public string bannerUINameFreeCoinsOpen = "";
     public string bannerUINameFreeCoinsClose = "";
+    public string bannerUINameWhackCollect = "WhackCollect";
     public PreGameRVConfig pregameRVConfig = new();
     public BrontalAdsConfig brontalAdsConfig = new();
 

@@ -83,7 +83,7 @@ public partial class AnnouncementPanel
         if (WhiteTextureFix && CanvasGroup.Exists())
         {
             bgUrlToImg.OrNull()?.GameObject.SetActive(true);
-            CanvasGroup.Alpha = 1;
+            (CanvasGroup.Alpha, CanvasGroup.Interactable) = (1, true);
         }
         if (NotInitializedInfo.Exists())
         {

@@ -77,7 +77,7 @@ public partial class AnnouncementPanel
     {
         if (!WhiteTextureFix || !CanvasGroup.Exists())
             return;
-        CanvasGroup.Alpha = 0;
+        (CanvasGroup.Alpha, CanvasGroup.Interactable) = (0, false);
         GameObject.SetActive(true);
         UpdateMgr.Inst.StartSequence(GameObject, BackgroundDownloadTimeout());
     }

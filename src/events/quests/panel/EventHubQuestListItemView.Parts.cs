@@ -158,8 +158,9 @@ public partial class EventHubQuestListItemView
 
     public void CreateAndFlyRewardFx(IInventoryBagView bag, InventoryItemType item)
     {
-        if (rewardFx.OrNull()?.GetComponent<Image>() is { } picture)
-            picture.Sprite = rewardImg.OrNull()?.Sprite;
+        if (!rewardFx.Exists())
+            return;
+        rewardFx.GetComponent<Image>()?.Sprite = rewardImg.OrNull()?.Sprite;
         bag.PlayRewardFlyFx(item, rewardFx, (confirmBtn.OrNull()?.Transform ?? Transform).Position);
     }
 

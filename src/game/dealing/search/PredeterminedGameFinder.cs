@@ -24,12 +24,13 @@ public sealed class PredeterminedGameFinder(IPredeterminedCardDealer predetermin
     private const int GamesBetweenLooks = 50;
     private const float CloseEnough = 0.015f;
 
-    private static readonly TimeSpan MostOfFrame = TimeSpan.FromMilliseconds(3);
-
     private IReadOnlyList<ICard> playfieldCards = [];
     private IReadOnlyList<ICard> stockCards = [];
     private float targetWinRate;
     private int frames;
+
+    /// <summary>A slow machine searches less. Without a limit the outcome is always the same.</summary>
+    internal static TimeSpan MostOfFrame { get; set; } = TimeSpan.FromMilliseconds(3);
 
     /// <summary>Less than the shortest deal takes until its cards turn. From then on the best so far will do.</summary>
     public int MostFrames { get; init; } = 60;

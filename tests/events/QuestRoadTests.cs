@@ -1,0 +1,115 @@
+using Tests.Road;
+
+namespace Tests.Events;
+
+/// <summary>Daily quests in the real game.</summary>
+public sealed class QuestRoadTests(Xunit.Abstractions.ITestOutputHelper output) : IDisposable
+{
+    private const int Level = 20;
+    private const int Games = 3;
+    private const int Endless = 1_000_000;
+
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-quests").FullName;
+
+    public void Dispose() => TestFolder.Remove(folder);
+
+    /// <summary>One quest of each kind, and beside them a plain count of what happens at the table.</summary>
+    [Fact]
+    public void Each_quest_counts_what_the_games_held()
+    {
+        var games = int.TryParse(Environment.GetEnvironmentVariable("QUEST_GAMES"), out var wanted) ? wanted : Games;
+        using var player = RoadPlayer.AtLevel(Level, folder, 3);
+        GoalDataDB.Inst!.featureLevelRequirement = Endless;
+        var quests = GoalDataDB.Inst.GetGoalCollectionByType().Where(static kind => kind.Length > 0).Select(static kind => Begin(kind[^1])).ToList();
+        var count = new Dictionary<Type, int>();
+        Services.Of<ICardsCleared>().OnCardCleared += card =>
+        {
+            foreach (var quest in quests)
+                if (quest is GoalClearCardNumberSyncData cards && card.FaceValues().Contains((Card.FaceValue)cards.faceValue.Data)
+                    || quest is GoalClearSuitSyncData suit && card.Suits().Contains((Card.Suit)suit.suit.Data))
+                    Add(quest.GetStaticDataType(), 1);
+        };
+        for (var game = 0; game < games; game++)
+        {
+            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            player.ChooseLevel();
+            player.HearGuideOut();
+            var isNew = !IsLevelWon;
+            player.BeginLevel();
+            player.WaitForTable();
+            var coins = RoadPlayer.Coins;
+            var stock = 0;
+            if (game % 3 == 2)
+                player.WasteStock();
+            while (Lorvane.Inst!.isPlayingGame && !Lorvane.Inst.showResults)
+            {
+                stock = Lorvane.Inst.coreGame.StockCards().NumberOfCardsLeft();
+                player.StepUntil("a card can be played", static () => RoadPlayer.CanPlay || RoadPlayer.IsGuideSpeaking || !Lorvane.Inst.isPlayingGame);
+                if (RoadPlayer.IsGuideSpeaking)
+                    player.FollowGuide();
+                else if (RoadPlayer.CanPlay)
+                    player.PlayCard();
+            }
+            player.StepUntil("the results come", static () => Lorvane.Inst!.showResults);
+            var isWon = LorvaneResults.Inst!.wonLastGame;
+            Add(typeof(GoalPlayGamesData), 1);
+            Add(typeof(GoalCollectCoinsData), (int)(RoadPlayer.Coins - coins));
+            if (isWon)
+            {
+                Add(typeof(GoalWinGamesData), 1);
+                Add(typeof(GoalCompleteGamesData), isNew ? 1 : 0);
+                Add(typeof(GoalWinStreakData), 1);
+                Add(typeof(GoalSurplusStockCardsData), stock);
+            }
+            else
+                count[typeof(GoalWinStreakData)] = 0;
+            player.ReturnToMap();
+        }
+        Assert.Equal(quests.Select(quest => (quest.Id, count.GetValueOrDefault(quest.GetStaticDataType()))), quests.Select(static quest => (quest.Id, quest.Current)));
+
+        void Add(Type kind, int amount) => count[kind] = count.GetValueOrDefault(kind) + amount;
+    }
+
+    [Fact]
+    public void A_week_brings_no_two_equal_days()
+    {
+        const int Days = 7;
+        using var player = RoadPlayer.AtLevel(Level, folder, 3);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        player.Frame = 1.1f;
+        GoalDataDB.Inst!.featureLevelRequirement = 1;
+        var quests = GoalSyncNamespace.Inst;
+        var days = new List<string>();
+        var kinds = new HashSet<Type>();
+        for (var day = 0; day < Days; day++)
+        {
+            quests.GoalChecks();
+            var titles = new List<string>();
+            while (QuestDisplaySnapshot.GetSnapshot(GoalSlotKeys.DEFAULT, false) is { } quest)
+            {
+                titles.Add(quest.questTitle);
+                kinds.Add(quest.GetExclusiveGoalData()!.GetType());
+                Assert.DoesNotContain("{0}", quest.questTitle);
+                quests.GetGoalForId(quest.goalId)!.AddProgress(quest.target, false, false);
+                quests.TriggerNewQuestInSlot(GoalSlotKeys.DEFAULT, true);
+                quest.CollectReward(true, null);
+                // Quests that begin in the same second count as equally old.
+                player.Step(4);
+            }
+            Assert.Equal(5, titles.Count);
+            days.Add(string.Join(", ", titles));
+            output.WriteLine(days[^1]);
+            quests.ResetQuestTimer(1);
+        }
+        Assert.Equal((Days, 10), (days.Distinct().Count(), kinds.Count));
+    }
+
+    private static bool IsLevelWon => Lorvane.savedData!.GetOrCreateLevelStatus(0, Lorvane.Inst!.GetCurrentLevelId()).completed;
+
+    private static GoalSyncBaseData Begin(GoalBaseData goal)
+    {
+        var quest = GoalSyncNamespace.Inst.CreateGoalSyncData(goal, GoalSyncNamespace.Inst.GetSlotData(GoalSlotKeys.DEFAULT)!, true)!;
+        goal.target = Endless;
+        return quest;
+    }
+}

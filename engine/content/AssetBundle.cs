@@ -22,15 +22,22 @@ public sealed class AssetBundle : EngineObject
     {
         Name = name;
         this.data = data;
-        if (Read(PicturesFolder + PictureIndex.FileName) is not { } index)
-            return;
-        pictures = new PictureSet(PictureIndex.Read(name, index), sheet => Read(PicturesFolder + sheet) ?? throw new InvalidDataException($"{name} has no {sheet}"));
-        Pictures.Add(pictures);
+        if (Read(PicturesFolder + PictureIndex.FileName) is { } index)
+            pictures = new PictureSet(PictureIndex.Read(name, index), sheet => Read(PicturesFolder + sheet) ?? throw new InvalidDataException($"{name} has no {sheet}"));
     }
 
-    /// <summary>Keeps the packed file in memory, so that nobody minds when it is replaced on the disk.</summary>
+    /// <summary>
+    /// Keeps the packed file in memory, so that nobody minds when it is replaced on the disk. From any thread; <see cref="Use"/> follows on the main one.
+    /// </summary>
     /// <exception cref="InvalidDataException">The file is no bundle.</exception>
     public static AssetBundle Open(string file) => new(Path.GetFileName(file), File.ReadAllBytes(file));
+
+    /// <summary>From now on its pictures are found.</summary>
+    public void Use()
+    {
+        if (pictures != null)
+            Pictures.Add(pictures);
+    }
 
     /// <summary>A template or a picture of this bundle, or the list of dependencies; null where it has nothing of that name.</summary>
     public T? Load<T>(string name) where T : class

@@ -19,5 +19,6 @@ public partial class LorvaneFactory
         factory.Add<IInGameSeasonalEventScoreController, InGameSeasonalEventScoreController>();
         factory.Add<IHugeWinBannerUIService, HugeWinBannerUIService>();
         factory.Add<IRisingTextUIService, RisingTextUIService>();
+        factory.Add<IRedStarAvailability, RedStarAvailability>();
     }
 }

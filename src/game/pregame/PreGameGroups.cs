@@ -6,17 +6,6 @@ public interface IPreGameGameModeView
     void Disable();
 }
 
-public interface IPreGameEntryCostAndTimedRewardsGroupView
-{
-    void ShowApplicableRewards(bool shouldShowTimedRewards);
-
-    void HideAllTimedRewards();
-
-    void HideAll();
-
-    void TryDecrementAndFlipSingleItemDisplays();
-}
-
 public interface IPreGameCseDoublerView
 {
     void TryShow();
@@ -24,27 +13,6 @@ public interface IPreGameCseDoublerView
     void Hide();
 
     void TryDecrement();
-}
-
-/// <summary>Tickets and free time that pay for the entry.</summary>
-[NotBuilt]
-public partial class PreGameEntryCostAndTimedRewardsGroupView : Component, IPreGameEntryCostAndTimedRewardsGroupView
-{
-    public void ShowApplicableRewards(bool shouldShowTimedRewards)
-    {
-    }
-
-    public void HideAllTimedRewards()
-    {
-    }
-
-    public void HideAll()
-    {
-    }
-
-    public void TryDecrementAndFlipSingleItemDisplays()
-    {
-    }
 }
 
 [NotBuilt]

@@ -1,8 +1,18 @@
-/// <summary>The bar that shows how far a download is, while any screen wants it.</summary>
-[NotBuilt("the bar itself")]
-public partial class DownloadProgressTracker : Component
+using Vexo.Utils.Events;
+
+/// <summary>The bar that shows how far a download is, while any screen waits for something and has waited a while.</summary>
+public sealed class DownloadProgressTracker : Component
 {
     private static int lockCount;
+
+    public float delayBeforeShow = 5;
+    public Slider bar = null!;
+    public GameObject barObject = null!;
+    public GameObject errorObject = null!;
+
+    private LorvaneSideloadingService? sideLoadingService;
+    private float waited;
+    private float lastProgress;
 
     public static int ShowCount => lockCount;
 
@@ -18,4 +28,43 @@ public partial class DownloadProgressTracker : Component
     public static void RestoreVisualProgressIndicator() => IsVisualProgressDisabled = false;
 
     public static void StaticCleanup() => lockCount = 0;
+
+    protected override void OnCreated()
+    {
+        Locator.Inst.AddDependency<ISideloadingService>(Track);
+        JornAssetBundleManager.globalFailureCallback += ShowError;
+    }
+
+    protected override void OnDestroyed()
+    {
+        JornAssetBundleManager.globalFailureCallback -= ShowError;
+        Locator.Inst.RemoveDependency<ISideloadingService>(Track);
+    }
+
+    protected override void OnStep()
+    {
+        var isWaiting = lockCount > 0 && !IsVisualProgressDisabled && sideLoadingService is { IsDoneOrPaused: false };
+        waited = isWaiting ? waited + Clock.Delta : 0;
+        barObject.SetActive(isWaiting && (waited >= delayBeforeShow || errorObject.ActiveSelf));
+    }
+
+    private void Track(ISideloadingService service, bool isAdded)
+    {
+        if (sideLoadingService != null)
+            sideLoadingService.DownloadUpdate -= ShowProgress;
+        sideLoadingService = isAdded ? service as LorvaneSideloadingService : null;
+        lastProgress = 0;
+        errorObject.SetActive(false);
+        if (sideLoadingService != null)
+            sideLoadingService.DownloadUpdate += ShowProgress;
+    }
+
+    /// <summary>It never goes back.</summary>
+    private void ShowProgress(object? sender, PropertyValueChangedEventArgs<IGameDescriptor, float> change)
+    {
+        lastProgress = MathF.Max(lastProgress, change.Value);
+        bar.Value = lastProgress;
+    }
+
+    private void ShowError(string bundle) => errorObject.SetActive(true);
 }

@@ -91,24 +91,8 @@ public sealed class LorvaneSideloadingService(IWebRequestFactory webRequestFacto
                 set.UnpauseAsset(assetName);
     }
 
-    /// <summary>Whether the file still is what its version says. One that isn't goes, and is missing from then on.</summary>
-    public bool ValidateAsset(string assetName)
-    {
-        if (dependencyCheck?.AssetCache.GetContentByName(assetName) is not { } key)
-            return false;
-        try
-        {
-            using var file = UrlToCachedImage.OpenFileAfterWaitingIfNeeded(dependencyCheck.AssetCache.PathOf(assetName), FileMode.Open, FileAccess.Read, FileShare.Read);
-            if (VexoAsset.VersionOf(file) == key.Version)
-                return true;
-        }
-        catch (IOException e)
-        {
-            Log.Exception(e);
-        }
-        RemoveAsset(assetName);
-        return false;
-    }
+    /// <summary>What the file has to be, by its version.</summary>
+    public Version? GetAssetVersion(string assetName) => dependencyCheck?.AssetCache.GetContentByName(assetName)?.Version;
 
     public void RemoveAsset(string assetName)
     {

@@ -98,7 +98,8 @@ public static class JornAssetBundleManager
                 yield return FetchAgain(service);
             yield return WaitForFile(name, service, arrived => isComplete = arrived);
             if (isComplete)
-                bundle = Open(name, service as LorvaneSideloadingService, pathResolver?.Invoke(name) ?? Path.Combine(Application.CacheFolder, name));
+                yield return Open(name, service as LorvaneSideloadingService, pathResolver?.Invoke(name) ?? Path.Combine(Application.CacheFolder, name),
+                    opened => bundle = opened);
         }
         if (bundle != null && refCounts.GetValueOrDefault(name) < 0)
         {
@@ -139,25 +140,36 @@ public static class JornAssetBundleManager
         onFinished(true);
     }
 
-    private static AssetBundle? Open(string name, LorvaneSideloadingService? service, string path)
+    /// <summary>The file is read beside the game. One that isn't what its version says goes, and is missing from then on.</summary>
+    private static IEnumerator Open(string name, LorvaneSideloadingService? service, string path, Action<AssetBundle?> onFinished)
     {
-        if (StaticAssetBundleManager.GetAssetBundle(name) is { } present)
-            return present;
-        if (service?.ValidateAsset(name) == false)
+        if (StaticAssetBundleManager.GetAssetBundle(name) == null)
         {
-            Log.Warning($"deleted corrupted assetbundle \"{path}\" -- will retry");
-            return null;
+            var version = service?.GetAssetVersion(name);
+            var reading = Task.Run(() => Read(path, version));
+            while (!reading.IsCompleted)
+                yield return null;
+            // Somebody else may have opened it meanwhile.
+            if (StaticAssetBundleManager.GetAssetBundle(name) == null && reading.Result is { } read)
+                StaticAssetBundleManager.Keep(name, read);
+            else if (reading.Result == null)
+                service?.RemoveAsset(name);
         }
+        onFinished(StaticAssetBundleManager.GetAssetBundle(name));
+    }
+
+    private static AssetBundle? Read(string path, Version? version)
+    {
         try
         {
-            var opened = AssetBundle.Open(path);
-            StaticAssetBundleManager.Keep(name, opened);
-            return opened;
+            using (var file = UrlToCachedImage.OpenFileAfterWaitingIfNeeded(path, FileMode.Open, FileAccess.Read, FileShare.Read))
+                if (version != null && VexoAsset.VersionOf(file) != version)
+                    throw new InvalidDataException("It was changed");
+            return AssetBundle.Open(path);
         }
         catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
         {
-            Log.Exception(e);
-            service?.RemoveAsset(name);
+            Log.Warning($"deleted corrupted assetbundle \"{path}\" -- will retry: {e.Message}");
             return null;
         }
     }

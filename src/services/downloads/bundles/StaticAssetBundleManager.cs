@@ -5,7 +5,11 @@ public static class StaticAssetBundleManager
 
     public static AssetBundle? GetAssetBundle(string assetBundleName) => assetBundles.GetValueOrDefault(assetBundleName);
 
-    public static void Keep(string assetBundleName, AssetBundle bundle) => assetBundles[assetBundleName] = bundle;
+    public static void Keep(string assetBundleName, AssetBundle bundle)
+    {
+        assetBundles.Add(assetBundleName, bundle);
+        bundle.Use();
+    }
 
     public static void UnloadAssetBundle(string assetBundleName)
     {

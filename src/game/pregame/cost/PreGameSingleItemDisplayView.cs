@@ -1,0 +1,42 @@
+/// <summary>Something that the next game uses up, with how much of it there is. When the game is paid for, it flips to what is left.</summary>
+public sealed class PreGameSingleItemDisplayView : PreGameDisplay
+{
+    public RewardType itemType;
+    public Label itemNumTextUI = null!;
+    public Label afterItemNumTextUI = null!;
+
+    /// <summary>Explains the item when it is touched.</summary>
+    public string TooltipKey = "";
+
+    private int preFlipItemCount;
+
+    private int ItemCount => StoreInventory.Inst.GetInventoryCountForRewardType(itemType);
+
+    /// <summary>Whether it takes the one place.</summary>
+    public bool TryShow(bool isTaken)
+    {
+        var shows = !isTaken && Lorvane.Inst!.DoesCurrentGameTypeCostCoins() && ItemCount > 0;
+        if (shows)
+            Show();
+        else
+            Hide();
+        return shows;
+    }
+
+    /// <summary>Whoever pays for the entry has taken the item already.</summary>
+    public void TryFlip()
+    {
+        if (GameObject.ActiveInHierarchy && ItemCount < preFlipItemCount)
+            anim.Play("Flip");
+    }
+
+    public void IconClicked() =>
+        InfoBubbleUIController.Inst.OrNull()?.DisplayInfoBubble(Transform, TooltipKey, new Vector3(0, 28, 0), InfoBubbleBase.anchorPoints.BottomCenter, null);
+
+    protected override void Refresh()
+    {
+        preFlipItemCount = ItemCount;
+        itemNumTextUI.Text = $"x{preFlipItemCount}";
+        afterItemNumTextUI.Text = $"x{Math.Max(0, preFlipItemCount - 1)}";
+    }
+}

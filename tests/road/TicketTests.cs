@@ -1,0 +1,27 @@
+namespace Tests.Road;
+
+public sealed class TicketTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-tickets").FullName;
+
+    public void Dispose() => TestFolder.Remove(folder);
+
+    [Fact]
+    public void A_ticket_pays_and_the_screen_shows_how_many_are_left()
+    {
+        using var player = RoadPlayer.AtLevel(7, folder, 3);
+        StoreInventory.Inst.ApplyEntryTicketDelta(2, "test", false);
+        TimerSyncData.Inst.goldenMokuTimer.AddMinute(30, true);
+        var coins = RoadPlayer.Coins;
+        player.ChooseLevel();
+        player.StepUntil("the screen before the level", static () => LorvanePreGame.Inst.OrNull()?.IsAlreadyIdle == true);
+        var group = LorvanePreGame.Inst!.preGameEntryCostAndTimedRewardsGroupView!;
+        var ticket = group.singleItemDisplays[0];
+        Assert.Equal((true, "x2", false, true), (ticket.GameObject.ActiveInHierarchy, ticket.itemNumTextUI.Text,
+            group.timedRewardsFreePlayTimer.GameObject.ActiveInHierarchy, group.preGameTimedGroupView.GameObject.ActiveInHierarchy));
+
+        player.BeginLevel();
+        Assert.Equal((1, coins), (StoreInventory.Inst.entryTicketCount.Data, RoadPlayer.Coins));
+        player.AssertContent();
+    }
+}

@@ -10,6 +10,7 @@ internal static class Program
     private const string StartUpOption = "--start-up";
     private const string SyncOption = "--sync";
     private const string RoadOption = "--road";
+    private const string InboxOption = "--inbox";
     private const string DealsOption = "--deals";
     private const string EventsOption = "--events";
     private const int WarmUpFrames = 400;
@@ -27,6 +28,8 @@ internal static class Program
             return Sync();
         if (arguments.Contains(RoadOption))
             return RoadWatch.Run();
+        if (arguments.Contains(InboxOption))
+            return LongInbox.Run();
         if (arguments.Contains(DealsOption))
             return Deals();
         if (arguments.Contains(EventsOption))

@@ -95,7 +95,9 @@ public class DIPSCampaignInstanceData : SyncClassBaseData, IDIPSCampaignInstance
 
     public IDIPSCampaign? GetICampaignData() => GetCampaignData();
 
-    public long GetCampaignCooldown() => GetCampaignData() is { } campaign ? GetSecondsLeft() + campaign.cooldown : 0;
+    /// <summary>A campaign that knows no pause comes at any time, also when the clock has been set back since.</summary>
+    public long GetCampaignCooldown() =>
+        GetCampaignData() is { } campaign && (campaign.cooldown > 0 || campaign.GetDurationInSeconds() > 0) ? GetSecondsLeft() + campaign.cooldown : 0;
 
     public long CheckAndGetCampaignGroupCooldown(string groupId) =>
         IsInGroup(groupId) ? GetSecondsLeft() + DIPSGroupCampaignCfg.Inst.GetCampaignGroupCooldown(groupId) : 0;

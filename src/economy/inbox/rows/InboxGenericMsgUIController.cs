@@ -32,7 +32,7 @@ public class InboxGenericMsgUIController : InboxListItemChildUi
 /// <summary>Stands for messages that only a newer game understands. They stay on the server until it comes.</summary>
 public class InboxUnknownMsgUIController : InboxListItemChildUi
 {
-    /// <summary>The game's page in the store.</summary>
+    /// <summary>The game's page in the store; empty for the page of all our games.</summary>
     public string storeAddress = "";
 
     private string? oriText;
@@ -60,7 +60,7 @@ public class InboxUnknownMsgUIController : InboxListItemChildUi
         InboxManager.Inst.Refresh();
     }
 
-    private void OnUpgradeClicked() => Application.OpenUrl(storeAddress);
+    private void OnUpgradeClicked() => Application.OpenUrl(storeAddress is "" ? DeploymentSettings.Inst.sisterAppPage : storeAddress);
 
     /// <summary>The button fits its new words when they wake anew.</summary>
     private IEnumerator TriggerAutoShrink()

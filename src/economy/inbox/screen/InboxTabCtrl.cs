@@ -1,5 +1,5 @@
 /// <summary>One page of the inbox: it gives its list the rows, and counts them on its tab.</summary>
-public abstract class InboxTabCtrl : Component, ILoopScrollRectViewHelper
+public abstract class InboxTabCtrl : Component, ILoopScrollRectViewHelper, ILoopScrollRectSizes
 {
     /// <summary>Its click leads to this page.</summary>
     public BetterButton? btn;
@@ -37,6 +37,8 @@ public abstract class InboxTabCtrl : Component, ILoopScrollRectViewHelper
     }
 
     public virtual int NumOfItems() => shown.Length;
+
+    public float SizeOfRow(int idx) => listItemPrefab!.RectTransform.SizeDelta.y;
 
     public abstract void UpdateCounter();
 

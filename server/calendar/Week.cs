@@ -20,7 +20,7 @@ public readonly record struct Week(DateTime Monday)
 
     public static Week Of(DateTimeOffset time)
     {
-        var day = TimeZoneInfo.ConvertTime(time, Pacific).Date;
+        var day = ToPacific(time).Date;
         return new Week(day.AddDays(-((int)day.DayOfWeek + 6) % 7));
     }
 
@@ -32,9 +32,11 @@ public readonly record struct Week(DateTime Monday)
 
     /// <summary>As the game reads it in configuration.</summary>
     public static string Text(DateTimeOffset time) =>
-        TimeZoneInfo.ConvertTime(time, Pacific).ToString("yyyy-MM-dd HH:mm:ss 'P'", CultureInfo.InvariantCulture);
+        ToPacific(time).ToString("yyyy-MM-dd HH:mm:ss 'P'", CultureInfo.InvariantCulture);
 
-    internal static string Day(DateTimeOffset time) => TimeZoneInfo.ConvertTime(time, Pacific).ToString("yyMMdd", CultureInfo.InvariantCulture);
+    internal static string Day(DateTimeOffset time) => ToPacific(time).ToString("yyMMdd", CultureInfo.InvariantCulture);
+
+    internal static DateTimeOffset ToPacific(DateTimeOffset time) => TimeZoneInfo.ConvertTime(time, Pacific);
 
     internal static DateTimeOffset InPacific(DateTime time) => new(time, Pacific.GetUtcOffset(time));
 }

@@ -14,7 +14,6 @@ internal sealed class Neutral : Feature
         ("GET", "lat/tunings", "[]"),
         ("POST", "lat/gameResult", "[]"),
         ("GET", "loginstreak", "{}"),
-        ("POST", "rewards/timelock/get_unresolved", """{"rewardTimelockModels":[]}"""),
         ("GET", "friend_center/friendships", """{"friendships":[],"didUpdate":true}"""),
         ("GET", "friend_center/profiles", """{"profiles":[]}"""),
         ("GET", "friend_center/notifications", """{"notifications":[]}"""),

@@ -43,6 +43,21 @@ public sealed class PurchaseFlowTests : IDisposable
         Assert.Equal(before + 4000, Coins);
     }
 
+    [Fact]
+    public void TheSmallShopAtTheTableSellsACardAndCloses()
+    {
+        var table = Locator.Inst.GetRequiredService<ShopInGameController>();
+        var before = StoreInventory.Inst.GetInventoryCountForRewardType(RewardType.WILD);
+        ShopInGameView.LoadAndCall(static shop => Assert.True(shop!.InitializeAndShowViewOfType(InGameShopTypes.wild)), false, true);
+        program.StepUntil(table.IsShowing, "the shop shows");
+        program.StepUntil(static () => IAPGates.IsReadyToMakePurchases, "a purchase can begin");
+        ShopInGameView.Inst!.GetComponentInChildren<ShopInGamePackageInstance>()!.OnBuyButtonClick(1);
+        program.StepUntil(static () => StoreSheet.Inst.Exists() && StoreSheet.Inst.IsAlreadyIdle, "the sheet shows");
+        StoreSheet.Inst!.OnClickBuy();
+        program.StepUntil(() => !table.IsShowing(), "the shop is closed again");
+        Assert.Equal(before + 1, StoreInventory.Inst.GetInventoryCountForRewardType(RewardType.WILD));
+    }
+
     /// <summary>The frames from the payment to the award are few; the program ends after each of them.</summary>
     [Theory]
     [InlineData(0)]

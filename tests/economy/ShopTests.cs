@@ -1,3 +1,4 @@
+using Server;
 using Tests.Data;
 
 namespace Tests.Rewards;
@@ -57,6 +58,27 @@ public sealed class ShopTests : IDisposable
         };
         Assert.Equal("first", shop.TryGetCurrentStoreForUser(ShopMainStore.EStoreType.NORMAL)?.Id);
         Assert.Null(shop.TryGetCurrentStoreForUser(ShopMainStore.EStoreType.CLUB_SEASONAL_EVENT));
+    }
+
+    /// <summary>In each week of the calendar another shelf.</summary>
+    [Fact]
+    public void ASaleGivesMoreOfWhatTheShopHas()
+    {
+        var owner = new GameObject();
+        owner.SetActive(false);
+        LorvaneGlobals.Inst = owner.AddComponent<LorvaneGlobals>();
+        var (shop, rewards) = (Resources.Load<ShopV3ConfigDB>("tables/shopV3ConfigDB"), Resources.Load<RewardCfgDB>("tables/rewardCfg"));
+        LorvaneGlobals.Inst.rewardCfg = rewards;
+        var sales = Enumerable.Range(0, 4).SelectMany(static week => EventCalendar.Sheets(new Week(new DateTime(2026, 12, 7)).After(week))["sale"]!.AsArray())
+            .Where(static row => row!["data"]!["sale_reward_id"] != null).ToArray();
+        Assert.NotEmpty(sales);
+        Assert.All(sales, row =>
+        {
+            var item = shop.GetShopProductForId(Signature.DecompressData((string)row!["context"]!)!.Split('"')[1], null)!;
+            var (usual, now) = (rewards.GetIRewards("rw_" + item.reward_id), rewards.GetIRewards("rw_" + (string)row["data"]!["sale_reward_id"]!));
+            Assert.Equal(usual.Select(static one => one.GetRewardType()), now.Select(static one => one.GetRewardType()));
+            Assert.True(now.Sum(static one => one.GetAmount()) > usual.Sum(static one => one.GetAmount()), item.shop_item_id);
+        });
     }
 
     private static ShopV3FreeOfferService Gifts(string utc, string start = "01/01/2024")

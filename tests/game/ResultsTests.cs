@@ -12,6 +12,7 @@ public sealed class ResultsTests : IDisposable
     {
         services.AddService(Recorder.Of<IUiFullScreenManager>());
         services.AddService(Recorder.Of<IGameStateMachine>());
+        services.AddService(Recorder.Of<IFeatureUnlockedService>());
     });
     private readonly LorvaneResults results;
 

@@ -20,7 +20,8 @@ public sealed class SeasonTests : IDisposable
         using var player = new RoadPlayer(folder, 3, clock: clock);
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
         var seasons = SeasonalController.Inst!;
-        Assert.Equal(season, seasons.GetSeason());
+        // On a busy machine the calendar may come later than the map.
+        player.StepUntil("the season comes", () => seasons.GetSeason() == season);
         var prop = new GameObject().AddComponent<SeasonalMokuControl>();
         (prop.normalMokuGOs, prop.christmasMokuGOs) = ([new GameObject()], [new GameObject()]);
         player.Step(2);

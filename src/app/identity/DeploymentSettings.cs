@@ -17,6 +17,7 @@ public sealed class DeploymentSettings : DataAsset
     public string packageId = "";
     public string appleStoreId = "";
     public string sisterAppPage = "";
+    public string storeAccountPage = "";
 
     /// <summary>Eight small letters or digits with which the name of every guest begins.</summary>
     public string guestUserPrefix = "";

@@ -14,13 +14,15 @@ public class ShopPlayerData
 
     public void UpdateVolcanoClickCount() => Current.numVolcanoClicks++;
 
-    public void ResetWildClickCount() => Reset(static data => data.numWildClicks = 0);
+    public void ResetWildClickCount() => Reset(ref Current.numWildClicks);
 
-    public void ResetVolcanoClickCount() => Reset(static data => data.numVolcanoClicks = 0);
+    public void ResetVolcanoClickCount() => Reset(ref Current.numVolcanoClicks);
 
-    private static void Reset(Action<ShopPlayerData> reset)
+    private static void Reset(ref int clicks)
     {
-        reset(Current);
+        if (clicks == 0)
+            return;
+        clicks = 0;
         PlayerData.GetPlayerData().SaveAndSyncToServer(null);
     }
 }

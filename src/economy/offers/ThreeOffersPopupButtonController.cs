@@ -7,6 +7,9 @@ public partial class ThreeOffersPopupButtonController : Component
 
     public static ThreeOffersPopupButtonController? Inst { get; protected set; }
 
+    /// <summary>Null for none.</summary>
+    public string? GetSpecialOfferTypeForAnalytics() => null;
+
     public void Hide()
     {
     }

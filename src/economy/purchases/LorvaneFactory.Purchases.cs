@@ -13,10 +13,15 @@ public partial class LorvaneFactory
         factory.Add<IShopV3ConfigDB, ShopV3ConfigDbWrapper>();
         factory.Add<IShopV3ConfigDBWrapper, ShopV3ConfigDBWrapper>().With(static _ => ShopV3ConfigDB.Inst);
         factory.Add<ShopV3SectionController, ShopV3SectionController>();
+        factory.Add<ShopInGameController, ShopInGameController>().With(static _ => ShopV3ConfigDB.Inst);
         factory.Add<IShopBehaviorController, ShopBehaviorController>();
         factory.Add<IShopV3FreeOfferService, ShopV3FreeOfferService>().With(static _ => ShopV3FreeOfferSyncData.Inst);
     }
 
-    static partial void AddUserSegmentsFactories(IServiceFactory factory) => factory.AddFactory(static services => new UserSegmentService(
-        static () => Lorvane.Inst.OrNull(), LorvaneIAPSyncNamespace.Inst, services.GetRequiredService<ICurrentTimeService>()));
+    static partial void AddUserSegmentsFactories(IServiceFactory factory)
+    {
+        factory.Add<ISegmentDB, SegementDbWrapper>();
+        factory.AddFactory(static services => new UserSegmentService(
+            static () => Lorvane.Inst.OrNull(), LorvaneIAPSyncNamespace.Inst, services.GetRequiredService<ICurrentTimeService>()));
+    }
 }

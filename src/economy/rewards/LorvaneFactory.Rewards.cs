@@ -15,4 +15,13 @@ public partial class LorvaneFactory
         factory.AddFactory<IZuvsTreasureRewardTypeToRewardTypeConverter>(static services =>
             new ZuvsTreasureRewardTypeToRewardTypeConverter(services.GetRequiredService<ICustomLogger>()));
     }
+
+    static partial void AddPrizeMatchFactories(IServiceFactory factory)
+    {
+        factory.Add<IPrizeMatchAnalytics, PrizeMatchAnalytics>();
+        factory.Add<IPrizeMatchConfig, PrizeMatchConfigWrapper>();
+        factory.Add<IPrizeMatchAssetLoader, PrizeMatchAssetLoader>();
+        factory.Add<PrizeMatchInitializer, PrizeMatchInitializer>();
+        factory.Add<PrizeMatchController, PrizeMatchController>();
+    }
 }

@@ -114,5 +114,14 @@ public class ShopItem
 [GameService]
 public interface IFirstTimePurchaseBonusService
 {
-    bool IsEnabledForShopProductId(ShopItem shopItem);
+    bool IsEnabledForShopProductId(string shopItemId);
+
+    bool IsEnabledForShopProductId(ShopItem? shopItem);
+
+    /// <summary>What the item gives without its bonus.</summary>
+    int GetBaseRewardAmount(ShopItem product);
+
+    int CalculateExtraRewards(ShopItem product);
+
+    bool IsFeatureEnabled();
 }

@@ -76,6 +76,10 @@ public partial class ShopV3ConfigDB : DataAsset, IShopV3ConfigDB
         return ingame_store[0];
     }
 
+    public List<InGameShopPacks>? GetAllPacksForCurrentInGameStore(InGameShopConfig cfg) => CanSell(cfg) ? cfg.GetAllPacks() : null;
+
+    public ShopItem? GetBundleForCurrentInGameStore(InGameShopConfig cfg) => CanSell(cfg) ? cfg.GetBundle() : null;
+
     public ShopItem? GetShopProductForId(string? id, string? backupProductId)
     {
         if (Find(item => item.shop_item_id == id) is { } found)
@@ -94,6 +98,8 @@ public partial class ShopV3ConfigDB : DataAsset, IShopV3ConfigDB
     }
 
     public bool DoesShopContainProductId(string id) => Find(item => item.product_id == id) != null;
+
+    public ShopMainStore? GetMainStoreForId(string id) => Array.Find(main_store, store => store.id == id);
 
     public ShopSection? GetShopSectionForId(string section_id) => Array.Find(sections, section => section.section_id == section_id);
 
@@ -115,23 +121,38 @@ public partial class ShopV3ConfigDB : DataAsset, IShopV3ConfigDB
 
     public bool IsFirstTimePurchaseBonusEnabled() => isFirstTimePurchaseBonusEnabled;
 
-    /// <summary>A card's own shop waits until the player has pressed its button in vain for a while.</summary>
+    /// <summary>A card's own shop waits until the player has pressed its button for a while. Asked when he presses it, for a refusal is reported.</summary>
     public bool ShouldShowUpsellShop(string shopType)
     {
-        if (!isFeatureActive)
-            return false;
+        if (IsUpsellShopDue(shopType))
+            return true;
+        if (isFeatureActive)
+            ShopV3Analytics.SendNotElligibleForInGameShopEvent(shopType, ClicksOn(shopType).Count);
+        return false;
+    }
+
+    public bool IsUpsellShopDue(string shopType) => isFeatureActive && ClicksOn(shopType) is var (count, wanted) && count >= wanted;
+
+    private (int Count, int Wanted) ClicksOn(string shopType)
+    {
         var clicks = PlayerData.GetPlayerData().shopPlayerData ?? new ShopPlayerData();
-        var (count, wanted) = shopType == IN_GAME_WILD_STORE_ID ? (clicks.GetNumWildClicks(), wildClicksBeforeWildShop)
+        return shopType == IN_GAME_WILD_STORE_ID ? (clicks.GetNumWildClicks(), wildClicksBeforeWildShop)
             : shopType == IN_GAME_VOLC_STORE_ID ? (clicks.GetNumVolcanoClicks(), volcanoClicksBeforeVolcanoShop)
             : (0, 0);
-        if (count >= wanted)
-            return true;
-        ShopV3Analytics.SendNotElligibleForInGameShopEvent(shopType, count);
-        return false;
     }
 
     private static bool PassesSegment(UserSegmentFilterData segment) =>
         Locator.Inst.GetRequiredService<UserSegmentService>().DoesPassAllCriteria(segment);
+
+    private bool CanSell(InGameShopConfig cfg)
+    {
+        if (!string.IsNullOrEmpty(cfg.id) && ingame_store.Length > 0)
+            return true;
+        HOKU.Error(string.IsNullOrEmpty(cfg.id)
+            ? "ShopV3ConfigDB =>  GetAllPacksForCurrentInGameStore() => no shop type found"
+            : "ShopV3ConfigDB =>  GetAllPacksForCurrentInGameStore() => No store config found", HOKU.Topic.SHOP_V3);
+        return false;
+    }
 
     private bool IsFor(string? segment) =>
         string.IsNullOrEmpty(segment) || GetUserSegmentFilterDataForId(segment) is { } filter && PassesSegment(filter);
@@ -155,15 +176,4 @@ public sealed class ShopV3ConfigDbWrapper : LiveOpsScriptableObjectConfigWrapper
         HOKU.Error("ShopV3ConfigDbWrapper => Is not loaded!", HOKU.Topic.SHOP_V3, shopItemId);
         return null;
     }
-}
-
-/// <summary>The small shop that opens above a table.</summary>
-[NotBuilt]
-[Serializable]
-public partial class InGameShopConfig
-{
-    public string id = "";
-    public string shopType = "";
-    public int priority;
-    public string userSegment = "";
 }

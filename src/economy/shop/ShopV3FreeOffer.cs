@@ -67,9 +67,12 @@ public sealed class ShopV3ConfigDBWrapper(ShopV3ConfigDB config, ICurrentTimeSer
             HOKU.Error("ShopV3ConfigDB.GetCurrentFreeOfferRewardId.  freeOfferRotationStartDate is empty", HOKU.Topic.SHOP_V3);
             return "";
         }
-        var start = timeUtils.GetDateTimeFromString(config.freeOfferRotationStartDate, TimeUtils.DefaultTimeZone.Pacific, TimeUtils.DefaultTime.Min).Date;
-        var days = (timeUtils.ConvertToPacificTime(currentTimeService.NowUTC).Date - start).Days;
-        return days < 0 ? "" : offers[days % offers.Length].rewardId;
+        return ShopV3FreeOfferService.Try(nameof(GetCurrentFreeOfferRewardId), "", () =>
+        {
+            var start = timeUtils.GetDateTimeFromString(config.freeOfferRotationStartDate, TimeUtils.DefaultTimeZone.Pacific, TimeUtils.DefaultTime.Min).Date;
+            var days = (timeUtils.ConvertToPacificTime(currentTimeService.NowUTC).Date - start).Days;
+            return days < 0 ? "" : offers[days % offers.Length].rewardId;
+        });
     }
 
     public bool OffersExists() => config.freeOffers is { Length: > 0 };
@@ -109,29 +112,39 @@ public sealed class ShopV3FreeOfferSyncData : SyncDataPlayerNamespace, IShopV3Fr
 public sealed class ShopV3FreeOfferService(IShopV3FreeOfferSyncData shopV3FreeOfferSyncData, IShopV3ConfigDBWrapper shopV3ConfigDBWrapper,
     ICurrentTimeService currentTimeService, ITimeUtils timeUtils) : IShopV3FreeOfferService
 {
+    private static readonly Dictionary<ShopV3FreeOfferStates, string> StateAnalytics = new()
+    {
+        [ShopV3FreeOfferStates.Collected] = "collected", [ShopV3FreeOfferStates.ReadyToCollect] = "ready_to_collect", [ShopV3FreeOfferStates.NoOffer] = "no_offer",
+    };
+
     public event Action? StateChanged;
 
     private DateTime NowPST => timeUtils.ConvertToPacificTime(currentTimeService.NowUTC);
 
     public bool IsFreeOfferFeatureEnabled() => shopV3ConfigDBWrapper.IsFreeOfferFeatureEnabled();
 
-    public bool OfferAvailableToCollect() => CurrentRewardId().Length > 0 && OfferNotCollectedToday();
+    public bool OfferAvailableToCollect() =>
+        Try(nameof(OfferAvailableToCollect), false, () => CurrentRewardId().Length > 0 && OfferNotCollectedToday());
 
     /// <summary>A clock set back doesn't bring the offer again.</summary>
-    public bool OfferNotCollectedToday() => NowPST.Date > shopV3FreeOfferSyncData.LastCollectedDate().Date;
+    public bool OfferNotCollectedToday() =>
+        Try(nameof(OfferNotCollectedToday), true, () => NowPST.Date > shopV3FreeOfferSyncData.LastCollectedDate().Date);
 
     public bool OfferAvailableForTomorrow() => shopV3ConfigDBWrapper.OffersExists();
 
-    public ShopV3FreeOfferStates CurrentState() => !IsFreeOfferFeatureEnabled() || CurrentRewardId().Length == 0 ? ShopV3FreeOfferStates.NoOffer
+    public ShopV3FreeOfferStates CurrentState() => Try(nameof(CurrentState), ShopV3FreeOfferStates.Unknown, () =>
+        !IsFreeOfferFeatureEnabled() || CurrentRewardId().Length == 0 ? ShopV3FreeOfferStates.NoOffer
         : OfferNotCollectedToday() ? ShopV3FreeOfferStates.ReadyToCollect
-        : ShopV3FreeOfferStates.Collected;
+        : ShopV3FreeOfferStates.Collected);
 
-    public string CurrentStateForAnalytics() => CurrentState() switch
+    public string CurrentStateForAnalytics()
     {
-        ShopV3FreeOfferStates.Collected => "collected",
-        ShopV3FreeOfferStates.ReadyToCollect => "ready_to_collect",
-        _ => "no_offer",
-    };
+        var state = CurrentState();
+        if (StateAnalytics.TryGetValue(state, out var name))
+            return name;
+        HOKU.Error("CurrentStateForAnalytics: Analytic map does not exist for state:{info1}", HOKU.Topic.SHOP_V3, state.ToString());
+        return "";
+    }
 
     public string CurrentRewardIdForAnalytics() => "free_offer_" + CurrentRewardId();
 
@@ -146,4 +159,18 @@ public sealed class ShopV3FreeOfferService(IShopV3FreeOfferSyncData shopV3FreeOf
     public void TriggerStateChange() => StateChanged?.Invoke();
 
     public TimeSpan NextOfferAvailableAt() => NowPST.Date.AddDays(1) - NowPST;
+
+    /// <summary>The shop opens even when its gift can't be worked out.</summary>
+    internal static T Try<T>(string operation, T otherwise, Func<T> work)
+    {
+        try
+        {
+            return work();
+        }
+        catch (Exception exception)
+        {
+            HOKU.Error("Exception in " + operation, HOKU.Topic.SHOP_V3, exception);
+            return otherwise;
+        }
+    }
 }

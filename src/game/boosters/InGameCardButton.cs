@@ -23,8 +23,9 @@ public abstract class InGameCardButton : UIBaseController
 
     public void SetPriceObjActive(bool isActive)
     {
-        priceObjShopV2.OrNull()?.SetActive(isActive && UsesShop);
-        priceObj.OrNull()?.SetActive(isActive && !UsesShop);
+        var usesShop = ShopV3ConfigDB.Inst.IsUpsellShopDue(StoreId);
+        priceObjShopV2.OrNull()?.SetActive(isActive && usesShop);
+        priceObj.OrNull()?.SetActive(isActive && !usesShop);
     }
 
     public void UpdatePrice(string price) => priceTextUI.Text = price;
@@ -46,7 +47,7 @@ public abstract class InGameCardButton : UIBaseController
     {
         if (shop?.InitializeAndShowViewOfType(type) == true)
             return;
-        var (button, page) = type == InGameShopTypes.WILD ? ("OnWildButtonClicked", "wild") : ("OnVolcanoButtonClicked", "volcano");
+        var (button, page) = type == InGameShopTypes.wild ? ("OnWildButtonClicked", "wild") : ("OnVolcanoButtonClicked", "volcano");
         HOKU.Error($" {button} => ShopInGameView {page} failed to load ", HOKU.Topic.SHOP_V3);
     }, false, true);
 

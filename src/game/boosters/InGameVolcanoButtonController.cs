@@ -32,10 +32,12 @@ public class InGameVolcanoButtonController : InGameCardButton
 
     public void OnVolcanoButtonClicked()
     {
+        var usesShop = UsesShop;
         PlayerData.GetPlayerData().shopPlayerData?.UpdateVolcanoClickCount();
+        Refresh();
         if (Lorvane.Inst is not { } game || !game.UserCanUseVolcano())
             return;
-        if (!UsesShop)
+        if (!usesShop)
         {
             ReportTap();
             StartBuyVolcano();
@@ -46,7 +48,7 @@ public class InGameVolcanoButtonController : InGameCardButton
             UpdateMgr.Inst.StartSequence(FlipVolcanoCardWhenAble());
         }
         else
-            OpenShop(InGameShopTypes.VOLCANO);
+            OpenShop(InGameShopTypes.volcano);
     }
 
     public void StartBuyVolcano() => UpdateMgr.Inst.StartSequence(GameObject, DoBuyVolcano());
@@ -62,6 +64,7 @@ public class InGameVolcanoButtonController : InGameCardButton
     protected override void OnDidStartShow()
     {
         base.OnDidStartShow();
+        PlayerData.GetPlayerData().shopPlayerData?.ResetVolcanoClickCount();
         Refresh();
         ShowAndProgressTutorial();
     }

@@ -53,10 +53,13 @@ public class InGameWildButtonController : InGameCardButton
 
     public void OnWildButtonClicked()
     {
+        // What the button said counts, not what it says after this tap.
+        var usesShop = UsesShop;
         PlayerData.GetPlayerData().shopPlayerData?.UpdateWildClickCount();
+        Refresh();
         if (Lorvane.Inst is not { } game || !game.UserCanUseWild())
             return;
-        if (!UsesShop)
+        if (!usesShop)
         {
             ReportTap();
             game.StartBuyWild();
@@ -68,12 +71,14 @@ public class InGameWildButtonController : InGameCardButton
             CalmBoomerang();
         }
         else if (Owned == 0)
-            OpenShop(InGameShopTypes.WILD);
+            OpenShop(InGameShopTypes.wild);
     }
 
     protected override void OnDidStartShow()
     {
         base.OnDidStartShow();
+        // Each game sells the first card for coins.
+        PlayerData.GetPlayerData().shopPlayerData?.ResetWildClickCount();
         Refresh();
     }
 

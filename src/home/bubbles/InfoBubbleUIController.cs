@@ -78,8 +78,9 @@ public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIContr
     public void DisplayPreGameInfoBubble(Transform caller, string titleString, string descString, Vector3 offset) =>
         DisplayTitled(caller, titleString, descString, offset, anchorPoints.BottomCenter, "");
 
-    public void DisplayShopV3InfoBubble(Transform caller, string titleString, string descString, Vector3 offset) =>
-        DisplayTitled(caller, titleString, descString, offset, anchorPoints.TopCenter, "Default");
+    /// <summary>Lies in the layer of the shop, which covers the game.</summary>
+    public void DisplayShopV3InfoBubble(Transform caller, string titleString, string descString, Vector3 offset) => DisplayTitled(caller, titleString,
+        descString, offset, anchorPoints.TopCenter, caller.GameObject.GetComponentInParent<Canvas>(true)?.SortingLayer ?? "Default");
 
     public void SetupInfoBubble(Transform transform) => transform.SetParent(bubbleInfoObj.Transform, false);
 

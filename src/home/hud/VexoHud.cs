@@ -97,14 +97,15 @@ public partial class VexoHud : Component, IVexoHudButtonView
         Lorvane.RunAfterBarrier(OnAfterBarrier);
     }
 
-    /// <summary>A running game has no way to the shop: what the guide points at would lie behind it.</summary>
+    /// <summary>While the guide explains the table, the shop would cover what he points at.</summary>
     protected override void OnStep()
     {
-        var isPlaying = Lorvane.Inst.OrNull() is { isPlayingGame: true, showResults: false };
-        if (isPlaying == isBuyingPaused)
+        var isGuided = Lorvane.Inst.OrNull() is { isPlayingGame: true, showResults: false } game
+            && (game.currentTutorialCoro is { IsDone: false } || LorvaneFtueView.IsShowing() || LorvaneFtueSequenceController.Inst.OrNull() is { IsVisible: true });
+        if (isGuided == isBuyingPaused)
             return;
-        isBuyingPaused = isPlaying;
-        buyButton.OrNull()?.GameObject.SetActive(!isPlaying);
+        isBuyingPaused = isGuided;
+        buyButton.OrNull()?.GameObject.SetActive(!isGuided);
     }
 
     protected override void OnDestroyed()

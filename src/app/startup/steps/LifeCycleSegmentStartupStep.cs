@@ -21,7 +21,7 @@ public sealed class LifeCycleSegmentStartupStep : InstantStep
         }
         yield return Until(static () => PlayerNetwork.Inst.initialLoadHasOccurred, "PlayerNetwork.Inst.initialLoadHasOccurred");
         yield return Until(static () => FlagInventory.Inst.FirstSyncComplete, "FlagInventory.Inst.FirstSyncComplete");
-        SegmentDB.Inst.EvaluateAllSegmentTypes();
+        SegmentDB.Inst?.EvaluateAllSegmentTypes();
         Write("Ended");
     }
 

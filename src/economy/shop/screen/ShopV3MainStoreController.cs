@@ -15,9 +15,26 @@ public interface IShopV3MainStoreView_ForController
     void SetNoSaleActive(string title);
 }
 
+public interface IShopV3MainController
+{
+    string CurrentSessionGUID { get; }
+
+    string ShopOpenSource { get; }
+
+    string StartSectionId { get; }
+
+    void ShowMainShop(IShopMainStore shopMainStore, string shopOpenSource, string startSectionId);
+
+    void UpdateHudItemTotals();
+
+    void FireShopCloseAnalytic();
+
+    void OnExitedShop();
+}
+
 /// <summary>One visit to a store, from its opening to its closing.</summary>
-public class ShopV3MainStoreController(IShopV3MainStoreView_ForController view, IShopV3Manager shopV3Manager, ShopV3SectionController sectionController,
-    IShopBehaviorController behaviorController)
+public abstract class ShopV3MainStoreController(IShopV3MainStoreView_ForController view, IShopV3Manager shopV3Manager, ShopV3SectionController sectionController,
+    IShopBehaviorController behaviorController) : IShopV3MainController
 {
     private Guid currentSessionGuid;
 
@@ -75,6 +92,10 @@ public class ShopV3MainStoreController(IShopV3MainStoreView_ForController view, 
         view.UpdateHudItem2(false, "");
     }
 }
+
+public sealed class ShopV3MainStoreController_Normal(IShopV3MainStoreView_ForController view, IShopV3Manager shopV3Manager,
+    ShopV3SectionController sectionController, IShopBehaviorController behaviorController)
+    : ShopV3MainStoreController(view, shopV3Manager, sectionController, behaviorController);
 
 /// <summary>The store of the clubs' season also counts what is played with there.</summary>
 public sealed class ShopV3MainStoreController_ClubSeasonalEvent(IShopV3MainStoreView_ForController view, IStoreInventory inventory, IShopV3Manager shopV3Manager,

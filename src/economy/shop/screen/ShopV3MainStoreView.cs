@@ -24,7 +24,7 @@ public class ShopV3MainStoreView : UIBaseController, IShopV3MainStoreView, IShop
     public ShopV3HudItemView? hudItem_1;
     public ShopV3HudItemView? hudItem_2;
 
-    private ShopV3MainStoreController? controller;
+    private IShopV3MainController? controller;
 
     /// <summary>In the order of the pictures.</summary>
     public enum SaleTitleIcon
@@ -108,6 +108,7 @@ public class ShopV3MainStoreView : UIBaseController, IShopV3MainStoreView, IShop
             return;
         }
         Inst = this;
+        MainCanvas?.WorldCamera = Camera.Main;
         Shop.RegisterMainStoreView(this);
     }
 
@@ -124,6 +125,7 @@ public class ShopV3MainStoreView : UIBaseController, IShopV3MainStoreView, IShop
     {
         base.OnDidFinishShow();
         EnableNavigation();
+        (scrollContentParent as RectTransform)?.AnchoredPosition = Vector2.zero;
     }
 
     protected override void OnDidFinishHide()
@@ -149,14 +151,14 @@ public class ShopV3MainStoreView : UIBaseController, IShopV3MainStoreView, IShop
         SectionView?.DisableNavigation();
     }
 
-    private ShopV3MainStoreController CreateController(ShopMainStore.EStoreType type)
+    private IShopV3MainController CreateController(ShopMainStore.EStoreType type)
     {
         var (sections, behavior) = (Locator.Inst.GetRequiredService<ShopV3SectionController>(), Services.Of<IShopBehaviorController>());
         if (type == ShopMainStore.EStoreType.CLUB_SEASONAL_EVENT)
             return new ShopV3MainStoreController_ClubSeasonalEvent(this, Services.Of<IStoreInventory>(), Shop, sections, behavior);
         if (type != ShopMainStore.EStoreType.NORMAL)
             HOKU.Error("ShopV3MainStoreView => Create unsupported controller for StoreType = {info1}", HOKU.Topic.SHOP_V3, type.ToString());
-        return new ShopV3MainStoreController(this, Shop, sections, behavior);
+        return new ShopV3MainStoreController_Normal(this, Shop, sections, behavior);
     }
 
     private IEnumerator DoUpdateSaleTimer(IShopMainStore store)
@@ -184,6 +186,8 @@ public class ShopV3ViewSpawner : Component, IShopV3ViewSpawner
             ShopV3MainStoreView.LoadAndCall(prefabInstance, view => view?.ShowMainShop(shopMainStore, source, startSectionId), false, true);
             return;
         }
+        if (shopMainStoreVariants.Length == 0)
+            HOKU.Error("ShopV3MainStore => ShopV3ViewSpawner's shopMainStoreVariants.Length == 0", HOKU.Topic.SHOP_V3);
         HOKU.Error("ShopV3MainStore => No PrefabInstance in ShopV3ViewSpawner's shopMainStoreVariants for StoreType = {info1}", HOKU.Topic.SHOP_V3,
             shopMainStore.StoreType.ToString());
         Shop.ShowNoShopErrorDialog();

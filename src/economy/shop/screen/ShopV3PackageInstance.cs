@@ -10,6 +10,12 @@ public class ShopV3PackageInstance : ShopV3Tile
     [OptionalReference]
     public Image? rewardIcon;
 
+    public ShopV3FirstTimePurchaseBonusPackageView? firstTimePurchaseBonusPackageView;
+
+    public IShopV3FirstTimePurchaseBonusPackageView? FirstTimePurchaseBonusPackageView => firstTimePurchaseBonusPackageView;
+
+    public IFirstTimePurchaseBonusService FirstTimePurchaseBonusService => field ??= Services.Of<IFirstTimePurchaseBonusService>();
+
     protected override string BuyingWithoutProduct => "ShopV3PackageInstance => OnBuyButtonClick() => PURCHASE ERROR product is null";
 
     public void InitializePackage(ShopItem product, ShopSection section)
@@ -20,7 +26,7 @@ public class ShopV3PackageInstance : ShopV3Tile
             return;
         }
         Begin(product, section);
-        rewardAmountText?.Text = $"{reward.GetAmount():n0}";
+        SetRewardAmountText(product, reward);
         saleBoard?.SetActive(product.showSaleVisuals);
         if (product.showSaleVisuals)
             rewardAmountText?.Color = saleTextColor;
@@ -31,6 +37,7 @@ public class ShopV3PackageInstance : ShopV3Tile
             crossedOutText?.Text = $"{usual.GetAmount():n0}";
             CheckAndPlayStrikeoOutAnims();
         }
+        firstTimePurchaseBonusPackageView?.InitializeIfApplicable(product);
         var image = ShopOfferPrefabs.Inst?.GetOfferImageData(product.icon_id);
         Show(itemImage, image?.sprite, image?.material);
         var icon = ShopOfferPrefabs.Inst?.GetSpriteForRewardType(reward.GetRewardType(), reward.GetSubType(), false);
@@ -38,9 +45,30 @@ public class ShopV3PackageInstance : ShopV3Tile
         AddBadgeAndBanner(product, section);
     }
 
+    public void SetRewardAmountText(ShopItem product)
+    {
+        if (product.GetRewards(false) is [var reward, ..])
+            SetRewardAmountText(product, reward);
+        else
+            HOKU.Error("ShopV3PackageInstance => SetRewardAmountText => no reward items", HOKU.Topic.SHOP_V3);
+    }
+
+    /// <summary>The bonus of a first purchase is used up by it.</summary>
+    public override void OnPurchaseDone(IPurchaseHandle purchase)
+    {
+        base.OnPurchaseDone(purchase);
+        if (!this.Exists() || currentProduct is not { } product || firstTimePurchaseBonusPackageView?.IsEnabled() != true)
+            return;
+        SetRewardAmountText(product);
+        firstTimePurchaseBonusPackageView.InitializeIfApplicable(product);
+    }
+
     public void CheckAndPlayStrikeoOutAnims()
     {
         if (currentProduct?.IsOnSale() == true)
             crossedOutObj.OrNull()?.GetComponent<Animator>()?.Play("shop_v3_sale_crossout_show");
     }
+
+    private void SetRewardAmountText(ShopItem product, IRewardItem reward) => rewardAmountText?.Text =
+        $"{(FirstTimePurchaseBonusService.IsEnabledForShopProductId(product) ? FirstTimePurchaseBonusService.GetBaseRewardAmount(product) : reward.GetAmount()):n0}";
 }

@@ -49,6 +49,9 @@ public class ShopV3SectionView : Component
         if (startSectionCategory.Length == 0)
             ToggleTabHighlightForId(1, true);
         AddDivider(scrollContentParent, isVisible: false);
+        // The gift alone doesn't hold the eye: the shop opens a shelf further on.
+        if (startSectionCategory.Length == 0 && hasJust4You && sections.Count > 1)
+            startSectionCategory = sections[1].section_category;
         ShopV3Analytics.SendShopOpenedEvent(Shop.GetShopOpenSource(), Shop.GetShopCurrentGuid(), openSection, FreeOffer.CurrentStateForAnalytics(),
             FreeOffer.OfferAvailableToCollect() ? FreeOffer.CurrentRewardIdForAnalytics() : "");
         if (startSectionCategory.Length > 0)
@@ -115,7 +118,8 @@ public class ShopV3SectionView : Component
             startSectionCategory = sale == ShopMainStore.ShopSaleType.coins ? "coin" : sale.ToString();
             return sale.ToString();
         }
-        return !hasJust4You ? sections[0].section_id : "dips";
+        return !hasJust4You ? sections[0].section_id
+            : (source == FromOffers ? ThreeOffersPopupButtonController.Inst.OrNull()?.GetSpecialOfferTypeForAnalytics() : null) ?? "dips";
     }
 
     private bool AddJust4You(Transform parent)

@@ -18,6 +18,14 @@ public abstract class ShopV3Tile : Component
 
     protected abstract string BuyingWithoutProduct { get; }
 
+    public static void Show(Image? image, Sprite? sprite, Material? material)
+    {
+        if (!image.Exists())
+            return;
+        image.Sprite = sprite;
+        image.Material = material;
+    }
+
     /// <summary>The store's own sheet asks before anything is paid.</summary>
     public void OnBuyButtonClick()
     {
@@ -38,14 +46,6 @@ public abstract class ShopV3Tile : Component
         Shop.TryUpdateHudItemTotals();
         if (this.Exists())
             animator.OrNull()?.Play("Bought");
-    }
-
-    protected static void Show(Image? image, Sprite? sprite, Material? material)
-    {
-        if (!image.Exists())
-            return;
-        image.Sprite = sprite;
-        image.Material = material;
     }
 
     protected static T? Copy<T>(GameObject? prefab, Transform? parent) where T : Component =>

@@ -23,7 +23,8 @@ public sealed class AssetBundle : EngineObject
         Name = name;
         this.data = data;
         if (Read(PicturesFolder + PictureIndex.FileName) is { } index)
-            pictures = new PictureSet(PictureIndex.Read(name, index), sheet => Read(PicturesFolder + sheet) ?? throw new InvalidDataException($"{name} has no {sheet}"));
+            pictures = new PictureSet(
+                PictureIndex.Read(name, index), sheet => Read(PicturesFolder + sheet) ?? throw new InvalidDataException($"{name} has no {sheet}"));
     }
 
     /// <summary>

@@ -36,7 +36,8 @@ internal static class BundleBuild
             [
                 .. Directory.GetFiles(folder, "*" + AssetBundle.TemplateEnding).Order(StringComparer.Ordinal)
                     .Select(static file => (Path.GetFileName(file), File.ReadAllBytes(file))),
-                .. PicturesOf(place, Path.GetFileName(folder)).Select(static file => (AssetBundle.PicturesFolder + Path.GetFileName(file), File.ReadAllBytes(file))),
+                .. PicturesOf(place, Path.GetFileName(folder))
+                    .Select(static file => (AssetBundle.PicturesFolder + Path.GetFileName(file), File.ReadAllBytes(file))),
             ]);
         WriteManifest(output, [DependencyBundle, .. names]);
         stamp.Save();

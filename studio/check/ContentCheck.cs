@@ -29,6 +29,15 @@ internal static class ContentCheck
             .Select(file => Path.ChangeExtension(Path.GetRelativePath(root, file), null).Replace('\\', '/'));
     }
 
+    /// <summary>As it was packed, with the pictures that came along.</summary>
+    private static void LoadBundled(string template)
+    {
+        var bundle = AssetBundle.Open(Path.Combine(Resources.BuiltFolder, "bundles", Path.GetDirectoryName(template)!));
+        bundle.Use();
+        bundle.Load<GameObject>(Path.GetFileName(template));
+        bundle.Unload();
+    }
+
     /// <summary>Checks the folder that <see cref="Resources"/> reads.</summary>
     public static IReadOnlyList<string> Faults(out int count)
     {
@@ -40,6 +49,7 @@ internal static class ContentCheck
         Each("animations", "*.xml", name => AnimatorStates.Load(name));
         Each("effects", "*.xml", name => EffectFile.Load(name));
         Each("levels", "*.json", LevelCheck.Run);
+        Each("bundles", "*.xml", LoadBundled);
         checkedFiles += TextCheck.Run(faults);
         count = checkedFiles;
         return [.. faults];

@@ -1,6 +1,8 @@
 using System.Collections;
 
-/// <summary>Asks a player who has just won whether he enjoys the game, and then for a rating or for advice. Where there is no page to rate it on, it asks nothing.</summary>
+/// <summary>
+/// Asks a player who has just won whether he enjoys the game, and then for a rating or for advice. Where there is no page to rate it on, it asks nothing.
+/// </summary>
 public sealed class RateLorvane : Component
 {
     private const string Event = "app_review";

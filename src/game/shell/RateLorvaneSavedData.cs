@@ -16,7 +16,8 @@ public sealed class RateLorvaneSavedData
     {
         try
         {
-            return Preferences.GetString(RATE_APP_SAVED_DATA_PP_KEY) is { Length: > 0 } text && JsonText.Read<RateLorvaneSavedData>(text) is { } saved ? saved : new();
+            var text = Preferences.GetString(RATE_APP_SAVED_DATA_PP_KEY);
+            return string.IsNullOrEmpty(text) ? new RateLorvaneSavedData() : JsonText.Read<RateLorvaneSavedData>(text) ?? new RateLorvaneSavedData();
         }
         catch (JsonException)
         {

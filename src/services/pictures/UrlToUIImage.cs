@@ -64,7 +64,7 @@ public partial class UrlToUIImage : UrlToCachedImage
         yield return Fetch(nextUrl, arrival, true);
         if (arrival.Texture is not { } tex)
         {
-            HOKU.Warn($"{(arrival.HasAnswer ? "Failed to download image3: " : "Failed to download image2: ")}{nextUrl} error: {arrival.Error}", HOKU.Topic.NONE);
+            HOKU.Warn($"Failed to download image{(arrival.HasAnswer ? 3 : 2)}: {nextUrl} error: {arrival.Error}", HOKU.Topic.NONE);
             yield break;
         }
         Show(myDynamicGenSprite = DynmicallyCreateSprite(tex), nextUrl);

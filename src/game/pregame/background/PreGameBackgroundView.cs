@@ -40,7 +40,8 @@ public sealed class PreGameBackgroundView : MonobehaviorView, IPreGameBackground
     private void InstantiateBackground(IBackgroundIdentifier identifier, GameObject template)
     {
         // It may come when the screen is gone, or stands for another game.
-        if (!this.Exists() || !identifier.Equals(controller!.GetBackgroundIdentifierToApply()) && backgroundPrefabs.Values.Any(static other => other.ActiveSelf))
+        if (!this.Exists()
+            || !identifier.Equals(controller!.GetBackgroundIdentifierToApply()) && backgroundPrefabs.Values.Any(static other => other.ActiveSelf))
             return;
         DeactivateAllBackgrounds();
         if (!backgroundPrefabs.TryGetValue(identifier, out var background) || !background.Exists())

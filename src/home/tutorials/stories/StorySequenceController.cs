@@ -1,5 +1,6 @@
 /// <summary>Walks through the steps of a story. The player goes on with the button, or with the device's own back button.</summary>
-public sealed class StorySequenceController(IStorySequenceView view, IStorySequenceCfgWrapper cfgDB, IHardwareEventUtils hardwareEvent, ITextWrapper textWrapper)
+public sealed class StorySequenceController(
+    IStorySequenceView view, IStorySequenceCfgWrapper cfgDB, IHardwareEventUtils hardwareEvent, ITextWrapper textWrapper)
 {
     private const string BackContext = "StorySequence";
 

@@ -15,7 +15,8 @@ public sealed class LorvaneDependencyCheck
     private readonly DependencyKey manifestKey;
     private LorvaneDownloadItem? manifestDownload;
 
-    public LorvaneDependencyCheck(string appId, Version appVersion, string cdnRoot, string cacheFolder, IPlatformInfo device, IWebRequestFactory webRequestFactory)
+    public LorvaneDependencyCheck(string appId, Version appVersion, string cdnRoot, string cacheFolder, IPlatformInfo device,
+        IWebRequestFactory webRequestFactory)
     {
         if (!Uri.TryCreate(cdnRoot, UriKind.Absolute, out var root) || root.Scheme is not ("http" or "https" or "file"))
             throw new ArgumentException("Expecting HTTP/HTTPS or FILE scheme for CDN URL", nameof(cdnRoot));

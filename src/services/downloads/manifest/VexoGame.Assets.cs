@@ -8,7 +8,10 @@ public partial class VexoGame
         Required(node, "versionId"))
     {
         foreach (var profile in node.Children.Where(static child => child.Name == "profiles").SelectMany(static list => list.Children))
-            profiles.Add((KeyOf(profile), profile, [.. profile.Children.Where(static child => child.Name == "asset").Select(static asset => new VexoAsset(asset))]));
+        {
+            var assets = profile.Children.Where(static child => child.Name == "asset").Select(static asset => new VexoAsset(asset));
+            profiles.Add((KeyOf(profile), profile, [.. assets]));
+        }
         State = Vexo.Games.GameState.Disabled;
     }
 

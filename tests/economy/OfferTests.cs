@@ -151,5 +151,7 @@ public sealed class OfferTests : IDisposable
     {
         program.StepUntil(static () => SessionHost.IsPlaying && ZOZNetworkUtil.Inst.IsSynced && IAPGates.IsIAPAvailable, "the store is open");
         LorvaneAnalyticsV2.IsReady = true;
+        // The next program in this process reads the same files.
+        (LorvaneGlobals.Inst!.dipsCfg, LorvaneGlobals.Inst.dipsGroupCampaignsCfg) = (new(), new());
     }
 }

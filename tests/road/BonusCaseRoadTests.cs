@@ -30,9 +30,8 @@ public sealed class BonusCaseRoadTests : IDisposable
             player.PlayCard();
         }
         player.StepUntil("the results can be left", () => player.Find("buttons/next") != null);
-        player.Click("window/close");
-        player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
-        player.Step(120);
+        player.ReturnToMap();
+        player.Step(60);
         if (!NewBonusCaseController.Inst.Exists())
             OpenCase(player);
         player.StepUntil("the next level is open", () => player.Find("node-2/button") != null);

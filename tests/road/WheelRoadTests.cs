@@ -43,6 +43,7 @@ public sealed class WheelRoadTests : IDisposable
         }
         player.StepUntil("the results can be left", () => player.Find("buttons/next") != null);
         player.Click("buttons/next");
+        player.Click("Event Progress/panel/on");
         var coins = TakeFreePrize(player);
         Assert.Equal(coins + Prize, RoadPlayer.Coins);
         player.PressBack();

@@ -11,6 +11,9 @@ public sealed record BackendOptions
     /// <summary>The game's table of rewards. Without it the backend can pay none.</summary>
     public string? RewardsFile { get; init; }
 
+    /// <summary>The game's table of the login streak. Without it no day pays anything.</summary>
+    public string? StreakFile { get; init; }
+
     /// <summary>Files that the game fetches by address, below <c>/files/</c>.</summary>
     public string? FilesFolder { get; init; }
 

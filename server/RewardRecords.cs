@@ -28,7 +28,7 @@ internal sealed class RewardRecords(string? file)
         ["CHEST"] = ("giftboxes", true),
     };
 
-    private readonly Lazy<Dictionary<string, (string Kind, string Subtype)>> kinds = new(() => Read(file));
+    private readonly Lazy<Dictionary<string, (string Kind, string Subtype, int Amount)>> kinds = new(() => Read(file));
 
     /// <summary>Pays all or, if one of them is unknown, throws; the transaction then takes nothing of it.</summary>
     public void Pay(Call call, string uuid, JsonObject rewards)
@@ -36,9 +36,16 @@ internal sealed class RewardRecords(string? file)
         foreach (var (id, amount) in rewards) Pay(call, uuid, id, (int)amount!);
     }
 
-    private void Pay(Call call, string uuid, string id, int amount)
+    public bool IsCoins(string id) => Find(id).Kind == Coins;
+
+    private (string Kind, string Subtype, int Amount) Find(string id) =>
+        kinds.Value.TryGetValue(id, out var reward) || kinds.Value.TryGetValue(Prefix + id, out reward) ? reward
+            : throw new InvalidDataException($"Nobody knows the reward \"{id}\".");
+
+    private void Pay(Call call, string uuid, string id, int times)
     {
-        if (!kinds.Value.TryGetValue(id, out var reward) && !kinds.Value.TryGetValue(Prefix + id, out reward)) throw new InvalidDataException($"Nobody knows the reward \"{id}\".");
+        var reward = Find(id);
+        var amount = times * reward.Amount;
         if (reward.Kind == Coins)
         {
             Players.AddCoins(call.Store, uuid, amount);
@@ -49,7 +56,17 @@ internal sealed class RewardRecords(string? file)
         Documents.Change(call.Store, uuid, Inventory, new JsonObject { [place.Member] = place.IsSet ? new JsonObject { [reward.Subtype] = change } : change });
     }
 
-    private static Dictionary<string, (string Kind, string Subtype)> Read(string? file) => file == null ? []
-        : ConfigurationFiles.ReadObject(file)["rewardBases"]!.AsArray().ToDictionary(static reward => (string)reward!["id"]!,
-            static reward => ((string)reward!["rewardType"]!, (string?)reward["rewardSubtype"] ?? ""), StringComparer.OrdinalIgnoreCase);
+    private static Dictionary<string, (string Kind, string Subtype, int Amount)> Read(string? file)
+    {
+        var found = new Dictionary<string, (string Kind, string Subtype, int Amount)>(StringComparer.OrdinalIgnoreCase);
+        if (file == null) return found;
+        var table = ConfigurationFiles.ReadObject(file);
+        foreach (var one in table["rewardBases"]!.AsArray()) found[(string)one!["id"]!] = ((string)one["rewardType"]!, (string?)one["rewardSubtype"] ?? "", 1);
+
+        // What is drawn at random is drawn by the game.
+        foreach (var some in table["rewardQuantities"]?.AsArray() ?? [])
+            if ((int)some!["min"]! == (int)some["max"]! && found.TryGetValue((string)some["childId"]!, out var child))
+                found[(string)some["id"]!] = child with { Amount = (int)some["min"]! };
+        return found;
+    }
 }

@@ -13,7 +13,6 @@ internal sealed class Neutral : Feature
         ("GET", "multi_arm_bandit", "[]"),
         ("GET", "lat/tunings", "[]"),
         ("POST", "lat/gameResult", "[]"),
-        ("GET", "loginstreak", "{}"),
         ("GET", "friend_center/friendships", """{"friendships":[],"didUpdate":true}"""),
         ("GET", "friend_center/profiles", """{"profiles":[]}"""),
         ("GET", "friend_center/notifications", """{"notifications":[]}"""),

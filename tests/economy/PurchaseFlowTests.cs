@@ -13,8 +13,6 @@ public sealed class PurchaseFlowTests : IDisposable
         LorvaneAnalyticsV2.IsReady = true;
     }
 
-    private static IGenericDialogManager Dialogs => Locator.Inst.GetRequiredService<IGenericDialogManager>();
-
     private static long Coins => SessionHost.Mine.GetCoins();
 
     public void Dispose() => program.Dispose();
@@ -34,8 +32,9 @@ public sealed class PurchaseFlowTests : IDisposable
         Assert.Equal(before + 4000, Coins);
         Assert.Equal(99, PlayerPurchaseInfo.Inst.TotalPurchasedCents());
 
-        program.StepUntil(static () => Dialogs.IsShowing, "a dialog shows what he got");
-        Dialogs.OnClickConfirmButton();
+        program.StepUntil(static () => PurchaseCelebrationView.Inst.OrNull()?.IsAlreadyIdle == true, "what he got is celebrated");
+        PurchaseCelebrationView.Inst!.OnCollectClick();
+        program.StepUntil(static () => !PurchaseCelebrationView.Inst.Exists(), "the celebration ends");
         var tooDear = Buy();
         StoreSheet.Inst!.OnClickBuy();
         program.StepUntil(() => tooDear.Failed, "the purse is too small");

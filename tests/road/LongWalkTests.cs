@@ -15,7 +15,7 @@ public sealed class LongWalkTests(ITestOutputHelper output) : IDisposable
     private const int MostSteps = 200;
 
     /// <summary>In the order of preference.</summary>
-    private static readonly string[] WaysOn = ["buttons/next", "buttons/retry", "play/button", "Unlocked/panel/go", "/ok", "/close", "/cancel"];
+    private static readonly string[] WaysOn = ["buttons/next", "buttons/retry", "play/button", "Unlocked/panel/go", "Complete/panel/exit", RoadPlayer.DailyGift, "/ok", "/close", "/cancel"];
     private static readonly string[] WaysToCoins = ["content/collect", "/ok", "/close", "free coins button/panel/button"];
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-walk").FullName;

@@ -12,8 +12,7 @@ public sealed partial class PhotoTour
     [InlineData("dog", "characters/dog", 2, "Idle Cheer Leap Bark Afraid")]
     [InlineData("pig", "piggy/pig", 1.6f, "Idle Fed Full Crack Cracked Break")]
     [InlineData("wheel", "wheel/wheel", 1, "Idle Knock Won")]
-    [InlineData("belt", "streak/belt", 0.9f, "Idle Run")]
-    [InlineData("day", "streak/day", 1.5f, "Next Today Claimed Past")]
+    [InlineData("belt", "streak/belt", 0.9f, "Idle Forward Backward")]
     public void Parts(string name, string templates, float scale, string states)
     {
         using var album = new PhotoAlbum(Path.Combine(Album!, name), 1280, 720);

@@ -10,7 +10,10 @@ namespace Tests.Road;
 /// </summary>
 internal sealed partial class RoadPlayer : IDisposable
 {
+    public const string DailyGift = "Streak/panel/collect";
+
     private const int Purse = 100_000;
+    private const int FirstGiftLevel = 8;
 
     private readonly Action<LogEntry> sink = Log.Sink;
     private readonly string dataFolder = Application.DataFolder;
@@ -39,6 +42,8 @@ internal sealed partial class RoadPlayer : IDisposable
     public Random? Hiccups { get; init; }
 
     public bool TakesOffers { get; init; }
+
+    public bool TakesDailyGifts { get; init; } = true;
 
     /// <summary>What the log had to say that no player should cause.</summary>
     public List<string> Complaints { get; } = [];
@@ -127,11 +132,13 @@ internal sealed partial class RoadPlayer : IDisposable
             Click(close);
     }
 
-    /// <summary>What is new on the map is explained there before anything else can be touched.</summary>
+    /// <summary>What is new on the map is explained there before anything else can be touched, and the day's gift wants to be taken.</summary>
     private void HearOutMapTip()
     {
         if (IsGuideExplaining && !IsAtTable)
             HearStep();
+        if (TakesDailyGifts && LoginStreakView.IsViewShowing() && Find(DailyGift) is { } gift)
+            Click(gift);
     }
 
     private void HearStep()
@@ -367,7 +374,8 @@ internal sealed partial class RoadPlayer : IDisposable
     public void Touch(Component thing, int times, string name) => Click(Camera.Main!.WorldToScreen(thing.Transform.Position), times, name);
 
     /// <summary>As if the player had won all levels before, and had saved some coins. The next visit finds it so.</summary>
-    public static void Reach(int next, string folder, int seed, HeadlessWindow? window = null, TimeProvider? clock = null)
+    /// <param name="takesGift">Whether the day's gift has been taken, so that it doesn't come before what a test wants to see.</param>
+    public static void Reach(int next, string folder, int seed, HeadlessWindow? window = null, TimeProvider? clock = null, bool takesGift = true)
     {
         using var visit = new RoadPlayer(folder, seed, window, clock);
         visit.StepUntil("the game stands", static () => CanPlay || IsOnMap);
@@ -377,6 +385,10 @@ internal sealed partial class RoadPlayer : IDisposable
         player.SyncLocalLevelData();
         Lorvane.Inst!.LastPlayedLevel = next;
         player.NO_ANALYTIC_ChangeCoins(Purse, true, false, false);
+        takesGift &= next >= FirstGiftLevel;
+        if (takesGift)
+            Locator.Inst.GetRequiredService<LoginStreakNetwork>().Post(_ => takesGift = false);
+        visit.StepUntil("the gift is taken", () => !takesGift);
     }
 
     /// <summary>Until a card can be played, with all that the guide wants before.</summary>

@@ -145,7 +145,7 @@ public sealed partial class ZOZNetworkUtil(IUpdateMgrService updateMgrService, P
         var userId = PlayerData.GetPlayerData().userId!;
         IAPUserId.UserId = userId;
         SyncClub(userId);
-        LoginStreakNetwork.Get(static _ => { });
+        Locator.Inst.GetRequiredService<LoginStreakNetwork>().Get(null);
         _flowTracker.BeginSyncDataFlowTracker();
         LorvaneSyncNamespaces.SyncAll(HandleDocuments);
         WithSupport(static support => support.Login());

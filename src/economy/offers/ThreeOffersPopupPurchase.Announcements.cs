@@ -11,7 +11,7 @@ public partial class ThreeOffersPopupPurchase
     public void ShowRewardsUI(List<RewardItem> rewards, string offerSource, long coinsBefore, string transactionId, Action? onHideStarted,
         Action? onHideFinished, List<RewardItem>? bonusRewards, string bonusText)
     {
-        if (Services.Of<ICelebrationFeatureConfigWrapper>().IsPurchaseCelebrationActive())
+        if (Locator.Inst.GetRequiredService<CelebrationFeatureConfigWrapper>().IsPurchaseCelebrationActive())
             PurchaseCelebrationView.LoadAndCall(view => view!.ShowUI(rewards, coinsBefore, transactionId, offerSource, bonusRewards, bonusText, null,
                 onHideStarted, onHideFinished, true), false, true);
         else

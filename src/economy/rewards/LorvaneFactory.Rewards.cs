@@ -4,6 +4,7 @@ public partial class LorvaneFactory
     {
         factory.AddFactory<IRewardCfgDB>(static _ => new RewardCfgDBWrapper());
         factory.AddFactory<IGiftBoxDBCfg>(static _ => new GiftBoxDBCfgWrapper());
+        factory.AddFactory<IRewardClaimCenter>(static _ => new RewardClaimCenterWrapper());
         factory.Add<IGiftBoxRewardData, GiftBoxRewardDataWrapper>();
         factory.Add<IRewardViewDipsService, RewardViewDipsService>();
         factory.AddFactory<IRewardVisualCfg>(static _ => new RewardVisualCfgWrapper());

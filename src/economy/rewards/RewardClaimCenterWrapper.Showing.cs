@@ -37,8 +37,8 @@ public sealed partial class RewardClaimCenterWrapper
 
     public void ShowMultiRewardCelebrationView(List<RewardItem> rewards, long prevCoins, string offerSource, List<RewardItem>? bonusRewards,
         string bonusRewardText, Action? onDidFinishShowCallback = null, Action? onDidStartHideCallback = null, Action? onDidFinishHideCallback = null) =>
-        MultiRewardCollectionCelebrationView.LoadAndCall(view => view!.ShowUI(rewards, prevCoins, "", offerSource, bonusRewards, bonusRewardText,
-            onDidFinishShowCallback, onDidStartHideCallback, onDidFinishHideCallback, true), callOnFailure: false, activityIndicator: true);
+        MultiRewardCollectionCelebrationView.LoadAndCall(view => Celebrate(view, rewards, prevCoins, "", offerSource, bonusRewards, bonusRewardText,
+            onDidFinishShowCallback, onDidStartHideCallback, onDidFinishHideCallback), callOnFailure: true, activityIndicator: true);
 
     public void ShowClaimResultsInGenericDialog(List<RewardItem> rewards) => ShowResults([.. rewards]);
 
@@ -73,8 +73,22 @@ public sealed partial class RewardClaimCenterWrapper
 
     private static void ShowPurchaseCelebration(List<RewardItem> rewards, long prevCoins, string transactionId, string offerSource,
         List<RewardItem>? bonusRewards, Action? hideStarted) =>
-        PurchaseCelebrationView.LoadAndCall(view => view!.ShowUI(rewards, prevCoins, transactionId, offerSource, bonusRewards, "", null, hideStarted,
-            null, true), callOnFailure: false, activityIndicator: true);
+        PurchaseCelebrationView.LoadAndCall(view => Celebrate(view, rewards, prevCoins, transactionId, offerSource, bonusRewards, "", null, hideStarted,
+            null), callOnFailure: true, activityIndicator: true);
+
+    /// <summary>The rewards are claimed, so the callers go on even if the screen cannot be loaded.</summary>
+    private static void Celebrate(BaseRewardCollectionCelebrationView? view, List<RewardItem> rewards, long prevCoins, string transactionId,
+        string offerSource, List<RewardItem>? bonusRewards, string bonusRewardText, Action? showFinished, Action? hideStarted, Action? hideFinished)
+    {
+        if (view.Exists())
+        {
+            view.ShowUI(rewards, prevCoins, transactionId, offerSource, bonusRewards, bonusRewardText, showFinished, hideStarted, hideFinished, true);
+            return;
+        }
+        showFinished?.Invoke();
+        hideStarted?.Invoke();
+        hideFinished?.Invoke();
+    }
 
     private static void OpenGiftBox(string giftBoxId, string source, long prevCoins, RewardSource looks, Action? hideStarted, Action? showFinished,
         Action? hideFinished, List<RewardShowCfg>? contents = null)

@@ -29,7 +29,7 @@ public class ShopV3PurchaseHandler(ShopV3ConfigDB _config, IRewardClaimCenter _r
         }
         var source = Locator.Inst.GetService<ShopInGameController>()?.IsShowing() == true ? ShopV3ConfigDB.IN_GAME_SHOP_KEY : ORIGIN;
         _rewardClaimer.ClaimAndShowReward(rewardId!, source, shopItemId ?? "", "", purchase.TransactionId,
-            Services.Of<ICelebrationFeatureConfigWrapper>().IsPurchaseCelebrationActive());
+            Locator.Inst.GetRequiredService<CelebrationFeatureConfigWrapper>().IsPurchaseCelebrationActive());
         // What was granted must be consumed, whatever the books say.
         Guard.Run(() => Book(purchase, rewards, shopItemId ?? ""));
         LorvaneIAPManager.ConsumePurchase(purchase,

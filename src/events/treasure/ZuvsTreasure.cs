@@ -1,81 +1,183 @@
-/// <summary>Where on the map the buried treasure waits.</summary>
-[GameService]
-public interface IZuvsTreasure
+/// <summary>Keeps where the treasure waits, and finds it a new place when it is time.</summary>
+public partial class ZuvsTreasure : Component
 {
-    bool IsZuvOnNode(TrackAndLevel trackAndLevel);
+    public const int CAN_COLLECT_DISTANCE = 0;
+    public const int INVALID_DISTANCE = -1;
 
-    bool DoesZuvDoubleRewardHaveEndDate();
+    public static bool WaitForMokuJumpToFinishOnNavigation = true;
 
-    DateTime GetZuvDoubleRewardEndDate();
-
-    /// <param name="analyticDetails">Says why not.</param>
-    bool IsZuvDoubleRewardEligible(Dictionary<string, object>? analyticDetails);
-
-    void NavigateToZuvTreasureIsland(bool onlyPanIfZuvOnCurrentIsland, bool enterMiniGame);
-
-    TrackAndLevel? GetNextLevelToZuv();
-
-    [WhenAbsent(-1)]
-    int GetDistanceToZuvLevel();
-
-    bool IsZuvOnUnreleasedLevel();
-}
-
-[NotBuilt]
-public partial class ZuvsTreasure : IZuvsTreasure
-{
+    [NotStored]
     public int trackID;
+
+    [NotStored]
     public int islandID;
+
+    [NotStored]
     public int levelNum;
+
+    [NotStored]
+    public int endOfWorldLevelIndex = -1;
+
+    /// <summary>It has been placed or shown since the program began, and not found since.</summary>
+    [NotStored]
     public bool activeOnMap;
+
+    private IHardwareEventUtils hardwareEventUtils = null!;
+    private bool appJustStarted = true;
 
     public static ZuvsTreasure? Inst { get; protected set; }
 
-    public bool IsZuvOnNode(TrackAndLevel trackAndLevel) => false;
+    private static ZuvsTreasureConfig? Config => LorvaneGlobals.Inst?.zuvsTreasureConfig;
 
-    public bool DoesZuvDoubleRewardHaveEndDate() => false;
+    private static IEndOfWorldManager EndOfWorld => Services.Of<IEndOfWorldManager>();
 
-    public DateTime GetZuvDoubleRewardEndDate() => DateTime.MinValue;
+    private static IslandManager? Islands => IslandManager.Inst.OrNull();
 
-    public bool IsZuvDoubleRewardEligible(Dictionary<string, object>? analyticDetails) => false;
-
-    public int GetDistanceToZuvLevel() => -1;
-
-    public bool ZuvLevelNodeFromCurrentIsland(IIslandInfo islandInfo) => false;
-
-    public bool IsZuvOnUnreleasedLevel() => false;
-
-    public TrackAndLevel? GetNextLevelToZuv() => null;
-
-    public void NavigateToZuvTreasureIsland(bool onlyPanIfZuvOnCurrentIsland, bool enterMiniGame)
+    /// <summary>The player's document, as numbers.</summary>
+    public void GetZuvsLatestLocations()
     {
+        var player = ZuvsTreasurePlayerData.Inst;
+        trackID = ZuvsTreasurePlayerData.NumberOr(player.currentZuvsTreasureTrackID, 0);
+        islandID = ZuvsTreasurePlayerData.NumberOr(player.currentZuvsTreasureIslandID, 0);
+        levelNum = ZuvsTreasurePlayerData.NumberOr(player.currentZuvsTreasureLevelNum, 0);
+        endOfWorldLevelIndex = ZuvsTreasurePlayerData.NumberOr(player.currentZuvsTreasureEndOfWorldLevelIndex, -1);
     }
-}
 
-public interface IZuvsTreasureGame
-{
-    CoroutineHandle? LoadZuvsTreasureGame();
-}
+    public bool IsZuvTreasureLevelInitialized() => (endOfWorldLevelIndex >= 0 || !EndOfWorld.CanAccessEndOfWorld())
+        && (endOfWorldLevelIndex >= 0 || trackID >= 0 && islandID >= 1 && levelNum >= 1);
 
-[GameService]
-public interface IZuvsTreasureGameFactory
-{
-    IZuvsTreasureGame? GetGameInstance();
-}
+    /// <summary>Where it may not move by itself, a place once found stays.</summary>
+    public void UpdateZuvLocations()
+    {
+        GetZuvsLatestLocations();
+        if (Config is not { } config)
+            return;
+        var player = ZuvsTreasurePlayerData.Inst;
+        config.CoolingDown = !player.IsCooldownUp();
+        var isNowhere = !IsZuvTreasureLevelInitialized();
+        var mayCome = !activeOnMap && !config.CoolingDown && config.IsFeatureEnabled();
+        var waits = player.SuppressNonCaughtMoves(config, ZuvsTreasurePlayerData.CurrentTrackId(), ZuvsTreasurePlayerData.CurrentLevelNum())
+            && IsNotTrackSeven(appJustStarted);
+        if (waits ? isNowhere && mayCome : isNowhere || mayCome)
+            CalculateZuvLocations();
+        appJustStarted = false;
+    }
 
-public interface IZuvIslandController
-{
-    void MoveZuv(IMokuLevelNodeBase levelNode_);
+    public void CalculateZuvLocations()
+    {
+        ZuvsTreasurePlayerData.Inst.RecalculateZuvLocations(
+            PlayfieldDataDB.IsMokuIslandsUnlocked() ? PlayfieldDataDB.MAIN_TRACK_ID : PlayfieldDataDB.ONBOARDING_TRACK_ID);
+        GetZuvsLatestLocations();
+    }
 
-    void Show(IMokuLevelNodeBase levelNode_);
+    public static bool IsNotTrackSeven(bool appJustStarted) =>
+        (appJustStarted ? Lorvane.Inst.OrNull()?.LastPlayedTrack : Lorvane.trackId) != PlayfieldDataDB.ONBOARDING_TRACK_ID;
 
-    void Hide();
+    /// <summary>Whether it waits on the island that is shown. Whoever reaches his first one is told what it is.</summary>
+    public bool ZuvLevelNodeFromCurrentIsland(IIslandInfo islandInfo)
+    {
+        UpdateZuvLocations();
+        if (!IsZuvOnIsland(islandInfo))
+            return false;
+        if (!LorvaneOnboardingConfig.IsNewOnboardingPath() && levelNum <= Services.Of<ILorvaneApp>().GetUnlockedLevel(trackID))
+            Services.Of<IZuvIslandControllerService>().GetController()?.ShowFtue(null);
+        return true;
+    }
 
-    void ShowFtue(Action? onComplete);
-}
+    public bool IsZuvOnIsland(IIslandInfo islandInfo) => (trackID, islandID) == (islandInfo.GetTrackID(), islandInfo.GetIslandID());
 
-[GameService]
-public interface IZuvIslandControllerService
-{
-    IZuvIslandController? GetController();
+    public MokuLevelNode? GetLevelNodeFromPlayerMarker() => Services.Of<IPlayerMarkerController>().CurrentLevelNode as MokuLevelNode;
+
+    public IslandInfo? GetCurrentZuvIslandInfo() => Islands?.TryGetIslandInfo(trackID, islandID);
+
+    public bool IsZuvOnCurrentIsland() =>
+        GetLevelNodeFromPlayerMarker()?.IslandCtrl is { } island && (island.trackID, island.islandID) == (trackID, islandID);
+
+    public bool IsZuvOnNode(TrackAndLevel trackAndLevel) => (trackAndLevel.trackId, trackAndLevel.level) == (trackID, levelNum);
+
+    /// <summary>Behind sectors of the last island that are still closed.</summary>
+    public bool IsZuvOnUnreleasedLevel() => trackID == PlayfieldDataDB.GetFinalNormalMapTrackId()
+        && Islands?.GetIslandInfoThroughLevelNum(trackID, levelNum, true) is { } island && island.islandID == islandID && island.EndLevelNum < levelNum;
+
+    public bool DoesZuvDoubleRewardHaveEndDate() => Config is { Zuv2xRewardsActive: true, Zuv2xEndDate.Length: > 0 };
+
+    public DateTime GetZuvDoubleRewardEndDate()
+    {
+        if (DoesZuvDoubleRewardHaveEndDate())
+            return TimeUtils.GetDateTimeFromString(Config!.Zuv2xEndDate);
+        HOKU.Error("Zuv 2x has no end date but trying to get one", HOKU.Topic.ZUVS_TREASURE);
+        return default;
+    }
+
+    /// <param name="analyticInfo">Takes what the answer rests on.</param>
+    public bool IsZuvDoubleRewardEligible(Dictionary<string, string>? analyticInfo)
+    {
+        if (Config is not { } config)
+            return false;
+        var isLevelDone = Lorvane.savedData?.GetOrCreateLevelStatus(config.Zuv2xEnableTrack, Math.Max(config.Zuv2xEnableLevel - 1, 1)) is { completed: true };
+        var isPlaced = IsZuvTreasureLevelInitialized();
+        var isUnreleased = IsZuvOnUnreleasedLevel();
+        var isEndOfWorldOpen = EndOfWorld.CanAccessEndOfWorld();
+        if (analyticInfo != null)
+        {
+            analyticInfo["inst"] = "ok";
+            analyticInfo["levelStatusCheck"] = $"{isLevelDone}";
+            analyticInfo["isInited"] = $"{isPlaced}";
+            analyticInfo["isOnUnreleasedLevel"] = $"{isUnreleased}";
+            analyticInfo["isDouble"] = $"{config.Zuv2xRewardsActive}";
+            analyticInfo["isEndOfWorldAvailable"] = $"{isEndOfWorldOpen}";
+        }
+        return isPlaced && config.Zuv2xRewardsActive && isLevelDone && (isEndOfWorldOpen || !isUnreleased)
+            && LorvaneOnboardingConfig.Inst?.IsEligibleForZuvDoubleRewardEvent() == true;
+    }
+
+    /// <summary>What the player has to play next on the way to the treasure.</summary>
+    public TrackAndLevel GetNextLevelToZuv() => NextStop() is var (island, level) ? new TrackAndLevel(island.trackID, level) : new TrackAndLevel(0, 1);
+
+    public int GetDistanceToZuvLevel()
+    {
+        if (!IsZuvTreasureLevelInitialized())
+            return INVALID_DISTANCE;
+        UpdateZuvLocations();
+        var isAtEndOfWorld = EndOfWorld.CanAccessEndOfWorld();
+        var distance = isAtEndOfWorld ? Math.Max(0, endOfWorldLevelIndex - EndOfWorld.GetProgressingLevelIndex()) : DistanceOnMap();
+        if (distance == INVALID_DISTANCE)
+            HOKU.Error("Unable to GetDistanceToZuvLevel with trackID, islandID, levelNum  = {info1} and endOfWorldLevelIndex, useEndOfWorldDistance = {info2}",
+                HOKU.Topic.ZUVS_TREASURE, $"{trackID}, {islandID}, {levelNum}", $"{endOfWorldLevelIndex}, {isAtEndOfWorld}");
+        return distance;
+    }
+
+    protected override void OnCreated()
+    {
+        if (Inst.Exists())
+        {
+            HOKU.Warn("There is already an instance of ZuvsTreasure!");
+            Destroy(GameObject);
+            return;
+        }
+        Inst = this;
+        hardwareEventUtils = Services.Of<IHardwareEventUtils>();
+    }
+
+    private int DistanceOnMap()
+    {
+        if (GetCurrentZuvIslandInfo() is not { } island)
+            return INVALID_DISTANCE;
+        if (PlayfieldDataDB.IsTrackUnlocked(trackID))
+            return Math.Max(0, levelNum - (island.CurrentLevelNum is > 0 and var current ? current : Islands!.GetLatestIslandInfo(trackID)?.CurrentLevelNum ?? 0));
+        return Islands!.GetLatestIslandInfo(PlayfieldDataDB.GetPreviousMapTrackId(trackID)) is { } last
+            ? last.EndLevelNum + levelNum - last.CurrentLevelNum
+            : INVALID_DISTANCE;
+    }
+
+    private (IslandInfo Island, int Level)? NextStop()
+    {
+        if (GetCurrentZuvIslandInfo() is not { } island)
+            return At(Islands?.GetFirstUnbeatenIslandInfo(PlayfieldDataDB.MAIN_TRACK_ID));
+        if (!PlayfieldDataDB.IsTrackUnlocked(trackID))
+            return At(Islands!.GetLatestIslandInfo(PlayfieldDataDB.GetPreviousMapTrackId(trackID)));
+        return island.CurrentLevelNum < 1 ? At(Islands!.GetLatestIslandInfo(trackID)) : (island, Math.Min(island.CurrentLevelNum, levelNum));
+
+        static (IslandInfo, int)? At(IslandInfo? island) => island == null ? null : (island, island.CurrentLevelNum);
+    }
 }

@@ -43,7 +43,7 @@ public partial class LorvaneLoadPlayfield
         try
         {
             if (Services.Of<IPiggyBankFeatureConfig>() is var config && config.IsPiggyBankActive())
-                new PiggyBankDepositer(config, PiggyBankSyncNamespace.Inst).PlayerEnteredLevel(entryCost);
+                new PiggyBankDepositer(config, PiggyBankSyncNamespace.Inst.PlayerData).PlayerEnteredLevel(entryCost);
         }
         catch (Exception e)
         {

@@ -79,7 +79,7 @@ public partial class LorvaneLoadPlayfield
         ApplyTimeOfDay(level);
     }
 
-    private static void ApplyTimeOfDay(PlayfieldData level)
+    internal static void ApplyTimeOfDay(PlayfieldData level)
     {
         var camera = level.camSetting == LorvaneGetAways.CamSetting.unused ? "" : level.camSetting.ToString();
         if (SceneryChanger.Inst is { } scenery && scenery.Exists())

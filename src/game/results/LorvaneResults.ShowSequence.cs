@@ -212,7 +212,7 @@ public partial class LorvaneResults
         if (feature == FtueType.NONE || feature == FtueType.FTUE_QUESTS && LorvaneOnboardingConfig.IsNewOnboardingPath())
             return;
         if (feature == FtueType.FTUE_PIGGY_BANK)
-            PiggyBankFeatureConfigWrapper.SetCanShowHudFtueOnIsland(true);
+            Locator.Inst.GetRequiredService<IPiggyBankFeatureConfig>().SetCanShowHudFtueOnIsland(true);
         FtueUnlockUIController.unlockSequenceActivated = true;
     }
 }

@@ -63,11 +63,11 @@ public partial class NewOnboardingIslandShowFtue
     public bool CanTriggerIslandNodeFtue() =>
         LorvaneOnboardingConfig.Inst is { } config && config.CanTriggerIslandNodeFtue() && Tutorials?.HasIslandNodeFtueTriggered() == false;
 
-    public bool CanSpawnPiggyBank() => !PiggyBankViewSpawner.Inst.HasPiggyBankSpawnedAlready()
+    public bool CanSpawnPiggyBank() => PiggyBankViewSpawner.Inst.OrNull()?.HasPiggyBankSpawnedAlready() == false
         && LorvaneOnboardingConfig.Inst is { } config && config.CanSpawnPiggyBank()
         && PiggyBankFeatureConfig.Inst is { } piggyBank && piggyBank.IsPiggyBankActiveOrTryStartingANewOne();
 
-    public void TryShowPiggyBankForNewOnboarding() => PiggyBankViewSpawner.Inst.TrySpawnPiggyBankAfterMapLoadForNewOnboarding();
+    public void TryShowPiggyBankForNewOnboarding() => PiggyBankViewSpawner.Inst.OrNull()?.TrySpawnPiggyBankAfterMapLoadForNewOnboarding();
 
     public IEnumerator TriggerIslandFtue(IslandTutorialType tutorialType)
     {

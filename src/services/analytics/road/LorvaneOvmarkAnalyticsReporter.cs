@@ -21,7 +21,7 @@ public interface ILorvaneOvmarkAnalyticsReporter
 
 public class LorvaneOvmarkAnalyticsReporter : ILorvaneOvmarkAnalyticsReporter, IDisposable
 {
-    private static readonly TimeSpan PatienceAtEnd = TimeSpan.FromSeconds(0.5);
+    private static readonly TimeSpan PatienceAtEnd = TimeSpan.FromSeconds(2);
 
     private readonly IAnalyticsReporter _reporter;
     private bool _alreadyDisposed;

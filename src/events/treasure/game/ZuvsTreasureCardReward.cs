@@ -1,14 +1,20 @@
-/// <summary>One card of the buried-treasure game.</summary>
-[NotBuilt]
-public partial class ZuvsTreasureCard : Component
+public partial class ZuvsTreasureCard
 {
-    public ZuvsTreasureCardReward? zuvsTreasureCardReward;
-
+    /// <summary>Coins have their number in the one amount, all else in the other.</summary>
     public class ZuvsTreasureCardReward
     {
         public RewardType rewardType;
         public int coinRewardAmount = 1000;
         public int nonCoinRewardAmount;
+
+        public ZuvsTreasureCardReward()
+        {
+        }
+
+        public ZuvsTreasureCardReward(RewardType rType, int cAmt, int nonCoinAmount) =>
+            (rewardType, coinRewardAmount, nonCoinRewardAmount) = (rType, cAmt, nonCoinAmount);
+
+        public ZuvsTreasureCardReward Copy() => new(rewardType, coinRewardAmount, nonCoinRewardAmount);
 
         public enum RewardType
         {
@@ -40,11 +46,4 @@ public partial class ZuvsTreasureCard : Component
             TributeDoubler = 25,
         }
     }
-}
-
-public interface IZuvsTreasureCard
-{
-    ZuvsTreasureCard.ZuvsTreasureCardReward.RewardType GetRewardType();
-
-    PowerUp.PowerUpType GetLevelBooster();
 }

@@ -1,0 +1,87 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+
+namespace Server;
+
+/// <summary>
+/// The days on which a player came back in a row. The first claim of a day pays, and all others get the same answer until the next midnight of the
+/// place where he claimed; so neither a lost answer nor another time zone brings a second gift.
+/// </summary>
+internal sealed class LoginStreak : Feature
+{
+    /// <summary>How many days the game's belt has room for.</summary>
+    private const int Places = 6;
+    private const double MostHours = 12;
+
+    public override IReadOnlyList<string> Schema =>
+    [
+        """
+        create table login_streak (owner text primary key, day integer not null, record integer not null, local_date text not null,
+            next_time integer not null, answer text not null) without rowid
+        """,
+    ];
+
+    public override void Map(Routes routes, Backend backend)
+    {
+        var rewards = new RewardRecords(backend.Options.RewardsFile);
+        var days = new StreakDays(backend.Options.StreakFile);
+        routes.Get("loginstreak", call => ForOwner(call, last => last.IsOver(call.Now) ? Offer(call, last, days) : last.Answer));
+        routes.Post("loginstreak", call => ForOwner(call, last => last.IsOver(call.Now) ? Claim(call, last, days, rewards) : last.Answer));
+    }
+
+    private static Reply ForOwner(Call call, Func<Collected, JsonNode> answer)
+    {
+        if (call.Caller == "" || call["playerId"] != call.Caller) return new JsonObject { ["error"] = "auth failure" };
+        return (JsonObject)answer(call.Store.All($"select day, record, local_date, next_time, answer from login_streak where owner = {call.Caller}", static row =>
+            new Collected((int)row.GetInt64(0), (int)row.GetInt64(1), DateOnly.Parse(row.GetString(2), CultureInfo.InvariantCulture), row.GetInt64(3),
+                JsonNode.Parse(row.GetString(4))!)).FirstOrDefault() ?? new Collected(0, 0, DateOnly.MinValue, 0, new JsonObject()));
+    }
+
+    private static JsonObject Offer(Call call, Collected last, StreakDays days)
+    {
+        var day = NextDay(call, last);
+        var isBroken = day <= last.Day;
+        IEnumerable<int> shown = isBroken && last.Day > 3 ? [1, 2, 3, .. Enumerable.Range(last.Day, Places - 3)]
+            : Enumerable.Range(isBroken ? 1 : Math.Max(1, day - 2), Places);
+        return Answer(day, last.Day, last.NextTime, Math.Max(1, last.Record), [.. shown.Append(days.MilestoneAfter(day)).Select(days.Describe)]);
+    }
+
+    private static JsonObject Claim(Call call, Collected last, StreakDays days, RewardRecords rewards)
+    {
+        var day = NextDay(call, last);
+        var reward = days.RewardOf(day);
+        rewards.Pay(call, call.Caller, new JsonObject { [reward] = 1 });
+        var (local, record) = (Local(call), Math.Max(last.Record, day));
+        var midnight = new DateTimeOffset(local.Date.AddDays(1), local.Offset).ToUnixTimeSeconds();
+        var answer = Answer(day, last.Day, midnight, record, [days.Describe(day)]);
+        var kind = rewards.IsCoins(reward) ? "coin" : "inventory";
+        (answer["rewardTypeGiven"], answer["rewardGiven"]) = (kind, kind);
+        call.Store.Run($"""
+            insert or replace into login_streak values ({call.Caller}, {day}, {record},
+                {DateOnly.FromDateTime(local.Date).ToString("yyyy-MM-dd", CultureInfo.InvariantCulture)}, {midnight}, {Reply.Write(answer)})
+            """);
+        return answer;
+    }
+
+    /// <summary>One more than the last, or the first again after a day without a visit.</summary>
+    private static int NextDay(Call call, Collected last) =>
+        last.Day > 0 && DateOnly.FromDateTime(Local(call).Date).DayNumber - last.Date.DayNumber <= 1 ? last.Day + 1 : 1;
+
+    private static DateTimeOffset Local(Call call)
+    {
+        var hours = double.TryParse(call["utcTimezoneOffset"], CultureInfo.InvariantCulture, out var wanted) ? Math.Clamp(wanted, -MostHours, MostHours) : 0;
+        return call.Now.ToOffset(TimeSpan.FromMinutes(Math.Round(hours * 60)));
+    }
+
+    private static JsonObject Answer(int day, int lastDay, long nextTime, int record, JsonNode[] shown) => new()
+    {
+        ["bonusDay"] = day, ["lastBonusDay"] = lastDay, ["nextCollectTime"] = nextTime, ["recordStreak"] = record,
+        ["bonusDays"] = new JsonArray(shown), ["error"] = "",
+    };
+
+    /// <summary>The last claim, and what was answered to it.</summary>
+    private sealed record Collected(int Day, int Record, DateOnly Date, long NextTime, JsonNode Answer)
+    {
+        public bool IsOver(DateTimeOffset now) => now.ToUnixTimeSeconds() >= NextTime;
+    }
+}

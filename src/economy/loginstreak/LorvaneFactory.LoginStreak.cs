@@ -1,0 +1,9 @@
+public partial class LorvaneFactory
+{
+    static partial void AddLoginStreakFactories(IServiceFactory factory)
+    {
+        factory.Add<LoginStreakNetwork, LoginStreakNetwork>();
+        factory.Add<LoginStreakController, LoginStreakController>();
+        factory.Add<LoginStreakRewardVisuals, LoginStreakRewardVisuals>();
+    }
+}

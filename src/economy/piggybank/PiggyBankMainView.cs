@@ -1,0 +1,113 @@
+using System.Collections;
+
+/// <summary>The bank from near by, with what it costs to break it. Who taps a free one has it.</summary>
+[CanUnloadPrefabInstance]
+public class PiggyBankMainView : UIBaseController
+{
+    private const float PurchasePatience = 20;
+
+    public Label? PurchaseButtonText;
+    public PiggyBankRewardsView? PiggyBankRewards;
+    public Label? TimeRemainingText;
+    public GameObject? TimeBoard;
+    public BetterButton? BuyButton;
+    public Animator? PiggyAnimator;
+
+    private ClickLock buying = null!;
+
+    public static PiggyBankMainView? Inst { get; private set; }
+
+    protected override string BackButtonContext => "PiggyBankMainView";
+
+    protected override bool UseBackButtonContextButNotDefaultFlow => true;
+
+    private static PiggyBankSyncNamespace Bank => PiggyBankSyncNamespace.Inst;
+
+    private static IPiggyBankFeatureConfig Config => Locator.Inst.GetRequiredService<IPiggyBankFeatureConfig>();
+
+    public static string Write(TimeSpan left) =>
+        TimeUtils.GetTimeString(left, new TimeUtils.TimeFormatOptions { mode = TimeUtils.TimeFormatOptions.DisplayMode.SimpleDaysLeft }).ToUpperInvariant();
+
+    public void BuyClicked()
+    {
+        if (Config.IsPiggyBankFree())
+        {
+            if (!buying.TryLock())
+                return;
+            Hide();
+            new PiggyBankPurchaseHandler().ClaimFreePiggyBank();
+        }
+        else if (Bank.HasPendingPiggyBankPurchase())
+            Services.Of<IGenericDialogManager>().Alert("purchase_in_progress_title", "purchase_in_progress_msg");
+        else if (Config.GetPurchaseId() is { } product)
+            buying.Run(GameObject, DoPurchase(product));
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        if (Inst.Exists())
+        {
+            Log.Error("Multiple instance of PiggyBankMain ...");
+            Destroy(GameObject);
+            return;
+        }
+        Inst = this;
+        MainCanvas?.WorldCamera = Camera.Main;
+        buying = new ClickLock(BuyButton);
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        if (Inst == this)
+            Inst = null;
+    }
+
+    protected override void OnDidStartShow()
+    {
+        base.OnDidStartShow();
+        buying.Unlock();
+        var price = Config.GetPriceText();
+        PurchaseButtonText.OrNull()?.Text = price.Length == 0 ? ""
+            : string.Format(Text.Inst.TranslateIfContains("piggy_bank_price_label"), Text.Inst.TranslateIfContains(price));
+        PiggyBankRewards.OrNull()?.SetCoinReward(Bank.CurrentValue);
+        PiggyBankRewards.OrNull()?.SetExtraReward(Config.GetExtraRewardId());
+        UpdateTimer();
+        AnimatorHelper.PlayAnimation(PiggyAnimator, Config.GetAnimState());
+        AddEventForBackButton(Config.IsPiggyBankFree() ? BuyClicked : Hide);
+    }
+
+    protected override void OnDidStartHide()
+    {
+        base.OnDidStartHide();
+        RemoveEventForBackButton();
+    }
+
+    protected override void OnStep()
+    {
+        if (panel is { ActiveSelf: true } && !buying.IsLocked)
+            UpdateTimer();
+    }
+
+    private void UpdateTimer()
+    {
+        var hasEnd = !string.IsNullOrEmpty(Bank.GetCurrentExpirationTime);
+        if (hasEnd && Bank.TimeLeft <= TimeSpan.Zero)
+        {
+            Hide();
+            return;
+        }
+        TimeBoard.OrNull()?.SetActive(hasEnd);
+        if (hasEnd)
+            TimeRemainingText.OrNull()?.Text = Write(Bank.TimeLeft);
+    }
+
+    /// <summary>What is bought arrives by the registered handler, whether or not the screen is still there.</summary>
+    private IEnumerator DoPurchase(string product)
+    {
+        new PiggyBankPurchaseHandler().PurchaseStarted(product);
+        yield return LorvaneIAPManager.MakePurchase(product).WaitWithTimeout(PurchasePatience, true, true);
+        Hide();
+    }
+}

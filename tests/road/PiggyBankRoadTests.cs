@@ -1,0 +1,57 @@
+namespace Tests.Road;
+
+/// <summary>The piggy bank from its first coin to the hammer.</summary>
+public sealed class PiggyBankRoadTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-piggy").FullName;
+    private readonly SetClock clock = new(new DateTimeOffset(2026, 3, 2, 12, 0, 0, TimeSpan.Zero));
+
+    public PiggyBankRoadTests() => RoadPlayer.Reach(25, folder, 3, clock: clock);
+
+    private static PiggyBankSyncNamespace Bank => PiggyBankSyncNamespace.Inst;
+
+    public void Dispose() => TestFolder.Remove(folder);
+
+    [Fact]
+    public void TheFirstIsFreeAndTheNextIsBoughtAndEachPaysOnce()
+    {
+        using (var player = Visit())
+        {
+            Assert.Equal(("first", 500), (Bank.CurrentActivePiggyBankId, Bank.CurrentValue));
+            new PiggyBankDepositer(Locator.Inst.GetRequiredService<IPiggyBankFeatureConfig>(), Bank.PlayerData).PlayerEnteredLevel(1000);
+            Assert.Equal(650, Bank.CurrentValue);
+            Bank.PlayerData.Deposit(5000);
+            Break(player, 2000, static () => { });
+        }
+        clock.Now += TimeSpan.FromDays(2);
+        using var next = Visit();
+        Assert.Equal(("small", 1000), (Bank.CurrentActivePiggyBankId, Bank.CurrentValue));
+        Break(next, 1000, () =>
+        {
+            next.StepUntil("the store asks", static () => StoreSheet.Inst.Exists());
+            StoreSheet.Inst!.OnClickBuy();
+        });
+        Assert.Equal(99, PlayerPurchaseInfo.Inst.TotalPurchasedCents());
+    }
+
+    private static void Break(RoadPlayer player, int value, Action pay)
+    {
+        var coins = RoadPlayer.Coins;
+        player.Click("piggy bank/panel/button");
+        player.Click("content/buy", 3);
+        pay();
+        player.Click("Break/panel/touch", 2);
+        player.Click("Break/panel/collect", 3);
+        player.StepUntil("the map is there again", () => RoadPlayer.IsOnMap && player.IsUndisturbed && !PiggyBankBreakSequence.Inst.Exists());
+        Assert.Equal((coins + value, 0, ""), (RoadPlayer.Coins, RoadPlayer.BackButtonPauses, Bank.CurrentActivePiggyBankId));
+        player.AssertContent();
+    }
+
+    private RoadPlayer Visit()
+    {
+        var player = new RoadPlayer(folder, 3, clock: clock);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        player.StepUntil("the bank is there", () => player.Find("piggy bank/panel/button") != null);
+        return player;
+    }
+}

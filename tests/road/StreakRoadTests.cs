@@ -1,0 +1,66 @@
+namespace Tests.Road;
+
+/// <summary>The daily gift, taken as players do: day after day, impatiently, or not at all.</summary>
+public sealed class StreakRoadTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-streak").FullName;
+    private readonly SetClock clock = new(new DateTimeOffset(2026, 3, 2, 12, 0, 0, TimeSpan.Zero));
+
+    public StreakRoadTests() => RoadPlayer.Reach(12, folder, 3, clock: clock, takesGift: false);
+
+    public void Dispose() => TestFolder.Remove(folder);
+
+    [Fact]
+    public void SevenDaysInARowEndWithAChestAndAMissedDayBeginsAnew()
+    {
+        var days = new List<int>();
+        for (var day = 1; day <= 10; day++)
+        {
+            clock.Now += TimeSpan.FromDays(1);
+            if (day == 9)
+                continue;
+            using var player = Visit();
+            var before = (RoadPlayer.Coins, Goods());
+            player.StepUntil("the gift is there", () => player.Find(RoadPlayer.DailyGift) != null);
+            var streak = Locator.Inst.GetRequiredService<LoginStreakController>();
+            days.Add(streak.CurrentBonusStreakDay!.day);
+            if (day % 2 == 0)
+                player.PressBack();
+            else
+                player.Click(RoadPlayer.DailyGift, 3);
+            if (streak.CurrentBonusStreakDay.isMilestone)
+                player.Click("panel/exit");
+            player.StepUntil("the map is there again", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
+            Assert.NotEqual(before, (RoadPlayer.Coins, Goods()));
+            Assert.Equal(0, RoadPlayer.BackButtonPauses);
+            player.AssertContent();
+        }
+        Assert.Equal([1, 2, 3, 4, 5, 6, 7, 8, 1], days);
+    }
+
+    /// <summary>The window is closed so many frames after the screen has come.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(3)]
+    [InlineData(20)]
+    [InlineData(90)]
+    public void WhoeverLeavesInTheMiddleGetsHisGiftOnce(int frames)
+    {
+        clock.Now += TimeSpan.FromDays(1);
+        long coins;
+        using (var player = Visit())
+        {
+            coins = RoadPlayer.Coins;
+            player.StepUntil("the screen comes", static () => LoginStreakView.IsViewShowing());
+            player.Step(frames);
+        }
+        using var next = Visit();
+        next.StepUntil("the map comes", static () => RoadPlayer.IsOnMap && !LoginStreakView.IsViewShowing());
+        next.Step(60);
+        Assert.Equal(coins + 500, RoadPlayer.Coins);
+    }
+
+    private static int Goods() => StoreInventory.Inst.wildCount.Data + StoreInventory.Inst.entryTicketCount.Data + StoreInventory.Inst.GetBoosterCount("MagicEye");
+
+    private RoadPlayer Visit() => new(folder, 3, clock: clock) { TakesDailyGifts = false };
+}

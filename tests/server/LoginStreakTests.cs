@@ -1,0 +1,67 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+
+namespace Tests;
+
+/// <summary>Which day of the streak it is, and that each day pays once.</summary>
+public sealed class LoginStreakTests : IDisposable
+{
+    private static readonly string Tables = Path.Combine(Resources.Folder, "data", "tables");
+
+    private readonly SetClock clock = new(Day("1.0"));
+    private readonly BackendFixture game;
+    private readonly string owner;
+
+    public LoginStreakTests()
+    {
+        game = new BackendFixture(null, Path.Combine(Tables, "rewardCfg.json"), clock, Path.Combine(Tables, "loginStreakCfg.json"));
+        owner = (string)game.SignUp()["uuid"]!;
+    }
+
+    public void Dispose() => game.Dispose();
+
+    /// <summary>Visits in January, "day.hour" in UTC, and what the last of them finds: the new day, and the days on the belt with the next milestone.</summary>
+    [Theory]
+    [InlineData("1.10", 1, "1 2 3 4 5 6 7")]
+    [InlineData("1.10 2.1", 2, "1 2 3 4 5 6 7")]
+    [InlineData("1.10 2.1 3.23 4.0 5.5", 5, "3 4 5 6 7 8 7")]
+    [InlineData("1.1 2.1 3.1 4.1 5.1 6.1 7.1", 7, "5 6 7 8 9 10 14")]
+    [InlineData("1.1 2.1 4.1", 1, "1 2 3 4 5 6 7")]
+    [InlineData("1.1 2.1 3.1 4.1 5.1 8.1", 1, "1 2 3 5 6 7 7")]
+    public void DaysInARowCount(string visits, int day, string belt)
+    {
+        foreach (var visit in visits.Split(' ')[..^1])
+        {
+            clock.Now = Day(visit);
+            Claim();
+        }
+        clock.Now = Day(visits.Split(' ')[^1]);
+        var found = game.Get($"loginstreak?playerId={owner}&utcTimezoneOffset=0");
+        Assert.Equal((day, belt), ((int)found["bonusDay"]!, string.Join(' ', found["bonusDays"]!.AsArray().Select(static one => (int)one!["day"]!))));
+    }
+
+    [Fact]
+    public void ADayPaysOnceInAllTimeZones()
+    {
+        var coins = Coins();
+        clock.Now = Day("1.10");
+        var first = Claim();
+        Assert.Equal(first.ToJsonString(), Claim(12).ToJsonString());
+        clock.Now = Day("1.20");
+        Assert.Single(Claim(12)["bonusDays"]!.AsArray());
+        Assert.Equal(coins + 500, Coins());
+
+        clock.Now = Day("2.1");
+        Assert.Equal("inventory", (string)Claim()["rewardGiven"]!);
+        var inventory = game.Get($"syncdatastore?namespaces=StoreInventory.{owner}")["_embedded"]!["StoreInventory"]!["jsonData"]!;
+        Assert.Equal(1, (int)inventory["boosters"]!["MagicEye"]!["_v_"]!["data"]!);
+        Assert.Equal("auth failure", (string)game.Get("loginstreak?playerId=somebody&utcTimezoneOffset=0")["error"]!);
+    }
+
+    private static DateTimeOffset Day(string dayAndHour) =>
+        DateTimeOffset.ParseExact("2024-1-" + dayAndHour, "yyyy-M-d.H", CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal);
+
+    private JsonNode Claim(int offset = 0) => game.Post($"loginstreak?playerId={owner}&utcTimezoneOffset={offset}", new JsonObject());
+
+    private long Coins() => (long)game.Post("player/v1", new JsonObject { ["uuid"] = owner, ["version"] = 2, ["tokenBalance"] = 0 })["tokenBalance"]!;
+}

@@ -40,6 +40,13 @@ public sealed class EventRoadTests : IDisposable
             player.WasteStock();
             player.PlayLevel();
             Assert.Equal((played + 2, won + 1), (Today("num_games"), Today("num_wins")));
+            // On a busy machine the program's end alone is too short for all that is still to be sent.
+            Services.Of<ILorvaneOvmarkAnalyticsReporter>().ImmediatelySendPendingAnalyticEvents();
+            for (var wait = 0; wait < 100; wait++)
+            {
+                player.Step();
+                Thread.Sleep(20);
+            }
             player.AssertContent();
         }
         using var backend = new Backend(new BackendOptions { DataFolder = Path.Combine(folder, "backend") });

@@ -68,10 +68,15 @@ public sealed partial class PhotoTour
             foreach (var frames in new[] { 20, 400, 500 }[..(i == 0 ? 1 : 3)])
             {
                 player.Step(frames);
+                player.FollowGuideOn();
                 album.Photograph("a mini moku");
             }
             if (i == 2)
-                player.StepUntil("it is lost", () => game.miniMokuCardsAlreadyFoundOrGone > i);
+                player.StepUntil("it is lost", () =>
+                {
+                    player.FollowGuideOn();
+                    return game.miniMokuCardsAlreadyFoundOrGone > i;
+                });
             else
                 game.CheckCardClearable(hidden, true, true, false);
             for (var shot = 0; shot < 3; shot++)

@@ -123,6 +123,7 @@ public sealed partial class PhotoTour : IDisposable
             album.Photograph(name);
             player.UncoverAll();
             player.Step(60);
+            player.FollowGuideOn();
             album.Photograph($"{name} in the open");
             for (var i = 0; i < seconds * 4; i++)
             {
@@ -132,6 +133,7 @@ public sealed partial class PhotoTour : IDisposable
             }
             if (seconds == 31)
                 continue;
+            player.FollowGuideOn();
             player.Click("third/slot/button");
             foreach (var frames in new[] { 30, 45, 15, 15, 60 })
             {
@@ -195,10 +197,13 @@ public sealed partial class PhotoTour : IDisposable
             player.BeginLevel();
         }
         player.Click("buttons/next");
-        for (var i = 0; i < 16; i++)
+        string[] ways = ["Event Progress/panel/on", .. RoadPlayer.WaysPastWheel, "Complete/panel/exit"];
+        for (var i = 0; i < 60 && !RoadPlayer.IsOnMap; i++)
         {
             player.Step(45);
             album.Photograph("the next island opens");
+            if (Array.Find(ways, way => player.Find(way) != null) is { } way)
+                player.Click(way);
         }
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
         player.Step(60);

@@ -323,6 +323,13 @@ internal sealed partial class RoadPlayer : IDisposable
         }
     }
 
+    /// <summary>Does what the guide asks for, if he asks for anything now.</summary>
+    public void FollowGuideOn()
+    {
+        while (IsGuideSpeaking)
+            FollowGuide();
+    }
+
     /// <summary>Taps where the guide wants it, so that he goes.</summary>
     public void FollowGuide()
     {

@@ -28,6 +28,7 @@ public sealed class RoadTests(ITestOutputHelper output) : IDisposable
         {
             player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
             AssertMapIsRight(player, 4);
+            Assert.Equal("Music_mokuMenu", Jukebox.InstNoCreate!.LastPlayedMusic);
             Assert.Equal(CrashRecovery.ExitStatus.QUIT_DURING_GAME, CrashRecovery.debugExitStatus);
             player.ChooseLevel();
             Enter(player);

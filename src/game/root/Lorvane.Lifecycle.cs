@@ -185,7 +185,7 @@ public partial class Lorvane
     /// <summary>Ends the music of the start-up. Where no level has begun, the map's follows.</summary>
     public static void TakeOverThemeMusic()
     {
-        if (SceneManager.AllObjects(false).FirstOrDefault(static found => found.Name == "ThemeMusic(Clone)") is not { } theme)
+        if (SceneManager.AllObjects(false).FirstOrDefault(static found => found.Name.StartsWith("ThemeMusic", StringComparison.Ordinal)) is not { } theme)
             return;
         if (Jukebox.InstNoCreate?.GetCurrentMusic() is { } music && theme.GetComponent<AudioSource>() is { } playing)
             music.SamplePosition = playing.SamplePosition;

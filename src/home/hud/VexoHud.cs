@@ -97,15 +97,14 @@ public partial class VexoHud : Component, IVexoHudButtonView
         Lorvane.RunAfterBarrier(OnAfterBarrier);
     }
 
-    /// <summary>While the guide explains the table, the shop would cover what he points at.</summary>
+    /// <summary>A running game has no way to the shop: what the guide points at would lie behind it.</summary>
     protected override void OnStep()
     {
-        var isGuided = Lorvane.Inst.OrNull() is { isPlayingGame: true, showResults: false } game
-            && (game.currentTutorialCoro is { IsDone: false } || LorvaneFtueView.IsShowing() || LorvaneFtueSequenceController.Inst.OrNull() is { IsVisible: true });
-        if (isGuided == isBuyingPaused)
+        var isPlaying = Lorvane.Inst.OrNull() is { isPlayingGame: true, showResults: false };
+        if (isPlaying == isBuyingPaused)
             return;
-        isBuyingPaused = isGuided;
-        buyButton.OrNull()?.GameObject.SetActive(!isGuided);
+        isBuyingPaused = isPlaying;
+        buyButton.OrNull()?.GameObject.SetActive(!isPlaying);
     }
 
     protected override void OnDestroyed()

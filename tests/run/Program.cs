@@ -10,6 +10,6 @@ internal static class Program
         ["killed", .. var rest] => KilledProgram.Run(rest),
         ["look", var place] => Looking.LookService.Run(place),
         ["work"] => TestWorker.Run(),
-        _ => new TestRun(arguments.FirstOrDefault() ?? "").Run(),
+        _ => new TestRun(arguments).Run(),
     };
 }

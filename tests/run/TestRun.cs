@@ -6,10 +6,10 @@ using Xunit.Abstractions;
 namespace Tests;
 
 /// <summary>
-/// Runs all tests, or those with a word in their name, in a few processes, for one engine runs in each at a time. Whoever is free takes the
-/// next test, and those that took longest the last time come first.
+/// Runs all tests, or those with one of the words in their names, in a few processes, for one engine runs in each at a time. Whoever is free
+/// takes the next test, and those that took longest the last time come first.
 /// </summary>
-internal sealed class TestRun(string word)
+internal sealed class TestRun(string[] words)
 {
     private const string Times = "artifacts/test-times.txt";
 
@@ -24,7 +24,7 @@ internal sealed class TestRun(string word)
 
     public int Run()
     {
-        var tests = TestList.Find().Index().Where(test => TestList.NameOf(test.Item).Contains(word, StringComparison.OrdinalIgnoreCase));
+        var tests = TestList.Find().Index().Where(test => words.Length == 0 || words.Any(word => TestList.NameOf(test.Item).Contains(word, StringComparison.OrdinalIgnoreCase)));
         foreach (var test in tests.OrderByDescending(test => times.GetValueOrDefault(test.Item.DisplayName, double.MaxValue)))
             waiting.Enqueue(test);
         var processes = Math.Clamp(Environment.ProcessorCount / 2, 1, Math.Clamp(waiting.Count, 1, 4));
@@ -126,7 +126,7 @@ internal sealed class TestRun(string word)
         lock (results)
         {
             results[report.Outcome] = results.GetValueOrDefault(report.Outcome) + 1;
-            if (report.Outcome == TestOutcome.Failed || report.Outcome == TestOutcome.Passed && word.Length > 0 && report.Text.Length > 0)
+            if (report.Outcome == TestOutcome.Failed || report.Outcome == TestOutcome.Passed && words.Length > 0 && report.Text.Length > 0)
                 Console.WriteLine($"{report.Outcome} {report.Name}\n{report.Text.Trim()}\n");
         }
     }

@@ -50,6 +50,8 @@ public partial class AnimalReturnView : Component
 [NotBuilt]
 public partial class AnimalHabitat3DClickableView : Component
 {
+    public Action<bool>? OnClick;
+
     public void ForceClick()
     {
     }

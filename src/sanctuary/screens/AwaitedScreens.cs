@@ -1,12 +1,5 @@
-public interface IAnimalHabitatView;
-
-public interface IAnimalHabitatMapView;
-
-[NotBuilt]
-public partial class AnimalHabitatDecoView : Component;
-
-[NotBuilt]
-public partial class AnimalSanctuaryDecoIconView : Component;
-
 [NotBuilt]
 public partial class AnimalSanctuaryKibbleShopView : Component;
+
+[NotBuilt]
+public partial class AnimalSanctuaryMainHudView : Component;

@@ -31,7 +31,7 @@ public sealed class AnimalSanctuaryUtils : IAnimalSanctuaryUtils, IDisposable
         {
             var message = _text.TranslateIfContains(msg, []);
             AnimalSanctuaryDialogInstance.LoadAndCall(
-                dialog => dialog.OrNull()?.Alert(title, message, "OK", callback, DialogType.ALERT, null, null, 1, 0, null, false), false, true);
+                dialog => dialog.OrNull()?.Alert(title, message, "OK", callback), false, true);
         }
         catch (Exception exception)
         {
@@ -63,7 +63,7 @@ public sealed class AnimalSanctuaryUtils : IAnimalSanctuaryUtils, IDisposable
     {
         if ((decoString ?? "").Split(',', StringSplitOptions.TrimEntries) is not [var habitat, var slot, var deco, var rarity, var xp, ..])
         {
-            HOKU.Warn("AnimalSanctuaryUtils.CreateDecoModelFromString() - no decoration: {info1}", HOKU.Topic.ANIMAL_SANCTUARY, decoString ?? "");
+            HOKU.Warn("AnimalSanctuaryUtils.CreateDecoModelFromString() - no decoration: " + decoString, HOKU.Topic.ANIMAL_SANCTUARY);
             return null;
         }
         return new AnimalSanctuaryDecoModel

@@ -109,6 +109,6 @@ public sealed partial class AnimalHabitatController
             _view.EnableAllSlotButtons();
             done?.Invoke();
         });
-        storage.StoreXp(_habitatModel.XpBalance);
+        storage.StoreXp(_habitatModel!.XpBalance);
     }
 }

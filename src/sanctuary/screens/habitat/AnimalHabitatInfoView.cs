@@ -85,7 +85,7 @@ public class AnimalHabitatInfoRarityXpListItemView : Component
 
     public void Init(string xp) => SetPointsText(xp);
 
-    public void SetPointsText(string xp) => pointsText.OrNull()?.Text = $"{xp} {Text.TranslateWithFallback("as_points", "Points")}";
+    public void SetPointsText(string xp) => pointsText.OrNull()?.Text = $"{xp} {Text.Inst.TranslateWithFallback("as_points", "Points")}";
 
     public void SetReward(Sprite? sprite)
     {

@@ -55,7 +55,7 @@ public partial class AnimalHabitatView
         _mapView = null;
         if (Array.Find(tilemaps, one => one.HabitatType == habitatType)?.Template is not { } template)
         {
-            HOKU.Warn("AnimalHabitatView.CreateTilemap() - no tilemap for {info1}", HOKU.Topic.ANIMAL_SANCTUARY, habitatType);
+            HOKU.Warn("AnimalHabitatView.CreateTilemap() - no tilemap for " + habitatType, HOKU.Topic.ANIMAL_SANCTUARY);
             return;
         }
         _mapView = Instantiate(template, habitatTilemapRoot);

@@ -13,7 +13,7 @@ public partial class AnimalHabitatView : FullScreenView, IAnimalHabitatView
     public BetterButton infoBtn = null!;
 
     /// <summary>Its last key tells how long the way to a place takes.</summary>
-    public Curve focusAnimationCurve = new();
+    public Engine.Curve focusAnimationCurve = new();
     public AnimalHabitatTilemap[] tilemaps = [];
     public Transform habitatTilemapRoot = null!;
 
@@ -24,7 +24,7 @@ public partial class AnimalHabitatView : FullScreenView, IAnimalHabitatView
     private AnimalHabitatController _controller = null!;
     private Action? _finishedShowCallback;
 
-    public static AnimalHabitatView? Inst { get; protected set; }
+    public static AnimalHabitatView? Inst => Sole<AnimalHabitatView>.Inst;
 
     public Transform PopupWindowRoot => popupWindowRoot;
 
@@ -35,7 +35,7 @@ public partial class AnimalHabitatView : FullScreenView, IAnimalHabitatView
     protected override GameStateMachine.State GameState => GameStateMachine.State.AnimalHabitat;
 
     public static void LoadAndCall(Action<AnimalHabitatView?>? action, bool callOnFailure, bool activityIndicator) =>
-        PrefabInstance.UseType<AnimalHabitatView>(static () => Inst.Exists(), () => action?.Invoke(Inst.OrNull()), callOnFailure, activityIndicator);
+        Sole<AnimalHabitatView>.Use(action, callOnFailure, activityIndicator);
 
     public void Show(Action? callback)
     {
@@ -115,12 +115,8 @@ public partial class AnimalHabitatView : FullScreenView, IAnimalHabitatView
 
     protected override void OnCreated()
     {
-        if (Inst.Exists())
-        {
-            Destroy(GameObject);
+        if (!Sole<AnimalHabitatView>.Claim(this))
             return;
-        }
-        Inst = this;
         base.OnCreated();
         _controller = new AnimalHabitatController(Services.Of<IAnimalSanctuaryManager>(), Services.Of<IGameStateMachine>(),
             Services.Of<IAnimalSanctuaryNewDecoBadgeService>(), Services.Of<IAnimalSanctuaryNewHabitatBadgeService>(),
@@ -136,8 +132,7 @@ public partial class AnimalHabitatView : FullScreenView, IAnimalHabitatView
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
-        if (Inst == this)
-            Inst = null;
+        Sole<AnimalHabitatView>.Leave(this);
     }
 
     protected override void OnDidStartShow()

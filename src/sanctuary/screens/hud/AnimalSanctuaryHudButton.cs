@@ -62,7 +62,7 @@ public sealed class AnimalSanctuaryHudButtonController(IAnimalSanctuaryManager s
 
     private void OnHudButtonEvent(HUDButtonEvent hudEvent)
     {
-        if (hudEvent is HudButtonShowEvent or HudButtonHideEvent)
+        if (hudEvent == HudButtonShowEvent || hudEvent == HudButtonHideEvent)
             UpdateVisibility(hudEvent == HudButtonShowEvent);
     }
 

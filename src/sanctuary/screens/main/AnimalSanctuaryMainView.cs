@@ -12,8 +12,6 @@ public class AnimalSanctuaryMainView : FullScreenView, IAnimalSanctuaryMainView
     public BetterButton? exitBtn;
     public AnimalSanctuaryHintsView? hintsView;
 
-    private static AnimalSanctuaryMainView? _inst;
-
     private IAnimalSanctuaryMainController? _controller;
     private Action? _finishedShowCallback;
     private bool _showCloudTransitionOnHide;
@@ -25,8 +23,7 @@ public class AnimalSanctuaryMainView : FullScreenView, IAnimalSanctuaryMainView
     private static IEventHubHudButtonController? EventCenterButton => Locator.Inst.GetService<IEventHubHudButtonController>();
 
     public static void LoadAndCall(Action<AnimalSanctuaryMainView?>? action, bool callOnFailure, bool activityIndicator) =>
-        PrefabInstance.UseType<AnimalSanctuaryMainView>(
-            static () => _inst.Exists(), () => action?.Invoke(_inst.OrNull()), callOnFailure, activityIndicator);
+        Sole<AnimalSanctuaryMainView>.Use(action, callOnFailure, activityIndicator);
 
     public void Show(Action? callback)
     {
@@ -69,9 +66,8 @@ public class AnimalSanctuaryMainView : FullScreenView, IAnimalSanctuaryMainView
 
     public void Destroy()
     {
-        if (!_inst.Exists() || !this.Exists())
+        if (!this.Exists() || !Sole<AnimalSanctuaryMainView>.Leave(this))
             return;
-        _inst = null;
         Destroy(GameObject);
         UnloadPrefabInstance();
     }
@@ -80,12 +76,8 @@ public class AnimalSanctuaryMainView : FullScreenView, IAnimalSanctuaryMainView
 
     protected override void OnCreated()
     {
-        if (_inst.Exists())
-        {
-            Destroy(GameObject);
+        if (!Sole<AnimalSanctuaryMainView>.Claim(this))
             return;
-        }
-        _inst = this;
         base.OnCreated();
         Lorvane.RunAfterBarrier(RegisterController);
         MainCanvas?.WorldCamera = Camera.Main;
@@ -95,8 +87,7 @@ public class AnimalSanctuaryMainView : FullScreenView, IAnimalSanctuaryMainView
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
-        if (_inst == this)
-            _inst = null;
+        Sole<AnimalSanctuaryMainView>.Leave(this);
     }
 
     protected override void OnDidStartShow()

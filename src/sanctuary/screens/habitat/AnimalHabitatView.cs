@@ -13,7 +13,7 @@ public partial class AnimalHabitatView : FullScreenView, IAnimalHabitatView
     public BetterButton infoBtn = null!;
 
     /// <summary>Its last key tells how long the way to a place takes.</summary>
-    public Engine.Curve focusAnimationCurve = new();
+    public Engine.Curve focusAnimationCurve = Engine.Curve.EaseInOut(0, 0, 0.25f, 1);
     public AnimalHabitatTilemap[] tilemaps = [];
     public Transform habitatTilemapRoot = null!;
 

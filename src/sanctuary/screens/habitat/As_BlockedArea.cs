@@ -14,8 +14,8 @@ public class As_BlockedArea : Component
     public Transform OGSubareaParent = null!;
 
     /// <summary>How high a piece is on its way, and how much of it is to be seen.</summary>
-    public Engine.Curve movementCurve = new();
-    public Engine.Curve colorFadeCurve = new();
+    public Engine.Curve movementCurve = new(new(0, 0), new(0.4f, 60), new(1, 150));
+    public Engine.Curve colorFadeCurve = new(new(0, 1), new(0.5f, 1), new(1, 0));
 
     [OptionalReference]
     public TileParticleSpawner? particleSpawner;

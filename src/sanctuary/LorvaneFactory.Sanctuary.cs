@@ -2,6 +2,7 @@ public partial class LorvaneFactory
 {
     static partial void AddAnimalSanctuaryFactories(IServiceFactory factory)
     {
+        factory.Add<IAnimalSanctuaryHabitatStateInputManager, AnimalSanctuaryHabitatStateInputManager>();
         factory.Add<IAnimalSanctuaryAnalytics, AnimalSanctuaryAnalytics>();
         factory.Add<IAnimalSanctuaryFTUEService, AnimalSanctuaryFTUEService>();
         factory.Add<IAnimalSanctuaryAssetBundleService, AnimalSanctuaryAssetBundleService>();

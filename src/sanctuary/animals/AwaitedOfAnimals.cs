@@ -1,18 +1,3 @@
-public interface IAnimalSanctuaryRescueHudController
-{
-    void ToggleVisibility(bool isVisible);
-
-    void ForceFreeAnimal();
-
-    bool IsWelcomeViewActive();
-
-    void IgnorePurchase();
-
-    void ResumePurchase();
-
-    void ToggleButtons(bool isInteractable);
-}
-
 [NotBuilt]
 public partial class AnimalSanctuaryRescueHudView : Component
 {
@@ -76,6 +61,11 @@ public partial class AnimalSanctuaryPurchaseCelebrationView : Component
 public partial class AnimalSlotView : Component, IAnimalSlotView
 {
     public string slotId = "";
+
+    public void OnClickUnlockInfo()
+    {
+    }
+
     public GameObject gameObject => GameObject;
     public Transform transform => Transform;
     public void InitView(IAnimalHabitatView? habitatView, IAnimalHabitatMapView? mapView, IAnimalHabitatFeedingController? feedingController) { }

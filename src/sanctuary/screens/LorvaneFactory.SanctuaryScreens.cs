@@ -2,7 +2,6 @@ public partial class LorvaneFactory
 {
     private static void AddSanctuaryScreenFactories(IServiceFactory factory)
     {
-        factory.Add<IAnimalSanctuaryHabitatStateInputManager, AnimalSanctuaryHabitatStateInputManager>();
         factory.Add<IAnimalSanctuaryHudFtueSpawner, AnimalSanctuaryHudFtueSpawner>();
         factory.Add<IAnimalSanctuaryUtils, AnimalSanctuaryUtils>();
         factory.Add<IAnimalSanctuaryMainHudController, AnimalSanctuaryMainHudController>();

@@ -12,5 +12,6 @@ public partial class LorvaneFactory
         factory.Add<IAnimalSanctuaryDataService, AnimalSanctuaryDataService>().With(static _ => new IslandManagerWrapper());
         factory.Add<IAnimalSanctuaryManager, AnimalSanctuaryManager>();
         factory.Add<IAnimalStateHandler, AnimalStateHandler>();
+        AddSanctuaryScreenFactories(factory);
     }
 }

@@ -1,5 +1,12 @@
 [NotBuilt]
-public partial class AnimalSanctuaryKibbleShopView : Component;
+public partial class AnimalReturnView : Component
+{
+    public static void LoadAndCall(Action<AnimalReturnView?>? action, bool callOnFailure, bool activityIndicator) =>
+        MissingView.Answer(action, callOnFailure);
 
-[NotBuilt]
-public partial class AnimalSanctuaryMainHudView : Component;
+    public void Init(IAnimalHabitatToReturnScreenParams? param)
+    {
+    }
+
+    public void Show(Action? callback) => callback?.Invoke();
+}

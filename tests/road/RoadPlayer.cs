@@ -195,6 +195,9 @@ internal sealed partial class RoadPlayer : IDisposable
 
     public void Click(MokuLevelNode node) => Click(Camera.Main!.WorldToScreen(node.nodeImg!.Transform.Position), 1, $"level {node.LevelNum}");
 
+    public void Click(AnimalHabitat3DClickableView thing) =>
+        Click(Camera.Main!.WorldToScreen(thing.Transform.TransformPoint(thing.GameObject.RectTransform.Rect.center)), 1, thing.GameObject.Name);
+
     /// <summary>Taps the level on the map that is to be played next.</summary>
     public void ChooseLevel() => Click(IslandController.CurrentController!.GetCurrentLevel()!);
 

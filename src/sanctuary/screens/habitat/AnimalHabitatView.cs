@@ -43,8 +43,10 @@ public partial class AnimalHabitatView : FullScreenView, IAnimalHabitatView
         Show();
     }
 
+    /// <summary>All that stands on the ground has to be awake for it. Clouds cover the screen meanwhile.</summary>
     public void Init(string habitatType)
     {
+        panel!.SetActive(true);
         CentreScenery();
         CreateTilemap(habitatType);
         levelMeterView.Init(habitatType, _mapView!, this);

@@ -2,6 +2,7 @@ public partial class LorvaneFactory
 {
     private static void AddSanctuaryScreenFactories(IServiceFactory factory)
     {
+        factory.Add<IAnimalSanctuaryHabitatStateInputManager, AnimalSanctuaryHabitatStateInputManager>();
         factory.Add<IAnimalSanctuaryHudFtueSpawner, AnimalSanctuaryHudFtueSpawner>();
         factory.Add<IAnimalSanctuaryUtils, AnimalSanctuaryUtils>();
         factory.Add<IAnimalSanctuaryMainHudController, AnimalSanctuaryMainHudController>();

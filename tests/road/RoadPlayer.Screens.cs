@@ -29,6 +29,9 @@ internal sealed partial class RoadPlayer
             Show(controller);
     }
 
+    /// <summary>Whether the dog's cards take the place of a level, from the map or after another one.</summary>
+    public static bool IsDigging => ZuvsTreasureGameV2.Inst is ZuvsTreasureGameV2 { table.ActiveInHierarchy: true };
+
     /// <summary>Turns the dog's cards up to the skull and goes on to the level. Answers with the coins on them.</summary>
     public long DigUpTreasure()
     {

@@ -9,12 +9,9 @@ public partial class ScrollableBackgroundMainView : ScrollingMapView, IScrollabl
 {
     private const float FarRight = 1;
 
-    private static ScrollableBackgroundMainView? _inst;
     private static IMainViewShowConfig? _showConfig;
     private static Func<IEnumerator>? _onFinishShowCallback;
     private static Action? _onLoadedCallback;
-
-    private static readonly MapLoader<ScrollableBackgroundMainView> Loader = new(static () => _inst.OrNull());
 
     /// <summary>Explains the event.</summary>
     public FtueType ftueType;
@@ -66,7 +63,7 @@ public partial class ScrollableBackgroundMainView : ScrollingMapView, IScrollabl
         bool callOnFailure, bool activityIndicator, Func<IEnumerator>? onFinishedShowCallback, Action? onLoadedCallback)
     {
         (_showConfig, _onFinishShowCallback, _onLoadedCallback) = (mainViewShowConfig, onFinishedShowCallback, onLoadedCallback);
-        Loader.LoadAndCall(prefabInstance, action, mainViewShowConfig.ShouldShowLoadingClouds, callOnFailure, activityIndicator);
+        MapLoader<ScrollableBackgroundMainView>.LoadAndCall(prefabInstance, action, mainViewShowConfig.ShouldShowLoadingClouds, callOnFailure, activityIndicator);
     }
 
     public override void Show()
@@ -97,7 +94,7 @@ public partial class ScrollableBackgroundMainView : ScrollingMapView, IScrollabl
         ViewExited?.Invoke();
         HasPlayerMarkerFallenFromSky = false;
         Jukebox.Inst.OrNull()?.PlayMusic("Music_mokuMenu", 1.2f);
-        showCfg!.destroyAfterHide = Loader.IsOutdated;
+        showCfg!.destroyAfterHide = MapLoader<ScrollableBackgroundMainView>.IsOutdated;
         IgnoreShakes();
         ResumeBackButton();
         base.Hide();
@@ -105,7 +102,7 @@ public partial class ScrollableBackgroundMainView : ScrollingMapView, IScrollabl
 
     public void UnloadAssets()
     {
-        Loader.Unload();
+        MapLoader<ScrollableBackgroundMainView>.Unload();
         var marker = Locator.Inst.GetRequiredService<IPlayerMarkerController>();
         if (marker.IsCharacterLoaded())
             marker.UnloadCharacter();
@@ -131,13 +128,8 @@ public partial class ScrollableBackgroundMainView : ScrollingMapView, IScrollabl
     protected override void OnCreated()
     {
         base.OnCreated();
-        if (_inst.Exists() && _inst != this)
-        {
-            HOKU.Error("Multiple instance of ...", HOKU.Topic.MISC, _inst.GetType().Name);
-            Destroy(GameObject);
+        if (!Sole<ScrollableBackgroundMainView>.Claim(this))
             return;
-        }
-        _inst = this;
         var services = Locator.Inst;
         hudStateMachine = services.GetRequiredService<IHUDStateMachine>();
         manager = services.GetRequiredService<IScrollableBackgroundManager>();
@@ -152,11 +144,10 @@ public partial class ScrollableBackgroundMainView : ScrollingMapView, IScrollabl
 
     protected override void OnDestroyed()
     {
-        if (_inst == this)
+        if (Sole<ScrollableBackgroundMainView>.Leave(this))
         {
-            _inst = null;
             manager?.RegisterMainView(null);
-            Loader.Forget();
+            MapLoader<ScrollableBackgroundMainView>.Forget();
         }
         base.OnDestroyed();
     }

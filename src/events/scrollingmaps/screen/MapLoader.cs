@@ -3,18 +3,18 @@ using System.Collections;
 namespace GenericScrollableBackground;
 
 /// <summary>Opens one kind of map behind clouds. There is at most one map of a kind, but its look may be another the next time.</summary>
-public sealed class MapLoader<TView>(Func<TView?> live) where TView : ScrollingMapView
+public static class MapLoader<TView> where TView : ScrollingMapView
 {
     /// <summary>Where the live map came from, and where the next one will.</summary>
-    private PrefabInstance? current;
-    private PrefabInstance? future;
+    private static PrefabInstance? current;
+    private static PrefabInstance? future;
 
     /// <summary>The live map has to go when it hides.</summary>
-    public bool IsOutdated => current == null || current != future;
+    public static bool IsOutdated => !current.Exists() || current != future;
 
-    public void LoadAndCall(PrefabInstance placeholder, Action<TView?> action, bool withClouds, bool callOnFailure, bool activityIndicator)
+    public static void LoadAndCall(PrefabInstance placeholder, Action<TView?> action, bool withClouds, bool callOnFailure, bool activityIndicator)
     {
-        if (live() is { } map && map.Exists() && current.Exists())
+        if (Sole<TView>.Inst is { } map && current.Exists())
         {
             map.SetUpCanvas();
             action(map);
@@ -38,13 +38,13 @@ public sealed class MapLoader<TView>(Func<TView?> live) where TView : ScrollingM
             LorvaneDeco.Inst.OrNull()?.HideDeco(false);
             current = current.OrNull() ?? placeholder;
             future = placeholder;
-            PrefabInstance.InstantiatePrefabInstance(current, typeof(TView), () => live().Exists(), () => action(live()), callOnFailure, activityIndicator);
+            PrefabInstance.InstantiatePrefabInstance(current, typeof(TView), static () => Sole<TView>.Inst != null, () => action(Sole<TView>.Inst), callOnFailure, activityIndicator);
         }
     }
 
-    public void Forget() => current = null;
+    public static void Forget() => current = null;
 
-    public void Unload()
+    public static void Unload()
     {
         current.OrNull()?.UnInstantiate();
         if (future != current)

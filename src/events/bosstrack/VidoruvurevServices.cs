@@ -129,14 +129,6 @@ public interface IVidoruvurevTimesUpBannerController
 }
 
 [NotBuilt]
-public partial class VidoruvurevSyncNamespace : SyncDataPlayerNamespace
-{
-    private static VidoruvurevSyncNamespace? inst;
-
-    public static VidoruvurevSyncNamespace Inst => Loaded(ref inst);
-}
-
-[NotBuilt]
 public partial class VidoruvurevPreGameView : Component
 {
     public void Initialize()

@@ -51,11 +51,11 @@ public partial class EndOfWorldManager
 
     public void HideMainView(bool unloadPrefabInstance, bool resetMokuMarkerFallFromSky) => mainView?.Hide(unloadPrefabInstance, resetMokuMarkerFallFromSky);
 
-    public IEndOfWorldLevelNode? GetMokuLevelMarkerInitialNode() => mainView?.MokuLevelMarkerInitialNode;
+    public IEndOfWorldLevelNode? GetMokuLevelMarkerInitialNode() => mainView?.PlayerMarkerInitialNode as IEndOfWorldLevelNode;
 
     public void TryClickLevelNode(IEndOfWorldLevelNode levelNode) => mainView?.LevelNodeClicked(levelNode);
 
-    public IEndOfWorldLevelNode? TryGetCurrentProgressLevelNode() => mainView?.GetCurrentProgressLevelNode();
+    public IEndOfWorldLevelNode? TryGetCurrentProgressLevelNode() => mainView?.CurrentProgressNode as IEndOfWorldLevelNode;
 
     public void PreventIslandViewFinalAction() => mainView?.PreventIslandViewFinalAction();
 

@@ -1,16 +1,8 @@
 [GameService]
-public interface IAnimalSanctuaryMainController
-{
-    void EnsureViewDestroyedBeforeLevelGameplayOrZuvsTreasure();
-}
-
-[GameService]
 public interface IAnimalSanctuaryMainEntranceFlow
 {
     void EnterAnimalSanctuaryMain(string source);
 }
-
-public interface IAnimalHabitatToReturnScreenParams;
 
 [NotBuilt]
 public partial class AnimalSanctuaryMainView : Component
@@ -45,14 +37,6 @@ public partial class AnimalReturnView : Component
     }
 
     public void Show(Action? callback) => callback?.Invoke();
-}
-
-[NotBuilt]
-public partial class AnimalHabitat3DClickableView : Component
-{
-    public void ForceClick()
-    {
-    }
 }
 
 [NotBuilt]

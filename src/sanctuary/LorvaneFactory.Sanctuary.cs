@@ -1,0 +1,16 @@
+public partial class LorvaneFactory
+{
+    static partial void AddAnimalSanctuaryFactories(IServiceFactory factory)
+    {
+        factory.Add<IAnimalSanctuaryHabitatStateInputManager, AnimalSanctuaryHabitatStateInputManager>();
+        factory.Add<IAnimalSanctuaryAnalytics, AnimalSanctuaryAnalytics>();
+        factory.Add<IAnimalSanctuaryFTUEService, AnimalSanctuaryFTUEService>();
+        factory.Add<IAnimalSanctuaryAssetBundleService, AnimalSanctuaryAssetBundleService>();
+        factory.Add<IAnimalSanctuaryCfgDbWrapper, AnimalSanctuaryCfgDbWrapper>();
+        factory.Add<IAnimalSanctuaryDeviceStorageService, AnimalSanctuaryDeviceStorageService>();
+        factory.Add<IAnimalSanctuaryNetworkService, AnimalSanctuaryNetworkService>();
+        factory.Add<IAnimalSanctuaryDataService, AnimalSanctuaryDataService>().With(static _ => new IslandManagerWrapper());
+        factory.Add<IAnimalSanctuaryManager, AnimalSanctuaryManager>();
+        factory.Add<IAnimalStateHandler, AnimalStateHandler>();
+    }
+}

@@ -1,0 +1,5 @@
+[NotBuilt]
+public partial class AnimalSanctuaryKibbleShopView : Component;
+
+[NotBuilt]
+public partial class AnimalSanctuaryMainHudView : Component;

@@ -45,7 +45,7 @@ public partial class EndOfWorldMainView : ScrollingMapView, IEndOfWorldMainView
     public override void Show()
     {
         var config = endOfWorldShowConfig!;
-        if (shownSeasonId != manager.GetCurrentSeason(true)?.Id)
+        if (manager.GetCurrentSeason(true) is { } season && season.Id != shownSeasonId)
             BuildStrip();
         if (!app.IsStartingGame)
             analytics.SendMainUiOpenedAnalytic(EndOfWorldShowViewSource.NotDefined);

@@ -5,8 +5,7 @@ public partial class LorvaneFactory
     static partial void AddGenericScrollableBackgroundFactories(IServiceFactory factory)
     {
         factory.Add<IScrollableBackgroundConfigWrapper, ScrollableBackgroundConfigWrapper>();
-        factory.Add<IScrollableBackgroundSyncNamespaceRetriever, ScrollableBackgroundSyncNamespaceRetriever>()
-            .With<IVidoruvurevSyncNamespace>(static _ => VidoruvurevSyncNamespace.Inst);
+        factory.Add<IScrollableBackgroundSyncNamespaceRetriever, ScrollableBackgroundSyncNamespaceRetriever>();
         factory.Add<IScrollableBackgroundManager, ScrollableBackgroundManager>();
         factory.Add<IUiDependencyManager, UiDependencyManager>();
     }

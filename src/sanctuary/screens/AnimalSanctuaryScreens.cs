@@ -1,8 +1,16 @@
 [GameService]
+public interface IAnimalSanctuaryMainController
+{
+    void EnsureViewDestroyedBeforeLevelGameplayOrZuvsTreasure();
+}
+
+[GameService]
 public interface IAnimalSanctuaryMainEntranceFlow
 {
     void EnterAnimalSanctuaryMain(string source);
 }
+
+public interface IAnimalHabitatToReturnScreenParams;
 
 [NotBuilt]
 public partial class AnimalSanctuaryMainView : Component
@@ -37,6 +45,14 @@ public partial class AnimalReturnView : Component
     }
 
     public void Show(Action? callback) => callback?.Invoke();
+}
+
+[NotBuilt]
+public partial class AnimalHabitat3DClickableView : Component
+{
+    public void ForceClick()
+    {
+    }
 }
 
 [NotBuilt]

@@ -1,0 +1,2 @@
+[NotBuilt]
+public class AnimalSanctuaryCfgDb : DataAsset;

@@ -1,9 +1,0 @@
-/// <summary>Introduces the sanctuary's button on the map, once in a run of the program.</summary>
-[GameService]
-public interface IAnimalSanctuaryHudFtueSpawner
-{
-    bool IsFtueAvailable();
-
-    /// <summary>Whether it was shown.</summary>
-    bool TryToShowHudFtue();
-}

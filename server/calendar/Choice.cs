@@ -7,6 +7,10 @@ public sealed class Choice : HubEvent
 
     public override IEnumerable<Occasion> In(Week week) => [Days(week, DayOfWeek.Monday, DayOfWeek.Tuesday), Days(week, DayOfWeek.Friday, DayOfWeek.Sunday)];
 
+    /// <summary>At weekends with a hunt it is for those who don't hunt yet.</summary>
+    protected override int HighestLevel(Occasion occasion) =>
+        Week.Of(occasion.Start) is { Letter: 'B' } week && occasion.Start == week.At(DayOfWeek.Friday) ? Hunt.FirstLevel - 1 : 0;
+
     public override void Tell(Occasion occasion, Sheet sheet)
     {
         var id = occasion.Id;

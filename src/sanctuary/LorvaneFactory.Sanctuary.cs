@@ -2,7 +2,6 @@ public partial class LorvaneFactory
 {
     static partial void AddAnimalSanctuaryFactories(IServiceFactory factory)
     {
-        factory.Add<IAnimalSanctuaryHabitatStateInputManager, AnimalSanctuaryHabitatStateInputManager>();
         factory.Add<IAnimalSanctuaryAnalytics, AnimalSanctuaryAnalytics>();
         factory.Add<IAnimalSanctuaryFTUEService, AnimalSanctuaryFTUEService>();
         factory.Add<IAnimalSanctuaryAssetBundleService, AnimalSanctuaryAssetBundleService>();
@@ -12,5 +11,12 @@ public partial class LorvaneFactory
         factory.Add<IAnimalSanctuaryDataService, AnimalSanctuaryDataService>().With(static _ => new IslandManagerWrapper());
         factory.Add<IAnimalSanctuaryManager, AnimalSanctuaryManager>();
         factory.Add<IAnimalStateHandler, AnimalStateHandler>();
+        factory.Add<IAnimalSanctuaryIAPService, AnimalSanctuaryIAPService>();
+        factory.Add<IAnimalSanctuaryRewardService, AnimalSanctuaryRewardService>().With(static _ => new RewardClaimCenterWrapper());
+        factory.Add<IAnimalSanctuaryAnimalStateBadgeService, AnimalSanctuaryAnimalStateBadgeService>();
+        factory.Add<IAnimalSanctuaryNewDecoBadgeService, AnimalSanctuaryNewDecoBadgeService>();
+        factory.Add<IAnimalSanctuaryNewHabitatBadgeService, AnimalSanctuaryNewHabitatBadgeService>();
+        factory.Add<IAnimalSanctuaryRescueHudController, AnimalSanctuaryRescueHudController>();
+        AddSanctuaryScreenFactories(factory);
     }
 }

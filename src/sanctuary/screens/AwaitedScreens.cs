@@ -1,5 +1,0 @@
-[NotBuilt]
-public partial class AnimalSanctuaryKibbleShopView : Component;
-
-[NotBuilt]
-public partial class AnimalSanctuaryMainHudView : Component;

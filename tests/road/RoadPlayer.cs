@@ -198,9 +198,6 @@ internal sealed partial class RoadPlayer : IDisposable
     public void Click(AnimalHabitat3DClickableView thing) =>
         Click(Camera.Main!.WorldToScreen(thing.Transform.TransformPoint(thing.GameObject.RectTransform.Rect.center)), 1, thing.GameObject.Name);
 
-    /// <summary>Taps the level on the map that is to be played next.</summary>
-    public void ChooseLevel() => Click(IslandController.CurrentController!.GetCurrentLevel()!);
-
     /// <summary>Taps the level on the map that is to be played next, and digs up the treasure that lies on it.</summary>
     public void ChooseLevel()
     {

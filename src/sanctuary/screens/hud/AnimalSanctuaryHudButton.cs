@@ -1,4 +1,3 @@
-[GameService]
 public interface IAnimalSanctuaryHudButtonController
 {
     void RegisterView(IAnimalSanctuaryHudButtonView view);

@@ -65,7 +65,7 @@ public class LeaderboardV2ListItemUIController : Component
     [NotStored]
     public int currPlayerListItemIndex = -1;
 
-    private Color oriColor;
+    private Color? oriColor;
     private LeaderboardV2ListItemData? data;
 
     public void Init(LeaderboardV2ListItemData? item, int itemIdx)
@@ -79,10 +79,11 @@ public class LeaderboardV2ListItemUIController : Component
         var isOwn = item.userId == player.userId;
         if (isOwn)
             currPlayerListItemIndex = itemIdx;
-        bgImg?.Color = isOwn ? highLightColor : oriColor;
+        oriColor ??= bgImg?.Color;
+        bgImg?.Color = isOwn ? highLightColor : oriColor ?? Color.white;
         userPortrait.OrNull()?.SetSpriteById(isOwn ? player.picId : item.picId, false, true, item.fbId,
             Services.Of<IClubMVPTrackerService>().IsUserAClubMVP(isOwn ? player.clubMVPPlayerData : item.clubMVPPlayerData));
-        playerNameText_tmp?.Text = isOwn && string.IsNullOrEmpty(player.playerName) ? Text.Inst.TranslateIfContains("leaderboard_you") : item.playerName;
+        playerNameText_tmp?.Text = isOwn ? Text.Inst.TranslateIfContains("leaderboard_you") : item.playerName;
         scoreText?.Text = item.score.ToString("N0", CultureInfo.CurrentCulture);
         rankText?.Text = item.rank.ToString(CultureInfo.InvariantCulture);
         ShowReward(item);
@@ -96,8 +97,6 @@ public class LeaderboardV2ListItemUIController : Component
         PlayerProfileSpawner.SpawnProfile(new PlayerProfileShowCfg(
             data.fbId, data.userId, null, isOwn ? PlayerProfileType.MY_PROFILE : PlayerProfileType.OTHER_PROFILE, data.profileSource));
     }
-
-    protected override void OnCreated() => oriColor = bgImg?.Color ?? Color.white;
 
     private void ShowReward(LeaderboardV2ListItemData item)
     {

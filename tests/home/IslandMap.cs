@@ -26,6 +26,7 @@ internal sealed class IslandMap : IDisposable
         new GameObject("Touches").AddComponent<EventSystem>();
         new GameObject("Globals").AddComponent<LorvaneGlobals>();
         Lorvane.Inst = new GameObject("Game").AddComponent<Lorvane>();
+        Locator.Inst.GetRequiredService<IBarrierService>().AfterBarrier = true;
         Lorvane.savedData = new SavedData();
         for (var level = 1; level <= wonLevels; level++)
         {
@@ -33,6 +34,7 @@ internal sealed class IslandMap : IDisposable
             status.completed = status.unlockedAnimationPlayed = true;
             status.streaked = level == 1;
         }
+        Locator.Inst.GetRequiredService<IBarrierService>().AfterBarrier = true;
         SceneManager.Load("PreOpening/islands", LoadMode.Additive);
         SceneManager.Load("PreOpening/selector", LoadMode.Additive);
         Step(2);

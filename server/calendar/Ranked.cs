@@ -11,6 +11,9 @@ public sealed class Ranked : HubEvent
     private const string Prizes = "weekend";
     private const int HeartsPerWin = 8;
 
+    /// <summary>Its boat lies in front, for the prize waits there, too.</summary>
+    private const int First = 5;
+
     /// <summary>A score has no end.</summary>
     private const int OutOfReach = 1_000_000;
 
@@ -36,14 +39,14 @@ public sealed class Ranked : HubEvent
     public override void Tell(Occasion occasion, Sheet sheet)
     {
         var (id, counted) = (occasion.Id, CountsHearts(occasion) ? "hearts" : "wins");
-        Offer(occasion, sheet, "rankedEventOptInConfigs", new { });
+        Offer(occasion, sheet, "rankedEventOptInConfigs", new { priority = First });
         Invite(occasion, sheet, new
         {
             title = "event_ranked_title", content = $"event_ranked_words_{counted}", callForActionText = "event_join",
             btnCommand = $"EventHubMessenger.TriggerEventHubQuestFromLiveops(\"{id}\")",
         });
         Quest(occasion, sheet, "rankedEventQuestConfigs", id, counted, counted, CountsHearts(occasion) ? "COLLECT_HEARTS" : "WIN_GAMES", OutOfReach, Bands[0].Reward,
-            new { isRanked = true, descStrId = $"event_ranked_task_{counted}" }, new { priority = 5, qualifierImageUrl = "content:hub/flag" });
+            new { isRanked = true, descStrId = $"event_ranked_task_{counted}" }, new { priority = First, qualifierImageUrl = "content:hub/flag" });
         Goal(occasion, sheet, id + "_qualifier", "wins", "WIN_GAMES", 3, "coins_200", new { descStrId = "event_ranked_start", infoBubbleTitle = "event_ranked_qualifier", infoBubbleDesc = $"event_ranked_{counted}" });
         sheet.Add("rankedEventsConfig", "rankedEventsCalendar[id]", new { id, rewardId = Prizes });
         sheet.Add("rankedEventsConfig", "rankedEventsRewards[id]", Bands.Select(static band => KeyValuePair.Create(band.Column, band.Reward)).Append(new("id", Prizes)).ToDictionary());

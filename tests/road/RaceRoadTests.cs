@@ -6,7 +6,6 @@ namespace Tests.Road;
 public sealed class RaceRoadTests : IDisposable
 {
     private const int Level = 50;
-    private const string Introduced = "window/content/ok";
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-race").FullName;
     /// <summary>The Saturday of a race.</summary>
@@ -21,13 +20,9 @@ public sealed class RaceRoadTests : IDisposable
         using (var player = Visit())
         {
             player.Click("event hub button/panel/button");
-            player.Click(Introduced);
+            player.Click("window/content/ok");
             player.Click("panel/buttons/one");
             player.Click("buttons/go");
-            // Another event may introduce itself before the level.
-            player.StepUntil("its level can be begun", () => RoadPlayer.IsBeforeLevel || player.Find(Introduced) != null);
-            if (player.Find(Introduced) is { } introduced)
-                player.Click(introduced);
             player.StepUntil("its level can be begun", static () => RoadPlayer.IsBeforeLevel);
             player.Click("panel/window/close");
             player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);

@@ -3,11 +3,12 @@ namespace Server;
 /// <summary>The parrot's feathers lie under the cards of a few levels, which change as they are played. While it runs no other quest does.</summary>
 public sealed class Hunt : HubEvent
 {
-    internal const int FirstLevel = 54;
+    internal const string KindName = "hunt";
+    internal const int FromLevel = 54;
 
-    public override string Kind => "hunt";
+    public override string Kind => KindName;
 
-    protected override int LowestLevel => FirstLevel;
+    protected override int LowestLevel => FromLevel;
 
     public override IEnumerable<Occasion> In(Week week) => week.Letter == 'B' ? [Days(week, DayOfWeek.Friday, DayOfWeek.Sunday)] : [];
 

@@ -77,7 +77,7 @@ internal sealed class Documents : Feature
     private static void Save(Store store, string owner, string name, JsonObject data) =>
         store.Run($"insert or replace into document values ({owner}, {name}, {Reply.Write(data)})");
 
-    private static JsonObject? Load(Store store, string owner, string name) =>
+    internal static JsonObject? Load(Store store, string owner, string name) =>
         store.One<string>($"select data from document where owner = {owner} and name = {name}") is { } text ? JsonNode.Parse(text)!.AsObject() : null;
 
     private static JsonObject Describe(Store store, string owner, string name, string key, JsonObject data) => new()

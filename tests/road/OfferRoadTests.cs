@@ -1,5 +1,3 @@
-using Jorn.V1_1.LiveOpsFramework.Api;
-
 namespace Tests.Road;
 
 /// <summary>Offers, bought with play money by somebody who clicks twice and closes the window at the worst moment.</summary>
@@ -152,8 +150,7 @@ public sealed class OfferRoadTests : IDisposable
     private void FetchParcelAfter(int days, string thanks, int worth, string leave = "place/window/close")
     {
         clock.Now += TimeSpan.FromDays(days);
-        using var player = Start();
-        player.TakesOffers = true;
+        using var player = new RoadPlayer(folder, 3, clock: clock) { TakesOffers = true };
         player.StepUntil("the airplane comes", () => player.Find(Parcel) != null);
         var coins = RoadPlayer.Coins;
         player.Click(Parcel, 2);
@@ -171,23 +168,10 @@ public sealed class OfferRoadTests : IDisposable
         player.AssertContent();
     }
 
-    /// <summary>A busy machine gets its time to read what is on offer: a game that has waited too long begins without.</summary>
-    private RoadPlayer Start()
-    {
-        var player = new RoadPlayer(folder, 3, clock: clock);
-        player.Step(10);
-        for (var patience = 5000; patience > 0 && !Services.Of<ILiveOpsSystem>().IsInitialized; patience--)
-        {
-            Thread.Sleep(2);
-            player.Step();
-        }
-        return player;
-    }
-
     /// <summary>On the map, where an offer may open.</summary>
     private RoadPlayer Visit(string? offer = null)
     {
-        var player = Start();
+        var player = new RoadPlayer(folder, 3, clock: clock);
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap && ZOZNetworkUtil.Inst.IsSynced && IAPGates.IsReadyToMakePurchases);
         player.Step(60);
         player.StepUntil("the guide has shown what is new, and the store has delivered", () =>

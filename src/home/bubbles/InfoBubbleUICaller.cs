@@ -62,6 +62,9 @@ public partial class InfoBubbleUICaller : InfoBubbleBase
         original = (anchor, anchorOffset);
     }
 
+    protected virtual void Display(InfoBubbleUIController bubbles, RectTransform? reference, string layer, Action? onComplete) =>
+        bubbles.DisplayInfoBubbleWithLayer(Transform, bubbleText, anchorOffset, anchor, reference, layer, onComplete);
+
     /// <summary>What a list has scrolled away has nothing to explain.</summary>
     private bool IsInView => !referenceRect.Exists() || Transform is not RectTransform own || ScrollHelper.IsInside(own, referenceRect, false);
 
@@ -72,8 +75,8 @@ public partial class InfoBubbleUICaller : InfoBubbleBase
 
         IEnumerator ShowAndWait()
         {
-            if (IsInView)
-                InfoBubbleUIController.Inst.OrNull()?.DisplayInfoBubbleWithLayer(Transform, bubbleText, anchorOffset, anchor, referenceRect, layer, onComplete);
+            if (IsInView && InfoBubbleUIController.Inst is { } bubbles && bubbles.Exists())
+                Display(bubbles, referenceRect, layer, onComplete);
             yield return waitTime;
             (anchor, anchorOffset) = original;
             SetInteractable(true);

@@ -1,0 +1,37 @@
+namespace Jorn.V1_1;
+
+/// <summary>The place of a screen of which only one may stand.</summary>
+public static class Sole<T> where T : Component
+{
+    private static T? standing;
+
+    public static T? Inst => standing.OrNull();
+
+    /// <summary>A second one reports itself and goes; then the answer is false, and it does nothing more.</summary>
+    public static bool Claim(T screen)
+    {
+        if (standing.Exists())
+        {
+            Log.Error($"Multiple instance of {typeof(T).Name} ...", screen);
+            EngineObject.Destroy(screen.GameObject);
+            return false;
+        }
+        standing = screen;
+        return true;
+    }
+
+    /// <summary>Whether the screen that goes was the one that stood.</summary>
+    public static bool Leave(T screen)
+    {
+        if (!ReferenceEquals(standing, screen))
+            return false;
+        standing = null;
+        return true;
+    }
+
+    /// <summary>Runs the action with the screen, which may have to be loaded first.</summary>
+    /// <param name="callOnFailure">Whether the action runs, with null, also if the screen can't be had.</param>
+    /// <param name="activityIndicator">Whether the player sees that he has to wait; the back button is dead meanwhile.</param>
+    public static void Use(Action<T?>? action, bool callOnFailure = false, bool activityIndicator = true) =>
+        PrefabInstance.UseType<T>(static () => standing.Exists(), () => action?.Invoke(Inst), callOnFailure, activityIndicator);
+}

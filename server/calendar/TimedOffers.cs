@@ -61,6 +61,47 @@ public sealed class TrioOffer : TimedOffer
     protected override string[] Buttons => ["buy_trio_1", "buy_trio_2", "buy_trio_3"];
 }
 
+/// <summary>Parcels, free and paid in turn, of which every fifth is golden.</summary>
+public sealed class EndlessOffer : TimedOffer
+{
+    /// <summary>What each is sold as, and what it brings, also when it is golden.</summary>
+    private static readonly (string Group, string Reward, string Golden)[] Parcels =
+    [
+        (Free, "coins_300", "coins_600"), ("offer_endless_1", "offer_endless_1", "offer_endless_1_golden"),
+        (Free, "undo_1", "undo_2"), ("offer_endless_2", "offer_endless_2", "offer_endless_2_golden"),
+        (Free, "SunShine", "wild_1"), ("offer_endless_1", "offer_endless_1", "offer_endless_1_golden"),
+    ];
+
+    private const string Free = "special-offer-free";
+
+    public override string Kind => "endless";
+
+    /// <summary>As long as the game knows of it, no other can begin.</summary>
+    public override TimeSpan Stays => TimeSpan.Zero;
+
+    public override IEnumerable<Occasion> In(Week week) => week.Letter is 'A' or 'C' ? [Days(week, DayOfWeek.Saturday, DayOfWeek.Sunday)] : [];
+
+    protected override string Template => "ENDLESS_OFFER";
+
+    protected override string[] Buttons => [""];
+
+    protected override string Condition(Occasion occasion) => "";
+
+    public override void Tell(Occasion occasion, Sheet sheet)
+    {
+        base.Tell(occasion, sheet);
+        sheet.Add("endlessOffersCfg", "endlessOfferMainConfigs[id]", new
+        {
+            id = occasion.Id, goldenNodesConfigId = "every_fifth", nodeThemeId = "shore", characterThemeId = "crab",
+        });
+        foreach (var ((group, reward, golden), index) in Parcels.Select(static (parcel, index) => (parcel, index)))
+            sheet.Add("endlessOffersCfg", "endlessOfferNodeConfigs[id]", new
+            {
+                id = $"{occasion.Id}-{index}", parentId = occasion.Id, rewardId = reward, goldenRewardId = golden, specialOfferGroupId = group,
+            });
+    }
+}
+
 public sealed class DoubleOffer : TimedOffer
 {
     public override string Kind => "double";

@@ -65,8 +65,10 @@ internal sealed class Players : Feature
 
     private static Reply GetOther(Call call)
     {
-        var player = call["paramType"] == "uuid" ? Find(call.Store, call["paramValue"]) : null;
-        return player == null ? new JsonArray() : new JsonArray(player.ForOthers());
+        if (call["paramType"] != "uuid") return new JsonArray();
+        var uuid = call["paramValue"];
+        var profile = Find(call.Store, uuid)?.ForOthers() ?? People.Get(uuid)?.Profile(WorldClock.Now(call));
+        return profile == null ? new JsonArray() : new JsonArray(profile);
     }
 
     private static Reply Post(Call call)

@@ -98,6 +98,10 @@ public sealed class PurchaseTests : IDisposable
         public LeaderboardEventPlayerData TryGetOrCreateCurrentEventPlayerData() => new();
 
         public bool ShouldShowRedStarBlock() => true;
+
+        public void ResetEndOfWorldRedStarsLevelData()
+        {
+        }
     }
 
     /// <summary>Remembers what is shown, and answers questions.</summary>

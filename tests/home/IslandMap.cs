@@ -33,6 +33,7 @@ internal sealed class IslandMap : IDisposable
             status.completed = status.unlockedAnimationPlayed = true;
             status.streaked = level == 1;
         }
+        Locator.Inst.GetRequiredService<IBarrierService>().AfterBarrier = true;
         SceneManager.Load("PreOpening/islands", LoadMode.Additive);
         SceneManager.Load("PreOpening/selector", LoadMode.Additive);
         Step(2);

@@ -18,7 +18,7 @@ public class IslandSelectorTests
         Assert.EndsWith("/45", islands[0].goldStarCountText!.Text);
         var sticker = Assert.Single(chart.GetComponentsInChildren<IslandSelectorStickerItem>(true));
         Assert.Equal((IslandSelectorStickerType.WAYPOINT, islands[0]), (sticker.stickerType, sticker.GetComponentInParent<IslandSelectorItem>(true)));
-        Assert.Empty(map.Faults);
+        Assert.True(map.Faults.Count == 0, string.Join("\n", map.Faults));
     }
 
     [Fact]
@@ -33,7 +33,7 @@ public class IslandSelectorTests
         Find(Open(map), 2).OnClickProgrammatically(18);
         map.StepUntil(static () => IslandController.CurrentController is { islandID: 2 } there && there.IsIdle() && !IslandSelectorController.Inst.Exists());
         Assert.Equal(18, Locator.Inst.GetRequiredService<IPlayerMarkerController>().CurrentLevelNode!.LevelNum);
-        Assert.Empty(map.Faults);
+        Assert.True(map.Faults.Count == 0, string.Join("\n", map.Faults));
     }
 
     [Fact]
@@ -59,7 +59,7 @@ public class IslandSelectorTests
             map.Step(60);
             Assert.Equal(world.worldNameTMPText!.Transform.Position.x, light.Position.x, 0.001f);
         }
-        Assert.Empty(map.Faults);
+        Assert.True(map.Faults.Count == 0, string.Join("\n", map.Faults));
     }
 
     private static IslandSelectorController Open(IslandMap map)

@@ -90,6 +90,9 @@ internal sealed class Look(TextWriter output, string album, Dictionary<string, s
     {
         switch (kind)
         {
+            case "click" when value.Split(',') is [var x, var y] && float.TryParse(x, out var left) && float.TryParse(y, out var top):
+                player.Click(new Vector2(left, Screen.Height - top), 1, value);
+                break;
             case "click":
                 player.Click(value);
                 break;

@@ -16,7 +16,7 @@ internal sealed class LookOptions
           --size 960x600,2560x1080 (1280x720)
 
         In the order given, each with a picture of what comes of it:
-          --click NAME             touches a button, named as in the list after each picture
+          --click NAME             touches a button, named as in the list after each picture, or a point of the picture, as 640,360
           --do CODE                runs a script, as "Help.Inst.Show()", and prints its value
           --play                   begins the next level, and does what the guide asks for
           --finish                 plays that level to its end

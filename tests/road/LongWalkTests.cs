@@ -75,6 +75,11 @@ public sealed class LongWalkTests(ITestOutputHelper output) : IDisposable
             player.FollowGuide();
             return;
         }
+        if (RoadPlayer.IsDigging)
+        {
+            player.DigUpTreasure();
+            return;
+        }
         var isPoor = RoadPlayer.Coins < EnoughCoins && !Lorvane.Inst!.isPlayingGame;
         // Who has no coins comes back when the chest has filled.
         if (isPoor)

@@ -29,6 +29,30 @@ internal sealed partial class RoadPlayer
             Show(controller);
     }
 
+    /// <summary>Whether the dog's cards take the place of a level, from the map or after another one.</summary>
+    public static bool IsDigging => ZuvsTreasureGameV2.Inst is ZuvsTreasureGameV2 { table.ActiveInHierarchy: true };
+
+    /// <summary>Turns the dog's cards up to the skull and goes on to the level. Answers with the coins on them.</summary>
+    public long DigUpTreasure()
+    {
+        StepUntil("the dog deals his cards", static () => ZuvsTreasureGameV2.Inst is ZuvsTreasureGameV2 game
+            && game.treasureCards.All(static card => card.GameObject.ActiveInHierarchy));
+        Step(120);
+        var (won, found) = (0L, ZuvsTreasurePlayerData.Inst.TimesCompleted);
+        foreach (var card in ((ZuvsTreasureGameV2)ZuvsTreasureGameV2.Inst!).treasureCards)
+        {
+            if (ZuvsTreasurePlayerData.Inst.TimesCompleted > found)
+                break;
+            Click(Camera.Main!.WorldToScreen(card.Transform.Position), 1, "a card");
+            Step(20);
+            Assert.True(card.faceUp);
+            won += card.GetRewardType() == ZuvsTreasureCard.ZuvsTreasureCardReward.RewardType.Coins ? card.zuvsTreasureCardReward.coinRewardAmount : 0;
+        }
+        Click("screen/bar/go");
+        StepUntil("the level follows", static () => IsBeforeLevel);
+        return won;
+    }
+
     /// <summary>What a controller wants to know beyond that is up to --do.</summary>
     private static void Show(Component controller)
     {

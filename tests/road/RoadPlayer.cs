@@ -195,8 +195,16 @@ internal sealed partial class RoadPlayer : IDisposable
 
     public void Click(MokuLevelNode node) => Click(Camera.Main!.WorldToScreen(node.nodeImg!.Transform.Position), 1, $"level {node.LevelNum}");
 
-    /// <summary>Taps the level on the map that is to be played next.</summary>
-    public void ChooseLevel() => Click(IslandController.CurrentController!.GetCurrentLevel()!);
+    /// <summary>Taps the level on the map that is to be played next, and digs up the treasure that lies on it.</summary>
+    public void ChooseLevel()
+    {
+        var level = IslandController.CurrentController!.GetCurrentLevel()!;
+        var hidesTreasure = ZuvsTreasure.Inst is { activeOnMap: true } treasure && ZuvsTreasureConfig.Inst.CanClickZuvOnMap()
+            && treasure.IsZuvOnNode(new TrackAndLevel(treasure.trackID, level.LevelNum));
+        Click(level);
+        if (hidesTreasure)
+            DigUpTreasure();
+    }
 
     /// <summary>From the screen before a level to its table.</summary>
     public void BeginLevel()

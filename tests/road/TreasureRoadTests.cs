@@ -1,5 +1,3 @@
-using Treasure = ZuvsTreasureCard.ZuvsTreasureCardReward.RewardType;
-
 namespace Tests.Road;
 
 /// <summary>The dog's treasure, from the map to the level where it lay.</summary>
@@ -7,45 +5,34 @@ public sealed class TreasureRoadTests : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-treasure").FullName;
 
-    public void Dispose()
+    public void Dispose() => TestFolder.Remove(folder);
+
+    [Fact]
+    public void TheFirstOneLiesOnLevelTen()
     {
-        // Switched on below; the other tests read the same table.
-        Resources.Unload<ZuvsTreasureConfig>("tables/zuvsTreasureConfig");
-        TestFolder.Remove(folder);
+        using var player = new RoadPlayer(folder, 5);
+        player.StepUntil("the first game begins", static () => RoadPlayer.CanPlay);
+        player.PlayLevel();
+        player.ReturnToMap();
+        Assert.Equal("10", ZuvsTreasurePlayerData.Inst.currentZuvsTreasureLevelNum.Data);
     }
 
     [Fact]
     public void ATreasureIsDugUpAndPaidOnce()
     {
         using var player = RoadPlayer.AtLevel(10, folder, 1);
-        ZuvsTreasureConfig.Inst.ZuvsTreasureFeatureEnabled = true;
         var data = ZuvsTreasurePlayerData.Inst;
         (data.currentZuvsTreasureTrackID.Data, data.currentZuvsTreasureIslandID.Data, data.currentZuvsTreasureLevelNum.Data) = ("0", "1", "10");
         ZuvsTreasure.Inst!.GetZuvsLatestLocations();
         ZuvsTreasure.Inst.activeOnMap = true;
         var coins = RoadPlayer.Coins;
 
-        player.ChooseLevel();
-        var game = (ZuvsTreasureGameV2)ZuvsTreasureGameV2.Inst!;
-        player.StepUntil("the cards are dealt", () => game.treasureCards.All(static card => card.GameObject.ActiveInHierarchy));
-        player.Step(120);
-        var won = 0L;
-        foreach (var card in game.treasureCards)
-        {
-            if (data.TimesCompleted > 0)
-                break;
-            player.Click(Camera.Main!.WorldToScreen(card.Transform.Position), 1, "a card");
-            player.Step(20);
-            Assert.True(card.faceUp);
-            won += card.GetRewardType() == Treasure.Coins ? card.zuvsTreasureCardReward.coinRewardAmount : 0;
-        }
+        player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
+        var won = player.DigUpTreasure();
 
-        // Whoever leaves now has it all.
         Assert.Equal(1, data.TimesCompleted);
         Assert.Equal(200, won);
         Assert.Equal(coins + won, RoadPlayer.Coins);
-        player.Click("screen/bar/go");
-        player.StepUntil("the level follows", static () => RoadPlayer.IsBeforeLevel);
         player.Step(120);
         Assert.Equal(coins + won, RoadPlayer.Coins);
         player.BeginLevel();

@@ -1,3 +1,5 @@
+using GenericScrollableBackground;
+
 /// <summary>
 /// The register of all built-in configuration, once in the game's scene. A table that the scene does not name lies at "tables/" and the
 /// name of its field; one that nobody has written has the defaults of its class.

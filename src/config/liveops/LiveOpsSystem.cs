@@ -14,6 +14,13 @@ public sealed class LiveOpsSystem : ILiveOpsSystem, IDisposable
     /// <summary>A wait for days is cut up, since the clock may be set and the machine may sleep.</summary>
     private const double LongestWait = 60;
 
+    /// <summary>What features remember of their tables.</summary>
+    private static readonly Action[] CachesOfFeatures =
+    [
+        static () => Locator.Inst.GetRequiredService<ISeasonalEventConfig>().ClearCache(),
+        static () => Locator.Inst.GetRequiredService<IEndlessOfferConfigDB>().ClearCache(),
+    ];
+
     private readonly ILiveOpsProfiler _profiler;
     private readonly ILiveOpsConfiguration _config;
     private readonly ILiveOpsCache _liveOpsCache;
@@ -146,13 +153,14 @@ public sealed class LiveOpsSystem : ILiveOpsSystem, IDisposable
     private static void NotifyFeaturesOfLiveOpsUpdate()
     {
         Log.Info("NotifyFeaturesOfLiveOpsUpdate");
-        try
-        {
-            Locator.Inst.GetRequiredService<ISeasonalEventConfig>().ClearCache();
-        }
-        catch (Exception exception)
-        {
-            Log.Exception(exception);
-        }
+        foreach (var clear in CachesOfFeatures)
+            try
+            {
+                clear();
+            }
+            catch (Exception exception)
+            {
+                Log.Exception(exception);
+            }
     }
 }

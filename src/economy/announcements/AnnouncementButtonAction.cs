@@ -42,14 +42,14 @@ public partial class AnnouncementButtonAction : Component
             AnnouncementController.Inst.OrNull()?.Hide();
     }
 
-    public void Purchase(IAnnouncementPanelView panelView, DIPSCampaignInstanceData? dipsCampaign, string specialOfferGroupId, string rewardId,
-        string bundleName, int alohaPoints, bool isForMultipleOffers, string offerSource, int rewardIndex)
-    {
-        if (panelView.cfg is { } cfg)
-            Purchase(cfg, dipsCampaign, specialOfferGroupId, rewardId, bundleName, alohaPoints, isForMultipleOffers, offerSource, rewardIndex);
-    }
+    /// <inheritdoc cref="Purchase(IAnnouncementCfg, DIPSCampaignInstanceData, string, string, string, int, bool, string, int)"/>
+    public CoroutineHandle? Purchase(IAnnouncementPanelView panelView, DIPSCampaignInstanceData? dipsCampaign, string specialOfferGroupId, string rewardId,
+        string bundleName, int alohaPoints, bool isForMultipleOffers, string offerSource, int rewardIndex) => panelView.cfg is { } cfg
+        ? Purchase(cfg, dipsCampaign, specialOfferGroupId, rewardId, bundleName, alohaPoints, isForMultipleOffers, offerSource, rewardIndex)
+        : null;
 
-    public void Purchase(IAnnouncementCfg cfg, DIPSCampaignInstanceData? dipsCampaign, string specialOfferGroupId, string rewardId,
+    /// <summary>The answer ends with the purchase, whatever comes of it.</summary>
+    public CoroutineHandle Purchase(IAnnouncementCfg cfg, DIPSCampaignInstanceData? dipsCampaign, string specialOfferGroupId, string rewardId,
         string bundleName, int alohaPoints, bool isForMultipleOffers, string offerSource, int rewardIndex) =>
         UpdateMgr.Inst.StartSequence(DoPurchase(cfg, dipsCampaign, specialOfferGroupId, rewardId, bundleName, alohaPoints, isForMultipleOffers,
             offerSource, rewardIndex));

@@ -26,7 +26,7 @@ public partial class AnnouncementController : AnnouncementControllerBase, IPopou
     private bool isPauseBackButton;
     private bool hasRegisteredBackButton;
 
-    public static AnnouncementController? Inst { get; protected set; }
+    public static AnnouncementController? Inst => Sole<AnnouncementController>.Inst;
 
     /// <summary>The player closed the announcement without taking what it offered.</summary>
     public bool isClickedExit { get; protected set; }
@@ -86,13 +86,8 @@ public partial class AnnouncementController : AnnouncementControllerBase, IPopou
 
     protected override void OnCreated()
     {
-        if (Inst.Exists())
-        {
-            HOKU.Error("Starting multiple instance of announcement controller", HOKU.Topic.ANNOUNCEMENT);
-            Destroy(GameObject);
+        if (!Sole<AnnouncementController>.Claim(this))
             return;
-        }
-        Inst = this;
         hardwareEventUtils = Locator.Inst.GetRequiredService<IHardwareEventUtils>();
         foreach (var template in announcementTemplates)
             template.announcementTemplate.OrNull()?.OnHideFinished += AnnouncementPanelHidden;
@@ -100,9 +95,8 @@ public partial class AnnouncementController : AnnouncementControllerBase, IPopou
 
     protected override void OnDestroyed()
     {
-        if (Inst != this)
+        if (!Sole<AnnouncementController>.Leave(this))
             return;
-        Inst = null;
         ReleaseBackButton();
         foreach (var template in announcementTemplates)
             template.announcementTemplate.OrNull()?.OnHideFinished -= AnnouncementPanelHidden;

@@ -56,7 +56,7 @@ public partial class GiftBoxRewardManager : UIBaseModalDialogController
 
     public event Action? ClosingOut;
 
-    public static GiftBoxRewardManager? Inst { get; protected set; }
+    public static GiftBoxRewardManager? Inst => Sole<GiftBoxRewardManager>.Inst;
 
     public override bool IsShowing => panel.Exists() && panel.ActiveInHierarchy;
 
@@ -134,22 +134,10 @@ public partial class GiftBoxRewardManager : UIBaseModalDialogController
     protected override void OnCreated()
     {
         base.OnCreated();
-        if (Inst.Exists())
-        {
-            Log.Error("Multiple instance of GiftBoxRewardManager ...");
-            Destroy(GameObject);
+        if (!Sole<GiftBoxRewardManager>.Claim(this))
             return;
-        }
-        Inst = this;
         MainCanvas?.WorldCamera = Camera.Main;
         bezierCurve = GetComponent<BezierPathController>();
-    }
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        if (Inst == this)
-            Inst = null;
     }
 
     protected override void OnDidStartShow()

@@ -14,7 +14,7 @@ public partial class LoginStreakView : UIBaseController, ILoginStreakView
 
     private const float LoadingPatience = 3;
 
-    public static LoginStreakView? Inst;
+    public static LoginStreakView? Inst => Sole<LoginStreakView>.Inst;
     public static bool TriggerDipsOnHideFinished = true;
 
     /// <summary>What brings up offers once the screen has gone.</summary>
@@ -71,7 +71,7 @@ public partial class LoginStreakView : UIBaseController, ILoginStreakView
     public static void RegisterViewHideAction(Action callback) => OnLoginStreakViewHide = callback;
 
     public static void LoadAndCall(Action<LoginStreakView?> action, bool callOnFailure, bool activityIndicator) =>
-        PrefabInstance.UseType<LoginStreakView>(static () => Inst.Exists(), () => action(Inst.OrNull()), callOnFailure, activityIndicator);
+        Sole<LoginStreakView>.Use(action, callOnFailure, activityIndicator);
 
     /// <param name="action">Answers with what is to be waited for.</param>
     public static IEnumerator DoLoadAndCall(Func<LoginStreakView?, CoroutineHandle?> action, bool callOnFailure, bool activityIndicator)
@@ -112,13 +112,8 @@ public partial class LoginStreakView : UIBaseController, ILoginStreakView
     protected override void OnCreated()
     {
         base.OnCreated();
-        if (Inst.Exists())
-        {
-            HOKU.Error(" Multiple instances of LoginStreakView ", HOKU.Topic.NONE);
-            Destroy(GameObject);
+        if (!Sole<LoginStreakView>.Claim(this))
             return;
-        }
-        Inst = this;
         MainCanvas?.WorldCamera = Camera.Main;
         loginStreakController = Locator.Inst.GetRequiredService<LoginStreakController>();
         loginStreakRewardVisuals = Locator.Inst.GetRequiredService<LoginStreakRewardVisuals>();
@@ -129,10 +124,8 @@ public partial class LoginStreakView : UIBaseController, ILoginStreakView
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
-        if (Inst != this)
-            return;
-        Inst = null;
-        loginStreakController.UnregisterView();
+        if (Sole<LoginStreakView>.Leave(this))
+            loginStreakController.UnregisterView();
     }
 
     protected override void OnDidStartShow()

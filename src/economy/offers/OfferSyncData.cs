@@ -7,14 +7,6 @@ public partial class DripOfferSyncNamespace : SyncDataPlayerNamespace
 }
 
 [NotBuilt]
-public partial class EndlessOfferSyncNamespace : SyncDataPlayerNamespace
-{
-    private static EndlessOfferSyncNamespace? inst;
-
-    public static EndlessOfferSyncNamespace Inst => Loaded(ref inst);
-}
-
-[NotBuilt]
 public partial class BouncyChestSyncDataService : SyncDataPlayerNamespace
 {
     private static BouncyChestSyncDataService? inst;

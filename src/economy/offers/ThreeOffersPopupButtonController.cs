@@ -10,6 +10,10 @@ public partial class ThreeOffersPopupButtonController : Component
     /// <summary>Null for none.</summary>
     public string? GetSpecialOfferTypeForAnalytics() => null;
 
+    public void SetOfferTypeFromCurrentActiveOffers()
+    {
+    }
+
     public void Hide()
     {
     }

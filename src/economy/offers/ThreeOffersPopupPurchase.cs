@@ -15,7 +15,7 @@ public partial class ThreeOffersPopupPurchase : Component
     private IEndlessOfferManager? endlessOfferManager;
     private IBouncyChestPurchaseController? bouncyChestPurchaseController;
 
-    public static ThreeOffersPopupPurchase? Inst { get; protected set; }
+    public static ThreeOffersPopupPurchase? Inst => Sole<ThreeOffersPopupPurchase>.Inst;
 
     public void ProcessPendingPurchase(PurchaseHandle purchase)
     {
@@ -47,13 +47,8 @@ public partial class ThreeOffersPopupPurchase : Component
 
     protected override void OnCreated()
     {
-        if (Inst.Exists())
-        {
-            HOKU.Error("Multiple instance of ThreeOffersPopupPurchase ...", HOKU.Topic.REWARDS);
-            Destroy(GameObject);
+        if (!Sole<ThreeOffersPopupPurchase>.Claim(this))
             return;
-        }
-        Inst = this;
         (dripOfferManager, endlessOfferManager, bouncyChestPurchaseController) =
             (Services.Of<IDripOfferManager>(), Services.Of<IEndlessOfferManager>(), Services.Of<IBouncyChestPurchaseController>());
         IAPPurchaseStatusCallbackRegistration.RegisterPurchaseHandler(SPECIAL_OFFER_HANDLER_NAME, ProcessPendingPurchase);
@@ -65,9 +60,8 @@ public partial class ThreeOffersPopupPurchase : Component
 
     protected override void OnDestroyed()
     {
-        if (Inst != this)
+        if (!Sole<ThreeOffersPopupPurchase>.Leave(this))
             return;
-        Inst = null;
         IAPPurchaseStatusCallbackRegistration.UnregisterHandler(ProcessPendingPurchase);
         IAPPurchaseStatusCallbackRegistration.UnregisterHandler(ProcessPurchaseFailedOrTimedOut);
         IAPPurchaseStatusCallbackRegistration.UnregisterHandler(RememberDearest);

@@ -24,7 +24,7 @@ public class PiggyBankBreakSequence : UIBaseController
         Open = 2,
     }
 
-    public static PiggyBankBreakSequence? Inst { get; private set; }
+    public static PiggyBankBreakSequence? Inst => Sole<PiggyBankBreakSequence>.Inst;
 
     protected override string BackButtonContext => "PiggyBankBreakSequence";
 
@@ -73,21 +73,9 @@ public class PiggyBankBreakSequence : UIBaseController
     protected override void OnCreated()
     {
         base.OnCreated();
-        if (Inst.Exists())
-        {
-            HOKU.Error(" PiggyBankBreakSequence => Multiple instances of PiggyBankBreakSequence ", HOKU.Topic.NONE);
-            Destroy(GameObject);
+        if (!Sole<PiggyBankBreakSequence>.Claim(this))
             return;
-        }
-        Inst = this;
         MainCanvas?.WorldCamera = Camera.Main;
-    }
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        if (Inst == this)
-            Inst = null;
     }
 
     private IEnumerator DoOfferCoins()

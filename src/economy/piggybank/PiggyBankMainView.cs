@@ -15,7 +15,7 @@ public class PiggyBankMainView : UIBaseController
 
     private ClickLock buying = null!;
 
-    public static PiggyBankMainView? Inst { get; private set; }
+    public static PiggyBankMainView? Inst => Sole<PiggyBankMainView>.Inst;
 
     protected override string BackButtonContext => "PiggyBankMainView";
 
@@ -46,22 +46,10 @@ public class PiggyBankMainView : UIBaseController
     protected override void OnCreated()
     {
         base.OnCreated();
-        if (Inst.Exists())
-        {
-            Log.Error("Multiple instance of PiggyBankMain ...");
-            Destroy(GameObject);
+        if (!Sole<PiggyBankMainView>.Claim(this))
             return;
-        }
-        Inst = this;
         MainCanvas?.WorldCamera = Camera.Main;
         buying = new ClickLock(BuyButton);
-    }
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        if (Inst == this)
-            Inst = null;
     }
 
     protected override void OnDidStartShow()

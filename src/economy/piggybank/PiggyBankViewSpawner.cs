@@ -17,7 +17,7 @@ public class PiggyBankViewSpawner : Component, IPiggyBankViewSpawner
 
     private IServiceContainer? _serviceContainer;
 
-    public static PiggyBankViewSpawner? Inst { get; private set; }
+    public static PiggyBankViewSpawner? Inst => Sole<PiggyBankViewSpawner>.Inst;
 
     private static IPiggyBankFeatureConfig Config => Locator.Inst.GetRequiredService<IPiggyBankFeatureConfig>();
 
@@ -40,13 +40,8 @@ public class PiggyBankViewSpawner : Component, IPiggyBankViewSpawner
 
     protected override void OnCreated()
     {
-        if (Inst.Exists())
-        {
-            HOKU.Error(" Multiple instances of PiggyBankViewSpawner ", HOKU.Topic.PIGGY_BANK);
-            Destroy(GameObject);
+        if (!Sole<PiggyBankViewSpawner>.Claim(this))
             return;
-        }
-        Inst = this;
         _serviceContainer = Locator.Inst.GetRequiredService<IServiceContainer>();
         _serviceContainer.AddService<IPiggyBankViewSpawner>(this);
         Lorvane.RunAfterBarrier(() =>
@@ -58,9 +53,8 @@ public class PiggyBankViewSpawner : Component, IPiggyBankViewSpawner
 
     protected override void OnDestroyed()
     {
-        if (Inst != this)
+        if (!Sole<PiggyBankViewSpawner>.Leave(this))
             return;
-        Inst = null;
         _serviceContainer?.RemoveService<IPiggyBankViewSpawner>();
     }
 

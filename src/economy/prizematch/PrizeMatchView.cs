@@ -35,10 +35,10 @@ public partial class PrizeMatchView : UIBaseController
 
     public event Action? ViewDestroyed;
 
-    public static PrizeMatchView? Inst { get; private set; }
+    public static PrizeMatchView? Inst => Sole<PrizeMatchView>.Inst;
 
     public static void LoadAndCall(Action<PrizeMatchView?>? action, bool callOnFailure, bool activityIndicator) =>
-        PrefabInstance.UseType<PrizeMatchView>(static () => Inst.Exists(), () => action?.Invoke(Inst.OrNull()), callOnFailure, activityIndicator);
+        Sole<PrizeMatchView>.Use(action, callOnFailure, activityIndicator);
 
     /// <summary>There is no way out before the prize.</summary>
     public void ShowPrizeMatchForConfig(PrizeMatchRewardInfoConfig config)
@@ -84,13 +84,8 @@ public partial class PrizeMatchView : UIBaseController
     protected override void OnCreated()
     {
         base.OnCreated();
-        if (Inst.Exists())
-        {
-            HOKU.Error("PrizeMatchView => Multiple instances of PrizeMatchView", HOKU.Topic.PRIZE_MATCH);
-            Destroy(GameObject);
+        if (!Sole<PrizeMatchView>.Claim(this))
             return;
-        }
-        Inst = this;
         hardwareEventUtils = Locator.Inst.GetRequiredService<IHardwareEventUtils>();
         MainCanvas?.WorldCamera = Camera.Main;
         prizeMatchCtrl = Locator.Inst.GetRequiredService<PrizeMatchController>();
@@ -101,8 +96,6 @@ public partial class PrizeMatchView : UIBaseController
     {
         base.OnDestroyed();
         GiveBackButtonFree();
-        if (Inst == this)
-            Inst = null;
     }
 
     protected override void OnDidStartShow()

@@ -11,10 +11,10 @@ public class PurchaseErrorDialog : UIBaseModalDialogController
     public Label? msgTxt;
     public Label? btnTxt;
 
-    public static PurchaseErrorDialog? Inst { get; private set; }
+    public static PurchaseErrorDialog? Inst => Sole<PurchaseErrorDialog>.Inst;
 
     public static void LoadAndCall(Action<PurchaseErrorDialog?>? action, bool callOnFailure, bool activityIndicator) =>
-        PrefabInstance.UseType<PurchaseErrorDialog>(static () => Inst.Exists(), () => action?.Invoke(Inst.OrNull()), callOnFailure, activityIndicator);
+        Sole<PurchaseErrorDialog>.Use(action, callOnFailure, activityIndicator);
 
     /// <summary>Lasts as long as what the action begins.</summary>
     public static IEnumerator DoLoadAndCall(Func<PurchaseErrorDialog?, CoroutineHandle?> action, bool callOnFailure, bool activityIndicator)
@@ -48,20 +48,7 @@ public class PurchaseErrorDialog : UIBaseModalDialogController
     protected override void OnCreated()
     {
         base.OnCreated();
-        if (Inst.Exists())
-        {
-            Log.Error("Multiple instance of PurchaseErrorDialog...");
-            Destroy(GameObject);
-            return;
-        }
-        Inst = this;
-    }
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        if (Inst == this)
-            Inst = null;
+        Sole<PurchaseErrorDialog>.Claim(this);
     }
 
     protected override void OnDidStartShow()

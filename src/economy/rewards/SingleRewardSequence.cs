@@ -58,7 +58,7 @@ public class SingleRewardSequence : UIBaseController, ISingleRewardSequenceView
     private Action? onDidFinishHideCallback;
     private Action? onDidFinishShowCallback;
 
-    public static SingleRewardSequence? Inst { get; protected set; }
+    public static SingleRewardSequence? Inst => Sole<SingleRewardSequence>.Inst;
 
     protected override string BackButtonContext => "single_reward_sequence";
 
@@ -92,21 +92,9 @@ public class SingleRewardSequence : UIBaseController, ISingleRewardSequenceView
     protected override void OnCreated()
     {
         base.OnCreated();
-        if (Inst.Exists())
-        {
-            HOKU.Error("SingleRewardSequence: PrizeMatchView => Multiple instances of SingleRewardSequence ", HOKU.Topic.REWARDS);
-            Destroy(GameObject);
+        if (!Sole<SingleRewardSequence>.Claim(this))
             return;
-        }
-        Inst = this;
         MainCanvas?.WorldCamera = Camera.Main;
-    }
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        if (Inst == this)
-            Inst = null;
     }
 
     protected override void OnDidStartShow()

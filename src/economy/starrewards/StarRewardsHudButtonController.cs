@@ -24,7 +24,7 @@ public partial class StarRewardsHudButtonController : UIBaseController
     private IFtueDataMgr? ftueDataMgr;
     private bool listeningForLiveOps;
 
-    public static StarRewardsHudButtonController? Inst { get; protected set; }
+    public static StarRewardsHudButtonController? Inst => Sole<StarRewardsHudButtonController>.Inst;
 
     /// <summary>Won stars wait for their flight.</summary>
     public static bool ShouldPlayRewardAnim { get; set; } = true;
@@ -87,13 +87,8 @@ public partial class StarRewardsHudButtonController : UIBaseController
     protected override void OnCreated()
     {
         base.OnCreated();
-        if (Inst.Exists())
-        {
-            HOKU.Error("Multiple instance of StarRewardsHudButtonController ...", HOKU.Topic.STAR_REWARD);
-            Destroy(GameObject);
+        if (!Sole<StarRewardsHudButtonController>.Claim(this))
             return;
-        }
-        Inst = this;
         StarBonusStatsSyncData.OnGoldStarCountUpdated += GoldStarCountUpdated;
         ClubsOperationManager.Inst.onClubPerksSynced += RefreshAll;
         defaultBackgroundColor = background.OrNull()?.Color ?? Color.white;
@@ -110,8 +105,6 @@ public partial class StarRewardsHudButtonController : UIBaseController
         ClubsOperationManager.Inst.onClubPerksSynced -= RefreshAll;
         if (listeningForLiveOps)
             Config?.WireupLiveOpsReadyListener(LateLiveOpsTryShowAgain, false);
-        if (Inst == this)
-            Inst = null;
     }
 
     protected override void OnDidStartShow()

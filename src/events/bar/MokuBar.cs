@@ -97,3 +97,35 @@ public partial class MokuBarMainView : Component
 
     public void InitializeAndShowMainView(Action? onFinishShowCallback, bool withFade) => onFinishShowCallback?.Invoke();
 }
+
+[NotBuilt]
+public partial class MokuBarGameHudView : SpecialGamesHudBaseView
+{
+    public static MokuBarGameHudView? Inst { get; protected set; }
+
+    public override void RegisterController()
+    {
+    }
+
+    public override void UnRegisterController()
+    {
+    }
+}
+
+[NotBuilt]
+public partial class MokuBarResultsView : SpecialGamesResultBaseView
+{
+    public static MokuBarResultsView? Inst { get; protected set; }
+
+    public override void RegisterView()
+    {
+    }
+
+    public override void UnRegisterView()
+    {
+    }
+
+    protected override void SetShowAnimCfg(bool wonGame, bool timerExpired)
+    {
+    }
+}

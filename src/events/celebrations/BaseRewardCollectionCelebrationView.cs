@@ -78,6 +78,12 @@ public abstract partial class BaseRewardCollectionCelebrationView : UIBaseContro
 
     protected abstract void FireAnalyticEvent(string name);
 
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        MainCanvas?.WorldCamera = Camera.Main;
+    }
+
     protected override void OnDidStartShow()
     {
         base.OnDidStartShow();
@@ -115,29 +121,15 @@ public abstract partial class BaseRewardCollectionCelebrationView : UIBaseContro
     }
 
     /// <summary>Runs the action with the screen once an earlier celebration on it has ended.</summary>
-    private protected static void LoadWhenFree<T>(Func<T?> instance, Action<T?> action, bool callOnFailure, bool activityIndicator)
-        where T : BaseRewardCollectionCelebrationView => UpdateMgr.Inst.StartSequence(DoLoadWhenFree(instance, action, callOnFailure, activityIndicator));
+    private protected static void LoadWhenFree<T>(Action<T?> action, bool callOnFailure, bool activityIndicator)
+        where T : BaseRewardCollectionCelebrationView => UpdateMgr.Inst.StartSequence(DoLoadWhenFree(action, callOnFailure, activityIndicator));
 
-    /// <summary>True where the object may stay as the only screen of its kind.</summary>
-    private protected bool Register<T>(ref T? inst, string complaint) where T : BaseRewardCollectionCelebrationView
-    {
-        if (inst.Exists())
-        {
-            Log.Error(complaint);
-            Destroy(GameObject);
-            return false;
-        }
-        inst = (T)this;
-        MainCanvas?.WorldCamera = Camera.Main;
-        return true;
-    }
-
-    private static IEnumerator DoLoadWhenFree<T>(Func<T?> instance, Action<T?> action, bool callOnFailure, bool activityIndicator)
+    private static IEnumerator DoLoadWhenFree<T>(Action<T?> action, bool callOnFailure, bool activityIndicator)
         where T : BaseRewardCollectionCelebrationView
     {
-        while (instance().OrNull()?.panel is { ActiveSelf: true })
+        while (Sole<T>.Inst?.panel is { ActiveSelf: true })
             yield return null;
-        PrefabInstance.UseType<T>(() => instance().Exists(), () => action(instance().OrNull()), callOnFailure, activityIndicator);
+        Sole<T>.Use(action, callOnFailure, activityIndicator);
     }
 
     private void Clear()

@@ -30,10 +30,10 @@ public class CelebrationAccoladesView : UIBaseController, ICelebrationAccoladesV
         youdidit = 11,
     }
 
-    public static CelebrationAccoladesView? Inst { get; private set; }
+    public static CelebrationAccoladesView? Inst => Sole<CelebrationAccoladesView>.Inst;
 
     public static void LoadAndCall(Action<CelebrationAccoladesView?> action, bool callOnFailure, bool activityIndicator) =>
-        PrefabInstance.UseType<CelebrationAccoladesView>(static () => Inst.Exists(), () => action(Inst.OrNull()), callOnFailure, activityIndicator);
+        Sole<CelebrationAccoladesView>.Use(action, callOnFailure, activityIndicator);
 
     public void TryShow(CelebrationAccoladeTextId[] ids) => TryShow(ids is { Length: > 0 } ? ids[Chance.Range(0, ids.Length)] : CelebrationAccoladeTextId.awesome);
 
@@ -47,20 +47,8 @@ public class CelebrationAccoladesView : UIBaseController, ICelebrationAccoladesV
     protected override void OnCreated()
     {
         base.OnCreated();
-        if (Inst.Exists())
-        {
-            Log.Error("Multiple instance of CelebrationAccoladesView ...");
-            Destroy(GameObject);
+        if (!Sole<CelebrationAccoladesView>.Claim(this))
             return;
-        }
-        Inst = this;
         canvas.OrNull()?.WorldCamera = Camera.Main;
-    }
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        if (Inst == this)
-            Inst = null;
     }
 }

@@ -22,35 +22,23 @@ public class IslandCompleteCelebrationView : IslandCelebrationView, IIslandCompl
 {
     private const int StarsOfLevel = 3;
 
-    public static IslandCompleteCelebrationView? Inst;
+    public static IslandCompleteCelebrationView? Inst => Sole<IslandCompleteCelebrationView>.Inst;
 
     public Label? islandNameText;
     public Label? starCountText;
     public Image? islandImage;
 
     public static void LoadAndCall(Action<IslandCompleteCelebrationView?> action, bool callOnFailure, bool activityIndicator) =>
-        PrefabInstance.UseType<IslandCompleteCelebrationView>(static () => Inst.Exists(), () => action(Inst.OrNull()), callOnFailure, activityIndicator);
+        Sole<IslandCompleteCelebrationView>.Use(action, callOnFailure, activityIndicator);
 
     protected override IslandCelebrationController NewController() => new IslandCompleteCelebrationController(this,
         Services.Of<IUiFullScreenManager>(), HardwareEventUtils, Services.Of<IIslandCompleteCelebrationAnalytics>());
 
     protected override void OnCreated()
     {
-        if (Inst.Exists())
-        {
-            Log.Error("Multiple instance of IslandCompleteCelebrationView ...");
-            Destroy(GameObject);
+        if (!Sole<IslandCompleteCelebrationView>.Claim(this))
             return;
-        }
-        Inst = this;
         base.OnCreated();
-    }
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        if (Inst == this)
-            Inst = null;
     }
 
     protected override void OnDidStartShow()

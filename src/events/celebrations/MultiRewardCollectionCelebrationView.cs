@@ -2,12 +2,12 @@
 [CanUnloadPrefabInstance]
 public class MultiRewardCollectionCelebrationView : BaseRewardCollectionCelebrationView
 {
-    public static MultiRewardCollectionCelebrationView? Inst;
+    public static MultiRewardCollectionCelebrationView? Inst => Sole<MultiRewardCollectionCelebrationView>.Inst;
 
     protected override string BackButtonContext => "RewardCollectionCelebrationView";
 
     public static void LoadAndCall(Action<MultiRewardCollectionCelebrationView?> action, bool callOnFailure, bool activityIndicator) =>
-        LoadWhenFree(static () => Inst, action, callOnFailure, activityIndicator);
+        LoadWhenFree(action, callOnFailure, activityIndicator);
 
     protected override void PlayMusic() => Jukebox.InstNoCreate?.PlayMusic("Music_chestCollect", 0.25f);
 
@@ -16,14 +16,7 @@ public class MultiRewardCollectionCelebrationView : BaseRewardCollectionCelebrat
     protected override void OnCreated()
     {
         base.OnCreated();
-        if (Register(ref Inst, "Multiple instance of MultiRewardCollectionCelebrationView"))
+        if (Sole<MultiRewardCollectionCelebrationView>.Claim(this))
             shouldShowConfetti = false;
-    }
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        if (Inst == this)
-            Inst = null;
     }
 }

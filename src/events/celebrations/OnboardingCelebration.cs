@@ -20,7 +20,7 @@ public class OnboardingCelebrationAnalytics : IOnboardingCelebrationAnalytics
 [CanUnloadPrefabInstance]
 public class OnboardingCelebrationView : IslandCelebrationView, IOnboardingCelebrationView
 {
-    public static OnboardingCelebrationView? Inst;
+    public static OnboardingCelebrationView? Inst => Sole<OnboardingCelebrationView>.Inst;
 
     /// <summary>How the same template looks at the end of any other island.</summary>
     [OptionalReference]
@@ -29,7 +29,7 @@ public class OnboardingCelebrationView : IslandCelebrationView, IOnboardingCeleb
     public Label? onboardingRewardTextTwo;
 
     public static void LoadAndCall(Action<OnboardingCelebrationView?> action, bool callOnFailure, bool activityIndicator) =>
-        PrefabInstance.UseType<OnboardingCelebrationView>(static () => Inst.Exists(), () => action(Inst.OrNull()), callOnFailure, activityIndicator);
+        Sole<OnboardingCelebrationView>.Use(action, callOnFailure, activityIndicator);
 
     public void SetRewardTextForOnboardingIslandCompletion(List<RewardItem> rewards)
     {
@@ -42,22 +42,10 @@ public class OnboardingCelebrationView : IslandCelebrationView, IOnboardingCeleb
 
     protected override void OnCreated()
     {
-        if (Inst.Exists())
-        {
-            Log.Error("Multiple instance of OnboardingCelebrationView ...");
-            Destroy(GameObject);
+        if (!Sole<OnboardingCelebrationView>.Claim(this))
             return;
-        }
-        Inst = this;
         regularIslandCompletePanel.OrNull()?.SetActive(false);
         base.OnCreated();
-    }
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        if (Inst == this)
-            Inst = null;
     }
 
     protected override void OnDidFinishShow()

@@ -2,14 +2,14 @@
 [CanUnloadPrefabInstance]
 public class PurchaseCelebrationView : BaseRewardCollectionCelebrationView
 {
-    public static PurchaseCelebrationView? Inst;
+    public static PurchaseCelebrationView? Inst => Sole<PurchaseCelebrationView>.Inst;
 
     protected override string BackButtonContext => "purchaseCelebration";
 
     private static IPurchaseCelebrationEventService Events => Services.Of<IPurchaseCelebrationEventService>();
 
     public static void LoadAndCall(Action<PurchaseCelebrationView?> action, bool callOnFailure, bool activityIndicator) =>
-        LoadWhenFree(static () => Inst, action, callOnFailure, activityIndicator);
+        LoadWhenFree(action, callOnFailure, activityIndicator);
 
     protected override void PlayMusic() => Jukebox.InstNoCreate?.PlayMusic("Music_happyDays", 1.2f);
 
@@ -18,14 +18,7 @@ public class PurchaseCelebrationView : BaseRewardCollectionCelebrationView
     protected override void OnCreated()
     {
         base.OnCreated();
-        Register(ref Inst, "Multiple instance of PurchaseCelebrationView ");
-    }
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        if (Inst == this)
-            Inst = null;
+        Sole<PurchaseCelebrationView>.Claim(this);
     }
 
     protected override void OnDidFinishShow()

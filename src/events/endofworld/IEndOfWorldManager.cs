@@ -1,75 +1,56 @@
 using System.Collections;
 
-public enum EndOfWorldMainViewShowState
-{
-    IslandView_Idle = 0,
-    IslandView_Idle_No_Loading_Cloud = 1,
-    IslandView_StartTargetLevel = 2,
-    GamePlayDeco = 3,
-}
-
-public enum EndOfWorldShowViewSource
-{
-    NotDefined = 0,
-    Dips = 1,
-    IslandSelector = 2,
-    EventCenter = 3,
-    ResultsScreen = 4,
-    ClubScreen = 5,
-    ZuvsTreasure = 6,
-    FromStartup = 7,
-    FromFlagSign = 8,
-}
-
-public interface IEndOfWorldMainView;
-
-public interface IEndOfWorldMainViewShowConfig;
-
-public interface IEndOfWorldSeason
-{
-    string Id { get; }
-
-    string SeasonName { get; }
-
-    string Theme { get; }
-
-    DateTime EndTime { get; }
-}
-
-/// <summary>The endless track after the last island. Until it is built nobody gets there.</summary>
+/// <summary>The endless track behind the last island: who may go there, how far the player is in this season, and the way to its map.</summary>
 [GameService]
 public interface IEndOfWorldManager
 {
+    /// <summary>Called when a season comes into force, also when it is the same one again.</summary>
+    void InitSeason(IEndOfWorldSeason? season);
+
     bool CanAccessEndOfWorld();
 
+    bool IsCloseToEndOfWorld();
+
+    bool IsEndOfMainWorldProgressReached();
+
+    bool HasEverAccessedEndOfWorld();
+
+    int GetLevelsToEndOfWorld();
+
+    bool IsEnabled(bool warnIfNotLoaded);
+
     bool IsSeasonAvailable();
+
+    bool IsZudizazStarsEnabled(bool warnIfNotLoaded);
+
+    bool IsLeaderboardEnabled(bool warnIfNotLoaded);
+
+    bool SeasonWinnerOnServerEnabled(bool warnIfNotLoaded);
+
+    IEndOfWorldSeason? GetCurrentSeason(bool loadGraphics);
 
     [WhenAbsent(true)]
     bool IsCurrentSeasonEnded();
 
-    IEndOfWorldSeason? GetCurrentSeason(bool loadGraphics);
-
-    string TryGetSeasonNameByTime(DateTime time);
-
-    bool DidVistEndOfWorldLast();
-
-    bool DoesMainViewExist();
+    void ClearInactiveSeason();
 
     bool IsShowingMainView();
 
-    bool IsIslandViewStateShowing();
+    string? TryGetSeasonNameByTime(DateTime time);
 
-    bool ShouldShowIslandSelectorPanel();
+    IEndOfWorldSeasonConfig? TryGetSeasonConfigByTime(DateTime time);
 
-    void ShowMainView(EndOfWorldMainViewShowState showState, Func<IEnumerator>? onFinishedShowCallback, EndOfWorldShowViewSource source);
+    TrackAndLevel GetTrackAndLevel(int levelIndex);
 
-    void ShowMainView(IEndOfWorldMainViewShowConfig showConfig, Func<IEnumerator>? onFinishedShowCallback,
-        EndOfWorldShowViewSource source);
+    IEndOfWorldSceneryObjectData? GetSceneryObject(int depth, int sceneryObjectIndex);
 
-    void HideMainView(bool unload, bool resetMokuMarkerFallFromSky);
+    IEndOfWorldMilestoneRewardObjectData? TryGetMilestoneRewardObject(string rwPrefixedRewardId);
 
-    void PreventIslandViewFinalAction();
+    IEndOfWorldMilestoneRewardObjectData? GetMilestoneRewardObjectForChest(string chestSubType);
 
+    bool IsCurrentSeason(string? seasonId);
+
+    /// <summary>The game that is played leads on.</summary>
     bool IsOnProgressingLevel();
 
     [WhenAbsent(-1)]
@@ -80,6 +61,68 @@ public interface IEndOfWorldManager
     void ReportLevelStarted();
 
     void ReportLevelPlayed(bool completed, bool speeded, bool streaked, IEndOfWorldAnalytics analytics);
+
+    void ReportRewardCollected(int milestonePlacementIndex);
+
+    bool IsReadyToReportRewardCollected(int milestonePlacementIndex);
+
+    bool IsRewardAlreadyCollected(int milestonePlacementIndex);
+
+    bool CanDownloadAssets();
+
+    bool ShouldShowIslandSelectorPanel();
+
+    int GetMokuLevelMarkerIndex();
+
+    bool DidVistEndOfWorldLast();
+
+    void RegisterViewSpawner(IEndOfWorldViewSpawner? spawner);
+
+    void ShowMainView(EndOfWorldMainViewShowState showState, Func<IEnumerator>? onFinishedShowCallback, EndOfWorldShowViewSource source);
+
+    void ShowMainView(IEndOfWorldMainViewShowConfig mainViewShowConfig, Func<IEnumerator>? onFinishedShowCallback, EndOfWorldShowViewSource source);
+
+    void ShowMainViewEnteringNextLevel(EndOfWorldShowViewSource source);
+
+    void RegisterMainView(IEndOfWorldMainView? view);
+
+    bool DoesMainViewExist();
+
+    bool IsIslandViewStateShowing();
+
+    void HideMainView(bool unloadPrefabInstance, bool resetMokuMarkerFallFromSky);
+
+    IEndOfWorldLevelNode? GetMokuLevelMarkerInitialNode();
+
+    void TryClickLevelNode(IEndOfWorldLevelNode levelNode);
+
+    IEndOfWorldLevelNode? TryGetCurrentProgressLevelNode();
+
+    void PreventIslandViewFinalAction();
+
+    IEndOfWorldMainViewShowConfig BuildMainViewShowConfigFromResultsSceen(bool shouldStartSameLevel, bool shouldStartNextLevel, bool wasExpertTrackLevelPlayed);
+
+    bool IsZuvsTreasureOnNode(IEndOfWorldLevelNode levelNode);
+
+    void ShowZuvsTreasureOnNode(IEndOfWorldLevelNode levelNode);
+
+    CoroutineHandle? RelocateZuvsTreasureToNode(IEndOfWorldLevelNode levelNode);
+
+    IEnumerator EnterZuvsTreasureGame();
+
+    void ResetZuvsTreasureLocation();
+
+    void RegisterMultiplierEventIslandUiController(IMultiplierEventIslandUIController islandUIController);
+
+    void ShowMultiplierEventMapIndicator(IEndOfWorldLevelNode levelNode);
+
+    void HideMulitplierIndicator();
+
+    long GetTotalStarsEarnedInAllSeasonsSoFar();
+
+    void ShowIndicatorTray(IEndOfWorldLevelNode levelNode, List<FeatureIndicatorType> indicatorsToShow);
+
+    IEndOfWorldMainView? GetMainViewInstance { get; }
 
     void StartRide();
 }

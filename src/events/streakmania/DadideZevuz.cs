@@ -60,3 +60,35 @@ public partial class DadideZevuzInGameScoreHudView : Component
     {
     }
 }
+
+[NotBuilt]
+public partial class DadideZevuzInGameHudView : SpecialGamesHudBaseView
+{
+    public static DadideZevuzInGameHudView? Inst { get; protected set; }
+
+    public override void RegisterController()
+    {
+    }
+
+    public override void UnRegisterController()
+    {
+    }
+}
+
+[NotBuilt]
+public partial class DadideZevuzResultsView : SpecialGamesResultBaseView
+{
+    public static DadideZevuzResultsView? Inst { get; protected set; }
+
+    public override void RegisterView()
+    {
+    }
+
+    public override void UnRegisterView()
+    {
+    }
+
+    protected override void SetShowAnimCfg(bool wonGame, bool timerExpired)
+    {
+    }
+}

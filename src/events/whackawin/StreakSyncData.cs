@@ -1,5 +1,5 @@
 /// <summary>One event in a list of those that the player had.</summary>
-public sealed class StreakSyncData : SyncClassBaseData
+public class StreakSyncData : SyncClassBaseData
 {
     public SyncPrimitiveData<string> eventId = new();
 

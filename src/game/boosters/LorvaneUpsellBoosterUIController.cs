@@ -43,14 +43,14 @@ public partial class LorvaneUpsellBoosterUIController : UIBaseController
     /// <summary>Only with a discount.</summary>
     private long? curPrice;
 
-    public static LorvaneUpsellBoosterUIController? Inst { get; protected set; }
+    public static LorvaneUpsellBoosterUIController? Inst => Sole<LorvaneUpsellBoosterUIController>.Inst;
 
     protected override string BackButtonContext => "boosterUpsell";
 
     public static bool IsPowerUpDialogOpen() => Inst is { panel.ActiveSelf: true } dialog && dialog.Exists();
 
     public static void LoadAndCall(Action<LorvaneUpsellBoosterUIController?> action, bool callOnFailure, bool activityIndicator) =>
-        PrefabInstance.UseType<LorvaneUpsellBoosterUIController>(static () => Inst.Exists(), () => action(Inst), callOnFailure, activityIndicator);
+        Sole<LorvaneUpsellBoosterUIController>.Use(action, callOnFailure, activityIndicator);
 
     public void DoSetupPowerDialog(PowerUpType pt, PowerUp powerUp)
     {
@@ -85,20 +85,7 @@ public partial class LorvaneUpsellBoosterUIController : UIBaseController
 
     protected override void OnCreated()
     {
-        if (Inst.Exists())
-        {
-            HOKU.Error("Multiple instance of LorvaneUpsellBoosterUIController ...", HOKU.Topic.NONE);
-            Destroy(GameObject);
-            return;
-        }
-        Inst = this;
-    }
-
-    protected override void OnDestroyed()
-    {
-        if (Inst == this)
-            Inst = null;
-        base.OnDestroyed();
+        Sole<LorvaneUpsellBoosterUIController>.Claim(this);
     }
 
     protected override void OnDidFinishShow()

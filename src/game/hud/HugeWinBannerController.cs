@@ -47,7 +47,7 @@ public class HugeWinBannerController : Component
     private Vector2 cachedBannerRectPos;
     private Vector2 cachedBannerImageRectPos;
 
-    public static HugeWinBannerController? Inst { get; protected set; }
+    public static HugeWinBannerController? Inst => Sole<HugeWinBannerController>.Inst;
 
     public static bool IsShowing => Inst.Exists() && Inst.panel.Exists() && Inst.panel.ActiveSelf;
 
@@ -61,21 +61,10 @@ public class HugeWinBannerController : Component
 
     protected override void OnCreated()
     {
-        if (Inst.Exists())
-        {
-            HOKU.Error("Singleton HugeWinBannerController has multiple instances", HOKU.Topic.SOLITAIRE_GAME);
-            Destroy(GameObject);
+        if (!Sole<HugeWinBannerController>.Claim(this))
             return;
-        }
-        Inst = this;
         (cachedBannerRectPos, cachedBannerImageRectPos) = (bannerTextRect.AnchoredPosition, bannerImageRect.AnchoredPosition);
         GameObject.GetComponentInParent<Canvas>(true)?.Root.WorldCamera = Camera.Main;
-    }
-
-    protected override void OnDestroyed()
-    {
-        if (Inst == this)
-            Inst = null;
     }
 
     private IEnumerator Request(string text, PowerUpType type, string? sfx, bool isSpecial)

@@ -17,15 +17,6 @@ public partial class BetupV2AnimalSanctuaryLossAversionView : LossAversionView
 }
 
 [NotBuilt]
-public partial class VidoruvurevLossAversionView : LossAversionView
-{
-    public static VidoruvurevLossAversionView? Inst { get; protected set; }
-
-    /// <summary>Without the dialog the player ends, as asked.</summary>
-    public static void Load(LossAversionCfg cfg, Action<bool> callback, string footnote) => callback(false);
-}
-
-[NotBuilt]
 public partial class ClubSeasonalEventLossAversionTicketView : LossAversionView
 {
     public static ClubSeasonalEventLossAversionTicketView? Inst { get; protected set; }

@@ -42,5 +42,3 @@ public partial class PreGameClubRaceView : Component, IPreGameGameModeView
     {
     }
 }
-
-public partial class VidoruvurevPreGameView : IPreGameGameModeView;

@@ -33,7 +33,7 @@ public partial class LorvaneResultsFlowManager(IHardwareEventUtils hardwareEvent
         {
             if (!shouldUnwindFullScreenManager)
             {
-                yield return Services.Of<IEndOfWorldTransitionFromResultsFlow>().ShowEndOfWorldView(this, gameRetry, gameNext, Track);
+                Services.Of<IEndOfWorldTransitionFromResultsFlow>().ShowEndOfWorldView(this, gameRetry, gameNext, Track);
                 yield break;
             }
             FullScreens.FullScreenDidStartHide(LorvanePreGame.SCREEN_KEY, null);

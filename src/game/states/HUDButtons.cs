@@ -49,7 +49,7 @@ public class HUDButtonLeaderBoard() : HUDButtonOf<LeaderboardV2HUDUIController>(
         button.Hide();
 }, static _ => LeaderboardV2HUDUIController.UpdateVisibility());
 
-/// <summary>Two buttons share one place. Both are only allowed to show; their offers decide when.</summary>
+/// <summary>Three buttons share one place. They are only allowed to show; their offers decide when.</summary>
 public class HUDButtonThreeOffers : HUDButtonBase
 {
     public override void MustHide()
@@ -59,9 +59,16 @@ public class HUDButtonThreeOffers : HUDButtonBase
             ThreeOffersPopupButtonController.Inst.Hide();
         if (BouncyChestHUDButtonView.Inst.Exists())
             BouncyChestHUDButtonView.Inst.Hide();
+        if (EndlessOfferHUDButtonView.Inst.Exists())
+            EndlessOfferHUDButtonView.Inst.Hide();
     }
 
-    public override void AllowedToShow() => Allow(true);
+    public override void AllowedToShow()
+    {
+        Allow(true);
+        if (EndlessOfferHUDButtonView.Inst.Exists())
+            EndlessOfferHUDButtonView.Inst.CheckShow();
+    }
 
     private static void Allow(bool allowed)
     {

@@ -50,7 +50,7 @@ public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIContr
     private int originalLayerOrder;
     private CoroutineHandle? coro;
 
-    public static InfoBubbleUIController? Inst { get; protected set; }
+    public static InfoBubbleUIController? Inst => Sole<InfoBubbleUIController>.Inst;
 
     public bool ShowingPanelInfoBubble => isShowing;
 
@@ -111,21 +111,10 @@ public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIContr
 
     protected override void OnCreated()
     {
-        if (Inst.Exists())
-        {
-            Log.Error("Multiple instance of InfoBubbleController ...");
-            Destroy(GameObject);
+        if (!Sole<InfoBubbleUIController>.Claim(this))
             return;
-        }
-        Inst = this;
         bubbleCanvas = GetComponent<Canvas>();
         (originalLayerName, originalLayerOrder) = (bubbleCanvas?.SortingLayer ?? "", bubbleCanvas?.SortingOrder ?? 0);
-    }
-
-    protected override void OnDestroyed()
-    {
-        if (Inst == this)
-            Inst = null;
     }
 
     private void DisplayTitled(Transform caller, string title, string description, Vector3 offset, anchorPoints anchor, string newLayer)

@@ -49,7 +49,7 @@ public class FreeCoinsUIController : UIBaseController
 
     private bool adGroupWasShown;
 
-    public static FreeCoinsUIController? Inst { get; protected set; }
+    public static FreeCoinsUIController? Inst => Sole<FreeCoinsUIController>.Inst;
 
     protected override string BackButtonContext => "freeCoinsUI";
 
@@ -76,21 +76,9 @@ public class FreeCoinsUIController : UIBaseController
     protected override void OnCreated()
     {
         base.OnCreated();
-        if (Inst.Exists())
-        {
-            HOKU.Error("Multiple instance of FreeCoinsUIController ...", HOKU.Topic.FREECOIN_V2);
-            Destroy(GameObject);
+        if (!Sole<FreeCoinsUIController>.Claim(this))
             return;
-        }
-        Inst = this;
         MainCanvas?.WorldCamera = Camera.Main;
-    }
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        if (Inst == this)
-            Inst = null;
     }
 
     protected override void OnDidStartShow()

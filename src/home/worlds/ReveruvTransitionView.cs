@@ -1,7 +1,7 @@
 [CanUnloadPrefabInstance]
 public class ReveruvTransitionView : ReveruvTransitionBaseView
 {
-    public static ReveruvTransitionView? Inst { get; private set; }
+    public static ReveruvTransitionView? Inst => Sole<ReveruvTransitionView>.Inst;
 
     /// <summary>Hands over the view, or null where it cannot be loaded.</summary>
     public static void LoadAndCall(PrefabInstance? placeholder, Action<ReveruvTransitionView?> action, bool callOnFailure,
@@ -12,13 +12,8 @@ public class ReveruvTransitionView : ReveruvTransitionBaseView
     protected override void OnCreated()
     {
         base.OnCreated();
-        if (Inst.Exists())
-        {
-            Log.Error("Multiple instance of ReveruvTransitionView ...");
-            Destroy(GameObject);
+        if (!Sole<ReveruvTransitionView>.Claim(this))
             return;
-        }
-        Inst = this;
         _controller ??= new ReveruvTransitionController(this, HardwareEventUtils,
             Locator.Inst.GetRequiredService<IReveruvTransitionAnalytics>(), Services.Of<IUiFullScreenManager>());
         ExitClicked += CloseView;
@@ -27,8 +22,6 @@ public class ReveruvTransitionView : ReveruvTransitionBaseView
     protected override void OnDestroyed()
     {
         ExitClicked -= CloseView;
-        if (Inst == this)
-            Inst = null;
         base.OnDestroyed();
     }
 }

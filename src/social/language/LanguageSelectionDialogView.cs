@@ -32,12 +32,12 @@ public class LanguageSelectionDialogView : UIBaseController, ILanguageSelectionD
     private LanguageSelectionDialogViewController? _controller;
     private Language _currentLanguageHighlighted;
 
-    public static LanguageSelectionDialogView? Inst { get; private set; }
+    public static LanguageSelectionDialogView? Inst => Sole<LanguageSelectionDialogView>.Inst;
 
     public static void ShowDialog() => LoadAndCall(static view => view?.Show(), false, true);
 
     public static void LoadAndCall(Action<LanguageSelectionDialogView?> action, bool callOnFailure, bool activityIndicator) =>
-        PrefabInstance.UseType<LanguageSelectionDialogView>(static () => Inst.Exists(), () => action(Inst.OrNull()), callOnFailure, activityIndicator);
+        Sole<LanguageSelectionDialogView>.Use(action, callOnFailure, activityIndicator);
 
     public static IEnumerator DoLoadAndCall(Func<LanguageSelectionDialogView?, CoroutineHandle?> action, bool activityIndicator)
     {
@@ -82,13 +82,8 @@ public class LanguageSelectionDialogView : UIBaseController, ILanguageSelectionD
     protected override void OnCreated()
     {
         base.OnCreated();
-        if (Inst.Exists())
-        {
-            Log.Error("Multiple instance of LanguageSelectionDialogView ...");
-            Destroy(GameObject);
+        if (!Sole<LanguageSelectionDialogView>.Claim(this))
             return;
-        }
-        Inst = this;
         Lorvane.RunAfterBarrier(() =>
         {
             if (!this.Exists())
@@ -104,8 +99,6 @@ public class LanguageSelectionDialogView : UIBaseController, ILanguageSelectionD
     {
         base.OnDestroyed();
         _controller?.HandleViewDestroyed();
-        if (Inst == this)
-            Inst = null;
     }
 
     protected override void OnDidStartShow()

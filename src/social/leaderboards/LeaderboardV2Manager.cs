@@ -5,6 +5,8 @@ public interface ILeaderboardV2Manager
     LeaderboardEventPlayerData? TryGetOrCreateCurrentEventPlayerData();
 
     bool ShouldShowRedStarBlock();
+
+    void ResetEndOfWorldRedStarsLevelData();
 }
 
 [NotBuilt]
@@ -15,6 +17,10 @@ public partial class LeaderboardV2Manager : ILeaderboardV2Manager
     public LeaderboardEventPlayerData? TryGetOrCreateCurrentEventPlayerData() => null;
 
     public bool ShouldShowRedStarBlock() => false;
+
+    public void ResetEndOfWorldRedStarsLevelData()
+    {
+    }
 
     public static bool IsAnEventRunning() => false;
 

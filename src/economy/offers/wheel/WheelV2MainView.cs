@@ -65,12 +65,12 @@ public class WheelV2MainView : FullScreenView, IWheelV2MainView
     private Action? _finishedShowingCallback;
     private bool _exitPanelOpened;
 
-    public static IWheelV2MainView? Inst { get; private set; }
+    public static IWheelV2MainView? Inst => Sole<WheelV2MainView>.Inst;
 
     protected override GameStateMachine.State GameState => GameStateMachine.State.WheelV2;
 
     public static void LoadAndCall(Action<WheelV2MainView?> action, bool callOnFailure, bool activityIndicator) =>
-        PrefabInstance.UseType<WheelV2MainView>(static () => Inst.Exists(), () => action((WheelV2MainView?)Inst.OrNull()), callOnFailure, activityIndicator);
+        Sole<WheelV2MainView>.Use(action, callOnFailure, activityIndicator);
 
     public void Show(Action? finishedShowingCallback)
     {
@@ -137,13 +137,8 @@ public class WheelV2MainView : FullScreenView, IWheelV2MainView
     protected override void OnCreated()
     {
         base.OnCreated();
-        if (Inst.Exists())
-        {
-            HOKU.Error($"Multiple instance of WheelV2MainView {GameObject.Name}", HOKU.Topic.WHEEL_V2);
-            Destroy(GameObject);
+        if (!Sole<WheelV2MainView>.Claim(this))
             return;
-        }
-        Inst = this;
         _controller = CreateController();
         Bind(goButton, _controller.OnLetsGoButton);
         Bind(infoButton, OpenInfo);
@@ -162,10 +157,8 @@ public class WheelV2MainView : FullScreenView, IWheelV2MainView
     {
         base.OnDestroyed();
         ExitClicked -= CloseView;
-        if ((object?)Inst != this)
-            return;
-        _controller?.OnViewClosed();
-        Inst = null;
+        if (Sole<WheelV2MainView>.Leave(this))
+            _controller?.OnViewClosed();
     }
 
     protected override void OnDidStartShow()

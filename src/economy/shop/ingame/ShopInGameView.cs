@@ -15,14 +15,14 @@ public class ShopInGameView : UIBaseController
     private Action? shopOpenEvent;
     private Action? shopCloseEvent;
 
-    public static ShopInGameView? Inst { get; private set; }
+    public static ShopInGameView? Inst => Sole<ShopInGameView>.Inst;
 
     public string GetCurrentInGameShopTypeKey => currentInGameStoreType.ToString();
 
     protected override string BackButtonContext => BackContext;
 
     public static void LoadAndCall(Action<ShopInGameView?>? action, bool callOnFailure, bool activityIndicator) =>
-        PrefabInstance.UseType<ShopInGameView>(static () => Inst.Exists(), () => action?.Invoke(Inst.OrNull()), callOnFailure, activityIndicator);
+        Sole<ShopInGameView>.Use(action, callOnFailure, activityIndicator);
 
     public void RegisterViewEventsForAnalytics(Action openShopCallback, Action closeShopCallback)
     {
@@ -53,13 +53,8 @@ public class ShopInGameView : UIBaseController
     protected override void OnCreated()
     {
         base.OnCreated();
-        if (Inst.Exists())
-        {
-            Log.Error("Multiple instance of ShopInGameView ...");
-            Destroy(GameObject);
+        if (!Sole<ShopInGameView>.Claim(this))
             return;
-        }
-        Inst = this;
         MainCanvas?.WorldCamera = Camera.Main;
         controller = Locator.Inst.GetRequiredService<ShopInGameController>();
         controller.RegisterView(this);
@@ -68,10 +63,8 @@ public class ShopInGameView : UIBaseController
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
-        if (Inst != this)
-            return;
-        Inst = null;
-        controller?.UnregisterView();
+        if (Sole<ShopInGameView>.Leave(this))
+            controller?.UnregisterView();
     }
 
     protected override void OnDidStartHide()

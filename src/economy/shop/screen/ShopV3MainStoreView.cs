@@ -42,7 +42,7 @@ public class ShopV3MainStoreView : UIBaseController, IShopV3MainStoreView, IShop
         wild_sale_today,
     }
 
-    public static ShopV3MainStoreView? Inst { get; private set; }
+    public static ShopV3MainStoreView? Inst => Sole<ShopV3MainStoreView>.Inst;
 
     public Transform? ScrollContentParent => scrollContentParent;
 
@@ -101,13 +101,8 @@ public class ShopV3MainStoreView : UIBaseController, IShopV3MainStoreView, IShop
     protected override void OnCreated()
     {
         base.OnCreated();
-        if (Inst.Exists())
-        {
-            HOKU.Error("Multiple instances of ShopV3MainView", HOKU.Topic.SHOP_V3);
-            Destroy(GameObject);
+        if (!Sole<ShopV3MainStoreView>.Claim(this))
             return;
-        }
-        Inst = this;
         MainCanvas?.WorldCamera = Camera.Main;
         Shop.RegisterMainStoreView(this);
     }
@@ -115,9 +110,8 @@ public class ShopV3MainStoreView : UIBaseController, IShopV3MainStoreView, IShop
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
-        if (Inst != this)
+        if (!Sole<ShopV3MainStoreView>.Leave(this))
             return;
-        Inst = null;
         Shop.RegisterMainStoreView(null);
     }
 

@@ -16,7 +16,7 @@ public class ShopV3Scroller : Component, IEndDragHandler
     private int targetTabId;
     private bool isAllowedToScroll;
 
-    public static ShopV3Scroller? Inst { get; private set; }
+    public static ShopV3Scroller? Inst => Sole<ShopV3Scroller>.Inst;
 
     public void OnEndDrag(PointerEvent data)
     {
@@ -52,20 +52,9 @@ public class ShopV3Scroller : Component, IEndDragHandler
 
     protected override void OnCreated()
     {
-        if (Inst.Exists())
-        {
-            HOKU.Error(" Multiple instances of ShopV3Scroller ", HOKU.Topic.SHOP_V3);
-            Destroy(GameObject);
+        if (!Sole<ShopV3Scroller>.Claim(this))
             return;
-        }
-        Inst = this;
         sectionView = Locator.Inst.GetRequiredService<ShopV3SectionController>().view;
-    }
-
-    protected override void OnDestroyed()
-    {
-        if (Inst == this)
-            Inst = null;
     }
 
     private IEnumerator DoSnapToTargetSection(int distance)

@@ -6,8 +6,16 @@ public interface IMultiplierEventEndOfMainProgressLevelSelectorService
     void LevelWasPlayed();
 }
 
+/// <summary>The sign on the levels that pay more.</summary>
+public interface IMultiplierEventIslandUIController
+{
+    void HideAll();
+
+    void Show(IMokuLevelNodeBase levelNode);
+}
+
 [NotBuilt]
-public partial class MultiplierEventIslandUIController : Component
+public partial class MultiplierEventIslandUIController : Component, IMultiplierEventIslandUIController
 {
     public static MultiplierEventIslandUIController? Inst { get; protected set; }
 

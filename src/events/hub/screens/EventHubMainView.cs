@@ -55,13 +55,11 @@ public class EventHubMainView : EventHubBaseView, IEventHubMainView
     [OptionalReference]
     public EventHubQuestPanelView? questPanel;
 
-    private static EventHubMainView? inst;
-
     private Action? _onFinishShowCallback;
 
     public event Action? ShowMoreInfoClicked;
 
-    public static EventHubMainView? Inst => inst.OrNull();
+    public static EventHubMainView? Inst => Sole<EventHubMainView>.Inst;
 
     public EventHubQuestPanelView? QuestPanel => questPanel;
 
@@ -127,13 +125,8 @@ public class EventHubMainView : EventHubBaseView, IEventHubMainView
     protected override void OnCreated()
     {
         base.OnCreated();
-        if (Inst.Exists())
-        {
-            Log.Error("Multiple instance of EventHubMainView ...", this);
-            Destroy(GameObject);
+        if (!Sole<EventHubMainView>.Claim(this))
             return;
-        }
-        inst = this;
         MainCanvas?.WorldCamera = Camera.Main;
         MainCanvas?.SortingLayer = "EventHubMain";
         RegisterController();

@@ -36,10 +36,9 @@ public class EventHubProgressView : EventHubBaseView, IEventHubProgressView
     [OptionalReference]
     public GameObject? InputBlocker;
 
-    private static EventHubProgressView? inst;
     private static PrefabInstance? currentPrefabInstance;
 
-    public static EventHubProgressView? Inst => inst.OrNull();
+    public static EventHubProgressView? Inst => Sole<EventHubProgressView>.Inst;
 
     public bool CtaInProgress { get; set; }
 
@@ -50,8 +49,7 @@ public class EventHubProgressView : EventHubBaseView, IEventHubProgressView
     {
         if (Inst.Exists() && loader != currentPrefabInstance)
         {
-            Destroy(inst!.GameObject);
-            inst = null;
+            Destroy(Inst.GameObject);
         }
         currentPrefabInstance = loader;
         PrefabInstance.InstantiatePrefabInstance(loader, typeof(EventHubProgressView), static () => Inst.Exists(), () => action(Inst), callOnFailure, activityIndicator);
@@ -89,13 +87,8 @@ public class EventHubProgressView : EventHubBaseView, IEventHubProgressView
     protected override void OnCreated()
     {
         base.OnCreated();
-        if (Inst.Exists())
-        {
-            Log.Error("Multiple instance of EventHubProgressView ...", this);
-            Destroy(GameObject);
+        if (!Sole<EventHubProgressView>.Claim(this))
             return;
-        }
-        inst = this;
         MainCanvas?.WorldCamera = Camera.Main;
         MainCanvas?.SortingLayer = "EventHubMain";
         RegisterController();

@@ -98,6 +98,8 @@ public abstract partial class ZuvsTreasureGameBase
             yield return 0.15f;
         }
         yield return 1f;
+        foreach (var card in treasureCards.Except(Won))
+            card.GameObject.SetActive(false);
         PCBasicProgressSyncData.ReportProgress(PCGoalTaskType.COLLECT_ZUVS_TREASURE, 1);
         OnGameEnding();
         if (!ShouldWaitForUserToExitGame())

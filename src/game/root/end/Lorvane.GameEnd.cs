@@ -18,7 +18,7 @@ public partial class Lorvane
 
     public bool IsAtEndOfGame() => Services.Of<IPlayerInfoUtil>().IsEndOfMainWorldProgressReached();
 
-    public bool IsEndOfGameNewWin() => new EndOfWorldNewGameWonCheck().DoesWinCountForNewWinGoals(IsAtEndOfGame(), EndOfWorldLevelIndex);
+    public bool IsEndOfGameNewWin() => Services.Of<EndOfWorldNewGameWonCheck>().DoesWinCountForNewWinGoals(IsAtEndOfGame(), EndOfWorldLevelIndex);
 
     public IEnumerator DoGameEnded(bool isLastCardClearedFromBoomerang, bool isOutOfTime)
     {

@@ -33,8 +33,8 @@ public partial class Lorvane
     public IGameHUD GetGameHUD() => ActiveGameType switch
     {
         LorvaneGameType.DadideZevuz =>
-            new DadideZevuzGameHUD(this, Services.Of<IDadideZevuzInGameHudController>(), SpecialGamesManager.Inst),
-        LorvaneGameType.MokuBar => new MokuBarGameHud(this, Services.Of<IMokuBarGameHudController>(), SpecialGamesManager.Inst,
+            new DadideZevuzGameHUD(this, Services.Of<IDadideZevuzInGameHudController>(), SpecialGamesManager.GetInstance),
+        LorvaneGameType.MokuBar => new MokuBarGameHud(this, Services.Of<IMokuBarGameHudController>(), SpecialGamesManager.GetInstance,
             Services.Of<IInGameProgressCounterManager>(), Services.Of<IMokuBarGameFruitCardsList>()),
         _ => new GoldStarGameHUD(this),
     };

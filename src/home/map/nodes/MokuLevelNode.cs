@@ -7,12 +7,6 @@ using System.Globalization;
 /// </summary>
 public partial class MokuLevelNode : MokuLevelNodeBase
 {
-    protected const string Unlock = "LevelNode_unlock";
-    protected const string InProgress = "LevelNode_new_unlock";
-    protected const string Idle = "LevelNode_idle";
-    protected const string MarkerMoves = "LevelNode_idleMoku";
-    protected const string Tapped = "OnClickStarted";
-
     private IslandController? m_islandCtrl;
     private Image[]? m_PathDots;
     private CoroutineHandle? unlockAnimationCoro;
@@ -91,14 +85,6 @@ public partial class MokuLevelNode : MokuLevelNodeBase
     public override void OnMokuJumpFromMe() => ReactToMarker();
 
     public override void OnMokuJumpOnMe() => ReactToMarker();
-
-    public CoroutineHandle PlayOldControllerAnimation(string animName, bool ensureAnimationPlays)
-    {
-        Play(animatorController_old, animName);
-        if (!ensureAnimationPlays)
-            return CoroutineHandle.COMPLETEDCOROUTINE;
-        return animationCoro = UpdateMgr.Inst.StartSequence(GameObject, WaitFor(animName), runWhileInactive: true);
-    }
 
     public override CoroutineHandle? PlayUnlockAnimation()
     {

@@ -3,8 +3,23 @@ using System.Collections;
 /// <summary>The movements of a node and of its path.</summary>
 public abstract partial class MokuLevelNodeBase
 {
+    protected const string Unlock = "LevelNode_unlock";
+    protected const string InProgress = "LevelNode_new_unlock";
+    protected const string Idle = "LevelNode_idle";
+    protected const string Played = "LevelNode_init";
+    protected const string MarkerMoves = "LevelNode_idleMoku";
+    protected const string Tapped = "OnClickStarted";
+
     public virtual CoroutineHandle? PlayUnlockAnimation() =>
         animationCoro = UpdateMgr.Inst.StartSequence(GameObject, DoPlayUnlockAnimation(), runWhileInactive: true);
+
+    public CoroutineHandle PlayOldControllerAnimation(string animName, bool ensureAnimationPlays)
+    {
+        Play(animatorController_old, animName);
+        if (!ensureAnimationPlays)
+            return CoroutineHandle.COMPLETEDCOROUTINE;
+        return animationCoro = UpdateMgr.Inst.StartSequence(GameObject, WaitFor(animName), runWhileInactive: true);
+    }
 
     /// <summary>Lets the animator rest once it has nothing more to do.</summary>
     public virtual void DisableAnimator()

@@ -20,10 +20,10 @@ public partial class FtueDialogUIView : UIBaseController
 
     private FtueDialogUIController? controller;
 
-    public static FtueDialogUIView? Inst { get; protected set; }
+    public static FtueDialogUIView? Inst => Sole<FtueDialogUIView>.Inst;
 
     public static void LoadAndCall(Action<FtueDialogUIView?> action, bool callOnFailure, bool activityIndicator) =>
-        PrefabInstance.UseType<FtueDialogUIView>(static () => Inst.Exists(), () => action(Inst.OrNull()), callOnFailure, activityIndicator);
+        Sole<FtueDialogUIView>.Use(action, callOnFailure, activityIndicator);
 
     public void Show(FtueFlow ftueFlow)
     {
@@ -60,13 +60,8 @@ public partial class FtueDialogUIView : UIBaseController
 
     protected override void OnCreated()
     {
-        if (Inst.Exists())
-        {
-            Log.Error("Multiple instance of FtueDialogUIView ...", this);
-            Destroy(GameObject);
+        if (!Sole<FtueDialogUIView>.Claim(this))
             return;
-        }
-        Inst = this;
         controller = new FtueDialogUIController(this, Locator.Inst.GetRequiredService<IHardwareEventUtils>());
         MainCanvas?.WorldCamera = Camera.Main;
     }
@@ -74,10 +69,8 @@ public partial class FtueDialogUIView : UIBaseController
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
-        if (Inst != this)
-            return;
-        controller?.GiveUp();
-        Inst = null;
+        if (Sole<FtueDialogUIView>.Leave(this))
+            controller?.GiveUp();
     }
 
     private void SetActor(GameObject? actor)

@@ -103,13 +103,13 @@ public partial class LorvaneFtueView : UIBaseController
     private int sortLayerValue;
     private CoroutineHandle? clickCoro;
 
-    public static LorvaneFtueView? Inst { get; protected set; }
+    public static LorvaneFtueView? Inst => Sole<LorvaneFtueView>.Inst;
 
     /// <summary>Other dialogs have to wait while an entry shows and nobody lets alerts through.</summary>
     public bool ShouldBlockGenericDialog => allowingAlerts.Count == 0 && IsShowing() && cfg != null;
 
     public static void LoadAndCall(Action<LorvaneFtueView?> action, bool callOnFailure, bool activityIndicator) =>
-        PrefabInstance.UseType<LorvaneFtueView>(static () => Inst.Exists(), () => action(Inst.OrNull()), callOnFailure, activityIndicator);
+        Sole<LorvaneFtueView>.Use(action, callOnFailure, activityIndicator);
 
     public static bool IsShowing() => Inst is { } view && view.Exists()
         && Array.Exists([view.panel, view.zivoGO, view.mokuGO, view.zovivGO, view.zoviv2DGO],
@@ -193,13 +193,8 @@ public partial class LorvaneFtueView : UIBaseController
 
     protected override void OnCreated()
     {
-        if (Inst.Exists())
-        {
-            HOKU.Error("Duplicated LorvaneFtueView", HOKU.Topic.NONE);
-            Destroy(GameObject);
+        if (!Sole<LorvaneFtueView>.Claim(this))
             return;
-        }
-        Inst = this;
         sortLayerValue = Raycaster?.SortOrderPriority ?? int.MaxValue;
         hardwareEventUtils = Locator.Inst.GetRequiredService<IHardwareEventUtils>();
         ftueController = Locator.Inst.GetRequiredService<LorvaneFtueController>();
@@ -209,9 +204,8 @@ public partial class LorvaneFtueView : UIBaseController
     protected override void OnDestroyed()
     {
         ResumeBackButton_Ftue();
-        if (Inst == this)
+        if (Sole<LorvaneFtueView>.Leave(this))
         {
-            Inst = null;
             ftueController?.UnregisterView();
         }
         base.OnDestroyed();

@@ -1,3 +1,5 @@
+using GenericScrollableBackground;
+
 /// <summary>Which boosters the player knows yet.</summary>
 public partial class LorvaneOnboardingConfig
 {

@@ -1,0 +1,29 @@
+namespace Server;
+
+/// <summary>Chance that always falls the same: a number follows from what it is asked for, on every machine and in every version.</summary>
+internal static class Dice
+{
+    private const ulong Start = 14695981039346656037, Step = 1099511628211;
+
+    /// <summary>From 0 up to 1.</summary>
+    public static double Roll(string what, long who = 0, long when = 0) => (Number(what, who, when) >> 11) * (1.0 / (1ul << 53));
+
+    public static double Between(double low, double high, string what, long who = 0, long when = 0) => low + (high - low) * Roll(what, who, when);
+
+    public static T Pick<T>(IReadOnlyList<T> from, string what, long who = 0, long when = 0) => from[(int)(Number(what, who, when) % (ulong)from.Count)];
+
+    public static ulong Number(string what, long who = 0, long when = 0)
+    {
+        var hash = Start;
+        foreach (var letter in what) hash = (hash ^ letter) * Step;
+        return Mix(Mix(hash + (ulong)who) + (ulong)when);
+    }
+
+    private static ulong Mix(ulong value)
+    {
+        value += 0x9E3779B97F4A7C15;
+        value = (value ^ (value >> 30)) * 0xBF58476D1CE4E5B9;
+        value = (value ^ (value >> 27)) * 0x94D049BB133111EB;
+        return value ^ (value >> 31);
+    }
+}

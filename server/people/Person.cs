@@ -1,0 +1,130 @@
+using System.Text.Json.Nodes;
+
+namespace Server;
+
+/// <summary>
+/// One of the other people of the islands. What there is to know follows from the number and the time: nobody plays in the background, and still
+/// everybody has played when somebody looks.
+/// </summary>
+public sealed class Person
+{
+    /// <summary>How many games a day such a part of the people plays at most.</summary>
+    private static readonly (double Part, double Games)[] Paces = [(0, 2), (0.5, 10), (0.95, 65), (1, 250)];
+
+    private static readonly string[] Languages = ["en", "en", "en", "de", "de", "fr", "it", "es"];
+    private static readonly TimeSpan LongestBreak = TimeSpan.FromDays(30);
+
+    private readonly double[] hours;
+    private readonly TimeSpan perGame;
+    private readonly double restDays;
+
+    internal Person(int number, int? club)
+    {
+        (Number, Club) = (number, club);
+        var id = new byte[16];
+        BitConverter.TryWriteBytes(id, Dice.Number("id", number));
+        BitConverter.TryWriteBytes(id.AsSpan(8), Dice.Number("id", number, 1));
+        Id = new Guid(id).ToString();
+        Name = PeopleNames.Of(number);
+        Language = Dice.Pick(Languages, "language", number);
+        Pace = PaceOf(Dice.Roll("pace", number));
+        Skill = Dice.Between(0.4, 0.85, "skill", number);
+        Level = (int)Dice.Between(10, 241, "level", number);
+        hours = [.. Enumerable.Range(0, Pace > 20 || Dice.Roll("hours", number) < 0.5 ? 3 : 2).Select(each => Dice.Between(0, 24, "hour", number, each))];
+        perGame = TimeSpan.FromSeconds(Dice.Between(80, 170, "speed", number));
+        restDays = Dice.Between(0, 0.25, "rest", number);
+    }
+
+    public int Number { get; }
+    public string Id { get; }
+    public string Name { get; }
+    public string Language { get; }
+
+    /// <summary>The highest level of the map that is open.</summary>
+    public int Level { get; }
+
+    /// <summary>Games on a usual day.</summary>
+    public double Pace { get; }
+
+    /// <summary>The part of the games that are won.</summary>
+    public double Skill { get; }
+
+    /// <summary>From 0 to <see cref="People.Clubs"/> - 1; null for none.</summary>
+    public int? Club { get; }
+
+    /// <summary>How much of something is in this person, from 0 to 1: warmth, a taste, whatever a feature wants to know. It never changes.</summary>
+    public double Trait(string name) => Dice.Roll(name, Number);
+
+    /// <summary>It changes every few months.</summary>
+    public string Portrait(DateTimeOffset now)
+    {
+        var daysWithOne = 60 + Number % 90;
+        return Dice.Pick(PeopleNames.Portraits, "portrait", Number, (Day(now) + Number) / daysWithOne);
+    }
+
+    /// <summary>The games that ended in that time. Parts of a time add up to the whole.</summary>
+    public int Games(DateTimeOffset from, DateTimeOffset to)
+    {
+        var games = 0;
+        // What begins late in the evening may last until the next day.
+        for (var day = Day(from) - 1; day <= Day(to); day++)
+            foreach (var sitting in Sittings(day)) games += sitting.GamesBy(to) - sitting.GamesBy(from);
+        return games;
+    }
+
+    public int Score(Contest contest, DateTimeOffset now)
+    {
+        var last = now < contest.RivalsRest ? now : contest.RivalsRest;
+        return last <= contest.Start ? 0 : (int)(Games(contest.Start, last) * Skill * contest.PerWin);
+    }
+
+    /// <summary>When this person next sits at the game, and so may answer.</summary>
+    public DateTimeOffset NextOnline(DateTimeOffset after)
+    {
+        for (var day = Day(after) - 1; day <= Day(after + LongestBreak); day++)
+            foreach (var sitting in Sittings(day).Where(one => one.End > after).OrderBy(static one => one.Start).Take(1))
+                return sitting.Start > after ? sitting.Start : after;
+        return after + LongestBreak;
+    }
+
+    /// <summary>As others see a player's record.</summary>
+    public JsonObject Profile(DateTimeOffset now)
+    {
+        var won = new byte[(Level * 3 + 7) / 8];
+        for (var bit = 0; bit < (Level - 1) * 3; bit += 3) won[bit / 8] |= (byte)(0x80 >> (bit % 8));
+        return new JsonObject
+        {
+            ["uuid"] = Id, ["playerName"] = Name, ["picId"] = Portrait(now), ["created"] = "2024-01-01T00:00:00Z",
+            ["thanksCount"] = (int)(Trait("warmth") * 300),
+            ["levelData"] = new JsonArray(new JsonObject { ["trackId"] = 0, ["unlocked"] = Convert.ToBase64String(won) }),
+        };
+    }
+
+    private static double PaceOf(double part)
+    {
+        var next = Array.FindIndex(Paces, one => one.Part > part);
+        var (from, to) = (Paces[next - 1], Paces[next]);
+        return from.Games * Math.Pow(to.Games / from.Games, (part - from.Part) / (to.Part - from.Part));
+    }
+
+    private static long Day(DateTimeOffset time) => time.UtcTicks / TimeSpan.TicksPerDay;
+
+    private IEnumerable<Sitting> Sittings(long day)
+    {
+        if (Dice.Roll("rests", Number, day) < restDays) yield break;
+        var games = Math.Max(1, (int)Math.Round(Pace * Dice.Between(0.6, 1.4, "games", Number, day)));
+        for (var i = 0; i < hours.Length; i++)
+        {
+            var part = games * (i + 1) / hours.Length - games * i / hours.Length;
+            var start = new DateTimeOffset(day * TimeSpan.TicksPerDay, TimeSpan.Zero).AddHours(hours[i] + Dice.Between(-0.7, 0.7, "late", Number, day * hours.Length + i));
+            if (part > 0) yield return new Sitting(start, part, perGame);
+        }
+    }
+
+    private readonly record struct Sitting(DateTimeOffset Start, int Games, TimeSpan PerGame)
+    {
+        public DateTimeOffset End => Start + Games * PerGame;
+
+        public int GamesBy(DateTimeOffset time) => (int)Math.Clamp((time - Start).Ticks / PerGame.Ticks, 0, Games);
+    }
+}

@@ -1,0 +1,20 @@
+namespace Server;
+
+/// <summary>The time by which other people live. It never runs back: when a clock is set back, they stand still.</summary>
+internal sealed class WorldClock : Feature
+{
+    public override IReadOnlyList<string> Schema => ["create table world_clock (time integer not null)"];
+
+    public override void Map(Routes routes, Backend backend)
+    {
+    }
+
+    public static DateTimeOffset Now(Call call)
+    {
+        var latest = call.Store.One<long>($"select time from world_clock");
+        var now = call.Now.ToUnixTimeSeconds();
+        if (now <= latest) return DateTimeOffset.FromUnixTimeSeconds(latest);
+        if (call.Store.Run($"update world_clock set time = {now}") == 0) call.Store.Run($"insert into world_clock values ({now})");
+        return call.Now;
+    }
+}

@@ -1,0 +1,113 @@
+using System.Collections;
+
+public interface IEndlessOfferHUDButtonView
+{
+    bool IsShowing();
+
+    void SetRibbonTimerText(string text);
+}
+
+/// <summary>Leads back to the endless offer while it lasts.</summary>
+public class EndlessOfferHUDButtonView : UIBaseController, IEndlessOfferHUDButtonView
+{
+    public BetterButton? endlessOfferButton;
+    public Label? ribbonTextTimer;
+
+    private EndlessOfferHUDButtonController? _controller;
+
+    public static EndlessOfferHUDButtonView? Inst => Sole<EndlessOfferHUDButtonView>.Inst;
+
+    protected override bool TrackUIScreenAnalytics => false;
+
+    public bool IsShowing() => panel.Exists() && panel.ActiveInHierarchy;
+
+    public void SetRibbonTimerText(string text) => ribbonTextTimer!.Text = text;
+
+    public void CheckShow()
+    {
+        if (_controller!.ShouldShow())
+        {
+            Show();
+            _controller.StartRibbon();
+        }
+        else if (IsShowing())
+            Hide();
+    }
+
+    public void OnClick() => _controller!.OnClick();
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        if (!Sole<EndlessOfferHUDButtonView>.Claim(this))
+            return;
+        _controller = new EndlessOfferHUDButtonController(this, Locator.Inst.GetRequiredService<IEndlessOfferManager>(), new TextWrapper(),
+            Locator.Inst.GetRequiredService<ITimerTextUtils>(), Locator.Inst.GetRequiredService<ILorvaneApp>(),
+            Locator.Inst.GetRequiredService<IUpdateMgrService>(), AnnouncementController.Inst.OrNull());
+    }
+
+    /// <summary>The slot has chosen this button.</summary>
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        CheckShow();
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        Sole<EndlessOfferHUDButtonView>.Leave(this);
+    }
+}
+
+public interface IEndlessOfferHUDButtonController
+{
+    int GetCurrentCampaignDuration();
+
+    void OnClick();
+
+    string GetCampaignDurationTextFormat();
+
+    void StartRibbon();
+
+    bool ShouldShow();
+}
+
+public sealed class EndlessOfferHUDButtonController(IEndlessOfferHUDButtonView _view, IEndlessOfferManager _endlessOfferManager, ITextWrapper _textWrapper,
+    ITimerTextUtils _timerTextUtils, ILorvaneApp app, IUpdateMgrService _updateMgrService, IAnnouncementController? _announcementController)
+    : IEndlessOfferHUDButtonController
+{
+    public const float TIMER_TEXT_UPDATE_PAUSE = 1;
+
+    private CoroutineHandle? ribbon;
+
+    public int GetCurrentCampaignDuration() => app.IsAfterBarrier() ? _endlessOfferManager.EndlessOfferRemainingTime() : 0;
+
+    public void OnClick() => (_announcementController ?? AnnouncementController.Inst.OrNull())?.ShowAnnouncementById(
+        _endlessOfferManager.GetCurrentEndlessOfferId(), showErrorPopupOnTimeout: true, triggerType: DIPSTriggerType.INVALID);
+
+    public string GetCampaignDurationTextFormat()
+    {
+        var time = _timerTextUtils.GetTimerText(GetCurrentCampaignDuration(), _timerTextUtils.ExpiredTextKey);
+        return time == _timerTextUtils.ExpiredTextKey ? _textWrapper.GetText(time) : time;
+    }
+
+    public void StartRibbon()
+    {
+        ribbon?.Stop();
+        ribbon = _updateMgrService.StartSequence(DoShowTime());
+    }
+
+    public bool ShouldShow() => OfferButtons.IsPlaceOpen();
+
+    private IEnumerator DoShowTime()
+    {
+        while (!app.IsAfterBarrier())
+            yield return TIMER_TEXT_UPDATE_PAUSE;
+        while (GetCurrentCampaignDuration() >= 1 && _view.IsShowing())
+        {
+            _view.SetRibbonTimerText(GetCampaignDurationTextFormat());
+            yield return TIMER_TEXT_UPDATE_PAUSE;
+        }
+    }
+}

@@ -1,0 +1,57 @@
+using System.Collections;
+
+/// <summary>A view that plays over everything and goes by itself.</summary>
+[CanUnloadPrefabInstance]
+public abstract class PassingView : Component
+{
+    /// <summary>Seconds that it stays after its animation.</summary>
+    private const float Rest = 0.5f;
+
+    public Animator? animator;
+
+    /// <summary>The state that it plays; it is over when that is.</summary>
+    public string animClipName = "Show";
+
+    private BackButtonGuard? backButton;
+
+    /// <summary>Loads a view and ends when it is gone. One that doesn't come in time is not waited for, and doesn't come later.</summary>
+    public static IEnumerator DoUse<T>(Action<T> show, float patience) where T : Component
+    {
+        T? view = null;
+        var (isOver, waited) = (false, 0f);
+        Sole<T>.Use(found =>
+        {
+            if (found.Exists() && !isOver)
+                show(view = found);
+            else
+                PrefabInstance.UnloadInstance(found);
+            isOver = true;
+        }, true);
+        for (; !isOver && waited < patience; waited += Clock.RealDelta)
+            yield return null;
+        isOver = true;
+        while (view.Exists())
+            yield return null;
+    }
+
+    /// <param name="whenAlmostOver">Called once, while the last part still plays.</param>
+    protected void Play(float almostOver, Action? whenAlmostOver) => UpdateMgr.Inst.StartSequence(GameObject, DoPlay(almostOver, whenAlmostOver));
+
+    private IEnumerator DoPlay(float almostOver, Action? whenAlmostOver)
+    {
+        backButton = new BackButtonGuard(Locator.Inst.GetRequiredService<IHardwareEventUtils>(), GetType().Name);
+        backButton.Pause();
+        AnimatorHelper.PlayAnimation(animator, animClipName);
+        yield return null;
+        while (AnimatorHelper.IsAnimationPlaying(animator, animClipName) && !AnimatorHelper.IsAnimationPercentageComplete(animator!, almostOver))
+            yield return null;
+        backButton.Resume();
+        whenAlmostOver?.Invoke();
+        while (AnimatorHelper.IsAnimationPlaying(animator, animClipName))
+            yield return null;
+        yield return Rest;
+        PrefabInstance.UnloadInstance(this);
+    }
+
+    protected override void OnDestroyed() => backButton?.Release();
+}

@@ -1,0 +1,48 @@
+/// <summary>Counts down to the next hearts while there are none, and brings them.</summary>
+public class VidoruvurevLivesTimerView : Component
+{
+    private const string TIMER_TEXT = "vidoruvurev_lives_unlock";
+
+    /// <summary>The text, and what it stands on.</summary>
+    public GameObject? timerGO;
+    public Label? timerText;
+
+    private IVidoruvurevLivesHudController? controller;
+    private ITimerTextUtils? timerTexts;
+    private bool shouldUpdate;
+    private long lastSecond;
+
+    private static IVidoruvurevSyncNamespace Document => VidoruvurevSyncNamespace.Inst;
+
+    public void SetShouldUpdate(bool value)
+    {
+        (shouldUpdate, lastSecond) = (value, 0);
+        timerGO!.SetActive(value);
+    }
+
+    protected override void OnCreated() => Lorvane.RunAfterBarrier(() =>
+    {
+        if (!this.Exists())
+            return;
+        timerTexts = Locator.Inst.GetRequiredService<ITimerTextUtils>();
+        controller = Locator.Inst.GetRequiredService<IVidoruvurevLivesHudController>();
+        controller.RegisterTimer(this);
+    });
+
+    protected override void OnEnabled() => SetShouldUpdate(!Document.HasLivesRemaining());
+
+    protected override void OnStep()
+    {
+        if (!shouldUpdate || controller == null || Document.HasLivesRemaining() || lastSecond == CurrentTime.CurrentSecond)
+            return;
+        lastSecond = CurrentTime.CurrentSecond;
+        var left = timerTexts!.GetTimerText(Document.LivesTimerEndTime - CurrentTime.NowUTC());
+        if (left != timerTexts.ExpiredTextKey)
+        {
+            timerText!.Text = Text.Inst.TranslateIfContains(TIMER_TEXT, [left]);
+            return;
+        }
+        Services.Of<IVidoruvurevAnalytics>().SendLivesTimerRefilledEvent();
+        controller.OnLivesTimerExpired();
+    }
+}

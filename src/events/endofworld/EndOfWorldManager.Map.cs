@@ -1,0 +1,92 @@
+using System.Collections;
+
+/// <summary>The way to the map, and what other features show on it.</summary>
+public partial class EndOfWorldManager
+{
+    private IEndOfWorldViewSpawner? viewSpawner;
+    private IEndOfWorldMainView? mainView;
+
+    public IEndOfWorldMainView? GetMainViewInstance => mainView;
+
+    /// <summary>For the actions of campaigns.</summary>
+    public void ShowMainViewFromLiveops()
+    {
+        if (CanAccessEndOfWorld())
+            ShowMainView(EndOfWorldMainViewShowState.IslandView_Idle, null, EndOfWorldShowViewSource.Dips);
+    }
+
+    public void RegisterViewSpawner(IEndOfWorldViewSpawner? spawner) => viewSpawner = spawner;
+
+    public void RegisterMainView(IEndOfWorldMainView? view) => mainView = view;
+
+    public bool DoesMainViewExist() => mainView != null;
+
+    public bool IsShowingMainView() => mainView?.IsShowing() == true;
+
+    public bool IsIslandViewStateShowing() => IsShowingMainView() && mainView!.EndOfWorldShowConfig?.IsIslandViewState == true;
+
+    public bool DidVistEndOfWorldLast() => playerData.GetLastVisitedState() == GameStateMachine.State.EndOfWorldMain;
+
+    public int GetMokuLevelMarkerIndex() => app.IsCurrentLevelFromEndOfWorld() ? app.EndOfWorldLevelIndex : GetProgressingLevelIndex();
+
+    public void ShowMainView(EndOfWorldMainViewShowState showState, Func<IEnumerator>? onFinishedShowCallback, EndOfWorldShowViewSource source) =>
+        ShowMainView(showState, GetMokuLevelMarkerIndex(), onFinishedShowCallback, source);
+
+    public void ShowMainViewEnteringNextLevel(EndOfWorldShowViewSource source) =>
+        ShowMainView(EndOfWorldMainViewShowState.IslandView_StartTargetLevel, GetProgressingLevelIndex(), null, source);
+
+    public void ShowMainView(IEndOfWorldMainViewShowConfig mainViewShowConfig, Func<IEnumerator>? onFinishedShowCallback, EndOfWorldShowViewSource source)
+    {
+        if (viewSpawner == null)
+        {
+            HOKU.Error("End Of World unable to ShowMainView, viewSpawner == null", HOKU.Topic.END_OF_WORLD);
+            return;
+        }
+        if (mainViewShowConfig.IsIslandViewState)
+            zuvsTreasureManager.SetZuvsTreasureLevels(mainViewShowConfig);
+        if (!DoesMainViewExist())
+            ClearInactiveSeason();
+        viewSpawner.SpawnMainUI(GetCurrentSeason(true), mainViewShowConfig, onFinishedShowCallback);
+    }
+
+    public void HideMainView(bool unloadPrefabInstance, bool resetMokuMarkerFallFromSky) => mainView?.Hide(unloadPrefabInstance, resetMokuMarkerFallFromSky);
+
+    public IEndOfWorldLevelNode? GetMokuLevelMarkerInitialNode() => mainView?.MokuLevelMarkerInitialNode;
+
+    public void TryClickLevelNode(IEndOfWorldLevelNode levelNode) => mainView?.LevelNodeClicked(levelNode);
+
+    public IEndOfWorldLevelNode? TryGetCurrentProgressLevelNode() => mainView?.GetCurrentProgressLevelNode();
+
+    public void PreventIslandViewFinalAction() => mainView?.PreventIslandViewFinalAction();
+
+    public IEndOfWorldMainViewShowConfig BuildMainViewShowConfigFromResultsSceen(bool shouldStartSameLevel, bool shouldStartNextLevel,
+        bool wasExpertTrackLevelPlayed) =>
+        showConfigBuilder.BuildFromResultsSceen(this, shouldStartSameLevel, shouldStartNextLevel, wasExpertTrackLevelPlayed);
+
+    public bool IsZuvsTreasureOnNode(IEndOfWorldLevelNode levelNode) => zuvsTreasureManager.IsZuvsTreasureOnNode(levelNode);
+
+    public void ShowZuvsTreasureOnNode(IEndOfWorldLevelNode levelNode) => zuvsTreasureManager.ShowZuvsTreasureOnNode(levelNode);
+
+    public CoroutineHandle? RelocateZuvsTreasureToNode(IEndOfWorldLevelNode levelNode) => zuvsTreasureManager.RelocateZuvsTreasureToNode(levelNode);
+
+    public IEnumerator EnterZuvsTreasureGame() => zuvsTreasureManager.EnterZuvsTreasureGame();
+
+    public void ResetZuvsTreasureLocation() => zuvsTreasureManager.ResetZuvsTreasureLocation();
+
+    public void RegisterMultiplierEventIslandUiController(IMultiplierEventIslandUIController islandUIController) =>
+        multiplierEventManager.RegisterIslandUiController(islandUIController);
+
+    public void ShowMultiplierEventMapIndicator(IEndOfWorldLevelNode levelNode) => multiplierEventManager.ShowMapIndicator(levelNode);
+
+    public void HideMulitplierIndicator() => multiplierEventManager.HideAllMapIndicators();
+
+    public void ShowIndicatorTray(IEndOfWorldLevelNode levelNode, List<FeatureIndicatorType> indicatorsToShow) =>
+        mapNodeIndicators.ShowIndicatorTrayOnNode(levelNode, indicatorsToShow);
+
+    private void ShowMainView(EndOfWorldMainViewShowState showState, int levelIndex, Func<IEnumerator>? onFinishedShowCallback, EndOfWorldShowViewSource source)
+    {
+        var showConfig = new EndOfWorldMainViewShowConfig(showState);
+        showConfig.InitMokuLevelMarker(levelIndex, levelIndex);
+        ShowMainView(showConfig, onFinishedShowCallback, source);
+    }
+}

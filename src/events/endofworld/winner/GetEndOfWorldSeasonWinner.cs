@@ -1,0 +1,145 @@
+using System.Collections;
+using System.Globalization;
+using LorvaneGame.Network;
+
+public enum PreviousNetworkCallStatus
+{
+    NeverSent = 0,
+    WaitingForResponse = 1,
+    Failed = 2,
+    Succeeded = 3,
+}
+
+public interface IGetEndOfWorldSeasonWinner
+{
+    void GetWinnerFromServer(string eventId, Action<bool, lorvane.endOfWorld.season_winner.GetResponse?> onGetWinner);
+
+    PreviousNetworkCallStatus GetPreviousNetworkCallStatus();
+}
+
+/// <summary>Asks who won a season, one request at a time.</summary>
+public sealed class GetEndOfWorldSeasonWinner(IGAENetworkUtil sync, IUpdateMgrService updateMgrService, IIntegratedNetwork network)
+    : IGetEndOfWorldSeasonWinner
+{
+    private static readonly RetryPolicy Policy = new(1, 5, 1);
+
+    private bool waitingForStatus;
+    private PreviousNetworkCallStatus previousCallStatus;
+
+    public PreviousNetworkCallStatus GetPreviousNetworkCallStatus() => previousCallStatus;
+
+    /// <summary>While another request runs there is no answer; whoever needs one asks again later.</summary>
+    public void GetWinnerFromServer(string eventId, Action<bool, lorvane.endOfWorld.season_winner.GetResponse?> onGetWinner)
+    {
+        SeasonWinnerReports.Send(nameof(GetEndOfWorldSeasonWinner), "start",
+            analytics => analytics.SendGetSeasonWinnerStartedEvent(previousCallStatus, eventId));
+        if (waitingForStatus)
+        {
+            HOKU.Warn("GetEndOfWorldSeasonWinner error, trying a get before old one finished");
+            return;
+        }
+        (waitingForStatus, previousCallStatus) = (true, PreviousNetworkCallStatus.WaitingForResponse);
+        if (network.NetworkStatusDetector.CurrentStatus == NetworkStatus.Offline)
+            Answer(null, new ZOZNetworkError(ZOZNetworkError.NO_INTERNET, ""));
+        else
+            updateMgrService.StartSequence(SendAfterFirstSync());
+
+        IEnumerator SendAfterFirstSync()
+        {
+            while (!sync.FirstSyncComplete)
+                yield return null;
+            network.Api<lorvane.endOfWorld.season_winner>().GetWinner(eventId).Call(response => Read(response, Answer), Policy);
+        }
+
+        void Answer(lorvane.endOfWorld.season_winner.GetResponse? reply, ZOZNetworkError? error)
+        {
+            waitingForStatus = false;
+            var isAnswered = reply != null && error == null;
+            previousCallStatus = isAnswered ? PreviousNetworkCallStatus.Succeeded : PreviousNetworkCallStatus.Failed;
+            if (isAnswered)
+                SeasonWinnerReports.Send(nameof(GetEndOfWorldSeasonWinner), "success", analytics => analytics.SendGetSeasonWinnerSuccessEvent(eventId));
+            else
+            {
+                HOKU.Error("GetEndOfWorldSeasonWinner error", HOKU.Topic.END_OF_WORLD, error?.code, error?.message);
+                SeasonWinnerReports.Send(nameof(GetEndOfWorldSeasonWinner), "fail",
+                    analytics => analytics.SendGetSeasonWinnerFailedEvent(eventId, error?.message ?? "unknown"));
+            }
+            onGetWinner(isAnswered && string.IsNullOrEmpty(reply!.error), reply);
+        }
+    }
+
+    private static void Read(IEndpointResponse<lorvane.endOfWorld.season_winner.GetResponse> response,
+        Action<lorvane.endOfWorld.season_winner.GetResponse?, ZOZNetworkError?> answer)
+    {
+        if (response.Success)
+        {
+            var refusal = ZOZNetworkError.TryCreateFromMetaInfo(response.response);
+            answer(refusal == null ? response.response : null, refusal);
+            return;
+        }
+        var error = new ZOZNetworkError(response.Exception?.Message, response.ResponseString);
+        error.Report();
+        answer(null, error);
+    }
+}
+
+[GameService]
+public interface IUpdateEndOfWorldSeasonWinnerProgress
+{
+    void SendUpdate(string eventId, int newProgress, Action<bool>? callback);
+
+    PreviousNetworkCallStatus GetPreviousNetworkCallStatus();
+}
+
+/// <summary>Tells the server how far the player has come, so that it finds the winner.</summary>
+public sealed class UpdateEndOfWorldSeasonWinnerProgress(IIntegratedNetwork network) : IUpdateEndOfWorldSeasonWinnerProgress
+{
+    private static readonly RetryPolicy Policy = new(3, 8, 1);
+
+    private PreviousNetworkCallStatus previousCallStatus;
+
+    public PreviousNetworkCallStatus GetPreviousNetworkCallStatus() => previousCallStatus;
+
+    public void SendUpdate(string eventId, int newProgress, Action<bool>? callback) =>
+        SendUpdate(PlayerData.GetPlayerData().userId, eventId, newProgress, callback);
+
+    public void SendUpdate(string? tuid, string eventId, int newProgress, Action<bool>? callback)
+    {
+        Report("start", analytics => analytics.SendUpdateSeasonWinnerProgressStartedEvent(previousCallStatus, eventId, newProgress));
+        previousCallStatus = PreviousNetworkCallStatus.WaitingForResponse;
+        network.Api<lorvane.endOfWorld.update_progress>().Post(tuid, eventId, newProgress).Call(response =>
+        {
+            var problem = !response.Success ? "call_failed" : response.response == null ? "unknown" : response.response.error;
+            var isTaken = string.IsNullOrEmpty(problem);
+            previousCallStatus = isTaken ? PreviousNetworkCallStatus.Succeeded : PreviousNetworkCallStatus.Failed;
+            if (isTaken)
+                Report("success", analytics => analytics.SendUpdateSeasonWinnerProgressSuccessEvent(eventId, newProgress));
+            else
+            {
+                HOKU.Error("UpdateEndOfWorldSeasonWinnerProgress failed for user with reason", HOKU.Topic.END_OF_WORLD, tuid, eventId,
+                    newProgress.ToString(CultureInfo.InvariantCulture), problem);
+                Report("fail", analytics => analytics.SendUpdateSeasonWinnerProgressFailedEvent(eventId, newProgress, problem!));
+            }
+            callback?.Invoke(isTaken);
+        }, Policy);
+    }
+
+    private static void Report(string stage, Action<IEndOfWorldAnalytics> send) =>
+        SeasonWinnerReports.Send(nameof(UpdateEndOfWorldSeasonWinnerProgress), stage, send);
+}
+
+/// <summary>A report that fails must not hold up the request it tells of.</summary>
+internal static class SeasonWinnerReports
+{
+    public static void Send(string request, string stage, Action<IEndOfWorldAnalytics> send)
+    {
+        try
+        {
+            send(Services.Of<IEndOfWorldAnalytics>());
+        }
+        catch (Exception exception)
+        {
+            HOKU.Error($"{request} error, analytic failed", HOKU.Topic.END_OF_WORLD, exception, stage);
+        }
+    }
+}

@@ -1,0 +1,4 @@
+namespace GenericScrollableBackground;
+
+/// <inheritdoc/>
+public sealed class ScrollableBackgroundLevelStatusData : LevelStatusRecord;

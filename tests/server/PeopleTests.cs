@@ -1,0 +1,67 @@
+using Server;
+
+namespace Tests;
+
+public sealed class PeopleTests
+{
+    private static readonly DateTimeOffset Friday = Week.Of(new DateTimeOffset(2026, 12, 30, 0, 0, 0, TimeSpan.Zero)).At(DayOfWeek.Friday);
+
+    /// <summary>What players have heard of somebody stays true in later versions of the game.</summary>
+    [Fact]
+    public void EverybodyStaysTheSame()
+    {
+        var one = People.All[7];
+        Assert.Equal(("95e05c15-7c1e-95c3-685d-7f43acff0405", "MelonErik", 0), (one.Id, one.Name, one.Club));
+        Assert.Same(one, People.Get(one.Id));
+        Assert.Null(People.Get("nobody"));
+        Assert.Equal(25, one.Games(Friday, Friday.AddDays(1)));
+    }
+
+    [Fact]
+    public void PeopleAreDifferentAndFindTheirClubs()
+    {
+        Assert.Equal(3000, People.All.DistinctBy(static one => one.Id).Count());
+        Assert.All(People.All, static one => Assert.Matches("^[A-Za-z ]{3,16}$", one.Name));
+        var paces = People.All.Select(static one => one.Pace).Order().ToList();
+        Assert.InRange(paces[1500], 9, 11);
+        Assert.InRange(paces[2850], 55, 80);
+        var clubs = People.All.Where(static one => one.Club != null).CountBy(static one => one.Club!.Value).ToList();
+        Assert.Equal(People.Clubs, clubs.Count);
+        Assert.All(clubs, static club => Assert.InRange(club.Value, 12, 23));
+    }
+
+    [Fact]
+    public void GamesAddUpAndAreEndedWhilePeopleAreThere()
+    {
+        foreach (var one in People.All.Take(50))
+        {
+            var games = 0;
+            for (var time = Friday; time < Friday.AddDays(3); time = time.AddHours(1))
+            {
+                var inThisHour = one.Games(time, time.AddHours(1));
+                Assert.True(inThisHour >= 0);
+                if (inThisHour > 0) Assert.True(one.NextOnline(time) < time.AddHours(1));
+                games += inThisHour;
+            }
+            Assert.Equal(one.Games(Friday, Friday.AddDays(3)), games);
+        }
+    }
+
+    [Theory]
+    [InlineData(18)]
+    [InlineData(45)]
+    [InlineData(180)]
+    public void UsualPlayEndsInTheUpperThirdAndDoublePlayAmongTheFirst(int usual)
+    {
+        var contest = new Contest("race" + usual, Friday, Friday.AddDays(3));
+        var field = People.Field(contest, 99, usual);
+        var scores = field.Select(one => one.Score(contest, contest.End)).ToList();
+        Assert.Equal(99, field.Distinct().Count());
+        Assert.InRange(Rank(usual), 15, 36);
+        Assert.InRange(Rank(2 * usual), 2, 8);
+        Assert.True(field.Sum(one => one.Score(contest, Friday.AddDays(1))) < field.Sum(one => one.Score(contest, Friday.AddDays(2))));
+        Assert.Equal(scores, field.Select(one => one.Score(contest, contest.RivalsRest)));
+
+        int Rank(int score) => 1 + scores.Count(other => other > score);
+    }
+}

@@ -89,7 +89,7 @@ public static class Resources
             return true;
         if (Providers.ContainsKey(typeof(T)))
             return Open(typeof(T), path) != null;
-        return File.Exists(FileOf(typeof(T), path));
+        return File.Exists(FileOf(typeof(T), path)) || typeof(T) == typeof(GameObject) && Listed(path) != null;
     }
 
     /// <summary>Forgets one piece of content; the next load reads it anew.</summary>
@@ -159,10 +159,19 @@ public static class Resources
             return provider(path);
         var file = FileOf(type, path);
         if (!File.Exists(file))
-            return null;
+            return type == typeof(GameObject) && Listed(path) is { } listed ? TemplateReader.Read(listed, Load<GameObject>)[0] : null;
         if (type == typeof(string))
             return File.ReadAllText(file);
         return type == typeof(GameObject) ? Template(file) : Record(type, file, Path.GetFileName(path));
+    }
+
+    /// <summary>Templates that differ in little may stand in one file, a list of the name of their folder.</summary>
+    private static ContentNode? Listed(string path)
+    {
+        if (Path.GetDirectoryName(path) is not { Length: > 0 } folder || FileOf(typeof(GameObject), folder) is var file && !File.Exists(file))
+            return null;
+        var (list, name) = (Xml(file), Path.GetFileName(path));
+        return list.Name == TemplateReader.List ? list.Children.Find(one => one["name"]?.Text == name) : null;
     }
 
     /// <summary>A record is the same one, whichever of its classes it is asked for by.</summary>

@@ -11,6 +11,9 @@ namespace Engine;
 /// </summary>
 public sealed class TemplateReader
 {
+    /// <summary>The root of a file with many templates.</summary>
+    internal const string List = "templates";
+
     private const string TemplateMark = "template:";
 
     private static readonly Dictionary<string, (Vector2 Min, Vector2 Max)> Anchors = new()
@@ -47,11 +50,11 @@ public sealed class TemplateReader
         binder = new Binder(Refer);
     }
 
-    /// <summary>Reads one template, or all roots of a <c>scene</c> element.</summary>
+    /// <summary>Reads one template, or all roots of a <c>scene</c> or <c>templates</c> element.</summary>
     public static IReadOnlyList<GameObject> Read(ContentNode node, Func<string, GameObject> templates)
     {
         var reader = new TemplateReader(templates);
-        foreach (var root in node.Name == "scene" ? node.Children : [node])
+        foreach (var root in node.Name is "scene" or List ? node.Children : [node])
             reader.roots.Add(reader.ReadObject(root, null));
         foreach (var reference in reader.references)
             reference();

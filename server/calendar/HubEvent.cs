@@ -11,6 +11,9 @@ public abstract class HubEvent : Happening
     /// <summary>The levels at which players are invited; 0 means any.</summary>
     protected virtual int LowestLevel => 0;
 
+    /// <summary>The last level at which players are invited; 0 means any.</summary>
+    protected virtual int HighestLevel(Occasion occasion) => 0;
+
     /// <summary>What the game asks of itself before it invites.</summary>
     protected virtual string MayJoin(string id) => $"EventHubMessenger.HasNotJoined(\"{id}\")";
 
@@ -23,7 +26,7 @@ public abstract class HubEvent : Happening
         {
             campaignId = id, validFrom = occasion.StartText, validTo = occasion.EndText,
             customEligibilityCodeCheck = MayJoin(id),
-            levelTriggerConditions = LowestLevel > 0 ? new[] { new { trackId = 0, minLevel = LowestLevel } } : [],
+            levelTriggerConditions = LowestLevel > 0 ? new[] { new { trackId = 0, minLevel = LowestLevel, maxLevel = HighestLevel(occasion) } } : [],
         });
         sheet.Add("announcementCfgCollection", "announcements[id]",
             Together(new { id, timerEndDate = occasion.EndText, isShowTitle = true, isShowContent = true, isShowButton = true, isShowTimer = true }, announcement));

@@ -18,6 +18,9 @@ public readonly record struct Week(DateTime Monday)
     /// <summary>Which of the four it is: 'A' to 'D'.</summary>
     public char Letter => (char)('A' + ((Monday - FirstA).Days / 7 % 4 + 4) % 4);
 
+    /// <summary>How often the four have begun; 1 for the first time.</summary>
+    public int Round => (int)Math.Floor((Monday - FirstA).Days / 28.0) + 1;
+
     public static Week Of(DateTimeOffset time)
     {
         var day = ToPacific(time).Date;

@@ -31,7 +31,7 @@ internal sealed class Documents : Feature
 
     /// <summary>A change that the backend itself makes.</summary>
     internal static void Change(Store store, string owner, string name, JsonObject change) =>
-        Save(store, owner, name, DocumentMerge.Merge(Find(store, owner, name) ?? [], change));
+        Save(store, owner, name, DocumentMerge.Merge(Load(store, owner, name) ?? [], change));
 
     private static Reply Get(Call call)
     {
@@ -41,7 +41,7 @@ internal sealed class Documents : Feature
             var dot = wanted.LastIndexOf('.');
             if (dot < 0) throw new FormatException($"\"{wanted}\" names no owner.");
             var (name, owner) = (wanted[..dot], wanted[(dot + 1)..]);
-            if (Find(call.Store, owner, name) is { } data) found[name] = Describe(call.Store, owner, name, call["versionKey"], data);
+            if (Load(call.Store, owner, name) is { } data) found[name] = Describe(call.Store, owner, name, call["versionKey"], data);
         }
         return new JsonObject { ["_embedded"] = found };
     }
@@ -60,7 +60,7 @@ internal sealed class Documents : Feature
         if (owner == "" || owner != call.Caller) return new JsonObject { ["uuid"] = owner, ["error"] = "auth failure" };
 
         var key = (string?)post["versionKey"] ?? "";
-        var data = Find(store, owner, name) ?? [];
+        var data = Load(store, owner, name) ?? [];
         var digest = SHA256.HashData(Encoding.UTF8.GetBytes(name + Reply.Write(post)));
         if (store.Run($"insert or ignore into document_post values ({digest}, {call.Now.ToUnixTimeSeconds()})") > 0)
         {
@@ -77,7 +77,7 @@ internal sealed class Documents : Feature
     private static void Save(Store store, string owner, string name, JsonObject data) =>
         store.Run($"insert or replace into document values ({owner}, {name}, {Reply.Write(data)})");
 
-    internal static JsonObject? Find(Store store, string owner, string name) =>
+    internal static JsonObject? Load(Store store, string owner, string name) =>
         store.One<string>($"select data from document where owner = {owner} and name = {name}") is { } text ? JsonNode.Parse(text)!.AsObject() : null;
 
     private static JsonObject Describe(Store store, string owner, string name, string key, JsonObject data) => new()

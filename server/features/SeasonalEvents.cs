@@ -71,7 +71,7 @@ internal sealed class SeasonalEvents : Feature
 
     /// <summary>The game posts its points before it claims.</summary>
     private static long PointsIn(Call call, string eventId) =>
-        Documents.Find(call.Store, call.Caller, Document) is { } document && eventId.Equals((string?)document["currentSeasonalEventId"], StringComparison.OrdinalIgnoreCase)
+        Documents.Load(call.Store, call.Caller, Document) is { } document && eventId.Equals((string?)document["currentSeasonalEventId"], StringComparison.OrdinalIgnoreCase)
             ? (long?)document["seasonalEventProgress"]?["_v_"]?["data"] ?? 0 : 0;
 
     private static List<RewardItem> ItemsOf(JsonObject claim) =>

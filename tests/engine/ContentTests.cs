@@ -89,6 +89,21 @@ public sealed class ContentTests : IDisposable
         Assert.True(left.Transform.LocalPosition == new Vector3(1, 2, 3));
     }
 
+    [Fact]
+    public void OneFileHoldsManyTemplates()
+    {
+        Write("templates/birds.xml", """
+            <templates>
+              <object name="robin"><Parrot age="1"/></object>
+              <object name="wren" template="birds/robin"><Parrot Mood="Wild"/></object>
+            </templates>
+            """);
+
+        var wren = Resources.Load<GameObject>("birds/wren").GetComponent<Parrot>()!;
+        Assert.Equal((1f, Mood.Wild), (wren.Years, wren.Mood));
+        Assert.Null(Resources.Find<GameObject>("birds/eagle"));
+    }
+
     [Theory]
     [InlineData("<object>\n<Parrot\n Mod=\"Wild\"/></object>", 3, "Parrot has no 'Mod'")]
     [InlineData("<object><Parrot Mood=\"Angry\"/></object>", 1, "'Angry' is no Mood")]

@@ -26,6 +26,7 @@ internal sealed class IslandMap : IDisposable
         new GameObject("Touches").AddComponent<EventSystem>();
         new GameObject("Globals").AddComponent<LorvaneGlobals>();
         Lorvane.Inst = new GameObject("Game").AddComponent<Lorvane>();
+        Locator.Inst.GetRequiredService<IBarrierService>().AfterBarrier = true;
         Lorvane.savedData = new SavedData();
         for (var level = 1; level <= wonLevels; level++)
         {

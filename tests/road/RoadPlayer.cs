@@ -12,6 +12,7 @@ internal sealed partial class RoadPlayer : IDisposable
 {
     public const string DailyGift = "Streak/panel/collect";
 
+    private const string PastEvents = "Event Progress/panel/on";
     private const int Purse = 100_000;
     private const int FirstGiftLevel = 8;
 
@@ -195,6 +196,9 @@ internal sealed partial class RoadPlayer : IDisposable
 
     public void Click(MokuLevelNode node) => Click(Camera.Main!.WorldToScreen(node.nodeImg!.Transform.Position), 1, $"level {node.LevelNum}");
 
+    public void Click(AnimalHabitat3DClickableView thing) =>
+        Click(Camera.Main!.WorldToScreen(thing.Transform.TransformPoint(thing.GameObject.RectTransform.Rect.center)), 1, thing.GameObject.Name);
+
     /// <summary>Taps the level on the map that is to be played next, and digs up the treasure that lies on it.</summary>
     public void ChooseLevel()
     {
@@ -216,12 +220,28 @@ internal sealed partial class RoadPlayer : IDisposable
     /// <summary>From the results, past the events if there are any.</summary>
     public void ReturnToMap()
     {
-        const string past = "Event Progress/panel/on";
+        SeeEvents(0);
+        LeaveEvents();
+    }
+
+    /// <summary>From the results to the events, if there are any, for as long as it takes to see what the level has brought.</summary>
+    public void SeeEvents(int seconds)
+    {
         Click("window/close");
-        StepUntil("the results are left", () => IsOnMap || Find(past) != null);
+        StepUntil("the results are left", () => IsOnMap || Find(PastEvents) != null);
+        Step(seconds * 60);
+    }
+
+    public void LeaveEvents()
+    {
         if (!IsOnMap)
-            Click(past);
-        StepUntil("the map comes back", static () => IsOnMap);
+            Click(PastEvents);
+        StepUntil("the map comes back", () =>
+        {
+            if (WaysPastWheel.Append("Complete/panel/exit").Select(Find).FirstOrDefault(static way => way != null) is { } way)
+                Click(way);
+            return IsOnMap;
+        });
         Step(60);
     }
 
@@ -303,6 +323,23 @@ internal sealed partial class RoadPlayer : IDisposable
             if (Fitting() is { } card)
                 Click(card);
         }
+    }
+
+    /// <summary>Wins the level that is dealt: all but one of its cards go by themselves.</summary>
+    public void WinLevel()
+    {
+        WaitForTable();
+        Doing = "clearing the table";
+        while (Table.coreGame.PlayfieldCards().GetAllCards().Count > 1)
+        {
+            var card = Table.coreGame.PlayfieldCards().GetAllCards().First(static card => card.cardsCoveringThisCard.Count == 0);
+            Table.RemoveCardFromMyPlayField(card);
+            card.SetVisible(false);
+            Table.FlipOpenCoveredCards(card);
+        }
+        Step(60);
+        LetOnlyOneFit(0);
+        PlayLevel();
     }
 
     /// <summary>Listens to what the guide has to say on the screen before a level, until that can begin.</summary>

@@ -6,6 +6,8 @@ public interface IPlayerDataService
 
     string? FacebookId { get; }
 
+    string GetName();
+
     ClubMVPPlayerData? ClubMVPData { get; }
 
     IClubLeaguesPlayerData? ClubLeaguesData { get; }

@@ -8,6 +8,9 @@ public partial class EndOfWorldManager
 
     public IEndOfWorldMainView? GetMainViewInstance => mainView;
 
+    /// <summary>For announcements: it also leads from a season that is over into the next.</summary>
+    public static void Liveops_ShowEndOfWorld() => (Services.Of<IEndOfWorldManager>() as EndOfWorldManager)?.ShowMainViewFromLiveops();
+
     /// <summary>For the actions of campaigns.</summary>
     public void ShowMainViewFromLiveops()
     {
@@ -44,18 +47,19 @@ public partial class EndOfWorldManager
         }
         if (mainViewShowConfig.IsIslandViewState)
             zuvsTreasureManager.SetZuvsTreasureLevels(mainViewShowConfig);
-        if (!DoesMainViewExist())
+        // An open map goes on with the next season, but not without any.
+        if (!DoesMainViewExist() || TryGetSeasonConfigByTime(currentTimeService.Now) != null)
             ClearInactiveSeason();
         viewSpawner.SpawnMainUI(GetCurrentSeason(true), mainViewShowConfig, onFinishedShowCallback);
     }
 
     public void HideMainView(bool unloadPrefabInstance, bool resetMokuMarkerFallFromSky) => mainView?.Hide(unloadPrefabInstance, resetMokuMarkerFallFromSky);
 
-    public IEndOfWorldLevelNode? GetMokuLevelMarkerInitialNode() => mainView?.MokuLevelMarkerInitialNode;
+    public IEndOfWorldLevelNode? GetMokuLevelMarkerInitialNode() => mainView?.PlayerMarkerInitialNode as IEndOfWorldLevelNode;
 
     public void TryClickLevelNode(IEndOfWorldLevelNode levelNode) => mainView?.LevelNodeClicked(levelNode);
 
-    public IEndOfWorldLevelNode? TryGetCurrentProgressLevelNode() => mainView?.GetCurrentProgressLevelNode();
+    public IEndOfWorldLevelNode? TryGetCurrentProgressLevelNode() => mainView?.CurrentProgressNode as IEndOfWorldLevelNode;
 
     public void PreventIslandViewFinalAction() => mainView?.PreventIslandViewFinalAction();
 

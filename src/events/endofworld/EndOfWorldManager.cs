@@ -1,3 +1,5 @@
+using GenericScrollableBackground;
+
 /// <inheritdoc cref="IEndOfWorldManager"/>
 public sealed partial class EndOfWorldManager(IEndOfWorldConfigWrapper config, IEndOfWorldSyncNamespace syncNamespace,
     IEndOfWorldLevelSelectorService levelSelector, IEndOfWorldSceneryObjectSelector scenerySelector, IEndOfWorldMainViewShowConfigBuilder showConfigBuilder,
@@ -67,7 +69,7 @@ public sealed partial class EndOfWorldManager(IEndOfWorldConfigWrapper config, I
 
     public TrackAndLevel GetTrackAndLevel(int levelIndex) => levelSelector.GetTrackAndLevelFromRandomSequencer(levelIndex);
 
-    public IEndOfWorldSceneryObjectData? GetSceneryObject(int depth, int sceneryObjectIndex) =>
+    public ISceneryObjectData? GetSceneryObject(int depth, int sceneryObjectIndex) =>
         scenerySelector.GetSceneryObjectFromRandomSequencer(depth, sceneryObjectIndex);
 
     public IEndOfWorldMilestoneRewardObjectData? TryGetMilestoneRewardObject(string rwPrefixedRewardId)

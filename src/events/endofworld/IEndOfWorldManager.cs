@@ -1,4 +1,5 @@
 using System.Collections;
+using GenericScrollableBackground;
 
 /// <summary>The endless track behind the last island: who may go there, how far the player is in this season, and the way to its map.</summary>
 [GameService]
@@ -42,7 +43,7 @@ public interface IEndOfWorldManager
 
     TrackAndLevel GetTrackAndLevel(int levelIndex);
 
-    IEndOfWorldSceneryObjectData? GetSceneryObject(int depth, int sceneryObjectIndex);
+    ISceneryObjectData? GetSceneryObject(int depth, int sceneryObjectIndex);
 
     IEndOfWorldMilestoneRewardObjectData? TryGetMilestoneRewardObject(string rwPrefixedRewardId);
 

@@ -8,6 +8,7 @@ public partial class LorvaneFactory
                 services.GetRequiredService<IIntegratedNetwork>()));
         factory.Add<IUpdateEndOfWorldSeasonWinnerProgress, UpdateEndOfWorldSeasonWinnerProgress>();
         factory.Add<IEndOfWorldAnalytics, EndOfWorldAnalytics>();
+        factory.Add<IEndOfWorldUiDependencyManager, EndOfWorldUiDependencyManager>();
         factory.Add<EndOfWorldNewGameWonCheck>();
         factory.Add<IEndOfWorldMainViewShowConfigBuilder, EndOfWorldMainViewShowConfigBuilder>();
         factory.Add<IEndOfWorldZuvsTreasureManager, EndOfWorldZuvsTreasureManager>();

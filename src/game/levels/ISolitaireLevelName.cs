@@ -68,7 +68,7 @@ public partial class SolitaireLevelName : ISolitaireLevelName
 
     public static string GetTrackName(int trackId) => PlayfieldDataDB.IsValidTrackId(trackId) ? TrackNames[trackId] : EXPERT_TRACK_NAME;
 
-    public string GetNameForEndOfWorldLevel(int index) => string.Format(NAME_FORMAT, END_OF_WORLD_NAME, index + 1);
+    public string GetNameForEndOfWorldLevel(int index) => string.Format(NAME_FORMAT, _text.TranslateIfContains(END_OF_WORLD_NAME, []), index + 1);
 
     public string GetNameForMainTrackLevel(int level) => string.Format(_text.GetText(MAIN_TRACK_NAME_KEY), level);
 

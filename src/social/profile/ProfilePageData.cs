@@ -1,3 +1,5 @@
+using LorvaneGame.Network;
+
 /// <summary>Names and models of players.</summary>
 [NotBuilt]
 public partial class ProfilePageData
@@ -23,7 +25,8 @@ public partial class ProfilePageNetwork : IProfilePageNetwork
 {
     public static ProfilePageNetwork Inst { get; } = new();
 
-    public void GetInfoByPlayerId(string playerId, Action<PlayerModel?>? handler, bool cacheBust = false) => handler?.Invoke(null);
+    public void GetInfoByPlayerId(string playerId, Action<PlayerModel?>? handler, bool cacheBust = false) =>
+        Services.Of<IIntegratedNetwork>().Api<lorvane.player.v1>().Get(playerId).Call(reply => handler?.Invoke(reply.response?.FirstOrDefault()));
 
     public void GetFriendsinfo(Action<Dictionary<string, PlayerModel>>? handler, string fbId) => handler?.Invoke([]);
 

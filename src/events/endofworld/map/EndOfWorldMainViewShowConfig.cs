@@ -1,3 +1,5 @@
+using GenericScrollableBackground;
+
 public enum EndOfWorldMainViewShowState
 {
     IslandView_Idle = 0,
@@ -39,9 +41,9 @@ public interface IEndOfWorldMainViewShowConfig
 
     bool ShouldShowAfterLevelDips { get; }
 
-    IEndOfWorldMoveableLevelMarker MokuLevelMarker { get; }
+    IMoveableLevelMarker MokuLevelMarker { get; }
 
-    IEndOfWorldMoveableLevelMarker ZuvsTreasureLevelMarker { get; }
+    IMoveableLevelMarker ZuvsTreasureLevelMarker { get; }
 
     bool ShouldLoadLevelOnFinishedShow { get; }
 
@@ -92,9 +94,9 @@ public sealed class EndOfWorldMainViewShowConfig : IEndOfWorldMainViewShowConfig
 
     public bool ShouldShowLoadingClouds { get; }
 
-    public IEndOfWorldMoveableLevelMarker MokuLevelMarker { get; private set; } = new EndOfWorldMoveableLevelMarker(0, 0);
+    public IMoveableLevelMarker MokuLevelMarker { get; private set; } = new MoveableLevelMarker(0, 0);
 
-    public IEndOfWorldMoveableLevelMarker ZuvsTreasureLevelMarker { get; private set; } = new EndOfWorldMoveableLevelMarker(0, 0);
+    public IMoveableLevelMarker ZuvsTreasureLevelMarker { get; private set; } = new MoveableLevelMarker(0, 0);
 
     public bool ShouldLoadLevelOnFinishedShow { get; private set; }
 
@@ -105,36 +107,12 @@ public sealed class EndOfWorldMainViewShowConfig : IEndOfWorldMainViewShowConfig
     public bool IsIslandViewState => ShowState != EndOfWorldMainViewShowState.GamePlayDeco;
 
     public void InitMokuLevelMarker(int initialLevelIndex, int targetLevelIndex) =>
-        MokuLevelMarker = new EndOfWorldMoveableLevelMarker(initialLevelIndex, targetLevelIndex);
+        MokuLevelMarker = new MoveableLevelMarker(initialLevelIndex, targetLevelIndex);
 
     public void InitZuvsTreasureLevelMarker(int initialLevelIndex, int targetLevelIndex) =>
-        ZuvsTreasureLevelMarker = new EndOfWorldMoveableLevelMarker(initialLevelIndex, targetLevelIndex);
+        ZuvsTreasureLevelMarker = new MoveableLevelMarker(initialLevelIndex, targetLevelIndex);
 
     public void SetExpertTrackToShow() => ShouldShowExpertTrackOnFinishedShow = true;
 
     public void LevelLoaded() => ShouldLoadLevelOnFinishedShow = false;
-}
-
-/// <summary>Something that stands on one level of the map and may have to go to another.</summary>
-public interface IEndOfWorldMoveableLevelMarker
-{
-    int InitialIndex { get; }
-
-    int TargetIndex { get; }
-
-    bool ShouldMove { get; }
-
-    void LevelMarkerMoved();
-}
-
-/// <inheritdoc cref="IEndOfWorldMoveableLevelMarker"/>
-public sealed class EndOfWorldMoveableLevelMarker(int initialIndex, int targetIndex) : IEndOfWorldMoveableLevelMarker
-{
-    public int InitialIndex { get; private set; } = initialIndex;
-
-    public int TargetIndex => targetIndex;
-
-    public bool ShouldMove => InitialIndex != TargetIndex;
-
-    public void LevelMarkerMoved() => InitialIndex = TargetIndex;
 }

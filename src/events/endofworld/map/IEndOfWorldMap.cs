@@ -1,10 +1,9 @@
 using System.Collections;
+using GenericScrollableBackground;
 
 /// <summary>A stop on the way behind the last island.</summary>
-public interface IEndOfWorldLevelNode : IMokuLevelNodeBase
+public interface IEndOfWorldLevelNode : IStripNode
 {
-    int LevelIndex { get; }
-
     void ShowAnyIndicatorsOnNode();
 }
 
@@ -21,19 +20,26 @@ public interface IEndOfWorldMilestoneNode : IEndOfWorldLevelNode
 }
 
 /// <summary>The map as the rest of the game meets it.</summary>
-public interface IEndOfWorldMainView
+public interface IEndOfWorldMainView : IStripScreen
 {
     bool IsShowing();
 
     IEndOfWorldMainViewShowConfig? EndOfWorldShowConfig { get; }
 
-    IEndOfWorldLevelNode? MokuLevelMarkerInitialNode { get; }
+    IStripNode? PlayerMarkerInitialNode { get; }
 
+    IStripNode? CurrentProgressNode { get; }
+
+    void SetZuvsTreasureInitialNode(IEndOfWorldLevelNode node);
+
+    void SetZuvsTreasureTargetNode(IEndOfWorldLevelNode node);
+
+    void SetPendingMilestoneNode(IEndOfWorldMilestoneNode node);
+
+    CoroutineHandle? RewardNodeClicked(IEndOfWorldMilestoneNode milestoneNode, bool yieldUntilShow, bool yieldUntilHide);
+
+    /// <param name="resetMokuMarkerFallFromSky">The marker comes down from the sky again the next time.</param>
     void Hide(bool unloadPrefabInstance, bool resetMokuMarkerFallFromSky);
-
-    CoroutineHandle? LevelNodeClicked(IEndOfWorldLevelNode levelNode);
-
-    IEndOfWorldLevelNode? GetCurrentProgressLevelNode();
 
     void PreventIslandViewFinalAction();
 }

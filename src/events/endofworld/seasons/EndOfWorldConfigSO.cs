@@ -71,9 +71,9 @@ public class EndOfWorldConfigSO : DataAsset, IEndOfWorldConfigSO
 
     public IEndOfWorldSeasonConfig? GetSeasonConfig(string? id) => Find(seasonConfigs, id, static one => one.id)?.DeepCopy();
 
-    public IEndOfWorldTrackConfig? GetTrackConfig(string? id) => Find(trackConfigs, id, static one => one.id)?.DeepCopy();
+    public IEndOfWorldTrackConfig? GetTrackConfig(string? id) => (IEndOfWorldTrackConfig?)Find(trackConfigs, id, static one => one.id)?.DeepCopy();
 
-    public IEndOfWorldObjectConfig? GetObjectConfig(string? id) => Find(objectConfigs, id, static one => one.id)?.DeepCopy();
+    public IEndOfWorldObjectConfig? GetObjectConfig(string? id) => (IEndOfWorldObjectConfig?)Find(objectConfigs, id, static one => one.id)?.DeepCopy();
 
     public IEndOfWorldMilestoneConfig? GetMilestoneConfig(string? id) => Find(milestoneConfigs, id, static one => one.id)?.DeepCopy();
 

@@ -1,3 +1,5 @@
+using GenericScrollableBackground;
+
 public enum MilestoneRewardObjectType
 {
     UNKNOWN = 0,
@@ -29,20 +31,7 @@ public class EndOfWorldMilestoneRewardObjectData : IEndOfWorldMilestoneRewardObj
     public GameObject? Prefab => prefab;
 }
 
-public interface IEndOfWorldSceneryObjectData
-{
-    string Id { get; }
-
-    GameObject? Prefab { get; }
-}
+public interface IEndOfWorldSceneryObjectData : ISceneryObjectData;
 
 /// <summary>A thing that stands along the way. Without a template its place stays empty.</summary>
-public class EndOfWorldSceneryObjectData : IEndOfWorldSceneryObjectData
-{
-    public string id = "";
-    public GameObject? prefab;
-
-    public string Id => id;
-
-    public GameObject? Prefab => prefab;
-}
+public class EndOfWorldSceneryObjectData : SceneryObjectData, IEndOfWorldSceneryObjectData;

@@ -1,69 +1,15 @@
 using System.Text.RegularExpressions;
+using GenericScrollableBackground;
 
-public interface IEndOfWorldTrackConfig
-{
-    string Id { get; }
-
-    string TrackId { get; }
-
-    int MinLevel { get; }
-
-    int MaxLevel { get; }
-
-    int[] ExcludedLevels { get; }
-
-    IEndOfWorldTrackConfig DeepCopy();
-}
+public interface IEndOfWorldTrackConfig : IRandomizedTrackConfig;
 
 /// <summary>Levels that a season plays again: a run of one of the map's tracks, which is called by its name.</summary>
-public class EndOfWorldTrackConfig : IEndOfWorldTrackConfig
-{
-    public string id = "";
-    public string trackId = "";
-    public int minLevel;
-    public int maxLevel;
-    public int[] excludedLevels = [];
+public class EndOfWorldTrackConfig : RandomizedTrackConfig, IEndOfWorldTrackConfig;
 
-    public string Id => id;
-
-    public string TrackId => trackId;
-
-    public int MinLevel => minLevel;
-
-    public int MaxLevel => maxLevel;
-
-    public int[] ExcludedLevels => excludedLevels;
-
-    public IEndOfWorldTrackConfig DeepCopy() =>
-        new EndOfWorldTrackConfig { id = id, trackId = trackId, minLevel = minLevel, maxLevel = maxLevel, excludedLevels = [.. excludedLevels] };
-}
-
-public interface IEndOfWorldObjectConfig
-{
-    string Id { get; }
-
-    int Depth { get; }
-
-    string[] ObjectIds { get; }
-
-    IEndOfWorldObjectConfig DeepCopy();
-}
+public interface IEndOfWorldObjectConfig : IObjectConfig;
 
 /// <summary>Things that stand along the way, all equally far off.</summary>
-public class EndOfWorldObjectConfig : IEndOfWorldObjectConfig
-{
-    public string id = "";
-    public int depth;
-    public string[] objectIds = [];
-
-    public string Id => id;
-
-    public int Depth => depth;
-
-    public string[] ObjectIds => objectIds;
-
-    public IEndOfWorldObjectConfig DeepCopy() => new EndOfWorldObjectConfig { id = id, depth = depth, objectIds = [.. objectIds] };
-}
+public class EndOfWorldObjectConfig : ObjectConfig, IEndOfWorldObjectConfig;
 
 public interface IEndOfWorldMilestoneConfig
 {

@@ -134,7 +134,9 @@ public abstract partial class GoalSyncBaseData
         }
         if (!rewardData.RewardDict.TryGetValue(type, out var reward))
             HOKU.Error($"{Place}un-identified GoalRewardData.RewardType.", HOKU.Topic.ANIMAL_SANCTUARY, $"{type} {rewardType.Data}");
-        sanctuary.PostInventoryEarned(sanctuaryId, type.ToString().ToLowerInvariant(), reward?.amount ?? 0, "quest", isPaid => callback?.Invoke(isPaid));
+        // The device keeps it until the backend has it, so it counts as paid from here on.
+        sanctuary.PostInventoryEarned(sanctuaryId, type.ToString().ToLowerInvariant(), reward?.amount ?? 0, "quest", null);
+        callback?.Invoke(true);
     }
 
     /// <summary>If the player cannot be looked up, the points wait for a better time.</summary>

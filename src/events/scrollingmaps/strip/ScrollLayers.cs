@@ -14,7 +14,12 @@ public abstract class ScrollLayer : Component
 
     protected abstract void Move(Material material, Vector3 way);
 
-    protected override void OnCreated() => Drawn = newMat = (origMat = Drawn)?.Clone();
+    protected override void OnCreated()
+    {
+        newMat = (origMat = Drawn)?.Clone();
+        newMat?.Effect = Effect.Scroll;
+        Drawn = newMat;
+    }
 
     protected override void OnStep()
     {

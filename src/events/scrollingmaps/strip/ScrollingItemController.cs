@@ -10,6 +10,8 @@ internal sealed class ScrollingItemController(IStripScreen screen, IStripSource 
         if (item.sceneryObjectsView.Exists())
             new SceneryObjectsController(source).Fill(item.sceneryObjectsView, itemIndex,
                 sceneryPrefabOverride is { } own && own.scenaryPrefab.Exists() && own.nodeIndex == itemIndex ? own : null);
+        if (item.body.Exists())
+            SleepOffscreen(item.body);
     }
 
     /// <summary>What is out of view sleeps, and wakes by itself.</summary>

@@ -10,6 +10,10 @@ public class ScrollingItemView : Component
     public string nodePathId = "";
     public SceneryObjectsView? sceneryObjectsView;
 
+    /// <summary>All that is seen of the piece. It begins inactive and wakes when it comes into view.</summary>
+    [OptionalReference]
+    public GameObject? body;
+
     public NodePathData ActiveNodePath => Array.Find(nodePaths, path => path.id == nodePathId) ?? nodePaths.FirstOrDefault() ?? new NodePathData();
 
     public int NumNodes => ActiveNodePath.numNodes;

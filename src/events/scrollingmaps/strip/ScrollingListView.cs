@@ -27,6 +27,11 @@ public class ScrollingListView : Component
     {
         IsInitComplete = false;
         scrollRect!.Inertia = false;
+        foreach (var old in items)
+        {
+            old.GameObject.SetActive(false);
+            Destroy(old.GameObject);
+        }
         items = new ScrollingListController(screen, source).BuildItems(this);
         scrollRect.Inertia = true;
         IsInitComplete = true;
@@ -79,8 +84,9 @@ public class ScrollingListView : Component
 
     public void SetScrollRectEnabled(bool enabled) => scrollRect!.Enabled = enabled;
 
-    /// <summary>The template wires it to the scroll view.</summary>
-    public virtual void OnScrollRectChanged()
+    protected virtual void OnScrollRectChanged()
     {
     }
+
+    protected override void OnCreated() => scrollRect!.ValueChanged += _ => OnScrollRectChanged();
 }

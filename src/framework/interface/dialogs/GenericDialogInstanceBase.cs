@@ -62,12 +62,14 @@ public abstract partial class GenericDialogInstanceBase : UIBaseModalDialogContr
     public static bool IsErrorString(string? s) =>
         s != null && ErrorWords.Any(word => s.Contains(word, StringComparison.OrdinalIgnoreCase));
 
+    protected virtual GenericDialogType AlertType => GenericDialogType.Alert;
+
     public CoroutineHandle Alert(string title_, string message_, string btnText_ = "OK", Action? callback_ = null,
         DialogType type = DialogType.ALERT, Sprite? sprite_ = null, float scaleFactor_ = 1, float posYDelta_ = 0, Material? mat_ = null,
         Func<string>? callbackTimer_ = null, bool isMessageTranslated = false) =>
         Enqueue(new GenericDialogShowCfg
         {
-            genericType = GenericDialogType.Alert, title = title_, message = message_, btnText = btnText_, callback = callback_, dialogType = type,
+            genericType = AlertType, title = title_, message = message_, btnText = btnText_, callback = callback_, dialogType = type,
             img = sprite_, imgScaleFactor = scaleFactor_, imgPosYDelta = posYDelta_, mat = mat_, callbackTimer = callbackTimer_,
             isMessageTranslated = isMessageTranslated,
         });

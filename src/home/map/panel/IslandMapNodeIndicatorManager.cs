@@ -4,7 +4,7 @@ using static FeatureIndicatorType;
 public class IslandMapNodeIndicatorManager
 {
     /// <summary>Those that are shown alone where a node needs no tray, in their order.</summary>
-    private static readonly FeatureIndicatorType[] SingleIndicators =
+    internal static readonly FeatureIndicatorType[] SingleIndicators =
         [ScavengerHuntLevel, BingoLevel, BingoV2Level, DozoduVezLevel, PowerStreakLevel, ChainedEvent];
 
     /// <summary>A feature that fails must not keep the island from showing.</summary>

@@ -1,0 +1,38 @@
+using System.Globalization;
+
+namespace Server;
+
+/// <summary>The endless way behind the last island begins anew every four weeks. One hour lies between two seasons.</summary>
+public sealed class WorldSeason : Happening
+{
+    public const string KindName = "world";
+
+    private const int Weeks = 4;
+
+    /// <summary>The way has so many pieces of five levels, and a milestone behind each second one.</summary>
+    private const int Pieces = 100;
+
+    /// <summary>What the milestones pay in turn, ten levels apart.</summary>
+    private static readonly string[] Rewards = ["wood", "wheel_1", "wood", "wheel_2", "gold"];
+
+    public override string Kind => KindName;
+
+    /// <summary>Long enough for the last winner and for prizes that somebody left behind.</summary>
+    public override TimeSpan Stays => TimeSpan.FromDays(3 * 7 * Weeks);
+
+    public override IEnumerable<Occasion> In(Week week) =>
+        week.Letter == 'A' ? [new Occasion(Kind, week.At(DayOfWeek.Monday, 1), week.At(DayOfWeek.Monday, 0, Weeks))] : [];
+
+    public override void Tell(Occasion occasion, Sheet sheet)
+    {
+        var week = Week.Of(occasion.Start);
+        sheet.Add("EndOfWorldCfg", "seasonConfigs[id]", new
+        {
+            id = occasion.Id, startTime = occasion.StartText, endTime = occasion.EndText, seasonName = week.Round.ToString(CultureInfo.InvariantCulture),
+            previousSeasonId = In(week.After(-Weeks)).Single().Id, sequencerSeed = int.Parse(occasion.Id[Kind.Length..], CultureInfo.InvariantCulture),
+            trackConfigIds = new[] { "islands" }, objectConfigIds = new[] { "far", "middle", "near" },
+            milestoneConfigIds = Enumerable.Range(0, Pieces / 2).Select(static place => Rewards[place % Rewards.Length]),
+            minLevelSeqRepeatGap = 30, minObjectSeqRepeatGap = 2, scrollListItemCount = Pieces, theme = "tropic_night",
+        });
+    }
+}

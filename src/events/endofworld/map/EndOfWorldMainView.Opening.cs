@@ -1,0 +1,138 @@
+using System.Collections;
+using GenericScrollableBackground;
+using HomeScreenFlow;
+
+/// <summary>What happens by itself when the map has opened.</summary>
+public partial class EndOfWorldMainView
+{
+    public const string END_OF_WORLD_SEASON_END_ANNOUNCEMENT_ID = "eoc_end_test";
+    public const string END_OF_WORLD_NEW_LEVELS_ANNOUNCEMENT_ID = "eoc_new_levels_kick";
+    public const string MILESTONE_SOURCE = "eow_milestone";
+
+    /// <summary>Paid where the wheel cannot come.</summary>
+    private const string InsteadOfWheel = "rw_WoodBox";
+    private const float BeforeClouds = 0.75f;
+
+    private readonly RewardClaimCenterWrapper rewardClaimCenter = new();
+    private BackButtonGuard openingGuard = null!;
+    private IEndOfWorldLevelNode? zuvsTreasureInitialNode;
+    private IEndOfWorldLevelNode? zuvsTreasureTargetNode;
+    private IEndOfWorldMilestoneNode? pendingMilestoneNode;
+    private bool shouldDoFinalViewAction;
+
+    public void PreventIslandViewFinalAction() => shouldDoFinalViewAction = false;
+
+    public void ShowSeasonEndCard() => ShowAnnouncement(END_OF_WORLD_SEASON_END_ANNOUNCEMENT_ID);
+
+    public CoroutineHandle? RewardNodeClicked(IEndOfWorldMilestoneNode milestoneNode, bool yieldUntilShow, bool yieldUntilHide) =>
+        UpdateMgr.Inst.StartSequence(DoPay((onShown, onHidden) => Claim(milestoneNode, onShown, onHidden), yieldUntilShow, yieldUntilHide));
+
+    protected override CoroutineHandle? MovePlayerMarker(IStripNode node, bool dropFromSky, bool useJumpAnimation) =>
+        controller!.MovePlayerMarker(node, dropFromSky, useJumpAnimation);
+
+    protected override IEnumerator DoOpen()
+    {
+        var config = endOfWorldShowConfig!;
+        shouldDoFinalViewAction = true;
+        openingGuard.Pause();
+        yield return new RunAfterCurrentCoroutine(_ => openingGuard.Resume());
+        Services.Of<IUiFullScreenManager>().ClearCurrentlyHiddenScreens();
+        if (zuvsTreasureInitialNode != null)
+            manager.ShowZuvsTreasureOnNode(zuvsTreasureInitialNode);
+        if (!config.ShouldShowExpertTrackOnFinishedShow)
+            Services.Of<IPreGameBackgroundController>().PreloadSpecificBackground(
+                new BackgroundIdentifier(LorvaneActiveGameInfo.LorvaneGameType.EndOfWorld, null));
+        yield return BeforeClouds;
+        if (LoadingClouds.Inst is { IsWaiting: true })
+            CenterOnPlayerMarker();
+        yield return DoOpenLoadingClouds();
+        yield return DoRelocateTreasure(config.ZuvsTreasureLevelMarker);
+        yield return DoDropPlayerMarkerFromSky();
+        if (config.ShouldLoadLevelOnFinishedShow && app.IsCurrentLevelFromEndOfWorld())
+            yield return DoMovePlayerMarkerToTarget();
+        if (!config.ShouldShowExpertTrackOnFinishedShow)
+            controller!.SetLevelIndexFromLevelNode();
+        yield return OpenPendingMilestone();
+        yield return onFinishShowCallBack?.Invoke();
+        if (config.IsIslandViewState)
+            yield return Services.Of<IFlowManager>().DoFlow(DescribeFlow(config));
+        while (IslandSelectorController.IsShowing)
+            yield return null;
+        IsShowFlowFinished = true;
+        if (shouldDoFinalViewAction && config.IsIslandViewState)
+            DoFinalAction(config);
+    }
+
+    private static void ShowAnnouncement(string id) =>
+        AnnouncementController.Inst.OrNull()?.ShowAnnouncementById(id, showErrorPopupOnTimeout: true, triggerType: DIPSTriggerType.INVALID);
+
+    private IEnumerator DoRelocateTreasure(IMoveableLevelMarker marker)
+    {
+        if (!marker.ShouldMove || zuvsTreasureTargetNode == null)
+            yield break;
+        yield return DoWaitFor(manager.RelocateZuvsTreasureToNode(zuvsTreasureTargetNode));
+        marker.LevelMarkerMoved();
+    }
+
+    private IEnumerator OpenPendingMilestone()
+    {
+        if (pendingMilestoneNode is not { } node)
+            yield break;
+        yield return DoWaitFor(RewardNodeClicked(node, false, true));
+        pendingMilestoneNode = null;
+    }
+
+    private FlowConfig DescribeFlow(IEndOfWorldMainViewShowConfig config) => new FlowConfig.Builder()
+        .GameObjectController(GameObject)
+        .MapDipsNotCanceled(PreventIslandViewFinalAction)
+        .AfterLevelDipsNotCanceled(PreventIslandViewFinalAction)
+        .ShouldShowMainDipsCheck1(config.ShouldShowMapLoadDips)
+        .ShouldShowMainDipsCheck2(config.ShouldShowMapLoadDips)
+        .ShouldTriggerAfterLevelDips(config.ShouldShowAfterLevelDips)
+        .AfterLevelTrigger(DIPSTriggerType.END_OF_WORLD_AFTER_LEVEL)
+        .MapLoadTrigger(DIPSTriggerType.END_OF_WORLD_MAP_LOAD)
+        .ShouldDoStarRewardAnim(app.IsCurrentLevelFromEndOfWorld() && StarRewardsHudButtonController.ShouldPlayRewardAnim)
+        .Build();
+
+    /// <summary>A season that is over, islands that are new, or the level that was asked for.</summary>
+    private void DoFinalAction(IEndOfWorldMainViewShowConfig config)
+    {
+        if (manager.IsCurrentSeasonEnded())
+            ShowSeasonEndCard();
+        else if (!manager.IsEndOfMainWorldProgressReached())
+            ShowAnnouncement(END_OF_WORLD_NEW_LEVELS_ANNOUNCEMENT_ID);
+        else if (config.ShouldLoadLevelOnFinishedShow && config.ShouldShowExpertTrackOnFinishedShow)
+            controller!.LoadExpertLevel();
+        else if (config.ShouldLoadLevelOnFinishedShow && PlayerMarkerTargetNode is { } target)
+            controller!.LevelNodeClicked(target, false);
+    }
+
+    /// <summary>What was left behind is paid first, each after the one before is put away.</summary>
+    private void Claim(IEndOfWorldMilestoneNode node, Action? onShown, Action? onHidden)
+    {
+        if (node.PreviousMilestoneNode is { } previous && !manager.IsReadyToReportRewardCollected(node.MilestonePlacementIndex))
+            Claim(previous, onShown, () => ClaimNow(node, null, onHidden));
+        else
+            ClaimNow(node, onShown, onHidden);
+    }
+
+    private void ClaimNow(IEndOfWorldMilestoneNode node, Action? onShown, Action? onHidden)
+    {
+        if (manager.IsRewardAlreadyCollected(node.MilestonePlacementIndex) || node.MilestoneConfig is not { } milestone)
+        {
+            onShown?.Invoke();
+            onHidden?.Invoke();
+            return;
+        }
+        manager.ReportRewardCollected(node.MilestonePlacementIndex);
+        node.CheckPlayRewardObjectAnim(true);
+        if (!milestone.IsWheelReward)
+            Pay(milestone.RewardId);
+        else if (Services.Of<IWheelV2MainViewSpawner>().ShowWheelV2MainView(onHidden, milestone.WheelTier, manager.GetProgressingLevelIndex()) == null)
+            Pay(InsteadOfWheel);
+        else
+            onShown?.Invoke();
+
+        void Pay(string rewardId) => rewardClaimCenter.ClaimAndShowRewardSequence(rewardId, MILESTONE_SOURCE, milestone.Id, onHidden, onShown);
+    }
+}

@@ -1,0 +1,103 @@
+using System.Globalization;
+using InventoryType = AnimalSanctuaryInventoryModel.InventoryType;
+using State = GameStateMachine.State;
+
+/// <summary>The rewards are paid when the screen opens; it only shows them.</summary>
+public sealed class AnimalReturnController(IAnimalSanctuaryManager _manager, IAnimalStateHandler _animalStateHandler, IAnimalSanctuaryAnalytics _analytics,
+    IRewardCfgDB _rewardCfgDb, IRewardClaimCenter _rewardClaimCenter, IGameStateMachine _gameState, ITextWrapper _text, ICustomLogger _logger,
+    IUiFullScreenManager uiPerformanceManager, IHardwareEventUtils hardwareUtils) : FullScreenViewController<IAnimalReturnView>(uiPerformanceManager, hardwareUtils)
+{
+    private const string ANIMAL_SANCTUARY_REWARD_SOURCE = "AnimalSanctuary";
+    private const string ANIMAL_SANCTUARY_REWARD_SOURCE_TYPE = "Return";
+
+    private readonly List<GameObject> _rewardObjects = [];
+    private IAnimalHabitatToReturnScreenParams? _data;
+    private bool isCollecting;
+
+    private string ChestId => _data?.DisplayRewards?.ChestId ?? "";
+
+    private int Experience => _manager.GetAnimalXpByRarity(_data!.AnimalModel.HabitatType, _data.AnimalModel.AnimalRarity);
+
+    public void Init(IAnimalHabitatToReturnScreenParams? data)
+    {
+        _data = data;
+        if (data == null || _view == null)
+        {
+            _logger.ErrorLog($"AnimalReturnController.Init() - {(data == null ? nameof(IAnimalHabitatToReturnScreenParams) : "view")} is null");
+            return;
+        }
+        var animal = data.AnimalModel;
+        _view.SetLevelProgress(data.HabitatLevelBefore, data.HabitatProgressBeforeRelease);
+        _view.SetAnimalRarity(_text.TranslateIfContains($"as_rarity_{animal.AnimalRarity}", []));
+        _view.SetAnimalName(_text.TranslateIfContains("as_you_set_animal_free", [animal.AnimalName]));
+        _manager.GetAnimalPrefab(animal, prefab =>
+        {
+            if (!_view.Exists())
+                return;
+            _view.SetAnimalObject(animal, prefab);
+            _animalStateHandler.TriggerOnReleasedState(animal.AnimalId);
+        });
+    }
+
+    public void ShowRewards()
+    {
+        if (_view == null || _data == null)
+        {
+            _logger.ErrorLog("AnimalReturnController.ShowRewards() - view is null");
+            return;
+        }
+        _view.ToggleShowRewardButtonGroupVisibility(false);
+        _view.ToggleReturnDecoGroupVisibility(true);
+        _view.ToggleReturnRewardsGroupVisibility(true);
+        _rewardObjects.Clear();
+        foreach (var reward in _rewardCfgDb.GetIRewards(ChestId, true))
+            if (_view.CreateAndGetRewardView(reward) is { } tile)
+                _rewardObjects.Add(tile);
+        _view.SetXpBadgeText("+" + Experience.ToString(CultureInfo.InvariantCulture));
+        _analytics.ConfirmAnimalReturnRewards(_data.AnimalModel.HabitatType, ChestId, _data.AnimalModel.AnimalId);
+    }
+
+    public void OnClickClose()
+    {
+        if (_view == null || _data == null)
+        {
+            _logger.ErrorLog("AnimalReturnController.OnClickClose() - view is null");
+            return;
+        }
+        if (isCollecting)
+            return;
+        isCollecting = true;
+        var curve = _view.XpBadgeParticlesAnimationCurve;
+        Tween.MoveTo(_view.XpBadgeParticles, _view.HabitatLevelMeter.ParticleslevelUpLocator!, curve.Keys[^1].Time).With(curve)
+            .Then(() => _view.AnimateRewardScreen(_rewardObjects));
+        _analytics.CollectAnimalReturnRewards(_data.AnimalModel.HabitatType, ChestId, _data.AnimalModel.AnimalId, Experience);
+    }
+
+    public void OnRewardsFlyComplete()
+    {
+        _view!.ToggleExitButtonVisibility(false);
+        _view.SetLevelProgressWithAnim(_data!.HabitatProgressBeforeRelease, _data.HabitatProgressAfterRelease, _data.HabitatLevelBefore, _data.HabitatLevelAfter,
+            OnXpProgressAnimComplete);
+    }
+
+    protected override void ViewRegistered()
+    {
+    }
+
+    protected override void ViewDestroyed()
+    {
+    }
+
+    private void OnXpProgressAnimComplete() => _rewardClaimCenter.ShowRewardsSequenceWithoutClaim(ChestId, ANIMAL_SANCTUARY_REWARD_SOURCE,
+        ANIMAL_SANCTUARY_REWARD_SOURCE_TYPE, ReturnToHabitat);
+
+    private void ReturnToHabitat()
+    {
+        var type = _data!.AnimalModel.HabitatType;
+        TransitionManager.TransitionIn(TransType.CLOUDS, 0);
+        _gameState.TransitionState(State.AnimalReturn, State.AnimalHabitat, static () => TransitionManager.TransitionOut(0), type);
+        if (_manager.GetHabitat(type) is { } habitat)
+            _analytics.EnterAnimalHabitat(_manager.GetInventory(nameof(InventoryType.paws)), _manager.GetInventory(nameof(InventoryType.kibbles)), type,
+                habitat.HabitatLevel, habitat.Animals.Count, "Return");
+    }
+}

@@ -1,0 +1,50 @@
+/// <summary>Remembers in which state the player last saw the animals.</summary>
+[GameService]
+public interface IAnimalSanctuaryAnimalStateBadgeService
+{
+    /// <summary>The states of all other animals are forgotten.</summary>
+    void SetAnimalStatesSeen(IReadOnlyList<IAnimalSanctuaryAnimalModel> animals);
+
+    bool HasUnseenAnimalHappinessState(IReadOnlyList<IAnimalSanctuaryAnimalModel> animals);
+
+    bool HasUnseenAnimalFeedingState(IReadOnlyList<IAnimalSanctuaryAnimalModel> animals);
+
+    bool IsAnimalHappinessStateSeen(IAnimalSanctuaryAnimalModel? animal);
+
+    bool IsAnimalFeedingStateSeen(IAnimalSanctuaryAnimalModel? animal);
+}
+
+/// <summary>Remembers which decorations the player has seen.</summary>
+[GameService]
+public interface IAnimalSanctuaryNewDecoBadgeService
+{
+    bool IsInitialized();
+
+    void Init(IReadOnlyList<IAnimalSanctuaryDecoModel> allDecos);
+
+    void SetDecosSeen(IReadOnlyList<IAnimalSanctuaryDecoModel> decos);
+
+    void SetDecoSeen(IAnimalSanctuaryDecoModel deco);
+
+    bool HasUnseenDecos(IReadOnlyList<IAnimalSanctuaryDecoModel> decos);
+
+    bool IsDecoSeen(IAnimalSanctuaryDecoModel deco);
+
+    bool ShouldDecoBadgeShow(IAnimalSanctuaryDecoModel deco);
+
+    /// <summary>Not before the guide has explained decorations.</summary>
+    bool IsDecoBadgingAllowed();
+}
+
+/// <summary>Remembers which habitats the player has entered.</summary>
+[GameService]
+public interface IAnimalSanctuaryNewHabitatBadgeService
+{
+    bool IsInitialized();
+
+    bool IsHabitatSeen(IAnimalSanctuaryHabitatModel habitat);
+
+    bool HasUnseenHabitats(IReadOnlyList<IAnimalSanctuaryHabitatModel> habitats);
+
+    void SetHabitatSeen(IAnimalSanctuaryHabitatModel? habitat);
+}

@@ -1,0 +1,25 @@
+/// <summary>The guide's lessons about the sanctuary, by the names of their categories.</summary>
+[GameService]
+public interface IAnimalSanctuaryFTUEService
+{
+    /// <summary>False where nothing is left to show; <paramref name="done"/> is called at once then.</summary>
+    bool TryShow(string name, float delay, Action? done);
+
+    bool ShouldShow(string name);
+
+    void FinishFTUE(string name);
+
+    bool IsFtueCategoryFinished(string name);
+
+    bool IsFtueCategoryStarted(string name);
+
+    void HideView();
+
+    bool IsAllFtueComplete();
+
+    bool IsAllDecoFtueComplete();
+
+    bool IsShowing();
+
+    List<string> FtueCategories { get; }
+}

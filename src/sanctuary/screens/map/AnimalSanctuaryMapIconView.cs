@@ -1,0 +1,68 @@
+public interface IAnimalSanctuaryMapIconView
+{
+    string HabitatType { get; }
+
+    void Init(IAnimalSanctuaryHabitatModel? habitat);
+
+    void SetHabitatName(string name);
+
+    void ToggleUnlockedButtonInteractable(bool isInteractable);
+
+    void ToggleUnlockedVisibility(bool isVisible);
+
+    void ToggleLockedVisibility(bool isVisible);
+
+    void ToggleComingSoonVisibility(bool isVisible);
+
+    void SetLevelText(string level);
+
+    IBadgeNotificationController? GetNotificationBadgeController();
+}
+
+/// <summary>One habitat on the sanctuary's map.</summary>
+public class AnimalSanctuaryMapIconView : Component, IAnimalSanctuaryMapIconView
+{
+    public string habitatType = "";
+    public Image? image;
+    public Label? animalName;
+    public Label? levelText;
+    public GameObject? unlockedObj;
+    public GameObject? lockedObj;
+    public GameObject? comingSoonObj;
+    public BetterButton? unlockedBtn;
+
+    private AnimalSanctuaryMapIconController? _controller;
+
+    public string HabitatType => habitatType;
+
+    private AnimalSanctuaryMapIconController Controller => _controller ??= new AnimalSanctuaryMapIconController(this,
+        Services.Of<IAnimalSanctuaryManager>(), NotificationController, Services.Of<IAnimalSanctuaryMainController>(), Services.Of<IAnimalSanctuaryAnalytics>(),
+        Services.Of<IAnimalSanctuaryUtils>(), Services.Of<IGameStateMachine>(), Services.Of<ITextWrapper>(), Services.Of<IUpdateMgrService>(),
+        Services.Of<ICustomLogger>());
+
+    private IAnimalSanctuaryMapIconNotificationController NotificationController => field ??= new AnimalSanctuaryMapIconNotificationController(
+        Services.Of<IBadgeNotificationTracker>(), Services.Of<IAnimalSanctuaryManager>(), Services.Of<IAnimalSanctuaryNewDecoBadgeService>(),
+        Services.Of<IAnimalSanctuaryAnimalStateBadgeService>(), Services.Of<IAnimalSanctuaryUtils>(), Services.Of<ICustomLogger>());
+
+    public void Init(IAnimalSanctuaryHabitatModel? habitat) => Controller.Init(habitat);
+
+    /// <summary>Wired to the habitat's buttons, open or not.</summary>
+    public void OnClicked() => Controller.OnClicked(habitatType);
+
+    public void SetHabitatName(string name) => animalName.OrNull()?.Text = name;
+
+    public void ToggleUnlockedButtonInteractable(bool isInteractable) => unlockedBtn.OrNull()?.Interactable = isInteractable;
+
+    public void ToggleUnlockedVisibility(bool isVisible) => unlockedObj.OrNull()?.SetActive(isVisible);
+
+    public void ToggleLockedVisibility(bool isVisible) => lockedObj.OrNull()?.SetActive(isVisible);
+
+    public void ToggleComingSoonVisibility(bool isVisible) => comingSoonObj.OrNull()?.SetActive(isVisible);
+
+    public void SetLevelText(string level) => levelText.OrNull()?.Text = level;
+
+    public IBadgeNotificationController? GetNotificationBadgeController() =>
+        GameObject.GetComponentInChildren<BadgeNotificationView>(true)?.InitAndCreateController();
+
+    protected override void OnDestroyed() => _controller?.Dispose();
+}

@@ -1,0 +1,121 @@
+using System.Collections;
+using System.Globalization;
+using static AnimalSanctuaryInventoryModel;
+
+/// <summary>Asks before paws are spent on food.</summary>
+public class AnimalSanctuaryShopConfirmationView : Component
+{
+    private const float GuardSeconds = 3;
+
+    public Animator? animator;
+    public Label? confirmationTitle;
+    public Label? confirmationDesc;
+
+    /// <summary>Shows the price.</summary>
+    public Label? confirmationButton;
+    public Image? confirmKibbleImage;
+
+    private IAnimalSanctuaryShopItemConfig _shopItemConfig = null!;
+    private IAnimalSanctuaryManager _manager = null!;
+    private IAnimalSanctuaryUtils _utils = null!;
+    private string _habitatType = "";
+    private bool _purchasing;
+    private bool isPaying;
+
+    private static IAnimalSanctuaryAnalytics AnimalAnalytics => Services.Of<IAnimalSanctuaryAnalytics>();
+
+    public void Init(IAnimalSanctuaryShopItemConfig shopItemConfig, IAnimalSanctuaryManager manager, IAnimalSanctuaryUtils utils, Sprite? kibbleSprite,
+        string habitatType)
+    {
+        (_shopItemConfig, _manager, _utils, _habitatType) = (shopItemConfig, manager, utils, habitatType);
+        confirmationButton.OrNull()?.Text = shopItemConfig.PawsToPurchase.ToString(CultureInfo.InvariantCulture);
+        confirmationTitle.OrNull()?.Text = WithAmount("as_kibbleshop_confirm_title");
+        confirmationDesc.OrNull()?.Text = WithAmount("as_kibbleshop_confirm_desc");
+        confirmKibbleImage.OrNull()?.Sprite = kibbleSprite;
+        Show();
+    }
+
+    public void Show()
+    {
+        GameObject.SetActive(true);
+        AnimatorHelper.PlayAnimation(animator, "show");
+    }
+
+    public void Hide()
+    {
+        AnimatorHelper.PlayAnimation(animator, "hide");
+        UpdateMgr.Inst.StartSequence(GameObject, WaitForExit());
+    }
+
+    /// <summary>Wired to its button.</summary>
+    public void OnExitClicked() => Hide();
+
+    /// <inheritdoc cref="OnExitClicked"/>
+    public void OnPurchaseClicked()
+    {
+        if (_purchasing || isPaying)
+            return;
+        PurchaseByPaws();
+        UpdateMgr.Inst.StartSequence(GameObject, PreventSpamming());
+        AnimalAnalytics.ConfirmToPurchaseKibbles(_habitatType, Count(InventoryType.kibbles), Count(InventoryType.paws), _shopItemConfig.Id,
+            _shopItemConfig.PawsToPurchase);
+    }
+
+    private int Count(InventoryType item) => _manager.GetInventory(item.ToString());
+
+    private string WithAmount(string key) => string.Format(CultureInfo.InvariantCulture, Text.Inst.TranslateIfContains(key), _shopItemConfig.Amount);
+
+    private void PurchaseByPaws()
+    {
+        if (Count(InventoryType.paws) < _shopItemConfig.PawsToPurchase)
+        {
+            Hide();
+            _utils.ShowAnimalSanctuaryPaws_FTUE(null);
+            return;
+        }
+        var (bought, utils, sprite) = (_shopItemConfig, _utils, confirmKibbleImage.OrNull()?.Sprite);
+        isPaying = true;
+        _manager.UpdateInventory(_manager.GetSanctuary()?.SanctuaryId, GetPayload(), (_, success) =>
+        {
+            isPaying = false;
+            if (success)
+                SpawnPurchaseCelebration([CreateShopReward(bought)], sprite, null);
+            else
+                utils.ShowAlert("error", "as_failed_to_update_inventory", null);
+            if (this.Exists())
+                Hide();
+        }, "kibble_shop");
+    }
+
+    private Dictionary<string, int> GetPayload() => new()
+    {
+        [nameof(InventoryType.paws)] = -_shopItemConfig.PawsToPurchase, [_shopItemConfig.InventoryType] = _shopItemConfig.Amount,
+    };
+
+    private static RewardItem CreateShopReward(IAnimalSanctuaryShopItemConfig bought) =>
+        new() { rewardType = RewardType.ANIMAL_SANCTUARY_INVENTORY, rewardSubtype = bought.InventoryType, amount = bought.Amount };
+
+    private static void SpawnPurchaseCelebration(List<RewardItem> rewards, Sprite? sprite, Action? onHide) =>
+        AnimalSanctuaryPurchaseCelebrationView.LoadAndCall(view => view.OrNull()?.ShowUI(new AnimalSanctuaryPurchaseCelebrationData
+        {
+            titleText = Text.Inst.TranslateIfContains("as_kibbleshop_celebration_title"), rewardSprite = sprite, rewards = rewards, onStartHide = onHide,
+        }), false, true);
+
+    private IEnumerator PreventSpamming()
+    {
+        yield return new RunAfterCurrentCoroutine(_ => _purchasing = false);
+        _purchasing = true;
+        yield return GuardSeconds;
+    }
+
+    private IEnumerator WaitForExit()
+    {
+        yield return new RunAfterCurrentCoroutine(_ =>
+        {
+            if (this.Exists())
+                GameObject.SetActive(false);
+        });
+        while (animator.Exists() && !animator.StateOn(0).Is("exit"))
+            yield return null;
+    }
+}

@@ -1,0 +1,85 @@
+/// <summary>
+/// A lesson about the sanctuary. From the first one that speaks until the last of its chain has ended, Escape is dead and the club's chat keeps away.
+/// </summary>
+public abstract class BaseAnimalSanctuaryFtueHandler(IAnimalSanctuaryFTUEService ftueService, IAnimalSanctuaryManager manager) : AbstractFtueHandler
+{
+    protected readonly IAnimalSanctuaryFTUEService FtueService = ftueService;
+    protected readonly IAnimalSanctuaryManager Manager = manager;
+
+    protected string FtueName => field ??= GetFtueName();
+
+    protected bool ShouldShow => FtueService.ShouldShow(FtueName);
+
+    public bool IsFinished() => !ShouldShow;
+
+    public virtual bool IsStarted() => FtueService.IsFtueCategoryStarted(FtueName);
+
+    public void FinishFTUE() => FtueService.FinishFTUE(FtueName);
+
+    /// <summary>The category of its texts.</summary>
+    protected abstract string GetFtueName();
+
+    protected override void Handle(object? additionalInfo, Action? ftueSequenceDoneCallback)
+    {
+        var backButton = Locator.Inst.GetRequiredService<IHardwareEventUtils>();
+        var chat = Locator.Inst.GetRequiredService<IChatManagerWrapper>();
+        var isOver = false;
+        backButton.PauseBackButton(FtueName);
+        chat.TryDisableChatTrayButtonInteractable();
+        if (chat.IsShowing())
+            chat.TryHide();
+        try
+        {
+            FtueService.TryShow(FtueName, Delay, () => Complete(additionalInfo, OnFtueSequenceDone));
+        }
+        catch
+        {
+            GiveBack();
+            throw;
+        }
+
+        void OnFtueSequenceDone()
+        {
+            if (GiveBack())
+                ftueSequenceDoneCallback?.Invoke();
+        }
+
+        bool GiveBack()
+        {
+            if (isOver)
+                return false;
+            isOver = true;
+            backButton.ResumeBackButton(FtueName);
+            if (!chat.IsShowing())
+                chat.TryShow();
+            chat.TryEnableChatTrayButtonInteractable();
+            return true;
+        }
+    }
+
+    protected virtual void OnFtueStepComplete(object? additionalInfo, Action? ftueSequenceDoneCallback) =>
+        HandleNext(additionalInfo, ftueSequenceDoneCallback);
+
+    protected override void HandleNext(object? additionalInfo, Action? ftueSequenceDoneCallback)
+    {
+        FinishFTUE();
+        if (NextHandler != null)
+            NextHandler.TryHandle(additionalInfo, ftueSequenceDoneCallback);
+        else
+            ftueSequenceDoneCallback?.Invoke();
+    }
+
+    /// <summary>Nobody is left to catch what goes wrong here, but somebody still waits for the end.</summary>
+    protected void Complete(object? additionalInfo, Action? ftueSequenceDoneCallback)
+    {
+        try
+        {
+            OnFtueStepComplete(additionalInfo, ftueSequenceDoneCallback);
+        }
+        catch (Exception e)
+        {
+            HOKU.Error("FtueHandler.Handle() - exception thrown", HOKU.Topic.FTUE, e);
+            ftueSequenceDoneCallback?.Invoke();
+        }
+    }
+}

@@ -1,0 +1,4 @@
+public partial class LorvaneFactory
+{
+    static partial void AddPlayerProfileServices(IServiceFactory factory) => factory.AddFactory<IProfilePageNetwork>(static _ => ProfilePageNetwork.Inst);
+}

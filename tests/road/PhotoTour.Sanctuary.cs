@@ -1,0 +1,51 @@
+namespace Tests.Road;
+
+public sealed partial class PhotoTour
+{
+    /// <summary>The map of the animals, a habitat, and what can be done there.</summary>
+    [WhenAskedTheory]
+    [View(1280, 720, "en")]
+    [View(1280, 720, "de")]
+    [View(960, 600, "en")]
+    [View(2560, 1080, "de")]
+    public void Animals(int width, int height, string language)
+    {
+        using var album = OpenAlbum("animals", width, height, language);
+        RoadPlayer.Reach(36, folder, 3, album.Window);
+        using var player = new RoadPlayer(folder, 3, album.Window);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        Keeper.SkipLessons();
+        Keeper.Settle(player, 1);
+        player.Click("sanctuary button/panel/button");
+        player.StepUntil("the greeting comes", static () => Services.Of<IGameStateMachine>().GetState() == GameStateMachine.State.AnimalSanctuary);
+        player.Step(150);
+        album.Photograph("greeting");
+        player.Step(300);
+        album.Photograph("map");
+        player.Click("panel/map/panda");
+        player.StepUntil("the habitat opens", static () => AnimalHabitatView.Inst is { IsAlreadyIdle: true });
+        player.StepUntil("it can be touched", static () => AnimalHabitatView.Inst!.scrollRect!.Enabled);
+        player.Step(60);
+        album.Photograph("habitat");
+        player.Click(AnimalHabitatView.Inst!.MapView!.FindDecoSlotById("slot3")!.DecoView!);
+        player.Step(60);
+        album.Photograph("decorations");
+        player.Click("row/1/face/deco_icon_button");
+        player.Step(60);
+        album.Photograph("trying one");
+        player.Click("confirmation/yes");
+        player.Step(120);
+        album.Photograph("bought");
+        player.Step(240);
+        album.Photograph("after it");
+        player.Click("Habitat/panel/close");
+        player.StepUntil("the map of animals comes back", static () => Services.Of<IGameStateMachine>().GetState() == GameStateMachine.State.AnimalSanctuary);
+        player.Step(120);
+        album.Photograph("back");
+        player.Click("hud/close");
+        player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+        player.Step(60);
+        album.Photograph("island");
+        player.AssertContent();
+    }
+}

@@ -39,18 +39,16 @@ public sealed class SeasonalEventHudButtonAlternateController(ISeasonalEventConf
             genericDialog.Alert(ACCESS_ERROR_TITLE, ACCESS_ERROR_MESSAGE);
     }
 
-    /// <summary>A button whose event has ended goes, and comes back with the next.</summary>
+    /// <summary>A button whose event has ended goes, and comes back with the next. One that was hidden while its event couldn't be told comes back, too.</summary>
     protected override void OnTick()
     {
-        if (_currentlyShownEvent?.IsActive() == true)
-            return;
-        if (_currentlyShownEvent != null)
+        if (_currentlyShownEvent?.IsActive() == false)
         {
             SeasonalEventMainView.UnloadCurrentPrefabInstance();
             _view.HideView();
             _currentlyShownEvent = null;
         }
-        if (_config.IsEventActive())
+        if (DoesHUDStateAllowShow() && !_view.IsShowing() && _config.IsEventActive())
             ShowOrHideBasedUponCurrentState();
     }
 }

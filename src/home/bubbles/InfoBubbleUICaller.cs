@@ -1,7 +1,7 @@
 using System.Collections;
 
 /// <summary>A button that opens the info bubble.</summary>
-[NotBuilt("the bubbles of events, bingo and the bar")]
+[NotBuilt("the bubbles of events and bingo")]
 public partial class InfoBubbleUICaller : InfoBubbleBase
 {
     public string bubbleText = "";
@@ -53,7 +53,23 @@ public partial class InfoBubbleUICaller : InfoBubbleBase
 
     public void CheckAndShowEventInfoForBingo(string source, Action? callback) => callback?.Invoke();
 
-    public void ShowMokuBarInventoryInfoBubble(string source, Action? callback, bool enableButton, bool withDelay) => callback?.Invoke();
+    public void ShowMokuBarInventoryInfoBubble(string layer, Action? onComplete, bool showOrders, bool showInventory)
+    {
+        if (MokuBarInfoBubbleView.Inst is not { } view)
+        {
+            onComplete?.Invoke();
+            return;
+        }
+        var bar = Services.Of<IMokuBarInfoBubbleController>();
+        bar.RegisterView(view);
+        bar.ToggleOrdersObj(showOrders);
+        bar.ToggleInventoryObj(showInventory);
+        if (showOrders)
+            bar.CheckAndShowActiveCustomerOrders();
+        if (showInventory)
+            bar.CheckAndShowCurrentInventory();
+        view.Open(onComplete);
+    }
 
     protected override void OnCreated()
     {

@@ -1,7 +1,6 @@
 using System.Collections;
 
 /// <summary>A button that opens the info bubble.</summary>
-[NotBuilt("the bubbles of events and bingo")]
 public partial class InfoBubbleUICaller : InfoBubbleBase
 {
     public string bubbleText = "";
@@ -49,9 +48,10 @@ public partial class InfoBubbleUICaller : InfoBubbleBase
 
     public bool HasButton() => betterBubbleButton.Exists();
 
-    public void CheckAndShowEventInfoBubbleForInGameCounter(string goalId, string source, Action? callback) => callback?.Invoke();
+    /// <summary>The boat of the quest that a game counts for.</summary>
+    public void CheckAndShowEventInfoBubbleForInGameCounter(string goalId, string source, Action? callback) => ShowBoat(goalId, callback);
 
-    public void CheckAndShowEventInfoForBingo(string source, Action? callback) => callback?.Invoke();
+    public void CheckAndShowEventInfoForBingo(string source, Action? callback) => ShowBoat("", callback);
 
     public void ShowMokuBarInventoryInfoBubble(string layer, Action? onComplete, bool showOrders, bool showInventory)
     {
@@ -80,6 +80,14 @@ public partial class InfoBubbleUICaller : InfoBubbleBase
 
     protected virtual void Display(InfoBubbleUIController bubbles, RectTransform? reference, string layer, Action? onComplete) =>
         bubbles.DisplayInfoBubbleWithLayer(Transform, bubbleText, anchorOffset, anchor, reference, layer, onComplete);
+
+    private void ShowBoat(string goalId, Action? callback) => BingoInfoBubbleView.LoadAndCall(view =>
+    {
+        if (view.Exists() && InfoBubbleUIController.Inst is { } bubble && bubble.Exists())
+            bubble.DisplayEventBoat(Transform, view, goalId, callback);
+        else
+            callback?.Invoke();
+    }, true, true);
 
     /// <summary>What a list has scrolled away has nothing to explain.</summary>
     private bool IsInView => !referenceRect.Exists() || Transform is not RectTransform own || ScrollHelper.IsInside(own, referenceRect, false);

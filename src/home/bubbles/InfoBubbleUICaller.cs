@@ -1,7 +1,7 @@
 using System.Collections;
 
 /// <summary>A button that opens the info bubble.</summary>
-public partial class InfoBubbleUICaller : InfoBubbleBase
+public class InfoBubbleUICaller : InfoBubbleBase
 {
     public string bubbleText = "";
     public anchorPoints anchor = anchorPoints.BottomCenter;

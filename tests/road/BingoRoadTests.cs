@@ -42,6 +42,7 @@ public sealed class BingoRoadTests : IDisposable
             Assert.Equal((filled, points), (Cells.Count(static cell => cell.IsFilled), Sync.FreeDaubMeterPoints));
             if (Bingo.IsRewardReadyToCollect())
             {
+                player.FindBoat<BingoEventCardView>();
                 player.Click("buttons/collect");
                 player.Click("reward/panel/exit");
                 prizes++;

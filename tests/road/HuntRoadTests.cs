@@ -16,8 +16,7 @@ public sealed class HuntRoadTests : IDisposable
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
         player.Click("event hub button/panel/button");
         player.Click("window/content/ok");
-        player.Click("card(Clone)/side");
-        player.Step(60);
+        player.FindBoat<HubEventQuestDisplayView>();
         player.Click("panel/buttons/one");
         player.Click("buttons/go");
         player.HearGuideOut();

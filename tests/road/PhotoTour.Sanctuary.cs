@@ -14,7 +14,6 @@ public sealed partial class PhotoTour
         RoadPlayer.Reach(36, folder, 3, album.Window);
         using var player = new RoadPlayer(folder, 3, album.Window);
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
-        Keeper.SkipLessons();
         Keeper.Settle(player, 1);
         player.Click("sanctuary button/panel/button");
         player.StepUntil("the greeting comes", static () => Services.Of<IGameStateMachine>().GetState() == GameStateMachine.State.AnimalSanctuary);
@@ -36,6 +35,9 @@ public sealed partial class PhotoTour
         player.Step(120);
         album.Photograph("bought");
         player.Step(240);
+        album.Photograph("what it brings");
+        player.Click("/ok");
+        player.Step(120);
         album.Photograph("after it");
         player.Click("Habitat/panel/exit");
         player.StepUntil("the map of animals comes back", static () => Services.Of<IGameStateMachine>().GetState() == GameStateMachine.State.AnimalSanctuary);
@@ -46,5 +48,29 @@ public sealed partial class PhotoTour
         player.Step(60);
         album.Photograph("island");
         player.AssertContent();
+    }
+
+    /// <summary>The guide leads to the first animal and through all that it needs.</summary>
+    [WhenAskedTheory]
+    [View(1280, 720, "en")]
+    [View(960, 600, "de")]
+    public void FirstAnimal(int width, int height, string language)
+    {
+        using var album = OpenAlbum("first animal", width, height, language);
+        RoadPlayer.Reach(34, folder, 3, album.Window, knowsAnimals: false);
+        using var player = new RoadPlayer(folder, 3, album.Window);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        for (var step = 0; step < 30; step++)
+        {
+            for (var patience = 0; patience < 600 && !RoadPlayer.IsGuideSpeaking; patience++)
+                player.Step();
+            player.Step(100);
+            album.Photograph(RoadPlayer.IsGuideSpeaking ? LorvaneFtueView.Inst?.cfg?.id ?? "guide" : $"quiet {step}");
+            File.AppendAllText("/tmp/meadow/dbg", $"{step} {LorvaneFtueView.Inst?.cfg?.id} {player.Describe().Replace(Environment.NewLine, " ")[..Math.Min(600, player.Describe().Length)]}\n");
+            if (RoadPlayer.IsGuideSpeaking)
+                player.FollowGuide();
+            else if (player.Buttons().FirstOrDefault() is { } button)
+                player.Click(button);
+        }
     }
 }

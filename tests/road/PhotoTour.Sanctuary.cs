@@ -15,14 +15,14 @@ public sealed partial class PhotoTour
         using var player = new RoadPlayer(folder, 3, album.Window);
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
         Keeper.Settle(player, 1);
-        player.Click("sanctuary button/panel/button");
-        player.StepUntil("the greeting comes", static () => Services.Of<IGameStateMachine>().GetState() == GameStateMachine.State.AnimalSanctuary);
+        player.Click(Keeper.Door);
+        player.StepUntil("the greeting comes", static () => Keeper.IsInSanctuary);
         player.Step(150);
         album.Photograph("greeting");
         player.Step(300);
         album.Photograph("map");
         player.Click("panel/map/panda");
-        player.StepUntil("the habitat opens", () => player.Find("Habitat/panel/exit") != null);
+        player.StepUntil("the habitat opens", () => player.Find(Keeper.Exit) != null);
         player.Step(120);
         album.Photograph("habitat");
         player.Click(AnimalHabitatView.Inst!.MapView!.FindDecoSlotById("slot3")!.DecoView!);
@@ -39,8 +39,8 @@ public sealed partial class PhotoTour
         player.Click("/ok");
         player.Step(120);
         album.Photograph("after it");
-        player.Click("Habitat/panel/exit");
-        player.StepUntil("the map of animals comes back", static () => Services.Of<IGameStateMachine>().GetState() == GameStateMachine.State.AnimalSanctuary);
+        player.Click(Keeper.Exit);
+        player.StepUntil("the map of animals comes back", static () => Keeper.IsInSanctuary);
         player.Step(120);
         album.Photograph("back");
         player.Click("hud/close");

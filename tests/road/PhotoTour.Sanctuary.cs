@@ -22,6 +22,8 @@ public sealed partial class PhotoTour
         player.Step(300);
         album.Photograph("map");
         player.Click("panel/map/panda");
+        player.Step(300);
+        album.Photograph("entering");
         player.StepUntil("the habitat opens", () => player.Find(Keeper.Exit) != null);
         player.Step(120);
         album.Photograph("habitat");

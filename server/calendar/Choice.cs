@@ -5,6 +5,9 @@ public sealed class Choice : HubEvent
 {
     public override string Kind => "choice";
 
+    /// <summary>Who can race has no choice on those weekends.</summary>
+    protected override int HighestLevel(Occasion occasion) => EventCalendar.Running(Ranked.KindName, occasion.Start) != null ? Ranked.FromLevel - 1 : 0;
+
     public override IEnumerable<Occasion> In(Week week) => [Days(week, DayOfWeek.Monday, DayOfWeek.Tuesday), Days(week, DayOfWeek.Friday, DayOfWeek.Sunday)];
 
     public override void Tell(Occasion occasion, Sheet sheet)

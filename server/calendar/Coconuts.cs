@@ -7,9 +7,7 @@ public sealed class Coconuts : HubEvent
 
     protected override int LowestLevel => 40;
 
-    public override IEnumerable<Occasion> In(Week week) =>
-        week.Letter == 'C' ? [Days(week, DayOfWeek.Monday, DayOfWeek.Wednesday), Days(week, DayOfWeek.Saturday, DayOfWeek.Sunday)]
-            : [Days(week, DayOfWeek.Monday, DayOfWeek.Wednesday)];
+    public override IEnumerable<Occasion> In(Week week) => [Days(week, DayOfWeek.Monday, DayOfWeek.Wednesday)];
 
     public override void Tell(Occasion occasion, Sheet sheet)
     {

@@ -11,6 +11,9 @@ public abstract class HubEvent : Happening
     /// <summary>The levels at which players are invited; 0 means any.</summary>
     protected virtual int LowestLevel => 0;
 
+    /// <summary>The last level at which players are invited; 0 means any.</summary>
+    protected virtual int HighestLevel(Occasion occasion) => 0;
+
     /// <summary>What the game asks of itself before it invites.</summary>
     protected virtual string MayJoin(string id) => $"EventHubMessenger.HasNotJoined(\"{id}\")";
 
@@ -23,7 +26,8 @@ public abstract class HubEvent : Happening
         {
             campaignId = id, validFrom = occasion.StartText, validTo = occasion.EndText,
             customEligibilityCodeCheck = MayJoin(id),
-            levelTriggerConditions = LowestLevel > 0 ? new[] { new { trackId = 0, minLevel = LowestLevel } } : [],
+            levelTriggerConditions = LowestLevel > 0 || HighestLevel(occasion) > 0
+                ? new[] { new { trackId = 0, minLevel = LowestLevel, maxLevel = HighestLevel(occasion) } } : [],
         });
         sheet.Add("announcementCfgCollection", "announcements[id]",
             Together(new { id, timerEndDate = occasion.EndText, isShowTitle = true, isShowContent = true, isShowButton = true, isShowTimer = true }, announcement));
@@ -37,16 +41,22 @@ public abstract class HubEvent : Happening
     }
 
     /// <summary>A quest of the event, with its place in the hub. Its days are those of the occasion.</summary>
-    protected static void Quest(Occasion occasion, Sheet sheet, string list, string questId, string picture, string titleKey, string progress, int target, string reward)
+    protected static void Quest(Occasion occasion, Sheet sheet, string list, string questId, string picture, string titleKey, string progress, int target, string reward,
+        object? moreOfGoal = null, object? moreOfPlace = null)
+    {
+        Goal(occasion, sheet, questId, titleKey, progress, target, reward, moreOfGoal ?? new { });
+        sheet.Add(Hub, $"{list}[questId]", Together(new { questId, priority = 10, progressImageUrl = $"content:hub/{picture}" }, moreOfPlace ?? new { }));
+    }
+
+    protected static void Goal(Occasion occasion, Sheet sheet, string id, string titleKey, string progress, int target, string reward, object more)
     {
         var (first, last) = (Week.ToPacific(occasion.Start), Week.ToPacific(occasion.End.AddSeconds(-1)));
-        sheet.Add("goalDb", "specialEventGoals[id]", new
+        sheet.Add("goalDb", "specialEventGoals[id]", Together(new
         {
-            id = questId, slotId = "special_event_slot", requiresOptIn = true, activationWeight = 0, maxCompletions = 1, progressType = progress, target, rewardId = reward,
+            id, slotId = "special_event_slot", requiresOptIn = true, activationWeight = 0, maxCompletions = 1, progressType = progress, target, rewardId = reward,
             titleStrId = $"event_task_{titleKey}", infoBubbleTitle = $"event_{occasion.Kind}_title",
             startYear = first.Year, startMonth = first.Month, startDay = first.Day, endYear = last.Year, endMonth = last.Month, endDay = last.Day,
-        });
-        sheet.Add(Hub, $"{list}[questId]", new { questId, priority = 10, progressImageUrl = $"content:hub/{picture}" });
+        }, more));
     }
 
     private static JsonObject Together(object common, object more)

@@ -102,6 +102,36 @@ public sealed class EndlessOffer : TimedOffer
     }
 }
 
+/// <summary>Paid once, and a prize comes on each of five days.</summary>
+public sealed class DripOffer : TimedOffer
+{
+    private const int DaysOff = 2;
+
+    private static readonly string[] Prizes = ["coins_8000", "wild_2", "offer_drip_3", "ticket_3", "GoldBox"];
+
+    public override string Kind => "drip";
+
+    /// <summary>Until whoever buys on the last day has had everything.</summary>
+    public override TimeSpan Stays => TimeSpan.FromDays(Prizes.Length + DaysOff);
+
+    public override IEnumerable<Occasion> In(Week week) => week.Letter == 'B' ? [Days(week, DayOfWeek.Monday, DayOfWeek.Tuesday)] : [];
+
+    protected override string Template => "DRIP_OFFER";
+
+    protected override string[] Buttons => [""];
+
+    public override void Tell(Occasion occasion, Sheet sheet)
+    {
+        base.Tell(occasion, sheet);
+        sheet.Add("dripOffersCfg", "dripOfferConfigs[id]", new
+        {
+            id = occasion.Id, cooldownInHours = 24, maxMissedDaysCount = DaysOff, prePurchaseHeader = "offer_drip", specialOfferGroupId = "offer_drip",
+        });
+        foreach (var (prize, index) in Prizes.Select(static (prize, index) => (prize, index)))
+            sheet.Add("dripOffersCfg", "dripOfferMilestoneConfigs[id]", new { id = $"{occasion.Id}-{index}", parentId = occasion.Id, rewardId = prize });
+    }
+}
+
 public sealed class DoubleOffer : TimedOffer
 {
     public override string Kind => "double";

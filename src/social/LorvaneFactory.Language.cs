@@ -2,6 +2,7 @@ public partial class LorvaneFactory
 {
     static partial void AddProfileFactories(IServiceFactory factory)
     {
+        factory.Add<IPortraitCollectionData, PortraitCollectionDataWrapper>();
         factory.Add<ILanguageSelectionAnalytics, LanguageSelectionAnalytics>();
         factory.Add<ILanguageSelectionConfigWrapper, LanguageSelectionConfigWrapper>();
         factory.Add<ILanguageSelectionDialogViewController, LanguageSelectionDialogViewController>()

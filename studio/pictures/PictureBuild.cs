@@ -54,7 +54,7 @@ internal sealed class PictureBuild(Workplace place)
     private PictureIndex MakeGroup(string name, PlainPicture[] pictures)
     {
         var state = $"{SheetMaker.Version}\n" + string.Join('\n', pictures.Select(picture =>
-            $"{picture.Source.Name} {picture.Hash} {picture.Source.Repeats} {picture.Source.Margin} {picture.Source.Borders} {picture.Source.Pivot}"));
+            $"{picture.Source.Name} {picture.Hash} {picture.Source.Sheet} {picture.Source.Repeats} {picture.Source.Margin} {picture.Source.Borders} {picture.Source.Pivot}"));
         var stamp = Path.Combine(groups, name + ".stamp");
         var memory = Path.Combine(groups, name);
         // What travels in a bundle is no part of the game's own pictures.

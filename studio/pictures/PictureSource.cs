@@ -17,6 +17,9 @@ internal sealed class PictureSource(string name, XElement element, Scope scope)
     /// <summary>The top folder, whose pictures share their sheets.</summary>
     public string Group => name.Split('/')[0];
 
+    /// <summary>Within the group, for lists whose pictures are seldom needed with the others.</summary>
+    public string Sheet => element.Document?.Root?.Attribute("sheet")?.Value ?? "";
+
     public float Width => Number("width");
 
     public float Height => Number("height");

@@ -38,8 +38,9 @@ internal sealed class SheetMaker(string group, string folder)
                 MakeSheet([picture]);
             else
                 waiting.Add(picture);
-        while (waiting.Count > 0)
-            waiting = MakeSheet(waiting);
+        foreach (var sheet in waiting.ToLookup(static picture => picture.Source.Sheet))
+            for (var left = sheet.ToList(); left.Count > 0;)
+                left = MakeSheet(left);
         return placed;
     }
 

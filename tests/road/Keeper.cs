@@ -3,6 +3,14 @@ namespace Tests.Road;
 /// <summary>Somebody who has kept animals for a while, and knows all that the guide has to say about them.</summary>
 internal static class Keeper
 {
+    /// <summary>On the map.</summary>
+    public const string Door = "sanctuary button/panel/button";
+
+    /// <summary>Out of a habitat.</summary>
+    public const string Exit = "Habitat/panel/exit";
+
+    public static bool IsInSanctuary => Services.Of<IGameStateMachine>().GetState() == GameStateMachine.State.AnimalSanctuary;
+
     private static IAnimalSanctuaryManager Sanctuary => Services.Of<IAnimalSanctuaryManager>();
 
     private static string Id => Sanctuary.GetSanctuary()!.SanctuaryId!;

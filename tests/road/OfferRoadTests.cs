@@ -8,17 +8,42 @@ public sealed class OfferRoadTests : IDisposable
 
     private const string Thanks = "Celebration/panel/collect/button";
 
+    private const string Reward = "reward/panel/exit";
+    private const string Parcel = "window/content/main";
+
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-offers").FullName;
-    private readonly SetClock clock = new(new DateTimeOffset(2026, 1, 3, 20, 0, 0, TimeSpan.Zero));
+    private readonly SetClock clock = new(default);
 
     private static int Money => ((LocalStore)Services.Of<IStoreLayer>()).PurseCents;
 
     public void Dispose() => TestFolder.Remove(folder);
 
+    /// <summary>Bought on Monday, fetched on Tuesday, then missed for three days, of which one costs a prize.</summary>
+    [Fact]
+    public void AnAirplaneBringsAPrizeEachDay()
+    {
+        Arrive(new DateTime(2026, 1, 5));
+        var (coins, money) = (0L, 0);
+        using (var player = Visit("drip260105"))
+        {
+            (coins, money) = (RoadPlayer.Coins, Money);
+            player.Click(Parcel, 2);
+            player.Click(Buy, 2);
+            player.Click(Thanks, 2);
+            player.StepUntil("the airplane has gone", () => player.Find("place/window/close") != null);
+            Assert.Equal((coins + 8000, money - 499), (RoadPlayer.Coins, Money));
+            player.PressBack();
+            Leave(player);
+        }
+        FetchParcelAfter(1, Reward, 0);
+        FetchParcelAfter(4, Thanks, 6000);
+        FetchParcelAfter(1, Reward, 0, Parcel);
+    }
+
     [Fact]
     public void ParcelsOfTheEndlessOfferComeOneAfterAnother()
     {
-        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        Arrive(new DateTime(2026, 1, 3));
         long coins;
         using (var player = Visit("endless260103"))
         {
@@ -31,12 +56,9 @@ public sealed class OfferRoadTests : IDisposable
             player.StepUntil("the next parcel comes", () => player.Find("parcel-3/place/buy") != null);
             Assert.Equal((coins + 300 + 6000, money - 99), (RoadPlayer.Coins, Money));
             player.PressBack();
-            player.StepUntil("the map is there again", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
-            player.Step(60);
-            Assert.Equal(0, RoadPlayer.BackButtonPauses);
+            Leave(player);
             player.Click("endless/panel/button");
             player.StepUntil("the offer comes back", () => player.Find("parcel-1/place/buy") != null);
-            player.AssertContent();
         }
     }
 
@@ -48,7 +70,7 @@ public sealed class OfferRoadTests : IDisposable
     [InlineData(150)]
     public void AParcelIsPaidForOnceAndTheNextOneOpens(int frames)
     {
-        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        Arrive(new DateTime(2026, 1, 3));
         var (coins, money) = (0L, 0);
         using (var player = Visit("endless260103"))
         {
@@ -66,6 +88,36 @@ public sealed class OfferRoadTests : IDisposable
             Assert.Equal((coins + 6000, money - 99), (RoadPlayer.Coins, Money));
             player.AssertContent();
         }
+    }
+
+    /// <summary>So far that offers come, with enough play money for any of them.</summary>
+    private void Arrive(DateTime day)
+    {
+        clock.Now = new DateTimeOffset(day.AddHours(20), TimeSpan.Zero);
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        File.WriteAllText(Path.Combine(folder, "store.json"), """{"purse":2000}""");
+    }
+
+    /// <summary>The airplane comes by itself. After the last parcel the offer is put away.</summary>
+    private void FetchParcelAfter(int days, string thanks, int worth, string leave = "place/window/close")
+    {
+        clock.Now += TimeSpan.FromDays(days);
+        using var player = new RoadPlayer(folder, 3, clock: clock) { TakesOffers = true };
+        player.StepUntil("the airplane comes", () => player.Find(Parcel) != null);
+        var coins = RoadPlayer.Coins;
+        player.Click(Parcel, 2);
+        player.Click(thanks, 2);
+        player.Click(leave);
+        Leave(player);
+        Assert.Equal((coins + worth, leave == Parcel), (RoadPlayer.Coins, Services.Of<IDripOfferManager>().IsNoDripOfferActive()));
+    }
+
+    private static void Leave(RoadPlayer player)
+    {
+        player.StepUntil("the map is there again", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
+        player.Step(60);
+        Assert.Equal(0, RoadPlayer.BackButtonPauses);
+        player.AssertContent();
     }
 
     /// <summary>On the map, where an offer opens.</summary>

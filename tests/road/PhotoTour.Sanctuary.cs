@@ -14,32 +14,33 @@ public sealed partial class PhotoTour
         RoadPlayer.Reach(36, folder, 3, album.Window);
         using var player = new RoadPlayer(folder, 3, album.Window);
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
-        Keeper.SkipLessons();
         Keeper.Settle(player, 1);
-        player.Click("sanctuary button/panel/button");
-        player.StepUntil("the greeting comes", static () => Services.Of<IGameStateMachine>().GetState() == GameStateMachine.State.AnimalSanctuary);
+        player.Click(Keeper.Door);
+        player.StepUntil("the greeting comes", static () => Keeper.IsInSanctuary);
         player.Step(150);
         album.Photograph("greeting");
         player.Step(300);
         album.Photograph("map");
         player.Click("panel/map/panda");
-        player.StepUntil("the habitat opens", static () => AnimalHabitatView.Inst is { IsAlreadyIdle: true });
-        player.StepUntil("it can be touched", static () => AnimalHabitatView.Inst!.scrollRect!.Enabled);
-        player.Step(60);
+        player.StepUntil("the habitat opens", () => player.Find(Keeper.Exit) != null);
+        player.Step(120);
         album.Photograph("habitat");
         player.Click(AnimalHabitatView.Inst!.MapView!.FindDecoSlotById("slot3")!.DecoView!);
         player.Step(60);
         album.Photograph("decorations");
-        player.Click("row/1/face/deco_icon_button");
+        player.Click("/1/face/deco_icon_button");
         player.Step(60);
         album.Photograph("trying one");
-        player.Click("confirmation/yes");
+        player.Click("/yes");
         player.Step(120);
         album.Photograph("bought");
         player.Step(240);
+        album.Photograph("what it brings");
+        player.Click("/ok");
+        player.Step(120);
         album.Photograph("after it");
-        player.Click("Habitat/panel/close");
-        player.StepUntil("the map of animals comes back", static () => Services.Of<IGameStateMachine>().GetState() == GameStateMachine.State.AnimalSanctuary);
+        player.Click(Keeper.Exit);
+        player.StepUntil("the map of animals comes back", static () => Keeper.IsInSanctuary);
         player.Step(120);
         album.Photograph("back");
         player.Click("hud/close");
@@ -47,5 +48,29 @@ public sealed partial class PhotoTour
         player.Step(60);
         album.Photograph("island");
         player.AssertContent();
+    }
+
+    /// <summary>The guide leads to the first animal and through all that it needs.</summary>
+    [WhenAskedTheory]
+    [View(1280, 720, "en")]
+    [View(960, 600, "de")]
+    public void FirstAnimal(int width, int height, string language)
+    {
+        using var album = OpenAlbum("first animal", width, height, language);
+        RoadPlayer.Reach(34, folder, 3, album.Window, knowsAnimals: false);
+        using var player = new RoadPlayer(folder, 3, album.Window);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        for (var step = 0; step < 30; step++)
+        {
+            for (var patience = 0; patience < 600 && !RoadPlayer.IsGuideSpeaking; patience++)
+                player.Step();
+            player.Step(100);
+            album.Photograph(RoadPlayer.IsGuideSpeaking ? LorvaneFtueView.Inst?.cfg?.id ?? "guide" : $"quiet {step}");
+            File.AppendAllText("/tmp/meadow/dbg", $"{step} {LorvaneFtueView.Inst?.cfg?.id} {player.Describe().Replace(Environment.NewLine, " ")[..Math.Min(600, player.Describe().Length)]}\n");
+            if (RoadPlayer.IsGuideSpeaking)
+                player.FollowGuide();
+            else if (player.Buttons().FirstOrDefault() is { } button)
+                player.Click(button);
+        }
     }
 }

@@ -12,6 +12,7 @@ internal sealed partial class RoadPlayer : IDisposable
 {
     public const string DailyGift = "Streak/panel/collect";
 
+    private const string PastEvents = "Event Progress/panel/on";
     private const int Purse = 100_000;
     private const int FirstGiftLevel = 8;
 
@@ -219,12 +220,28 @@ internal sealed partial class RoadPlayer : IDisposable
     /// <summary>From the results, past the events if there are any.</summary>
     public void ReturnToMap()
     {
-        const string past = "Event Progress/panel/on";
+        SeeEvents(0);
+        LeaveEvents();
+    }
+
+    /// <summary>From the results to the events, if there are any, for as long as it takes to see what the level has brought.</summary>
+    public void SeeEvents(int seconds)
+    {
         Click("window/close");
-        StepUntil("the results are left", () => IsOnMap || Find(past) != null);
+        StepUntil("the results are left", () => IsOnMap || Find(PastEvents) != null);
+        Step(seconds * 60);
+    }
+
+    public void LeaveEvents()
+    {
         if (!IsOnMap)
-            Click(past);
-        StepUntil("the map comes back", static () => IsOnMap);
+            Click(PastEvents);
+        StepUntil("the map comes back", () =>
+        {
+            if (WaysPastWheel.Append("Complete/panel/exit").Select(Find).FirstOrDefault(static way => way != null) is { } way)
+                Click(way);
+            return IsOnMap;
+        });
         Step(60);
     }
 
@@ -308,6 +325,23 @@ internal sealed partial class RoadPlayer : IDisposable
         }
     }
 
+    /// <summary>Wins the level that is dealt: all but one of its cards go by themselves.</summary>
+    public void WinLevel()
+    {
+        WaitForTable();
+        Doing = "clearing the table";
+        while (Table.coreGame.PlayfieldCards().GetAllCards().Count > 1)
+        {
+            var card = Table.coreGame.PlayfieldCards().GetAllCards().First(static card => card.cardsCoveringThisCard.Count == 0);
+            Table.RemoveCardFromMyPlayField(card);
+            card.SetVisible(false);
+            Table.FlipOpenCoveredCards(card);
+        }
+        Step(60);
+        LetOnlyOneFit(0);
+        PlayLevel();
+    }
+
     /// <summary>Listens to what the guide has to say on the screen before a level, until that can begin.</summary>
     public void HearGuideOut()
     {
@@ -359,8 +393,16 @@ internal sealed partial class RoadPlayer : IDisposable
         if (entry.forceOnlyClickException == LorvaneFtueCfgDB.CLICK_EXCEPTION_MODE.NONE)
             Click("speaker/bubble");
         else
-            Click(GameObject.Find(entry.clickException)!.GetComponentInChildren<Button>(true)!);
+            ClickWhatIsMeant(GameObject.Find(entry.clickException)!);
         StepUntil("the guide has gone, or says more", () => !IsGuideSpeaking || LorvaneFtueView.Inst!.cfg != entry);
+    }
+
+    private void ClickWhatIsMeant(GameObject thing)
+    {
+        if (thing.GetComponentInChildren<Button>(true) is { } button)
+            Click(button);
+        else
+            Click(thing.GetComponentInChildren<AnimalHabitat3DClickableView>(true)!);
     }
 
     /// <summary>Takes away what lies on the hazards of a level, so that all of them can be seen.</summary>
@@ -400,7 +442,7 @@ internal sealed partial class RoadPlayer : IDisposable
 
     /// <summary>As if the player had won all levels before, and had saved some coins. The next visit finds it so.</summary>
     /// <param name="takesGift">Whether the day's gift has been taken, so that it doesn't come before what a test wants to see.</param>
-    public static void Reach(int next, string folder, int seed, HeadlessWindow? window = null, TimeProvider? clock = null, bool takesGift = true)
+    public static void Reach(int next, string folder, int seed, HeadlessWindow? window = null, TimeProvider? clock = null, bool takesGift = true, bool knowsAnimals = true)
     {
         using var visit = new RoadPlayer(folder, seed, window, clock);
         visit.StepUntil("the game stands", static () => CanPlay || IsOnMap);
@@ -410,6 +452,8 @@ internal sealed partial class RoadPlayer : IDisposable
         player.SyncLocalLevelData();
         Lorvane.Inst!.LastPlayedLevel = next;
         player.NO_ANALYTIC_ChangeCoins(Purse, true, false, false);
+        if (knowsAnimals)
+            Keeper.SkipLessons();
         takesGift &= next >= FirstGiftLevel;
         if (takesGift)
             Locator.Inst.GetRequiredService<LoginStreakNetwork>().Post(_ => takesGift = false);

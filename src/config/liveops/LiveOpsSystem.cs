@@ -19,6 +19,7 @@ public sealed class LiveOpsSystem : ILiveOpsSystem, IDisposable
     [
         static () => Locator.Inst.GetRequiredService<ISeasonalEventConfig>().ClearCache(),
         static () => Locator.Inst.GetRequiredService<IEndlessOfferConfigDB>().ClearCache(),
+        static () => Locator.Inst.GetRequiredService<IDripOfferConfigDB>().ClearCache(),
     ];
 
     private readonly ILiveOpsProfiler _profiler;

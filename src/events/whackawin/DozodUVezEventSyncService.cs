@@ -1,31 +1,19 @@
 /// <summary>What the server keeps of the player's whack-a-win. Nodes count from 0; -1 means none.</summary>
-public sealed class DozodUVezEventSyncService : SyncDataPlayerNamespace, IDozodUVezEventSyncService
+public sealed class DozodUVezEventSyncService : HubEventSyncNamespace, IDozodUVezEventSyncService
 {
     private const int None = -1;
 
     private static DozodUVezEventSyncService? inst;
 
-    public SyncListData allActivatedEventsList = new();
-    public SyncListData allCompletedEventsList = new();
-    public SyncPrimitiveData<string> currentEventId = new();
-    public SyncPrimitiveData<string> eventEndTime = new();
     public SyncPrimitiveData<int> finalStreakTarget = new();
     public SyncPrimitiveData<int> totalNodes = new();
     public SyncPrimitiveData<int> bestStreakSoFar = new();
     public SyncPrimitiveData<int> lastCollectedRewardNodeIndex = new();
-
-    /// <summary>Hours; below 1 the end came with the invitation.</summary>
-    public SyncPrimitiveData<int> dynamicExpirationDuration = new();
     public SyncIntData currentEventStreakCount = new();
     public SyncIntData currProgressNodeIndex = new();
-    public SyncPrimitiveData<string> guid = new();
     public SyncPrimitiveData<bool> seenInfoBubble = new();
 
     public static DozodUVezEventSyncService Inst => Loaded(ref inst);
-
-    public string? GetCurrentEventId => currentEventId.Data;
-
-    public string GetCurrentEventEndTime => eventEndTime.Data ?? "";
 
     public int GetCurrentStreakCount => currentEventStreakCount.Data;
 
@@ -37,8 +25,6 @@ public sealed class DozodUVezEventSyncService : SyncDataPlayerNamespace, IDozodU
 
     public int GetBestStreakNodeIdx => bestStreakSoFar.Data;
 
-    public int GetDynamicExpirationDuration => dynamicExpirationDuration.Data;
-
     public bool GetSeenInfoBubble => seenInfoBubble.Data;
 
     public void InitializeNewHammerEvent(string eventId, string endTime, int target, int nodeCount, int expDuration)
@@ -49,7 +35,7 @@ public sealed class DozodUVezEventSyncService : SyncDataPlayerNamespace, IDozodU
         QuestAnalytics.SendSimpleSpawnEvent(eventId, "", GetGuidForAnalytics(false), None);
     }
 
-    public void ResetEventData()
+    public override void ResetEventData()
     {
         currentEventStreakCount.ChangeTo(0);
         currProgressNodeIndex.ChangeTo(0);
@@ -98,42 +84,15 @@ public sealed class DozodUVezEventSyncService : SyncDataPlayerNamespace, IDozodU
         Flush(null);
     }
 
-    public void CheckAndAddCurrentEventToCompletedList()
-    {
-        if (!HasCurrentActiveEvent() || IsEventPartOfCompletedList(GetCurrentEventId))
-            return;
-        allCompletedEventsList.Add(new StreakSyncData(GetCurrentStreakEvent()));
-        Flush(null);
-    }
-
     public void SetSeenInfoBubble(bool value) => seenInfoBubble.Data = value;
 
     public string GetCurrentStreakEvent() => currentEventId.Data ?? "";
-
-    public bool HasCurrentActiveEvent() => GetCurrentStreakEvent() != "";
-
-    public bool HasCurrentActiveEventForConfig(string eventId) => GetCurrentStreakEvent() == eventId;
 
     public bool HasReachedFinalStreakTarget() => GetCurrentStreakCount >= GetFinalStreakTarget;
 
     public bool HasUnclaimedRewards() => GetBestStreakNodeIdx >= 0 && GetLastCollectRewardNodeIdx < GetBestStreakNodeIdx;
 
     public bool CanUpdateStreakProgression() => HasCurrentActiveEvent() && !HasCurrentEventExpired() && !HasReachedFinalStreakTarget();
-
-    public bool IsEventAlreadyTriggered(string eventId) => StreakSyncData.IsIn(allActivatedEventsList, eventId);
-
-    public bool IsEventPartOfCompletedList(string? eventId) => StreakSyncData.IsIn(allCompletedEventsList, eventId);
-
-    /// <summary>An end that cannot be read has passed.</summary>
-    public bool HasCurrentEventExpired() => !string.IsNullOrEmpty(eventEndTime.Data) && CurrentTime.Now() > TimeUtils.GetDateTimeFromString(
-        eventEndTime.Data, GetDynamicExpirationDuration > 0 ? TimeUtils.DefaultTimeZone.UTC : TimeUtils.DefaultTimeZone.Pacific);
-
-    public string GetGuidForAnalytics(bool forceClear)
-    {
-        if (forceClear || string.IsNullOrEmpty(guid.Data))
-            guid.Data = Guid.NewGuid().ToString();
-        return guid.Data!;
-    }
 
     private void Begin(string eventId, string endTime, int target, int nodeCount, int expDuration)
     {

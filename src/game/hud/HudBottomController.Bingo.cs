@@ -30,7 +30,7 @@ public partial class HudBottomController
                 return;
             InfoBubbleUIController.Inst.OrNull()?.SetupInfoBubble(view.Transform);
             CurrentBingoButton = button;
-            button.bingoProgressButton.OrNull()?.GameObject.SetActive(true);
+            button.bingoProgressButton.OrNull()?.SetActive(true);
             button.bingoProgressAnim.OrNull()?.Play("Show");
             showBingoProgressButton = true;
         }, false, false);
@@ -41,7 +41,7 @@ public partial class HudBottomController
         if (CurrentBingoButton.Exists())
         {
             CurrentBingoButton.bingoProgressAnim.OrNull()?.Play("Hide");
-            CurrentBingoButton.bingoProgressButton.OrNull()?.GameObject.SetActive(false);
+            CurrentBingoButton.bingoProgressButton.OrNull()?.SetActive(false);
             showBingoProgressButton = false;
             ToggleBingoInfoBtn(true);
         }

@@ -14,7 +14,7 @@ public partial class VexoHud
     {
         if (vexoHudService == null)
             HOKU.Warn("vexoHudService is null!", HOKU.Topic.HUD);
-        PortraitCollectionData.Inst.GetSpriteById(picId, sprite =>
+        PortraitCollectionData.Inst.OrNull()?.GetSpriteById(picId, sprite =>
         {
             if (this.Exists())
                 UserPortraitUIController.SetSpriteWithGO(userPortraitRoot, sprite, picId, withAnim: true, isRaycast: false, addStroke: true,

@@ -53,6 +53,14 @@ public partial class LocalNotificationManager : Component
     public void CancelAll()
     {
     }
+
+    public void CancelAllNotifications()
+    {
+    }
+
+    public void SendNotificationByType(LocalNotificationType type, int delayInSeconds)
+    {
+    }
 }
 
 /// <summary>What a notification held that brought the player back.</summary>

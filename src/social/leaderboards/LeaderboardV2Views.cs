@@ -57,16 +57,6 @@ public partial class LeaderboardV2UIController : Component
 }
 
 [NotBuilt]
-public partial class LeaderboardV2ListItemUIController : Component
-{
-    public int currPlayerListItemIndex = -1;
-    public GameObject? ftueHighlightObj;
-    public GameObject? ftueArrowObj;
-    public FtueArrowUIController? ftueArrowCtrl;
-    public GameObject? rsbPointsObj;
-}
-
-[NotBuilt]
 public partial class LeaderboardV2LeagueListItemUIController : Component
 {
     public string leagueChestId = "";

@@ -112,11 +112,7 @@ public sealed class EndlessOfferAnnouncementPanelController(IEndlessOfferAnnounc
         endlessOfferManager.SendHideEvent(endlessOffer?.Id ?? "");
     }
 
-    public void OnHeartBeat()
-    {
-        var time = timerTextUtils.GetTimerText(announcementCfg, timerTextUtils.ExpiredTextKey);
-        view.SetTimerText(time == timerTextUtils.ExpiredTextKey ? textWrapper.GetText(time) : time);
-    }
+    public void OnHeartBeat() => view.SetTimerText(textWrapper.TranslateIfContains(timerTextUtils.GetTimerText(announcementCfg), []));
 
     public void OnPrizeRewardCelebrationShowStarted() => view.SetDisableInRewardClaimVisibility(false);
 

@@ -63,7 +63,7 @@ public sealed class EndlessOfferGoldenNodeConfigAccess(IEndlessOfferConfigValida
     public EndlessOfferGoldenNodeSequenceConfig? TryGetGoldenNodeSequenceConfig(IEndlessOfferConfigDBSO db, string goldenNodeId) =>
         Find(db.EndlessOfferGoldenNodeSequenceConfigs, goldenNodeId, validator.IsValid);
 
-    private static T? Find<T>(T[] configs, string id, Predicate<T> isValid) where T : EndlessOfferRow<T> =>
+    private static T? Find<T>(T[] configs, string id, Predicate<T> isValid) where T : OfferRow<T> =>
         Array.Find(configs, config => config != null && isValid(config) && config.id == id);
 }
 

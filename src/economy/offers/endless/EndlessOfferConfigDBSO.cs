@@ -48,16 +48,8 @@ public partial class EndlessOfferConfigDBSO : DataAsset, IEndlessOfferConfigDBSO
     public EndlessOfferGoldenNodeSequenceConfig[] EndlessOfferGoldenNodeSequenceConfigs => [.. endlessOfferGoldenNodeSequenceConfigs ?? []];
 }
 
-/// <summary>What all rows have.</summary>
-public abstract class EndlessOfferRow<T> where T : EndlessOfferRow<T>
-{
-    public string id = "";
-
-    public T Clone() => (T)MemberwiseClone();
-}
-
 /// <summary>One offer. Its campaign and its announcement have the same id.</summary>
-public partial class EndlessOfferMainConfig : EndlessOfferRow<EndlessOfferMainConfig>
+public partial class EndlessOfferMainConfig : OfferRow<EndlessOfferMainConfig>
 {
     public string goldenNodesConfigId = "";
     public string nodeThemeId = "";
@@ -65,7 +57,7 @@ public partial class EndlessOfferMainConfig : EndlessOfferRow<EndlessOfferMainCo
 }
 
 /// <summary>One parcel. After the last of an offer the first comes again.</summary>
-public partial class EndlessOfferNodeConfig : EndlessOfferRow<EndlessOfferNodeConfig>
+public partial class EndlessOfferNodeConfig : OfferRow<EndlessOfferNodeConfig>
 {
     /// <summary>The offer.</summary>
     public string parentId = "";
@@ -77,7 +69,7 @@ public partial class EndlessOfferNodeConfig : EndlessOfferRow<EndlessOfferNodeCo
 }
 
 /// <summary>Which parcels are golden. Their places count from 0.</summary>
-public abstract class EndlessOfferGoldenNodeConfig<T> : EndlessOfferRow<T> where T : EndlessOfferRow<T>
+public abstract class EndlessOfferGoldenNodeConfig<T> : OfferRow<T> where T : OfferRow<T>
 {
     public EndlessOfferGoldenNodePlacementType goldenNodePlacementType;
 }
@@ -115,18 +107,18 @@ public sealed class EndlessOfferConfigDbCache : IEndlessOfferConfigDBSO
 
     public bool IsEnabled => isEnabled ??= Source?.IsEnabled == true;
 
-    public EndlessOfferMainConfig[] EndlessOfferMainConfigs => endlessOfferMainConfigs ??= Copy(Source?.EndlessOfferMainConfigs);
+    public EndlessOfferMainConfig[] EndlessOfferMainConfigs => endlessOfferMainConfigs ??= EndlessOfferMainConfig.Copy(Source?.EndlessOfferMainConfigs);
 
-    public EndlessOfferNodeConfig[] EndlessOfferNodeConfigs => endlessOfferNodeConfigs ??= Copy(Source?.EndlessOfferNodeConfigs);
+    public EndlessOfferNodeConfig[] EndlessOfferNodeConfigs => endlessOfferNodeConfigs ??= EndlessOfferNodeConfig.Copy(Source?.EndlessOfferNodeConfigs);
 
     public EndlessOfferGoldenNodeBasicConfig[] EndlessOfferGoldenNodeBasicConfigs =>
-        endlessOfferGoldenNodeBasicConfigs ??= Copy(Source?.EndlessOfferGoldenNodeBasicConfigs);
+        endlessOfferGoldenNodeBasicConfigs ??= EndlessOfferGoldenNodeBasicConfig.Copy(Source?.EndlessOfferGoldenNodeBasicConfigs);
 
     public EndlessOfferGoldenNodeRandomizedConfig[] EndlessOfferGoldenNodeRandomizedConfigs =>
-        endlessOfferGoldenNodeRandomizedConfigs ??= Copy(Source?.EndlessOfferGoldenNodeRandomizedConfigs);
+        endlessOfferGoldenNodeRandomizedConfigs ??= EndlessOfferGoldenNodeRandomizedConfig.Copy(Source?.EndlessOfferGoldenNodeRandomizedConfigs);
 
     public EndlessOfferGoldenNodeSequenceConfig[] EndlessOfferGoldenNodeSequenceConfigs =>
-        endlessOfferGoldenNodeSequenceConfigs ??= Copy(Source?.EndlessOfferGoldenNodeSequenceConfigs);
+        endlessOfferGoldenNodeSequenceConfigs ??= EndlessOfferGoldenNodeSequenceConfig.Copy(Source?.EndlessOfferGoldenNodeSequenceConfigs);
 
     private static IEndlessOfferConfigDBSO? Source => LorvaneGlobals.Inst?.endlessOffersCfg;
 
@@ -139,6 +131,4 @@ public sealed class EndlessOfferConfigDbCache : IEndlessOfferConfigDBSO
         endlessOfferGoldenNodeRandomizedConfigs = null;
         endlessOfferGoldenNodeSequenceConfigs = null;
     }
-
-    private static T[] Copy<T>(T[]? rows) where T : EndlessOfferRow<T> => rows == null ? [] : Array.ConvertAll(rows, static row => row?.Clone()!);
 }

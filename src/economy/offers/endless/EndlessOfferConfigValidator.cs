@@ -13,11 +13,8 @@ public interface IEndlessOfferConfigValidator
     void ClearCache();
 }
 
-/// <summary>Says of a row what it lacks, each time that it is asked for until it is whole.</summary>
-public sealed class EndlessOfferConfigValidator(IRewardCfgDB rewardCfgDB) : IEndlessOfferConfigValidator
+public sealed class EndlessOfferConfigValidator(IRewardCfgDB rewardCfgDB) : OfferConfigValidator(HOKU.Topic.ENDLESS_OFFER), IEndlessOfferConfigValidator
 {
-    private readonly HashSet<object> validatedConfigs = new(ReferenceEqualityComparer.Instance);
-
     public bool IsValid(EndlessOfferMainConfig config) => Passes(config,
         HasId(config.id, "EndlessOfferConfig"),
         Has(config.goldenNodesConfigId, "EndlessOfferConfig Id = [info1] : Missing GoldenNodesConfigId", config.id),
@@ -57,27 +54,7 @@ public sealed class EndlessOfferConfigValidator(IRewardCfgDB rewardCfgDB) : IEnd
         new(() => config.nextGoldenNodeCountSequence is { Length: > 0 } steps && Array.TrueForAll(steps, static step => step > 0),
             "EndlessOfferGoldenNodeSequenceConfig Id = [info1] : Invalid NextGoldenNodeCountSequence", config.id));
 
-    public void ClearCache() => validatedConfigs.Clear();
-
-    private static Check Has(string? value, string complaint, params string[] infos) => new(() => !string.IsNullOrWhiteSpace(value), complaint, infos);
-
     private static Check HasId(string? id, string kind) => Has(id, $"{kind} Missing Id");
 
-    private bool Passes(object config, params ReadOnlySpan<Check> checks)
-    {
-        if (validatedConfigs.Contains(config))
-            return true;
-        foreach (var check in checks)
-            if (!check.Holds())
-            {
-                HOKU.Error(check.Complaint, HOKU.Topic.ENDLESS_OFFER, check.Infos.ElementAtOrDefault(0), check.Infos.ElementAtOrDefault(1),
-                    check.Infos.ElementAtOrDefault(2));
-                return false;
-            }
-        return validatedConfigs.Add(config);
-    }
-
     private bool HasReward(string rewardId) => rewardCfgDB.GetRewardsOfOffer(rewardId).Count > 0;
-
-    private sealed record Check(Func<bool> Holds, string Complaint, params string[] Infos);
 }

@@ -86,11 +86,8 @@ public sealed class EndlessOfferHUDButtonController(IEndlessOfferHUDButtonView _
     public void OnClick() => (_announcementController ?? AnnouncementController.Inst.OrNull())?.ShowAnnouncementById(
         _endlessOfferManager.GetCurrentEndlessOfferId(), showErrorPopupOnTimeout: true, triggerType: DIPSTriggerType.INVALID);
 
-    public string GetCampaignDurationTextFormat()
-    {
-        var time = _timerTextUtils.GetTimerText(GetCurrentCampaignDuration(), _timerTextUtils.ExpiredTextKey);
-        return time == _timerTextUtils.ExpiredTextKey ? _textWrapper.GetText(time) : time;
-    }
+    public string GetCampaignDurationTextFormat() =>
+        _textWrapper.TranslateIfContains(_timerTextUtils.GetTimerText(GetCurrentCampaignDuration()), []);
 
     public void StartRibbon()
     {

@@ -74,7 +74,7 @@ public sealed class EndOfWorldScoreboardController(IEndOfWorldSyncNamespace sync
             if (player == null || _destroyed)
                 return;
             _view!.SetLastSeasonsBestPlayerText(string.IsNullOrEmpty(player.playerName) ? texts.GetText(Guest) : player.playerName);
-            PortraitCollectionData.Inst.GetSpriteById(player.picId, sprite => _view.SetLastSeasonBestPlayerPortrait(sprite, player.picId), player.facebookId);
+            PortraitCollectionData.Inst.OrNull()?.GetSpriteById(player.picId, sprite => _view.SetLastSeasonBestPlayerPortrait(sprite, player.picId), player.facebookId);
         });
         _view!.SetLastSeasonBestScore(string.Format(texts.GetText(BestScore), score));
     }

@@ -10,6 +10,9 @@ public sealed partial class ViewManager
     [ViewRow(9)]
     private void CreateAndRegisterHubFindTributeCardView(HubFindTributeCardView view) => Bind<HubFindTributeCardController, IHubWayOnCardView>(view);
 
+    [ViewRow(10)]
+    private void CreateAndRegisterHubRankedEventCardView(HubRankedEventCardView view) => Bind<HubRankedEventCardController, IHubRankedEventCardView>(view);
+
     [ViewRow(11)]
     private void CreateAndRegisterHubSequentialEventCardView(SequentialEventCardView view) => Bind<SequentialEventCardController, ISequentialEventCardView>(view);
 

@@ -39,7 +39,7 @@ public sealed partial class GoalSpecialEventData
         if (!record.IsComplete())
             record.AddProgress(progressDelta, false, false);
         if (goalBD.isRanked)
-            RankedEventPostScore.CondtionallySendUpdateForQualifiedEvent(goalBD.id, record.Current);
+            Locator.Inst.GetRequiredService<RankedEventPostScore>().CondtionallySendUpdateForQualifiedEvent(goalBD.id, record.Current);
     }
 
     public static void MarkRankedEventRewarded(string eventId)

@@ -70,7 +70,7 @@ public sealed partial class GoalSyncNamespace
     public void ActivateSpecialEventGoalFromLiveOps(string goalId)
     {
         if (GoalDataDB.Inst?.TryGetSpecialEventGoal(goalId)?.isRanked == true)
-            ActivateSpecialEventOptInGoal(RankedEventLocalPlayerData.GetQualifierGoalIdForEvent(goalId));
+            ActivateSpecialEventOptInGoal(goalId + RankedEventLocalPlayerData.QUALIFIER_SUFFIX);
         ActivateSpecialEventOptInGoal(goalId);
     }
 

@@ -93,7 +93,7 @@ public partial class Lorvane
             Guarded(SayHowClose);
         Guarded(() => TellLastGame(game));
         Guarded(CleanScreen);
-        if (reportsBingo && game.Won && BingoInGameInfoBtnMgr.Inst is { } bingo && bingo.Exists())
+        if (reportsBingo && game.Won && HudBottomController.Inst.OrNull()?.CurrentBingoButton.OrNull()?.bingoInGameButtonCtrl is { } bingo)
             yield return bingo.DoWaitForBingoCardFlyIn(lastCardCleared);
     }
 

@@ -28,7 +28,7 @@ public class LevelMarkerPortrait : Component
         if (!IsInUse || string.IsNullOrEmpty(pId) || !this.Exists())
             return;
         picId = pId;
-        PortraitCollectionData.Inst.GetSpriteById(picId, Show, PlayerData.GetPlayerData().facebookId, this);
+        PortraitCollectionData.Inst.OrNull()?.GetSpriteById(picId, Show, PlayerData.GetPlayerData().facebookId, this);
     }
 
     protected override void OnCreated() => PortraitCollectionTracker.OnSetPortrait += SetPlayerSprite;
@@ -47,7 +47,7 @@ public class LevelMarkerPortrait : Component
         frame.OrNull()?.SetActive(true);
         playerLevelMarkerImage.Sprite = sprite;
         playerLevelMarkerImage.Material = picId.Contains("_gold", StringComparison.Ordinal)
-            ? PortraitCollectionData.Inst.goldenMaterial
+            ? PortraitCollectionData.Inst.OrNull()?.goldenMaterial
             : defaultMarkerMat;
     }
 }

@@ -1,0 +1,37 @@
+using System.Text.Json.Nodes;
+
+namespace Server;
+
+/// <summary>How much a player plays, so that others who play alike can be found.</summary>
+internal sealed class PlayerPace : Feature
+{
+    private const int Days = 14;
+    private const int LeastGames = 6;
+
+    public override IReadOnlyList<string> Schema =>
+    [
+        "create table player_pace (owner text, day integer, games integer not null, primary key (owner, day)) without rowid",
+    ];
+
+    public override void Map(Routes routes, Backend backend)
+    {
+    }
+
+    /// <summary>Among all that the game reports, each game tells once what cards it left.</summary>
+    public static void Hear(Call call, JsonObject told)
+    {
+        if (call.Caller == "" || (string?)told["event_name"] != "cards_left" || (string?)told["action"] != "game_end") return;
+        call.Store.Run($"insert into player_pace values ({call.Caller}, {Day(call.Now)}, 1) on conflict do update set games = games + 1");
+        call.Store.Run($"delete from player_pace where owner = {call.Caller} and day < {Day(call.Now) - Days}");
+    }
+
+    /// <summary>Games on a usual day of the last two weeks.</summary>
+    public static int Of(Call call, string owner)
+    {
+        var games = call.Store.All($"select games from player_pace where owner = {owner} and day < {Day(call.Now)}", static row => row.GetInt32(0));
+        var sorted = games.Concat(Enumerable.Repeat(0, Math.Max(0, Days - games.Count))).Order().ToList();
+        return Math.Max(LeastGames, sorted[Days / 2]);
+    }
+
+    private static long Day(DateTimeOffset time) => time.ToUnixTimeSeconds() / 86400;
+}

@@ -1,4 +1,0 @@
-[GameService]
-public interface IRankedEventAnalytics;
-
-public interface IRankedEventsConfigDB;

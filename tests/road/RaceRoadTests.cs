@@ -1,0 +1,68 @@
+using static GoalSpecialEventData;
+
+namespace Tests.Road;
+
+/// <summary>A weekend's race, from its boat to its prize.</summary>
+public sealed class RaceRoadTests : IDisposable
+{
+    private const int Level = 50;
+
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-race").FullName;
+    /// <summary>The Saturday of a race.</summary>
+    private readonly SetClock clock = new(new DateTimeOffset(2027, 1, 2, 18, 0, 0, TimeSpan.Zero));
+
+    public void Dispose() => TestFolder.Remove(folder);
+
+    [Fact]
+    public void ThreeWinsOpenARaceThatPaysByPlace()
+    {
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        using (var player = Visit())
+        {
+            player.Click("event hub button/panel/button");
+            player.Click("window/content/ok");
+            player.Click("panel/buttons/one");
+            player.Click("buttons/go");
+            player.StepUntil("its level can be begun", static () => RoadPlayer.IsBeforeLevel);
+            player.Click("panel/window/close");
+            player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+            ReportProgress(ProgressType.WIN_GAMES, 3);
+            OpenHub(player);
+            player.Click("buttons/enter");
+            ReportProgress(ProgressType.WIN_GAMES, 9);
+            player.StepUntil("the place is known", static () => Race.LastUpdatedRanked > 0);
+            player.Click("place/board");
+            player.StepUntil("the standings come", static () => RankedEventLeaderboardView.Inst?.NumOfItems() == 100);
+            player.Click("race/panel/window/close");
+            player.StepUntil("the standings go", static () => RankedEventLeaderboardView.Inst == null);
+            player.Click("Event Hub/panel/close");
+            player.Step(60);
+            player.AssertContent();
+        }
+        clock.Now += TimeSpan.FromDays(3);
+        using var later = Visit();
+        OpenHub(later);
+        var goods = Goods;
+        later.Click("buttons/collect");
+        later.StepUntil("the prize is paid", () => Goods != goods);
+        later.StepUntil("the boat goes", () => later.Find("Event Hub/panel/close") != null && later.Find("buttons/collect") == null);
+        later.AssertContent();
+    }
+
+    private static RankedEventLocalPlayerData Race => PlayerData.GetPlayerData().rankedEventLocalPlayerData;
+
+    private static (long, int) Goods => (RoadPlayer.Coins, StoreInventory.Inst.wildCount.Data);
+
+    private RoadPlayer Visit()
+    {
+        var player = new RoadPlayer(folder, 3, clock: clock);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        return player;
+    }
+
+    private static void OpenHub(RoadPlayer player)
+    {
+        player.Click("event hub button/panel/button");
+        player.StepUntil("the hub stands", () => player.Find("Event Hub/panel/close") != null);
+    }
+}

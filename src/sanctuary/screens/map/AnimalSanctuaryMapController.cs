@@ -24,7 +24,11 @@ public sealed class AnimalSanctuaryMapController(IAnimalSanctuaryManager sanctua
 
     public void RegisterView(IAnimalSanctuaryMapView view) => _view = view;
 
-    public void OnViewEnable() => sanctuaryManager.OnDataChanged += Refresh;
+    public void OnViewEnable()
+    {
+        OnViewDisable();
+        sanctuaryManager.OnDataChanged += Refresh;
+    }
 
     public void OnViewDisable() => sanctuaryManager.OnDataChanged -= Refresh;
 

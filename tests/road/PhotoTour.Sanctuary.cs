@@ -83,5 +83,5 @@ public sealed partial class PhotoTour
         }
     }
 
-    private static readonly string[] Wanted = ["gift/window/collect", "celebration/ok", "/dice", "/submit", "/go", "/on", "/ok", "collect/button", "/yes", "/1/face/deco_icon_button"];
+    private static readonly string[] Wanted = ["gift/window/collect", "celebration/ok", "/dice", "/submit", "/go", "/on", "/ok", "collect/button", "sign/end", "/yes", "/1/face/deco_icon_button"];
 }

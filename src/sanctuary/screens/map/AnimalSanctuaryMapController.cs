@@ -26,7 +26,8 @@ public sealed class AnimalSanctuaryMapController(IAnimalSanctuaryManager sanctua
 
     public void OnViewEnable()
     {
-        OnViewDisable();
+        // A view that wakes after the barrier says it twice.
+        sanctuaryManager.OnDataChanged -= Refresh;
         sanctuaryManager.OnDataChanged += Refresh;
     }
 

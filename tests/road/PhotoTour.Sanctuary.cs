@@ -65,23 +65,8 @@ public sealed partial class PhotoTour
         RoadPlayer.Reach(34, folder, 3, album.Window, knowsAnimals: false);
         using var player = new RoadPlayer(folder, 3, album.Window);
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
-        var clicks = new Dictionary<string, int>();
-        for (var step = 0; step < 34; step++)
-        {
-            for (var patience = 0; patience < 500 && !RoadPlayer.IsGuideSpeaking; patience++)
-                player.Step();
-            player.Step(100);
-            album.Photograph(RoadPlayer.IsGuideSpeaking ? LorvaneFtueView.Inst?.cfg?.id ?? "guide" : $"quiet {step}");
-            File.AppendAllText("/tmp/meadow/dbg", $"{step} {LorvaneFtueView.Inst?.cfg?.id} {player.Describe()}\n");
-            if (RoadPlayer.IsGuideSpeaking)
-                player.FollowGuide();
-            else if (player.Buttons().Where(static button => Wanted.Any(RoadPlayer.NameOf(button).EndsWith)).MinBy(button => clicks.GetValueOrDefault(RoadPlayer.NameOf(button))) is { } button)
-            {
-                clicks[RoadPlayer.NameOf(button)] = clicks.GetValueOrDefault(RoadPlayer.NameOf(button)) + 1;
-                player.Click(button);
-            }
-        }
+        Keeper.LearnAll(player, album.Photograph);
+        Keeper.GoHome(player, album.Photograph);
+        player.AssertContent();
     }
-
-    private static readonly string[] Wanted = ["gift/window/collect", "celebration/ok", "/dice", "/submit", "/go", "/on", "/ok", "collect/button", "sign/end", "/yes", "/1/face/deco_icon_button"];
 }

@@ -106,6 +106,10 @@ public sealed partial class PhotoTour
         player.Click("/collect");
         player.Step(90);
         album.Photograph("points");
+        player.StepUntil("the gifts are celebrated", () => player.Find("collect/button") != null, 90);
+        player.Step(60);
+        album.Photograph("gifts");
+        player.Click("collect/button");
         player.StepUntil("the habitat comes back", () => player.Find(Keeper.Exit) != null, 90);
         player.Step(60);
         album.Photograph("afterwards");

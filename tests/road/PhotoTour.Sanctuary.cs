@@ -22,6 +22,8 @@ public sealed partial class PhotoTour
         player.Step(300);
         album.Photograph("map");
         player.Click("panel/map/panda");
+        player.Step(300);
+        album.Photograph("entering");
         player.StepUntil("the habitat opens", () => player.Find(Keeper.Exit) != null);
         player.Step(120);
         album.Photograph("habitat");
@@ -36,6 +38,9 @@ public sealed partial class PhotoTour
         album.Photograph("bought");
         player.Step(240);
         album.Photograph("what it brings");
+        player.Click("SanctuaryCelebration/panel/collect/button");
+        player.Step(150);
+        album.Photograph("its points");
         player.Click("/ok");
         player.Step(120);
         album.Photograph("after it");
@@ -60,17 +65,23 @@ public sealed partial class PhotoTour
         RoadPlayer.Reach(34, folder, 3, album.Window, knowsAnimals: false);
         using var player = new RoadPlayer(folder, 3, album.Window);
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
-        for (var step = 0; step < 30; step++)
+        var clicks = new Dictionary<string, int>();
+        for (var step = 0; step < 34; step++)
         {
-            for (var patience = 0; patience < 600 && !RoadPlayer.IsGuideSpeaking; patience++)
+            for (var patience = 0; patience < 500 && !RoadPlayer.IsGuideSpeaking; patience++)
                 player.Step();
             player.Step(100);
             album.Photograph(RoadPlayer.IsGuideSpeaking ? LorvaneFtueView.Inst?.cfg?.id ?? "guide" : $"quiet {step}");
-            File.AppendAllText("/tmp/meadow/dbg", $"{step} {LorvaneFtueView.Inst?.cfg?.id} {player.Describe().Replace(Environment.NewLine, " ")[..Math.Min(600, player.Describe().Length)]}\n");
+            File.AppendAllText("/tmp/meadow/dbg", $"{step} {LorvaneFtueView.Inst?.cfg?.id} {player.Describe()}\n");
             if (RoadPlayer.IsGuideSpeaking)
                 player.FollowGuide();
-            else if (player.Buttons().FirstOrDefault() is { } button)
+            else if (player.Buttons().Where(static button => Wanted.Any(RoadPlayer.NameOf(button).EndsWith)).MinBy(button => clicks.GetValueOrDefault(RoadPlayer.NameOf(button))) is { } button)
+            {
+                clicks[RoadPlayer.NameOf(button)] = clicks.GetValueOrDefault(RoadPlayer.NameOf(button)) + 1;
                 player.Click(button);
+            }
         }
     }
+
+    private static readonly string[] Wanted = ["gift/window/collect", "celebration/ok", "/dice", "/submit", "/go", "/on", "/ok", "collect/button", "sign/end", "/yes", "/1/face/deco_icon_button"];
 }

@@ -32,7 +32,7 @@ public sealed class AnimalRoadTests : IDisposable
             player.Click("feeding hud/feed");
             player.Step(30);
             player.Click(SceneManager.FindComponents<AnimalView>().First());
-            player.Click("/yes", 2);
+            player.Click("/feed_confirm_button", 2);
             player.Step(frames);
         }
         for (var visit = 0; visit < 2; visit++)

@@ -60,21 +60,21 @@ public sealed class SanctuaryRoadTests : IDisposable
             player.StepUntil("the habitat can be used", () => player.Find(Keeper.Exit) != null);
             paws = Paws;
             player.Click(AnimalHabitatView.Inst!.MapView!.FindDecoSlotById(Place)!.DecoView!);
+            player.StepUntil("there is a choice", () => player.Find("/1/face/deco_icon_button") != null);
+            player.Step(60);
             player.Click("/1/face/deco_icon_button", 2);
             player.StepUntil("it is tried out", () => player.Find("/yes") != null);
             Assert.Equal((paws, null), (Paws, WhatStandsThere));
             player.Click("/yes", 2);
             player.Step(frames);
         }
-        string? bought = null;
         for (var visit = 0; visit < 2; visit++)
         {
             using var player = new RoadPlayer(folder, 3);
             player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap && Services.Of<IAnimalSanctuaryManager>().GetSanctuary() != null);
             Assert.Equal(paws - Price, Paws);
-            bought ??= WhatStandsThere;
-            Assert.NotNull(bought);
-            Assert.Equal(bought, WhatStandsThere);
+            Assert.Single(Services.Of<IAnimalSanctuaryManager>().GetDecosForSlotWithoutDefault("panda", Place)!, Services.Of<IAnimalSanctuaryUtils>().IsDecoOwned);
+            Assert.Equal(frames > 100, WhatStandsThere != null);
             player.AssertContent();
         }
     }

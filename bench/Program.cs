@@ -11,6 +11,7 @@ internal static class Program
     private const string SyncOption = "--sync";
     private const string RoadOption = "--road";
     private const string InboxOption = "--inbox";
+    private const string StripOption = "--strip";
     private const string DealsOption = "--deals";
     private const string EventsOption = "--events";
     private const int WarmUpFrames = 400;
@@ -18,7 +19,7 @@ internal static class Program
     private const int PatienceInFrames = 6000;
     private const int SecondsAtTable = 14;
 
-    private static readonly IBenchScene[] Scenes = [new TurnedSprites(), new MovingCards(), new RunningSequences(), new GameTable()];
+    private static readonly IBenchScene[] Scenes = [new TurnedSprites(), new MovingCards(), new RunningSequences(), new GameTable(), new AnimalPark()];
 
     private static int Main(string[] arguments)
     {
@@ -30,6 +31,8 @@ internal static class Program
             return RoadWatch.Run();
         if (arguments.Contains(InboxOption))
             return LongInbox.Run();
+        if (arguments.Contains(StripOption))
+            return LongStrip.Run();
         if (arguments.Contains(DealsOption))
             return Deals();
         if (arguments.Contains(EventsOption))

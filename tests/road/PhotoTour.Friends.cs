@@ -15,16 +15,16 @@ public sealed partial class PhotoTour
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
         Keeper.Settle(player, 0);
         player.Click(Keeper.Door);
-        player.StepUntil("the sanctuary comes", () => player.Find("/start") != null);
+        player.StepUntil("the sanctuary comes", () => player.Find("/rescue_button") != null);
         player.Step(60);
         album.Photograph("before the rescue");
-        player.Click("/start");
+        player.Click("/rescue_button");
         foreach (var moment in new[] { "searching", "still searching", "eyes" })
         {
             player.Step(95);
             album.Photograph(moment);
         }
-        player.StepUntil("the search is over", () => player.Find("/buy") != null);
+        player.StepUntil("the search is over", () => player.Find("/rescue_now_button") != null);
         album.Photograph("on the way");
         WaitHours(clock, 9);
         player.StepUntil("somebody is found", () => player.Find("celebration/ok") != null, 90);
@@ -33,7 +33,7 @@ public sealed partial class PhotoTour
         player.Click("celebration/ok");
         player.Step(60);
         album.Photograph("waiting");
-        player.Click("/greet");
+        player.Click("/greet_button");
         player.StepUntil("it wants a name", () => player.Find("ask/ok") != null);
         player.Step(60);
         album.Photograph("naming");
@@ -58,7 +58,7 @@ public sealed partial class PhotoTour
             player.Step(40);
             if (meal == 0)
                 album.Photograph("feeding");
-            player.Click("/yes");
+            player.Click("/feed_confirm_button");
             player.Step(70);
             if (meal == 0)
                 album.Photograph("eating");
@@ -106,6 +106,10 @@ public sealed partial class PhotoTour
         player.Click("/collect");
         player.Step(90);
         album.Photograph("points");
+        player.StepUntil("the gifts are celebrated", () => player.Find("collect/button") != null, 90);
+        player.Step(60);
+        album.Photograph("gifts");
+        player.Click("collect/button");
         player.StepUntil("the habitat comes back", () => player.Find(Keeper.Exit) != null, 90);
         player.Step(60);
         album.Photograph("afterwards");

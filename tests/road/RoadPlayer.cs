@@ -47,7 +47,7 @@ internal sealed partial class RoadPlayer : IDisposable
 
     public bool TakesDailyGifts { get; init; } = true;
 
-    public bool TakesOffers { get; init; }
+    public bool TakesOffers { get; set; }
 
     /// <summary>What the log had to say that no player should cause.</summary>
     public List<string> Complaints { get; } = [];
@@ -271,9 +271,18 @@ internal sealed partial class RoadPlayer : IDisposable
         else if (StockCard is { } stock)
             Click(stock);
         else if (Find("over/slide/end/panel/button") is { } end)
-            Click(end);
+            GiveUp(end);
         else
             Step(10);
+    }
+
+    /// <summary>Some games ask whether one really wants to.</summary>
+    private void GiveUp(Button end)
+    {
+        Click(end);
+        Step(60);
+        if (Find("LossAversionView/panel/window/content/cancel") is { } yes)
+            Click(yes);
     }
 
     /// <summary>No other card fits, also not on that one.</summary>

@@ -271,9 +271,18 @@ internal sealed partial class RoadPlayer : IDisposable
         else if (StockCard is { } stock)
             Click(stock);
         else if (Find("over/slide/end/panel/button") is { } end)
-            Click(end);
+            GiveUp(end);
         else
             Step(10);
+    }
+
+    /// <summary>Some games ask whether one really wants to.</summary>
+    private void GiveUp(Button end)
+    {
+        Click(end);
+        Step(60);
+        if (Find("LossAversionView/panel/window/content/cancel") is { } yes)
+            Click(yes);
     }
 
     /// <summary>No other card fits, also not on that one.</summary>

@@ -42,9 +42,17 @@ public sealed partial class VidoruvurevStateHandler
             yield break;
         yield return characterManager.OnMainViewShownAfterIntro(syncNamespace.MaxLevels - 1);
         yield return backgroundMgr.ScrollOverDistance(SCROLL_RECT_FAR_LEFT, JourneyTime);
-        BottomHudFtueUIController.LoadAndCall(static introduction => introduction.OrNull()?.InitializeFtueAndShow(
-            FtueType.FTUE_VIDORUVUREV, true, static () => DIPSCfg.Inst?.QueueTrigger(DIPSTriggerType.VIDORUVUREV_UI_OPEN)), true, true);
+        var (introduction, isLoaded) = ((BottomHudFtueUIController?)null, false);
+        BottomHudFtueUIController.LoadAndCall(found =>
+        {
+            (introduction, isLoaded) = (found, true);
+            found.OrNull()?.InitializeFtueAndShow(
+                FtueType.FTUE_VIDORUVUREV, true, static () => DIPSCfg.Inst?.QueueTrigger(DIPSTriggerType.VIDORUVUREV_UI_OPEN));
+        }, true, true);
         syncNamespace.SetIntroShownForCurrentEvent();
+        // Who taps quickly must not be in a level before it comes.
+        while (!isLoaded || introduction.Exists() && !BottomHudFtueUIController.IsShowing)
+            yield return null;
     }
 
     private IEnumerator DoAfterResults()

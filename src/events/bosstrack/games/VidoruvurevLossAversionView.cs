@@ -1,6 +1,7 @@
 using static VidoruvurevAnalytics;
 
 /// <summary>Asks before a level of the boss track is given up, and reminds of the heart.</summary>
+[CanUnloadPrefabInstance]
 public class VidoruvurevLossAversionView : LossAversionView
 {
     public Label? footnoteText;

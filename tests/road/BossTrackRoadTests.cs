@@ -1,0 +1,120 @@
+using GenericScrollableBackground;
+
+namespace Tests.Road;
+
+/// <summary>The boss track, from its button on the map to the chest behind the last boss.</summary>
+public sealed class BossTrackRoadTests : IDisposable
+{
+    private const string Enter = "boss track button/panel/button";
+    private const string Exit = "Boss Track/panel/exit";
+    private const int FirstBoss = 4;
+    private const int Last = 29;
+
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-bosses").FullName;
+    private readonly SetClock clock = new(new DateTimeOffset(2026, 12, 28, 18, 0, 0, TimeSpan.Zero));
+
+    public BossTrackRoadTests() => RoadPlayer.Reach(80, folder, 3, clock: clock);
+
+    /// <summary>What lay over the track and was put away.</summary>
+    private readonly HashSet<string> met = [];
+
+    private static IVidoruvurevSyncNamespace Track => VidoruvurevSyncNamespace.Inst;
+
+    public void Dispose() => TestFolder.Remove(folder);
+
+    [Fact]
+    public void BossesFallAndTheLastOneLeavesAChest()
+    {
+        using var player = Visit();
+        Open(player);
+        Play(player, true);
+        Assert.Equal((1, 5), (Track.CurrentLevelNode, Track.CurrentLivesRemaining));
+        SkipTo(player, FirstBoss);
+        var coins = RoadPlayer.Coins;
+        Play(player, true);
+        Assert.Equal((FirstBoss + 1, FirstBoss), (Track.CurrentLevelNode, Track.LastNodeRewardCollected));
+        Assert.True(RoadPlayer.Coins > coins - 2000);
+        SkipTo(player, Last);
+        Play(player, true);
+        Assert.Superset(new HashSet<string> { "Introductions/pictures", "Boss Track Dialogs/letter", "Rewards/chest" }, met);
+        player.StepUntil("the button goes", () => RoadPlayer.IsOnMap && player.Find(Enter) == null);
+        Assert.Equal(0, RoadPlayer.BackButtonPauses);
+        player.AssertContent();
+    }
+
+    private void Open(RoadPlayer player)
+    {
+        player.Click(Enter, 3);
+        player.StepUntil("the track can be played", () => IsFree(player));
+    }
+
+    private static void Leave(RoadPlayer player)
+    {
+        player.Click(Exit, 2);
+        player.StepUntil("the island comes back", static () => RoadPlayer.IsOnMap);
+        player.Step(60);
+        Assert.Equal(0, RoadPlayer.BackButtonPauses);
+    }
+
+    /// <summary>Letters are read, and what is explained or won is put away.</summary>
+    private bool IsFree(RoadPlayer player)
+    {
+        foreach (var past in new[] { "Introduction/panel/window/content/ok", "Letter/panel/shade", "panel/exit" })
+            if (player.Find(past) is { } button && RoadPlayer.NameOf(button) is var name && !name.EndsWith(Exit))
+            {
+                met.Add(string.Join('/', name.Split('/')[..2]));
+                player.Click(button);
+            }
+        return player.Find(Exit) != null && Services.Of<IVidoruvurevStateHandler>().IsMainViewRoutineFinished
+            && Services.Of<IScrollableBackgroundManager>().GetMainViewInstance?.IsShowFlowFinished == true;
+    }
+
+    private void Play(RoadPlayer player, bool wins)
+    {
+        player.Click($"level {Track.CurrentLevelNode % 10 + 1}/{(Track.CurrentLevelNode % 5 == 4 ? "Boss" : "Level")}(Clone)");
+        player.HearGuideOut();
+        player.BeginLevel();
+        if (wins)
+            Win(player);
+        else
+            player.PlayLevel();
+        player.Click("window/close");
+        player.StepUntil("the track comes back, or the island after the last level", () => IsFree(player) || RoadPlayer.IsOnMap);
+    }
+
+    /// <summary>With a second between two cards, as people need it.</summary>
+    private static void Win(RoadPlayer player)
+    {
+        while (!Lorvane.Inst!.showResults)
+        {
+            player.StepUntil("a card can be played", static () => RoadPlayer.CanPlay || RoadPlayer.IsGuideSpeaking || Lorvane.Inst.showResults);
+            if (RoadPlayer.IsGuideSpeaking)
+                player.FollowGuide();
+            if (!RoadPlayer.CanPlay)
+                continue;
+            RoadPlayer.LetOnlyOneFit(0);
+            player.PlayCard();
+            player.Step((int)(1 / player.Frame));
+        }
+    }
+
+    /// <summary>The levels between are won as the table would report it.</summary>
+    private void SkipTo(RoadPlayer player, int level)
+    {
+        Leave(player);
+        while (Track.CurrentLevelNode < level)
+        {
+            Services.Of<IVidoruvurevManager>().ReportLevelStarted();
+            Services.Of<IVidoruvurevManager>().ReportLevelPlayed(true, true, true);
+        }
+        Open(player);
+    }
+
+    private RoadPlayer Visit()
+    {
+        var player = new RoadPlayer(folder, 3, clock: clock) { Frame = 0.04f };
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        player.StepUntil("the track is open", () => player.Find(Enter) != null);
+        return player;
+    }
+}

@@ -83,7 +83,8 @@ public class DadideZevuzInGameScoreHudView : Component, IDadideZevuzInGameScoreH
     public void PlayShowAnim()
     {
         GameObject.SetActive(true);
-        anim?.Play(SHOW_ANIM);
+        // The table's signs may still sleep.
+        AnimatorHelper.PlayAnimation(anim, SHOW_ANIM, waitToEnableAnimator: true);
     }
 
     public void PlayHideAnim() => anim?.Play(HIDE_ANIM);

@@ -95,6 +95,8 @@ public class DadideZevuzOutroView : DadideZevuzCurtainView
     protected override IEnumerator Course()
     {
         yield return DADIDEZEVUZ_OUTRO_SHOW_ANIM_EXIT_DELAY_DURATION;
+        // The last prize has locked the door.
+        DadideZevuzMainView.Inst?.SetButtonsInteractable(false, true);
         DadideZevuzMainView.Inst?.OnExitClicked();
         yield return DADIDEZEVUZ_OUTRO_SHOW_ANIM_MAIN_VIEW_PRELOAD_DURATION;
     }

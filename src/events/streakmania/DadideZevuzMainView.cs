@@ -25,9 +25,15 @@ public class DadideZevuzMainView : FullScreenView, IDadideZevuzMainView
 
     private const float MusicFade = 0.1f;
 
+    /// <summary>Until then the iris hides the stage.</summary>
+    private const float CountingDelay = 0.7f;
+
     public Label? timerTxt;
     public Label? buttonTxt;
     public Label? entryCostTxt;
+
+    /// <summary>Collecting costs nothing.</summary>
+    public GameObject? price;
     public Label? totalPointsText;
     public Label? gameTimeText;
     public DadideZevuzRewardView? _rewardsView;
@@ -94,7 +100,11 @@ public class DadideZevuzMainView : FullScreenView, IDadideZevuzMainView
 
     public void ShowThreePanelFtueWithDelay(float delay) => UpdateMgr.Inst.StartSequence(GameObject, ExplainLater(delay));
 
-    public void UpdateButtonViewStateToPlay() => buttonTxt?.Text = Text.Inst.TranslateIfContains(PLAY_BTN_KEY);
+    public void UpdateButtonViewStateToPlay()
+    {
+        buttonTxt?.Text = Text.Inst.TranslateIfContains(PLAY_BTN_KEY);
+        price?.SetActive(true);
+    }
 
     public void SetButtonsInteractable(bool canPlay, bool canExit)
     {
@@ -156,7 +166,7 @@ public class DadideZevuzMainView : FullScreenView, IDadideZevuzMainView
         didFinishShowCallback?.Invoke();
         didFinishShowCallback = null;
         if (scoreFromLastGame > 0)
-            CountLastGame();
+            UpdateMgr.Inst.StartSequence(GameObject, CountLastGame());
         UpdateMgr.Inst.StartSequence(GameObject, WatchEnd());
     }
 
@@ -164,14 +174,16 @@ public class DadideZevuzMainView : FullScreenView, IDadideZevuzMainView
     {
         _controller.SetButtonStateTo(DadideZevuzButtonState.RewardCollect);
         buttonTxt?.Text = Text.Inst.TranslateIfContains(COLLECT_BTN_KEY);
+        price?.SetActive(false);
     }
 
-    /// <summary>A token brings the points of the last game to the row of prizes.</summary>
-    private void CountLastGame()
+    /// <summary>Tokens bring the points of the last game to the row of prizes.</summary>
+    private IEnumerator CountLastGame()
     {
         Rewards.UpdateRewardMeterToOldScoreBeforeLerp(oldScore);
         WritePoints(oldScore);
         SetButtonsInteractable(false, false);
+        yield return CountingDelay;
         tokenFly!.Fly(Rewards.GetCurrentRewardTierTransform(), totalPointsText, false, null, false, false, null, null, () =>
         {
             Rewards.UpdateRewardMeterWithLerpToNewScore(oldScore, scoreFromLastGame, () =>

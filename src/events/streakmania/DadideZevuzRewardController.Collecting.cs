@@ -14,7 +14,7 @@ public sealed partial class DadideZevuzRewardController
                 rewardCenter.ClaimAndShowRewardSequence(plain.rewardId_1, DadideZevuzAnalytics.ACTION, EventId, Finish, OnRewardClaimShow);
                 break;
             default:
-                OnRewardClaimVisualChange?.Invoke(EventExpiredWithNoPendingReward);
+                Unlock();
                 break;
         }
 
@@ -34,14 +34,24 @@ public sealed partial class DadideZevuzRewardController
             AnimateItems(() =>
             {
                 if (!IsRewardReadyToCollect() && HasPassedFinalTargetScore)
-                    DadideZevuzOutroView.LoadAndCall(static outro => outro?.Show("gameplay"), false, true);
+                    DadideZevuzOutroView.LoadAndCall(ShowOutro, true, true);
                 else
-                    OnRewardClaimVisualChange?.Invoke(EventExpiredWithNoPendingReward);
+                    Unlock();
             });
             if (syncData.GetCurrRewardIndex() > index)
                 _view?.LerpCenterScrollRectFromToRewardTier(index, syncData.GetCurrRewardIndex());
             OnRewardClaimed?.Invoke();
         }
+
+        void ShowOutro(DadideZevuzOutroView? outro)
+        {
+            if (outro == null)
+                Unlock();
+            else
+                outro.Show("gameplay");
+        }
+
+        void Unlock() => OnRewardClaimVisualChange?.Invoke(EventExpiredWithNoPendingReward);
     }
 
     private string EventId => config.GetActiveEventConfig()?.eventId ?? "";

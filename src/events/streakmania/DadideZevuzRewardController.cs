@@ -80,9 +80,10 @@ public sealed partial class DadideZevuzRewardController(IDadideZevuzConfigWrappe
 
     private void ShowMeter(int points)
     {
-        if (_view == null || GetFillTarget(Tier, points, 0) is not var (_, fill, _, place))
+        if (_view == null || points == 0)
             return;
-        _view.UpdateMeterToFill(Tier, fill, place);
+        if (GetFillTarget(Tier, points, 0) is var (_, fill, _, place))
+            _view.UpdateMeterToFill(Tier, fill, place);
         for (var lower = 0; lower < Tier; lower++)
         {
             _view.UpdateMeterToFill(lower, 1, meterRectWidth);

@@ -23,6 +23,8 @@ public class DadideZevuzRewardItemView : Component, IDadideZevuzRewardItemView
     public Image? rainbowMeterImg;
     public RectTransform? meterParticleFxRect;
 
+    private float meterFill;
+
     public Image? RewardImage => rewardImage;
 
     public void SetRewardSprite(IRewardItem reward)
@@ -56,7 +58,8 @@ public class DadideZevuzRewardItemView : Component, IDadideZevuzRewardItemView
 
     public void PlayRewardCollectedAnim(Action? onFinish = null) => Play("Collect", onFinish);
 
-    protected override void OnCreated() => rainbowMeterImg!.FillAmount = 0;
+    /// <summary>The meter may have been set before its screen opened.</summary>
+    protected override void OnCreated() => rainbowMeterImg!.FillAmount = meterFill;
 
     private void Play(string state, Action? onFinish) => UpdateMgr.Inst.StartSequence(GameObject, DoPlay(state, onFinish));
 
@@ -86,7 +89,7 @@ public class DadideZevuzRewardItemView : Component, IDadideZevuzRewardItemView
 
     private void Show(float fill, float place)
     {
-        rainbowMeterImg!.FillAmount = fill;
+        rainbowMeterImg!.FillAmount = meterFill = fill;
         meterParticleFxRect!.AnchoredPosition = new Vector2(place, meterParticleFxRect.AnchoredPosition.y);
     }
 }

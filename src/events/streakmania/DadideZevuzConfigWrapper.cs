@@ -75,7 +75,9 @@ public sealed class DadideZevuzConfigWrapper(ILorvaneApp lorvaneApp, ICurrentTim
 
     public bool IsFeatureFlagEnabled() => GlobalConfigObject?.IsFeatureEnabled == true;
 
-    public DadideZevuzEventConfig? GetActiveEventConfig() => syncData.GetCurrentActiveEvent() is { } active ? GetEventConfigFor(active) : null;
+    /// <summary>Null also for an event so long ago that nobody tells of it any more.</summary>
+    public DadideZevuzEventConfig? GetActiveEventConfig() =>
+        syncData.GetCurrentActiveEvent() is { } active ? Array.Find(Events, one => one.eventId == active) : null;
 
     public bool IsEligibleStartEndDate(string startTimeStr, string endTimeStr)
     {

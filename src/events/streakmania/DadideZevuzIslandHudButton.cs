@@ -18,10 +18,14 @@ public sealed class DadideZevuzIslandHudButtonController(IDadideZevuzConfigWrapp
 
     protected override string HudButtonKey => "DadideZevuz";
 
-    private bool IsOver => syncData.HasCurrentEventExpired()
-        || syncData.IsEventComplete(config.GetTotalRewardTiers(), config.GetTargetPointsForRewardTierNo(Math.Min(syncData.GetCurrentRewardTier(), config.GetTotalRewardTiers() - 1)));
+    private int Tiers => config.GetTotalRewardTiers();
 
-    public bool HasEventTimeExpired() => syncData.HasCurrentEventExpired();
+    private int Target => config.GetTargetPointsForRewardTierNo(Math.Min(syncData.GetCurrentRewardTier(), Tiers - 1));
+
+    /// <summary>Prizes that were reached can still be fetched after the end.</summary>
+    private bool IsOver => syncData.IsEventComplete(Tiers, Target) || HasEventTimeExpired();
+
+    public bool HasEventTimeExpired() => syncData.HasCurrentEventExpired() && !syncData.IsRewardReadyToCollect(Tiers, Target);
 
     public void OnClickHudButton(string source)
     {

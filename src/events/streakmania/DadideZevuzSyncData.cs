@@ -118,7 +118,7 @@ public sealed class DadideZevuzSyncData : SyncDataPlayerNamespace, IDadideZevuzS
         || GetCurrRewardIndex() < totalRewardTiers && HasPassedFinalTargetScore(totalRewardTiers, targetPointsForCurrRewardTier);
 
     public bool HasPassedFinalTargetScore(int totalRewardTiers, int targetPointsForCurrRewardTier) =>
-        totalRewardTiers == GetCurrentRewardTier() + 1 && GetCurrentPoints() > targetPointsForCurrRewardTier;
+        totalRewardTiers == GetCurrentRewardTier() + 1 && GetCurrentPoints() >= targetPointsForCurrRewardTier;
 
     public bool IsEventComplete(int totalRewardTiers, int targetPointsForCurrRewardTier) =>
         !IsRewardReadyToCollect(totalRewardTiers, targetPointsForCurrRewardTier) && HasPassedFinalTargetScore(totalRewardTiers, targetPointsForCurrRewardTier);

@@ -11,6 +11,7 @@ internal static class Program
     private const string SyncOption = "--sync";
     private const string RoadOption = "--road";
     private const string InboxOption = "--inbox";
+    private const string StripOption = "--strip";
     private const string DealsOption = "--deals";
     private const string EventsOption = "--events";
     private const int WarmUpFrames = 400;
@@ -30,6 +31,8 @@ internal static class Program
             return RoadWatch.Run();
         if (arguments.Contains(InboxOption))
             return LongInbox.Run();
+        if (arguments.Contains(StripOption))
+            return LongStrip.Run();
         if (arguments.Contains(DealsOption))
             return Deals();
         if (arguments.Contains(EventsOption))

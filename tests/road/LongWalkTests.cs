@@ -9,7 +9,6 @@ namespace Tests.Road;
 public sealed class LongWalkTests(ITestOutputHelper output) : IDisposable
 {
     private const int Games = 30;
-    private const int Cards = 4;
     private const int GamesBetweenPoverty = 25;
     private const int EnoughCoins = 5000;
     private const int MostSteps = 200;
@@ -23,16 +22,12 @@ public sealed class LongWalkTests(ITestOutputHelper output) : IDisposable
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-walk").FullName;
 
-    /// <summary>All tests of a process share the levels.</summary>
-    private readonly Dictionary<PlayfieldData, PlayfieldData.CardData[]> whole = [];
+    /// <summary>What counts here lies between the games.</summary>
+    private readonly ShortLevels levels = new();
 
     public void Dispose()
     {
-        foreach (var (level, cards) in whole)
-        {
-            level.cardData = cards;
-            level.CalculateCoveringCards();
-        }
+        levels.Dispose();
         TestFolder.Remove(folder);
     }
 
@@ -87,23 +82,12 @@ public sealed class LongWalkTests(ITestOutputHelper output) : IDisposable
         if ((isPoor ? WaysToCoins : WaysOn).Select(player.Find).FirstOrDefault(static button => button != null) is { } button)
         {
             if (RoadPlayer.IsBeforeLevel)
-                Shorten();
+                levels.ShortenNext();
             player.Click(button, random.Next(5) == 0 ? random.Next(2, 4) : 1);
         }
         else if (RoadPlayer.CanPlay)
             player.PlayCard();
         else if (RoadPlayer.IsOnMap && player.IsUndisturbed)
             player.ChooseLevel();
-    }
-
-    /// <summary>What counts here lies between the games.</summary>
-    private void Shorten()
-    {
-        var level = Lorvane.Inst!.GetCurrentPlayfieldData()!;
-        if (level.cardData.Length <= Cards)
-            return;
-        whole.TryAdd(level, level.cardData);
-        level.cardData = [.. level.cardData.Where(static slot => slot.cardType == Card.CardType.Normal).Take(Cards)];
-        level.CalculateCoveringCards();
     }
 }

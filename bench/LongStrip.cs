@@ -1,0 +1,51 @@
+using System.Diagnostics;
+using System.Globalization;
+using Engine;
+using Jorn.V1_1;
+using Tests.Road;
+
+namespace Bench;
+
+/// <summary>What the way behind the last island costs: to build its hundred pieces at once, and to scroll along them.</summary>
+internal static class LongStrip
+{
+    private const int LastLevel = 240;
+    private const int Frames = 900;
+    private const float Speed = 3000;
+
+    public static int Run()
+    {
+        var folder = Directory.CreateTempSubdirectory("lorvane-strip").FullName;
+        RoadPlayer.Reach(LastLevel + 1, folder, 3);
+        using (var player = new RoadPlayer(folder, 3))
+        {
+            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            player.Step(240);
+            EndOfWorldManager.Liveops_ShowEndOfWorld();
+            Report("opening", player, static () => Sole<EndOfWorldMainView>.Inst is { IsShowFlowFinished: true });
+            var (content, frame) = (Sole<EndOfWorldMainView>.Inst!.scrollingListView!.scrollingContentLocator!, 0);
+            Report("scrolling", player, () =>
+            {
+                content.AnchoredPosition -= new Vector2(Speed / 60, 0);
+                return ++frame == Frames;
+            });
+            Console.WriteLine($"{Drawing.Frame.Batches.Length} draw calls");
+        }
+        Directory.Delete(folder, true);
+        return 0;
+    }
+
+    private static void Report(string what, RoadPlayer player, Func<bool> isOver)
+    {
+        var costs = new List<double>();
+        do
+        {
+            var start = Stopwatch.GetTimestamp();
+            player.Step();
+            costs.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+        }
+        while (!isOver());
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+            $"{what,-12}{costs.Count,5} frames   {costs.Average(),6:F2} ms each   slowest {costs.Max():F1} ms"));
+    }
+}

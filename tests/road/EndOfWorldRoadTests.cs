@@ -1,0 +1,83 @@
+namespace Tests.Road;
+
+/// <summary>What somebody finds who has won the last level: a way that goes on, with a reward after ten levels, and another one when its season is over.</summary>
+public sealed class EndOfWorldRoadTests : IDisposable
+{
+    private const int LastLevel = 240;
+    private const int MostSteps = 3000;
+
+    /// <summary>In the order of preference.</summary>
+    private static readonly string[] WaysOn =
+    [
+        "buttons/next", "buttons/retry", "Event Progress/panel/on", "play/button", "Complete/panel/exit", "rewards/panel/exit", RoadPlayer.DailyGift, .. RoadPlayer.WaysPastWheel, "/collect", "/ok",
+    ];
+
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-end").FullName;
+    private readonly ShortLevels levels = new();
+
+    /// <summary>Three days before a season ends.</summary>
+    private readonly SetClock clock = new(new DateTimeOffset(2027, 1, 22, 20, 0, 0, TimeSpan.Zero));
+
+    private static EndOfWorldSyncNamespace Way => EndOfWorldSyncNamespace.Inst;
+
+    private static bool IsThere => Services.Of<IEndOfWorldManager>().IsIslandViewStateShowing();
+
+    public void Dispose()
+    {
+        levels.Dispose();
+        TestFolder.Remove(folder);
+    }
+
+    [Fact]
+    public void TheWayGoesOnBehindTheLastLevel()
+    {
+        RoadPlayer.Reach(LastLevel, folder, 3, clock: clock);
+        using (var player = new RoadPlayer(folder, 3, clock: clock))
+        {
+            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            Assert.False(Services.Of<IEndOfWorldManager>().CanAccessEndOfWorld());
+            player.Step(60);
+            player.ChooseLevel();
+            GoOnUntil(player, "the night begins", static () => IsThere);
+            var season = Way.CurrentSeasonId;
+            GoOnUntil(player, "the tenth level is won and its chest is paid", static () => Way.CurrentSeasonLastMilestoneRewardCollected == 0);
+            Assert.Equal(10, Way.CurrentSeasonProgressingLevelIndex);
+            clock.Now = clock.Now.AddDays(3);
+            Services.Of<ICurrentTimeService>().SetServerTime(clock.Now.ToUnixTimeSeconds());
+            player.Click("chest/panel/exit");
+            player.Click("content/buttons/one");
+            player.StepUntil("the next season begins", () => IsThere && Way.CurrentSeasonId != season);
+            player.AssertContent();
+        }
+        using (var player = new RoadPlayer(folder, 3, clock: clock))
+        {
+            player.StepUntil("the player is where he left", static () => IsThere);
+            Assert.Equal((0, 10), (Way.CurrentSeasonProgressingLevelIndex, Way.AllTimeMaxCompletedLevelNum));
+            player.AssertContent();
+        }
+    }
+
+    private void GoOnUntil(RoadPlayer player, string what, Func<bool> condition)
+    {
+        for (var steps = 0; !condition(); steps++)
+        {
+            Assert.True(steps < MostSteps, $"Waited in vain until {what}: {player.Describe()}");
+            if (RoadPlayer.IsGuideSpeaking)
+                player.FollowGuide();
+            else if (RoadPlayer.IsDigging)
+                player.DigUpTreasure();
+            else if (RoadPlayer.CanPlay)
+            {
+                RoadPlayer.LetOnlyOneFit(0);
+                player.PlayCard();
+            }
+            else if (WaysOn.Select(player.Find).FirstOrDefault(static button => button != null) is { } button)
+            {
+                if (RoadPlayer.IsBeforeLevel)
+                    levels.ShortenNext();
+                player.Click(button);
+            }
+            player.Step(15);
+        }
+    }
+}

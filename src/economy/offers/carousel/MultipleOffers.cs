@@ -11,26 +11,6 @@ public interface IMultipleOffers_MainController
     bool IsMainUiActive();
 }
 
-[NotBuilt]
-public partial class MultipleOffers_MainController : Component, IMultipleOffers_MainController
-{
-    public static MultipleOffers_MainController? Inst { get; protected set; }
-
-    public List<DIPSCampaignInstanceData>? GetMultipleOffersBucket => null;
-
-    public List<DIPSCampaignInstanceData> GetMultipleOffersBucket_StillEligible_ForShop(ShopMainStore.EStoreType storeType, bool onlyOffersWithTimers) => [];
-
-    public bool HasRoomForOffer(string campaignId, IDIPSCampaignInstanceData? instance) => true;
-
-    public bool IsMainUiActive() => false;
-
-    public void AddOfferToBucket(DIPSCampaignInstanceData campaignInstance, bool isFromDipsTrigger)
-    {
-    }
-
-    public string GetOfferPosition(DIPSCampaignInstanceData? campaignInstance) => "";
-}
-
 /// <summary>Which offer ends first, for the buttons that count it down.</summary>
 [GameService]
 public interface IDipsManager

@@ -402,8 +402,16 @@ internal sealed partial class RoadPlayer : IDisposable
         if (entry.forceOnlyClickException == LorvaneFtueCfgDB.CLICK_EXCEPTION_MODE.NONE)
             Click("speaker/bubble");
         else
-            Click(GameObject.Find(entry.clickException)!.GetComponentInChildren<Button>(true)!);
+            ClickWhatIsMeant(GameObject.Find(entry.clickException)!);
         StepUntil("the guide has gone, or says more", () => !IsGuideSpeaking || LorvaneFtueView.Inst!.cfg != entry);
+    }
+
+    private void ClickWhatIsMeant(GameObject thing)
+    {
+        if (thing.GetComponentInChildren<Button>(true) is { } button)
+            Click(button);
+        else
+            Click(thing.GetComponentInChildren<AnimalHabitat3DClickableView>(true)!);
     }
 
     /// <summary>Takes away what lies on the hazards of a level, so that all of them can be seen.</summary>
@@ -443,7 +451,7 @@ internal sealed partial class RoadPlayer : IDisposable
 
     /// <summary>As if the player had won all levels before, and had saved some coins. The next visit finds it so.</summary>
     /// <param name="takesGift">Whether the day's gift has been taken, so that it doesn't come before what a test wants to see.</param>
-    public static void Reach(int next, string folder, int seed, HeadlessWindow? window = null, TimeProvider? clock = null, bool takesGift = true)
+    public static void Reach(int next, string folder, int seed, HeadlessWindow? window = null, TimeProvider? clock = null, bool takesGift = true, bool knowsAnimals = true)
     {
         using var visit = new RoadPlayer(folder, seed, window, clock);
         visit.StepUntil("the game stands", static () => CanPlay || IsOnMap);
@@ -453,6 +461,8 @@ internal sealed partial class RoadPlayer : IDisposable
         player.SyncLocalLevelData();
         Lorvane.Inst!.LastPlayedLevel = next;
         player.NO_ANALYTIC_ChangeCoins(Purse, true, false, false);
+        if (knowsAnimals)
+            Keeper.SkipLessons();
         takesGift &= next >= FirstGiftLevel;
         if (takesGift)
             Locator.Inst.GetRequiredService<LoginStreakNetwork>().Post(_ => takesGift = false);

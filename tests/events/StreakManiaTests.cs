@@ -19,14 +19,11 @@ public sealed class StreakManiaTests
     public void The_last_prize_waits_as_soon_as_its_points_are_reached()
     {
         var progress = new DadideZevuzSyncData();
-        progress.UpdatePoints(500);
-        for (var tier = 0; tier < 3; tier++)
-            progress.IncrementRewardTier();
-        progress.ValidateRewardSyncData(3);
-        progress.IncrementRewardCollectIndex();
-        progress.IncrementRewardCollectIndex();
+        progress.currRewardTierEarnedPoints.ApplyDelta(500);
+        progress.currRewardTier.ApplyDelta(2);
+        progress.currRewardIndex.ApplyDelta(2);
         Assert.True(progress.IsRewardReadyToCollect(3, 500));
-        progress.IncrementRewardCollectIndex();
+        progress.currRewardIndex.ApplyDelta(1);
         Assert.True(progress.IsEventComplete(3, 500));
     }
 }

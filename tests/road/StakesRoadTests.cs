@@ -4,6 +4,8 @@ namespace Tests.Road;
 public sealed class StakesRoadTests : IDisposable
 {
     private const string Stake = "panel/buttons/stake";
+    private const string Play = "panel/buttons/play";
+    private const string Collect = "panel/buttons/collect";
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-stakes").FullName;
     private readonly SetClock clock = new(new DateTimeOffset(2027, 1, 15, 18, 0, 0, TimeSpan.Zero));
@@ -23,8 +25,7 @@ public sealed class StakesRoadTests : IDisposable
         using var player = Enter();
         player.Click(Stake);
         player.Click("place/window/close");
-        player.Click("panel/buttons/play");
-        player.HearGuideOut();
+        player.Click(Play);
         player.StepUntil("the level can be begun", static () => RoadPlayer.IsBeforeLevel);
         player.Click("meter/up/on");
         player.Click("meter/up/on", 3);
@@ -33,7 +34,7 @@ public sealed class StakesRoadTests : IDisposable
         player.Click("meter/up/on");
         var coins = RoadPlayer.Coins;
         player.BeginLevel();
-        Assert.Equal(coins - 3 * Lorvane.Inst!.GetEntryCost(), RoadPlayer.Coins);
+        Assert.Equal(coins - 3 * Lorvane.Inst!.EntryCost, RoadPlayer.Coins);
         player.AssertContent();
     }
 
@@ -42,13 +43,15 @@ public sealed class StakesRoadTests : IDisposable
         var player = new RoadPlayer(folder, 3, clock: clock);
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
         player.Click("season button/panel/button");
-        player.HearGuideOut();
-        if (player.Find("buttons/collect") != null)
+        player.StepUntil("the reef can be touched", () => player.Find(Collect) != null || player.Find(Play) != null);
+        player.Step(60);
+        player.StepUntil("the guide has explained it", () => !RoadPlayer.IsGuideExplaining && (player.Find(Collect) != null || player.Find(Play) != null));
+        if (player.Find(Collect) != null)
         {
-            player.Click("buttons/collect");
+            player.Click(Collect);
             player.Click("reward/panel/exit");
         }
-        player.StepUntil("a level can be played", () => player.Find("panel/buttons/play") != null);
+        player.StepUntil("a level can be played", () => player.Find(Play) != null);
         return player;
     }
 }

@@ -92,12 +92,13 @@ public class DadideZevuzIslandHudButtonView : HudButtonView, IDadideZevuzIslandH
         Services.Of<IDadideZevuzAnalytics>().IslandHudButtonShow();
     }
 
+    /// <summary>The button has room for the days alone.</summary>
     private IEnumerator WatchEnd()
     {
         while (!_controller!.HasEventTimeExpired())
         {
             if (Services.Of<IDadideZevuzConfigWrapper>().GetActiveEventConfig() is { } active)
-                timeText?.Text = Services.Of<ITimerTextUtils>().GetTimerText(active.EndTimeUTC - CurrentTime.Now());
+                timeText?.Text = Services.Of<ITimerTextUtils>().GetTimerText(active.EndTimeUTC - CurrentTime.Now()).Split(' ')[0];
             yield return 1f;
         }
         HideView();

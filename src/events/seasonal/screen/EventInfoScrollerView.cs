@@ -1,4 +1,5 @@
 /// <summary>A long page on the seasonal event. Its parts come in as the player scrolls down to them.</summary>
+[CanUnloadPrefabInstance]
 public class EventInfoScrollerView : UIBaseController
 {
     private const float m_startAlphaUpdate = 0.95f;

@@ -138,6 +138,23 @@ public sealed class OfferRoadTests : IDisposable
         Assert.Null(player.Find("sales/panel/button"));
     }
 
+    /// <summary>Next time the shop names the usual amount, and gives it.</summary>
+    [Fact]
+    public void TheFirstPackOfCoinsGivesMore()
+    {
+        Arrive(new DateTime(2026, 1, 14));
+        using var player = Visit();
+        foreach (var amount in new[] { 6000, 4000 })
+        {
+            var (coins, money) = (RoadPlayer.Coins, Money);
+            ShopV3ConfigDB.Inst.GetShopItemForProduct("coins1")!.Purchase(null);
+            player.Click(Buy, 2);
+            player.StepUntil("the coins come", () => RoadPlayer.Coins > coins);
+            player.Step(120);
+            Assert.Equal((coins + amount, money - 99), (RoadPlayer.Coins, Money));
+        }
+    }
+
     /// <summary>So far that offers come, with enough play money for any of them.</summary>
     private void Arrive(DateTime day)
     {

@@ -155,6 +155,33 @@ public sealed class OfferRoadTests : IDisposable
         }
     }
 
+    /// <summary>Bought once more, a chest gives the same again, even if the window closes on the way.</summary>
+    [Theory]
+    [InlineData(3)]
+    [InlineData(400)]
+    public void AChestGivesTheSameOnceMore(int frames)
+    {
+        Arrive(new DateTime(2026, 1, 14));
+        var (coins, won, money) = (0L, 0L, 0);
+        using (var player = Visit())
+        {
+            (coins, money) = (RoadPlayer.Coins, Money);
+            StoreInventory.Inst.ApplyGiftBoxDelta("DiamondBox", 1, "test", true, "test", "", "", "");
+            GiftBoxRewardManager.LoadAndCall(chest => chest!.InitializedAndShow(coins, null, GiftBoxType.diamond_chest, "DiamondBox"), false, false);
+            player.StepUntil("the chest can be had again", () => player.Find("chest/panel/again/buy") != null);
+            won = RoadPlayer.Coins - coins;
+            Assert.True(won > 0);
+            player.Click("chest/panel/again/buy", 2);
+            player.Click(Buy, 2);
+            player.Step(frames);
+        }
+        for (var visit = 0; visit < 2; visit++)
+        {
+            using var player = Visit();
+            Assert.Equal((coins + 2 * won, money - 99), (RoadPlayer.Coins, Money));
+        }
+    }
+
     /// <summary>So far that offers come, with enough play money for any of them.</summary>
     private void Arrive(DateTime day)
     {

@@ -44,13 +44,11 @@ public sealed class FirstTimePurchaseBonusService : IFirstTimePurchaseBonusServi
 
     public void Bind() => IAPPurchaseStatusCallbackRegistration.RegisterPurchaseStatusHandler(TransactionStatus.Awarded, OnTokenPurchased);
 
+    /// <summary>Most purchases aren't the shop's.</summary>
     public void OnTokenPurchased(PurchaseHandle purchase)
     {
-        if (!IsFeatureEnabled())
-            return;
-        if (ShopV3ConfigDB.Inst.GetShopItemForProduct(purchase.ShortProductId) is not { } item)
-            HOKU.Error("Shop item with ID: {info1} does not exist.", HOKU.Topic.SHOP_V3, purchase.ShortProductId);
-        else if (IsEnabledForShopProductId(item))
+        if (IsFeatureEnabled() && ShopV3ConfigDB.Inst.DoesShopContainProductId(purchase.ShortProductId)
+            && ShopV3ConfigDB.Inst.GetShopItemForProduct(purchase.ShortProductId) is { } item && IsEnabledForShopProductId(item))
             syncNamespace.AddPurchase(item.ftpb_reward_id);
     }
 }

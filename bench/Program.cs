@@ -19,7 +19,7 @@ internal static class Program
     private const int PatienceInFrames = 6000;
     private const int SecondsAtTable = 14;
 
-    private static readonly IBenchScene[] Scenes = [new TurnedSprites(), new MovingCards(), new RunningSequences(), new GameTable()];
+    private static readonly IBenchScene[] Scenes = [new TurnedSprites(), new MovingCards(), new RunningSequences(), new GameTable(), new AnimalPark()];
 
     private static int Main(string[] arguments)
     {

@@ -25,7 +25,7 @@ internal sealed class EndOfWorldSeasons : Feature
     {
         if (FindSeason(call["eventId"]) is not { } season || WorldClock.Now(call) < season.End) return Error("no_winner");
         var (total, progress) = call.Store.All($"select total, progress from end_of_world where owner = {call.Caller} and season = {season.Id}",
-            static row => (row.GetDouble(0), row.GetInt32(1))).DefaultIfEmpty((UsualTotal(season, season.Start), 0)).Single();
+            static row => (row.GetDouble(0), row.GetInt32(1))).DefaultIfEmpty((UsualTotal(call, season, season.Start), 0)).Single();
         var contest = new Contest(season.Id, season.Start, season.End);
         var best = People.Field(contest, Rivals, total)[0];
         var bestScore = best.Score(contest, season.End);
@@ -43,7 +43,7 @@ internal sealed class EndOfWorldSeasons : Feature
         var now = WorldClock.Now(call);
         if (FindSeason((string?)call.Body["eventId"] ?? "") is not { } season || !season.IsOn(now)) return Error("no_season");
         call.Store.Run($"""
-            insert into end_of_world values ({call.Caller}, {season.Id}, {UsualTotal(season, now)}, {(int?)call.Body["progress"] ?? 0})
+            insert into end_of_world values ({call.Caller}, {season.Id}, {UsualTotal(call, season, now)}, {(int?)call.Body["progress"] ?? 0})
             on conflict do update set progress = max(progress, excluded.progress)
             """);
         return Error("");
@@ -52,7 +52,8 @@ internal sealed class EndOfWorldSeasons : Feature
     private static Occasion? FindSeason(string id) => EventCalendar.Find(id) is { Kind: WorldSeason.KindName } season ? season : null;
 
     /// <summary>What the player usually wins in the time that is left.</summary>
-    private static double UsualTotal(Occasion season, DateTimeOffset from) => 6 * UsualSkill * (season.End - from).TotalDays;
+    private static double UsualTotal(Call call, Occasion season, DateTimeOffset from) =>
+        PlayerPace.Of(call, call.Caller) * UsualSkill * (season.End - from).TotalDays;
 
     private static JsonObject Error(string error) => new() { ["error"] = error };
 }

@@ -1,8 +1,18 @@
+using Button = Jorn.V1_1.BetterButton;
+
 namespace Tests.Road;
 
 /// <summary>Somebody who has kept animals for a while, and knows all that the guide has to say about them.</summary>
 internal static class Keeper
 {
+    /// <summary>On the map.</summary>
+    public const string Door = "sanctuary button/panel/button";
+
+    /// <summary>Out of a habitat.</summary>
+    public const string Exit = "Habitat/panel/exit";
+
+    public static bool IsInSanctuary => Services.Of<IGameStateMachine>().GetState() == GameStateMachine.State.AnimalSanctuary;
+
     private static IAnimalSanctuaryManager Sanctuary => Services.Of<IAnimalSanctuaryManager>();
 
     private static string Id => Sanctuary.GetSanctuary()!.SanctuaryId!;
@@ -32,6 +42,54 @@ internal static class Keeper
         foreach (var lesson in lessons.FtueCategories)
             lessons.FinishFTUE(lesson);
     }
+
+    /// <summary>Does what the guide wants, from the map to the first decoration.</summary>
+    /// <param name="look">Called with the name of what there is to see.</param>
+    public static void LearnAll(RoadPlayer player, Action<string>? look = null)
+    {
+        var clicks = new Dictionary<string, int>();
+        var lessons = Services.Of<IAnimalSanctuaryFTUEService>();
+        for (var step = 1; !lessons.IsAllDecoFtueComplete(); step++)
+        {
+            Assert.True(step < 40, $"The guide doesn't come to an end: {player.Describe()}");
+            Button? wanted = null;
+            player.StepUntil("the guide speaks, or something is to be done", () => RoadPlayer.IsGuideSpeaking || (wanted = NextOf(player, clicks)) != null);
+            player.Step(100);
+            look?.Invoke(RoadPlayer.IsGuideSpeaking ? LorvaneFtueView.Inst?.cfg?.id ?? "guide" : $"step {step}");
+            if (RoadPlayer.IsGuideSpeaking)
+                player.FollowGuide();
+            else if ((wanted = NextOf(player, clicks)) != null)
+            {
+                clicks[RoadPlayer.NameOf(wanted)] = clicks.GetValueOrDefault(RoadPlayer.NameOf(wanted)) + 1;
+                player.Click(wanted);
+            }
+        }
+    }
+
+    /// <summary>Back to the map of islands, from wherever the guide leads him on the way.</summary>
+    public static void GoHome(RoadPlayer player, Action<string>? look = null)
+    {
+        for (var step = 1; !RoadPlayer.IsOnMap; step++)
+        {
+            Assert.True(step < 20, $"There is no way back: {player.Describe()}");
+            player.Step(200);
+            look?.Invoke(RoadPlayer.IsGuideSpeaking ? LorvaneFtueView.Inst?.cfg?.id ?? "guide" : $"way back {step}");
+            if (RoadPlayer.IsGuideSpeaking)
+                player.FollowGuide();
+            else if (player.Buttons().FirstOrDefault(static button => Exits.Any(RoadPlayer.NameOf(button).EndsWith)) is { } exit)
+                player.Click(exit);
+        }
+    }
+
+    /// <summary>The one that was touched least.</summary>
+    private static Button? NextOf(RoadPlayer player, Dictionary<string, int> clicks) => player.Buttons()
+        .Where(static button => Steps.Any(RoadPlayer.NameOf(button).EndsWith)).MinBy(button => clicks.GetValueOrDefault(RoadPlayer.NameOf(button)));
+
+    private static readonly string[] Exits = ["Introduction/panel/window/content/ok", Exit, "Sanctuary/panel/hud/close", "Event Hub/panel/close"];
+
+    /// <summary>What a player touches by himself: the gift, a name, the way home, the end of feeding time, a purchase.</summary>
+    private static readonly string[] Steps =
+        ["gift/window/collect", "celebration/ok", "ask/dice", "ask/ok", "done/go", "sign/end", "confirmation(Clone)/yes", "SanctuaryCelebration/panel/collect/button"];
 
     private static readonly string[] Names = ["Bao", "Mochi", "Suki", "Luna", "Biscuit", "Momo"];
 

@@ -14,16 +14,17 @@ public sealed partial class PhotoTour
         RoadPlayer.Reach(36, folder, 3, album.Window);
         using var player = new RoadPlayer(folder, 3, album.Window);
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
-        Keeper.SkipLessons();
         Keeper.Settle(player, 1);
-        player.Click("sanctuary button/panel/button");
-        player.StepUntil("the greeting comes", static () => Services.Of<IGameStateMachine>().GetState() == GameStateMachine.State.AnimalSanctuary);
+        player.Click(Keeper.Door);
+        player.StepUntil("the greeting comes", static () => Keeper.IsInSanctuary);
         player.Step(150);
         album.Photograph("greeting");
         player.Step(300);
         album.Photograph("map");
         player.Click("panel/map/panda");
-        player.StepUntil("the habitat opens", () => player.Find("Habitat/panel/exit") != null);
+        player.Step(300);
+        album.Photograph("entering");
+        player.StepUntil("the habitat opens", () => player.Find(Keeper.Exit) != null);
         player.Step(120);
         album.Photograph("habitat");
         player.Click(AnimalHabitatView.Inst!.MapView!.FindDecoSlotById("slot3")!.DecoView!);
@@ -36,15 +37,36 @@ public sealed partial class PhotoTour
         player.Step(120);
         album.Photograph("bought");
         player.Step(240);
+        album.Photograph("what it brings");
+        player.Click("SanctuaryCelebration/panel/collect/button");
+        player.Step(150);
+        album.Photograph("its points");
+        player.Click("/ok");
+        player.Step(120);
         album.Photograph("after it");
-        player.Click("Habitat/panel/exit");
-        player.StepUntil("the map of animals comes back", static () => Services.Of<IGameStateMachine>().GetState() == GameStateMachine.State.AnimalSanctuary);
+        player.Click(Keeper.Exit);
+        player.StepUntil("the map of animals comes back", static () => Keeper.IsInSanctuary);
         player.Step(120);
         album.Photograph("back");
         player.Click("hud/close");
         player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
         player.Step(60);
         album.Photograph("island");
+        player.AssertContent();
+    }
+
+    /// <summary>The guide leads to the first animal and through all that it needs.</summary>
+    [WhenAskedTheory]
+    [View(1280, 720, "en")]
+    [View(960, 600, "de")]
+    public void FirstAnimal(int width, int height, string language)
+    {
+        using var album = OpenAlbum("first animal", width, height, language);
+        RoadPlayer.Reach(34, folder, 3, album.Window, knowsAnimals: false);
+        using var player = new RoadPlayer(folder, 3, album.Window);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        Keeper.LearnAll(player, album.Photograph);
+        Keeper.GoHome(player, album.Photograph);
         player.AssertContent();
     }
 }

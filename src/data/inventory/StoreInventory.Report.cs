@@ -76,6 +76,8 @@ public sealed partial class StoreInventory
             HOKU.Error("StoreInventory.DoReportAnalyticsInventoryState() - sanctuary manager not yet loaded", HOKU.Topic.ANIMAL_SANCTUARY);
             return;
         }
+        if (!manager.FeatureEnabled)
+            return;
         manager.LoadAnimalSanctuary("StoreInventory.DoReportAnalyticsInventoryState()", (sanctuary, _) =>
         {
             if (sanctuary == null)

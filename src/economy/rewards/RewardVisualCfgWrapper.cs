@@ -57,7 +57,7 @@ public sealed class RewardVisualCfgWrapper : LiveOpsScriptableObjectConfigWrappe
         Action? onFinishedCallback)
     {
         if (rewardItem.GetRewardType() == RewardType.ANIMAL_SANCTUARY_DECO)
-            LoadDecoration(onFinishedCallback);
+            LoadDecoration(rewardItem, image, materialSetting, onFinishedCallback);
         else if (GetConfig(rewardItem) is { } entry)
         {
             (image.Sprite, image.Material) = (entry.Sprite, entry.GetMaterial(materialSetting));
@@ -65,6 +65,22 @@ public sealed class RewardVisualCfgWrapper : LiveOpsScriptableObjectConfigWrappe
         }
     }
 
-    [NotBuilt("the icons of the sanctuary's decorations")]
-    private static void LoadDecoration(Action? onFinishedCallback) => onFinishedCallback?.Invoke();
+    private static void LoadDecoration(IRewardItem reward, Image image, RewardMaterialSetting setting, Action? onFinishedCallback)
+    {
+        if (Services.Of<IAnimalSanctuaryUtils>().CreateDecoModelFromString(reward.GetSubType()) is not { } decoration)
+        {
+            onFinishedCallback?.Invoke();
+            return;
+        }
+        var indicator = new ActivityIndicatorHelper();
+        indicator.ShowIndicator();
+        Services.Of<IAnimalSanctuaryManager>().GetDecoIconPrefab(decoration, icon =>
+        {
+            var looks = Services.Of<IAnimalSanctuaryCfgDbWrapper>().DecoRewardIconsConfig;
+            if (image.Exists())
+                (image.Sprite, image.Material) = (icon.OrNull()?.Sprite, setting == RewardMaterialSetting.Normal ? looks?.DecoIconEmptyMaterial : looks?.DecoIconDimmedMaterial);
+            onFinishedCallback?.Invoke();
+            indicator.HideIndicator();
+        });
+    }
 }

@@ -3,7 +3,8 @@ using System.Globalization;
 public interface ISingleRewardViewController : IMonobehaviorViewController<ISingleRewardView>;
 
 /// <summary>Fills a tile with the reward that its screen names.</summary>
-public class SingleRewardViewController(IRewardCfgDB _rewardCfg, IRewardVisualCfg _rewardVisualCfg, IPrizeMatchConfig _prizeMatchCfg)
+public class SingleRewardViewController(IRewardCfgDB _rewardCfg, IRewardVisualCfg _rewardVisualCfg, IPrizeMatchConfig _prizeMatchCfg,
+    IAnimalSanctuaryManager _animalSanctuaryManager, IAnimalSanctuaryCfgDbWrapper _sanctuaryCfgDb, IAnimalSanctuaryUtils _animalSanctuaryUtils, IGameStateMachine _gameStateMachine)
     : MonobehaviorViewController<ISingleRewardView>, ISingleRewardViewController
 {
     private const string Prefix = "rw_";
@@ -22,6 +23,8 @@ public class SingleRewardViewController(IRewardCfgDB _rewardCfg, IRewardVisualCf
         _view!.SpriteNeedsUpdate -= ShowId;
         _view.RewardSetForView -= ShowReward;
         _view.MaterialNeedsUpdate -= ShowAgain;
+        if (_sanctuaryCfgDb.FeatureEnabled())
+            _reward.UnloadDecorationIcons(_gameStateMachine, _animalSanctuaryUtils, _animalSanctuaryManager);
     }
 
     private void ShowReward(IRewardItem? reward, RewardMaterialSetting setting)
@@ -35,7 +38,7 @@ public class SingleRewardViewController(IRewardCfgDB _rewardCfg, IRewardVisualCf
             _rewardVisualCfg.SetImageSpriteAndMaterialForRewardItem(reward, image, setting, () =>
             {
                 if (reward.GetRewardType() == RewardType.ANIMAL_SANCTUARY_DECO)
-                    ShowDecoration();
+                    ShowDecoration(reward);
                 else
                 {
                     _view.ToggleSanctuaryGameObjectsVisibility(false);
@@ -68,13 +71,26 @@ public class SingleRewardViewController(IRewardCfgDB _rewardCfg, IRewardVisualCf
 
     private void ShowAgain(RewardMaterialSetting setting) => ShowReward(_reward, setting);
 
-    [NotBuilt("the tiles of the sanctuary's decorations")]
-    private void ShowDecoration() => _view!.InvokeOnSanctuaryDecoInitFinished();
+    private void ShowDecoration(IRewardItem reward)
+    {
+        if (!_view.Exists() || _animalSanctuaryUtils.CreateDecoModelFromString(reward.GetSubType()) is not { } decoration)
+            return;
+        _view.SetSanctuaryHabitatXpText(string.Format(CultureInfo.CurrentCulture, "+{0}", decoration.DecoGainHabitatXp));
+        var looks = _sanctuaryCfgDb.DecoRewardIconsConfig;
+        if (looks?.GetDecoBackgroundSpriteByRarity(decoration.DecoRarity, _view.ShouldUseCircleDecoCellBackground()) is { } background)
+            _view.SetSanctuaryDecoCellBackground(background);
+        if (looks?.GetHabitatIconSpriteByHabitatType(decoration.HabitatType) is { } habitat)
+            _view.SetSanctuaryHabitatIcon(habitat);
+        _view.ToggleSanctuaryGameObjectsVisibility(true);
+        _view.ToggleRewardAmountVisibility(false);
+        _view.InvokeOnSanctuaryDecoInitFinished();
+    }
 }
 
 public sealed partial class ViewManager
 {
     [ViewRow(20)]
     private void CreateAndRegisterSingleRewardView(ISingleRewardView view) =>
-        new SingleRewardViewController(Get<IRewardCfgDB>(), Get<IRewardVisualCfg>(), Get<IPrizeMatchConfig>()).RegisterView(view);
+        new SingleRewardViewController(Get<IRewardCfgDB>(), Get<IRewardVisualCfg>(), Get<IPrizeMatchConfig>(), Get<IAnimalSanctuaryManager>(),
+            Get<IAnimalSanctuaryCfgDbWrapper>(), Get<IAnimalSanctuaryUtils>(), Get<IGameStateMachine>()).RegisterView(view);
 }

@@ -21,6 +21,8 @@ public class AnimalView : AnimalHabitat3DClickableView
             HOKU.Error("AnimalView.InitState() - state view is null", HOKU.Topic.ANIMAL_SANCTUARY);
         else
             _stateView.Init(model, initialState);
+        // Animals that come together don't blink together.
+        GetComponent<Animator>()?.Play("Blink", normalisedTime: Chance.Range(0f, 1f));
     }
 
     public void CreateAnimalNamePlate(AnimalNamePlateView template)

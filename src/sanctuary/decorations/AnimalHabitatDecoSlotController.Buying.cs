@@ -105,6 +105,8 @@ public sealed partial class AnimalHabitatDecoSlotController
             logger.WarnLog("AnimalHabitatDecoSlotController.PurchaseDone unsuccessful");
             return;
         }
+        // It stands there from now on, even if nobody sees the celebration to its end.
+        manager.SetDeco(manager.GetSanctuary()?.SanctuaryId, deco.HabitatId, deco.SlotId, deco.DecoId, null);
         if (_mapView == null)
             return;
         view.HideDecoConfirmation();

@@ -4,8 +4,8 @@ internal static class GuideMark
     /// <param name="beyond">How far it reaches over the upper right corner of what it marks.</param>
     public static GameObject Create(string name, Transform parent, Vector2 beyond = default)
     {
-        var mark = new GameObject(name) { Tag = "HighlightTag" };
-        var place = mark.AddComponent<RectTransform>();
+        var mark = new GameObject(name, typeof(RectTransform)) { Tag = "HighlightTag" };
+        var place = mark.RectTransform;
         place.SetParent(parent, false);
         (place.LocalPosition, place.LocalScale) = (Vector3.zero, Vector3.one);
         (place.AnchorMin, place.AnchorMax, place.OffsetMin, place.OffsetMax) = (Vector2.zero, Vector2.one, Vector2.zero, beyond);

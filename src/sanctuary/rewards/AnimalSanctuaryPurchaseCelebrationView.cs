@@ -89,7 +89,6 @@ public class AnimalSanctuaryPurchaseCelebrationView : BaseRewardCollectionCelebr
     {
         levelMeterView.SetHabitatLevel(_data.levelBefore);
         levelMeterView.SetLevelProgress(_data.xpBefore);
-        levelMeterView.ToggleButtonInteractable(false);
         levelMeterView.GameObject.SetActive(true);
         UpdateMgr.Inst.StartSequence(GameObject, DoHidePointsText());
         Tween.MoveTo(decoXPGrp.Transform, levelMeterView.ParticleslevelUpLocator!, particlesAnimationCurve.Keys[^1].Time).After(FlightDelay)

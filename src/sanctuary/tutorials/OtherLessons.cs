@@ -12,6 +12,16 @@ public sealed class AnimalSanctuaryEventCenterHudFtueHandler(IAnimalSanctuaryFTU
 public sealed class AnimalSanctuaryEventCenterQuestFtueHandler(IAnimalSanctuaryFTUEService ftueService, IAnimalSanctuaryManager manager)
     : BaseAnimalSanctuaryFtueHandler(ftueService, manager)
 {
+    /// <summary>A moment after the quests have come.</summary>
+    private const float ShowDelay = 1;
+
+    public static void Teach()
+    {
+        var lesson = new AnimalSanctuaryEventCenterQuestFtueHandler(Services.Of<IAnimalSanctuaryFTUEService>(), Services.Of<IAnimalSanctuaryManager>());
+        lesson.SetDelay(ShowDelay);
+        lesson.TryHandle(null, null);
+    }
+
     protected override string GetFtueName() => AnimalSanctuaryFTUEService.FTUE_CATEGORY_EVENT_CENTER_QUEST;
 
     protected override bool ShouldHandle(object? additionalInfo) => ShouldShow

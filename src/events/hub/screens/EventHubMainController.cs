@@ -58,6 +58,12 @@ public sealed class EventHubMainController(IUiFullScreenManager fullScreenManage
     protected override void OnShowFinished()
     {
         base.OnShowFinished();
+        // He has come from the sanctuary for the quests, and can leave when he knows them: one thing at a time.
+        if (animalSanctuaryUtils.IsQuestFtueSequenceUnfinished())
+        {
+            AnimalSanctuaryEventCenterQuestFtueHandler.Teach();
+            return;
+        }
         if (flagInventory.GetBool(FTUE_KEY, false) || !_eventConfig.IsEnabled())
             return;
         _view!.ShowMoreInfo();

@@ -84,6 +84,11 @@ public partial class LorvaneFtueView
         extraData = entry.clickException;
         if (!PressesWhatIsTapped(entry))
             return true;
+        if (target.GetComponentInParent<AnimalHabitat3DClickableView>() is { } thing)
+        {
+            thing.ForceClick();
+            return true;
+        }
         if (target.GetComponentInParent<Selectable>() is not { } control)
             return false;
         Notify.Tell<ISubmitHandler, InterfaceEvent>(control.GameObject, new InterfaceEvent(), static (handler, data) => handler.OnSubmit(data));

@@ -109,6 +109,8 @@ public sealed partial class AnimalHabitatFeedingController
         _utils.TryShowClubChatTray();
         if (wasFeedingTime)
         {
+            // Somebody quick may have tapped an animal meanwhile.
+            _mapView.HideAllAnimalStatsView();
             _view.Show();
             return;
         }

@@ -68,6 +68,9 @@ public class AnimalSlotView : Component, IAnimalSlotView
         _animalView.GameObject.Name = AnimalObject;
         _animalView.Init(model, Controller, OnClickAnimal);
         _animalView.CreateAnimalNamePlate(namePlateViewTemplate!);
+        var height = _animalView.GameObject.RectTransform.Rect.height;
+        feedConfirmationLocator.LocalPosition = feedConfirmationLocator.LocalPosition with { y = height };
+        feedingFeedbackLocator.LocalPosition = feedingFeedbackLocator.LocalPosition with { y = height * 0.7f };
     }
 
     public void ClearSlot() => Remove(ref _animalView);

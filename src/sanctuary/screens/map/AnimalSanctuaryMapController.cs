@@ -24,7 +24,12 @@ public sealed class AnimalSanctuaryMapController(IAnimalSanctuaryManager sanctua
 
     public void RegisterView(IAnimalSanctuaryMapView view) => _view = view;
 
-    public void OnViewEnable() => sanctuaryManager.OnDataChanged += Refresh;
+    public void OnViewEnable()
+    {
+        // A view that wakes after the barrier says it twice.
+        sanctuaryManager.OnDataChanged -= Refresh;
+        sanctuaryManager.OnDataChanged += Refresh;
+    }
 
     public void OnViewDisable() => sanctuaryManager.OnDataChanged -= Refresh;
 

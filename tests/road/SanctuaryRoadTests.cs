@@ -1,0 +1,112 @@
+namespace Tests.Road;
+
+/// <summary>To the animals and back, and something nice for them.</summary>
+public sealed class SanctuaryRoadTests : IDisposable
+{
+    private const string Place = "slot3";
+    private const int Price = 40;
+
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-animals").FullName;
+
+    private static int Paws => Services.Of<IAnimalSanctuaryManager>().GetInventory("paws");
+
+    private static string? WhatStandsThere => Services.Of<IAnimalSanctuaryManager>().GetCurrentDecoForSlot("panda", Place) is { IsDefault: false } deco ? deco.DecoId : null;
+
+    public void Dispose() => TestFolder.Remove(folder);
+
+    /// <summary>Somebody who taps everything twice, resizes the window on the way and goes back with Escape.</summary>
+    [Fact]
+    public void TheWayIntoAHabitatIsShortAndLeadsBack()
+    {
+        using var player = Arrive();
+        for (var visit = 0; visit < 2; visit++)
+        {
+            player.Click(Keeper.Door, 2);
+            player.Resize(960, 600);
+            player.Click("panel/map/panda", 2);
+            var frames = 0;
+            player.StepUntil("the habitat can be used", () => ++frames > 0 && player.Find(Keeper.Exit) != null);
+            Assert.InRange(frames, 1, 3 * 60);
+            player.Resize(2560, 1080);
+            if (visit == 0)
+                player.Click(Keeper.Exit, 2);
+            else
+                player.PressBack();
+            player.StepUntil("the sanctuary comes back", () => player.Find("hud/close") != null && Keeper.IsInSanctuary);
+            player.Step(60);
+            if (visit == 0)
+                player.Click("hud/close", 2);
+            else
+                player.PressBack();
+            player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+            player.Step(90);
+            Assert.Equal(0, RoadPlayer.BackButtonPauses);
+        }
+        player.AssertContent();
+    }
+
+    [Fact]
+    public void TheGuideLeadsToTheFirstAnimalAndGivesItAHome()
+    {
+        RoadPlayer.Reach(34, folder, 3, knowsAnimals: false);
+        using (var player = new RoadPlayer(folder, 3))
+        {
+            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            Keeper.LearnAll(player);
+            Keeper.GoHome(player);
+            player.Step(90);
+            Assert.Equal(0, RoadPlayer.BackButtonPauses);
+            player.AssertContent();
+        }
+        using var later = new RoadPlayer(folder, 3);
+        later.StepUntil("the map comes", static () => RoadPlayer.IsOnMap && Services.Of<IAnimalSanctuaryManager>().GetSanctuary() != null);
+        later.Step(120);
+        Assert.False(RoadPlayer.IsGuideSpeaking);
+        var animal = Assert.Single(Services.Of<IAnimalSanctuaryManager>().GetHabitat("panda")!.Animals);
+        Assert.NotEmpty(animal.AnimalName);
+        Assert.NotNull(WhatStandsThere);
+    }
+
+    /// <param name="frames">After the second tap on "yes" the window closes.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(5)]
+    [InlineData(200)]
+    public void ADecorationIsPaidForOnceAndStays(int frames)
+    {
+        int paws;
+        using (var player = Arrive())
+        {
+            player.Click(Keeper.Door);
+            player.Click("panel/map/panda");
+            player.StepUntil("the habitat can be used", () => player.Find(Keeper.Exit) != null);
+            paws = Paws;
+            player.Click(AnimalHabitatView.Inst!.MapView!.FindDecoSlotById(Place)!.DecoView!);
+            player.StepUntil("there is a choice", () => player.Find("/1/face/deco_icon_button") != null);
+            player.Step(60);
+            player.Click("/1/face/deco_icon_button", 2);
+            player.StepUntil("it is tried out", () => player.Find("/yes") != null);
+            Assert.Equal((paws, null), (Paws, WhatStandsThere));
+            player.Click("/yes", 2);
+            player.Step(frames);
+        }
+        for (var visit = 0; visit < 2; visit++)
+        {
+            using var player = new RoadPlayer(folder, 3);
+            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap && Services.Of<IAnimalSanctuaryManager>().GetSanctuary() != null);
+            Assert.Equal(paws - Price, Paws);
+            Assert.Single(Services.Of<IAnimalSanctuaryManager>().GetDecosForSlotWithoutDefault("panda", Place)!, Services.Of<IAnimalSanctuaryUtils>().IsDecoOwned);
+            Assert.NotNull(WhatStandsThere);
+            player.AssertContent();
+        }
+    }
+
+    private RoadPlayer Arrive()
+    {
+        RoadPlayer.Reach(36, folder, 3);
+        var player = new RoadPlayer(folder, 3);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        Keeper.Settle(player, 1);
+        return player;
+    }
+}

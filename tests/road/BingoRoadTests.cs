@@ -7,7 +7,7 @@ public sealed class BingoRoadTests : IDisposable
     private const int Free = 5;
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-bingo").FullName;
-    private readonly Watch clock = new();
+    private readonly Watch clock = new(2027, 1, 1);
 
     public void Dispose() => TestFolder.Remove(folder);
 
@@ -28,6 +28,7 @@ public sealed class BingoRoadTests : IDisposable
                 return player.Find("event hub button/panel/button") != null;
             });
             player.Click("event hub button/panel/button");
+            player.FindBoat<BingoEventCardView>();
             player.Click("buttons/go");
             player.HearGuideOut();
             player.BeginLevel();
@@ -41,6 +42,7 @@ public sealed class BingoRoadTests : IDisposable
             Assert.Equal((filled, points), (Cells.Count(static cell => cell.IsFilled), Sync.FreeDaubMeterPoints));
             if (Bingo.IsRewardReadyToCollect())
             {
+                player.FindBoat<BingoEventCardView>();
                 player.Click("buttons/collect");
                 player.Click("reward/panel/exit");
                 prizes++;
@@ -49,6 +51,32 @@ public sealed class BingoRoadTests : IDisposable
             player.LeaveEvents();
         }
         Assert.Equal(prizes, Sync.NextRewardIndex);
+        player.AssertContent();
+    }
+
+    /// <summary>Each card stamps what it has, or moves its own meter on.</summary>
+    [Fact]
+    public void Two_cards_look_for_the_same_last_card()
+    {
+        using var player = Join<BingoV2EventCardView>(88);
+        var before = Duo.TryLoadBingoCellSyncData()!.ToList();
+        var open = before.ConvertAll(static cell => cell.IsFilled);
+        player.Click("event hub button/panel/button");
+        player.FindBoat<BingoV2EventCardView>();
+        player.Click("buttons/go");
+        player.HearGuideOut();
+        player.BeginLevel();
+        player.WinLevel();
+        var last = Lorvane.Inst!.lastCardCleared!;
+        player.SeeEvents(10);
+        var now = Duo.TryLoadBingoCellSyncData()!;
+        for (var card = 0; card < 2; card++)
+        {
+            var cells = Enumerable.Range(card * 16, 16).ToList();
+            var hits = cells.Count(cell => !open[cell] && before[cell].GetColorFaceKey() == $"{last.GetCardColorType()}{last.faceValue}");
+            Assert.Equal((hits, 1 - hits), (cells.Count(cell => now[cell].IsFilled != open[cell]), Duo.LoadBingoFreeDaubMeterData(card)));
+        }
+        player.LeaveEvents();
         player.AssertContent();
     }
 
@@ -89,27 +117,25 @@ public sealed class BingoRoadTests : IDisposable
 
     private static IBingoProgressionController Bingo => Services.Of<IBingoProgressionController>();
 
+    private static IBingoV2ProgressionController Duo => Services.Of<IBingoV2ProgressionController>();
+
     private static IEnumerable<BingoCell> Cells => Bingo.TryLoadBingoCellSyncData()!.Take(25);
 
-    private RoadPlayer Join()
+    private RoadPlayer Join() => Join<BingoEventCardView>(45);
+
+    private RoadPlayer Join<T>(int level) where T : HubCardBaseView
     {
-        RoadPlayer.Reach(45, folder, 3, clock: clock);
+        RoadPlayer.Reach(level, folder, 3, clock: clock);
         var player = new RoadPlayer(folder, 3, clock: clock);
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
         player.Click("event hub button/panel/button");
         player.Click("window/content/ok");
+        player.FindBoat<T>();
         player.Click("panel/buttons/one");
         player.Click("window/content/ok");
         player.Click("Event Hub/panel/close");
         player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
         player.Step(60);
         return player;
-    }
-
-    private sealed class Watch : TimeProvider
-    {
-        private readonly TimeSpan ahead = new DateTime(2027, 1, 1, 20, 0, 0, DateTimeKind.Utc) - DateTime.UtcNow;
-
-        public override DateTimeOffset GetUtcNow() => DateTimeOffset.UtcNow + ahead;
     }
 }

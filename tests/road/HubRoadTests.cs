@@ -6,7 +6,7 @@ public sealed class HubRoadTests : IDisposable
     private const int Level = 20;
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-hub").FullName;
-    private readonly Watch clock = new();
+    private readonly Watch clock = new(2026, 12, 28);
 
     public void Dispose() => TestFolder.Remove(folder);
 
@@ -69,12 +69,5 @@ public sealed class HubRoadTests : IDisposable
     {
         player.Click("event hub button/panel/button");
         player.StepUntil("the hub stands", () => player.Find("Event Hub/panel/close") != null);
-    }
-
-    private sealed class Watch : TimeProvider
-    {
-        public TimeSpan Ahead { get; set; } = new DateTime(2026, 12, 28, 20, 0, 0, DateTimeKind.Utc) - DateTime.UtcNow;
-
-        public override DateTimeOffset GetUtcNow() => DateTimeOffset.UtcNow + Ahead;
     }
 }

@@ -122,6 +122,9 @@ internal sealed partial class RoadPlayer : IDisposable
         {
             Assert.True(patience > 0, $"Waited in vain until {what}: {Describe()}");
             Step();
+            // The game's clock runs ahead here, while the backend answers as fast as a busy machine lets it.
+            if (Locator.Inst.GetService<Jorn.V1_1.LiveOpsFramework.Api.ILiveOpsSystem>() is { IsInitialized: false })
+                Thread.Sleep(3);
             HearOutMapTip();
             RefuseOffer();
         }
@@ -209,6 +212,16 @@ internal sealed partial class RoadPlayer : IDisposable
         if (hidesTreasure)
             DigUpTreasure();
     }
+
+    /// <summary>Brings the boat of an event to the middle of the harbour, whatever lies before it.</summary>
+    public void FindBoat<T>() where T : HubCardBaseView => StepUntil("its boat lies in the middle", () =>
+    {
+        if (SceneManager.FindComponents<T>().FirstOrDefault()?.listItemCtrl is not { } place)
+            return false;
+        if (!place.IsCentered && Buttons().FirstOrDefault(button => button.Name == "side" && button.Transform.Parent == place.Transform) is { } side)
+            Click(side);
+        return place.IsCentered;
+    });
 
     /// <summary>From the screen before a level to its table.</summary>
     public void BeginLevel()
@@ -351,12 +364,17 @@ internal sealed partial class RoadPlayer : IDisposable
         PlayLevel();
     }
 
-    /// <summary>Listens to what the guide has to say on the screen before a level, until that can begin.</summary>
+    /// <summary>Listens to what the guide has to say on the screen before a level, until that can begin. The dog may have buried something before it.</summary>
     public void HearGuideOut()
     {
         for (; ; FollowGuide())
         {
-            StepUntil("the level can begin", () => IsGuideSpeaking || Find("play/button") != null);
+            StepUntil("the level can begin", () => IsGuideSpeaking || IsDigging || Find("play/button") != null);
+            if (IsDigging)
+            {
+                DigUpTreasure();
+                StepUntil("the level can begin after the treasure", () => IsGuideSpeaking || Find("play/button") != null);
+            }
             if (!IsGuideSpeaking)
                 return;
         }

@@ -80,6 +80,7 @@ public class StarBonusStatsSyncData : SyncDataPlayerNamespace, IStarBonusStatsSy
         return true;
     }
 
-    [NotBuilt("chained events, which may hold the star event")]
-    public string GetStarBonusChainedEventIdIfAny() => "";
+    /// <summary>The chain that the star event belongs to.</summary>
+    public string GetStarBonusChainedEventIdIfAny() => ChainedEventsSyncService.Inst.GetCurrentEventId is { Length: > 0 } id
+        && Services.Of<IEventHubFeatureConfig>().GetChainedEventConfigForId(id)?.GetChainedEventIdIfFoundQuestAsTuple(bashEventData.EventId) is (true, var chain) ? chain : "";
 }

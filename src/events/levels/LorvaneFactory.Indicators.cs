@@ -7,21 +7,30 @@ public partial class LorvaneFactory
     }
 
     /// <summary>Each feature adds what it marks, in the order of <see cref="FeatureIndicatorType"/>.</summary>
-    static partial void AddFeatureIndicatorFactories(IServiceFactory factory) => factory.AddFactory<IFeatureIndicatorManager>(static services =>
-    {
-        var (goals, levels, app) = (GoalSyncNamespace.Inst, services.GetRequiredService<IEventLevelService>(), services.GetRequiredService<ILorvaneApp>());
-        return new FeatureIndicatorManager(
-        [
-            new ScavengerHuntIndicatorLogic(goals, services.GetRequiredService<IQuestDisplaySnapshotManager>(), services.GetRequiredService<IEventLevelConfig>(), levels,
-                services.GetRequiredService<IGameModeManager>()),
-            new BingoIndicatorLogic(services.GetRequiredService<IBingoEventManager>(), levels, services.GetRequiredService<IBingoProgressionController>(), app),
-            new BingoV2IndicatorLogic(services.GetRequiredService<IBingoV2EventManager>(), levels, services.GetRequiredService<IBingoV2ProgressionController>(), app),
-            new DozoduVezIndicatorLogic(DozodUVezEventSyncService.Inst, levels, services.GetRequiredService<IDozodUVezProgressionController>(), app),
-            new MultiplierEventIndicatorLogic(services.GetRequiredService<IMultiplierEventConfig>(), services.GetRequiredService<IEndOfWorldManager>(), app),
-            new SequentialEventIndicatorLogic(services.GetRequiredService<ISolitaireFeatureAvailability>(), services.GetRequiredService<IEventHubFeatureConfig>(),
-                services.GetRequiredService<IEndOfWorldManager>(), levels, services.GetRequiredService<IQuestDisplaySnapshotManager>(), app,
-                services.GetRequiredService<IGameModeManager>()),
-            new WheelV2IndicatorLogic(services.GetRequiredService<IWheelV2IndicatorController>()),
-        ]);
-    });
+    static partial void AddFeatureIndicatorFactories(IServiceFactory factory) => factory.AddFactory<IFeatureIndicatorManager>(static services => new FeatureIndicatorManager(
+    [
+        HuntIndicator(services), BingoIndicator(services), BingoV2Indicator(services), WhackAWinIndicator(services),
+        new MultiplierEventIndicatorLogic(services.GetRequiredService<IMultiplierEventConfig>(), services.GetRequiredService<IEndOfWorldManager>(),
+            services.GetRequiredService<ILorvaneApp>()),
+        SequentialIndicator(services),
+        new WheelV2IndicatorLogic(services.GetRequiredService<IWheelV2IndicatorController>()),
+        new ChainedEventsIndicatorLogic(services.GetRequiredService<IChainedEventMapIndicatorController>()),
+    ]));
+
+    private static ScavengerHuntIndicatorLogic HuntIndicator(IServiceDiscovery services) => new(GoalSyncNamespace.Inst,
+        services.GetRequiredService<IQuestDisplaySnapshotManager>(), services.GetRequiredService<IEventLevelConfig>(),
+        services.GetRequiredService<IEventLevelService>(), services.GetRequiredService<IGameModeManager>());
+
+    private static BingoIndicatorLogic BingoIndicator(IServiceDiscovery services) => new(services.GetRequiredService<IBingoEventManager>(),
+        services.GetRequiredService<IEventLevelService>(), services.GetRequiredService<IBingoProgressionController>(), services.GetRequiredService<ILorvaneApp>());
+
+    private static BingoV2IndicatorLogic BingoV2Indicator(IServiceDiscovery services) => new(services.GetRequiredService<IBingoV2EventManager>(),
+        services.GetRequiredService<IEventLevelService>(), services.GetRequiredService<IBingoV2ProgressionController>(), services.GetRequiredService<ILorvaneApp>());
+
+    private static DozoduVezIndicatorLogic WhackAWinIndicator(IServiceDiscovery services) => new(DozodUVezEventSyncService.Inst,
+        services.GetRequiredService<IEventLevelService>(), services.GetRequiredService<IDozodUVezProgressionController>(), services.GetRequiredService<ILorvaneApp>());
+
+    private static SequentialEventIndicatorLogic SequentialIndicator(IServiceDiscovery services) => new(services.GetRequiredService<ISolitaireFeatureAvailability>(),
+        services.GetRequiredService<IEventHubFeatureConfig>(), services.GetRequiredService<IEndOfWorldManager>(), services.GetRequiredService<IEventLevelService>(),
+        services.GetRequiredService<IQuestDisplaySnapshotManager>(), services.GetRequiredService<ILorvaneApp>(), services.GetRequiredService<IGameModeManager>());
 }

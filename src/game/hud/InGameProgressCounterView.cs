@@ -105,7 +105,11 @@ public class InGameProgressCounterView : MonobehaviorView, IInGameProgressCounte
     /// <summary>Called by the animations of effects.</summary>
     public void CounterShouldChange_AnimationCallback() => _counterShouldChangeFromEffectCallback?.Invoke();
 
-    protected override void RegisterController() => ((InGameProgressCounterController)Controller).RegisterView(this);
+    protected override void RegisterController()
+    {
+        ((InGameProgressCounterController)Controller).RegisterView(this);
+        Services.Of<IScavengerHuntV2CreateFxController>().RegisterView(this);
+    }
 
     private Sprite? PictureOf(InGameProgressCounterType type)
     {

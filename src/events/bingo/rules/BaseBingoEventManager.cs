@@ -93,10 +93,10 @@ public abstract partial class BaseBingoEventManager(
         public readonly Card.ColorType color = color;
         public readonly Card.FaceValue faceValue = faceValue;
 
-        /// <summary>Sharks, crystals and eggs have no value of their own.</summary>
+        /// <summary>Sharks, crystals, eggs and jokers have no value of their own.</summary>
         public readonly Card.CardType? specialType = specialType;
 
         public static LastCardFailedMatchData Of(Card card) =>
-            card.IsCardTypeHazardOrOtherSpecialType() ? new(Card.ColorType.Black, Card.FaceValue.Ace, card.cardType) : new(card.GetCardColorType(), card.faceValue);
+            card.IsCardTypeHazardOrOtherSpecialType() || card.faceValue == Card.FaceValue.Joker ? new(Card.ColorType.Black, Card.FaceValue.Ace, card.cardType) : new(card.GetCardColorType(), card.faceValue);
     }
 }

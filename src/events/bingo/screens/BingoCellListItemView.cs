@@ -27,7 +27,7 @@ public class BingoCellListItemView : Component
     [OptionalReference]
     public GameObject? greyFillGO;
 
-    /// <summary>Shark, crystal, egg.</summary>
+    /// <summary>Shark, crystal, egg, and one for all others.</summary>
     public Image[] specialCardTypeImages = [];
 
     private BingoCell bingoCell = new();
@@ -53,7 +53,7 @@ public class BingoCellListItemView : Component
             Card.CardType.HazardShark or Card.CardType.HazardSharkBait => 0,
             Card.CardType.HazardCrystal => 1,
             Card.CardType.HazardDinoEgg => 2,
-            _ => specialCardTypeImages.Length,
+            _ => 3,
         };
         specialCardTypeImages.ElementAtOrDefault(picture).OrNull()?.GameObject.SetActive(true);
     }

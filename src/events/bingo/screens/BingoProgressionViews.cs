@@ -10,7 +10,7 @@ public class BingoProgressionView : BaseBingoProgressionView
 /// <summary>Several cards, and as many again for whoever buys them.</summary>
 public class BingoV2ProgressionView : BaseBingoProgressionView
 {
-    private const float SmallCards = 0.75f;
+    private const float SmallCards = 0.7f;
     private const int MostLargeCards = 2;
 
     /// <summary>Holds the cards side by side.</summary>
@@ -37,9 +37,12 @@ public class BingoV2ProgressionView : BaseBingoProgressionView
 
     public override void InitializeBingoGridCard()
     {
-        row!.LocalScale = Vector3.one * (Manager.GetNumBingoCards() > MostLargeCards ? SmallCards : 1);
+        var isCrowded = Manager.GetNumBingoCards() > MostLargeCards;
+        row!.LocalScale = Vector3.one * (isCrowded ? SmallCards : 1);
         DealBoughtCards();
         base.InitializeBingoGridCard();
+        foreach (var board in row.Children)
+            AnimatorHelper.PlayAnimation(board.GetComponent<Animator>(), isCrowded ? "many" : "few");
     }
 
     protected override void OnCreated() => _bingoV2PurchaseView!.OnPurchaseSuccess += InitializeBingoProgressionView;

@@ -16,7 +16,15 @@ public abstract partial class EventHubCardCreatorBase
 
     protected List<CardCreationEntry> GetChainedEventEntries() => Single(Config.GetChainedEventConfigs(), Config.IsChainedEventEnabled(),
         _sources.Chained, EventHubCardType.ChainedEvents, "GetChainedEventEntries() => An active chained event",
-        static config => config.IsEventEligibleForCardCreation() && config.IsEligibleForNewPlayerFlow(), static config => config.HasValidatedConfigData());
+        static config => config.IsEventEligibleForCardCreation() && config.IsEligibleForNewPlayerFlow(), IsReady);
+
+    private static bool IsReady(IChainedEventV2Config config)
+    {
+        if (!config.HasValidatedConfigData())
+            return false;
+        ChainedEventsImageDownloadingService.TryDownloadImagesForActiveEvent(config);
+        return true;
+    }
 
     /// <summary>The running event, else the first that can be joined. One whose record is gone is forgotten.</summary>
     private static List<CardCreationEntry> Single<T>(List<T> configs, bool isEnabled, IHubEventSyncService sync, EventHubCardType type, string complaint,
@@ -29,7 +37,8 @@ public abstract partial class EventHubCardCreatorBase
                 && canBegin?.Invoke(config) != false);
         if (chosen != null)
             return isComplete?.Invoke(chosen) == false ? [] : [CardCreationEntry.CreateEntryForOptInEvent(chosen, type)];
-        if (!sync.HasCurrentActiveEvent())
+        // Where there is none at all, the configuration is only late, and prizes may wait in the record.
+        if (configs.Count == 0 || !sync.HasCurrentActiveEvent())
             return [];
         var lost = sync.GetCurrentEventId;
         sync.ResetEventData();

@@ -4,7 +4,7 @@ public interface IInGameEventInfoView : IEventHubBaseView, IFullScreenView;
 
 /// <summary>Shows the card of an event during a game, in a bubble.</summary>
 [GameService]
-public interface IInGameEventInfoController
+public interface IInGameEventInfoController : IEventHubBaseController
 {
     void RegisterView(IInGameEventInfoView view);
 

@@ -1,0 +1,66 @@
+namespace Server;
+
+/// <summary>Five events of a week that count together: each one done is a flower of a garland, and two and four of them bring a chest.</summary>
+public sealed class Chain : HubEvent
+{
+    internal const int FromLevel = 100;
+    internal const char Letter = 'C';
+
+    /// <summary>From this level on the dog buries nothing for the chain.</summary>
+    private const int TooExperienced = 180;
+
+    private static readonly (string Kind, DayOfWeek Day, string Type)[] Links =
+    [
+        ("choice", DayOfWeek.Monday, "PYR"), ("coconuts", DayOfWeek.Tuesday, "Dozoduvez"), ("steps", DayOfWeek.Wednesday, "Sequential"),
+        ("bingo", DayOfWeek.Thursday, "Bingo"), (Treasures.KindName, DayOfWeek.Friday, "Zuvday"),
+    ];
+
+    public override string Kind => "chain";
+
+    protected override int LowestLevel => FromLevel;
+
+    public override IEnumerable<Occasion> In(Week week) => week.Letter == Letter ? [Days(week, DayOfWeek.Monday, DayOfWeek.Friday)] : [];
+
+    public override void Tell(Occasion occasion, Sheet sheet)
+    {
+        var week = Week.Of(occasion.Start);
+        Offer(occasion, sheet, "chainedEventConfigs", new
+        {
+            eventsData = Array.ConvertAll(Links, link => new
+            {
+                eventId = EventCalendar.Running(link.Kind, week.At(link.Day))!.Id, eventType = link.Type, title = $"event_{link.Kind}_title",
+            }),
+            eventCompleteRewardIndexes = new[] { 2, 4 }, eventCompleteRewardIds = new[] { "wild_2", "AncientBox" }, mainTitleKey = "event_chain_title",
+            backgroundImageUrl = "content:chain/garland", backgroundSlot5ImageUrl = "content:chain/vine-5", backgroundSlot7ImageUrl = "content:chain/vine-7",
+            badgeIconImageUrl = "content:chain/badge", collectionBadgeSeedImageUrl = "content:chain/seed",
+            collectionBadgeImageUrls = Array.ConvertAll([1, 2, 3, 4, 5], static flower => $"content:chain/flower-{flower}"),
+        });
+        Invite(occasion, sheet, new { title = "event_chain_title", content = "event_chain_words" });
+    }
+
+    protected override int HighestLevel(Occasion occasion) => TooExperienced - 1;
+}
+
+/// <summary>The dog's treasures count, and close the garland. While they do no other quest runs.</summary>
+public sealed class Treasures : HubEvent
+{
+    internal const string KindName = "dog";
+
+    public override string Kind => KindName;
+
+    protected override int LowestLevel => Chain.FromLevel;
+
+    public override IEnumerable<Occasion> In(Week week) => week.Letter == Chain.Letter ? [Days(week, DayOfWeek.Friday, DayOfWeek.Sunday)] : [];
+
+    public override void Tell(Occasion occasion, Sheet sheet)
+    {
+        var questId = occasion.Id + "treasures";
+        Offer(occasion, sheet, "pickYourEventConfigs", new { });
+        Invite(occasion, sheet, new
+        {
+            title = "event_dog_title", content = "event_dog_words", callForActionText = "event_join",
+            btnCommand = $"EventHubMessenger.TriggerEventHubQuestFromLiveops(\"{questId}\")",
+        });
+        Quest(occasion, sheet, "eventQuestHubConfigs", questId, "steps-3", "treasures", "CATCH_ZUV", 2, "WoodBox");
+    }
+}

@@ -1,0 +1,60 @@
+namespace Tests.Road;
+
+/// <summary>Events that count together: the chain begins by itself, and two of them bring its first chest.</summary>
+public sealed class ChainRoadTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-chain").FullName;
+    private readonly Watch clock = new(2027, 1, 11);
+
+    public void Dispose() => TestFolder.Remove(folder);
+
+    /// <summary>Whenever the program ends after the click, the chest is there once.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(400)]
+    public void Two_events_bring_a_chest_once(int frames)
+    {
+        RoadPlayer.Reach(104, folder, 3, clock: clock);
+        int wilds;
+        using (var player = Visit())
+        {
+            player.Click("event hub button/panel/button");
+            player.Click("window/content/ok");
+            player.FindBoat<ChainedEventsCardView>();
+            player.FindBoat<HubEventQuestDisplayView>();
+            player.Click("panel/buttons/one");
+            player.Step(60);
+            player.Click("Event Hub/panel/close");
+            player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+            GoalSpecialEventData.ReportProgress(GoalSpecialEventData.ProgressType.WIN_GAMES, 8);
+            var coconuts = DozodUVezEventSyncService.Inst;
+            coconuts.InitializeNewHammerEvent(Chain.GetEventProgressData()!.eventsProgressMap.GetAt(1).Key, "", 5, 3, 0);
+            coconuts.CheckAndAddCurrentEventToCompletedList();
+            coconuts.ResetEventData();
+            player.Click("event hub button/panel/button");
+            player.FindBoat<ChainedEventsCardView>();
+            wilds = Wilds;
+            player.Click("buttons/collect");
+            player.Step(frames);
+            player.AssertContent();
+        }
+        using var later = Visit();
+        later.Click("event hub button/panel/button");
+        later.FindBoat<ChainedEventsCardView>();
+        later.Step(120);
+        Assert.Null(later.Find("buttons/collect"));
+        Assert.Equal((wilds + 2, 1, "2 / 5"), (Wilds, Chain.GetRewardIndex, Chain.GetCurrToTargetProgressionStatus()));
+        later.AssertContent();
+    }
+
+    private static ChainedEventsSyncService Chain => ChainedEventsSyncService.Inst;
+
+    private static int Wilds => StoreInventory.Inst.GetInventoryCountForRewardType(RewardType.WILD);
+
+    private RoadPlayer Visit()
+    {
+        var player = new RoadPlayer(folder, 3, clock: clock);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        return player;
+    }
+}

@@ -1,0 +1,9 @@
+namespace Tests.Road;
+
+/// <summary>Shows another day, and goes on from there.</summary>
+internal sealed class Watch(int year, int month, int day) : TimeProvider
+{
+    public TimeSpan Ahead { get; set; } = new DateTime(year, month, day, 20, 0, 0, DateTimeKind.Utc) - DateTime.UtcNow;
+
+    public override DateTimeOffset GetUtcNow() => DateTimeOffset.UtcNow + Ahead;
+}

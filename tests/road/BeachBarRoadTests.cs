@@ -7,6 +7,7 @@ public sealed class BeachBarRoadTests : IDisposable
     private const string Play = "Bar Main/panel/play";
     private const string Results = "Bar Results/panel/window/content/go";
     private const string Reward = "reward/panel/exit";
+    private const string Gift = "chest/panel/exit";
     private const int FirstLevel = 46;
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-bar").FullName;
@@ -56,16 +57,40 @@ public sealed class BeachBarRoadTests : IDisposable
 
             player.Click("bubble/serve");
             TakeReward(player);
-            player.StepUntil("the gift is opened and the map is back", () =>
-            {
-                if (player.Find("chest/panel/exit") is { } gift)
-                    player.Click(gift);
-                return RoadPlayer.IsOnMap;
-            });
-            player.Step(120);
-            Assert.Null(player.Find(Button));
+            OpenGift(player);
             Assert.Equal(0, RoadPlayer.BackButtonPauses);
             player.AssertContent();
+        }
+    }
+
+    [Fact]
+    public void WhoeverLeavesBeforeTheGiftFindsItOnTheMap()
+    {
+        RoadPlayer.Reach(FirstLevel, folder, 3, clock: clock);
+        using (var player = new RoadPlayer(folder, 3, clock: clock))
+        {
+            Enter(player);
+            player.Click("content/ok");
+            FillCooler();
+            for (var guest = 0; guest < 8; guest++)
+                Customers.RemoveRewardedCustomerAndReplaceWithNextInQueue(Customers.GetActiveCustomersConfigForEvent(), 0, null);
+            player.Click("Bar Main/panel/meter");
+            player.Click("Bar Prizes/panel/close");
+            player.Click("bubble/serve");
+            TakeReward(player);
+            player.Step(20);
+        }
+        using (var player = new RoadPlayer(folder, 3, clock: clock))
+        {
+            player.StepUntil("the gift waits", () => player.Find(Gift) != null);
+            OpenGift(player);
+            player.AssertContent();
+        }
+        using (var player = new RoadPlayer(folder, 3, clock: clock))
+        {
+            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            player.Step(300);
+            Assert.Null(player.Find(Gift) ?? player.Find(Button));
         }
     }
 
@@ -90,5 +115,17 @@ public sealed class BeachBarRoadTests : IDisposable
     {
         player.StepUntil("a reward comes", () => player.Find(Reward) != null);
         player.Click(Reward);
+    }
+
+    private static void OpenGift(RoadPlayer player)
+    {
+        player.StepUntil("the gift is opened and the map is back", () =>
+        {
+            if (player.Find(Gift) is { } gift)
+                player.Click(gift);
+            return RoadPlayer.IsOnMap && player.IsUndisturbed && player.Find(Gift) == null;
+        });
+        player.Step(120);
+        Assert.Null(player.Find(Button));
     }
 }

@@ -8,8 +8,8 @@ public sealed class BossTrackRoadTests : IDisposable
     private const string Enter = "boss track button/panel/button";
     private const string Exit = "Boss Track/panel/exit";
     private const string Understood = "standard/panel/window/content/buttons/ok";
-    private const int FirstBoss = 4;
-    private const int Last = 29;
+
+    private static readonly int[] Bosses = [9, 19, 29];
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-bosses").FullName;
     private readonly SetClock clock = new(new DateTimeOffset(2026, 12, 28, 18, 0, 0, TimeSpan.Zero));
@@ -30,14 +30,13 @@ public sealed class BossTrackRoadTests : IDisposable
         Open(player);
         Play(player, true);
         Assert.Equal((1, 5), (Track.CurrentLevelNode, Track.CurrentLivesRemaining));
-        SkipTo(player, FirstBoss);
-        var coins = RoadPlayer.Coins;
-        Play(player, true);
-        Assert.Equal((FirstBoss + 1, FirstBoss), (Track.CurrentLevelNode, Track.LastNodeRewardCollected));
-        Assert.True(RoadPlayer.Coins > coins - 2000);
-        SkipTo(player, Last);
-        Play(player, true);
-        Assert.Superset(new HashSet<string> { "Introductions/pictures", "Boss Track Dialogs/letter", "Rewards/chest" }, met);
+        foreach (var boss in Bosses)
+        {
+            SkipTo(player, boss);
+            Assert.Equal(VidoruvurevLevelType.Boss, Services.Of<IVidoruvurevEventDataProvider>().GetCurrentLevelType());
+            Play(player, true);
+        }
+        Assert.Superset(new HashSet<string> { "Introductions/pictures", "Boss Track Dialogs/letter", "Rewards/single", "Rewards/chest" }, met);
         player.StepUntil("the button goes", () => RoadPlayer.IsOnMap && player.Find(Enter) == null);
         Assert.Equal(0, RoadPlayer.BackButtonPauses);
         player.AssertContent();

@@ -150,7 +150,7 @@ public sealed class MokuBarInfoBubbleController(IMokuBarConfigWrapper configWrap
         foreach (var (place, customer) in customerSyncService.GetActiveCustomersConfigForEvent().Index())
             view?.InitializeOrdersForEachRow(place, configWrapper.GetRecipeConfigForId(customer.recipeId)?.recipeTitleText ?? "",
                 configWrapper.GetIngredientsConfigForRecipe(customer.recipeId), fruit, rewards.GetRewardVisualEntry(customer.rewardId),
-                rewards.GetRewardItem(customer.rewardId)?.GetLocalizedName() ?? "");
+                $"x{rewards.GetRewardItem(customer.rewardId)?.GetAmount() ?? 0:n0}");
         mokuBarAnalytics.OrderClick();
     }
 

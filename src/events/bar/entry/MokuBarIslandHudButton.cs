@@ -28,6 +28,8 @@ public sealed class MokuBarIslandHudButtonController(IMokuBarConfigWrapper confi
     IMokuBarMainUiEntranceFlow entranceFlow, IMokuBarAnalytics analytics, MokuBarRewards rewards, ITimerTextUtils timerText)
     : HudButtonController<MokuBarIslandHudButtonView>(hudEventManager), IMokuBarIslandHudButtonController
 {
+    private CoroutineHandle? clearing;
+
     /// <summary>The pennant has room for the days or the hours.</summary>
     public string TimeText => timerText.GetTimerText(config.GetEventTimeRemainingInStr()).Split(' ')[0];
 
@@ -56,7 +58,6 @@ public sealed class MokuBarIslandHudButtonController(IMokuBarConfigWrapper confi
     {
     }
 
-    /// <summary>Clears up an event that is over. Who left before its gift gets it first.</summary>
     protected override bool ShouldBeActive()
     {
         if (!DoesHUDStateAllowShow())
@@ -65,7 +66,8 @@ public sealed class MokuBarIslandHudButtonController(IMokuBarConfigWrapper confi
         {
             if (rewards.AreAllCustomersRewarded())
             {
-                rewards.ClaimFinalReward(syncData.ResetEventData);
+                if (clearing is not { IsDone: false })
+                    clearing = UpdateMgr.Inst.StartSequence(_view.GameObject, DoClearUp());
                 return false;
             }
             if (HasEventTimeExpired())
@@ -75,6 +77,15 @@ public sealed class MokuBarIslandHudButtonController(IMokuBarConfigWrapper confi
     }
 
     protected override void ButtonAboutToShow() => analytics.IslandHudButtonShow();
+
+    /// <summary>Who left before the last guests' gift gets it on the map.</summary>
+    private IEnumerator DoClearUp()
+    {
+        while (IslandController.CurrentController.OrNull()?.IsIdle() != true || VexoApplication.Instance is { IsModalOrSpinner: true })
+            yield return null;
+        rewards.ClaimFinalReward(null);
+        syncData.ResetEventData();
+    }
 }
 
 public class MokuBarIslandHudButtonView : HudButtonView

@@ -17,11 +17,10 @@ public class MokuBarMainView : FullScreenView, IMokuBarMainView
     public MokuBarRecipeView? recipeView;
     public MokuBarCustomerView? customerView;
     public MokuBarRewardView? rewardView;
-    public BetterButton? exitBtn;
-    public BetterButton? prizesBtn;
     public BetterButton? playBtn;
-    public BetterButton? inventoryInfoBtn;
-    public BetterButton? ftueInfoBtn;
+
+    /// <summary>Takes all touches while a drink is served.</summary>
+    public GameObject? blocker;
     public Label? timerTxt;
     public Label? entryCostTxt;
     public MokuBarGuestsMeter? guestsMeter;
@@ -30,7 +29,6 @@ public class MokuBarMainView : FullScreenView, IMokuBarMainView
     private IMokuBarMainController controller = null!;
     private MokuBarRecipeController recipes = null!;
     private Action? onFinishShow;
-    private bool canNavigate = true;
 
     protected override GameStateMachine.State GameState => GameStateMachine.State.MokuBarMain;
 
@@ -43,13 +41,7 @@ public class MokuBarMainView : FullScreenView, IMokuBarMainView
         Show();
     }
 
-    public void ToggleButtons(bool canNavigate)
-    {
-        this.canNavigate = canNavigate;
-        foreach (var button in (ReadOnlySpan<BetterButton?>)[exitBtn, prizesBtn, inventoryInfoBtn, ftueInfoBtn])
-            button!.Interactable = canNavigate;
-        ShowTime();
-    }
+    public void ToggleButtons(bool canNavigate) => blocker!.SetActive(!canNavigate);
 
     public void Leave()
     {
@@ -110,14 +102,9 @@ public class MokuBarMainView : FullScreenView, IMokuBarMainView
     {
         while (true)
         {
-            ShowTime();
+            timerTxt!.Text = controller.GetTimeRemainingText();
+            playBtn!.Interactable = !controller.HasEventExpired();
             yield return TIMER_UPDATE_PAUSE;
         }
-    }
-
-    private void ShowTime()
-    {
-        timerTxt!.Text = controller.GetTimeRemainingText();
-        playBtn!.Interactable = canNavigate && !controller.HasEventExpired();
     }
 }

@@ -5,6 +5,9 @@ public class VidoruvurevEventTimerView : Component
 {
     public Label? timerText;
 
+    /// <summary>A button's pennant has room for the days or the hours.</summary>
+    public bool isShort;
+
     private ITimerTextUtils? timerTexts;
     private bool shouldUpdate;
     private long lastSecond;
@@ -26,7 +29,7 @@ public class VidoruvurevEventTimerView : Component
         timerTexts ??= Locator.Inst.GetRequiredService<ITimerTextUtils>();
         var text = timerTexts.GetTimerText(document.EventEndTime - CurrentTime.NowUTC());
         var isOver = text == timerTexts.ExpiredTextKey;
-        timerText!.Text = isOver ? Text.Inst.TranslateIfContains(text) : text;
+        timerText!.Text = isOver ? Text.Inst.TranslateIfContains(text) : isShort ? text.Split(' ')[0] : text;
         // What was won in the last game is fetched first.
         var map = Services.Of<IScrollableBackgroundManager>();
         if (!isOver || map.GetMainViewInstance is not { IsShowFlowFinished: true })

@@ -12,6 +12,7 @@ Command[] commands =
     new("patterns", "FILE.png [WORD ...]: shows what levels are made of", LevelCommand.Patterns),
     new("levels", "FROM TO: makes levels from patterns and tunes their stock", LevelCommand.Make),
     new("expert", "FROM TO: makes levels of the bonus case", LevelCommand.MakeExpert),
+    new("mania", "makes the tables of streak mania", LevelCommand.MakeStreakMania),
     new("tune", "FROM TO: finds the stock with which levels are won as often as they should be", LevelCommand.Tune),
     new("measure", "[WORD ...]: tells how often levels are won, by the size of the stock", LevelCommand.Measure),
     new("chart", "FILE.png: draws how levels are won and what they ask for, and what coins players have", EconomyChart.Run),

@@ -57,6 +57,19 @@ internal static class LevelCommand
         });
     }
 
+    /// <summary>Large tables without anything special, on which the clock is the only danger.</summary>
+    public static void MakeStreakMania(Workplace place, string[] arguments)
+    {
+        const int Tables = 8, FewestCards = 30, MostCards = 34, Stock = 15;
+        Resources.Folder = place.Content;
+        for (var number = 1; number <= Tables; number++)
+        {
+            Chance.Seed(number);
+            var level = new PlayfieldData { stockCardCount = Stock, cardData = LayoutMaker.Make(FewestCards, MostCards) };
+            File.WriteAllText(Path.Combine(place.Content, "levels", "streakmania", $"DadideZevuz_pf_{number:00}.json"), LevelWriter.Write(level));
+        }
+    }
+
     /// <summary>Keeps the layouts, and finds the stock anew where it no longer fits.</summary>
     public static void Tune(Workplace place, string[] arguments)
     {

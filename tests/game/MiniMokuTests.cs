@@ -97,6 +97,16 @@ public class MiniMokuTests
 
         public IBetupEvent? GetCurEventFromCalendar() => null;
 
+        public IBetupEvent? GetSoonEventFromCalendar(IPredictableFeatureLeeway? leeway) => null;
+
+        public MultiplierTier[] GetMultiplierTiers(string multiplierTierId) => [];
+
+        public void SetSeletedMultiplierTier(int tier)
+        {
+        }
+
+        public bool IsLongEnoughSinceLastPlayed(TimeSpan timeSpan) => false;
+
         public BetupTheme GetTheme(IBetupEvent? betupEvent) => BetupTheme.Default;
 
         public void OptInCurEvent()

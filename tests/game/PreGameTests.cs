@@ -192,6 +192,14 @@ public sealed class PreGameTests
 
         public IBetupEvent? GetCurEventFromCalendar() => null;
 
+        public IBetupEvent? GetSoonEventFromCalendar(IPredictableFeatureLeeway? leeway) => null;
+
+        public MultiplierTier[] GetMultiplierTiers(string multiplierTierId) => [];
+
+        public void SetSeletedMultiplierTier(int tier)
+        {
+        }
+
         public BetupTheme GetTheme(IBetupEvent? betupEvent) => BetupTheme.Default;
 
         public void OptInCurEvent()

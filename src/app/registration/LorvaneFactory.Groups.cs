@@ -87,6 +87,7 @@ public partial class LorvaneFactory
         AddHomeScreenFlowFactories(factory);
         AddBingoEventFactories(factory);
         AddDadideZevuzFactories(factory);
+        AddBetUpFactories(factory);
         AddMokuBarEventFactories(factory);
         AddFeatureIndicatorFactories(factory);
         AddSplashScreenFactories(factory);
@@ -201,6 +202,7 @@ public partial class LorvaneFactory
     static partial void AddHomeScreenFlowFactories(IServiceFactory factory);
     static partial void AddBingoEventFactories(IServiceFactory factory);
     static partial void AddDadideZevuzFactories(IServiceFactory factory);
+    static partial void AddBetUpFactories(IServiceFactory factory);
     static partial void AddMokuBarEventFactories(IServiceFactory factory);
     static partial void AddFeatureIndicatorFactories(IServiceFactory factory);
     static partial void AddSplashScreenFactories(IServiceFactory factory);

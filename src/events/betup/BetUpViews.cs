@@ -1,40 +1,25 @@
 public interface IBetupV2MainView;
 
-public interface IBetUpPregameController
-{
-    void Init(LorvaneActiveGameInfo.LorvaneGameType gameType);
-
-    void Reset();
-}
-
-public interface IBetUpPregameView
-{
-    IBetUpPregameController? Controller { get; }
-}
-
-[NotBuilt]
-public partial class BetUpPregameView : Component, IBetUpPregameView
-{
-    public IBetUpPregameController? Controller => null;
-
-    public static void LoadAndCall(PrefabInstance? slot, Action<BetUpPregameView?>? action, bool callOnFailure,
-        bool activityIndicator) => MissingView.Answer(action, callOnFailure);
-}
-
 [NotBuilt]
 public partial class BetUpAnimalSanctuaryPregameView : Component, IBetUpPregameView
 {
     public IBetUpPregameController? Controller => null;
+
+    public void Refresh(int multiplier)
+    {
+    }
+
+    public void ToggleTutorial(bool active)
+    {
+    }
 
     public static void LoadAndCall(PrefabInstance? slot, Action<BetUpAnimalSanctuaryPregameView?>? action, bool callOnFailure,
         bool activityIndicator) => MissingView.Answer(action, callOnFailure);
 }
 
 [NotBuilt]
-public partial class BetUpV2PregameBannerView : Component, IBetUpPregameView
+public partial class BetUpV2PregameBannerView : Component
 {
-    public IBetUpPregameController? Controller => null;
-
     public static void LoadAndCall(PrefabInstance? slot, Action<BetUpV2PregameBannerView?>? action, bool callOnFailure,
         bool activityIndicator) => MissingView.Answer(action, callOnFailure);
 }

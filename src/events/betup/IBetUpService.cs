@@ -1,14 +1,3 @@
-public enum BetupTheme
-{
-    Default = 0,
-    AnimalSanctuary = 1,
-}
-
-public interface IBetupEvent
-{
-    string Id { get; }
-}
-
 public interface IBetUpBase
 {
     bool CanShowBetup();
@@ -16,6 +5,14 @@ public interface IBetUpBase
     int GetCurMultiplier();
 
     IBetupEvent? GetCurEventFromCalendar();
+
+    IBetupEvent? GetSoonEventFromCalendar(IPredictableFeatureLeeway? leeway);
+
+    /// <summary>The choices of an event, the smallest first.</summary>
+    MultiplierTier[] GetMultiplierTiers(string multiplierTierId);
+
+    /// <summary>Chooses by the place in that order, which begins with 1. Any other number changes nothing.</summary>
+    void SetSeletedMultiplierTier(int tier);
 
     BetupTheme GetTheme(IBetupEvent? betupEvent);
 
@@ -29,9 +26,12 @@ public interface IBetUpBase
 
 public interface IBetUpV1Service : IBetUpBase
 {
+    /// <summary>Whether the results' coins grow with the bet, too.</summary>
     bool ShouldMultiplyCoins { get; }
 
     void SetPlayTime();
+
+    bool IsLongEnoughSinceLastPlayed(TimeSpan timeSpan);
 }
 
 public interface IBetUpV2Service : IBetUpBase
@@ -47,7 +47,7 @@ public interface IBetUpV2Service : IBetUpBase
     int ApplyPoints(bool wonGame);
 }
 
-/// <summary>Games for a higher bet. Until it is built no game has one, and the multiplier is 1.</summary>
+/// <summary>Games for a higher bet: which rules hold for which kind of game.</summary>
 [GameService(Absent = typeof(NoBetUp))]
 public interface IBetUpService
 {
@@ -66,14 +66,6 @@ public interface IBetUpService
 public interface IBetUpV2CfgDBWrapper
 {
     bool IsEnabled { get; }
-}
-
-[NotBuilt]
-public partial class BetUpSyncNamespace : SyncDataPlayerNamespace
-{
-    private static BetUpSyncNamespace? inst;
-
-    public static BetUpSyncNamespace Inst => Loaded(ref inst);
 }
 
 [NotBuilt]

@@ -20,6 +20,14 @@ public sealed class NoBetUp : IBetUpService, IBetUpBase
 
     public IBetupEvent? GetCurEventFromCalendar() => null;
 
+    public IBetupEvent? GetSoonEventFromCalendar(IPredictableFeatureLeeway? leeway) => null;
+
+    public MultiplierTier[] GetMultiplierTiers(string multiplierTierId) => [];
+
+    public void SetSeletedMultiplierTier(int tier)
+    {
+    }
+
     public BetupTheme GetTheme(IBetupEvent? betupEvent) => BetupTheme.Default;
 
     public void OptInCurEvent()

@@ -1,0 +1,17 @@
+namespace Server;
+
+/// <summary>A game against the clock on a stage of its own, with eight prizes. The game knows what they are; here stands when it runs.</summary>
+public sealed class StreakMania : Happening
+{
+    private static readonly int[] Seconds = [90, 85, 80, 75, 75, 70, 70, 65];
+
+    public override string Kind => "mania";
+
+    public override IEnumerable<Occasion> In(Week week) => week.Letter == 'B' ? [Days(week, DayOfWeek.Thursday, DayOfWeek.Sunday)] : [];
+
+    public override void Tell(Occasion occasion, Sheet sheet) => sheet.Add("dadideZevuzCfg", "dadideZevuzEventConfig[eventId]", new
+    {
+        eventId = occasion.Id, startTimeStr = occasion.StartText, endTimeStr = occasion.EndText, minLevelReq = 46, entryCostPerLevel = 500,
+        levelTimerDataInSeconds = Seconds, rewardsData = Enumerable.Range(1, Seconds.Length).Select(static tier => $"tier{tier}"),
+    });
+}

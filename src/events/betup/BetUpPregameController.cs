@@ -1,0 +1,53 @@
+using static LorvaneActiveGameInfo;
+
+public interface IBetUpPregameController
+{
+    void Init(LorvaneGameType gameType);
+
+    void OnClickUp();
+
+    void OnClickDown();
+
+    void Reset();
+}
+
+/// <summary>The choice of a bet before a game.</summary>
+public sealed class BetUpPregameController(IBetUpPregameView _view) : IBetUpPregameController
+{
+    /// <summary>Whoever comes back after so long sees again how it works.</summary>
+    private static readonly TimeSpan Forgotten = TimeSpan.FromDays(1);
+
+    private IBetUpBase? _betUpService;
+
+    public void Init(LorvaneGameType gameType)
+    {
+        _betUpService = Locator.Inst.GetService<IBetUpService>()?.GetBetUpByGameType(gameType);
+        var isOffered = _betUpService?.CanShowBetup() == true;
+        _view.GameObject.SetActive(isOffered);
+        if (!isOffered)
+            return;
+        var multiplier = _betUpService!.GetCurMultiplier();
+        _view.Refresh(multiplier);
+        if (multiplier == 1 && _betUpService is IBetUpV1Service service && service.IsLongEnoughSinceLastPlayed(Forgotten))
+            _view.ToggleTutorial(true);
+    }
+
+    public void OnClickUp() => Choose(1);
+
+    public void OnClickDown() => Choose(-1);
+
+    public void Reset()
+    {
+        _view.ToggleTutorial(false);
+        _view.GameObject.SetActive(false);
+    }
+
+    private void Choose(int step)
+    {
+        if (_betUpService == null)
+            return;
+        _betUpService.SetSeletedMultiplierTier(_betUpService.GetCurMultiplier() + step);
+        _view.Refresh(_betUpService.GetCurMultiplier());
+        _view.ToggleTutorial(false);
+    }
+}

@@ -12,6 +12,7 @@ internal sealed class Sanctuary : Feature
     private const string Paws = "paws";
     private const string Kibbles = "kibbles";
     private const string GiftSource = "ftue";
+    private const string ShopSource = "kibble_shop";
     private const string DecorationSource = "purchase_deco_by_paws";
     private const string PurchaseRecords = "LorvaneIAPSyncNamespace";
     private const int LongestName = 20;
@@ -21,6 +22,9 @@ internal sealed class Sanctuary : Feature
 
     private SanctuaryRules rules = null!;
     private RewardRecords rewards = null!;
+
+    /// <summary>What the shop sells, with what it costs.</summary>
+    private Lazy<Dictionary<string, int>[]> offers = null!;
 
     public override IReadOnlyList<string> Schema =>
     [
@@ -37,6 +41,8 @@ internal sealed class Sanctuary : Feature
         const string root = "animal-sanctuary";
         rules = SanctuaryRules.Read(backend.Options.ConfigurationFolder);
         rewards = new RewardRecords(backend.Options.TablesFolder);
+        offers = new(() => [.. ConfigurationFiles.ReadTable(backend.Options.TablesFolder, "animalSanctuaryConfigDb")["animalShopItemConfigs"]!.AsArray()
+            .Select(static offer => new Dictionary<string, int> { [Paws] = -(int)offer!["pawsToPurchase"]!, [(string)offer["inventoryType"]!] = (int)offer["amount"]! })]);
         routes.Get(root, call => Answer(call, static (_, _) => true));
         routes.Post($"{root}/start-rescue-mission", call => Answer(call, StartRescue));
         routes.Post($"{root}/purchase-animal", call => Answer(call, EndSearch));
@@ -191,6 +197,10 @@ internal sealed class Sanctuary : Feature
         {
             if (refuge.HasGift || deltas.Count != rules.Gift.Count || deltas.Any(delta => rules.Gift.GetValueOrDefault(delta.Key) != delta.Value)) return false;
             refuge.HasGift = true;
+        }
+        else if (source == ShopSource)
+        {
+            if (!offers.Value.Any(offer => offer.Count == deltas.Count && !offer.Except(deltas).Any())) return false;
         }
         else if (source == DecorationSource)
         {

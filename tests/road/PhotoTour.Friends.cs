@@ -86,14 +86,16 @@ public sealed partial class PhotoTour
         album.Photograph("ready");
         player.Click("ready(Clone)/ok");
         player.Step(60);
-        if (SceneManager.FindComponents<AnimalHabitatFeedingView>().First().IsActive())
-            player.Click("feeding hud/feed");
+        player.StepUntil("feeding time goes on", () => player.Find("sign/end") != null);
+        player.Step(60);
+        album.Photograph("feeding goes on");
+        player.Click("sign/end");
         player.Step(60);
         album.Photograph("grown");
         player.Click(Slot.GameObject.GetComponentInChildren<AnimalView>()!);
         player.Step(90);
         album.Photograph("about it");
-        player.Click("panel/free");
+        player.Click("panel/return_button");
         player.Step(60);
         album.Photograph("question");
         player.Click("content/free");
@@ -106,10 +108,12 @@ public sealed partial class PhotoTour
         player.Click("/collect");
         player.Step(90);
         album.Photograph("points");
-        player.StepUntil("the gifts are celebrated", () => player.Find("collect/button") != null, 90);
+        // One gift shows on a card, several in a row.
+        var gifts = "";
+        player.StepUntil("the gifts are celebrated", () => player.Find(gifts = "collect/button") != null || player.Find(gifts = "reward/panel/exit") != null, 90);
         player.Step(60);
         album.Photograph("gifts");
-        player.Click("collect/button");
+        player.Click(gifts);
         player.StepUntil("the habitat comes back", () => player.Find(Keeper.Exit) != null, 90);
         player.Step(60);
         album.Photograph("afterwards");

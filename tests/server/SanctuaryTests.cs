@@ -76,6 +76,8 @@ public sealed class SanctuaryTests : IDisposable
         Assert.Equal(10, (int)Sanctuary()["habitats"]!["panda"]!["xpBalance"]!);
         Assert.False(Change("quest", ("paws", -161)));
         Assert.False(Change("ftue", ("paws", 5000)));
+        Assert.False(Change("kibble_shop", ("paws", -20), ("kibbles", 500)));
+        Assert.True(Change("kibble_shop", ("paws", -20), ("kibbles", 10)));
     }
 
     /// <summary>Only a purchase that the store has reported ends a search, and only one.</summary>

@@ -72,7 +72,8 @@ public sealed class VidoruvurevManager(IVidoruvurevStateHandler stateHandler, IV
         viewSource = source;
         var config = new MainViewShowConfig(showState, false, source == ShowViewSource.FromEventIntro);
         backgroundManager.InitBackgroundData(map);
-        backgroundManager.ShowMainView(ScrollableBackgroundGameSource.Vidoruvurev, map.Theme, config, showState, DoOnShown, source, OnLoaded);
+        backgroundManager.ShowMainView(ScrollableBackgroundGameSource.Vidoruvurev, map.Theme, config, showState, DoOnShown, source,
+            () => OnLoaded(showState == MainViewShowState.GamePlayDeco));
         callback?.Invoke();
     }
 
@@ -145,7 +146,7 @@ public sealed class VidoruvurevManager(IVidoruvurevStateHandler stateHandler, IV
             logger.ErrorLog("VidoruvurevManager.ReportLevelPlayed() - could not find general config for active event");
     }
 
-    private void OnLoaded()
+    private void OnLoaded(bool isInGame)
     {
         Dispose();
         backgroundView = backgroundManager.GetMainViewInstance;
@@ -155,14 +156,14 @@ public sealed class VidoruvurevManager(IVidoruvurevStateHandler stateHandler, IV
             backgroundView.ViewDestroyed += OnMapDestroyed;
         }
         if (!eventProvider.HasCompletedAllLevels())
-            livesHudSideloader.LoadViewPrefabInstance(ShowLives, true, true);
+            livesHudSideloader.LoadViewPrefabInstance(() => ShowLives(isInGame), true, true);
         characterManager.SideloadCharacters();
         goldStarHudBackground.Load(null);
     }
 
-    private void ShowLives()
+    private void ShowLives(bool isInGame)
     {
-        livesHudSideloader.ShowLivesView(false);
+        livesHudSideloader.ShowLivesView(isInGame);
         if (!syncNamespace.HasLivesRemaining())
             livesHud.ShowTimer();
     }

@@ -29,7 +29,7 @@ public sealed class PurchaseFlowTests : IDisposable
         var bought = Buy();
         StoreSheet.Inst!.OnClickBuy();
         program.StepUntil(() => bought.IsAwarded, "the purchase is awarded");
-        Assert.Equal(before + 4000, Coins);
+        Assert.Equal(before + 6000, Coins);
         Assert.Equal(99, PlayerPurchaseInfo.Inst.TotalPurchasedCents());
 
         program.StepUntil(static () => PurchaseCelebrationView.Inst.OrNull()?.IsAlreadyIdle == true, "what he got is celebrated");
@@ -39,7 +39,7 @@ public sealed class PurchaseFlowTests : IDisposable
         StoreSheet.Inst!.OnClickBuy();
         program.StepUntil(() => tooDear.Failed, "the purse is too small");
         Assert.Equal(TransactionStatus.PaymentDeclined, tooDear.Status);
-        Assert.Equal(before + 4000, Coins);
+        Assert.Equal(before + 6000, Coins);
     }
 
     [Fact]
@@ -74,9 +74,9 @@ public sealed class PurchaseFlowTests : IDisposable
         program.Step(frames);
         program.KillAndRestart();
         LorvaneAnalyticsV2.IsReady = true;
-        program.StepUntil(() => Coins == before + 4000, "the coins arrive");
+        program.StepUntil(() => Coins == before + 6000, "the coins arrive");
         program.Step(100);
-        Assert.Equal(before + 4000, Coins);
+        Assert.Equal(before + 6000, Coins);
     }
 
     [Fact]

@@ -138,6 +138,50 @@ public sealed class OfferRoadTests : IDisposable
         Assert.Null(player.Find("sales/panel/button"));
     }
 
+    /// <summary>Next time the shop names the usual amount, and gives it.</summary>
+    [Fact]
+    public void TheFirstPackOfCoinsGivesMore()
+    {
+        Arrive(new DateTime(2026, 1, 14));
+        using var player = Visit();
+        foreach (var amount in new[] { 6000, 4000 })
+        {
+            var (coins, money) = (RoadPlayer.Coins, Money);
+            ShopV3ConfigDB.Inst.GetShopItemForProduct("coins1")!.Purchase(null);
+            player.Click(Buy, 2);
+            player.StepUntil("the coins come", () => RoadPlayer.Coins > coins);
+            player.Step(120);
+            Assert.Equal((coins + amount, money - 99), (RoadPlayer.Coins, Money));
+        }
+    }
+
+    /// <summary>Bought once more, a chest gives the same again, even if the window closes on the way.</summary>
+    [Theory]
+    [InlineData(3)]
+    [InlineData(400)]
+    public void AChestGivesTheSameOnceMore(int frames)
+    {
+        Arrive(new DateTime(2026, 1, 14));
+        var (coins, won, money) = (0L, 0L, 0);
+        using (var player = Visit())
+        {
+            (coins, money) = (RoadPlayer.Coins, Money);
+            StoreInventory.Inst.ApplyGiftBoxDelta("DiamondBox", 1, "test", true, "test", "", "", "");
+            GiftBoxRewardManager.LoadAndCall(chest => chest!.InitializedAndShow(coins, null, GiftBoxType.diamond_chest, "DiamondBox"), false, false);
+            player.StepUntil("the chest can be had again", () => player.Find("chest/panel/again/buy") != null);
+            won = RoadPlayer.Coins - coins;
+            Assert.True(won > 0);
+            player.Click("chest/panel/again/buy", 2);
+            player.Click(Buy, 2);
+            player.Step(frames);
+        }
+        for (var visit = 0; visit < 2; visit++)
+        {
+            using var player = Visit();
+            Assert.Equal((coins + 2 * won, money - 99), (RoadPlayer.Coins, Money));
+        }
+    }
+
     /// <summary>So far that offers come, with enough play money for any of them.</summary>
     private void Arrive(DateTime day)
     {

@@ -149,11 +149,3 @@ public class ShopItemSyncData : SyncClassBaseData, IBoughtOffer
         return [];
     }
 }
-
-[NotBuilt]
-public partial class FirstTimePurchaseSyncNamespace : SyncDataPlayerNamespace
-{
-    private static FirstTimePurchaseSyncNamespace? inst;
-
-    public static FirstTimePurchaseSyncNamespace Inst => Loaded(ref inst);
-}

@@ -56,6 +56,7 @@ public partial class ThreeOffersPopupPurchase : Component
             ProcessPurchaseFailedOrTimedOut);
         IAPPurchaseStatusCallbackRegistration.RegisterPurchaseStatusHandler(TransactionStatus.Awarded, RememberDearest);
         Lorvane.RunAfterBarrier(static () => RememberDearest(null));
+        _ = Services.Of<IFirstTimePurchaseBonusService>();
     }
 
     protected override void OnDestroyed()

@@ -25,8 +25,6 @@ public class ShopItem
     [NonSerialized]
     public bool isInGameMoreButtonOffer;
 
-    private IFirstTimePurchaseBonusService? firstTimePurchaseBonus;
-
     public enum RewardIdType
     {
         Base = 0,
@@ -82,8 +80,7 @@ public class ShopItem
 
     public bool IsOnSale() => !string.IsNullOrEmpty(sale_reward_id);
 
-    public bool IsFirstTimePurchaseBonus() =>
-        (firstTimePurchaseBonus ??= Services.Of<IFirstTimePurchaseBonusService>()).IsEnabledForShopProductId(this);
+    public bool IsFirstTimePurchaseBonus() => Services.Of<IFirstTimePurchaseBonusService>().IsEnabledForShopProductId(this);
 
     public string GetPrice()
     {

@@ -19,7 +19,7 @@ public class ShopV3FirstTimePurchaseBonusPackageView : Component, IShopV3FirstTi
         service ??= Services.Of<IFirstTimePurchaseBonusService>();
         _isEnabled = service.IsEnabledForShopProductId(product);
         if (_isEnabled)
-            extraRewardText?.Text = $"+{service.CalculateExtraRewards(product)}";
+            extraRewardText?.Text = $"+{service.CalculateExtraRewards(product):n0}";
         container?.SetActive(_isEnabled);
     }
 

@@ -6,13 +6,12 @@ public sealed class Chain : HubEvent
     internal const int FromLevel = 100;
     internal const char Letter = 'C';
 
-    /// <summary>From this level on the dog buries nothing for the chain.</summary>
-    private const int TooExperienced = 180;
-
-    private static readonly (string Kind, DayOfWeek Day, string Type)[] Links =
+    /// <summary>Of the last two each player gets one: who has played long collects stars and digs no more.</summary>
+    private static readonly (string Kind, DayOfWeek Day, string Type, string Title)[] Links =
     [
-        ("choice", DayOfWeek.Monday, "PYR"), ("coconuts", DayOfWeek.Tuesday, "Dozoduvez"), ("steps", DayOfWeek.Wednesday, "Sequential"),
-        ("bingo", DayOfWeek.Thursday, "Bingo"), (Treasures.KindName, DayOfWeek.Friday, "Zuvday"),
+        ("choice", DayOfWeek.Monday, "PYR", "event_choice_title"), ("coconuts", DayOfWeek.Tuesday, "Dozoduvez", "event_coconuts_title"),
+        ("steps", DayOfWeek.Wednesday, "Sequential", "event_steps_title"), ("bingo", DayOfWeek.Thursday, "Bingo", "event_bingo_title"),
+        (Treasures.KindName, DayOfWeek.Friday, "Zuvday", "event_dog_title"), ("starbash", DayOfWeek.Friday, "Starbonus", "event_stars_title"),
     ];
 
     public override string Kind => "chain";
@@ -28,7 +27,7 @@ public sealed class Chain : HubEvent
         {
             eventsData = Array.ConvertAll(Links, link => new
             {
-                eventId = EventCalendar.Running(link.Kind, week.At(link.Day))!.Id, eventType = link.Type, title = $"event_{link.Kind}_title",
+                eventId = EventCalendar.Running(link.Kind, week.At(link.Day))!.Id, eventType = link.Type, title = link.Title,
             }),
             eventCompleteRewardIndexes = new[] { 2, 4 }, eventCompleteRewardIds = new[] { "wild_2", "AncientBox" }, mainTitleKey = "event_chain_title",
             backgroundImageUrl = "content:chain/garland", backgroundSlot5ImageUrl = "content:chain/vine-5", backgroundSlot7ImageUrl = "content:chain/vine-7",
@@ -37,8 +36,6 @@ public sealed class Chain : HubEvent
         });
         Invite(occasion, sheet, new { title = "event_chain_title", content = "event_chain_words" });
     }
-
-    protected override int HighestLevel(Occasion occasion) => TooExperienced - 1;
 }
 
 /// <summary>The dog's treasures count, and close the garland. While they do no other quest runs.</summary>

@@ -44,7 +44,7 @@ public sealed class BingoRoadTests : IDisposable
             {
                 player.FindBoat<BingoEventCardView>();
                 player.Click("buttons/collect");
-                player.Click("reward/panel/exit");
+                player.Click("panel/exit");
                 prizes++;
                 filled = Free;
             }

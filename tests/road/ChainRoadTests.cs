@@ -47,6 +47,19 @@ public sealed class ChainRoadTests : IDisposable
         later.AssertContent();
     }
 
+    [Fact]
+    public void Who_has_played_long_collects_stars_on_the_last_day()
+    {
+        RoadPlayer.Reach(185, folder, 3, clock: clock);
+        using var player = Visit();
+        player.Click("event hub button/panel/button");
+        player.Click("window/content/ok");
+        player.FindBoat<ChainedEventsCardView>();
+        Assert.Equal([ChainedEventType.PYR, ChainedEventType.Dozoduvez, ChainedEventType.Sequential, ChainedEventType.Bingo, ChainedEventType.Starbonus],
+            Chain.GetEventTypes());
+        player.AssertContent();
+    }
+
     private static ChainedEventsSyncService Chain => ChainedEventsSyncService.Inst;
 
     private static int Wilds => StoreInventory.Inst.GetInventoryCountForRewardType(RewardType.WILD);

@@ -3,12 +3,15 @@ public interface ISeasonalEventMainViewSpawner
 {
     /// <param name="themeIDs">The best first.</param>
     void ShowMainView(List<string>? themeIDs);
+
+    void ShowEventInfoScroller();
 }
 
 /// <summary>Loads the event's screen in the event's look, or else in the first one.</summary>
 public class SeasonalEventMainViewSpawner : Component, ISeasonalEventMainViewSpawner
 {
     public PrefabInstanceThemeEntry[] themes = [];
+    public PrefabInstance? InfoScrollerPI;
 
     private IServiceContainer? serviceContainer;
 
@@ -27,6 +30,9 @@ public class SeasonalEventMainViewSpawner : Component, ISeasonalEventMainViewSpa
         var entry = themeIDs.Select(id => Array.Find(themes, theme => theme.ThemeID == id)).FirstOrDefault(static found => found != null) ?? themes[0];
         SeasonalEventMainView.LoadAndCall(entry.ThemedPrefabInstance!, static view => view.Show(), callOnFailure: false, activityIndicator: true);
     }
+
+    public void ShowEventInfoScroller() =>
+        EventInfoScrollerView.LoadAndCall(InfoScrollerPI!, static page => page?.OnShowEventInFoScroller(), callOnFailure: false, activityIndicator: false);
 
     protected override void OnCreated()
     {

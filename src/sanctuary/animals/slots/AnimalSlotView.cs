@@ -164,7 +164,7 @@ public class AnimalSlotView : Component, IAnimalSlotView
         _animalView.OrNull()?.GameObject.Name = "highlight_animal_3d_button";
         _highlightObj = new GameObject("highlight_animal_slot", typeof(RectTransform)) { Tag = "HighlightTag" };
         _highlightObj.Transform.SetParent(root, false);
-        _highlightObj.Transform.LocalScale = Vector3.one * 3;
+        _highlightObj.Transform.LocalScale = Vector3.one * 1.1f;
         var area = _highlightObj.RectTransform;
         (area.AnchorMin, area.AnchorMax) = (Vector2.zero, Vector2.one);
         (area.OffsetMin, area.OffsetMax) = (new Vector2(0, 10), new Vector2(0, 10));

@@ -5,8 +5,9 @@ public sealed class BingoRoadTests : IDisposable
 {
     private const int Stamps = 3;
     private const int Free = 5;
+    private const int Prizes = 3;
 
-    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-bingo").FullName;
+    private string folder = NewFolder();
     private readonly Watch clock = new(2027, 1, 1);
 
     public void Dispose() => TestFolder.Remove(folder);
@@ -15,10 +16,20 @@ public sealed class BingoRoadTests : IDisposable
     [Fact]
     public void Each_new_level_is_a_stamp_or_a_miss_and_each_line_pays_once()
     {
-        var games = int.TryParse(Environment.GetEnvironmentVariable("BINGO_GAMES"), out var wanted) ? wanted : 3;
+        for (var left = int.TryParse(Environment.GetEnvironmentVariable("BINGO_GAMES"), out var wanted) ? wanted : 3; left > 0;)
+        {
+            left -= Play(left);
+            TestFolder.Remove(folder);
+            folder = NewFolder();
+        }
+    }
+
+    /// <summary>Until the last prize is paid, or so many levels are won. Answers with their number.</summary>
+    private int Play(int games)
+    {
         using var player = Join();
-        var (filled, points, prizes) = (Free, 0, 0);
-        for (var game = 0; game < games && Sync.HasCurrentActiveEvent(); game++)
+        var (filled, points, prizes, played) = (Free, 0, 0, 0);
+        for (; played < games && Sync.HasCurrentActiveEvent(); played++)
         {
             var open = Cells.Where(static cell => !cell.IsFilled).Select(static cell => cell.GetColorFaceKey()).ToHashSet();
             player.StepUntil("the harbour can be entered", () =>
@@ -50,8 +61,9 @@ public sealed class BingoRoadTests : IDisposable
             }
             player.LeaveEvents();
         }
-        Assert.Equal(prizes, Sync.NextRewardIndex);
+        Assert.Equal(prizes, Sync.HasCurrentActiveEvent() ? Sync.NextRewardIndex : Prizes);
         player.AssertContent();
+        return played;
     }
 
     /// <summary>Each card stamps what it has, or moves its own meter on.</summary>
@@ -112,6 +124,8 @@ public sealed class BingoRoadTests : IDisposable
         Assert.Equal((coins + 400, 1, false), (RoadPlayer.Coins, Sync.NextRewardIndex, Bingo.IsRewardReadyToCollect()));
         later.AssertContent();
     }
+
+    private static string NewFolder() => Directory.CreateTempSubdirectory("lorvane-bingo").FullName;
 
     private static BingoSyncDataService Sync => BingoSyncDataService.Inst;
 

@@ -14,10 +14,10 @@ public sealed class BossTrackRoadTests : IDisposable
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-bosses").FullName;
     private readonly SetClock clock = new(new DateTimeOffset(2026, 12, 28, 18, 0, 0, TimeSpan.Zero));
 
-    public BossTrackRoadTests() => RoadPlayer.Reach(80, folder, 3, clock: clock);
-
     /// <summary>What lay over the track and was put away.</summary>
     private readonly HashSet<string> met = [];
+
+    public BossTrackRoadTests() => RoadPlayer.Reach(80, folder, 3, clock: clock);
 
     private static IVidoruvurevSyncNamespace Track => VidoruvurevSyncNamespace.Inst;
 

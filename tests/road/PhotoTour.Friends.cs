@@ -114,7 +114,7 @@ public sealed partial class PhotoTour
         player.Step(60);
         album.Photograph("gifts");
         player.Click(gifts);
-        player.StepUntil("the habitat comes back", () => player.Find(Keeper.Exit) != null, 90);
+        player.StepUntil("the habitat comes back, or has grown", () => player.Find(Keeper.Exit) != null || player.Find("level up(Clone)/panel/ok") != null, 90);
         player.Step(60);
         album.Photograph("afterwards");
         player.AssertContent();

@@ -124,7 +124,7 @@ internal sealed partial class RoadPlayer : IDisposable
             Step();
             // The game's clock runs ahead here, while the backend answers as fast as a busy machine lets it.
             if (Locator.Inst.GetService<Jorn.V1_1.LiveOpsFramework.Api.ILiveOpsSystem>() is { IsInitialized: false })
-                Thread.Sleep(3);
+                Thread.Sleep(10);
             HearOutMapTip();
             RefuseOffer();
         }

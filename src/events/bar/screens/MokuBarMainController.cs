@@ -107,6 +107,7 @@ public sealed class MokuBarMainController(IUiFullScreenManager fullScreenManager
     protected override void OnExitClicked()
     {
         MokuBarGameHudView.Unload();
+        MokuBarInfoBubbleView.Unload();
         Leave();
         gameStateMachine.TransitionState(State.MokuBarMain, MokuBarMainUiEntranceFlow.GetFromState(), null);
     }

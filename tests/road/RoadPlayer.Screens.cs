@@ -35,8 +35,13 @@ internal sealed partial class RoadPlayer
     /// <summary>Turns the dog's cards up to the skull and goes on to the level. Answers with the coins on them.</summary>
     public long DigUpTreasure()
     {
-        StepUntil("the dog deals his cards", static () => ZuvsTreasureGameV2.Inst is ZuvsTreasureGameV2 game
-            && game.treasureCards.All(static card => card.GameObject.ActiveInHierarchy));
+        StepUntil("the dog deals his cards", () =>
+        {
+            // He introduces himself the first time.
+            if (Find("Introduction/panel/window/content/ok") is { } ok)
+                Click(ok);
+            return ZuvsTreasureGameV2.Inst is ZuvsTreasureGameV2 game && game.treasureCards.All(static card => card.GameObject.ActiveInHierarchy);
+        });
         Step(120);
         var (won, found) = (0L, ZuvsTreasurePlayerData.Inst.TimesCompleted);
         foreach (var card in ((ZuvsTreasureGameV2)ZuvsTreasureGameV2.Inst!).treasureCards)

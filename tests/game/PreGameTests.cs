@@ -33,6 +33,7 @@ public sealed class PreGameTests
         {
             services.AddService<IHardwareEventUtils>(back);
             services.AddService(Neutral.Of<ILorvaneDialogs>());
+            services.AddService(Neutral.Of<IVexoHudButtonView>());
         });
         var screen = OpenScreen();
 

@@ -5,8 +5,10 @@ public sealed class Choice : HubEvent
 {
     public override string Kind => "choice";
 
-    /// <summary>Who can race has no choice on those weekends.</summary>
-    protected override int HighestLevel(Occasion occasion) => EventCalendar.Running(Ranked.KindName, occasion.Start) != null ? Ranked.FromLevel - 1 : 0;
+    /// <summary>Who can race or hunt has no choice on those weekends.</summary>
+    protected override int HighestLevel(Occasion occasion) => EventCalendar.Running(Ranked.KindName, occasion.Start) != null ? Ranked.FromLevel - 1
+        : EventCalendar.Running(Hunt.KindName, occasion.Start) != null ? Hunt.FromLevel - 1
+        : 0;
 
     public override IEnumerable<Occasion> In(Week week) => [Days(week, DayOfWeek.Monday, DayOfWeek.Tuesday), Days(week, DayOfWeek.Friday, DayOfWeek.Sunday)];
 

@@ -14,8 +14,26 @@ public partial class LorvaneFactory
 
     static partial void AddBoomerangMechanicFactories(IServiceFactory factory) => factory.Add<BoomerangCardCtrl>();
 
-    static partial void AddInGameProgressCounterFactories(IServiceFactory factory) =>
+    static partial void AddInGameProgressCounterFactories(IServiceFactory factory)
+    {
         factory.Add<IHudBottomViewController, HudBottomViewController>();
+        factory.Add<IInGameProgressCounterGoalEligibleCheck, InGameProgressCounterGoalEligibleCheck>().With(static _ => new LorvaneAppProxy());
+        factory.Add<IInGameProgressCounterScavengerHuntSource, InGameProgressCounterScavengerHuntSource>()
+            .With(static _ => GoalSyncNamespace.Inst).With(static _ => new LorvaneAppProxy());
+        factory.AddFactory<IInGameProgressCounterManager>(static services => new InGameProgressCounterManager(services.GetRequiredService<IEventHubFeatureConfig>(),
+            [
+                new InGameProgressCounterEventSource(services.GetRequiredService<IProgressionRide>(), services.GetRequiredService<IInGameProgressCounterGoalEligibleCheck>()),
+                new InGameProgressCounterBasicGoalSource(services.GetRequiredService<IGameModeManager>(), GoalSyncNamespace.Inst,
+                    services.GetRequiredService<IInGameProgressCounterGoalEligibleCheck>()),
+                services.GetRequiredService<IInGameProgressCounterScavengerHuntSource>(),
+                new InGameProgressCounterClubSeasonalEventSource(new LorvaneAppProxy()),
+            ], services.GetRequiredService<IHudBottomViewController>(), services.GetRequiredService<IBingoEventManager>(), services.GetRequiredService<IBingoV2EventManager>()));
+        factory.Add<IInGameProgressCounterController, InGameProgressCounterController>().With(static _ => new LorvaneAppProxy());
+        factory.Add<IScavengerHuntV2CreateFxController, ScavengerHuntV2CreateFxController>();
+        factory.Add<IScavengerHuntV2HiddenReward, ScavengerHuntV2HiddenReward>().With(static _ => GoalSyncNamespace.Inst);
+        factory.Add<IHiddenRewardManager, HiddenRewardManager>();
+        factory.Add<IAvailableHiddenRewardTypes, AvailableHiddenRewardTypes>();
+    }
 
     static partial void AddLevelAutoTunerFactories(IServiceFactory factory)
     {

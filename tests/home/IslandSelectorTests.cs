@@ -16,8 +16,8 @@ public class IslandSelectorTests
         Assert.Equal([true, true, false, false], islands.Take(4).Select(static item => item.panelButton!.Interactable));
         Assert.Equal([false, false, true, true], islands.Take(4).Select(static item => item.lockGroupObj!.ActiveSelf));
         Assert.EndsWith("/45", islands[0].goldStarCountText!.Text);
-        var sticker = Assert.Single(chart.GetComponentsInChildren<IslandSelectorStickerItem>(true));
-        Assert.Equal((IslandSelectorStickerType.WAYPOINT, islands[0]), (sticker.stickerType, sticker.GetComponentInParent<IslandSelectorItem>(true)));
+        var player = Assert.Single(chart.GetComponentsInChildren<IslandSelectorStickerItem>(true), static sticker => sticker.stickerType == IslandSelectorStickerType.WAYPOINT);
+        Assert.Equal(islands[0], player.GetComponentInParent<IslandSelectorItem>(true));
         Assert.True(map.Faults.Count == 0, string.Join("\n", map.Faults));
     }
 

@@ -21,6 +21,12 @@ public sealed class BingoRoadTests : IDisposable
         for (var game = 0; game < games && Sync.HasCurrentActiveEvent(); game++)
         {
             var open = Cells.Where(static cell => !cell.IsFilled).Select(static cell => cell.GetColorFaceKey()).ToHashSet();
+            player.StepUntil("the harbour can be entered", () =>
+            {
+                if (player.Find("window/content/ok") is { } heard)
+                    player.Click(heard);
+                return player.Find("event hub button/panel/button") != null;
+            });
             player.Click("event hub button/panel/button");
             player.Click("buttons/go");
             player.HearGuideOut();

@@ -7,6 +7,7 @@ public sealed class BossTrackRoadTests : IDisposable
 {
     private const string Enter = "boss track button/panel/button";
     private const string Exit = "Boss Track/panel/exit";
+    private const string Understood = "standard/panel/window/content/buttons/ok";
     private const int FirstBoss = 4;
     private const int Last = 29;
 
@@ -42,6 +43,53 @@ public sealed class BossTrackRoadTests : IDisposable
         player.AssertContent();
     }
 
+    [Fact]
+    public void LostHeartsComeBackWithTimeOrForCoins()
+    {
+        using var player = Visit();
+        Open(player);
+        for (var life = Track.MaxLives; life > 1; life--)
+            Track.DecrementCurrentLivesRemaining();
+        Play(player, false);
+        Assert.Equal((0, 0), (Track.CurrentLevelNode, Track.CurrentLivesRemaining));
+        ClickLevel(player);
+        player.Click("No Hearts/panel/window/close");
+        Pass(TimeSpan.FromMinutes(61));
+        player.StepUntil("the hearts are back", static () => Track.CurrentLivesRemaining == Track.MaxLives);
+
+        for (var life = Track.MaxLives; life > 0; life--)
+            Track.DecrementCurrentLivesRemaining();
+        var coins = RoadPlayer.Coins;
+        ClickLevel(player);
+        player.Click("No Hearts/panel/window/content/buy", 3);
+        player.StepUntil("the hearts have flown", () => player.Find(Exit) != null);
+        Assert.Equal((coins - 1500, Track.MaxLives), (RoadPlayer.Coins, Track.CurrentLivesRemaining));
+        Leave(player);
+        player.AssertContent();
+    }
+
+    [Fact]
+    public void AGameOutlastsItsEvent()
+    {
+        using var player = Visit();
+        Open(player);
+        ClickLevel(player);
+        player.HearGuideOut();
+        player.BeginLevel();
+        Pass(TimeSpan.FromDays(8));
+        player.StepUntil("the end is told", () =>
+        {
+            player.FollowGuideOn();
+            return player.Find(Understood) != null;
+        });
+        player.Click(Understood);
+        Win(player);
+        player.Click("window/close");
+        player.StepUntil("the island comes back", () => !IsFree(player) && RoadPlayer.IsOnMap && player.Find(Enter) == null);
+        Assert.Equal(0, RoadPlayer.BackButtonPauses);
+        player.AssertContent();
+    }
+
     private void Open(RoadPlayer player)
     {
         player.Click(Enter, 3);
@@ -71,16 +119,22 @@ public sealed class BossTrackRoadTests : IDisposable
 
     private void Play(RoadPlayer player, bool wins)
     {
-        player.Click($"level {Track.CurrentLevelNode % 10 + 1}/{(Track.CurrentLevelNode % 5 == 4 ? "Boss" : "Level")}(Clone)");
+        ClickLevel(player);
         player.HearGuideOut();
         player.BeginLevel();
         if (wins)
             Win(player);
         else
+        {
+            player.WasteStock();
             player.PlayLevel();
+        }
         player.Click("window/close");
         player.StepUntil("the track comes back, or the island after the last level", () => IsFree(player) || RoadPlayer.IsOnMap);
     }
+
+    private static void ClickLevel(RoadPlayer player) =>
+        player.Click($"level {Track.CurrentLevelNode % 10 + 1}/{(Track.CurrentLevelNode % 5 == 4 ? "Boss" : "Level")}(Clone)");
 
     /// <summary>With a second between two cards, as people need it.</summary>
     private static void Win(RoadPlayer player)
@@ -108,6 +162,13 @@ public sealed class BossTrackRoadTests : IDisposable
             Services.Of<IVidoruvurevManager>().ReportLevelPlayed(true, true, true);
         }
         Open(player);
+    }
+
+    /// <summary>The running game hears it from the server.</summary>
+    private void Pass(TimeSpan time)
+    {
+        clock.Now += time;
+        ((CurrentTimeService)CurrentTime.Inst).SetServerTime(clock.Now.ToUnixTimeSeconds());
     }
 
     private RoadPlayer Visit()

@@ -14,7 +14,9 @@ public sealed class EndOfWorldRoadTests : IDisposable
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-end").FullName;
     private readonly ShortLevels levels = new();
-    private readonly SetClock clock = new(new DateTimeOffset(2026, 12, 29, 20, 0, 0, TimeSpan.Zero));
+
+    /// <summary>Three days before a season ends.</summary>
+    private readonly SetClock clock = new(new DateTimeOffset(2027, 1, 22, 20, 0, 0, TimeSpan.Zero));
 
     private static EndOfWorldSyncNamespace Way => EndOfWorldSyncNamespace.Inst;
 
@@ -30,7 +32,6 @@ public sealed class EndOfWorldRoadTests : IDisposable
     public void TheWayGoesOnBehindTheLastLevel()
     {
         RoadPlayer.Reach(LastLevel, folder, 3, clock: clock);
-        string? season;
         using (var player = new RoadPlayer(folder, 3, clock: clock))
         {
             player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
@@ -38,16 +39,19 @@ public sealed class EndOfWorldRoadTests : IDisposable
             player.Step(60);
             player.ChooseLevel();
             GoOnUntil(player, "the night begins", static () => IsThere);
-            season = Way.CurrentSeasonId;
+            var season = Way.CurrentSeasonId;
             GoOnUntil(player, "the tenth level is won and its chest is paid", static () => Way.CurrentSeasonLastMilestoneRewardCollected == 0);
             Assert.Equal(10, Way.CurrentSeasonProgressingLevelIndex);
+            clock.Now = clock.Now.AddDays(3);
+            Services.Of<ICurrentTimeService>().SetServerTime(clock.Now.ToUnixTimeSeconds());
+            player.Click("chest/panel/exit");
+            player.Click("content/buttons/one");
+            player.StepUntil("the next season begins", () => IsThere && Way.CurrentSeasonId != season);
             player.AssertContent();
         }
-        clock.Now = clock.Now.AddDays(28);
         using (var player = new RoadPlayer(folder, 3, clock: clock))
         {
-            player.StepUntil("the next season begins where the player left", static () => IsThere);
-            Assert.NotEqual(season, Way.CurrentSeasonId);
+            player.StepUntil("the player is where he left", static () => IsThere);
             Assert.Equal((0, 10), (Way.CurrentSeasonProgressingLevelIndex, Way.AllTimeMaxCompletedLevelNum));
             player.AssertContent();
         }

@@ -13,12 +13,3 @@ public enum FeatureIndicatorType
     IndicatorTray = 10,
     Wheel = 11,
 }
-
-/// <summary>Turns from one event's picture to the next on a node that several events have chosen.</summary>
-[NotBuilt]
-public partial class IndicatorTrayView : Component
-{
-    public void Init(List<FeatureIndicatorType> indicatorTypesToShow)
-    {
-    }
-}

@@ -2,19 +2,32 @@
 [GameService]
 public interface IEventLevelService
 {
+    ICollection<EventLevelLocation>? CheckEligibilityAndProcessEventLevels();
+
+    List<EventLevelLocation>? GetAllCurrentEventLevelsForActiveSpecialEvent();
+
+    List<IMokuLevelNodeBase> GetEventLevelNodesForTrack(int trackID, IIslandPanel islandPanel, IIslandManager islandManager);
+
+    [WhenAbsent(true)]
+    bool IsLevelEligibleForEventProgress(int trackId, int levelId);
+
     [WhenAbsent(true)]
     bool IsLevelEligibleForEventProgress(TrackAndLevel trackAndLevel);
 
-    [WhenAbsent(true)]
-    bool IsLevelEligibleForEventProgress(int trackId, int level);
+    bool IsIslandPartOfSpecialEvent(IIslandInfo islandInfo);
+
+    bool IsIslandPartOfBingoEvent(IIslandInfo islandInfo);
+
+    IMokuLevelNodeBase? GetLatestLevelNotCompleteForTrackAndIsland(IIslandPanel islandPanel);
+
+    void RefreshEventLevels();
+
+    void RemoveEventLevelAndReplaceItWithNewOne(int trackId, int levelId);
+
+    void ClearCachedEventLevels();
 
     /// <summary>One of the marked levels, the latest more often than others.</summary>
-    EventLevelLocation? GetRandomWeightedEventLevel(EventLevelLocation? toExclude);
+    EventLevelLocation? GetRandomWeightedEventLevel(EventLevelLocation? locToExclude);
 
-    /// <summary>Chooses the levels anew where it has to.</summary>
-    ICollection<EventLevelLocation>? CheckEligibilityAndProcessEventLevels();
-
-    void RemoveEventLevelAndReplaceItWithNewOne(int trackId, int level);
-
-    List<EventLevelLocation>? GetAllCurrentEventLevelsForActiveSpecialEvent();
+    event Action? LevelUpdatedEvent;
 }

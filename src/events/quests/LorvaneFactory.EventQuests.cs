@@ -5,5 +5,7 @@ public partial class LorvaneFactory
         factory.AddFactory<IGoalDataDB>(static _ => GoalDataDB.Inst ?? new GoalDataDB());
         factory.Add<IEventHubQuestCfgDb, EventHubQuestCfgDbWrapper>();
         factory.Add<IQuestChainTracker, QuestChainTracker>();
+        factory.Add<IEventLevelConfig, EventLevelConfigWrapper>();
+        factory.Add<IEventLevelService, EventLevelService>();
     }
 }

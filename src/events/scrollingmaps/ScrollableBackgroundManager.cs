@@ -107,13 +107,18 @@ public sealed partial class ScrollableBackgroundManager(IScrollableBackgroundCon
             return;
         }
         if (Document.HasSeenEventEndedAlert)
+        {
+            Leave();
             return;
+        }
         Document.ReportSeenEventEndedAlert();
-        genericDialogMgr.Alert(map.EventEndedAlertTitle, map.EventEndedAlertBody, callback_: () =>
+        genericDialogMgr.Alert(map.EventEndedAlertTitle, map.EventEndedAlertBody, callback_: Leave);
+
+        void Leave()
         {
             // A game that still runs is played to its end first.
             if (shouldExitMainView && !app.IsInGame)
                 HideMainView(true, false);
-        });
+        }
     }
 }

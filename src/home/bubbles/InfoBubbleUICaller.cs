@@ -1,7 +1,7 @@
 using System.Collections;
 
 /// <summary>A button that opens the info bubble.</summary>
-[NotBuilt("the bubbles of events, bingo and the bar")]
+[NotBuilt("the bubble of the bar")]
 public partial class InfoBubbleUICaller : InfoBubbleBase
 {
     public string bubbleText = "";
@@ -49,9 +49,10 @@ public partial class InfoBubbleUICaller : InfoBubbleBase
 
     public bool HasButton() => betterBubbleButton.Exists();
 
-    public void CheckAndShowEventInfoBubbleForInGameCounter(string goalId, string source, Action? callback) => callback?.Invoke();
+    /// <summary>The boat of the quest that a game counts for.</summary>
+    public void CheckAndShowEventInfoBubbleForInGameCounter(string goalId, string source, Action? callback) => ShowBoat(goalId, callback);
 
-    public void CheckAndShowEventInfoForBingo(string source, Action? callback) => callback?.Invoke();
+    public void CheckAndShowEventInfoForBingo(string source, Action? callback) => ShowBoat("", callback);
 
     public void ShowMokuBarInventoryInfoBubble(string source, Action? callback, bool enableButton, bool withDelay) => callback?.Invoke();
 
@@ -61,6 +62,14 @@ public partial class InfoBubbleUICaller : InfoBubbleBase
         referenceRect = FindRefRect();
         original = (anchor, anchorOffset);
     }
+
+    private void ShowBoat(string goalId, Action? callback) => BingoInfoBubbleView.LoadAndCall(view =>
+    {
+        if (view.Exists() && InfoBubbleUIController.Inst is { } bubble && bubble.Exists())
+            bubble.DisplayEventBoat(Transform, view, goalId, callback);
+        else
+            callback?.Invoke();
+    }, true, true);
 
     /// <summary>What a list has scrolled away has nothing to explain.</summary>
     private bool IsInView => !referenceRect.Exists() || Transform is not RectTransform own || ScrollHelper.IsInside(own, referenceRect, false);

@@ -30,13 +30,12 @@ public class IslandSelectorStickerItem : Component
         stickerImg.OrNull()?.GameObject.SetActive(!isQuest);
     }
 
-    /// <summary>Events that come and go bring their pictures with them.</summary>
     private string? AddressOfIcon() => stickerType switch
     {
-        IslandSelectorStickerType.BINGOV2 => Services.Of<IBingoV2EventManager>().GetEventIconUrlForActiveEvent(),
-        IslandSelectorStickerType.WHACK_A_WIN => Services.Of<IDozodUVezProgressionController>().GetEventIconUrlForActiveEvent(),
-        IslandSelectorStickerType.POWER_STREAK => Services.Of<IPowerStreakProgressionController>().GetEventIconUrlForActiveEvent(),
-        IslandSelectorStickerType.CHAINED_EVENT => Services.Of<IChainedEventMapIndicatorController>().GetEventIconUrlForActiveEvent(),
+        IslandSelectorStickerType.BINGOV2 => EventIndicatorPictures.AddressOf(FeatureIndicatorType.BingoV2Level),
+        IslandSelectorStickerType.WHACK_A_WIN => EventIndicatorPictures.AddressOf(FeatureIndicatorType.DozoduVezLevel),
+        IslandSelectorStickerType.POWER_STREAK => EventIndicatorPictures.AddressOf(FeatureIndicatorType.PowerStreakLevel),
+        IslandSelectorStickerType.CHAINED_EVENT => EventIndicatorPictures.AddressOf(FeatureIndicatorType.ChainedEvent),
         _ => null,
     };
 }

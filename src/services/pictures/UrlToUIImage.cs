@@ -90,7 +90,8 @@ public partial class UrlToUIImage : UrlToCachedImage
 
     private static bool IsOwnContent(string? url) => url?.StartsWith(OwnContent, StringComparison.Ordinal) == true;
 
-    private static Sprite? FindOwn(string url) => Resources.Find<Sprite>(url[OwnContent.Length..]);
+    /// <summary>Addresses that are put together end like files.</summary>
+    private static Sprite? FindOwn(string url) => Resources.Find<Sprite>(Path.ChangeExtension(url[OwnContent.Length..], null));
 
     private static void LogFailure(string message, Exception? failure)
     {

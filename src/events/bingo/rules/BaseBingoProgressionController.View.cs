@@ -27,10 +27,10 @@ public abstract partial class BaseBingoProgressionController
         switch (gameStateMachine.GetState())
         {
             case State.EventHubMain:
-                eventHubMain.ToggleInputBlockerOnMainView(flag);
+                Services.Of<IEventHubMainController>().ToggleInputBlockerOnMainView(flag);
                 break;
             case State.EventHubProgressScreen:
-                eventHubProgress.ToggleInputBlockerOnMainView(flag);
+                Services.Of<IEventHubProgressController>().ToggleInputBlockerOnMainView(flag);
                 break;
         }
     }

@@ -5,7 +5,7 @@ using static BingoDaubedAnimStatus;
 
 /// <inheritdoc cref="IBaseBingoProgressionController"/>
 public abstract partial class BaseBingoProgressionController(IBaseBingoSyncDataService syncData, IProgressionRide progressionRide, IBaseBingoEventManager manager,
-    IEventHubMessenger eventHubMessenger, IEventHubMainController eventHubMain, IGameStateMachine gameStateMachine, IEventHubProgressController eventHubProgress)
+    IEventHubMessenger eventHubMessenger, IGameStateMachine gameStateMachine)
     : IBaseBingoProgressionController
 {
     /// <summary>Cards whose newest point the player has yet to see.</summary>

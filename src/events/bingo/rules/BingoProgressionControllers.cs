@@ -1,7 +1,7 @@
 /// <summary>The first kind of bingo: one card, five in a row.</summary>
 public sealed class BingoProgressionController(IBingoSyncDataService syncData, IProgressionRide progressionRide, IBingoEventManager manager,
-    IEventHubMessenger eventHubMessenger, IEventHubMainController eventHubMain, IGameStateMachine gameStateMachine, IEventHubProgressController eventHubProgress)
-    : BaseBingoProgressionController(syncData, progressionRide, manager, eventHubMessenger, eventHubMain, gameStateMachine, eventHubProgress), IBingoProgressionController
+    IEventHubMessenger eventHubMessenger, IGameStateMachine gameStateMachine)
+    : BaseBingoProgressionController(syncData, progressionRide, manager, eventHubMessenger, gameStateMachine), IBingoProgressionController
 {
     public override int LoadBingoFreeDaubMeterData(int bingoCardIndex) => syncData.FreeDaubMeterPoints;
 
@@ -22,8 +22,8 @@ public sealed class BingoProgressionController(IBingoSyncDataService syncData, I
 
 /// <summary>The second kind: several cards, whose prizes ask for patterns.</summary>
 public sealed class BingoV2ProgressionController(IBingoV2SyncDataService syncData, IProgressionRide progressionRide, IBingoV2EventManager manager,
-    IEventHubMessenger eventHubMessenger, IEventHubMainController eventHubMain, IGameStateMachine gameStateMachine, IEventHubProgressController eventHubProgress)
-    : BaseBingoProgressionController(syncData, progressionRide, manager, eventHubMessenger, eventHubMain, gameStateMachine, eventHubProgress), IBingoV2ProgressionController
+    IEventHubMessenger eventHubMessenger, IGameStateMachine gameStateMachine)
+    : BaseBingoProgressionController(syncData, progressionRide, manager, eventHubMessenger, gameStateMachine), IBingoV2ProgressionController
 {
     private static readonly string CLASSIC_BINGO_FORMATION_4x4 = "classic-bingo-4x4";
 

@@ -49,7 +49,11 @@ public abstract class BaseBingoEventCardView : NonGoalCardView, IBaseBingoEventC
         progressionView!.InitializeExpiredView();
     }
 
-    public void TurnOffBackgroundObjectsForInfoBubbleView() => Array.ForEach(hiddenInGame, static part => part.SetActive(false));
+    protected override void OnFirstStep()
+    {
+        if (InfoBubbleUIController.Inst.OrNull()?.showingBingoBubble == true)
+            Array.ForEach(hiddenInGame, static part => part.SetActive(false));
+    }
 }
 
 public class BingoEventCardView : BaseBingoEventCardView, IBingoEventCardView;

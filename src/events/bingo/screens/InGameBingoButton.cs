@@ -56,12 +56,13 @@ public class BingoInGameInfoBtnMgr : Component
     }
 }
 
-/// <summary>The event's boat, opened in a bubble over the table.</summary>
+/// <summary>The boat of an event, in a bubble over the table.</summary>
 [CanUnloadPrefabInstance]
 public class BingoInfoBubbleView : Component
 {
     public GameObject? bingoInfoLocator;
     public InGameEventInfoView? bingoInfoView;
+    public GameObject? panel;
 
     public static BingoInfoBubbleView? Inst { get; private set; }
 
@@ -73,6 +74,23 @@ public class BingoInfoBubbleView : Component
         if (Inst.Exists())
             PrefabInstance.UnloadInstance(Inst);
         Inst = null;
+    }
+
+    /// <param name="goalId">The quest of the event; empty for the bingo.</param>
+    public void ShowBoat(string goalId)
+    {
+        HideBoat();
+        panel!.SetActive(true);
+        var info = Services.Of<IInGameEventInfoController>();
+        info.RegisterView(bingoInfoView!);
+        info.CreateEventCardForInfoBubble(goalId, goalId == "");
+    }
+
+    public void HideBoat()
+    {
+        foreach (var boat in bingoInfoLocator!.Transform.Children.ToArray())
+            Destroy(boat.GameObject);
+        panel!.SetActive(false);
     }
 
     protected override void OnCreated() => Inst = this;

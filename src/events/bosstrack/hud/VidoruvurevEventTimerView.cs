@@ -1,3 +1,5 @@
+using GenericScrollableBackground;
+
 /// <summary>Counts down to the end of the event, and says once that it has come.</summary>
 public class VidoruvurevEventTimerView : Component
 {
@@ -23,9 +25,14 @@ public class VidoruvurevEventTimerView : Component
         }
         timerTexts ??= Locator.Inst.GetRequiredService<ITimerTextUtils>();
         var text = timerTexts.GetTimerText(document.EventEndTime - CurrentTime.NowUTC());
-        shouldUpdate = text != timerTexts.ExpiredTextKey;
-        timerText!.Text = shouldUpdate ? text : Text.Inst.TranslateIfContains(text);
-        if (!shouldUpdate)
+        var isOver = text == timerTexts.ExpiredTextKey;
+        timerText!.Text = isOver ? Text.Inst.TranslateIfContains(text) : text;
+        // What was won in the last game is fetched first.
+        var map = Services.Of<IScrollableBackgroundManager>();
+        if (!isOver || map.GetMainViewInstance is not { IsShowFlowFinished: true })
+            return;
+        shouldUpdate = false;
+        if (map.IsEventExpiredAndShouldShowEventEndedAlert())
             Services.Of<IVidoruvurevManager>().ShowEventEndedAlert();
     }
 }

@@ -150,7 +150,7 @@ public class VidoruvurevLivesUpsellsView : Component
     }
 
     public void DoHeartBurstFlyOver(Action animCompleteCallback) =>
-        heartFly!.Fly(heartFlyTarget, null, false, null, false, false, heartFly.Transform, null, animCompleteCallback);
+        heartFly!.Fly(heartFlyTarget, null, false, null, false, false, null, null, animCompleteCallback);
 
     /// <summary>Wired to the buttons.</summary>
     public void ExitButtonClicked()

@@ -1,0 +1,52 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+using Server;
+
+namespace Tests;
+
+/// <summary>Who came furthest behind the last island.</summary>
+public sealed class EndOfWorldSeasonTests : IDisposable
+{
+    private const string Season = "world261228";
+
+    private readonly SetClock clock = new(DateTimeOffset.Parse("2026-12-30T12:00Z", CultureInfo.InvariantCulture));
+    private readonly BackendFixture game;
+    private readonly string owner;
+
+    public EndOfWorldSeasonTests()
+    {
+        game = new BackendFixture(null, null, clock);
+        owner = (string)game.SignUp()["uuid"]!;
+    }
+
+    public void Dispose() => game.Dispose();
+
+    /// <summary>In the order in which the posts arrive.</summary>
+    [Theory]
+    [InlineData(12, 11, false)]
+    [InlineData(11, 9000, true)]
+    [InlineData(9000, 11, true)]
+    public void TheFurthestWins(int first, int second, bool isPlayer)
+    {
+        Assert.Equal(["", ""], new[] { first, second }.Select(progress => Post(owner, Season, progress)));
+        Assert.Equal("no_winner", (string)Winner()["error"]!);
+
+        clock.Now = clock.Now.AddDays(28);
+        var winner = Winner();
+        Assert.Equal((isPlayer, isPlayer ? 9000 : (int)winner["winnerProgress"]!), ((string)winner["winnerTuid"]! == owner, (int)winner["winnerProgress"]!));
+        Assert.True((int)winner["winnerProgress"]! > 100);
+        Assert.Equal("no_season", Post(owner, Season, 9999));
+    }
+
+    [Fact]
+    public void NobodyPlaysForOthers()
+    {
+        Assert.Equal("auth failure", Post("somebody", Season, 9000));
+        Assert.Equal("no_season", Post(owner, "world261229", 9000));
+    }
+
+    private string Post(string player, string season, int progress) => (string)game.Post("end_of_world/season_winner/update_progress",
+        new JsonObject { ["tuid"] = player, ["eventId"] = season, ["progress"] = progress })["error"]!;
+
+    private JsonObject Winner() => (JsonObject)game.Get($"end_of_world/season_winner/get_winner?eventId={Season}");
+}

@@ -21,7 +21,6 @@ public class CardBackSelectorCardView : NonGoalCardView, ICardBackSelectorCardVi
     public BetterButton[] Buttons = [];
     public GameObject[] ButtonHighlights = [];
     public Image[] CardBacks = [];
-    public CardBackPicture[] Pictures = [];
 
     public event Action<int>? SelectButtonClicked;
 
@@ -34,14 +33,13 @@ public class CardBackSelectorCardView : NonGoalCardView, ICardBackSelectorCardVi
 
     public void SetButtonHighlight(int buttonIndex, bool isHighlighted) => ButtonHighlights.ElementAtOrDefault(buttonIndex)?.SetActive(isHighlighted);
 
-    public void SetCardBack(int buttonIndex, ExCardType type) =>
-        CardBacks.ElementAtOrDefault(buttonIndex)?.Sprite = Array.Find(Pictures, picture => picture.type == type)?.sprite;
-
-    public class CardBackPicture
+    /// <summary>The card backs are the picture.</summary>
+    public override void UpdateProgressImage(string imageUrl)
     {
-        public ExCardType type;
-        public Sprite? sprite;
     }
+
+    public void SetCardBack(int buttonIndex, ExCardType type) =>
+        CardBacks.ElementAtOrDefault(buttonIndex)?.Sprite = LorvaneGlobals.Inst?.cardGlobals?.GetCardTypeData(type).backMaterial?.Picture;
 }
 
 public sealed class CardBackSelectorCardController(IAnnouncementCfgCollection announcementCollection, IEventHubMessenger eventHubMessenger,

@@ -111,11 +111,14 @@ public sealed class MonthTests : IDisposable
 
     private void Win(RoadPlayer player)
     {
-        if (IslandController.CurrentController?.GetCurrentLevel() == null)
-            return;
         if (RoadPlayer.Coins < 10_000)
             PlayerData.GetPlayerData().NO_ANALYTIC_ChangeCoins(50_000, true, false, false);
-        player.ChooseLevel();
+        var next = Lorvane.Inst!.GetUnlockedLevel(PlayfieldDataDB.MAIN_TRACK_ID);
+        // The map may show another island.
+        if (IslandController.CurrentController?.GetCurrentLevel()?.LevelNum == next)
+            player.ChooseLevel();
+        else
+            Lorvane.Inst.SetLevelToBeLoaded(PlayfieldDataDB.MAIN_TRACK_ID, next, true, false, -1, false, "");
         player.HearGuideOut();
         player.BeginLevel();
         player.WinLevel();

@@ -52,8 +52,7 @@ internal sealed class EmbeddedBackend : IDisposable
             {
                 DataFolder = Folder,
                 ConfigurationFolder = configuration,
-                RewardsFile = Path.Combine(Resources.Folder, "data", "tables", "rewardCfg.json"),
-                StreakFile = Path.Combine(Resources.Folder, "data", "tables", "loginStreakCfg.json"),
+                TablesFolder = Path.Combine(Resources.Folder, "data", "tables"),
                 FilesFolder = Path.Combine(configuration, "files"),
                 BundlesFolder = Path.Combine(Resources.BuiltFolder, "bundles"),
                 Time = clock,

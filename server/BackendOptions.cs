@@ -8,11 +8,8 @@ public sealed record BackendOptions
     /// <summary>Holds <c>liveops/</c> and <c>app/</c>, the configuration that the game downloads. Without it both are empty.</summary>
     public string? ConfigurationFolder { get; init; }
 
-    /// <summary>The game's table of rewards. Without it the backend can pay none.</summary>
-    public string? RewardsFile { get; init; }
-
-    /// <summary>The game's table of the login streak. Without it no day pays anything.</summary>
-    public string? StreakFile { get; init; }
+    /// <summary>The game's own tables, from which the backend knows what things are worth. Without them it can pay nothing.</summary>
+    public string? TablesFolder { get; init; }
 
     /// <summary>Files that the game fetches by address, below <c>/files/</c>.</summary>
     public string? FilesFolder { get; init; }

@@ -6,7 +6,7 @@ namespace Server;
 /// The kinds of rewards, from the game's own records, and where each kind lies in what the backend keeps of a player. So a reward that
 /// the backend pays is the one that the game shows.
 /// </summary>
-internal sealed class RewardRecords(string? file)
+internal sealed class RewardRecords(string? tables)
 {
     private const string Prefix = "rw_";
     private const string Inventory = "StoreInventory";
@@ -28,40 +28,42 @@ internal sealed class RewardRecords(string? file)
         ["CHEST"] = ("giftboxes", true),
     };
 
-    private readonly Lazy<Dictionary<string, (string Kind, string Subtype, int Amount)>> kinds = new(() => Read(file));
+    private readonly Lazy<Dictionary<string, RewardItem>> kinds = new(() => Read(tables));
 
     /// <summary>Pays all or, if one of them is unknown, throws; the transaction then takes nothing of it.</summary>
     public void Pay(Call call, string uuid, JsonObject rewards)
     {
-        foreach (var (id, amount) in rewards) Pay(call, uuid, id, (int)amount!);
+        foreach (var (id, times) in rewards)
+        {
+            var reward = Find(id);
+            Pay(call, uuid, reward with { Amount = reward.Amount * (int)times! });
+        }
     }
 
     public bool IsCoins(string id) => Find(id).Kind == Coins;
 
-    private (string Kind, string Subtype, int Amount) Find(string id) =>
+    public RewardItem Find(string id) =>
         kinds.Value.TryGetValue(id, out var reward) || kinds.Value.TryGetValue(Prefix + id, out reward) ? reward
             : throw new InvalidDataException($"Nobody knows the reward \"{id}\".");
 
-    private void Pay(Call call, string uuid, string id, int times)
+    public static void Pay(Call call, string uuid, RewardItem reward)
     {
-        var reward = Find(id);
-        var amount = times * reward.Amount;
         if (reward.Kind == Coins)
         {
-            Players.AddCoins(call.Store, uuid, amount);
+            Players.AddCoins(call.Store, uuid, reward.Amount);
             return;
         }
-        if (!Places.TryGetValue(reward.Kind, out var place)) throw new InvalidDataException($"The backend cannot pay \"{id}\".");
-        var change = DocumentMerge.Change(amount);
+        if (!Places.TryGetValue(reward.Kind, out var place)) throw new InvalidDataException($"The backend cannot pay {reward}.");
+        var change = DocumentMerge.Change(reward.Amount);
         Documents.Change(call.Store, uuid, Inventory, new JsonObject { [place.Member] = place.IsSet ? new JsonObject { [reward.Subtype] = change } : change });
     }
 
-    private static Dictionary<string, (string Kind, string Subtype, int Amount)> Read(string? file)
+    private static Dictionary<string, RewardItem> Read(string? tables)
     {
-        var found = new Dictionary<string, (string Kind, string Subtype, int Amount)>(StringComparer.OrdinalIgnoreCase);
-        if (file == null) return found;
-        var table = ConfigurationFiles.ReadObject(file);
-        foreach (var one in table["rewardBases"]!.AsArray()) found[(string)one!["id"]!] = ((string)one["rewardType"]!, (string?)one["rewardSubtype"] ?? "", 1);
+        var found = new Dictionary<string, RewardItem>(StringComparer.OrdinalIgnoreCase);
+        if (tables == null) return found;
+        var table = ConfigurationFiles.ReadTable(tables, "rewardCfg");
+        foreach (var one in table["rewardBases"]!.AsArray()) found[(string)one!["id"]!] = new((string)one["rewardType"]!, (string?)one["rewardSubtype"] ?? "", 1);
 
         // What is drawn at random is drawn by the game.
         foreach (var some in table["rewardQuantities"]?.AsArray() ?? [])
@@ -70,3 +72,6 @@ internal sealed class RewardRecords(string? file)
         return found;
     }
 }
+
+/// <summary>So much of one thing, by the game's names.</summary>
+internal sealed record RewardItem(string Kind, string Subtype, int Amount);

@@ -15,6 +15,12 @@ public abstract class TimedOffer : Happening
     /// <summary>So many times more comes on top.</summary>
     protected virtual float More => 0;
 
+    /// <summary>Where it opens by itself; nowhere if it has a button of its own.</summary>
+    protected virtual string[] Triggers => ["ISLAND_MAP_LOAD"];
+
+    /// <summary>So many seconds it stands after the player has seen it, unless it ends with its days.</summary>
+    protected virtual int Duration => 0;
+
     /// <summary>What must hold besides, as a script.</summary>
     protected virtual string Condition(Occasion occasion) =>
         $"ServiceLocator.Locator.Inst.GetRequiredService<IDipsCampaignDataService>().HasPurchasedOffer(\"{occasion.Id}\") == false";
@@ -29,7 +35,7 @@ public abstract class TimedOffer : Happening
         });
         sheet.Add("dipsCfg", "campaigns[campaignId]", new
         {
-            campaignId = occasion.Id, campaignGroup = "offers", goal = "offer", triggers = new[] { "ISLAND_MAP_LOAD" }, priority = 40, dailyActivationCap = 1,
+            campaignId = occasion.Id, campaignGroup = "offers", goal = "offer", triggers = Triggers, duration = Duration, priority = 40, dailyActivationCap = 1,
             validFrom = occasion.StartText, validTo = occasion.EndText, levelTriggerConditions = new[] { new { minLevel = FromLevel } },
             customEligibilityCodeCheck = Condition(occasion), ignoreGroupCooldown = true, popupType = "ANNOUNCEMENT", popupId = occasion.Id,
         });
@@ -59,6 +65,8 @@ public sealed class TrioOffer : TimedOffer
     public override IEnumerable<Occasion> In(Week week) => week.Letter == 'D' ? [Days(week, DayOfWeek.Wednesday, DayOfWeek.Thursday)] : [];
 
     protected override string[] Buttons => ["buy_trio_1", "buy_trio_2", "buy_trio_3"];
+
+    protected override int Duration => 24 * 3600;
 }
 
 /// <summary>Parcels, free and paid in turn, of which every fifth is golden.</summary>
@@ -130,6 +138,19 @@ public sealed class DripOffer : TimedOffer
         foreach (var (prize, index) in Prizes.Select(static (prize, index) => (prize, index)))
             sheet.Add("dripOffersCfg", "dripOfferMilestoneConfigs[id]", new { id = $"{occasion.Id}-{index}", parentId = occasion.Id, rewardId = prize });
     }
+}
+
+/// <summary>A chest that hops on the home screen until it is bought or its days are over.</summary>
+public sealed class BouncyChest : TimedOffer
+{
+    /// <summary>By this word the game knows it.</summary>
+    public override string Kind => "bouncy_chest";
+
+    public override IEnumerable<Occasion> In(Week week) => week.Letter == 'C' ? [Days(week, DayOfWeek.Wednesday, DayOfWeek.Thursday)] : [];
+
+    protected override string[] Buttons => ["buy_bouncy"];
+
+    protected override string[] Triggers => [];
 }
 
 public sealed class DoubleOffer : TimedOffer

@@ -16,6 +16,18 @@ internal static class ConfigurationFiles
             yield return ($"{part}/{Path.GetFileName(file)}", ReadObject(file));
     }
 
+    /// <summary>One of the game's tables, together with the rows that features keep in files of their own.</summary>
+    public static JsonObject ReadTable(string? tablesFolder, string name)
+    {
+        if (tablesFolder == null) throw new InvalidDataException($"The backend has no table \"{name}\".");
+        var table = ReadObject(Path.Combine(tablesFolder, name + ".json"));
+        foreach (var (_, part) in Read(tablesFolder, name))
+            foreach (var (list, rows) in part)
+                if (rows is JsonArray more)
+                    foreach (var row in more) (table[list] ??= new JsonArray()).AsArray().Add(row?.DeepClone());
+        return table;
+    }
+
     public static JsonObject ReadObject(string file)
     {
         try

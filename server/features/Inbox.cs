@@ -25,7 +25,7 @@ internal sealed class Inbox : Feature
     public override void Map(Routes routes, Backend backend)
     {
         var letters = new InboxLetters(backend.Options.ConfigurationFolder);
-        var rewards = new RewardRecords(backend.Options.RewardsFile);
+        var rewards = new RewardRecords(backend.Options.TablesFolder);
         routes.Get("inbox", call => List(call, letters));
         routes.Post("inbox/claim", call => Claim(call, rewards));
         routes.Post("inbox/delete", Delete);

@@ -23,8 +23,8 @@ internal sealed class LoginStreak : Feature
 
     public override void Map(Routes routes, Backend backend)
     {
-        var rewards = new RewardRecords(backend.Options.RewardsFile);
-        var days = new StreakDays(backend.Options.StreakFile);
+        var rewards = new RewardRecords(backend.Options.TablesFolder);
+        var days = new StreakDays(backend.Options.TablesFolder);
         routes.Get("loginstreak", call => ForOwner(call, last => last.IsOver(call.Now) ? Offer(call, last, days) : last.Answer));
         routes.Post("loginstreak", call => ForOwner(call, last => last.IsOver(call.Now) ? Claim(call, last, days, rewards) : last.Answer));
     }

@@ -25,7 +25,7 @@ internal sealed class RankedEvents : Feature
 
     public override void Map(Routes routes, Backend backend)
     {
-        rewards = new RewardRecords(backend.Options.RewardsFile);
+        rewards = new RewardRecords(backend.Options.TablesFolder);
         routes.Get("ranked_events/rank", call => ForOwner(call, call["tuid"], call["eventId"], Describe));
         routes.Get("ranked_events/rankings", call => ForOwner(call, call["tuid"], call["eventId"], List));
         routes.Post("ranked_events/log_score", call => ForOwner(call, Text(call, "tuid"), Text(call, "eventId"), Keep));

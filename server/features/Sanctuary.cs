@@ -36,7 +36,7 @@ internal sealed class Sanctuary : Feature
     {
         const string root = "animal-sanctuary";
         rules = SanctuaryRules.Read(backend.Options.ConfigurationFolder);
-        rewards = new RewardRecords(backend.Options.RewardsFile);
+        rewards = new RewardRecords(backend.Options.TablesFolder);
         routes.Get(root, call => Answer(call, static (_, _) => true));
         routes.Post($"{root}/start-rescue-mission", call => Answer(call, StartRescue));
         routes.Post($"{root}/purchase-animal", call => Answer(call, EndSearch));

@@ -49,8 +49,10 @@ public sealed class PrizeMatchTests : IDisposable
     [Fact]
     public void AGameThatCannotBePlayedHasNoWay()
     {
-        PrizeMatchConfigDB.Inst!.prizeMatchConfigs =
-            [new() { prizeMatchId = Beach, rewardInfo = [new() { tier = "tier-1", chance = 100 }, new() { tier = "tier-2" }] }];
+        LorvaneGlobals.Inst!.prizeMatchCfg = new PrizeMatchConfigDB
+        {
+            prizeMatchConfigs = [new() { prizeMatchId = Beach, rewardInfo = [new() { tier = "tier-1", chance = 100 }, new() { tier = "tier-2" }] }],
+        };
         Assert.Null(new PrizeMatchInitializer().PrecalculateAndGetPrizeMathWinPath(Game));
     }
 }

@@ -99,6 +99,14 @@ public class MiniMokuTests
 
         public BetupTheme GetTheme(IBetupEvent? betupEvent) => BetupTheme.Default;
 
+        public void OptInCurEvent()
+        {
+        }
+
+        public void TriggerBetupDips()
+        {
+        }
+
         public string? GetBetupMultiplierForAnalytics() => null;
 
         public void SetPlayTime()

@@ -194,6 +194,14 @@ public sealed class PreGameTests
 
         public BetupTheme GetTheme(IBetupEvent? betupEvent) => BetupTheme.Default;
 
+        public void OptInCurEvent()
+        {
+        }
+
+        public void TriggerBetupDips()
+        {
+        }
+
         public string? GetBetupMultiplierForAnalytics() => null;
     }
 }

@@ -90,6 +90,54 @@ public sealed class OfferRoadTests : IDisposable
         }
     }
 
+    /// <summary>Whenever the window closes, the chest gives what is in it once, and its button goes.</summary>
+    /// <param name="frames">After the click on "Buy".</param>
+    [Theory]
+    [InlineData(3)]
+    [InlineData(400)]
+    public void ABouncyChestIsBoughtOnce(int frames)
+    {
+        Arrive(new DateTime(2026, 1, 14));
+        var (coins, wilds, money) = (0L, 0, 0);
+        using (var player = Visit())
+        {
+            player.StepUntil("the chest hops on the map", () => player.Find("bouncy/panel/button") != null);
+            (coins, wilds, money) = (RoadPlayer.Coins, StoreInventory.Inst.wildCount.Data, Money);
+            player.Click("bouncy/panel/button");
+            player.Click("BouncyChest/place/window/content/buy", 2);
+            player.Click(Buy, 2);
+            player.Step(frames);
+        }
+        for (var visit = 0; visit < 2; visit++)
+        {
+            using var player = Visit();
+            player.StepUntil("the chest's contents are there", () => RoadPlayer.Coins > coins);
+            Leave(player);
+            Assert.Equal((coins + 8000, wilds + 2, money - 199), (RoadPlayer.Coins, StoreInventory.Inst.wildCount.Data, Money));
+            Assert.Null(player.Find("bouncy/panel/button"));
+        }
+    }
+
+    /// <summary>Who closes an offer finds it in the shop, as long as he hasn't bought it.</summary>
+    [Fact]
+    public void AClosedOfferWaitsInTheShop()
+    {
+        Arrive(new DateTime(2026, 1, 24));
+        using var player = Visit("double260124");
+        var (coins, money) = (RoadPlayer.Coins, Money);
+        player.Step(60);
+        player.Click("place/window/close", 2);
+        player.Click("sales/panel/button");
+        player.Click("DoubleOffer(Clone)/place/window/content/buy/one", 2);
+        player.Click(Buy, 2);
+        player.Click(Thanks, 2);
+        player.Click("Shop/panel/close");
+        Leave(player);
+        player.Step(150);
+        Assert.Equal((coins + 2 * 5000, money - 199), (RoadPlayer.Coins, Money));
+        Assert.Null(player.Find("sales/panel/button"));
+    }
+
     /// <summary>So far that offers come, with enough play money for any of them.</summary>
     private void Arrive(DateTime day)
     {
@@ -120,14 +168,21 @@ public sealed class OfferRoadTests : IDisposable
         player.AssertContent();
     }
 
-    /// <summary>On the map, where an offer opens.</summary>
-    private RoadPlayer Visit(string offer)
+    /// <summary>On the map, where an offer may open.</summary>
+    private RoadPlayer Visit(string? offer = null)
     {
-        var player = new RoadPlayer(folder, 3, clock: clock) { TakesOffers = true };
+        var player = new RoadPlayer(folder, 3, clock: clock);
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap && ZOZNetworkUtil.Inst.IsSynced && IAPGates.IsReadyToMakePurchases);
         player.Step(60);
-        player.StepUntil("the guide has shown what is new there", () => !RoadPlayer.IsGuideExplaining && player.IsUndisturbed);
-        AnnouncementController.Inst!.TriggerDipsAnnouncement(offer);
+        player.StepUntil("the guide has shown what is new, and the store has delivered", () =>
+        {
+            if (player.Find("chest/panel/exit") is { } exit)
+                player.Click(exit);
+            return !RoadPlayer.IsGuideExplaining && player.IsUndisturbed;
+        });
+        player.TakesOffers = true;
+        if (offer != null)
+            AnnouncementController.Inst!.TriggerDipsAnnouncement(offer);
         return player;
     }
 }

@@ -47,7 +47,7 @@ internal sealed partial class RoadPlayer : IDisposable
 
     public bool TakesDailyGifts { get; init; } = true;
 
-    public bool TakesOffers { get; init; }
+    public bool TakesOffers { get; set; }
 
     /// <summary>What the log had to say that no player should cause.</summary>
     public List<string> Complaints { get; init; } = [];

@@ -10,9 +10,9 @@ internal sealed class BackendFixture : IDisposable
 {
     private readonly List<string> folders = [];
 
-    public BackendFixture(string? configuration = null, string? rewards = null, TimeProvider? time = null, string? streak = null) => Backend = new Backend(new BackendOptions
+    public BackendFixture(string? configuration = null, string? tables = null, TimeProvider? time = null) => Backend = new Backend(new BackendOptions
     {
-        DataFolder = NewFolder(), ConfigurationFolder = configuration, RewardsFile = rewards, StreakFile = streak, Time = time ?? TimeProvider.System,
+        DataFolder = NewFolder(), ConfigurationFolder = configuration, TablesFolder = tables, Time = time ?? TimeProvider.System,
     });
 
     public Backend Backend { get; private set; }

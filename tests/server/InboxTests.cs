@@ -12,7 +12,7 @@ public sealed class InboxTests : IDisposable
 
     public InboxTests()
     {
-        game = new BackendFixture(Path.Combine(Resources.Folder, "backend"), Path.Combine(Resources.Folder, "data", "tables", "rewardCfg.json"), clock);
+        game = new BackendFixture(Path.Combine(Resources.Folder, "backend"), Path.Combine(Resources.Folder, "data", "tables"), clock);
         owner = (string)game.SignUp()["uuid"]!;
     }
 

@@ -14,7 +14,7 @@ public sealed class LoginStreakTests : IDisposable
 
     public LoginStreakTests()
     {
-        game = new BackendFixture(null, Path.Combine(Tables, "rewardCfg.json"), clock, Path.Combine(Tables, "loginStreakCfg.json"));
+        game = new BackendFixture(null, Tables, clock);
         owner = (string)game.SignUp()["uuid"]!;
     }
 

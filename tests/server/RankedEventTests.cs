@@ -15,7 +15,7 @@ public sealed class RankedEventTests : IDisposable
 
     public RankedEventTests()
     {
-        game = new BackendFixture(null, Path.Combine(Resources.Folder, "data", "tables", "rewardCfg.json"), clock);
+        game = new BackendFixture(null, Path.Combine(Resources.Folder, "data", "tables"), clock);
         var player = game.SignUp();
         (owner, hashed) = ((string)player["uuid"]!, (string)player["hashedUUID"]!);
     }

@@ -14,7 +14,7 @@ public sealed class SanctuaryTests : IDisposable
 
     public SanctuaryTests()
     {
-        game = new BackendFixture(Path.Combine(Resources.Folder, "backend"), Path.Combine(Tables, "rewardCfg.json"), clock);
+        game = new BackendFixture(Path.Combine(Resources.Folder, "backend"), Tables, clock);
         var player = game.SignUp();
         (owner, device) = ((string)player["uuid"]!, (string)player["deviceId"]!);
     }

@@ -10,7 +10,8 @@ public static class GameLayers
     /// </summary>
     private static readonly string[] FromBackToFront =
     [
-        "Island View", "Leaderboard Widget", "Free Coins Button", "Card Basic", "Foreground", "Default", "GameHud", "BottomHudAbovePreGame", "EventHubMain", "FTUE",
+        "Island View", "Leaderboard Widget", "Free Coins Button", "Card Basic", "Foreground", "Default", "SeasonalEventMain",
+        "GameHud", "BottomHudAbovePreGame", "EventHubMain", "FTUE",
     ];
 
     public static void Name()

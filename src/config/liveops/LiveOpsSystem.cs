@@ -132,7 +132,14 @@ public sealed class LiveOpsSystem : ILiveOpsSystem, IDisposable
         if (_liveOpsCache.LiveOpsData == null)
             yield break;
         _analytics.SendUpdateLiveOpsEvent(_liveOpsCache.ServerVersion);
-        yield return _liveOpsUpdater.DoUpdateLiveOps(_liveOpsCache.LiveOpsData);
+        // Tables that come while the rows are written have got none of them.
+        LorvaneGlobals? tables;
+        do
+        {
+            tables = LorvaneGlobals.Inst.OrNull();
+            yield return _liveOpsUpdater.DoUpdateLiveOps(_liveOpsCache.LiveOpsData);
+        }
+        while (LorvaneGlobals.Inst.OrNull() != tables);
         _liveOpsCache.ReleaseLiveOpsData();
 
         reapplyLiveOpsAtTimeCoro?.StopIncludingAllWaitHandles();

@@ -8,6 +8,7 @@ public partial class AnnouncementController
 
     private static readonly Vector3 ShrunkScale = new(0.01f, 0.01f, 0.01f);
 
+    private bool isHiding;
     private bool needToResetPositionAfterShrinkAnim;
     private Vector2 originalAnncAnchodPos;
     private Vector2 originalChildAnncAnchorPos;
@@ -15,6 +16,9 @@ public partial class AnnouncementController
     /// <summary>An offer with a time of its own shrinks into the button that keeps it.</summary>
     public void Hide()
     {
+        if (isHiding)
+            return;
+        isHiding = panel.Exists();
         ReleaseBackButton();
         if (panel.OrNull()?.Animator.OrNull() is { } animator)
         {

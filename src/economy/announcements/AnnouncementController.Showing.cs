@@ -53,11 +53,14 @@ public partial class AnnouncementController
         var campaign = dipsCampaign?.GetCampaignData();
         if (!(campaign?.GetDurationInSeconds() >= 1))
             UIAnalyticHelper.SendLegacyUIEvent("announcement", "show", cfg.id, attr36: dipsCampaign?.CampaignInstanceId ?? "");
-        if (dipsCampaign is not { } instance)
-            return;
-        var source = AnnouncementButtonAction.GetOfferSource(cfg.id);
+        if (dipsCampaign is { } instance)
+            SendImpression(instance, AnnouncementButtonAction.GetOfferSource(cfg.id));
+    }
+
+    internal static void SendImpression(DIPSCampaignInstanceData instance, string source)
+    {
         var step = $"{(instance as WaterfallDipsCampaignInstanceData)?.WaterfallLevel ?? -1}";
-        var (group, goal) = campaign == null ? (Unknown, Unknown) : (campaign.campaignGroup, campaign.goal);
+        var (group, goal) = instance.GetCampaignData() is { } campaign ? (campaign.campaignGroup, campaign.goal) : (Unknown, Unknown);
         Trials.Run(AnalyticsMigrationExperimentNames.DIPS,
             () => LorvaneAnalyticsV2.SendDIPSEvent("Impression", instance.CampaignId, group, goal, instance.CampaignInstanceId, null, null, 0, 0, source, "", step),
             () => Trials.Events.DIPS.SourcedImpressionEvent.Send(instance.CampaignId, group, goal, instance.CampaignInstanceId, source, step));

@@ -113,7 +113,7 @@ public partial class AnnouncementController : AnnouncementControllerBase, IPopou
             HOKU.Error("no announcement template found", HOKU.Topic.ANNOUNCEMENT, $"templateId = {cfg.GetTemplateId()}");
             return false;
         }
-        isClickedExit = false;
+        isClickedExit = isHiding = false;
         dipsCampaign = campaign;
         switch (panel.TryInitializePanelWithRetry(cfg, campaign, this))
         {

@@ -19,6 +19,11 @@ public interface IBetUpBase
 
     BetupTheme GetTheme(IBetupEvent? betupEvent);
 
+    void OptInCurEvent();
+
+    /// <summary>Explains the event.</summary>
+    void TriggerBetupDips();
+
     string? GetBetupMultiplierForAnalytics();
 }
 

@@ -22,5 +22,13 @@ public sealed class NoBetUp : IBetUpService, IBetUpBase
 
     public BetupTheme GetTheme(IBetupEvent? betupEvent) => BetupTheme.Default;
 
+    public void OptInCurEvent()
+    {
+    }
+
+    public void TriggerBetupDips()
+    {
+    }
+
     public string? GetBetupMultiplierForAnalytics() => null;
 }

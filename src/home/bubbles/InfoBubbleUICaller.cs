@@ -1,8 +1,7 @@
 using System.Collections;
 
 /// <summary>A button that opens the info bubble.</summary>
-[NotBuilt("the bubble of the bar")]
-public partial class InfoBubbleUICaller : InfoBubbleBase
+public class InfoBubbleUICaller : InfoBubbleBase
 {
     public string bubbleText = "";
     public anchorPoints anchor = anchorPoints.BottomCenter;
@@ -54,7 +53,23 @@ public partial class InfoBubbleUICaller : InfoBubbleBase
 
     public void CheckAndShowEventInfoForBingo(string source, Action? callback) => ShowBoat("", callback);
 
-    public void ShowMokuBarInventoryInfoBubble(string source, Action? callback, bool enableButton, bool withDelay) => callback?.Invoke();
+    public void ShowMokuBarInventoryInfoBubble(string layer, Action? onComplete, bool showOrders, bool showInventory)
+    {
+        if (MokuBarInfoBubbleView.Inst is not { } view)
+        {
+            onComplete?.Invoke();
+            return;
+        }
+        var bar = Services.Of<IMokuBarInfoBubbleController>();
+        bar.RegisterView(view);
+        bar.ToggleOrdersObj(showOrders);
+        bar.ToggleInventoryObj(showInventory);
+        if (showOrders)
+            bar.CheckAndShowActiveCustomerOrders();
+        if (showInventory)
+            bar.CheckAndShowCurrentInventory();
+        view.Open(onComplete);
+    }
 
     protected override void OnCreated()
     {
@@ -62,6 +77,9 @@ public partial class InfoBubbleUICaller : InfoBubbleBase
         referenceRect = FindRefRect();
         original = (anchor, anchorOffset);
     }
+
+    protected virtual void Display(InfoBubbleUIController bubbles, RectTransform? reference, string layer, Action? onComplete) =>
+        bubbles.DisplayInfoBubbleWithLayer(Transform, bubbleText, anchorOffset, anchor, reference, layer, onComplete);
 
     private void ShowBoat(string goalId, Action? callback) => BingoInfoBubbleView.LoadAndCall(view =>
     {
@@ -81,8 +99,8 @@ public partial class InfoBubbleUICaller : InfoBubbleBase
 
         IEnumerator ShowAndWait()
         {
-            if (IsInView)
-                InfoBubbleUIController.Inst.OrNull()?.DisplayInfoBubbleWithLayer(Transform, bubbleText, anchorOffset, anchor, referenceRect, layer, onComplete);
+            if (IsInView && InfoBubbleUIController.Inst is { } bubbles && bubbles.Exists())
+                Display(bubbles, referenceRect, layer, onComplete);
             yield return waitTime;
             (anchor, anchorOffset) = original;
             SetInteractable(true);

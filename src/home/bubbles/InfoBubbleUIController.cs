@@ -14,7 +14,7 @@ public interface IInfoBubbleUIController
 }
 
 /// <summary>The one bubble that explains things. It goes after some seconds, or at the next touch.</summary>
-[NotBuilt("the bubbles of gift boxes, members, ranks, portraits and events")]
+[NotBuilt("the bubbles of members, ranks, portraits and events")]
 public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIController
 {
     public GameObject bubbleInfoObj = null!;
@@ -99,7 +99,7 @@ public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIContr
             isShowing = false;
             coro?.StopIncludingAllWaitHandles();
             bubbleInfoAnim.Play("Exit");
-            foreach (var part in (GameObject[])[bubbleInfoObj, infoTextObj, preGameBoosterGrp, moreCardsHelperCardsGrp])
+            foreach (var part in (GameObject[])[bubbleInfoObj, infoTextObj, preGameBoosterGrp, moreCardsHelperCardsGrp, chestInfoObj])
                 part.SetActive(false);
         }
         if (bubbleCanvas.Exists())

@@ -30,7 +30,7 @@ public class WaterfallOfferAnnouncementPanel : OfferRewardUpdateAnnouncementPane
                 return panelController;
             SetImagesRequiredToShowAnnouncement();
             return panelController = new WaterfallOfferAnnouncementPanelController(this, requiredImagesToShow, Get<IGenericDialogManager>(),
-                AnnouncementController.Inst.OrNull(), new AnnouncementPanelAnalytics(), Get<ICustomLogger>(), Get<IRewardCfgDB>(),
+                Root, new AnnouncementPanelAnalytics(), Get<ICustomLogger>(), Get<IRewardCfgDB>(),
                 Get<IDipsCampaignDataService>(), Services.Of<IPurchaseCelebrationEventService>(), new WaterfallOfferUI(this, waterfallOfferCompleteView!));
         }
     }

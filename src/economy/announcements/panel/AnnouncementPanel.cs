@@ -256,6 +256,9 @@ public partial class AnnouncementPanel : Component, IAnnouncementPanelView
         parentAnnouncementController = null;
     }
 
+    /// <summary>What closes with the panel: the announcement, or the shop in which it lies.</summary>
+    protected IAnnouncementRoot? Root => GetComponentInParent<MultipleOffers_AnnouncementInstanceCtrl>(true) ?? (IAnnouncementRoot?)AnnouncementController.Inst.OrNull();
+
     private IAnnouncementController? Parent
     {
         get
@@ -271,7 +274,7 @@ public partial class AnnouncementPanel : Component, IAnnouncementPanelView
     {
         SetImagesRequiredToShowAnnouncement();
         return new AnnouncementPanelController(this, requiredImagesToShow, Locator.Inst.GetRequiredService<IGenericDialogManager>(),
-            AnnouncementController.Inst.OrNull(), new AnnouncementPanelAnalytics());
+            Root, new AnnouncementPanelAnalytics());
     }
 
     private void SwitchThemed(Predicate<ThemeEntry> which, bool isOn)

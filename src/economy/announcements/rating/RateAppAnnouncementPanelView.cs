@@ -47,7 +47,7 @@ public class RateAppAnnouncementPanelView : AnnouncementPanel, IRateAppAnnouncem
             SetImagesRequiredToShowAnnouncement();
             var services = Locator.Inst;
             return panelController = new RateAppAnnouncementPanelController(this, requiredImagesToShow, services.GetRequiredService<IGenericDialogManager>(),
-                AnnouncementController.Inst.OrNull(), new AnnouncementPanelAnalytics(), services.GetRequiredService<ICustomLogger>(),
+                Root, new AnnouncementPanelAnalytics(), services.GetRequiredService<ICustomLogger>(),
                 services.GetRequiredService<IRewardCfgDB>(), services.GetRequiredService<IHardwareEventUtils>());
         }
     }

@@ -19,7 +19,7 @@ public class OfferRewardUpdateAnnouncementPanel : AnnouncementPanel, IOfferRewar
                 return panelController;
             SetImagesRequiredToShowAnnouncement();
             return panelController = new OfferRewardUpdateAnnouncementPanelController(this, requiredImagesToShow, Get<IGenericDialogManager>(),
-                AnnouncementController.Inst.OrNull(), new AnnouncementPanelAnalytics(), Get<ICustomLogger>(), Get<IRewardCfgDB>());
+                Root, new AnnouncementPanelAnalytics(), Get<ICustomLogger>(), Get<IRewardCfgDB>());
         }
     }
 

@@ -25,7 +25,7 @@ public class AbandonedShopSalePanelView : OfferRewardUpdateAnnouncementPanel, IA
                 return panelController;
             SetImagesRequiredToShowAnnouncement();
             return panelController = new AbandonedShopSalePanelController(this, requiredImagesToShow, Get<IGenericDialogManager>(),
-                AnnouncementController.Inst.OrNull(), new AnnouncementPanelAnalytics(), Get<ICustomLogger>(), Get<IRewardCfgDB>(), Get<IRewardVisualCfg>());
+                Root, new AnnouncementPanelAnalytics(), Get<ICustomLogger>(), Get<IRewardCfgDB>(), Get<IRewardVisualCfg>());
         }
     }
 

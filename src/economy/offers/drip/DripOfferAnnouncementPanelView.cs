@@ -131,7 +131,7 @@ public class DripOfferAnnouncementPanelView : AnnouncementPanel, IDripOfferAnnou
     private DripOfferAnnouncementPanelController MakeController()
     {
         SetImagesRequiredToShowAnnouncement();
-        return new DripOfferAnnouncementPanelController(this, requiredImagesToShow, Get<IGenericDialogManager>(), AnnouncementController.Inst.OrNull(),
+        return new DripOfferAnnouncementPanelController(this, requiredImagesToShow, Get<IGenericDialogManager>(), Root,
             new AnnouncementPanelAnalytics(), Get<IDripOfferManager>(), Get<IHardwareEventUtils>(), Get<IShopV3Manager>());
     }
 

@@ -163,7 +163,7 @@ public class EndlessOfferAnnouncementPanelView : AnnouncementPanel, IEndlessOffe
     {
         characterAnimationCallbackHandler!.Init(this);
         SetImagesRequiredToShowAnnouncement();
-        return new EndlessOfferAnnouncementPanelController(this, requiredImagesToShow, Get<IGenericDialogManager>(), AnnouncementController.Inst.OrNull(),
+        return new EndlessOfferAnnouncementPanelController(this, requiredImagesToShow, Get<IGenericDialogManager>(), Root,
             new AnnouncementPanelAnalytics(), Get<IEndlessOfferManager>(), Get<IHardwareEventUtils>(), Get<IRewardCfgDB>(), Get<ITextWrapper>(),
             Get<ITimerTextUtils>(), Get<IUpdateMgrService>());
     }

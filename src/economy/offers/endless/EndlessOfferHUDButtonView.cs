@@ -8,7 +8,7 @@ public interface IEndlessOfferHUDButtonView
 }
 
 /// <summary>Leads back to the endless offer while it lasts.</summary>
-public class EndlessOfferHUDButtonView : UIBaseController, IEndlessOfferHUDButtonView
+public class EndlessOfferHUDButtonView : OfferHUDButton, IEndlessOfferHUDButtonView
 {
     public BetterButton? endlessOfferButton;
     public Label? ribbonTextTimer;
@@ -17,21 +17,13 @@ public class EndlessOfferHUDButtonView : UIBaseController, IEndlessOfferHUDButto
 
     public static EndlessOfferHUDButtonView? Inst => Sole<EndlessOfferHUDButtonView>.Inst;
 
-    protected override bool TrackUIScreenAnalytics => false;
-
-    public bool IsShowing() => panel.Exists() && panel.ActiveInHierarchy;
-
     public void SetRibbonTimerText(string text) => ribbonTextTimer!.Text = text;
 
-    public void CheckShow()
+    public override void CheckShow()
     {
-        if (_controller!.ShouldShow())
-        {
-            Show();
-            _controller.StartRibbon();
-        }
-        else if (IsShowing())
-            Hide();
+        base.CheckShow();
+        if (IsShowing())
+            _controller!.StartRibbon();
     }
 
     public void OnClick() => _controller!.OnClick();
@@ -44,13 +36,6 @@ public class EndlessOfferHUDButtonView : UIBaseController, IEndlessOfferHUDButto
         _controller = new EndlessOfferHUDButtonController(this, Locator.Inst.GetRequiredService<IEndlessOfferManager>(), new TextWrapper(),
             Locator.Inst.GetRequiredService<ITimerTextUtils>(), Locator.Inst.GetRequiredService<ILorvaneApp>(),
             Locator.Inst.GetRequiredService<IUpdateMgrService>(), AnnouncementController.Inst.OrNull());
-    }
-
-    /// <summary>The slot has chosen this button.</summary>
-    protected override void OnEnabled()
-    {
-        base.OnEnabled();
-        CheckShow();
     }
 
     protected override void OnDestroyed()
@@ -69,8 +54,6 @@ public interface IEndlessOfferHUDButtonController
     string GetCampaignDurationTextFormat();
 
     void StartRibbon();
-
-    bool ShouldShow();
 }
 
 public sealed class EndlessOfferHUDButtonController(IEndlessOfferHUDButtonView _view, IEndlessOfferManager _endlessOfferManager, ITextWrapper _textWrapper,
@@ -94,8 +77,6 @@ public sealed class EndlessOfferHUDButtonController(IEndlessOfferHUDButtonView _
         ribbon?.Stop();
         ribbon = _updateMgrService.StartSequence(DoShowTime());
     }
-
-    public bool ShouldShow() => OfferButtons.IsPlaceOpen();
 
     private IEnumerator DoShowTime()
     {

@@ -4,6 +4,8 @@ public class ShopV3SectionInstance : Component
     public const string DIPS = "DIPS";
     private const string Bundles = "bundle";
 
+    private static readonly Vector3 SingleOfferScale = new(0.9f, 0.9f, 1);
+
     public int freeOfferPreferredWidth = 210;
 
     public readonly List<ShopV3PackageInstance> packageInstances = [];
@@ -30,6 +32,22 @@ public class ShopV3SectionInstance : Component
             }
         else
             FillPacks(section, shopItems, parentSection, twoPackPrefab);
+    }
+
+    public void InitializeAnnouncementOffer(DIPSCampaignInstanceData campaignInst, GameObject offerPrefab, Transform parent, bool isSingleOffer)
+    {
+        var offer = Instantiate(offerPrefab, parent).GetComponent<MultipleOffers_AnnouncementInstanceCtrl>();
+        var announcementId = campaignInst.GetCampaignData()?.popupId ?? "";
+        if (offer == null || announcementId == "" || !offer.InitializeAnnouncementOffer(announcementId, campaignInst, "ShopV3", true))
+        {
+            HOKU.Error("ShopV3SectionInstance => InitializeAnnouncementOffer => could not initialize dips offer", HOKU.Topic.SHOP_V3);
+            return;
+        }
+        sectionId = DIPS;
+        if (isSingleOffer)
+            offer.currentPanel!.Transform.LocalScale = SingleOfferScale;
+        if (offer.currentPanel!.GetComponent<LayoutElement>() is { } panel)
+            offer.GetComponent<LayoutElement>()?.PreferredWidth = panel.PreferredWidth;
     }
 
     public void InitializeFreeOffer(Transform parent, GameObject freeOfferPrefab, IShopV3FreeOfferService shopV3FreeOfferService)

@@ -14,6 +14,7 @@ public class ShopV3SectionView : Component
     public GameObject? tabPrefab;
     public GameObject? just4YouTabPrefab;
     public GameObject? freeOfferPrefab;
+    public GameObject? offerPrefab;
 
     public readonly OrderedDictionary<int, ShopV3SectionInstance> itemIdToSectionInstanceMap = [];
 
@@ -22,6 +23,7 @@ public class ShopV3SectionView : Component
 
     private readonly SortedDictionary<int, ShopV3TabInstance> tabIdToTabInstanceMap = [];
     private int shopItemCount;
+    private int numberOfDIPSOffers;
     private IShopMainStore? currStore;
     private bool viewShowDone;
     private ShopV3TabInstance? just4YouTabInstance;
@@ -50,7 +52,7 @@ public class ShopV3SectionView : Component
             ToggleTabHighlightForId(1, true);
         AddDivider(scrollContentParent, isVisible: false);
         // The gift alone doesn't hold the eye: the shop opens a shelf further on.
-        if (startSectionCategory.Length == 0 && hasJust4You && sections.Count > 1)
+        if (startSectionCategory.Length == 0 && hasJust4You && numberOfDIPSOffers == 0 && sections.Count > 1)
             startSectionCategory = sections[1].section_category;
         ShopV3Analytics.SendShopOpenedEvent(Shop.GetShopOpenSource(), Shop.GetShopCurrentGuid(), openSection, FreeOffer.CurrentStateForAnalytics(),
             FreeOffer.OfferAvailableToCollect() ? FreeOffer.CurrentRewardIdForAnalytics() : "");
@@ -124,13 +126,36 @@ public class ShopV3SectionView : Component
 
     private bool AddJust4You(Transform parent)
     {
-        if (!ShouldShowFreeOffer || !freeOfferPrefab.Exists())
+        var offers = GetOffersToShow();
+        var hasGift = ShouldShowFreeOffer;
+        if (offers.Count == 0 && !hasGift)
             return false;
         AddDivider(parent, isVisible: false);
         AddTab(1, null);
-        AddBlock(parent)?.InitializeFreeOffer(itemIdToSectionInstanceMap[shopItemCount].Transform, freeOfferPrefab, FreeOffer);
+        foreach (var offer in offers)
+            if (AddBlock(parent) is { } block)
+            {
+                var isSingle = AnnouncementCfgCollection.Inst.GetAnnouncementCfgById(offer.GetCampaignData()?.popupId)?.IsSingleButtonOffer() == true;
+                block.InitializeAnnouncementOffer(offer, offerPrefab!, block.Transform, isSingle);
+                numberOfDIPSOffers++;
+            }
+        if (hasGift)
+            AddBlock(parent)?.InitializeFreeOffer(itemIdToSectionInstanceMap[shopItemCount].Transform, freeOfferPrefab!, FreeOffer);
         lastJust4YouItemId = shopItemCount;
         return true;
+    }
+
+    private List<DIPSCampaignInstanceData> GetOffersToShow()
+    {
+        try
+        {
+            return MultipleOffers_MainController.Inst.OrNull()?.GetMultipleOffersBucket_StillEligible_ForShop(currStore!.StoreType, false) ?? [];
+        }
+        catch (Exception exception)
+        {
+            HOKU.Error("GetOffersToShow cannot show ANY offers", HOKU.Topic.SHOP_V3, exception);
+            return [];
+        }
     }
 
     private void AddSection(Transform parent, ShopSection section)

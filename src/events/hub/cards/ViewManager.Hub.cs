@@ -22,6 +22,9 @@ public sealed partial class ViewManager
     [ViewRow(13)]
     private void CreateAndRegisterHubStarBonusCardView(StarBonusCardView view) => Bind<StarBonusCardController, INonGoalCardView>(view);
 
+    [ViewRow(14)]
+    private void CreateAndRegisterHubStarBonusBashCardView(StarBonusBashCardView view) => Bind<StarBonusBashCardController, IStarBonusBashCardView>(view);
+
     [ViewRow(21)]
     private void CreateAndRegisterHubCardBackSelectorCardView(CardBackSelectorCardView view) =>
         Bind<CardBackSelectorCardController, ICardBackSelectorCardView>(view);

@@ -44,6 +44,7 @@ public partial class Lorvane
                 yield break;
             case LorvaneGameType.MokuBar:
                 Services.Of<IMokuBarResultsController>().ShowResultsView(wonGame, null);
+                hardwareEventUtils.ResumeBackButton(EndContext);
                 yield break;
         }
         if (showResults)

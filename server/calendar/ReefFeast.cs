@@ -1,0 +1,46 @@
+namespace Server;
+
+/// <summary>
+/// The seasonal event, two weeks in every four. Its own levels give points, and with them the player feeds ten clams, each of which gives a reward.
+/// The last four wake in the second week.
+/// </summary>
+public sealed class ReefFeast : Happening
+{
+    /// <summary>The clams in their order, with the points that each wants after the one before.</summary>
+    private static readonly Clam[] Clams =
+    [
+        new("coins_300", 0, "FREE"), new("MagicEye", 20, "EASY"), new("coins_500", 30, "EASY"), new("WoodBox", 40, "EASY"), new("wild_1", 50, "NORMAL"),
+        new("prize-match-beach", 60, "NORMAL"), new("wild_2", 80, "HARD", 1), new("GoldBox", 100, "HARD", 1), new("prize-match-beach", 120, "EXTREME", 1),
+        new("AncientBox", 150, "EXTREME", 1),
+    ];
+
+    public override string Kind => "reef";
+
+    /// <summary>The game looks up the last two.</summary>
+    public override TimeSpan Stays => TimeSpan.FromDays(42);
+
+    public override IEnumerable<Occasion> In(Week week) => week.Letter == 'B' ? [Days(week, DayOfWeek.Monday, DayOfWeek.Sunday, 1)] : [];
+
+    public override void Tell(Occasion occasion, Sheet sheet)
+    {
+        sheet.Add("seasonalEventConfigDB", "seasonalEventCalendar[id]", new
+        {
+            id = occasion.Id, trackId = occasion.Id, startTimePST = occasion.StartText, endTimePST = occasion.EndText, configId = "reef", pointsConfig = "reef",
+        });
+        foreach (var (place, clam) in Clams.Index())
+            sheet.Add("seasonalEventConfigDB", "seasonalEventMilestones[id]", new
+            {
+                id = $"{occasion.Id}-{place}", trackId = occasion.Id, rewardId = clam.Reward, pointsRequired = clam.Points, difficulty = clam.Difficulty,
+                unlockTimePST = Week.Text(WakesAt(occasion, clam)),
+            });
+    }
+
+    /// <summary>The reward behind a milestone, and the points that lead there from the start; null for a milestone that isn't there or still sleeps.</summary>
+    public static (string Reward, int Points)? Reached(Occasion occasion, int milestone, DateTimeOffset now) =>
+        milestone >= 0 && milestone < Clams.Length && now > WakesAt(occasion, Clams[milestone])
+            ? (Clams[milestone].Reward, Clams.Take(milestone + 1).Sum(static clam => clam.Points)) : null;
+
+    private static DateTimeOffset WakesAt(Occasion occasion, Clam clam) => Week.Of(occasion.Start).After(clam.Week).At(DayOfWeek.Monday);
+
+    private sealed record Clam(string Reward, int Points, string Difficulty, int Week = 0);
+}

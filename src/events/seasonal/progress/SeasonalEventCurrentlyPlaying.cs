@@ -1,0 +1,11 @@
+/// <summary>The event whose screen is open, so that it stays the same one if its time ends meanwhile.</summary>
+[GameService]
+public interface ISeasonalEventCurrentlyPlaying
+{
+    string? EventCurrentlyPlaying { get; set; }
+}
+
+public sealed class SeasonalEventCurrentlyPlaying : ISeasonalEventCurrentlyPlaying
+{
+    public string? EventCurrentlyPlaying { get; set; }
+}

@@ -1,0 +1,129 @@
+namespace Tests.Road;
+
+/// <summary>The reef feast as players live it, from the first gift to the last clam.</summary>
+public sealed class SeasonalEventRoadTests : IDisposable
+{
+    private const string Button = "season button/panel/button";
+    private const string Collect = "buttons/collect";
+    private const string Play = "buttons/play";
+    private const int FirstLevel = 58;
+
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-season").FullName;
+    private readonly SetClock clock = new(new DateTimeOffset(2027, 1, 5, 18, 0, 0, TimeSpan.Zero));
+
+    private static ISeasonalEventProgress Progress => Services.Of<ISeasonalEventProgress>();
+
+    public void Dispose() => TestFolder.Remove(folder);
+
+    [Fact]
+    public void TenClamsAreFedWithinTheirTwoWeeks()
+    {
+        RoadPlayer.Reach(FirstLevel, folder, 3, clock: clock);
+        using (var player = new RoadPlayer(folder, 3, clock: clock))
+        {
+            Open(player);
+            var coins = RoadPlayer.Coins;
+            TakeReward(player, 3);
+            Assert.Equal((coins + 300, 0), (RoadPlayer.Coins, Progress.LastTierClaimed));
+
+            player.Click(Play);
+            player.HearGuideOut();
+            player.BeginLevel();
+            player.PlayLevel();
+            player.StepUntil("the results can be left", () => player.Find("buttons/next") != null);
+            player.Click("buttons/next");
+            player.StepUntil("the points have arrived", () => player.Find(Play) != null);
+            Assert.InRange(Progress.Progress, 0, 12);
+            Assert.Equal(0, RoadPlayer.BackButtonPauses);
+
+            // So much for one level. What others take days for comes at once.
+            FeedAll(player, 5);
+            Assert.Null(player.Find(Play));
+            player.AssertContent();
+        }
+        clock.Now += TimeSpan.FromDays(7);
+        using (var player = new RoadPlayer(folder, 3, clock: clock))
+        {
+            Open(player);
+            FeedAll(player, 9);
+            Assert.True(Progress.IsEventComplete());
+            player.PressBack();
+            player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+            player.Step(60);
+            Assert.Equal(0, RoadPlayer.BackButtonPauses);
+            player.AssertContent();
+        }
+        clock.Now += TimeSpan.FromDays(7);
+        using (var player = new RoadPlayer(folder, 3, clock: clock))
+        {
+            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            player.Step(120);
+            Assert.Null(player.Find(Button));
+        }
+    }
+
+    /// <param name="frames">After the click on "Collect" the window is closed.</param>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(30)]
+    [InlineData(200)]
+    public void WhoeverLeavesInTheMiddleIsPaidOnce(int frames)
+    {
+        RoadPlayer.Reach(FirstLevel, folder, 3, clock: clock);
+        long coins;
+        using (var player = new RoadPlayer(folder, 3, clock: clock))
+        {
+            Open(player);
+            coins = RoadPlayer.Coins;
+            player.Click(Collect);
+            player.Step(frames);
+        }
+        using var next = new RoadPlayer(folder, 3, clock: clock);
+        Open(next);
+        if (next.Find(Collect) != null)
+            TakeReward(next);
+        Assert.Equal(coins + 300, RoadPlayer.Coins);
+        next.AssertContent();
+    }
+
+    private static void Open(RoadPlayer player)
+    {
+        player.StepUntil("the map comes", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
+        player.Step(60);
+        player.Click(Button);
+        player.StepUntil("the reef can be touched", () => player.Find(Collect) != null || player.Find(Play) != null);
+        player.Step(60);
+        player.StepUntil("the guide has explained it", static () => !RoadPlayer.IsGuideExplaining);
+    }
+
+    /// <summary>Collects one reward after another, up to the milestone.</summary>
+    private static void FeedAll(RoadPlayer player, int last)
+    {
+        var missing = Progress.GetTotalPointsToLevel(last) - Progress.Progress;
+        Progress.AddToProgress(missing);
+        player.Click("Reef/panel/close");
+        player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+        player.Click(Button);
+        while (Progress.LastTierClaimed < last)
+            TakeReward(player);
+    }
+
+    /// <summary>Coins and goods, a chest, or a game on the beach before them.</summary>
+    private static void TakeReward(RoadPlayer player, int clicks = 1)
+    {
+        var next = Progress.LastTierClaimed + 1;
+        player.Click(Collect, clicks);
+        while (!IsTaken())
+        {
+            player.StepUntil("something can be done about the reward", () => RewardButton(player) != null || IsTaken());
+            if (RewardButton(player) is { } button)
+                player.Click(button);
+            player.Step(20);
+        }
+
+        bool IsTaken() => Progress.LastTierClaimed == next && player.Find("Reef/panel/close") != null;
+    }
+
+    private static Jorn.V1_1.BetterButton? RewardButton(RoadPlayer player) => player.Buttons().FirstOrDefault(static button =>
+        !RoadPlayer.NameOf(button).Contains("Reef/") && !RoadPlayer.NameOf(button).Contains("Coins/") && !RoadPlayer.NameOf(button).Contains("Home"));
+}

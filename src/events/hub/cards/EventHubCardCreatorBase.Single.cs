@@ -29,7 +29,8 @@ public abstract partial class EventHubCardCreatorBase
                 && canBegin?.Invoke(config) != false);
         if (chosen != null)
             return isComplete?.Invoke(chosen) == false ? [] : [CardCreationEntry.CreateEntryForOptInEvent(chosen, type)];
-        if (!sync.HasCurrentActiveEvent())
+        // Where there is none at all, the configuration is only late, and prizes may wait in the record.
+        if (configs.Count == 0 || !sync.HasCurrentActiveEvent())
             return [];
         var lost = sync.GetCurrentEventId;
         sync.ResetEventData();

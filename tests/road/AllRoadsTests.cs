@@ -10,9 +10,6 @@ public sealed class AllRoadsTests(ITestOutputHelper output) : IDisposable
 
     private static readonly (int Width, int Height)[] Sizes = [(1280, 720), (960, 600), (960, 540), (2560, 1080), (3840, 2160), (1600, 1000)];
 
-    /// <summary>What leads out of dialogs and screens, in the order of trying.</summary>
-    private static readonly string[] WaysOut = ["Event Progress/panel/on", "/close", "/ok", "/cancel"];
-
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-roads").FullName;
     private readonly Dictionary<string, int> taken = [];
     private readonly Random random = new(11);
@@ -28,7 +25,7 @@ public sealed class AllRoadsTests(ITestOutputHelper output) : IDisposable
         for (var way = 0; way < ways; way++)
         {
             Wander(player);
-            GoHome(player);
+            player.ComeHome();
             player.AssertContent();
             Assert.Equal(0, RoadPlayer.BackButtonPauses);
         }
@@ -76,29 +73,6 @@ public sealed class AllRoadsTests(ITestOutputHelper output) : IDisposable
                 break;
         }
         Count(player.Doing);
-    }
-
-    /// <summary>Closes what is open, as somebody who wants to see the map.</summary>
-    private static void GoHome(RoadPlayer player)
-    {
-        for (var patience = 60; patience > 0; patience--)
-        {
-            if (RoadPlayer.IsOnMap && player.IsUndisturbed)
-            {
-                player.Step(90);
-                if (RoadPlayer.IsOnMap && player.IsUndisturbed)
-                    return;
-            }
-            if (RoadPlayer.IsGuideSpeaking)
-                player.FollowGuide();
-            else if (WaysOut.Select(player.Find).FirstOrDefault(static button => button != null) is { } wayOut)
-                player.Click(wayOut);
-            else if (RoadPlayer.CanPlay)
-                player.PlayLevel();
-            else
-                player.Step(60);
-        }
-        Assert.Fail($"The map doesn't come back: {player.Describe()}");
     }
 
     private void Count(string way) => taken[way] = taken.GetValueOrDefault(way) + 1;

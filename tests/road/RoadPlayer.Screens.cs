@@ -4,6 +4,39 @@ namespace Tests.Road;
 
 internal sealed partial class RoadPlayer
 {
+    /// <summary>What leads out of dialogs and screens, in the order of trying.</summary>
+    private static readonly string[] WaysOut = [PastEvents, "/close", "/ok", "/cancel", "/collect", .. WaysPastWheel, "Complete/panel/exit", "/exit", "Break/panel/touch"];
+
+    /// <summary>Nothing lies over the map that could be closed.</summary>
+    private bool IsHome => IsOnMap && IsUndisturbed && !IsGuideSpeaking && WaysOut.All(way => Find(way) == null);
+
+    /// <summary>Closes what is open, as somebody who wants to see the map.</summary>
+    public void ComeHome()
+    {
+        for (var patience = 80; patience > 0; patience--)
+        {
+            if (IsHome)
+            {
+                Step(90);
+                if (IsHome)
+                    return;
+            }
+            if (IsGuideSpeaking)
+                FollowGuide();
+            else if (IsDigging)
+                DigUpTreasure();
+            else if (WaysOut.Select(Find).FirstOrDefault(static button => button != null) is { } wayOut)
+                Click(wayOut);
+            else if (CanPlay)
+                PlayLevel();
+            else if (patience % 8 == 0)
+                PressBack();
+            else
+                Step(60);
+        }
+        Assert.Fail($"The map doesn't come back: {Describe()}");
+    }
+
     /// <summary>
     /// Opens a screen by itself, wherever the game is: by its controller, by the path of its template or the end of that. A template without a place
     /// in the scene is shown as it is.

@@ -50,7 +50,7 @@ internal sealed partial class RoadPlayer : IDisposable
     public bool TakesOffers { get; set; }
 
     /// <summary>What the log had to say that no player should cause.</summary>
-    public List<string> Complaints { get; } = [];
+    public List<string> Complaints { get; init; } = [];
 
     /// <summary>Seconds that pass in a frame. Who only wants to be somewhere takes longer ones.</summary>
     public float Frame { get; set; } = 1f / 60;
@@ -352,9 +352,8 @@ internal sealed partial class RoadPlayer : IDisposable
     {
         WaitForTable();
         Doing = "clearing the table";
-        while (Table.coreGame.PlayfieldCards().GetAllCards().Count > 1)
+        while (Table.coreGame.PlayfieldCards().GetAllCards() is { Count: > 1 } cards && cards.FirstOrDefault(static card => card.cardsCoveringThisCard.Count == 0) is { } card)
         {
-            var card = Table.coreGame.PlayfieldCards().GetAllCards().First(static card => card.cardsCoveringThisCard.Count == 0);
             Table.RemoveCardFromMyPlayField(card);
             card.SetVisible(false);
             Table.FlipOpenCoveredCards(card);

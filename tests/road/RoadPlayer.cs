@@ -123,7 +123,7 @@ internal sealed partial class RoadPlayer : IDisposable
             Assert.True(patience > 0, $"Waited in vain until {what}: {Describe()}");
             Step();
             // The game's clock runs ahead here, while the backend answers as fast as a busy machine lets it.
-            if (Locator.Inst.GetService<Jorn.V1_1.LiveOpsFramework.Api.ILiveOpsSystem>() is { IsInitialized: false })
+            if (patience < seconds * 20 || Locator.Inst.GetService<Jorn.V1_1.LiveOpsFramework.Api.ILiveOpsSystem>() is { IsInitialized: false })
                 Thread.Sleep(10);
             HearOutMapTip();
             RefuseOffer();

@@ -41,10 +41,10 @@ public partial class LorvanePreGame
         }
     }
 
-    /// <summary>On the road of new players, boosters appear one after another.</summary>
+    /// <summary>On the road of new players, boosters appear one after another. One may still be bought when the screen is closed already.</summary>
     private bool[] CheckAndUpdateBoostersViewForNewOnboarding(bool fromCounterUpdate)
     {
-        if (!LorvaneOnboardingConfig.IntroducesBoostersByLevel || LorvaneOnboardingConfig.Inst is not { } onboarding)
+        if (!LorvaneOnboardingConfig.IntroducesBoostersByLevel || LorvaneOnboardingConfig.Inst is not { } onboarding || !levelData.Exists())
             return [true, true, true];
         var hasBoosters = onboarding.CanInitPregameBoostersForNewOnboarding();
         foreach (var part in BoosterGOs().Append(selectBoostersText))

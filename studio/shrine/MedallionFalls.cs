@@ -12,12 +12,13 @@ internal sealed class MedallionFalls
 {
     /// <summary>Of medallions, pegs, bumpers, obstacles and the walls between the prizes.</summary>
     private const float Medallion = 14, Peg = 7.5f, Bumper = 14.5f, Obstacle = 12, Wall = 4;
-    private const float Gravity = 620, Bounciness = 0.5f, Step = 1f / 500;
+    private const float Gravity = 900, Bounciness = 0.55f, Step = 1f / 500;
     private const float Cycle = 10, Pause = 0.5f, KeySpacing = 0.03f;
 
     /// <summary>Seconds in the cradle: whoever presses a little late misses nothing of the fall.</summary>
     private const float Rest = 0.3f;
-    private const float Shortest = 2.6f, Longest = 5;
+    private const float Shortest = 2.2f, Longest = 5;
+    private const int MostTries = 20_000;
     private const float WallTop = -180, Floor = -272, Side = 260;
 
     /// <summary>The pockets from the left: which prize, and how wide.</summary>
@@ -65,9 +66,13 @@ internal sealed class MedallionFalls
     private IEnumerable<Fall> Find(float moment, Random random)
     {
         var found = new Fall?[Pockets.Max(static pocket => pocket.Prize) + 1];
-        while (found.Contains(null))
+        for (var tries = 0; found.Contains(null); tries++)
+        {
+            if (tries == MostTries)
+                throw new StudioException($"No fall from {moment} s leads to prize {Array.IndexOf(found, null)}. Is the way there blocked?");
             if (Drop(moment, random) is { } fall)
                 found[fall.Prize] ??= fall;
+        }
         return found!;
     }
 
@@ -76,7 +81,7 @@ internal sealed class MedallionFalls
     {
         var keys = new List<Key> { new(moment, start, 0, 0) };
         var time = moment + Rest;
-        var (place, speed, angle, known) = (start, new Vector2((random.NextSingle() - 0.5f) * 240, 0), 0f, 0f);
+        var (place, speed, angle, known) = (start, new Vector2((random.NextSingle() - 0.5f) * 500, 0), 0f, 0f);
         keys.Add(new Key(time, place, 0, 0));
         for (; time < moment + Longest + 1; time += Step)
         {

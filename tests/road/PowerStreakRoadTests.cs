@@ -36,6 +36,7 @@ public sealed class PowerStreakRoadTests : IDisposable
         clock.Ahead += TimeSpan.FromDays(3);
         using var later = Visit();
         later.Click("event hub button/panel/button");
+        later.Step(120);
         later.FindBoat<PowerStreakCardView>();
         later.Click("buttons/dismiss");
         Assert.False(Sync.HasCurrentActiveEvent());

@@ -39,6 +39,7 @@ public class PowerStreakCardView : HubOptInCardView, IPowerStreakCardView
     public Label? eventDescription;
 
     /// <summary>Stands where the cards are still to come.</summary>
+    [OptionalReference]
     public GameObject? sandMokuObj;
     public GameObject[] gameObjectsToHideForOptIn = [];
     public Animator? streakCounterAnimator;
@@ -110,8 +111,9 @@ public class PowerStreakCardView : HubOptInCardView, IPowerStreakCardView
         SetDismissButtonVisibility(IsCentered && isOver);
     }
 
-    public void ShowTooltip(string infoText) =>
-        InfoBubbleUIController.Inst.OrNull()?.DisplayInfoBubble(tooltipLocation!, infoText, tooltipAnchorOffset, InfoBubbleBase.anchorPoints.BottomCenter, null);
+    /// <summary>In the layer of the hub, which covers the map.</summary>
+    public void ShowTooltip(string infoText) => InfoBubbleUIController.Inst.OrNull()?.DisplayInfoBubbleWithLayer(tooltipLocation!, infoText, tooltipAnchorOffset,
+        InfoBubbleBase.anchorPoints.BottomCenter, null, GetComponentInParent<Canvas>()?.SortingLayer ?? "", null);
 
     public void SetSandMokuVisibility(bool showMoku) => sandMokuObj.OrNull()?.SetActive(showMoku);
 }

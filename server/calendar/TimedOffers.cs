@@ -12,6 +12,9 @@ public abstract class TimedOffer : Happening
     /// <summary>Up to three, each with something to sell or to give.</summary>
     protected abstract string[] Buttons { get; }
 
+    /// <summary>What turns, if the offer is a wheel.</summary>
+    protected virtual string Wheel => "";
+
     /// <summary>So many times more comes on top.</summary>
     protected virtual float More => 0;
 
@@ -30,7 +33,7 @@ public abstract class TimedOffer : Happening
         sheet.Add("announcementCfgCollection", "announcements[id]", new
         {
             id = occasion.Id, title = $"offer_title_{Kind}", content = $"offer_{Kind}", timerEndDate = occasion.EndText,
-            isShowTitle = true, isShowContent = true, isShowTimer = true, isShowButton = true, templateId = Template, rewardMultiplier = More,
+            isShowTitle = true, isShowContent = true, isShowTimer = true, isShowButton = true, templateId = Template, wheelConfigId = Wheel, rewardMultiplier = More,
             button_one_id = Buttons[0], button_two_id = Buttons.ElementAtOrDefault(1) ?? "", button_three_id = Buttons.ElementAtOrDefault(2) ?? "",
         });
         sheet.Add("dipsCfg", "campaigns[campaignId]", new
@@ -67,6 +70,28 @@ public sealed class TrioOffer : TimedOffer
     protected override string[] Buttons => ["buy_trio_1", "buy_trio_2", "buy_trio_3"];
 
     protected override int Duration => 24 * 3600;
+
+    protected override string Condition(Occasion occasion) => $"{base.Condition(occasion)} && {SpinOffer.IsForPlayer} == false";
+}
+
+/// <summary>Takes the place of the trio where wheels may be sold.</summary>
+public sealed class SpinOffer : TimedOffer
+{
+    internal const string IsForPlayer = "ServiceLocator.Locator.Inst.GetRequiredService<ISpinTheWheelFeatureConfig>().IsEnabled()";
+
+    public override string Kind => "spin";
+
+    public override IEnumerable<Occasion> In(Week week) => week.Letter == 'D' ? [Days(week, DayOfWeek.Wednesday, DayOfWeek.Thursday)] : [];
+
+    protected override string Template => "OFFER_SPIN_THE_WHEEL";
+
+    protected override string Wheel => "harbour";
+
+    protected override string[] Buttons => [""];
+
+    protected override int Duration => 24 * 3600;
+
+    protected override string Condition(Occasion occasion) => $"{base.Condition(occasion)} && {IsForPlayer}";
 }
 
 /// <summary>Parcels, free and paid in turn, of which every fifth is golden.</summary>

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tests.Road;
 
 /// <summary>Offers, bought with play money by somebody who clicks twice and closes the window at the worst moment.</summary>
@@ -13,10 +15,15 @@ public sealed class OfferRoadTests : IDisposable
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-offers").FullName;
     private readonly SetClock clock = new(default);
+    private readonly string country = Device.CountryCode;
 
     private static int Money => ((LocalStore)Services.Of<IStoreLayer>()).PurseCents;
 
-    public void Dispose() => TestFolder.Remove(folder);
+    public void Dispose()
+    {
+        Device.CountryCode = country;
+        TestFolder.Remove(folder);
+    }
 
     /// <summary>Bought on Monday, fetched on Tuesday, then missed for three days, of which one costs a prize.</summary>
     [Fact]
@@ -118,6 +125,41 @@ public sealed class OfferRoadTests : IDisposable
         }
     }
 
+    /// <summary>The wheel stops at what is paid, and who closes the window before has it all the same, once.</summary>
+    /// <param name="frames">After the click on "Buy"; 0 for somebody who watches.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(3)]
+    [InlineData(200)]
+    public void AWheelPaysWhatItShows(int frames)
+    {
+        Device.CountryCode = "US";
+        Arrive(new DateTime(2026, 1, 21));
+        var (coins, money, shown) = (0L, 0, 0L);
+        using (var player = Visit("spin260121"))
+        {
+            (coins, money) = (RoadPlayer.Coins, Money);
+            player.Click("place/window/content/buy", 2);
+            player.Click(Buy, 2);
+            player.Step(frames);
+            if (frames == 0)
+                shown = WatchWheel(player);
+        }
+        using (var player = frames == 3 ? new RoadPlayer(folder, 3, clock: clock) { TakesOffers = true } : Visit())
+        {
+            if (frames == 3)
+                shown = WatchWheel(player);
+            Leave(player);
+            var paid = RoadPlayer.Coins - coins;
+            Assert.Contains(paid, new long[] { 6000, 8000, 11_000, 30_000 });
+            Assert.Equal((money - 199, frames == 200 ? paid : shown), (Money, paid));
+        }
+        using var later = Visit();
+        Assert.Equal(money - 199, Money);
+        Assert.False(DIPSCfg.Inst!.GetCampaignByID("spin260121")!.CustomEligibilityCodePasses());
+        Assert.Null(later.Find("sales/panel/button"));
+    }
+
     /// <summary>Who closes an offer finds it in the shop, as long as he hasn't bought it.</summary>
     [Fact]
     public void AClosedOfferWaitsInTheShop()
@@ -202,6 +244,20 @@ public sealed class OfferRoadTests : IDisposable
         player.Click(leave);
         Leave(player);
         Assert.Equal((coins + worth, leave == Parcel), (RoadPlayer.Coins, Services.Of<IDripOfferManager>().IsNoDripOfferActive()));
+    }
+
+    /// <summary>What he reads when it has stopped, all in all.</summary>
+    private static long WatchWheel(RoadPlayer player)
+    {
+        var (sure, bonus) = ("", "");
+        player.StepUntil("the wheel has turned", () =>
+        {
+            if (Locator.Inst.GetService<ISpinTheWheelAnnouncementPanelView>() is SpinTheWheelAnnouncementPanelView { BonusAmountText.Text: not "?" } wheel)
+                (sure, bonus) = (wheel.GuaranteedAmountText!.Text, wheel.BonusAmountText!.Text);
+            return player.Find(Thanks) != null;
+        });
+        player.Click(Thanks, 2);
+        return long.Parse(sure, NumberStyles.Number, CultureInfo.InvariantCulture) + long.Parse(bonus, NumberStyles.Number, CultureInfo.InvariantCulture);
     }
 
     private static void Leave(RoadPlayer player)

@@ -105,8 +105,8 @@ public partial class AnnouncementButtonAction : Component
         yield return purchase.WaitWithTimeout(PurchaseWait, true, true);
         if (purchase.IsAwarded)
             Locator.Inst.GetRequiredService<IShopBehaviorController>().OnSuccessfulPurchase();
-        // An offer that its own condition ends with the purchase goes as well.
-        if (instance?.GetCampaignData() is { } campaign
+        // An offer that its own condition ends with the purchase goes as well; a wheel has to turn first.
+        if (offerSource != SpinTheWheelFeatureConfig.ORIGIN && instance?.GetCampaignData() is { } campaign
             && (campaign.HasMaxedOutButtonClicks(instance) || purchase.IsAwarded && !campaign.CustomEligibilityCodePasses()))
             AnnouncementController.Inst.OrNull()?.Hide();
     }

@@ -2,7 +2,6 @@
 /// Hands over what offers sold, also when the store delivers only at the next start: the record that the button wrote before the purchase
 /// says what it was.
 /// </summary>
-[NotBuilt("offers of the wheel that turns before one pays")]
 public partial class ThreeOffersPopupPurchase : Component
 {
     public static readonly string SPECIAL_OFFER_HANDLER_NAME = "specialoffer";
@@ -19,7 +18,9 @@ public partial class ThreeOffersPopupPurchase : Component
 
     public void ProcessPendingPurchase(PurchaseHandle purchase)
     {
-        if (IsProductFromShopV3(purchase))
+        if (ShouldHandleUsingSpinTheWheel(purchase))
+            ConfirmSpinTheWheelPurchase(purchase);
+        else if (IsProductFromShopV3(purchase))
             ShopV3PurchaseHandler.Inst.ConfirmPurchase(purchase);
         else
             ConfirmPurchase(purchase);
@@ -28,7 +29,9 @@ public partial class ThreeOffersPopupPurchase : Component
     /// <summary>Whoever waits for the purchase goes back to how it was before.</summary>
     public void ProcessPurchaseFailedOrTimedOut(PurchaseHandle purchase)
     {
-        if (ShouldHandleDripOfferPurchase(purchase, null))
+        if (ShouldHandleUsingSpinTheWheel(purchase))
+            spinTheWheelPanelView?.PurchaseFailedOrTimedOut(purchase);
+        else if (ShouldHandleDripOfferPurchase(purchase, null))
             dripOfferManager!.PurchaseFailedOrTimedOut(purchase);
         else if (ShouldHandleEndlessOfferPurchase(purchase, null))
             endlessOfferManager!.PurchaseFailedOrTimedOut(purchase);
@@ -54,6 +57,7 @@ public partial class ThreeOffersPopupPurchase : Component
         IAPPurchaseStatusCallbackRegistration.RegisterPurchaseHandler(SPECIAL_OFFER_HANDLER_NAME, ProcessPendingPurchase);
         IAPPurchaseStatusCallbackRegistration.RegisterGeneralPurchaseHandler(SPECIAL_OFFER_HANDLER_NAME, TransactionStatus.FailureState,
             ProcessPurchaseFailedOrTimedOut);
+        ListenToWheels();
         IAPPurchaseStatusCallbackRegistration.RegisterPurchaseStatusHandler(TransactionStatus.Awarded, RememberDearest);
         Lorvane.RunAfterBarrier(static () => RememberDearest(null));
         _ = Services.Of<IFirstTimePurchaseBonusService>();
@@ -63,6 +67,7 @@ public partial class ThreeOffersPopupPurchase : Component
     {
         if (!Sole<ThreeOffersPopupPurchase>.Leave(this))
             return;
+        StopListeningToWheels();
         IAPPurchaseStatusCallbackRegistration.UnregisterHandler(ProcessPendingPurchase);
         IAPPurchaseStatusCallbackRegistration.UnregisterHandler(ProcessPurchaseFailedOrTimedOut);
         IAPPurchaseStatusCallbackRegistration.UnregisterHandler(RememberDearest);

@@ -1,0 +1,10 @@
+public partial class LorvaneFactory
+{
+    static partial void AddSpinTheWheelFactories(IServiceFactory factory)
+    {
+        factory.Add<ISpinTheWheelFeatureConfig, SpinTheWheelFeatureConfigWrapper>();
+        factory.Add<ISpinTheWheelRewardManager, SpinTheWheelRewardManager>();
+        factory.Add<ISpinTheWheelPurchaseHandler, SpinTheWheelPurchaseHandler>();
+        factory.Add<ISpinTheWheelSliceTextFormatter, SpinTheWheelSliceTextFormatter>();
+    }
+}

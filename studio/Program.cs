@@ -1,5 +1,6 @@
 using Studio;
 using Studio.Levels;
+using Studio.Shrine;
 using Studio.Sounds;
 
 Command[] commands =
@@ -18,6 +19,7 @@ Command[] commands =
     new("chart", "FILE.png: draws how levels are won and what they ask for, and what coins players have", EconomyChart.Run),
     new("games", "FILE.json: writes how games end and what they pay, for simulated lives", GameList.Write),
     new("chests", "[ID ...]: opens each chest 10,000 times and tells what it gives on average", ChestList.Run),
+    new("falls", "works out how the medallion falls through the pegs of the shrine", MedallionFalls.Run),
     new("table", "FILE.png [FROM [TO]]: shows levels as they lie on the table", TableSheet.Show),
     new("check", "loads all content and tells what is wrong, with file and line", ContentCheck.Run),
     new("seams", "lists what the game still answers neutrally", SeamList.Run),

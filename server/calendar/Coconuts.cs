@@ -23,5 +23,8 @@ public sealed class Coconuts : HubEvent
         });
     }
 
+    /// <summary>Where the power streak runs, it is for experienced players.</summary>
+    protected override int HighestLevel(Occasion occasion) => Powers.RunsIn(Week.Of(occasion.Start)) ? Powers.FromLevel - 1 : 0;
+
     protected override string MayJoin(string id) => $"DozodUVezCardController.IS_ELIGIBLE_FOR_DIPS_SHOW(\"{id}\")";
 }

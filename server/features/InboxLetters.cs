@@ -4,8 +4,8 @@ using System.Text.Json.Nodes;
 namespace Server;
 
 /// <summary>
-/// The authored letters, <c>inbox/*.json</c>, and when each is due: at the start, at a level, on a weekday, or after days away. Their texts
-/// are chosen when they are read.
+/// The authored letters, <c>inbox/*.json</c>, and when each is due: at the start, at a level, on a weekday, every few days, or after days away.
+/// Their texts are chosen when they are read.
 /// </summary>
 internal sealed class InboxLetters
 {
@@ -50,6 +50,7 @@ internal sealed class InboxLetters
                 if (level >= reached) yield return ($" {reached}", reached);
         if ((int?)letter["everyLevels"] is { } step)
             for (var reached = step; reached <= level; reached += step) yield return ($" {reached}", reached);
+        if ((int?)letter["everyDays"] is { } pause && level >= (int)letter["fromLevel"]!) yield return ($" {now.UtcTicks / TimeSpan.TicksPerDay / pause}", 0);
         if ((string?)letter["weekday"] is { } day && now.DayOfWeek.ToString() == day) yield return ($" {now:yyMMdd}", 0);
         if ((int?)letter["daysAway"] is { } days && lastVisit > 0 && now.ToUnixTimeSeconds() - lastVisit >= TimeSpan.FromDays(days).TotalSeconds)
             yield return ($" {now:yyMMdd}", 0);

@@ -89,6 +89,7 @@ public partial class LorvaneFactory
         AddDadideZevuzFactories(factory);
         AddBetUpFactories(factory);
         AddMokuBarEventFactories(factory);
+        AddTreasureShrineFactories(factory);
         AddFeatureIndicatorFactories(factory);
         AddSplashScreenFactories(factory);
         AddPlayerMarkerFactories(factory);
@@ -204,6 +205,7 @@ public partial class LorvaneFactory
     static partial void AddDadideZevuzFactories(IServiceFactory factory);
     static partial void AddBetUpFactories(IServiceFactory factory);
     static partial void AddMokuBarEventFactories(IServiceFactory factory);
+    static partial void AddTreasureShrineFactories(IServiceFactory factory);
     static partial void AddFeatureIndicatorFactories(IServiceFactory factory);
     static partial void AddSplashScreenFactories(IServiceFactory factory);
     static partial void AddPlayerMarkerFactories(IServiceFactory factory);

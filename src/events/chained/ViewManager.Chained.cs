@@ -1,5 +1,5 @@
 public sealed partial class ViewManager
 {
-    [ViewRow(28)]
+    [ViewRow(33)]
     private void CreateAndRegisterChainedEventsCardView(ChainedEventsCardView view) => Bind<ChainedEventsCardController, IChainedEventsCardView>(view);
 }

@@ -25,7 +25,9 @@ public abstract class HubEventSyncNamespace : SyncDataPlayerNamespace, IHubEvent
     public bool IsEventPartOfCompletedList(string? eventId) => StreakSyncData.IsIn(allCompletedEventsList, eventId);
 
     /// <summary>An end that cannot be read has passed.</summary>
-    public bool HasCurrentEventExpired() => !string.IsNullOrEmpty(eventEndTime.Data) && CurrentTime.Now() > TimeUtils.GetDateTimeFromString(
+    public bool HasCurrentEventExpired() => !string.IsNullOrEmpty(eventEndTime.Data) && CurrentTime.Now() > GetCurrentEventEndTimeUTC();
+
+    public DateTime GetCurrentEventEndTimeUTC() => TimeUtils.GetDateTimeFromString(
         eventEndTime.Data, GetDynamicExpirationDuration > 0 ? TimeUtils.DefaultTimeZone.UTC : TimeUtils.DefaultTimeZone.Pacific);
 
     public void CheckAndAddCurrentEventToCompletedList()

@@ -38,6 +38,7 @@ public class PregameEventIconCfgDb : DataAsset, IPregameEventIconCfgDb
 public class PregameEventIconGroupController : Component
 {
     public GameObject? iconTemplate;
+    public GameObject? powerStreakTemplate;
 
     private readonly List<GameObject> eventIcons = [];
 
@@ -47,6 +48,8 @@ public class PregameEventIconGroupController : Component
         {
             var app = Services.Of<ILorvaneApp>();
             var marks = Services.Of<IFeatureIndicatorManager>().GetIndicatorsForPreGame(app.GetCurrentTrackAndLevel(), app.IsCurrentLevelFromEndOfWorld());
+            if (marks.Remove(FeatureIndicatorType.PowerStreakLevel))
+                AddPowerStreak(app.GetCurrentTrackAndLevel());
             foreach (var picture in marks.Select(PictureOf).Concat(QuestPictures(app)).Where(static picture => picture != default).Distinct())
                 Add(picture);
         }
@@ -78,6 +81,13 @@ public class PregameEventIconGroupController : Component
             Services.Of<IEventHubIconManager>().GetEventIcon(quest.goalId, out var sprite, out var url, out _);
             yield return new Picture(sprite, url);
         }
+    }
+
+    private void AddPowerStreak(TrackAndLevel level)
+    {
+        var icon = Instantiate(powerStreakTemplate!, Transform, false);
+        eventIcons.Add(icon);
+        icon.GetComponent<PowerStreakPregameIconView>()!.InitForPreGame(level.trackId, level.level);
     }
 
     private void Add(Picture picture)

@@ -43,6 +43,16 @@ public sealed class BingoIndicatorLogic(IBingoEventManager manager, IEventLevelS
 public sealed class BingoV2IndicatorLogic(IBingoV2EventManager manager, IEventLevelService eventLevelService, IBingoV2ProgressionController progression, ILorvaneApp app)
     : BaseBingoIndicatorLogic(BingoV2Level, manager, eventLevelService, progression, app);
 
+public sealed class PowerStreakIndicatorLogic(IPowerStreakEventSyncService sync, IEventLevelService eventLevelService, IPowerStreakProgressionController progression,
+    ILorvaneApp app) : EventIndicatorLogic(PowerStreakLevel, eventLevelService, app)
+{
+    public override bool ShouldTryToShow(bool isEndOfWorld) => sync.CanUpdateStreakProgression();
+
+    public override bool ShouldShowForIsland(IIslandInfo islandInfo) => !islandInfo.IsCompleted() && base.ShouldShowForIsland(islandInfo);
+
+    protected override bool Counts(ILevelStatusData status) => progression.IsEligibleStreakLevel(status);
+}
+
 public sealed class DozoduVezIndicatorLogic(IDozodUVezEventSyncService sync, IEventLevelService eventLevelService, IDozodUVezProgressionController progression, ILorvaneApp app)
     : EventIndicatorLogic(DozoduVezLevel, eventLevelService, app)
 {

@@ -10,6 +10,8 @@ public partial class LorvaneFactory
     static partial void AddFeatureIndicatorFactories(IServiceFactory factory) => factory.AddFactory<IFeatureIndicatorManager>(static services => new FeatureIndicatorManager(
     [
         HuntIndicator(services), BingoIndicator(services), BingoV2Indicator(services), WhackAWinIndicator(services),
+        new PowerStreakIndicatorLogic(PowerStreakEventSyncService.Inst, services.GetRequiredService<IEventLevelService>(),
+            services.GetRequiredService<IPowerStreakProgressionController>(), services.GetRequiredService<ILorvaneApp>()),
         new MultiplierEventIndicatorLogic(services.GetRequiredService<IMultiplierEventConfig>(), services.GetRequiredService<IEndOfWorldManager>(),
             services.GetRequiredService<ILorvaneApp>()),
         SequentialIndicator(services),

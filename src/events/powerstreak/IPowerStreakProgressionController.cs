@@ -1,69 +1,59 @@
-/// <summary>Wins in a row that give the next games benefits.</summary>
+/// <summary>Wins in a row that give the next games special cards.</summary>
 [GameService]
 public interface IPowerStreakProgressionController
 {
-    StreakLevelDataCache LevelDataCache { get; }
+    void RegisterView(IPowerStreakProgressionView view);
 
-    bool HasCurrentActiveEvent();
-
-    IPowerStreakEventHubConfig? GetCurrentEventConfig();
-
-    StockDealer.CardToAddLocation GetBenefitPositionForBenefitType(IPowerStreakEventHubConfig? config, BenefitType benefitType);
-
-    bool IsEligibleStreakLevel(LevelStatusData? levelStatusData);
-
-    bool IsEligibleToShowLossAversion(LevelStatusData? levelStatusData);
-
-    void CheckForPowerStreakLevelEligibilityAndGiveBenefits();
-
-    void CheckForPowerStreakLevelEligibilityAndUpdateProgress(bool didWinNewLevel, LevelStatusData levelStatusData);
+    void CheckAndUpdatePowerStreakProgression();
 
     void CheckAndUpdateSyncOnNewLevelForceQuits();
 
+    void CheckForPowerStreakLevelEligibilityAndGiveBenefits();
+
+    void CheckForPowerStreakLevelEligibilityAndUpdateProgress(bool didWinNewLevel, LevelStatusData? levelStatusData);
+
+    void UpdateStreakSyncAndMeterProgressionState(bool didWinNewLevelNormalOrZudizazs, bool isNewLevelNormalOrZudizazs);
+
+    bool HasCurrentActiveEvent();
+
+    bool IsActiveAndHasMaxedStreak();
+
+    bool CanCurrentLevelUsePowerStreakBenefits();
+
+    bool IsEligibleToUpdateStreakState();
+
+    /// <summary>Also notes that the level has begun: whoever quits it has lost it.</summary>
+    bool IsEligibleLevelForPowerStreakProgression(LevelStatusData? levelStatusData);
+
+    bool IsEligibleStreakLevel(ILevelStatusData? levelStatusData);
+
+    bool IsEligibleToShowLossAversion(LevelStatusData? levelStatusData);
+
+    string GetCurrentStreakText();
+
+    string? GetEventIconUrlForActiveEvent();
+
+    int GetCurrentStreak();
+
+    int GetCurrentPowerStreakLevel();
+
+    IPowerStreakEventHubConfig? GetCurrentEventConfig();
+
+    IPowerStreakEventHubConfig? GetEventConfigById(string currEventId);
+
+    List<IPowerStreakEventHubConfig> GetAllEventConfigs();
+
+    List<BenefitCfg> GetClaimableBenefits();
+
+    List<BenefitCfg> GetStreakBenefits(IPowerStreakEventHubConfig config);
+
+    string GetClaimableBenefitsAsString();
+
     void SendAddedExtraCardsAnalytic(int addedCards);
 
-    string GetEventIconUrlForActiveEvent();
-}
+    StockDealer.CardToAddLocation GetBenefitPositionForBenefitType(IPowerStreakEventHubConfig? config, BenefitType benefitType);
 
-[GameService]
-public interface IPowerStreakAnalytics
-{
-    void SendLossAversionEvent(string lossAversionAction, string eventId);
-}
+    PowerStreakLevelDataCache LevelDataCache { get; }
 
-public interface IPowerStreakEventSyncService : IHubEventSyncService
-{
-    string GetCurrentEventEndTime { get; }
-
-    int GetDynamicExpirationDuration { get; }
-}
-
-[NotBuilt]
-public partial class PowerStreakEventSyncService : SyncDataPlayerNamespace, IPowerStreakEventSyncService
-{
-    private static PowerStreakEventSyncService? inst;
-
-    public static PowerStreakEventSyncService Inst => Loaded(ref inst);
-
-    public string GetCurrentEventEndTime => "";
-
-    public int GetDynamicExpirationDuration => 0;
-
-    public int GetCurrentStreakCount => 0;
-
-    public string? GetCurrentEventId => null;
-
-    public bool IsEventPartOfCompletedList(string? eventId) => false;
-
-    public bool HasCurrentEventExpired() => false;
-
-    public bool HasCurrentActiveEventForConfig(string eventId) => false;
-
-    public bool IsEventAlreadyTriggered(string eventId) => false;
-
-    public bool HasCurrentActiveEvent() => false;
-
-    public void ResetEventData()
-    {
-    }
+    void TryLoadCardGraphicsIfNotLoaded();
 }

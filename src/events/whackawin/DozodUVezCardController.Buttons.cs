@@ -39,31 +39,15 @@ public sealed partial class DozodUVezCardController
     private void BlockHub(bool isBlocked)
     {
         if (GameState == State.EventHubMain)
-            mainScreen.ToggleInputBlockerOnMainView(isBlocked);
+            hubScreen.ToggleInputBlockerOnMainView(isBlocked);
         else if (GameState == State.EventHubProgressScreen)
             progressScreen.ToggleInputBlockerOnMainView(isBlocked);
     }
 
-    private void NavigateToLatestUnlockedLevelOnPlay()
+    protected override void NavigateToLatestUnlockedLevelOnPlay()
     {
-        var next = lorvaneApp.GetFirstUnbeatenTrackAndLevel();
-        if (endOfWorldManager.CanAccessEndOfWorld())
-        {
-            mainScreen.ExitScreen("end_of_world");
-            endOfWorldManager.ShowMainView(EndOfWorldMainViewShowState.IslandView_StartTargetLevel, null, EndOfWorldShowViewSource.EventCenter);
-        }
-        else if (zuvsTreasure.IsZuvOnNode(next))
-        {
-            ZuvsTreasure.Inst?.NavigateToZuvTreasureIsland(false, true);
-            mainScreen.ExitScreen("zuv");
-        }
-        else
-        {
-            lorvaneApp.SetLevelToBeLoaded(next.trackId, next.level, true, false, Lorvane.INVALID_OVERRIDE_LEVEL_INDEX, false, "");
-        }
-        eventHubMessenger.SendAboutToChangeHubVisibilityMessage(false);
-        var eventId = syncService.GetCurrentStreakEvent();
-        analytics.SendUiCardGoButtonClickedAnalytic(GameState, eventId);
-        QuestAnalytics.SendGoToEvent(eventId, "", syncService.GetGuidForAnalytics(false), syncService.GetCurrentStreakCount, syncService.GetFinalStreakTarget);
+        base.NavigateToLatestUnlockedLevelOnPlay();
+        QuestAnalytics.SendGoToEvent(syncService.GetCurrentStreakEvent(), "", syncService.GetGuidForAnalytics(false), syncService.GetCurrentStreakCount,
+            syncService.GetFinalStreakTarget);
     }
 }

@@ -1,5 +1,4 @@
 using System.Globalization;
-using static GameStateMachine;
 
 /// <summary>Whack-a-win in the hub, from the invitation to the last prize.</summary>
 public sealed partial class DozodUVezCardController(
@@ -7,15 +6,14 @@ public sealed partial class DozodUVezCardController(
     IDozodUVezProgressionController progression, IDIPSCfg dips, IEventHubTicker ticker, ITimeUtils timeUtils, IEventHubAnalytics analytics,
     IGameStateMachine gameStateMachine, ITextWrapper texts, ITimerTextUtils timerTexts, ILorvaneApp app, IZuvsTreasure zuvsTreasure,
     IEventHubMainController mainScreen, IEndOfWorldManager endOfWorldManager, IEventHubProgressController progressScreen)
-    : HubOptInCardController<IDozodUVezCardView>(announcements, messenger, hubConfig, dips, ticker, timeUtils, texts, timerTexts, app)
+    : StreakCardController<IDozodUVezCardView>(announcements, messenger, hubConfig, syncService, dips, ticker, timeUtils, analytics, gameStateMachine, texts,
+        timerTexts, app, zuvsTreasure, mainScreen, endOfWorldManager)
 {
-    private const string ERROR_ANNOUNCEMENT_CFG_NOT_FOUND =
-        "DozodUVezCardController => OnActivateNewDozodUVezEvent => Failed to find Announcement DIPS for event => ";
-
     private StreakButtonState currButtonState;
     private bool isOver;
 
-    private State GameState => gameStateMachine.GetState();
+    protected override string NoInvitationError =>
+        "DozodUVezCardController => OnActivateNewDozodUVezEvent => Failed to find Announcement DIPS for event => ";
 
     /// <summary>For the conditions of invitations.</summary>
     public static bool IS_ELIGIBLE_FOR_DIPS_SHOW(string eventId)
@@ -28,7 +26,7 @@ public sealed partial class DozodUVezCardController(
 
     public override void OptInAnnouncementClicked(string campaignId)
     {
-        analytics.SendUiAnnouncementCardOptInAnaltyic(GameState, campaignId);
+        hubAnalytics.SendUiAnnouncementCardOptInAnaltyic(GameState, campaignId);
         eventHubMessenger.ActivateNewDozodUVezEvent -= OnActivateNewDozodUVezEvent;
         eventHubMessenger.ActivateNewDozodUVezEvent += OnActivateNewDozodUVezEvent;
     }
@@ -56,19 +54,6 @@ public sealed partial class DozodUVezCardController(
         _view.OnCollectRewardsButtonClickEvent -= CollectRewards;
     }
 
-    protected override void UpdateButtons()
-    {
-    }
-
-    protected override string GetTimerText()
-    {
-        if (string.IsNullOrEmpty(syncService.GetCurrentEventEndTime))
-            return "";
-        return syncService.GetDynamicExpirationDuration < 1
-            ? timerTextUtils.GetTimerText(syncService.GetCurrentEventEndTime, EXPIRED_TEXT_KEY)
-            : timerTextUtils.GetTimerTextForTimeZone(syncService.GetCurrentEventEndTime, TimeUtils.DefaultTimeZone.UTC);
-    }
-
     /// <summary>The end is shown and reported once, however long the card stays.</summary>
     protected override void UpdateTimerText()
     {
@@ -81,19 +66,15 @@ public sealed partial class DozodUVezCardController(
     {
         if (syncService.HasCurrentActiveEvent() || isOver)
             ApplyButtons();
-        if (!isCentered)
-            return;
-        if (inOptInAnnouncementMode)
-            analytics.SendUiAnnouncementShowAnaltyic(GameState, campaignId);
-        else
-            analytics.SendUiCardShowAnalytic(GameState, syncService.GetCurrentStreakEvent());
+        if (isCentered)
+            ReportShown();
     }
 
     private void OnActivateNewDozodUVezEvent(IDozodUVezEventHubConfig config)
     {
         eventHubMessenger.ActivateNewDozodUVezEvent -= OnActivateNewDozodUVezEvent;
         syncService.ResetEventData();
-        syncService.InitializeNewHammerEvent(config.Id, GetEndTime(config), config.GetTargetStreakNodeValue(), config.GetAllStreakNodes().Length,
+        syncService.InitializeNewHammerEvent(config.Id, GetEndTime(config, config.ExpirationDurationInHours), config.GetTargetStreakNodeValue(), config.GetAllStreakNodes().Length,
             config.ExpirationDurationInHours);
         inOptInAnnouncementMode = false;
         _view!.DestroyAnnouncement();
@@ -101,16 +82,6 @@ public sealed partial class DozodUVezCardController(
         _view.TransitionFromOptinToHammerEventView(GameState);
         ShowStrip();
         ApplyButtons();
-    }
-
-    private string GetEndTime(IDozodUVezEventHubConfig config)
-    {
-        if (config.ExpirationDurationInHours >= 1)
-            return CurrentTime.Now().AddHours(config.ExpirationDurationInHours).ToString(CultureInfo.InvariantCulture);
-        if (announcementCollection.GetAnnouncementCfgById(config.InvitationCampaignId) is { } invitation)
-            return invitation.timerEndDate;
-        HOKU.Error(ERROR_ANNOUNCEMENT_CFG_NOT_FOUND, HOKU.Topic.EVENT_HUB, config.Id);
-        return "";
     }
 
     private void InitActiveEventView()

@@ -54,6 +54,11 @@ public partial class AdRewardVideoController
     {
     }
 
+    /// <summary>The callback comes only if the video was watched.</summary>
+    public void ShowShrineRewardVideo(Action? finalCallback)
+    {
+    }
+
     public void ShowFreePlayRewardVideo(Action? finalCallback) => finalCallback?.Invoke();
 
     public void ShowClubPointsRewardVideo(Action? finalCallback) => finalCallback?.Invoke();

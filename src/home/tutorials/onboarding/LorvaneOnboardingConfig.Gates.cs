@@ -72,7 +72,7 @@ public partial class LorvaneOnboardingConfig
         && LorvaneFtueSequenceController.Inst is { } tutorials && tutorials.Exists()
         && tutorials.HasIslandNodeFtueTriggered() && tutorials.HasIslandInboxFtueTriggered();
 
-    public bool CanShowTreasureShrineOnFreeCoinsUI() => !IsNewIntroIslandActive();
+    public bool CanShowTreasureShrineOnFreeCoinsUI() => !IsNewIntroIslandActive() && UnlockedLevel >= startLevelForTreasureShrine;
 
     public bool IsEligibleForZuvDoubleRewardEvent() => !IsNewOnboardingPath() || UnlockedLevel >= startLevelForEventCenterNewOnboardingFlow;
 

@@ -97,6 +97,7 @@ public partial class LorvaneOnboardingConfig : DataAsset, ILorvaneOnboardingConf
     public int startLevelForEventCenterNewOnboardingFlow;
     public int startLevelForLeaderboardsNewOnboardingFlow;
     public int startLevelForClubsNewOnboardingFlow;
+    public int startLevelForTreasureShrine;
     public int startLevelForFriendCenterNewOnboardingFlow;
     public int startLevelToShowLoginStreakForNewOnboardingFlow;
     public int capLevelForEarlyTutorials;

@@ -1,0 +1,33 @@
+namespace Server;
+
+/// <summary>The power streak: each new level won in a row brings one more special card into the next game. One loss takes them all.</summary>
+public sealed class Powers : HubEvent
+{
+    internal const int FromLevel = 88;
+
+    private static readonly string[] Cards = ["streak_red", "streak_black", "streak_split", "streak_wild", "streak_volcano"];
+
+    public override string Kind => "powers";
+
+    protected override int LowestLevel => FromLevel;
+
+    internal static bool RunsIn(Week week) => week.Letter is 'B' or 'D';
+
+    public override IEnumerable<Occasion> In(Week week) => RunsIn(week) ? [Days(week, DayOfWeek.Monday, DayOfWeek.Wednesday)] : [];
+
+    public override void Tell(Occasion occasion, Sheet sheet)
+    {
+        Offer(occasion, sheet, "powerStreakEventConfigs", new
+        {
+            streaks = new[] { 1, 2, 3, 4, 5 }, benefits = Cards, benefitsPositions = Array.ConvertAll(Cards, static _ => "FRONT"),
+            stackPowerUps = true, addStockCards = true, durationHours = 0, iconImageUrl = "content:hub/powers", backgroundImageUrl = "content:hub/powers",
+        });
+        Invite(occasion, sheet, new
+        {
+            title = "event_powers_title", content = "event_powers_words", callForActionText = "event_join",
+            btnCommand = $"EventHubMessenger.TriggerPowerStreakEventFromLiveOps(\"{occasion.Id}\")",
+        });
+    }
+
+    protected override string MayJoin(string id) => $"PowerStreakCardController.IS_ELIGIBLE_FOR_DIPS_SHOW(\"{id}\")";
+}

@@ -1,0 +1,5 @@
+public sealed partial class ViewManager
+{
+    [ViewRow(28)]
+    private void CreateAndRegisterPowerStreakCardView(PowerStreakCardView view) => Bind<PowerStreakCardController, IPowerStreakCardView>(view);
+}

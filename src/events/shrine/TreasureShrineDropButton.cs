@@ -1,0 +1,58 @@
+using System.Collections;
+using System.Globalization;
+
+/// <summary>What the next drop costs: a medallion, or coins, or a film.</summary>
+public class TreasureShrineDropButton : Component
+{
+    private const AdVideo.GamePlacement shrineGamePlacement = AdVideo.GamePlacement.SHRINE;
+    private const string shrinePlacementName = "shrine";
+    private const float AdDelay = 5;
+
+    public GameObject? coinCostObj;
+    public GameObject? medallionCostObj;
+    public Label? coinText;
+    public Label? medallionText;
+    public Animator? btnAnim;
+    public GameObject? adGroupObj;
+
+    private CoroutineHandle? adGroup;
+
+    private static AdRewardVideoController Ads => AdRewardVideoController.Inst;
+
+    public void RefreshDisplay(bool delayAdGroup)
+    {
+        adGroup?.StopIncludingAllWaitHandles();
+        var medallions = TreasureShrineCfgDB.Inst.AvailableMedallions;
+        medallionCostObj!.SetActive(medallions > 0);
+        coinCostObj!.SetActive(medallions <= 0);
+        medallionText!.Text = $"x {medallions}";
+        coinText!.Text = TreasureShrineCfgDB.Inst.GetCoinCost().ToString("N0", CultureInfo.CurrentCulture);
+        if (medallions > 0)
+        {
+            adGroupObj!.SetActive(false);
+            Ads.BrontalAdsSkipShowRewardedOpportunity(shrinePlacementName, "numMedallions_gt_0");
+            return;
+        }
+        adGroup = UpdateMgr.Inst.StartSequence(GameObject, DoOfferFilm(delayAdGroup ? AdDelay : 0));
+    }
+
+    public void OnDropStart() => Jukebox.InstNoCreate?.PlaySFX("sfx_tShrine_add_medallion");
+
+    public void OnDropFinish() => btnAnim!.Play("btns_release");
+
+    protected override void OnDisabled()
+    {
+        if (adGroupObj is { ActiveSelf: true })
+            Ads.BrontalAdsShowRewardedOpportunityExpired(shrinePlacementName);
+    }
+
+    private IEnumerator DoOfferFilm(float delay)
+    {
+        if (delay > 0)
+            yield return delay;
+        if (!Ads.CanShowAdCTAFor(shrineGamePlacement, true))
+            yield break;
+        adGroupObj!.SetActive(true);
+        Ads.BrontalAdsDisplayRewardedButtonShown(shrinePlacementName);
+    }
+}

@@ -1,0 +1,49 @@
+using LorvaneGame.Network;
+
+public class TreasureShrineWinnerModel : ZOZMetaDataModel
+{
+    public string? id;
+    public string? playerUUID;
+    public string? rewardId;
+    public string? created;
+    public TreasureWinnerPlayerModel? winnerModel;
+
+    public string? GetFbId => winnerModel?.facebookId;
+
+    public string? GetPlayerName => winnerModel?.playerName;
+
+    public string? GetPicId => winnerModel?.picId;
+}
+
+public class TreasureWinnerPlayerModel : ZOZMetaDataModel
+{
+    public string? facebookId;
+    public string? playerName;
+    public string? picId;
+}
+
+/// <summary>Tells everybody who won the jackpot.</summary>
+public class TreasureShrineNetwork(IIntegratedNetwork network)
+{
+    public static TreasureShrineNetwork Inst => Locator.Inst.GetRequiredService<TreasureShrineNetwork>();
+
+    public void GetLastWinner(Action<TreasureShrineWinnerModel?, ZOZNetworkError?>? handler) =>
+        Send(network.Api<lorvane.millionairemachine.winners>().Get(), handler);
+
+    public void PostJackpotWinner(string? uuid, string? rewardId, Action<ZOZMetaDataModel?, ZOZNetworkError?>? handler) =>
+        Send(network.Api<lorvane.millionairemachine.winners>().Post(Guid.NewGuid().ToString(), uuid, rewardId), handler);
+
+    private static void Send<T>(IEndpointExecutor<T> request, Action<T?, ZOZNetworkError?>? handler) where T : ZOZMetaDataModel =>
+        request.Call(answer =>
+        {
+            if (answer.Success)
+            {
+                var refusal = ZOZNetworkError.TryCreateFromMetaInfo(answer.response);
+                handler?.Invoke(refusal == null ? answer.response : null, refusal);
+                return;
+            }
+            var error = new ZOZNetworkError(answer.Exception?.Message, answer.ResponseString);
+            error.Report();
+            handler?.Invoke(null, error);
+        });
+}

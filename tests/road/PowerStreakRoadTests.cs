@@ -1,0 +1,109 @@
+namespace Tests.Road;
+
+/// <summary>The power streak from its invitation to its end.</summary>
+public sealed class PowerStreakRoadTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-powers").FullName;
+    private readonly Watch clock = new(2027, 1, 4);
+
+    private static PowerStreakEventSyncService Sync => PowerStreakEventSyncService.Inst;
+
+    private static IEnumerable<Card.CardType> Brought => Lorvane.Inst!.stockCardsToDeal.ToArray()
+        .Where(static card => card.source == StockCardTypeToDeal.StockCardSource.PowerStreak).Select(static card => card.cardType);
+
+    public void Dispose() => TestFolder.Remove(folder);
+
+    [Fact]
+    public void Each_win_brings_a_card_more_and_a_loss_takes_them()
+    {
+        using (var player = Join())
+        {
+            foreach (var cards in new Card.CardType[][] { [], [Card.CardType.MokuRed], [Card.CardType.MokuRed, Card.CardType.MokuBlack] })
+            {
+                Begin(player);
+                Assert.Equal(cards, Brought.Order());
+                player.WinLevel();
+                player.ReturnToMap();
+                Assert.Equal(cards.Length + 1, Sync.GetCurrentStreakCount);
+            }
+            Begin(player);
+            Assert.Equal(3, Brought.Count());
+            player.WasteStock();
+            player.PlayLevel();
+            Assert.Equal((0, -1), (Sync.GetCurrentStreakCount, Sync.GetLastCollectBenefitNodeIdx));
+            player.AssertContent();
+        }
+        clock.Ahead += TimeSpan.FromDays(3);
+        using var later = Visit();
+        later.Click("event hub button/panel/button");
+        later.Step(120);
+        later.FindBoat<PowerStreakCardView>();
+        later.Click("buttons/dismiss");
+        Assert.False(Sync.HasCurrentActiveEvent());
+        later.AssertContent();
+    }
+
+    /// <summary>Closing the window saves no streak.</summary>
+    [Fact]
+    public void Who_quits_a_level_has_lost_it()
+    {
+        using (var player = Join())
+        {
+            Sync.IncrementEventStreak();
+            Sync.IncrementCurrProgressNodeIndex();
+            Begin(player);
+            Assert.Single(Brought);
+        }
+        using var later = Visit();
+        Assert.Equal(0, Sync.GetCurrentStreakCount);
+    }
+
+    /// <summary>Less experienced players crack coconuts on these days.</summary>
+    [Fact]
+    public void A_locked_player_keeps_the_coconuts()
+    {
+        RoadPlayer.Reach(60, folder, 3, clock: clock);
+        using var player = Visit();
+        player.Click("event hub button/panel/button");
+        player.Click("window/content/ok");
+        player.FindBoat<DozodUVezCardView>();
+        player.Click("panel/buttons/one");
+        player.Step(60);
+        Assert.Empty(SceneManager.FindComponents<PowerStreakCardView>());
+        player.Click("buttons/go");
+        player.StepUntil("the next level is shown", static () => RoadPlayer.IsBeforeLevel);
+        player.AssertContent();
+    }
+
+    private static void Begin(RoadPlayer player)
+    {
+        player.StepUntil("the harbour can be entered", () => player.Find("event hub button/panel/button") != null);
+        player.Click("event hub button/panel/button");
+        player.FindBoat<PowerStreakCardView>();
+        player.Click("buttons/go");
+        player.HearGuideOut();
+        player.BeginLevel();
+    }
+
+    private RoadPlayer Join()
+    {
+        RoadPlayer.Reach(90, folder, 3, clock: clock);
+        var player = Visit();
+        player.Click("event hub button/panel/button");
+        player.Click("window/content/ok");
+        player.FindBoat<PowerStreakCardView>();
+        player.Click("panel/buttons/one");
+        player.Step(60);
+        Assert.True(Sync.HasCurrentActiveEvent());
+        player.Click("Event Hub/panel/close");
+        player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+        return player;
+    }
+
+    private RoadPlayer Visit()
+    {
+        var player = new RoadPlayer(folder, 3, clock: clock);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        return player;
+    }
+}

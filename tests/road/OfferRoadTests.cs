@@ -160,6 +160,36 @@ public sealed class OfferRoadTests : IDisposable
         Assert.Null(later.Find("sales/panel/button"));
     }
 
+    /// <summary>Each country has one offer of the day: here the wheel, elsewhere the trio.</summary>
+    [Fact]
+    public void AWheelTurnsInTheShop()
+    {
+        Arrive(new DateTime(2026, 1, 21));
+        using var player = Visit();
+        foreach (var (code, offer) in new[] { ("DE", "trio260121"), ("US", "spin260121") })
+        {
+            Device.CountryCode = code;
+            Assert.Equal([offer], new[] { "trio260121", "spin260121" }.Where(static id => DIPSCfg.Inst!.GetCampaignByID(id)!.CustomEligibilityCodePasses()));
+        }
+        AnnouncementController.Inst!.TriggerDipsAnnouncement("spin260121");
+        var (coins, money) = (RoadPlayer.Coins, Money);
+        player.Step(60);
+        player.PressBack();
+        player.Click("sales/panel/button");
+        player.Click("Spin(Clone)/place/window/content/buy", 2);
+        player.Click("StoreSheet/panel/window/content/cancel");
+        player.StepUntil("the wheel can be bought again", () => player.Find("Spin(Clone)/place/window/content/buy") != null);
+        player.Click("Spin(Clone)/place/window/content/buy", 2);
+        player.Click(Buy, 2);
+        Assert.Equal(coins + WatchWheel(player), RoadPlayer.Coins);
+        if (player.Find("Shop/panel/close") != null)
+            player.Click("Shop/panel/close");
+        Leave(player);
+        player.Step(150);
+        Assert.Equal(money - 199, Money);
+        Assert.Null(player.Find("sales/panel/button"));
+    }
+
     /// <summary>Who closes an offer finds it in the shop, as long as he hasn't bought it.</summary>
     [Fact]
     public void AClosedOfferWaitsInTheShop()

@@ -177,7 +177,9 @@ public sealed class OfferRoadTests : IDisposable
         player.PressBack();
         player.Click("sales/panel/button");
         player.Click("Spin(Clone)/place/window/content/buy", 2);
-        player.Click("StoreSheet/panel/window/content/cancel");
+        player.StepUntil("the store asks", () => player.Find("StoreSheet/panel/window/content/cancel") != null);
+        player.Step(30);
+        player.PressBack();
         player.StepUntil("the wheel can be bought again", () => player.Find("Spin(Clone)/place/window/content/buy") != null);
         player.Click("Spin(Clone)/place/window/content/buy", 2);
         player.Click(Buy, 2);

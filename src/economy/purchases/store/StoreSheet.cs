@@ -27,6 +27,13 @@ public class StoreSheet : UIBaseModalDialogController
         Inst = this;
     }
 
+    /// <summary>A phone's store hears the back button by itself, also while the game waits for it and is deaf.</summary>
+    protected override void OnStep()
+    {
+        if (IsAlreadyIdle && Input.KeyDown(Key.Escape))
+            Hide();
+    }
+
     protected override void OnDestroyed()
     {
         base.OnDestroyed();

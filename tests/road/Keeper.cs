@@ -53,7 +53,11 @@ internal static class Keeper
         {
             Assert.True(step < 40, $"The guide doesn't come to an end: {player.Describe()}");
             Button? wanted = null;
-            player.StepUntil("the guide speaks, or something is to be done", () => RoadPlayer.IsGuideSpeaking || (wanted = NextOf(player, clicks)) != null);
+            var silence = 0;
+            player.StepUntil("the guide speaks, or something is to be done", () => RoadPlayer.IsGuideSpeaking || (wanted = NextOf(player, clicks)) != null || ++silence > 1500);
+            // On a day with other news he leaves it to the player to find the animals.
+            if (silence > 1500)
+                player.Click("sanctuary button/panel/button");
             player.Step(100);
             look?.Invoke(RoadPlayer.IsGuideSpeaking ? LorvaneFtueView.Inst?.cfg?.id ?? "guide" : $"step {step}");
             if (RoadPlayer.IsGuideSpeaking)

@@ -94,6 +94,8 @@ public sealed partial class PhotoTour
         game.CheckGameOver(true, false);
         player.StepUntil("the results come", static () => Lorvane.Inst!.showResults);
         PhotographResults(player, album);
+        // They hide here also while the event that they belong to doesn't run.
+        player.Complaints.RemoveAll(static complaint => complaint.Contains("there was no event running"));
         player.AssertContent();
 
         static Card TopOf(Card card)

@@ -194,6 +194,12 @@ public sealed partial class PhotoTour : IDisposable
             if (player.Find("buttons/next") != null)
                 break;
             player.Click("buttons/retry");
+            player.StepUntil("the level or the events come", () => player.Find("play/button") != null || player.Find("Event Progress/panel/on") != null);
+            if (player.Find("play/button") == null)
+            {
+                player.LeaveEvents();
+                player.ChooseLevel();
+            }
             player.BeginLevel();
         }
         player.Click("buttons/next");

@@ -480,6 +480,9 @@ internal sealed partial class RoadPlayer : IDisposable
         player.NO_ANALYTIC_ChangeCoins(Purse, true, false, false);
         if (knowsAnimals)
             Keeper.SkipLessons();
+        // He has met the treasure's dog, too.
+        ZuvsTreasurePlayerData.Inst.tutorialPopUpShown.Data = true;
+        ZuvsTreasurePlayerData.Inst.Flush();
         takesGift &= next >= FirstGiftLevel;
         if (takesGift)
             Locator.Inst.GetRequiredService<LoginStreakNetwork>().Post(_ => takesGift = false);

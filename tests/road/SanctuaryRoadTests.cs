@@ -52,11 +52,6 @@ public sealed class SanctuaryRoadTests : IDisposable
         using (var player = new RoadPlayer(folder, 3))
         {
             player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
-            // On a day with other news the guide leaves it to the player to find the animals.
-            var patience = 1500;
-            player.StepUntil("the guide speaks of the animals, or keeps silent", () => RoadPlayer.IsGuideSpeaking && !RoadPlayer.IsGuideExplaining || patience-- < 0);
-            if (!RoadPlayer.IsGuideSpeaking)
-                player.Click("sanctuary button/panel/button");
             Keeper.LearnAll(player);
             Keeper.GoHome(player);
             player.Step(90);

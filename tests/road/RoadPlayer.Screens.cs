@@ -65,6 +65,20 @@ internal sealed partial class RoadPlayer
     /// <summary>Whether the dog's cards take the place of a level, from the map or after another one.</summary>
     public static bool IsDigging => ZuvsTreasureGameV2.Inst is ZuvsTreasureGameV2 { table.ActiveInHierarchy: true };
 
+    /// <summary>A click may be lost where something else opens at the same moment.</summary>
+    private void TryDigging()
+    {
+        var patience = 900;
+        StepUntil("the dog has dealt, or nothing comes", () =>
+        {
+            if (Find("Introduction/panel/window/content/ok") is { } ok)
+                Click(ok);
+            return IsDigging || patience-- < 0;
+        });
+        if (IsDigging)
+            DigUpTreasure();
+    }
+
     /// <summary>Turns the dog's cards up to the skull and goes on to the level. Answers with the coins on them.</summary>
     public long DigUpTreasure()
     {

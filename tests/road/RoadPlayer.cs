@@ -210,7 +210,7 @@ internal sealed partial class RoadPlayer : IDisposable
             && treasure.IsZuvOnNode(new TrackAndLevel(treasure.trackID, level.LevelNum));
         Click(level);
         if (hidesTreasure)
-            DigUpTreasure();
+            TryDigging();
     }
 
     /// <summary>Brings the boat of an event to the middle of the harbour, whatever lies before it.</summary>

@@ -72,6 +72,8 @@ public class LevelTests
     {
         using var host = new Host(new HeadlessWindow());
         GameContent.Open();
+        // Some tests change levels.
+        Resources.UnloadAll();
         var database = Resources.Load<PlayfieldDataDB>("tables/playfieldDataDB");
         Assert.Equal(PlayfieldDataDB.NUM_TRACKS, database.tracks.Length);
         var levels = database.tracks.SelectMany(static track => track.playfieldDatas).ToList();

@@ -41,8 +41,8 @@ public sealed class CalendarTests
     [InlineData("steps261230", "2027-01-01 00:00:00 P")]
     public void NobodyBeginsNewLevelsOnTheLastDay(string id, string lastInvitation)
     {
-        var rows = EventCalendar.Sheets(Week.Of(Time("2026-12-29T00:00Z")))[id[..^6]]!.AsArray();
-        Assert.Equal(lastInvitation, (string)rows.Single(row => (string?)row!["campaignId"] == id)!["validTo"]!);
+        var campaigns = EventCalendar.Sheets(Week.Of(Time("2026-12-29T00:00Z")))[id[..^6]]!.AsArray().Select(static row => row!["data"]!["campaigns[campaignId]"]);
+        Assert.Equal(lastInvitation, (string)campaigns.Single(campaign => (string?)campaign?["campaignId"] == id)!["validTo"]!);
     }
 
     private static IEnumerable<string> StartsTold(DateTimeOffset now) =>

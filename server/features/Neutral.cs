@@ -19,7 +19,6 @@ internal sealed class Neutral : Feature
         ("GET", "friend_center/friend_challenge/challenges", """{"model":[]}"""),
         ("GET", "friend_referral/get_self_data", """{"selfData":{}}"""),
         ("GET", "player_profile/event_stats", """{"stats":[]}"""),
-        ("POST", "player/dailybonus", """{"dailyCoinClaimed":true,"dailyPerkClaimed":true}"""),
         ("POST", "firebase/token", "{}"),
     ];
 

@@ -5,16 +5,7 @@ public class PrefabInstanceLocator : Component
 {
     private static readonly Dictionary<Type, List<PrefabInstance>> typeNameLookup = [];
 
-    /// <summary>Looked up while the scene is read, not in the frame in which it comes.</summary>
-    public string[] typeKeys
-    {
-        get;
-        set
-        {
-            field = value;
-            Array.ForEach(value, static name => TypeSearchUtils.GetType(name));
-        }
-    } = [];
+    public string[] typeKeys = [];
 
     /// <summary>The placeholder for the type at the same place.</summary>
     public PrefabInstance[] values = [];

@@ -80,7 +80,7 @@ internal sealed partial class RoadPlayer
     }
 
     /// <summary>Turns the dog's cards up to the skull and goes on to the level. Answers with the coins on them.</summary>
-    public long DigUpTreasure()
+    public long DigUpTreasure(Action<string>? photograph = null)
     {
         StepUntil("the dog deals his cards", () =>
         {
@@ -90,6 +90,7 @@ internal sealed partial class RoadPlayer
             return ZuvsTreasureGameV2.Inst is ZuvsTreasureGameV2 game && game.treasureCards.All(static card => card.GameObject.ActiveInHierarchy);
         });
         Step(120);
+        photograph?.Invoke("cards");
         var (won, found) = (0L, ZuvsTreasurePlayerData.Inst.TimesCompleted);
         foreach (var card in ((ZuvsTreasureGameV2)ZuvsTreasureGameV2.Inst!).treasureCards)
         {
@@ -99,6 +100,11 @@ internal sealed partial class RoadPlayer
             Step(20);
             Assert.True(card.faceUp);
             won += card.GetRewardType() == ZuvsTreasureCard.ZuvsTreasureCardReward.RewardType.Coins ? card.zuvsTreasureCardReward.coinRewardAmount : 0;
+        }
+        for (var second = 0; photograph != null && second < 16; second++)
+        {
+            photograph($"{second} s after the skull");
+            Step(60);
         }
         Click("screen/bar/go");
         StepUntil("the level follows", static () => IsBeforeLevel);

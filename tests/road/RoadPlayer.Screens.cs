@@ -79,7 +79,7 @@ internal sealed partial class RoadPlayer
             DigUpTreasure();
     }
 
-    /// <summary>Turns the dog's cards up to the skull and goes on to the level. Answers with the coins on them.</summary>
+    /// <summary>Turns the dog's cards up to the skull and goes on to the level. Answers with the coins that they bring, which may be twice what they show.</summary>
     public long DigUpTreasure(Action<string>? photograph = null)
     {
         StepUntil("the dog deals his cards", () =>
@@ -91,7 +91,7 @@ internal sealed partial class RoadPlayer
         });
         Step(120);
         photograph?.Invoke("cards");
-        var (won, found) = (0L, ZuvsTreasurePlayerData.Inst.TimesCompleted);
+        var (won, found, times) = (0L, ZuvsTreasurePlayerData.Inst.TimesCompleted, ZuvsTreasure.Inst!.IsZuvDoubleRewardEligible(null) ? 2 : 1);
         foreach (var card in ((ZuvsTreasureGameV2)ZuvsTreasureGameV2.Inst!).treasureCards)
         {
             if (ZuvsTreasurePlayerData.Inst.TimesCompleted > found)
@@ -99,7 +99,7 @@ internal sealed partial class RoadPlayer
             Click(Camera.Main!.WorldToScreen(card.Transform.Position), 1, "a card");
             Step(20);
             Assert.True(card.faceUp);
-            won += card.GetRewardType() == ZuvsTreasureCard.ZuvsTreasureCardReward.RewardType.Coins ? card.zuvsTreasureCardReward.coinRewardAmount : 0;
+            won += card.GetRewardType() == ZuvsTreasureCard.ZuvsTreasureCardReward.RewardType.Coins ? card.zuvsTreasureCardReward.coinRewardAmount * times : 0;
         }
         for (var second = 0; photograph != null && second < 16; second++)
         {

@@ -40,6 +40,8 @@ public partial class AdRewardVideoController
 
     public bool IsInboxRewardVideoCapped() => true;
 
+    public bool IsInboxRewardVideoInWatchCoolDown() => true;
+
     /// <summary>In minutes.</summary>
     public int GetInboxRewardVideoWatchCoolDownTimeLeft() => 0;
 

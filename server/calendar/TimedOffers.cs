@@ -36,13 +36,18 @@ public abstract class TimedOffer : Happening
             isShowTitle = true, isShowContent = true, isShowTimer = true, isShowButton = true, templateId = Template, wheelConfigId = Wheel, rewardMultiplier = More,
             button_one_id = Buttons[0], button_two_id = Buttons.ElementAtOrDefault(1) ?? "", button_three_id = Buttons.ElementAtOrDefault(2) ?? "",
         });
+        AddCampaign(sheet, occasion, occasion.Id, occasion.StartText, Triggers, Duration, "ANNOUNCEMENT", occasion.Id);
+    }
+
+    protected void AddCampaign(Sheet sheet, Occasion occasion, string id, string from, string[] triggers, int duration, string popup, string popupId)
+    {
         sheet.Add("dipsCfg", "campaigns[campaignId]", new
         {
-            campaignId = occasion.Id, campaignGroup = "offers", goal = "offer", triggers = Triggers, duration = Duration, priority = 40, dailyActivationCap = 1,
-            validFrom = occasion.StartText, validTo = occasion.EndText, levelTriggerConditions = new[] { new { minLevel = FromLevel } },
-            customEligibilityCodeCheck = Condition(occasion), ignoreGroupCooldown = true, popupType = "ANNOUNCEMENT", popupId = occasion.Id,
+            campaignId = id, campaignGroup = "offers", goal = "offer", triggers, duration, priority = 40, dailyActivationCap = 1,
+            validFrom = from, validTo = occasion.EndText, levelTriggerConditions = new[] { new { minLevel = FromLevel } },
+            customEligibilityCodeCheck = Condition(occasion), ignoreGroupCooldown = true, popupType = popup, popupId,
         });
-        sheet.Add("dipsCfg", "activeCampaignIds[]", occasion.Id);
+        sheet.Add("dipsCfg", "activeCampaignIds[]", id);
     }
 }
 
@@ -72,6 +77,15 @@ public sealed class TrioOffer : TimedOffer
     protected override int Duration => 24 * 3600;
 
     protected override string Condition(Occasion occasion) => $"{base.Condition(occasion)} && {SpinOffer.IsForPlayer} == false";
+
+    /// <summary>On the last day, after a level, bundles of coins lie side by side. A script opens them, because they are a campaign of their own.</summary>
+    public override void Tell(Occasion occasion, Sheet sheet)
+    {
+        base.Tell(occasion, sheet);
+        var (bundles, lastDay) = ($"{occasion.Id}-bundles", Week.Text(occasion.End.AddDays(-1)));
+        AddCampaign(sheet, occasion, bundles, lastDay, [], Duration, "THREE_OFFERS", "bundles");
+        AddCampaign(sheet, occasion, $"{occasion.Id}-last", lastDay, ["AFTER_LEVEL"], 0, "CUSTOM_CODE", $"ThreeOffersPopupUIController.ShowCampaign(\"{bundles}\")");
+    }
 }
 
 /// <summary>Takes the place of the trio where wheels may be sold.</summary>

@@ -133,9 +133,12 @@ internal sealed partial class RoadPlayer : IDisposable
     /// <summary>What greets him on the map, unless he wants to see it.</summary>
     private void RefuseOffer()
     {
-        if (TakesOffers || AnnouncementController.Inst.OrNull()?.IsShowing() != true || IsAtTable)
+        if (TakesOffers || IsAtTable)
             return;
-        if (Find("place/window/close") is { } close)
+        var offer = AnnouncementController.Inst.OrNull()?.IsShowing() == true ? "place/window/close"
+            : ThreeOffersPopupUIController.Inst?.IsShowing() == true ? "Bundles/panel/window/close"
+            : null;
+        if (offer != null && Find(offer) is { } close)
             Click(close);
     }
 

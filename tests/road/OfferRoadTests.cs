@@ -11,6 +11,7 @@ public sealed class OfferRoadTests : IDisposable
     private const string Thanks = "Celebration/panel/collect/button";
 
     private const string Reward = "reward/panel/exit";
+    private const string Hub = "event hub button/panel/button";
     private const string Parcel = "window/content/main";
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-offers").FullName;
@@ -272,6 +273,40 @@ public sealed class OfferRoadTests : IDisposable
             using var player = Visit();
             Assert.Equal((coins + 2 * won, money - 99), (RoadPlayer.Coins, Money));
         }
+    }
+
+    /// <summary>A boost is worth its money after a restart too, and once only.</summary>
+    /// <param name="frames">After the click on "Buy" the window closes.</param>
+    [Theory]
+    [InlineData(3)]
+    [InlineData(200)]
+    public void AQuestPaysTwiceWhileItsBoostRuns(int frames)
+    {
+        Arrive(new DateTime(2026, 1, 14));
+        var money = 0;
+        using (var player = Visit())
+        {
+            money = Money;
+            player.Click(Hub);
+            player.Click("window/content/ok");
+            player.Click("boost/root/offer", 2);
+            player.Click("(Clone)/place/window/content/buy", 2);
+            player.Click(Buy, 2);
+            player.Step(frames);
+        }
+        clock.Now += TimeSpan.FromHours(1);
+        using var later = Visit();
+        later.StepUntil("the boost runs", static () => Controllers.QuestBoost.IsBoostActive);
+        var quest = GoalSyncNamespace.Inst.GetSlotData(GoalSlotKeys.DEFAULT)!.CurrentGoal!;
+        quest.rewardType.Data = (int)GoalRewardData.RewardType.COINS;
+        quest.AddProgress(quest.GetGoalData()!.target, false, false);
+        var (coins, promised) = (RoadPlayer.Coins, quest.GetGoalData()!.GetRewardData()!.coins);
+        later.Click(Hub);
+        later.Click("row(Clone)/button", 2);
+        later.StepUntil("the quest has paid", () => RoadPlayer.Coins > coins);
+        Assert.Equal((coins + 2 * promised, money - 99), (RoadPlayer.Coins, Money));
+        later.Click("Event Hub/panel/close");
+        Leave(later);
     }
 
     /// <summary>So far that offers come, with enough play money for any of them.</summary>

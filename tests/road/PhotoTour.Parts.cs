@@ -37,4 +37,21 @@ public sealed partial class PhotoTour
             }
         }
     }
+
+    /// <summary>Texts, views and pages that are drawn before a camera.</summary>
+    [WhenAskedTheory]
+    [InlineData(1280, 720)]
+    public void OlderInterface(int width, int height)
+    {
+        using var album = new PhotoAlbum(Path.Combine(Album!, "older interface"), width, height);
+        using var stage = new Stage(album.Window);
+        stage.Build("""<object name="Screen" template="tools/older-interface"/>""");
+        stage.Step(10);
+        album.Photograph("first page");
+        stage.Click(new Vector2(1150, 70));
+        stage.Step(6);
+        album.Photograph("between");
+        stage.Step(100);
+        album.Photograph("second page");
+    }
 }

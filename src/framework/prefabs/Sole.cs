@@ -34,4 +34,8 @@ public static class Sole<T> where T : Component
     /// <param name="activityIndicator">Whether the player sees that he has to wait; the back button is dead meanwhile.</param>
     public static void Use(Action<T?>? action, bool callOnFailure = false, bool activityIndicator = true) =>
         PrefabInstance.UseType<T>(static () => standing.Exists(), () => action?.Invoke(Inst), callOnFailure, activityIndicator);
+
+    /// <summary>The same for what a given placeholder brings.</summary>
+    public static void Bring(PrefabInstance? placeholder, Action<T?>? action, bool callOnFailure = false, bool activityIndicator = true) =>
+        PrefabInstance.InstantiatePrefabInstance(placeholder, typeof(T), static () => standing.Exists(), () => action?.Invoke(Inst), callOnFailure, activityIndicator);
 }

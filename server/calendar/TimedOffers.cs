@@ -28,24 +28,27 @@ public abstract class TimedOffer : Happening
     protected virtual string Condition(Occasion occasion) =>
         $"ServiceLocator.Locator.Inst.GetRequiredService<IDipsCampaignDataService>().HasPurchasedOffer(\"{occasion.Id}\") == false";
 
-    public override void Tell(Occasion occasion, Sheet sheet)
+    public override void Tell(Occasion occasion, Sheet sheet) => Tell(occasion, sheet, occasion.Id, "offers", Buttons, More);
+
+    private protected void Tell(Occasion occasion, Sheet sheet, string id, string group, string[] buttons, float more)
     {
         sheet.Add("announcementCfgCollection", "announcements[id]", new
         {
-            id = occasion.Id, title = $"offer_title_{Kind}", content = $"offer_{Kind}", timerEndDate = occasion.EndText,
-            isShowTitle = true, isShowContent = true, isShowTimer = true, isShowButton = true, templateId = Template, wheelConfigId = Wheel, rewardMultiplier = More,
-            button_one_id = Buttons[0], button_two_id = Buttons.ElementAtOrDefault(1) ?? "", button_three_id = Buttons.ElementAtOrDefault(2) ?? "",
+            id, title = $"offer_title_{Kind}", content = $"offer_{Kind}", timerEndDate = occasion.EndText,
+            isShowTitle = true, isShowContent = true, isShowTimer = true, isShowButton = true, templateId = Template, wheelConfigId = Wheel, rewardMultiplier = more,
+            button_one_id = buttons[0], button_two_id = buttons.ElementAtOrDefault(1) ?? "", button_three_id = buttons.ElementAtOrDefault(2) ?? "",
         });
-        AddCampaign(sheet, occasion, occasion.Id, occasion.StartText, Triggers, Duration, "ANNOUNCEMENT", occasion.Id);
+        AddCampaign(sheet, occasion, id, Triggers, Duration, "ANNOUNCEMENT", id, group);
     }
 
-    protected void AddCampaign(Sheet sheet, Occasion occasion, string id, string from, string[] triggers, int duration, string popup, string popupId)
+    private protected void AddCampaign(Sheet sheet, Occasion occasion, string id, string[] triggers, int duration, string popupType, string popupId,
+        string group = "offers", string? from = null)
     {
         sheet.Add("dipsCfg", "campaigns[campaignId]", new
         {
-            campaignId = id, campaignGroup = "offers", goal = "offer", triggers, duration, priority = 40, dailyActivationCap = 1,
-            validFrom = from, validTo = occasion.EndText, levelTriggerConditions = new[] { new { minLevel = FromLevel } },
-            customEligibilityCodeCheck = Condition(occasion), ignoreGroupCooldown = true, popupType = popup, popupId,
+            campaignId = id, campaignGroup = group, goal = "offer", triggers, duration, priority = 40, dailyActivationCap = 1,
+            validFrom = from ?? occasion.StartText, validTo = occasion.EndText, levelTriggerConditions = new[] { new { minLevel = FromLevel } },
+            customEligibilityCodeCheck = Condition(occasion), ignoreGroupCooldown = true, popupType, popupId,
         });
         sheet.Add("dipsCfg", "activeCampaignIds[]", id);
     }
@@ -83,8 +86,9 @@ public sealed class TrioOffer : TimedOffer
     {
         base.Tell(occasion, sheet);
         var (bundles, lastDay) = ($"{occasion.Id}-bundles", Week.Text(occasion.End.AddDays(-1)));
-        AddCampaign(sheet, occasion, bundles, lastDay, [], Duration, "THREE_OFFERS", "bundles");
-        AddCampaign(sheet, occasion, $"{occasion.Id}-last", lastDay, ["AFTER_LEVEL"], 0, "CUSTOM_CODE", $"ThreeOffersPopupUIController.ShowCampaign(\"{bundles}\")");
+        AddCampaign(sheet, occasion, bundles, [], Duration, "THREE_OFFERS", "bundles", from: lastDay);
+        AddCampaign(sheet, occasion, $"{occasion.Id}-last", ["AFTER_LEVEL"], 0, "CUSTOM_CODE",
+            $"ThreeOffersPopupUIController.ShowCampaign(\"{bundles}\")", from: lastDay);
     }
 }
 
@@ -192,6 +196,7 @@ public sealed class BouncyChest : TimedOffer
     protected override string[] Triggers => [];
 }
 
+/// <summary>Everything twice, or at once twice as much: the backend finds out which way players like.</summary>
 public sealed class DoubleOffer : TimedOffer
 {
     public override string Kind => "double";
@@ -200,5 +205,9 @@ public sealed class DoubleOffer : TimedOffer
 
     protected override string[] Buttons => ["buy_double"];
 
-    protected override float More => 1;
+    public override void Tell(Occasion occasion, Sheet sheet)
+    {
+        Tell(occasion, sheet, occasion.Id + "-a", $"{Bandits.Group}{Kind}", Buttons, 1);
+        Tell(occasion, sheet, occasion.Id + "-b", $"{Bandits.Group}{Kind}", ["buy_double_whole"], 0);
+    }
 }

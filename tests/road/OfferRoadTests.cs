@@ -216,7 +216,7 @@ public sealed class OfferRoadTests : IDisposable
     public void AClosedOfferWaitsInTheShop()
     {
         Arrive(new DateTime(2026, 1, 24));
-        using var player = Visit("double260124");
+        using var player = Visit("double260124-a");
         var (coins, money) = (RoadPlayer.Coins, Money);
         player.Step(60);
         player.Click("place/window/close", 2);
@@ -229,6 +229,14 @@ public sealed class OfferRoadTests : IDisposable
         player.Step(150);
         Assert.Equal((coins + 2 * 5000, money - 199), (RoadPlayer.Coins, Money));
         Assert.Null(player.Find("sales/panel/button"));
+        // The backend may want another of its family to be shown; which it is, follows from its letter.
+        var (family, first) = (Services.Of<IMultiArmBanditService>().GetBandit("double")!, DIPSCfg.Inst!.GetCampaignByID("double260124-a")!);
+        foreach (var (arm, id) in new[] { (1, "double260124-a"), (2, "double260124-b") })
+        {
+            family.currentArmForTrial = arm;
+            Assert.Equal((id, arm), (MultiArmBanditIntegrationDIPS.MultiArmBanditChosenCampaign(first).campaignId, MultiArmBanditIntegrationDIPS.CampaignIdToMultiArmBanditOfferNum(id)));
+        }
+        Assert.False(DIPSCampaignPlayerData.Inst.TryGetByCampaignId<DIPSCampaignInstanceData>(first.campaignId)!.MultiArmBanditWasNotAlreadyAccepted());
     }
 
     /// <summary>Next time the shop names the usual amount, and gives it.</summary>

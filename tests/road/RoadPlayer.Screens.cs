@@ -5,7 +5,7 @@ namespace Tests.Road;
 internal sealed partial class RoadPlayer
 {
     /// <summary>What leads out of dialogs and screens, in the order of trying.</summary>
-    private static readonly string[] WaysOut = [PastEvents, "/close", "/ok", "/cancel", "/collect", .. WaysPastWheel, "Complete/panel/exit", "/exit", "Break/panel/touch"];
+    private static readonly string[] WaysOut = [PastEvents, "/close", "/ok", "/cancel", "/collect", .. WaysPastWheel, "Complete/panel/exit", "/exit", "Break/panel/touch", BackToWheel];
 
     /// <summary>Nothing lies over the map that could be closed.</summary>
     private bool IsHome => IsOnMap && IsUndisturbed && !IsGuideSpeaking && WaysOut.All(way => Find(way) == null);

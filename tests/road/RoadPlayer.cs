@@ -12,6 +12,9 @@ internal sealed partial class RoadPlayer : IDisposable
 {
     public const string DailyGift = "Streak/panel/collect";
 
+    /// <summary>Who left a wheel with a prize has to take it.</summary>
+    public const string BackToWheel = "News/place/window/content/buttons/one";
+
     private const string PastEvents = "Event Progress/panel/on";
     private const int Purse = 100_000;
     private const int FirstGiftLevel = 8;
@@ -135,11 +138,11 @@ internal sealed partial class RoadPlayer : IDisposable
     {
         if (TakesOffers || IsAtTable)
             return;
-        var offer = AnnouncementController.Inst.OrNull()?.IsShowing() == true ? "place/window/close"
-            : ThreeOffersPopupUIController.Inst?.IsShowing() == true ? "Bundles/panel/window/close"
+        var way = AnnouncementController.Inst.OrNull()?.IsShowing() == true ? Find("place/window/close") ?? Find(BackToWheel)
+            : ThreeOffersPopupUIController.Inst?.IsShowing() == true ? Find("Bundles/panel/window/close")
             : null;
-        if (offer != null && Find(offer) is { } close)
-            Click(close);
+        if (way != null)
+            Click(way);
     }
 
     /// <summary>What is new on the map is explained there before anything else can be touched, and the day's gift wants to be taken.</summary>

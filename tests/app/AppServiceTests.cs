@@ -140,7 +140,7 @@ public sealed class AppServiceTests : IDisposable
         UserExperiments.Enabled = UserTargetSegments.Enabled = false;
         barrier.BarrierTimeoutsEnabled = true;
         barrier.WaitForBarriers(new Lorvane.ZozWaitSyncState(11), Neutral.Of<ILiveOpsSystem>());
-        for (var frame = 0; frame < 20; frame++)
+        for (var frame = 0; frame < 40; frame++)
             host.Step(0.1f);
         UserExperiments.Enabled = UserTargetSegments.Enabled = true;
 

@@ -70,6 +70,30 @@ public sealed class OfferRoadTests : IDisposable
         }
     }
 
+    /// <summary>An event that is sold begins once it is paid; a second time it isn't sold.</summary>
+    [Fact]
+    public void AnEventCanBeBoughtOnce()
+    {
+        using var player = RoadPlayer.AtLevel(Level, folder, 3);
+        var today = CurrentTime.Now();
+        var sold = new GoalSpecialEventData
+        {
+            id = "sold_event", requiresOptIn = true, target = 5, timeLimitHours = 24, maxCompletions = 1,
+            startYear = today.Year - 1, startMonth = 1, startDay = 1, endYear = today.Year + 1, endMonth = 1, endDay = 1,
+        };
+        GoalDataDB.Inst!.specialEventGoals = [sold];
+        var money = Money;
+        BuyYourEventFromLiveops.StartPurchaseFromLiveops("event1", sold.id);
+        player.Click(Buy, 2);
+        player.StepUntil("the event has begun", () => GoalSyncNamespace.Inst.GetGoalForId(sold.id)?.IsActive() == true);
+        Assert.Equal(money - 99, Money);
+        player.Step(60);
+        BuyYourEventFromLiveops.StartPurchaseFromLiveops("event1", sold.id);
+        player.Step(60);
+        Assert.Null(player.Find(Buy));
+        Assert.Equal(money - 99, Money);
+    }
+
     /// <summary>Of the endless offer the second parcel costs something.</summary>
     /// <param name="frames">After the click on "Buy" the window closes.</param>
     [Theory]

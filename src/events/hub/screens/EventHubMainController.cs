@@ -126,6 +126,10 @@ public sealed class EventHubMainController(IUiFullScreenManager fullScreenManage
     {
         if (!_view!.QuestPanel.Exists() || _view.QuestPanel.HasContent())
             return;
+        // Who comes from his animals wants to see what to do for them.
+        if (_gameStateMachine.GetStateOrigin() == GameStateMachine.State.AnimalSanctuary
+            && GoalSyncNamespace.Inst.GetSlotData(GoalSlotKeys.DIPS)?.CurrentGoal is { } goal && !goal.animalSanctuary.Data)
+            goal.Deactivate();
         _view.QuestPanel.Init(null);
         _view.QuestPanel.Show(null);
     }

@@ -38,6 +38,7 @@ public sealed class EventHubMainController(IUiFullScreenManager fullScreenManage
         _view!.ShowMoreInfoClicked += ShowMoreInfoClicked;
         _analytics.SendUiShowEvent(GameStateMachine.State.EventHubMain);
         _view.SetParticleFxVisible(true);
+        _view.ToggleInputBlocker(false);
         teachesQuests = _eventConfig.ShouldShowQuestTutorialOnMainUI(_questDisplaySnapshotManager.GetSnapshot(GoalSlotKeys.DEFAULT, false));
         _view.ShowQuestTutorialBlocker(teachesQuests);
         _view.SetCloseButtonActive(!teachesQuests);

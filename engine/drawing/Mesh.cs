@@ -38,6 +38,9 @@ public sealed class Mesh : EngineObject
         set => (colors, isStale) = (value, true);
     }
 
+    /// <summary>Which way the surface looks at each corner. Nothing here is lit; they are for those who ask.</summary>
+    public Vector3[] Normals { get; set; } = [];
+
     /// <summary>What all corners tell the effect; without it, each tells its place in the texture. Letters need <see cref="Effects.Lettering"/>.</summary>
     public Vector4? Extra
     {

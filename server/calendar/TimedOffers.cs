@@ -28,21 +28,23 @@ public abstract class TimedOffer : Happening
     protected virtual string Condition(Occasion occasion) =>
         $"ServiceLocator.Locator.Inst.GetRequiredService<IDipsCampaignDataService>().HasPurchasedOffer(\"{occasion.Id}\") == false";
 
-    public override void Tell(Occasion occasion, Sheet sheet)
+    public override void Tell(Occasion occasion, Sheet sheet) => Tell(occasion, sheet, occasion.Id, "offers", Buttons, More);
+
+    private protected void Tell(Occasion occasion, Sheet sheet, string id, string group, string[] buttons, float more)
     {
         sheet.Add("announcementCfgCollection", "announcements[id]", new
         {
-            id = occasion.Id, title = $"offer_title_{Kind}", content = $"offer_{Kind}", timerEndDate = occasion.EndText,
-            isShowTitle = true, isShowContent = true, isShowTimer = true, isShowButton = true, templateId = Template, wheelConfigId = Wheel, rewardMultiplier = More,
-            button_one_id = Buttons[0], button_two_id = Buttons.ElementAtOrDefault(1) ?? "", button_three_id = Buttons.ElementAtOrDefault(2) ?? "",
+            id, title = $"offer_title_{Kind}", content = $"offer_{Kind}", timerEndDate = occasion.EndText,
+            isShowTitle = true, isShowContent = true, isShowTimer = true, isShowButton = true, templateId = Template, wheelConfigId = Wheel, rewardMultiplier = more,
+            button_one_id = buttons[0], button_two_id = buttons.ElementAtOrDefault(1) ?? "", button_three_id = buttons.ElementAtOrDefault(2) ?? "",
         });
         sheet.Add("dipsCfg", "campaigns[campaignId]", new
         {
-            campaignId = occasion.Id, campaignGroup = "offers", goal = "offer", triggers = Triggers, duration = Duration, priority = 40, dailyActivationCap = 1,
+            campaignId = id, campaignGroup = group, goal = "offer", triggers = Triggers, duration = Duration, priority = 40, dailyActivationCap = 1,
             validFrom = occasion.StartText, validTo = occasion.EndText, levelTriggerConditions = new[] { new { minLevel = FromLevel } },
-            customEligibilityCodeCheck = Condition(occasion), ignoreGroupCooldown = true, popupType = "ANNOUNCEMENT", popupId = occasion.Id,
+            customEligibilityCodeCheck = Condition(occasion), ignoreGroupCooldown = true, popupType = "ANNOUNCEMENT", popupId = id,
         });
-        sheet.Add("dipsCfg", "activeCampaignIds[]", occasion.Id);
+        sheet.Add("dipsCfg", "activeCampaignIds[]", id);
     }
 }
 
@@ -178,6 +180,7 @@ public sealed class BouncyChest : TimedOffer
     protected override string[] Triggers => [];
 }
 
+/// <summary>Everything twice, or at once twice as much: the backend finds out which way players like.</summary>
 public sealed class DoubleOffer : TimedOffer
 {
     public override string Kind => "double";
@@ -186,5 +189,9 @@ public sealed class DoubleOffer : TimedOffer
 
     protected override string[] Buttons => ["buy_double"];
 
-    protected override float More => 1;
+    public override void Tell(Occasion occasion, Sheet sheet)
+    {
+        Tell(occasion, sheet, occasion.Id + "-a", $"{Bandits.Group}{Kind}", Buttons, 1);
+        Tell(occasion, sheet, occasion.Id + "-b", $"{Bandits.Group}{Kind}", ["buy_double_whole"], 0);
+    }
 }

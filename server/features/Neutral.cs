@@ -10,7 +10,6 @@ internal sealed class Neutral : Feature
         ("GET", "clubs", NotFound),
         ("GET", "clubs/feature", NotFound),
         ("POST", "clubs/reactivateLapsedMember", NotFound),
-        ("GET", "multi_arm_bandit", "[]"),
         ("GET", "lat/tunings", "[]"),
         ("POST", "lat/gameResult", "[]"),
         ("GET", "friend_center/friendships", """{"friendships":[],"didUpdate":true}"""),

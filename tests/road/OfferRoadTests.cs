@@ -70,6 +70,30 @@ public sealed class OfferRoadTests : IDisposable
         }
     }
 
+    /// <summary>An event that is sold begins once it is paid; a second time it isn't sold.</summary>
+    [Fact]
+    public void AnEventCanBeBoughtOnce()
+    {
+        using var player = RoadPlayer.AtLevel(Level, folder, 3);
+        var today = CurrentTime.Now();
+        var sold = new GoalSpecialEventData
+        {
+            id = "sold_event", requiresOptIn = true, target = 5, timeLimitHours = 24, maxCompletions = 1,
+            startYear = today.Year - 1, startMonth = 1, startDay = 1, endYear = today.Year + 1, endMonth = 1, endDay = 1,
+        };
+        GoalDataDB.Inst!.specialEventGoals = [sold];
+        var money = Money;
+        BuyYourEventFromLiveops.StartPurchaseFromLiveops("event1", sold.id);
+        player.Click(Buy, 2);
+        player.StepUntil("the event has begun", () => GoalSyncNamespace.Inst.GetGoalForId(sold.id)?.IsActive() == true);
+        Assert.Equal(money - 99, Money);
+        player.Step(60);
+        BuyYourEventFromLiveops.StartPurchaseFromLiveops("event1", sold.id);
+        player.Step(60);
+        Assert.Null(player.Find(Buy));
+        Assert.Equal(money - 99, Money);
+    }
+
     /// <summary>Of the endless offer the second parcel costs something.</summary>
     /// <param name="frames">After the click on "Buy" the window closes.</param>
     [Theory]
@@ -198,7 +222,7 @@ public sealed class OfferRoadTests : IDisposable
     public void AClosedOfferWaitsInTheShop()
     {
         Arrive(new DateTime(2026, 1, 24));
-        using var player = Visit("double260124");
+        using var player = Visit("double260124-a");
         var (coins, money) = (RoadPlayer.Coins, Money);
         player.Step(60);
         player.Click("place/window/close", 2);
@@ -211,6 +235,14 @@ public sealed class OfferRoadTests : IDisposable
         player.Step(150);
         Assert.Equal((coins + 2 * 5000, money - 199), (RoadPlayer.Coins, Money));
         Assert.Null(player.Find("sales/panel/button"));
+        // The backend may want another of its family to be shown; which it is, follows from its letter.
+        var (family, first) = (Services.Of<IMultiArmBanditService>().GetBandit("double")!, DIPSCfg.Inst!.GetCampaignByID("double260124-a")!);
+        foreach (var (arm, id) in new[] { (1, "double260124-a"), (2, "double260124-b") })
+        {
+            family.currentArmForTrial = arm;
+            Assert.Equal((id, arm), (MultiArmBanditIntegrationDIPS.MultiArmBanditChosenCampaign(first).campaignId, MultiArmBanditIntegrationDIPS.CampaignIdToMultiArmBanditOfferNum(id)));
+        }
+        Assert.False(DIPSCampaignPlayerData.Inst.TryGetByCampaignId<DIPSCampaignInstanceData>(first.campaignId)!.MultiArmBanditWasNotAlreadyAccepted());
     }
 
     /// <summary>Next time the shop names the usual amount, and gives it.</summary>

@@ -12,6 +12,9 @@ internal sealed partial class RoadPlayer : IDisposable
 {
     public const string DailyGift = "Streak/panel/collect";
 
+    /// <summary>Who left a wheel with a prize has to take it.</summary>
+    public const string BackToWheel = "News/place/window/content/buttons/one";
+
     private const string PastEvents = "Event Progress/panel/on";
     private const int Purse = 100_000;
     private const int FirstGiftLevel = 8;
@@ -138,8 +141,8 @@ internal sealed partial class RoadPlayer : IDisposable
     {
         if (TakesOffers || AnnouncementController.Inst.OrNull()?.IsShowing() != true || IsAtTable)
             return;
-        if (Find("place/window/close") is { } close)
-            Click(close);
+        if ((Find("place/window/close") ?? Find(BackToWheel)) is { } way)
+            Click(way);
     }
 
     /// <summary>What is new on the map is explained there before anything else can be touched, and the day's gift wants to be taken.</summary>

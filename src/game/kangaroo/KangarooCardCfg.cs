@@ -1,4 +1,3 @@
-[GameService]
 public interface IKangarooCardCfg
 {
     bool IsFeatureEnabled { get; }
@@ -12,12 +11,14 @@ public interface IKangarooCardCfg
     bool IsKangarooCardAvailable(int trackId, int islandId, bool checkBenefits);
 }
 
-[NotBuilt]
+/// <summary>On which islands the kangaroo stands beside the waste pile, and what charges it.</summary>
 public partial class KangarooCardCfg : ValidatedScriptableObject, IKangarooCardCfg, IIslandFeatureConfigDb
 {
     public bool featureEnabled;
     public bool isStockChargeEnabled = true;
     public bool isStreakChargeEnabled = true;
+
+    /// <summary>So many cards in a row.</summary>
     public int requiredProgress = 5;
     public IslandFeatureConfig[] kangarooLevelActivationData = [];
 
@@ -39,5 +40,6 @@ public partial class KangarooCardCfg : ValidatedScriptableObject, IKangarooCardC
 
     public bool PreferStripDisabledConfigs => true;
 
-    public bool IsKangarooCardAvailable(int trackId, int islandId, bool checkBenefits) => false;
+    public bool IsKangarooCardAvailable(int trackId, int islandId, bool checkBenefits) => featureEnabled
+        && this.IsIslandFeatureEnabled(trackId, islandId, checkBenefits && BenefitManager.Inst.TryGetTotalBenefit(BenefitType.KANGAROO_CARD, out _, true));
 }

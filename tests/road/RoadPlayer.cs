@@ -19,8 +19,11 @@ internal sealed partial class RoadPlayer : IDisposable
     private const int Purse = 100_000;
     private const int FirstGiftLevel = 8;
 
-    /// <summary>The buttons that lead through the prize wheel after an island, without buying anything.</summary>
-    public static readonly string[] WaysPastWheel = ["welcome/go", "free/spin", "reward/panel/exit", "leave/window/content/go", "Wheel/panel/close"];
+    /// <summary>The buttons that lead through the prize wheel after an island, without buying anything, and through a feature that a level has opened.</summary>
+    public static readonly string[] WaysPastWheel =
+    [
+        "welcome/go", "free/spin", "reward/panel/exit", "leave/window/content/go", "Wheel/panel/close", "Unlocked/panel/go", "Introduction/panel/window/content/ok", "Event Hub/panel/close",
+    ];
 
     private readonly Action<LogEntry> sink = Log.Sink;
     private readonly string dataFolder = Application.DataFolder;
@@ -136,9 +139,12 @@ internal sealed partial class RoadPlayer : IDisposable
     /// <summary>What greets him on the map, unless he wants to see it.</summary>
     private void RefuseOffer()
     {
-        if (TakesOffers || AnnouncementController.Inst.OrNull()?.IsShowing() != true || IsAtTable)
+        if (TakesOffers || IsAtTable)
             return;
-        if ((Find("place/window/close") ?? Find(BackToWheel)) is { } way)
+        var way = AnnouncementController.Inst.OrNull()?.IsShowing() == true ? Find("place/window/close") ?? Find(BackToWheel)
+            : ThreeOffersPopupUIController.Inst?.IsShowing() == true ? Find("Bundles/panel/window/close")
+            : null;
+        if (way != null)
             Click(way);
     }
 

@@ -79,14 +79,17 @@ public sealed class EventDataHandler(ILorvaneOvmarkAnalyticsReporter ovmarkAnaly
         experiment?.CompleteTaggedAnalyticEventData(eventData);
     }
 
+    /// <summary>Some gifts name no source, and so no verb.</summary>
+    private static AnalyticEventVerb? VerbOf(IDictionary<string, object?> eventData) =>
+        $"{eventData[EventVerbFieldName]}" is { Length: > 0 } verb ? new AnalyticEventVerb(verb) : null;
+
     private void TellOtherListeners(IDictionary<string, object?> eventData)
     {
         try
         {
             if (lorvaneToFirebaseAdapter.AnalyticsEnabled && eventData.TryGetValue(EventClassFieldName, out var eventClass))
                 lorvaneToFirebaseAdapter.HandleV3Event(new AnalyticEvent(new AnalyticEventClass($"{eventClass}"),
-                    new AnalyticEventType($"{eventData[EventTypeFieldName]}"), new AnalyticEventVerb($"{eventData[EventVerbFieldName]}"), eventData,
-                    AnalyticEvent.V3));
+                    new AnalyticEventType($"{eventData[EventTypeFieldName]}"), VerbOf(eventData), eventData, AnalyticEvent.V3));
         }
         catch (Exception exception) when (eventData[EventVerbFieldName] is "logs")
         {

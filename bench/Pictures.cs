@@ -2,6 +2,8 @@ using Engine;
 
 namespace Bench;
 
+using Glyph = Engine.Glyph;
+
 /// <summary>Plain pictures made in code, so that the benchmark needs no content.</summary>
 internal static class Pictures
 {

@@ -20,7 +20,6 @@ internal sealed class RoadWatch : IDisposable
     {
         player = new RoadPlayer(folder, 3, window);
         window.Doing = () => player.Doing;
-        Clock.Budget = RunningGame.FrameBudget;
     }
 
     public static int Run()
@@ -39,7 +38,8 @@ internal sealed class RoadWatch : IDisposable
 
     private void Walk()
     {
-        Time("start to first card", () => player.StepUntil("the first level can be played", static () => RoadPlayer.CanPlay));
+        Time("start to first picture", () => player.Step(2));
+        Time("picture to first card", () => player.StepUntil("the first level can be played", static () => RoadPlayer.CanPlay));
         // Nobody plays before he has read what the guide says.
         player.Step(180);
         for (var round = 1; round <= 2; round++)
@@ -89,6 +89,8 @@ internal sealed class RoadWatch : IDisposable
         private readonly RaylibWindow real = new("Road", 1280, 720);
 
         public TimeSpan Slowest { get; set; }
+
+        public override bool IsLive => true;
 
         public string AfterWhat { get; private set; } = "";
 

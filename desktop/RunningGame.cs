@@ -8,7 +8,7 @@ internal sealed class RunningGame : IDisposable
     private const string FirstScene = "BlackScreen";
 
     /// <summary>Leaves half of a frame to the drawing.</summary>
-    public static readonly TimeSpan FrameBudget = TimeSpan.FromMilliseconds(8);
+    private static readonly TimeSpan FrameBudget = TimeSpan.FromMilliseconds(8);
 
     private readonly EmbeddedBackend backend;
 
@@ -24,14 +24,13 @@ internal sealed class RunningGame : IDisposable
         RealTime.DeviceClock = SystemClock.ElapsedRealtime;
         GameContent.Open();
         if (window is RaylibWindow)
-        {
             AudioListener.Use(new RaylibAudio());
+        if (window.IsLive)
             Clock.Budget = FrameBudget;
-        }
         if (options.IsMute)
             AudioListener.Volume = 0;
         // Where nobody watches, frames run faster than the clock.
-        backend.Connect(inStep: window is HeadlessWindow);
+        backend.Connect(inStep: !window.IsLive);
         SceneManager.Load(FirstScene);
     }
 

@@ -17,6 +17,9 @@ public interface IWindow : IDisposable
     /// <summary>The player wants to close the window; the host may take it back.</summary>
     bool CloseRequested { get; set; }
 
+    /// <summary>Somebody watches: frames follow the clock.</summary>
+    bool IsLive => true;
+
     /// <summary>Pixels to the inch; 160 where the system doesn't know.</summary>
     float Density => 160;
 
@@ -65,6 +68,8 @@ public class HeadlessWindow(int width = 1280, int height = 720) : IWindow
     public bool IsMinimised { get; set; }
 
     public bool CloseRequested { get; set; }
+
+    public virtual bool IsLive => false;
 
     public Rect SafeArea { get => field.width > 0 ? field : new Rect(0, 0, Width, Height); set; }
 

@@ -73,9 +73,12 @@ public static class Resources
             {
                 operation.Complete(Load<T>(path));
             }
-            catch (Exception e) when (e is FileNotFoundException or ContentException)
+            catch (Exception e)
             {
-                Log.Error(e.Message);
+                if (e is FileNotFoundException or ContentException)
+                    Log.Error(e.Message);
+                else
+                    Log.Exception(e);
                 operation.Complete(null);
             }
         });

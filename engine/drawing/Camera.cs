@@ -24,6 +24,9 @@ public sealed class Camera : Component
     public float FarPlane = 1000;
     public float Depth;
 
+    /// <summary>The way into the depth by which it sorts what it draws; without one, the way it looks.</summary>
+    public Vector3? SortAxis;
+
     /// <summary>One bit for each layer of objects that it shows.</summary>
     public int CullingMask = -1;
 

@@ -102,7 +102,9 @@ public sealed partial class DrawnFrame : DrawList
         }
     }
 
-    public override float DepthOf(Vector3 world) => world.x * toCamera.M13 + world.y * toCamera.M23 + world.z * toCamera.M33 + toCamera.M43;
+    public override float DepthOf(Vector3 world) => camera?.SortAxis is { } axis
+        ? Vector3.Dot(world - camera.Transform.Position, axis)
+        : world.x * toCamera.M13 + world.y * toCamera.M23 + world.z * toCamera.M33 + toCamera.M43;
 
     public override void Add(
         SortKey key, Material material, Texture? texture, ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices, in Matrix4x4 toWorld)

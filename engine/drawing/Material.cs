@@ -36,6 +36,8 @@ public enum Effect
 /// <summary>Shared between all that draw with it; take a <see cref="Clone"/> to change one alone.</summary>
 public sealed class Material(Effect effect) : EngineObject
 {
+    private static readonly Dictionary<string, Vector4> Shared = [];
+
     private readonly Dictionary<string, Vector4> values = [];
     private readonly Dictionary<string, Texture?> textures = [];
 
@@ -71,7 +73,11 @@ public sealed class Material(Effect effect) : EngineObject
     public Vector4 GetVector(string name) =>
         name == "_Color" ? new Vector4(Color.r, Color.g, Color.b, Color.a)
         : values.TryGetValue(name, out var value) ? value
+        : Shared.TryGetValue(name, out value) ? value
         : Effects.DefaultOf(name);
+
+    /// <summary>For all materials that don't set it themselves.</summary>
+    public static void SetForAll(string name, Vector4 value) => Shared[name] = value;
 
     public void SetVector(string name, Vector4 value)
     {

@@ -38,6 +38,16 @@ public sealed class Mesh : EngineObject
         set => (colors, isStale) = (value, true);
     }
 
+    /// <summary>Which way the surface looks at each corner. Nothing here is lit; they are for those who ask.</summary>
+    public Vector3[] Normals { get; set; } = [];
+
+    /// <summary>What all corners tell the effect; without it, each tells its place in the texture. Letters need <see cref="Effects.Lettering"/>.</summary>
+    public Vector4? Extra
+    {
+        get;
+        set => (field, isStale) = (value, true);
+    }
+
     public int PartCount
     {
         get => parts.Length;
@@ -96,7 +106,7 @@ public sealed class Mesh : EngineObject
                     vertices[i],
                     new Vector2(place.x, 1 - place.y),
                     i < colors.Length ? Vertex.Pack(colors[i]) : uint.MaxValue,
-                    new Vector4(place.x, place.y, 1, 1));
+                    Extra ?? new Vector4(place.x, place.y, 1, 1));
             }
             return corners;
         }

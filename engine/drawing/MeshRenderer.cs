@@ -1,10 +1,8 @@
 namespace Engine;
 
-/// <summary>Draws a mesh, each part with its own material; parts without one take the renderer's.</summary>
-public sealed class MeshRenderer : Renderer
+/// <summary>Draws a mesh as it is.</summary>
+public sealed class MeshRenderer : PartsRenderer
 {
-    public Mesh? Mesh;
-    public Material[] Materials = [];
     public Color Color = Color.white;
 
     private Vertex[] tinted = [];
@@ -18,13 +16,7 @@ public sealed class MeshRenderer : Renderer
     {
         if (!Mesh.Exists())
             return;
-        var corners = Color == Color.white ? Mesh.Corners : Tint(Mesh.Corners);
-        var key = KeyFor(list);
-        for (var part = 0; part < Mesh.PartCount; part++)
-        {
-            var material = part < Materials.Length ? Materials[part] : Material;
-            list.Add(key, material, material.Texture, corners, Mesh.IndicesOf(part), Transform.LocalToWorld);
-        }
+        DrawParts(list, Color == Color.white ? Mesh.Corners : Tint(Mesh.Corners), Transform.LocalToWorld);
     }
 
     private ReadOnlySpan<Vertex> Tint(ReadOnlySpan<Vertex> corners)

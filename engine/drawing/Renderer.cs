@@ -54,6 +54,9 @@ public abstract class Renderer : Component
     /// <summary>Adds its shapes; called for each camera that sees its layer.</summary>
     protected internal abstract void Draw(DrawList list);
 
+    /// <summary>For others that show something of it: the same shapes once more, into a list of theirs.</summary>
+    public void DrawAgain(DrawList list) => Draw(list);
+
     protected SortKey KeyFor(DrawList list)
     {
         const float beforeGraphics = -1;

@@ -1,7 +1,7 @@
 namespace Server;
 
 /// <summary>The last card of each new level stamps a bingo card; a line pays a prize.</summary>
-public sealed class Bingo : HubEvent
+public sealed class Bingo : NewLevelsEvent
 {
     public override string Kind => "bingo";
 
@@ -32,7 +32,7 @@ public sealed class Bingo : HubEvent
 }
 
 /// <summary>Two smaller cards at once, and patterns in place of some lines.</summary>
-public sealed class BingoDuo : HubEvent
+public sealed class BingoDuo : NewLevelsEvent
 {
     internal const char Letter = 'A';
     internal const int FirstLevel = 88;

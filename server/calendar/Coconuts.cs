@@ -1,7 +1,7 @@
 namespace Server;
 
 /// <summary>Whack-a-win: one, three and five new levels won in a row open a prize each.</summary>
-public sealed class Coconuts : HubEvent
+public sealed class Coconuts : NewLevelsEvent
 {
     public override string Kind => "coconuts";
 

@@ -14,6 +14,9 @@ public abstract class HubEvent : Happening
     /// <summary>The last level at which players are invited; 0 means any.</summary>
     protected virtual int HighestLevel(Occasion occasion) => 0;
 
+    /// <summary>So long before the end nobody is invited any more.</summary>
+    protected virtual TimeSpan TooLate => TimeSpan.Zero;
+
     /// <summary>What the game asks of itself before it invites.</summary>
     protected virtual string MayJoin(string id) => $"EventHubMessenger.HasNotJoined(\"{id}\")";
 
@@ -24,7 +27,7 @@ public abstract class HubEvent : Happening
         sheet.Add("dipsCfg", "activeCampaignIds[]", id);
         sheet.Add("dipsCfg", "campaigns[campaignId]", new
         {
-            campaignId = id, validFrom = occasion.StartText, validTo = occasion.EndText,
+            campaignId = id, validFrom = occasion.StartText, validTo = Week.Text(occasion.End - TooLate),
             customEligibilityCodeCheck = MayJoin(id),
             levelTriggerConditions = LowestLevel > 0 || HighestLevel(occasion) > 0
                 ? new[] { new { trackId = 0, minLevel = LowestLevel, maxLevel = HighestLevel(occasion) } } : [],
@@ -65,4 +68,10 @@ public abstract class HubEvent : Happening
         foreach (var (name, value) in JsonSerializer.SerializeToNode(more)!.AsObject()) members[name] = value?.DeepClone();
         return members;
     }
+}
+
+/// <summary>An event that is played on new levels. Nobody begins it on its last day, with no time left to get anywhere.</summary>
+public abstract class NewLevelsEvent : HubEvent
+{
+    protected override TimeSpan TooLate => TimeSpan.FromDays(1);
 }

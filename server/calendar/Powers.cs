@@ -1,7 +1,7 @@
 namespace Server;
 
 /// <summary>The power streak: each new level won in a row brings one more special card into the next game. One loss takes them all.</summary>
-public sealed class Powers : HubEvent
+public sealed class Powers : NewLevelsEvent
 {
     internal const int FromLevel = 88;
 

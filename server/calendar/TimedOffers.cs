@@ -28,21 +28,29 @@ public abstract class TimedOffer : Happening
     protected virtual string Condition(Occasion occasion) =>
         $"ServiceLocator.Locator.Inst.GetRequiredService<IDipsCampaignDataService>().HasPurchasedOffer(\"{occasion.Id}\") == false";
 
-    public override void Tell(Occasion occasion, Sheet sheet)
+    public override void Tell(Occasion occasion, Sheet sheet) => Tell(occasion, sheet, occasion.Id, "offers", Buttons, More);
+
+    private protected void Tell(Occasion occasion, Sheet sheet, string id, string group, string[] buttons, float more)
     {
         sheet.Add("announcementCfgCollection", "announcements[id]", new
         {
-            id = occasion.Id, title = $"offer_title_{Kind}", content = $"offer_{Kind}", timerEndDate = occasion.EndText,
-            isShowTitle = true, isShowContent = true, isShowTimer = true, isShowButton = true, templateId = Template, wheelConfigId = Wheel, rewardMultiplier = More,
-            button_one_id = Buttons[0], button_two_id = Buttons.ElementAtOrDefault(1) ?? "", button_three_id = Buttons.ElementAtOrDefault(2) ?? "",
+            id, title = $"offer_title_{Kind}", content = $"offer_{Kind}", timerEndDate = occasion.EndText,
+            isShowTitle = true, isShowContent = true, isShowTimer = true, isShowButton = true, templateId = Template, wheelConfigId = Wheel, rewardMultiplier = more,
+            button_one_id = buttons[0], button_two_id = buttons.ElementAtOrDefault(1) ?? "", button_three_id = buttons.ElementAtOrDefault(2) ?? "",
         });
+        AddCampaign(sheet, occasion, id, Triggers, Duration, "ANNOUNCEMENT", id, group);
+    }
+
+    private protected void AddCampaign(Sheet sheet, Occasion occasion, string id, string[] triggers, int duration, string popupType, string popupId,
+        string group = "offers", string? from = null)
+    {
         sheet.Add("dipsCfg", "campaigns[campaignId]", new
         {
-            campaignId = occasion.Id, campaignGroup = "offers", goal = "offer", triggers = Triggers, duration = Duration, priority = 40, dailyActivationCap = 1,
-            validFrom = occasion.StartText, validTo = occasion.EndText, levelTriggerConditions = new[] { new { minLevel = FromLevel } },
-            customEligibilityCodeCheck = Condition(occasion), ignoreGroupCooldown = true, popupType = "ANNOUNCEMENT", popupId = occasion.Id,
+            campaignId = id, campaignGroup = group, goal = "offer", triggers, duration, priority = 40, dailyActivationCap = 1,
+            validFrom = from ?? occasion.StartText, validTo = occasion.EndText, levelTriggerConditions = new[] { new { minLevel = FromLevel } },
+            customEligibilityCodeCheck = Condition(occasion), ignoreGroupCooldown = true, popupType, popupId,
         });
-        sheet.Add("dipsCfg", "activeCampaignIds[]", occasion.Id);
+        sheet.Add("dipsCfg", "activeCampaignIds[]", id);
     }
 }
 
@@ -72,6 +80,16 @@ public sealed class TrioOffer : TimedOffer
     protected override int Duration => 24 * 3600;
 
     protected override string Condition(Occasion occasion) => $"{base.Condition(occasion)} && {SpinOffer.IsForPlayer} == false";
+
+    /// <summary>On the last day, after a level, bundles of coins lie side by side. A script opens them, because they are a campaign of their own.</summary>
+    public override void Tell(Occasion occasion, Sheet sheet)
+    {
+        base.Tell(occasion, sheet);
+        var (bundles, lastDay) = ($"{occasion.Id}-bundles", Week.Text(occasion.End.AddDays(-1)));
+        AddCampaign(sheet, occasion, bundles, [], Duration, "THREE_OFFERS", "bundles", from: lastDay);
+        AddCampaign(sheet, occasion, $"{occasion.Id}-last", ["AFTER_LEVEL"], 0, "CUSTOM_CODE",
+            $"ThreeOffersPopupUIController.ShowCampaign(\"{bundles}\")", from: lastDay);
+    }
 }
 
 /// <summary>Takes the place of the trio where wheels may be sold.</summary>
@@ -178,6 +196,7 @@ public sealed class BouncyChest : TimedOffer
     protected override string[] Triggers => [];
 }
 
+/// <summary>Everything twice, or at once twice as much: the backend finds out which way players like.</summary>
 public sealed class DoubleOffer : TimedOffer
 {
     public override string Kind => "double";
@@ -186,5 +205,9 @@ public sealed class DoubleOffer : TimedOffer
 
     protected override string[] Buttons => ["buy_double"];
 
-    protected override float More => 1;
+    public override void Tell(Occasion occasion, Sheet sheet)
+    {
+        Tell(occasion, sheet, occasion.Id + "-a", $"{Bandits.Group}{Kind}", Buttons, 1);
+        Tell(occasion, sheet, occasion.Id + "-b", $"{Bandits.Group}{Kind}", ["buy_double_whole"], 0);
+    }
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.Json.Nodes;
 
 namespace Server;
 
@@ -26,14 +27,20 @@ internal sealed class LiveOps : Feature
 
             (Week, string, Reply) Write(Store store)
             {
-                var all = authored.DeepClone().AsObject();
-                foreach (var (name, rows) in EventCalendar.Sheets(week)) all.Add(name, rows!.DeepClone());
-                var sheets = Reply.Write(all);
+                var sheets = Reply.Write(Sheets(authored, week));
                 var version = Number(store, sheets).ToString(CultureInfo.InvariantCulture);
                 var payload = $$"""{"version":{{version}},"_embedded":{{sheets}}}""";
                 return (week, version, Reply.Text(payload).With("X-VEXO-REQUESTSIGNATURE", backend.Keys.Sign(payload)));
             }
         });
+    }
+
+    /// <summary>What is written by hand, and what the calendar adds.</summary>
+    internal static JsonObject Sheets(JsonObject authored, Week week)
+    {
+        var all = authored.DeepClone().AsObject();
+        foreach (var (name, rows) in EventCalendar.Sheets(week)) all.Add(name, rows!.DeepClone());
+        return all;
     }
 
     private static long Number(Store store, string sheets)

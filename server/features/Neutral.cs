@@ -10,7 +10,6 @@ internal sealed class Neutral : Feature
         ("GET", "clubs", NotFound),
         ("GET", "clubs/feature", NotFound),
         ("POST", "clubs/reactivateLapsedMember", NotFound),
-        ("GET", "multi_arm_bandit", "[]"),
         ("GET", "lat/tunings", "[]"),
         ("POST", "lat/gameResult", "[]"),
         ("GET", "friend_center/friendships", """{"friendships":[],"didUpdate":true}"""),
@@ -19,7 +18,6 @@ internal sealed class Neutral : Feature
         ("GET", "friend_center/friend_challenge/challenges", """{"model":[]}"""),
         ("GET", "friend_referral/get_self_data", """{"selfData":{}}"""),
         ("GET", "player_profile/event_stats", """{"stats":[]}"""),
-        ("POST", "player/dailybonus", """{"dailyCoinClaimed":true,"dailyPerkClaimed":true}"""),
         ("POST", "firebase/token", "{}"),
     ];
 

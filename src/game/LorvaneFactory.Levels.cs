@@ -14,6 +14,8 @@ public partial class LorvaneFactory
 
     static partial void AddBoomerangMechanicFactories(IServiceFactory factory) => factory.Add<BoomerangCardCtrl>();
 
+    static partial void AddKangarooCardFactories(IServiceFactory factory) => factory.Add<IKangarooCardManager, KangarooCardManager>();
+
     static partial void AddInGameProgressCounterFactories(IServiceFactory factory)
     {
         factory.Add<IHudBottomViewController, HudBottomViewController>();

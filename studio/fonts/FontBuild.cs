@@ -3,6 +3,8 @@ using SkiaSharp;
 
 namespace Studio;
 
+using Glyph = Engine.Glyph;
+
 /// <summary>A font of the game: "file" and "fallback" lie in the installed packages, "size" is that of a letter in the atlas.</summary>
 internal sealed record FontRecipe(string File, string? Fallback, int Size);
 

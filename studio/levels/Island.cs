@@ -16,7 +16,7 @@ internal sealed record Island(DecoId Scenery, Pattern[] Figures, CardType[] Comp
         new(DecoId.loc_MokuBeach, [Boards, Palms, Hammock, Huts], [CardType.NormalBonus]),
         new(DecoId.loc_TidePool, [Fish, Corals, Jellyfish, Waves], [CardType.NormalBonus, CardType.MokuRed]),
         new(DecoId.loc_TurtleBeach, [Turtle, Nests, Lei, Shells], [CardType.SplitCard, CardType.MokuGolden, CardType.NormalBonus]),
-        new(DecoId.loc_CaneField, [Bridge, Bamboo, Ladder, Lattice], [CardType.HazardMultiLock, CardType.HazardTrap, CardType.MokuBlack]),
+        new(DecoId.loc_CaneField, [Patterns.Bridge, Bamboo, Ladder, Lattice], [CardType.HazardMultiLock, CardType.HazardTrap, CardType.MokuBlack]),
         new(DecoId.loc_AlohaHarbor, [Anchor, Sails, Chest, Compass], [CardType.HazardShark, CardType.MokuCoins, CardType.HazardMultiLock]),
         new(DecoId.loc_FlowerLagoon, [Butterfly, Heart, Clover, Peacock], [CardType.MokuBlossom, CardType.HazardCrystal, CardType.SplitCard]),
         new(DecoId.loc_VolcanoFootForest, [Volcano, Peaks, Fireworks, Chevrons], [CardType.HazardDynamite, CardType.MokuRed, CardType.HazardTrap]),

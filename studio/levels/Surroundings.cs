@@ -22,6 +22,7 @@ internal static class Surroundings
         return HoldCardConfig.Inst?.IsHoldCardEnabled(track, island, false) == true ? IslandPower.HoldCard
             : DoubleWasteConfig.Inst?.IsDoubleWasteEnabled(track, island, false) == true ? IslandPower.DoubleWaste
             : BoomerangCardCfg.Inst?.IsBoomerangCardAvailable(track, island, false) == true ? IslandPower.Boomerang
+            : KangarooCardCfg.Inst?.IsKangarooCardAvailable(track, island, false) == true ? IslandPower.Kangaroo
             : IslandPower.None;
     }
 

@@ -50,6 +50,7 @@ internal static class TableSheet
     {
         [IslandPower.HoldCard] = "hud/hold-slot",
         [IslandPower.Boomerang] = "hud/boomerang-plate",
+        [IslandPower.Kangaroo] = "hud/boomerang-plate",
         [IslandPower.DoubleWaste] = "cards/blank",
     };
 

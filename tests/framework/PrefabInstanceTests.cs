@@ -69,6 +69,19 @@ public sealed class PrefabInstanceTests : IDisposable
         AssertWaiting(false);
     }
 
+    /// <summary>Whoever waits for it may have closed the clouds, and has to open them.</summary>
+    [Theory]
+    [InlineData("""<object name="Shop"><ShopScreen price="5"/></object>""")]
+    [InlineData("""<object name="Shop"><FragileScreen/></object>""")]
+    public void One_that_cannot_be_built_is_reported(string template)
+    {
+        content.Template("shop", template);
+        Use("all the same", true);
+        host.Step(3);
+        Assert.Equal(["all the same"], heard);
+        AssertWaiting(false);
+    }
+
     [Fact]
     public void So_does_one_whose_place_goes_away_while_it_loads()
     {
@@ -146,4 +159,11 @@ public sealed class ShopScreen : Component
     protected internal override void OnCreated() => Inst = this;
 
     protected internal override void OnDestroyed() => Inst = null;
+}
+
+public sealed class FragileScreen : Component
+{
+    private readonly string name = ShopScreen.Inst!.Name;
+
+    public override string ToString() => name;
 }

@@ -2,12 +2,13 @@ using static Card;
 
 namespace Tests.Game;
 
-/// <summary>What some islands have beside the waste pile: a held card, a second pile, or the boomerang.</summary>
+/// <summary>What some islands have beside the waste pile: a held card, a second pile, the boomerang or the kangaroo.</summary>
 public sealed class IslandPowerTests : IDisposable
 {
     private const int BoomerangLevel = 166;
     private const int HoldLevel = 106;
     private const int TwoPilesLevel = 196;
+    private const int KangarooLevel = 226;
 
     private readonly DealtTable table = new(hasStars: true);
 
@@ -17,7 +18,11 @@ public sealed class IslandPowerTests : IDisposable
 
     private BoomerangCardCtrl Boomerang => Locator.Inst.GetRequiredService<BoomerangCardCtrl>();
 
-    public void Dispose() => table.Dispose();
+    public void Dispose()
+    {
+        LorvaneOnboardingConfig.Inst!.startLevelToShowUndoForRegularFlow = 1;
+        table.Dispose();
+    }
 
     [Fact]
     public void TheHoldSlotTakesTheWasteCardAndGivesItBack()
@@ -115,13 +120,81 @@ public sealed class IslandPowerTests : IDisposable
         table.AssertNoErrors();
     }
 
+    /// <summary>S turns a stock card, C clears one of the table, U takes the last move back.</summary>
+    [Theory]
+    [InlineData("SSS", 0.6f, false)]
+    [InlineData("SSSC", 0, false)]
+    [InlineData("SSSCCC", 0.4f, false)]
+    [InlineData("SSSCU", 0.6f, false)]
+    [InlineData("SSSSS", 1, true)]
+    [InlineData("CCCCCS", 1, true)]
+    [InlineData("SSSSSU", 0.8f, false)]
+    public void FiveMovesOfOneKindWakeTheKangaroo(string moves, float charge, bool isAwake)
+    {
+        var kangaroo = Wake(moves);
+        Assert.Equal((charge, isAwake), (MathF.Round(kangaroo.progressMeter.Value, 2), kangaroo.panel!.Transform.Find("up")!.GameObject.ActiveSelf));
+        table.AssertNoErrors();
+    }
+
+    [Theory]
+    [InlineData("up", FaceValue.King, FaceValue.Ace)]
+    [InlineData("down", FaceValue.Ace, FaceValue.King)]
+    [InlineData("down", FaceValue.Nine, FaceValue.Eight)]
+    public void TheKangarooPunchesTheWasteCardOnceAndLeavesWithTheNextMove(string way, FaceValue before, FaceValue after)
+    {
+        var kangaroo = Wake("SSSSS");
+        var waste = Game.WastePileCards().TopWasteCard()!;
+        waste.faceValue = before;
+        if (way == "up")
+            kangaroo.OnIncreaseWasteCardFaceValueClicked();
+        else
+            kangaroo.OnDecreaseWasteCardFaceValueClicked();
+        Assert.False(Game.ShouldCheckInput());
+        table.StepFor(2);
+        Assert.Equal((after, 0f, true), (waste.faceValue, kangaroo.progressMeter.Value, Game.ShouldCheckInput()));
+        Assert.Empty(Game.myUndoInfos);
+        Assert.Equal("proud", kangaroo.kangarooAnimator.StateOn().Name);
+
+        Move('S');
+        Assert.Equal("away", kangaroo.kangarooAnimator.StateOn().Name);
+        table.AssertNoErrors();
+    }
+
+    private KangarooCardView Wake(string moves)
+    {
+        Deal(KangarooLevel);
+        foreach (var move in moves)
+            Move(move);
+        return Game.CardsRoot!.GetComponentInChildren<KangarooCardView>(true)!;
+    }
+
+    private void Move(char move)
+    {
+        switch (move)
+        {
+            case 'S':
+                Game.FlipNextStockCard(false, true);
+                break;
+            case 'C':
+                table.PlayRun(1);
+                break;
+            default:
+                Services.Of<IUndoAction>().Execute();
+                break;
+        }
+        table.StepFor(2);
+    }
+
     private void Deal(int number)
     {
         new GameObject("Islands").AddComponent<IslandManager>();
         Lorvane.currentLevelText = number;
+        LorvaneOnboardingConfig.Inst!.startLevelToShowUndoForRegularFlow = number;
         var level = LevelFiles.Load($"main/PlayV{number:0000}")!;
         for (var i = 0; i < level.cardData.Length; i++)
             level.cardData[i].cardType = CardType.Normal;
+        // A moku from the stock would play a show of its own.
+        level.mokuBlackMax = level.mokuWildMax = 0;
         table.Deal(level);
         table.StepFor(3);
     }

@@ -11,6 +11,7 @@ public sealed class OfferRoadTests : IDisposable
     private const string Thanks = "Celebration/panel/collect/button";
 
     private const string Reward = "reward/panel/exit";
+    private const string Hub = "event hub button/panel/button";
     private const string Parcel = "window/content/main";
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-offers").FullName;
@@ -67,6 +68,30 @@ public sealed class OfferRoadTests : IDisposable
             player.Click("endless/panel/button");
             player.StepUntil("the offer comes back", () => player.Find("parcel-1/place/buy") != null);
         }
+    }
+
+    /// <summary>An event that is sold begins once it is paid; a second time it isn't sold.</summary>
+    [Fact]
+    public void AnEventCanBeBoughtOnce()
+    {
+        using var player = RoadPlayer.AtLevel(Level, folder, 3);
+        var today = CurrentTime.Now();
+        var sold = new GoalSpecialEventData
+        {
+            id = "sold_event", requiresOptIn = true, target = 5, timeLimitHours = 24, maxCompletions = 1,
+            startYear = today.Year - 1, startMonth = 1, startDay = 1, endYear = today.Year + 1, endMonth = 1, endDay = 1,
+        };
+        GoalDataDB.Inst!.specialEventGoals = [sold];
+        var money = Money;
+        BuyYourEventFromLiveops.StartPurchaseFromLiveops("event1", sold.id);
+        player.Click(Buy, 2);
+        player.StepUntil("the event has begun", () => GoalSyncNamespace.Inst.GetGoalForId(sold.id)?.IsActive() == true);
+        Assert.Equal(money - 99, Money);
+        player.Step(60);
+        BuyYourEventFromLiveops.StartPurchaseFromLiveops("event1", sold.id);
+        player.Step(60);
+        Assert.Null(player.Find(Buy));
+        Assert.Equal(money - 99, Money);
     }
 
     /// <summary>Of the endless offer the second parcel costs something.</summary>
@@ -192,12 +217,30 @@ public sealed class OfferRoadTests : IDisposable
         Assert.Null(player.Find("sales/panel/button"));
     }
 
+    /// <summary>After a level of the last day three bundles open; with one of them bought, they are gone.</summary>
+    [Fact]
+    public void ABundleIsBoughtOnce()
+    {
+        Arrive(new DateTime(2026, 1, 22));
+        using var player = Visit();
+        Device.CountryCode = "DE";
+        var (coins, money) = (RoadPlayer.Coins, Money);
+        var bundles = DIPSCfg.Inst!.Trigger(DIPSTriggerType.AFTER_LEVEL, campaignId: "trio260121-last", ignoreGlobalCooldown: true)!.coroutine!;
+        player.Click("bundles/one/buy", 2);
+        player.Click(Buy, 2);
+        player.Click("buttons/ok", 2);
+        player.StepUntil("whoever waited for the bundles goes on", () => bundles.IsDone);
+        Leave(player);
+        Assert.Equal((coins + 6000, money - 99, false), (RoadPlayer.Coins, Money, PlayerData.GetPlayerData().CoinAnimPaused()));
+        Assert.False(DIPSCfg.Inst.GetCampaignByID("trio260121")!.CustomEligibilityCodePasses());
+    }
+
     /// <summary>Who closes an offer finds it in the shop, as long as he hasn't bought it.</summary>
     [Fact]
     public void AClosedOfferWaitsInTheShop()
     {
         Arrive(new DateTime(2026, 1, 24));
-        using var player = Visit("double260124");
+        using var player = Visit("double260124-a");
         var (coins, money) = (RoadPlayer.Coins, Money);
         player.Step(60);
         player.Click("place/window/close", 2);
@@ -210,6 +253,14 @@ public sealed class OfferRoadTests : IDisposable
         player.Step(150);
         Assert.Equal((coins + 2 * 5000, money - 199), (RoadPlayer.Coins, Money));
         Assert.Null(player.Find("sales/panel/button"));
+        // The backend may want another of its family to be shown; which it is, follows from its letter.
+        var (family, first) = (Services.Of<IMultiArmBanditService>().GetBandit("double")!, DIPSCfg.Inst!.GetCampaignByID("double260124-a")!);
+        foreach (var (arm, id) in new[] { (1, "double260124-a"), (2, "double260124-b") })
+        {
+            family.currentArmForTrial = arm;
+            Assert.Equal((id, arm), (MultiArmBanditIntegrationDIPS.MultiArmBanditChosenCampaign(first).campaignId, MultiArmBanditIntegrationDIPS.CampaignIdToMultiArmBanditOfferNum(id)));
+        }
+        Assert.False(DIPSCampaignPlayerData.Inst.TryGetByCampaignId<DIPSCampaignInstanceData>(first.campaignId)!.MultiArmBanditWasNotAlreadyAccepted());
     }
 
     /// <summary>Next time the shop names the usual amount, and gives it.</summary>
@@ -254,6 +305,40 @@ public sealed class OfferRoadTests : IDisposable
             using var player = Visit();
             Assert.Equal((coins + 2 * won, money - 99), (RoadPlayer.Coins, Money));
         }
+    }
+
+    /// <summary>A boost is worth its money after a restart too, and once only.</summary>
+    /// <param name="frames">After the click on "Buy" the window closes.</param>
+    [Theory]
+    [InlineData(3)]
+    [InlineData(200)]
+    public void AQuestPaysTwiceWhileItsBoostRuns(int frames)
+    {
+        Arrive(new DateTime(2026, 1, 14));
+        var money = 0;
+        using (var player = Visit())
+        {
+            money = Money;
+            player.Click(Hub);
+            player.Click("window/content/ok");
+            player.Click("boost/root/offer", 2);
+            player.Click("(Clone)/place/window/content/buy", 2);
+            player.Click(Buy, 2);
+            player.Step(frames);
+        }
+        clock.Now += TimeSpan.FromHours(1);
+        using var later = Visit();
+        later.StepUntil("the boost runs", static () => Controllers.QuestBoost.IsBoostActive);
+        var quest = GoalSyncNamespace.Inst.GetSlotData(GoalSlotKeys.DEFAULT)!.CurrentGoal!;
+        quest.rewardType.Data = (int)GoalRewardData.RewardType.COINS;
+        quest.AddProgress(quest.GetGoalData()!.target, false, false);
+        var (coins, promised) = (RoadPlayer.Coins, quest.GetGoalData()!.GetRewardData()!.coins);
+        later.Click(Hub);
+        later.Click("row(Clone)/button", 2);
+        later.StepUntil("the quest has paid", () => RoadPlayer.Coins > coins);
+        Assert.Equal((coins + 2 * promised, money - 99), (RoadPlayer.Coins, Money));
+        later.Click("Event Hub/panel/close");
+        Leave(later);
     }
 
     /// <summary>So far that offers come, with enough play money for any of them.</summary>

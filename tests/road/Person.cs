@@ -68,6 +68,11 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
             player.FollowGuide();
             return true;
         }
+        if (RoadPlayer.IsDigging)
+        {
+            player.DigUpTreasure();
+            return true;
+        }
         if (CanMove && !RoadPlayer.IsGuideExplaining && !LorvaneUpsellBoosterUIController.IsPowerUpDialogOpen())
             return Play();
         if (!RoadPlayer.IsAtTable && ways.Select(player.Find).FirstOrDefault(static button => button != null) is { } way)

@@ -37,4 +37,37 @@ public sealed partial class PhotoTour
             }
         }
     }
+
+    /// <summary>Meshes that bend, and somebody who crosses a bridge.</summary>
+    [WhenAskedTheory]
+    [InlineData(1280, 720)]
+    public void SceneEffects(int width, int height)
+    {
+        using var album = new PhotoAlbum(Path.Combine(Album!, "scene effects"), width, height);
+        using var stage = new Stage(album.Window);
+        var hand = stage.Build("""<object name="Screen" template="tools/scene-effects"/>""").GetComponentsInChildren<Transform>().First(static part => part.Name == "hand");
+        for (var i = 0; i < 3; i++)
+        {
+            stage.Step(50);
+            album.Photograph("bends");
+            hand.Position += new Vector3(0.5f, -0.7f);
+        }
+    }
+
+    /// <summary>Texts, views and pages that are drawn before a camera.</summary>
+    [WhenAskedTheory]
+    [InlineData(1280, 720)]
+    public void OlderInterface(int width, int height)
+    {
+        using var album = new PhotoAlbum(Path.Combine(Album!, "older interface"), width, height);
+        using var stage = new Stage(album.Window);
+        stage.Build("""<object name="Screen" template="tools/older-interface"/>""");
+        stage.Step(10);
+        album.Photograph("first page");
+        stage.Click(new Vector2(1150, 70));
+        stage.Step(6);
+        album.Photograph("between");
+        stage.Step(100);
+        album.Photograph("second page");
+    }
 }

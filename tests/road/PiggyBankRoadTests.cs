@@ -21,11 +21,14 @@ public sealed class PiggyBankRoadTests : IDisposable
             new PiggyBankDepositer(Locator.Inst.GetRequiredService<IPiggyBankFeatureConfig>(), Bank.PlayerData).PlayerEnteredLevel(1000);
             Assert.Equal(650, Bank.CurrentValue);
             Bank.PlayerData.Deposit(5000);
+            player.Click("piggy bank/panel/button");
+            player.Click("Introduction/panel/window/content/ok");
             Break(player, 2000, static () => { });
         }
         clock.Now += TimeSpan.FromDays(2);
         using var next = Visit();
         Assert.Equal(("small", 1000), (Bank.CurrentActivePiggyBankId, Bank.CurrentValue));
+        next.Click("piggy bank/panel/button");
         Break(next, 1000, () =>
         {
             next.StepUntil("the store asks", static () => StoreSheet.Inst.Exists());
@@ -37,7 +40,6 @@ public sealed class PiggyBankRoadTests : IDisposable
     private static void Break(RoadPlayer player, int value, Action pay)
     {
         var coins = RoadPlayer.Coins;
-        player.Click("piggy bank/panel/button");
         player.Click("content/buy", 3);
         pay();
         player.Click("Break/panel/touch", 2);

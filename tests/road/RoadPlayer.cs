@@ -12,12 +12,18 @@ internal sealed partial class RoadPlayer : IDisposable
 {
     public const string DailyGift = "Streak/panel/collect";
 
+    /// <summary>Who left a wheel with a prize has to take it.</summary>
+    public const string BackToWheel = "News/place/window/content/buttons/one";
+
     private const string PastEvents = "Event Progress/panel/on";
     public const int Purse = 100_000;
     private const int FirstGiftLevel = 8;
 
-    /// <summary>The buttons that lead through the prize wheel after an island, without buying anything.</summary>
-    public static readonly string[] WaysPastWheel = ["welcome/go", "free/spin", "reward/panel/exit", "leave/window/content/go", "Wheel/panel/close"];
+    /// <summary>The buttons that lead through the prize wheel after an island, without buying anything, and through a feature that a level has opened.</summary>
+    public static readonly string[] WaysPastWheel =
+    [
+        "welcome/go", "free/spin", "reward/panel/exit", "leave/window/content/go", "Wheel/panel/close", "Unlocked/panel/go", "Introduction/panel/window/content/ok", "Event Hub/panel/close",
+    ];
 
     private readonly Action<LogEntry> sink = Log.Sink;
     private readonly string dataFolder = Application.DataFolder;
@@ -135,10 +141,13 @@ internal sealed partial class RoadPlayer : IDisposable
     /// <summary>What greets him on the map, unless he wants to see it.</summary>
     private void RefuseOffer()
     {
-        if (TakesOffers || AnnouncementController.Inst.OrNull()?.IsShowing() != true || IsAtTable)
+        if (TakesOffers || IsAtTable)
             return;
-        if (Find("place/window/close") is { } close)
-            Click(close);
+        var way = AnnouncementController.Inst.OrNull()?.IsShowing() == true ? Find("place/window/close") ?? Find(BackToWheel)
+            : ThreeOffersPopupUIController.Inst?.IsShowing() == true ? Find("Bundles/panel/window/close")
+            : null;
+        if (way != null)
+            Click(way);
     }
 
     /// <summary>What is new on the map is explained there before anything else can be touched, and the day's gift wants to be taken.</summary>

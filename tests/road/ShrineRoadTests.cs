@@ -44,6 +44,47 @@ public sealed class ShrineRoadTests : IDisposable
         }
     }
 
+    /// <summary>Five likes bring a medallion, as does a letter every second day; and nobody knows of the jackpot before the medallion has landed.</summary>
+    [Fact]
+    public void LikesAndLettersBringMedallionsAndTheJackpotMakesAWinner()
+    {
+        using var player = RoadPlayer.AtLevel(FirstLevel, folder, 3);
+        player.Click("inbox button/panel/button");
+        player.StepUntil("the letter's medallion is there", () =>
+        {
+            if (player.Find("chest/panel/exit") is { } gift)
+                player.Click(gift);
+            else if (player.Find("cs-msg/ok") is { } letter)
+                player.Click(letter);
+            return TreasureShrineCfgDB.Inst.AvailableMedallions == 1;
+        }, 120);
+        player.StepUntil("the inbox is closed", () =>
+        {
+            if ((player.Find("chest/panel/exit") ?? player.Find("Inbox/panel/close")) is { } way)
+                player.Click(way);
+            return RoadPlayer.IsOnMap && player.IsUndisturbed;
+        });
+
+        Enter(player);
+        TreasureShrineSyncData.Inst.AddLikeProgress(4);
+        player.Click("winner/like");
+        Assert.Equal((2, 0), (TreasureShrineCfgDB.Inst.AvailableMedallions, TreasureShrineSyncData.Inst.likeProgress.Data));
+
+        FlagInventory.Inst.SetInt("TSNextResult", TreasureShrineCfg.Jackpot, true);
+        var (coins, before) = (RoadPlayer.Coins, LastWinner);
+        player.Click(Drop);
+        player.Step(60);
+        Assert.Equal((coins + 32_000, 1, -1), (RoadPlayer.Coins, TreasureShrineCfgDB.Inst.AvailableMedallions, FlagInventory.Inst.GetInt("TSNextResult", 0)));
+        Assert.Equal(before, LastWinner);
+        player.StepUntil("he is welcomed as the winner", () => LastWinner == "You");
+        Assert.False(Machine.isDropping);
+        player.Click("winner/like");
+        Assert.Equal(1, TreasureShrineSyncData.Inst.likeProgress.Data);
+        player.AssertContent();
+    }
+
+    private static string LastWinner => TreasureShrineUIController.Inst!.likeWinner!.winnerNameText!.Text;
+
     private static TreasureShrineMachine Machine => TreasureShrineUIController.Inst!.tsMachine!;
 
     private static void Enter(RoadPlayer player)

@@ -139,6 +139,11 @@ public sealed class WheelRoadTests : IDisposable
             var player = new RoadPlayer(folder, 3);
             player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap || IsOpen);
             player.Step(200);
+            if (player.Find(RoadPlayer.BackToWheel) is { } back)
+            {
+                player.Click(back, 2);
+                player.StepUntil("the wheel comes back", static () => IsOpen);
+            }
             if (IsOpen)
                 return player;
             Assert.True(visits < MostTips, $"The wheel never comes back: {player.Describe()}");

@@ -35,6 +35,16 @@ public sealed class CalendarTests
         Assert.Empty(StartsTold(one.End));
     }
 
+    /// <summary>The steps can be taken in an hour, new levels won in a row can't.</summary>
+    [Theory]
+    [InlineData("coconuts261228", "2026-12-30 00:00:00 P")]
+    [InlineData("steps261230", "2027-01-01 00:00:00 P")]
+    public void NobodyBeginsNewLevelsOnTheLastDay(string id, string lastInvitation)
+    {
+        var campaigns = EventCalendar.Sheets(Week.Of(Time("2026-12-29T00:00Z")))[id[..^6]]!.AsArray().Select(static row => row!["data"]!["campaigns[campaignId]"]);
+        Assert.Equal(lastInvitation, (string)campaigns.Single(campaign => (string?)campaign?["campaignId"] == id)!["validTo"]!);
+    }
+
     private static IEnumerable<string> StartsTold(DateTimeOffset now) =>
         EventCalendar.Sheets(Week.Of(now))["multiplier"]?.AsArray().Select(row => (string)row!["startDate"]!) ?? [];
 

@@ -170,7 +170,7 @@ public sealed class BarrierService : IBarrierService
         if (UserTargetSegments.Enabled)
             yield return WaitForCohorts(() => UserTargetSegments.Enabled, Configuration<UserTargetSegments>());
         var bandit = Locator.Inst.GetRequiredService<IMultiArmBanditService>();
-        yield return BarrierWithSilentTimeout(BanditTimeout, () => !bandit.HasFirstTimeLoadCompleted, true, "MultiArmBandit");
+        yield return BarrierWithSilentTimeout(BanditTimeout, () => !bandit.HasFirstTimeLoadCompleted(), true, "MultiArmBandit");
         AfterBarrier = true;
         UIAnalyticHelper.SendLegacyUIEvent("liveops", "after_barrier_set_to_true");
         onAfterBarrier?.Invoke();

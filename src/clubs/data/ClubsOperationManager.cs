@@ -46,6 +46,9 @@ public partial class ClubsOperationManager : IClubsOperationManager
 
     public void GetCurrentPerk(string clubId, Action<ClubPerksModel?, ClubsOperationError?>? handler, bool forceFetch = false) => handler?.Invoke(null, null);
 
+    public void ClaimDailyPerkReward(string? clubId, Action<ClubPerksModel?, ClubsOperationError?>? handler) =>
+        handler?.Invoke(null, new ClubsOperationError { code = ZOZNetworkError.AUTH_FAIL });
+
     public void CheckForRecommendedClubChange(Action<ClubRecommendAChangeModel?, ClubsOperationError?>? handler, bool forceUpdate) =>
         handler?.Invoke(null, null);
 

@@ -10,6 +10,8 @@ public partial class LorvaneFactory
         factory.AddFactory(static _ => new CustomCodeDipsEligibilityRule());
         factory.Add<IDipsCampaignDataService, DipsCampaignDataService>().With(static _ => new DIPSCampaignPlayerDataWrapper());
         factory.Add<IAnnouncementCfgCollection, AnnouncementCfgCollectionWrapper>();
+        factory.Add<IMultiArmBanditNetworkService, MultiArmBanditNetworkService>();
+        factory.Add<IMultiArmBanditService, MultiArmBanditService>();
     }
 
     /// <summary>In this order: the first rule that doesn't pass decides, so what is cheap comes first.</summary>

@@ -2,13 +2,10 @@
 [CanUnloadPrefabInstance]
 public class GiftBoxRewardBackgroundView : Component
 {
-    private static GiftBoxRewardBackgroundView? _inst;
-
     public static void LoadAndCall(PrefabInstance pi, Action<GiftBoxRewardBackgroundView?>? action, bool callOnFailure, bool activityIndicator) =>
-        PrefabInstance.InstantiatePrefabInstance(pi, typeof(GiftBoxRewardBackgroundView), static () => _inst.Exists(),
-            () => action?.Invoke(_inst.OrNull()), callOnFailure, activityIndicator);
+        Sole<GiftBoxRewardBackgroundView>.Bring(pi, action, callOnFailure, activityIndicator);
 
-    protected override void OnCreated() => _inst = this;
+    protected override void OnCreated() => Sole<GiftBoxRewardBackgroundView>.Claim(this);
 
-    protected override void OnDestroyed() => _inst = null;
+    protected override void OnDestroyed() => Sole<GiftBoxRewardBackgroundView>.Leave(this);
 }

@@ -24,7 +24,7 @@ public class InboxSyncData : SyncDataPlayerNamespace
 
     public DateTime GetDailyVideoLastDismissedTime() => Read(dailyvideoLastDismissedTime);
 
-    public void ResetDismissClicks() => dismissClicks.ApplyDelta(-dismissClicks.Data);
+    public void ResetDismissClicks() => dismissClicks.ChangeTo(0);
 
     private static string Now() => CurrentTime.Now().ToLocalTime().ToString(CultureInfo.CurrentCulture);
 

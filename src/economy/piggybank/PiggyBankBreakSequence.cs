@@ -12,6 +12,9 @@ public class PiggyBankBreakSequence : UIBaseController
     public TokenFlyOver? coinFly;
     public GameObject? tapToBreakTextObj;
 
+    /// <summary>How large the pig has become.</summary>
+    public Animator? PiggyAnimator;
+
     private PiggyBankRewardsView activePiggyBankRewardsView = null!;
     private BreakState currBreakState;
     private bool hasExtraRewardItem;
@@ -42,6 +45,7 @@ public class PiggyBankBreakSequence : UIBaseController
         tapToBreakTextObj.OrNull()?.SetActive(true);
         collectButton.OrNull()?.GameObject.SetActive(false);
         Show();
+        AnimatorHelper.PlayAnimation(PiggyAnimator, animState);
         AddEventForBackButton(OnTap);
     }
 

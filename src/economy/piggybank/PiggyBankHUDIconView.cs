@@ -121,7 +121,6 @@ public class PiggyBankHUDIconView : UIBaseController
         bank.fillThresholdHitEvent += OnFillThresholdHit;
         bank.fillThresholdMissedEvent += OnFillThresholdMissed;
         _hudStateAllowsShow = HudEvents.IsButtonAllowedToShow("PiggyBank");
-        _oldValue = bank.CurrentValue;
         UpdateVisibility();
     }
 

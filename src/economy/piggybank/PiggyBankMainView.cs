@@ -13,6 +13,9 @@ public class PiggyBankMainView : UIBaseController
     public BetterButton? BuyButton;
     public Animator? PiggyAnimator;
 
+    /// <summary>Shines on a bank that costs nothing.</summary>
+    public GameObject? FtueGroup;
+
     private ClickLock buying = null!;
 
     public static PiggyBankMainView? Inst => Sole<PiggyBankMainView>.Inst;
@@ -43,6 +46,10 @@ public class PiggyBankMainView : UIBaseController
             buying.Run(GameObject, DoPurchase(product));
     }
 
+    /// <summary>Wired to its button.</summary>
+    public void MoreInfoClicked() => BottomHudFtueUIController.LoadAndCall(
+        static guide => guide!.InitializeFtueAndShow(FtueType.FTUE_PIGGY_BANK, false, null), false, true);
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -62,6 +69,7 @@ public class PiggyBankMainView : UIBaseController
         PiggyBankRewards.OrNull()?.SetCoinReward(Bank.CurrentValue);
         PiggyBankRewards.OrNull()?.SetExtraReward(Config.GetExtraRewardId());
         UpdateTimer();
+        FtueGroup.OrNull()?.SetActive(Config.IsPiggyBankFree());
         AnimatorHelper.PlayAnimation(PiggyAnimator, Config.GetAnimState());
         AddEventForBackButton(Config.IsPiggyBankFree() ? BuyClicked : Hide);
     }

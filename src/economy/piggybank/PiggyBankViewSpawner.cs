@@ -9,8 +9,6 @@ public interface IPiggyBankViewSpawner
 /// <summary>Brings the bank's button, its screen and its end, each in the version that the configuration names.</summary>
 public class PiggyBankViewSpawner : Component, IPiggyBankViewSpawner
 {
-    public static bool DoNotSpawnHudButtonUnlessActivePiggy = true;
-
     public PrefabInstanceThemeEntry[] HudIcons = [];
     public PrefabInstanceThemeEntry[] mainUiVersions = [];
     public PrefabInstanceThemeEntry[] breakSequenceVersions = [];

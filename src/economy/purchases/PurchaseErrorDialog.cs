@@ -39,7 +39,7 @@ public class PurchaseErrorDialog : UIBaseModalDialogController
 
     public void OnClickSetUpGooglePlay()
     {
-        Application.OpenUrl(DeploymentSettings.Inst.storeAccountPage);
+        WebPages.Open(DeploymentSettings.Inst.storeAccountPage);
         Hide();
     }
 

@@ -24,16 +24,5 @@ public class RewardsNetwork
         Send(Network.Api<lorvane.rewards.timelock.resolve>().Post(UserId, timelockGuid), handler);
 
     private static void Send<T>(IEndpointExecutor<T> request, Action<T?, ZOZNetworkError?>? handler) where T : ZOZMetaDataModel =>
-        request.Call(answer =>
-        {
-            if (answer.Success)
-            {
-                var refusal = ZOZNetworkError.TryCreateFromMetaInfo(answer.response);
-                handler?.Invoke(refusal == null ? answer.response : null, refusal);
-                return;
-            }
-            var error = new ZOZNetworkError(answer.Exception?.Message, answer.ResponseString);
-            error.Report();
-            handler?.Invoke(null, error);
-        });
+        request.Call(answer => answer.Tell(handler));
 }

@@ -140,20 +140,6 @@ public class SingleRewardSequence : UIBaseController, ISingleRewardSequenceView
         if (!placeholder.Exists())
             return;
         background = placeholder;
-        PrefabInstance.InstantiatePrefabInstance(placeholder, typeof(SingleRewardSequenceBackgroundView), SingleRewardSequenceBackgroundView.IsThere,
-            static () => { }, callOnFailure: false, activityIndicator: true);
+        GiftBoxRewardBackgroundView.LoadAndCall(placeholder, null, callOnFailure: false, activityIndicator: true);
     }
-}
-
-/// <summary>What lies behind the card on special occasions.</summary>
-[CanUnloadPrefabInstance]
-public class SingleRewardSequenceBackgroundView : Component
-{
-    private static SingleRewardSequenceBackgroundView? _inst;
-
-    public static bool IsThere() => _inst.Exists();
-
-    protected override void OnCreated() => _inst = this;
-
-    protected override void OnDestroyed() => _inst = null;
 }

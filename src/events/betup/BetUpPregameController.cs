@@ -26,9 +26,10 @@ public sealed class BetUpPregameController(IBetUpPregameView _view) : IBetUpPreg
         _view.GameObject.SetActive(isOffered);
         if (!isOffered)
             return;
-        var multiplier = _betUpService!.GetCurMultiplier();
+        _view.SetLook(_betUpService is IBetUpV1Service, _betUpService!.GetMultiplierTiers(_betUpService.GetCurEventFromCalendar()?.MultiplierTierId ?? "").Length);
+        var multiplier = _betUpService.GetCurMultiplier();
         _view.Refresh(multiplier);
-        if (multiplier == 1 && _betUpService is IBetUpV1Service service && service.IsLongEnoughSinceLastPlayed(Forgotten))
+        if (multiplier == 1 && IsNewToPlayer())
             _view.ToggleTutorial(true);
     }
 
@@ -41,6 +42,13 @@ public sealed class BetUpPregameController(IBetUpPregameView _view) : IBetUpPreg
         _view.ToggleTutorial(false);
         _view.GameObject.SetActive(false);
     }
+
+    private bool IsNewToPlayer() => _betUpService switch
+    {
+        IBetUpV1Service service => service.IsLongEnoughSinceLastPlayed(Forgotten),
+        IBetUpV2Service service => service.GetCurrentLevelIndex() == 0,
+        _ => false,
+    };
 
     private void Choose(int step)
     {

@@ -2,7 +2,10 @@ public interface IBetUpPregameView
 {
     GameObject GameObject { get; }
 
-    IBetUpPregameController? Controller { get; }
+    IBetUpPregameController Controller { get; }
+
+    /// <param name="forMiniMokus">They are what the bet multiplies, not the balloon's points.</param>
+    void SetLook(bool forMiniMokus, int steps);
 
     void Refresh(int multiplier);
 
@@ -23,24 +26,36 @@ public class BetUpPregameView : Component, IBetUpPregameView
     public BetUpButton? upBtn;
     public BetUpButton? downBtn;
     public GameObject? betupButtonFinger;
-
-    private static BetUpPregameView? _inst;
+    public GameObject[] miniMokus = [];
+    public GameObject[] sparks = [];
 
     private IBetUpPregameController? _controller;
+    private int steps;
 
     public IBetUpPregameController Controller => _controller ??= new BetUpPregameController(this);
 
     public static void LoadAndCall(PrefabInstance? slot, Action<BetUpPregameView?>? action, bool callOnFailure, bool activityIndicator) =>
-        PrefabInstance.InstantiatePrefabInstance(slot, typeof(BetUpPregameView), static () => _inst.Exists(), () => action?.Invoke(_inst.OrNull()), callOnFailure, activityIndicator);
+        Sole<BetUpPregameView>.Bring(slot, action, callOnFailure, activityIndicator);
 
     /// <summary>Wired to the buttons.</summary>
     public void OnClickUp() => Controller.OnClickUp();
 
     public void OnClickDown() => Controller.OnClickDown();
 
+    public void SetLook(bool forMiniMokus, int newSteps)
+    {
+        steps = Math.Min(newSteps, meterObjs.Length);
+        for (var flame = 0; flame < meterObjs.Length; flame++)
+            meterObjs[flame].SetActive(flame < steps);
+        foreach (var one in miniMokus)
+            one.SetActive(forMiniMokus);
+        foreach (var one in sparks)
+            one.SetActive(!forMiniMokus);
+    }
+
     public void Refresh(int multiplier)
     {
-        var (step, last) = (multiplier - 1, meterObjs.Length - 1);
+        var (step, last) = (multiplier - 1, steps - 1);
         multiplierText?.Text = $"{Math.Clamp(step, 0, last) + 1}x";
         upBtn?.SetActive(step < last || last == 0);
         downBtn?.SetActive(step > 0 && last > 0);
@@ -48,11 +63,15 @@ public class BetUpPregameView : Component, IBetUpPregameView
         LorvanePreGame.Inst.OrNull()?.UpdatePreGameScreenFromBetup();
     }
 
-    public void ToggleTutorial(bool active) => betupButtonFinger?.SetActive(active);
+    public void ToggleTutorial(bool active)
+    {
+        betupButtonFinger?.SetActive(active);
+        LorvanePreGame.Inst.OrNull()?.darkenBg?.SetActive(active);
+    }
 
-    protected override void OnCreated() => _inst = this;
+    protected override void OnCreated() => Sole<BetUpPregameView>.Claim(this);
 
-    protected override void OnDestroyed() => _inst = null;
+    protected override void OnDestroyed() => Sole<BetUpPregameView>.Leave(this);
 }
 
 /// <summary>A button that looks different while it has nothing to do.</summary>

@@ -1,15 +1,18 @@
 using static LorvaneActiveGameInfo;
 
-/// <summary>Raised bets in the levels of seasonal events. The event with levels of its own is still to come.</summary>
-public sealed class BetUpServiceSelector(IBetUpV1CfgDBWrapper betupV1V1Cfg, IBetUpSyncNamespace betupV1SyncData, IGameModeManager gameMode, ITimeUtils timeUtils) : IBetUpService
+/// <summary>Bets can be raised in the levels of seasonal events, and in an event with levels of its own.</summary>
+public sealed class BetUpServiceSelector(IBetUpV1CfgDBWrapper betupV1V1Cfg, IBetUpSyncNamespace betupV1SyncData, IBetUpV2CfgDBWrapper betupV2Cfg,
+    IBetUpV2SyncNamespace betupV2SyncData, IGameModeManager gameMode, ILorvaneApp app, ITimeUtils timeUtils) : IBetUpService
 {
     private readonly BetUpV1Service _betUpV1 = new(betupV1V1Cfg, betupV1SyncData, gameMode, timeUtils);
-    private readonly NoBetUp _betUpV2 = new();
+    private readonly BetUpV2Service _betUpV2 = new(betupV2Cfg, betupV2SyncData, gameMode, app);
 
-    public static BetupTheme ThemeOf(IBetupEvent? betUpEvent) =>
-        nameof(BetupTheme.AnimalSanctuary).Equals(betUpEvent?.ThemeId, StringComparison.OrdinalIgnoreCase) ? BetupTheme.AnimalSanctuary : BetupTheme.Default;
-
-    public IBetUpBase? GetBetUpByGameType(LorvaneGameType gameType) => gameType == LorvaneGameType.SeasonalEvent ? _betUpV1 : null;
+    public IBetUpBase? GetBetUpByGameType(LorvaneGameType gameType) => gameType switch
+    {
+        LorvaneGameType.SeasonalEvent => _betUpV1,
+        LorvaneGameType.BetupV2 or LorvaneGameType.BetupV2_AnimalSanctuary => _betUpV2,
+        _ => null,
+    };
 
     public IBetUpBase GetBetUpForStreakBonus() => _betUpV2;
 
@@ -17,5 +20,5 @@ public sealed class BetUpServiceSelector(IBetUpV1CfgDBWrapper betupV1V1Cfg, IBet
 
     public IBetUpV1Service GetBetUpV1() => _betUpV1;
 
-    public IBetUpV2Service? GetBetUpV2() => null;
+    public IBetUpV2Service GetBetUpV2() => _betUpV2;
 }

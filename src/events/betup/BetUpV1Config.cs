@@ -48,7 +48,7 @@ public sealed class BetUpV1V1CfgDBWrapper : LiveOpsScriptableObjectConfigWrapper
     protected override IBetUpCfgDBV1? GlobalConfigObject => LorvaneGlobals.Inst.OrNull()?.betUpEventDBV1;
 
     public MultiplierTier[] GetMultiplierTiers(string tierId) =>
-        [.. (GlobalConfigObject?.MultiplierTiers ?? []).Where(tier => tier.tierId == tierId).OrderBy(static tier => tier.multiplier)];
+        MultiplierTier.Of(tierId, GlobalConfigObject?.MultiplierTiers);
 
     public BetUpV1Event? GetEvent(string eventId) => Array.Find(GetAllEvents(), one => one.id == eventId);
 

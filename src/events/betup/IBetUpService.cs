@@ -2,6 +2,7 @@ public interface IBetUpBase
 {
     bool CanShowBetup();
 
+    [WhenAbsent(1)]
     int GetCurMultiplier();
 
     IBetupEvent? GetCurEventFromCalendar();
@@ -34,21 +35,8 @@ public interface IBetUpV1Service : IBetUpBase
     bool IsLongEnoughSinceLastPlayed(TimeSpan timeSpan);
 }
 
-public interface IBetUpV2Service : IBetUpBase
-{
-    int TotalPointsEarned { get; }
-
-    int GetGamesLeft(string eventId);
-
-    int GetBasePoints(bool wonGame);
-
-    void ApplyGamePlayed();
-
-    int ApplyPoints(bool wonGame);
-}
-
 /// <summary>Games for a higher bet: which rules hold for which kind of game.</summary>
-[GameService(Absent = typeof(NoBetUp))]
+[GameService]
 public interface IBetUpService
 {
     IBetUpBase? GetBetUpByGameType(LorvaneActiveGameInfo.LorvaneGameType gameType);
@@ -60,18 +48,4 @@ public interface IBetUpService
     IBetUpV1Service? GetBetUpV1();
 
     IBetUpV2Service? GetBetUpV2();
-}
-
-[GameService]
-public interface IBetUpV2CfgDBWrapper
-{
-    bool IsEnabled { get; }
-}
-
-[NotBuilt]
-public partial class BetUpV2SyncNamespace : SyncDataPlayerNamespace
-{
-    private static BetUpV2SyncNamespace? inst;
-
-    public static BetUpV2SyncNamespace Inst => Loaded(ref inst);
 }

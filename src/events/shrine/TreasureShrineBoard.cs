@@ -3,6 +3,8 @@ using System.Collections;
 /// <summary>Explains the shrine, and tells what a drop has won.</summary>
 public class TreasureShrineBoard : Component
 {
+    private const string Standing = "winnerBoard_idle";
+
     public Animator? boardAnimator;
 
     /// <summary>Holds the texts.</summary>
@@ -35,26 +37,27 @@ public class TreasureShrineBoard : Component
 
     public void CycleText()
     {
-        ClearBoard();
+        StopCycling();
         textCycleCoro = UpdateMgr.Inst.StartSequence(GameObject, DoCycle());
     }
 
+    /// <summary>It comes back with the next text.</summary>
     public void ClearBoard()
     {
-        textCycleCoro?.StopIncludingAllWaitHandles();
+        StopCycling();
         boardText!.SetActive(false);
+        boardAnimator!.Play("winnerBoard_hide");
     }
 
     public void HideBoard()
     {
         ClearBoard();
-        boardAnimator!.Play("winnerBoard_hide");
         PlaySound("sfx_tShrine_info_board");
     }
 
     public IEnumerator DoShowWinInfo(RewardItem reward, Transform? coinMeter, Label? coinText)
     {
-        ClearBoard();
+        StopCycling();
         Show("ts_youve_won", null, reward.DisplayText(useIcon: false, useItemName: true).Trim());
         if (reward.rewardType == RewardType.COIN)
             tokenFly!.Fly(coinMeter, coinText, true, null, false, false, null, null, null);
@@ -67,9 +70,13 @@ public class TreasureShrineBoard : Component
 
     private static void PlaySound(string cue) => Jukebox.InstNoCreate?.PlaySFX(cue);
 
+    private void StopCycling() => textCycleCoro?.StopIncludingAllWaitHandles();
+
     private void Show(string upper, string? lower, string? winnings)
     {
-        boardText!.SetActive(true);
+        if (!boardText!.ActiveSelf && !AnimatorHelper.IsAnimationStatePlaying(boardAnimator, Standing))
+            boardAnimator!.Play("winnerBoard_show");
+        boardText.SetActive(true);
         boardUpperText!.Text = Text.Inst.TranslateIfContains(upper);
         boardLowerText!.GameObject.SetActive(lower != null);
         winningsText!.GameObject.SetActive(winnings != null);
@@ -84,7 +91,7 @@ public class TreasureShrineBoard : Component
         RefreshText();
         boardAnimator!.Play("winnerBoard_show");
         PlaySound("sfx_tShrine_info_board");
-        while (boardAnimator.Exists() && !AnimatorHelper.IsAnimationStatePlaying(boardAnimator, "winnerBoard_idle"))
+        while (boardAnimator.Exists() && !AnimatorHelper.IsAnimationStatePlaying(boardAnimator, Standing))
             yield return null;
         CycleText();
     }

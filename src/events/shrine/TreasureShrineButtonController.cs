@@ -5,6 +5,9 @@ public class TreasureShrineButtonController : Component
     public Label? jackpotAmount;
     public Label? numMedallions;
     public GameObject? redBadge;
+    public UrlToUIImage? tsIcon;
+
+    private Sprite? tsIconOriginalSprite;
 
     public static TreasureShrineButtonController? Inst => Sole<TreasureShrineButtonController>.Inst;
 
@@ -15,6 +18,7 @@ public class TreasureShrineButtonController : Component
             return;
         numMedallions!.Text = "!";
         InlinePicText.DrawLocalizedText(jackpotAmount, shrine.GetJackpotAmount());
+        SetIconImage(shrine.GetTreasureShrineImage());
         redBadge!.SetActive(shrine.AvailableMedallions > 0);
         if (shrine.TREASURE_SHRINE_LIKE_ENABLED)
             TreasureShrineNetwork.Inst.GetLastWinner((winner, error) =>
@@ -39,9 +43,18 @@ public class TreasureShrineButtonController : Component
     {
         if (Sole<TreasureShrineButtonController>.Claim(this))
             redBadge!.SetActive(false);
+        tsIconOriginalSprite = tsIcon!.ImageUI!.Sprite;
     }
 
     protected override void OnEnabled() => UpdateButtonInfo();
 
     protected override void OnDestroyed() => Sole<TreasureShrineButtonController>.Leave(this);
+
+    private void SetIconImage(string? address)
+    {
+        if (string.IsNullOrEmpty(address))
+            tsIcon!.ImageUI!.Sprite = tsIconOriginalSprite;
+        else
+            tsIcon!.DownloadImage(address);
+    }
 }

@@ -17,7 +17,12 @@ public class TreasureShrineCongrats : Component
     public Animator? panelAnim;
     public TreasureShrineDropButton? dropBtn;
 
+    /// <summary>The mark of each like is a copy of the first, on the way to the last.</summary>
+    public RectTransform? meterTickStart;
+    public RectTransform? meterTickEnd;
+
     private TreasureShrineWinnerModel? winner;
+    private int ticks;
 
     private static TreasureShrineSyncData Likes => TreasureShrineSyncData.Inst;
 
@@ -33,7 +38,7 @@ public class TreasureShrineCongrats : Component
             part.SetActive(TreasureShrineCfgDB.Inst.TREASURE_SHRINE_LIKE_ENABLED);
         if (Likes.likeProgress.Data >= Target)
             Likes.ResetLikeProgress();
-        progressMeter!.SetProgressAndText(Likes.likeProgress.Data, Target);
+        SetupLikeMeter(Likes.likeProgress.Data);
         SetLikeable(false);
         TreasureShrineNetwork.Inst.GetLastWinner((last, error) =>
         {
@@ -68,7 +73,7 @@ public class TreasureShrineCongrats : Component
         Jukebox.InstNoCreate?.PlaySFX("sfx_tShrine_mini_moku_awe");
         Jukebox.InstNoCreate?.PlaySFX("sfx_tShrine_win_normal");
         Likes.ResetLikeProgress();
-        progressMeter!.SetProgressAndText(0, Target);
+        SetupLikeMeter(0);
     }
 
     /// <inheritdoc cref="OnClickLike"/>
@@ -78,13 +83,17 @@ public class TreasureShrineCongrats : Component
         if (winner == null)
             return;
         portraitBtn!.Interactable = false;
-        var player = PlayerData.GetPlayerData();
-        var isMe = IsSame(winner.GetFbId, player.facebookId) || IsSame(winner.playerUUID, player.userId);
         PlayerProfileSpawner.SpawnProfile(new PlayerProfileShowCfg(winner.GetFbId, winner.playerUUID, null,
-            isMe ? PlayerProfileType.MY_PROFILE : PlayerProfileType.OTHER_PROFILE, PlayerProfileSource.TreasureShrine), () => portraitBtn.Interactable = true);
+            IsMe(winner) ? PlayerProfileType.MY_PROFILE : PlayerProfileType.OTHER_PROFILE, PlayerProfileSource.TreasureShrine), () => portraitBtn.Interactable = true);
     }
 
     protected override void OnFirstStep() => Initialize();
+
+    private static bool IsMe(TreasureShrineWinnerModel winner)
+    {
+        var player = PlayerData.GetPlayerData();
+        return IsSame(winner.GetFbId, player.facebookId) || IsSame(winner.playerUUID, player.userId);
+    }
 
     private static bool IsSame(string? one, string? mine) => !string.IsNullOrEmpty(mine) && one == mine;
 
@@ -93,7 +102,7 @@ public class TreasureShrineCongrats : Component
         winner = last;
         var ago = CurrentTime.Now() - TimeUtils.GetDateTimeFromString(last.created, TimeUtils.DefaultTime.Min, TimeUtils.DefaultTimeZone.UTC);
         timeText!.Text = TimeUtils.GetTimeString_V2_Localized(ago < TimeSpan.Zero ? TimeSpan.Zero : ago);
-        winnerNameText!.Text = last.GetPlayerName ?? "";
+        winnerNameText!.Text = !string.IsNullOrEmpty(last.GetPlayerName) ? last.GetPlayerName : IsMe(last) ? Text.Inst.TranslateIfContains("leaderboard_you") : "";
         ProfilePageData.Inst.GetPlayerName(name =>
         {
             if (this.Exists() && name.Length > 0)
@@ -103,6 +112,23 @@ public class TreasureShrineCongrats : Component
             InlinePicText.DrawLocalizedText(rewardText, "[[token]] " + prize.amount.ToString("N0", CultureInfo.CurrentCulture));
         userPortrait!.SetSpriteById(last.GetPicId, fbId: last.GetFbId);
         SetLikeable(!Likes.IsAlreadyLiked(last.id) && Likes.likeProgress.Data < Target);
+    }
+
+    private void SetupLikeMeter(int likes)
+    {
+        progressMeter!.SetProgress(MathUtil.Clamp01((float)likes / Target));
+        progressMeter.statusTmpro!.GameObject.SetActive(false);
+        RenderMeterTicks(Target);
+    }
+
+    private void RenderMeterTicks(int count)
+    {
+        for (; ticks < count; ticks++)
+        {
+            var tick = Instantiate(meterTickStart!, meterTickStart!.Parent);
+            tick.LocalPosition = Vector3.Lerp(meterTickStart.LocalPosition, meterTickEnd!.LocalPosition, (ticks + 1f) / count);
+            tick.GameObject.SetActive(true);
+        }
     }
 
     private void SetLikeable(bool canLike)

@@ -102,11 +102,18 @@ public partial class TreasureShrineMachine
     {
         if (error != null)
             HOKU.Error("Failed to post winner information.", HOKU.Topic.TREASURE_SHRINE, error.message);
-        if (!this.Exists())
-            return;
+        if (this.Exists())
+            Start(DoWelcomeWinner());
+    });
+
+    /// <summary>Who sees his own name there already knows where the medallion falls.</summary>
+    private IEnumerator DoWelcomeWinner()
+    {
+        while (isDropping)
+            yield return null;
         tsBoard!.RefreshText();
         likeBoard!.Initialize();
-    });
+    }
 
     private void GiveReward(int slot)
     {

@@ -190,14 +190,7 @@ public partial class TreasureShrineMachine : Component, ISynchronizedTimeSource
         ResumeClock();
     }
 
-    public Sprite? GetRewardImage(RewardItem reward) => Picture(reward.rewardType switch
-    {
-        RewardType.COIN => "icon_coin",
-        RewardType.ENTRY_TICKET => "icon_freePlay",
-        RewardType.WILD => "icon_wild",
-        RewardType.MEDALLION => "icon_mokuToken",
-        _ => null,
-    });
+    public Sprite? GetRewardImage(RewardItem reward) => Services.Of<IRewardVisualCfg>().GetConfig(reward)?.Sprite;
 
     protected override void OnCreated()
     {

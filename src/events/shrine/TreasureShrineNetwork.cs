@@ -28,22 +28,8 @@ public class TreasureShrineNetwork(IIntegratedNetwork network)
     public static TreasureShrineNetwork Inst => Locator.Inst.GetRequiredService<TreasureShrineNetwork>();
 
     public void GetLastWinner(Action<TreasureShrineWinnerModel?, ZOZNetworkError?>? handler) =>
-        Send(network.Api<lorvane.millionairemachine.winners>().Get(), handler);
+        network.Api<lorvane.millionairemachine.winners>().Get().Call(answer => answer.Tell(handler));
 
     public void PostJackpotWinner(string? uuid, string? rewardId, Action<ZOZMetaDataModel?, ZOZNetworkError?>? handler) =>
-        Send(network.Api<lorvane.millionairemachine.winners>().Post(Guid.NewGuid().ToString(), uuid, rewardId), handler);
-
-    private static void Send<T>(IEndpointExecutor<T> request, Action<T?, ZOZNetworkError?>? handler) where T : ZOZMetaDataModel =>
-        request.Call(answer =>
-        {
-            if (answer.Success)
-            {
-                var refusal = ZOZNetworkError.TryCreateFromMetaInfo(answer.response);
-                handler?.Invoke(refusal == null ? answer.response : null, refusal);
-                return;
-            }
-            var error = new ZOZNetworkError(answer.Exception?.Message, answer.ResponseString);
-            error.Report();
-            handler?.Invoke(null, error);
-        });
+        network.Api<lorvane.millionairemachine.winners>().Post(Guid.NewGuid().ToString(), uuid, rewardId).Call(answer => answer.Tell(handler));
 }

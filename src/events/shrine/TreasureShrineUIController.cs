@@ -7,6 +7,7 @@ public class TreasureShrineUIController : FullScreenView
 
     public TreasureShrineMachine? tsMachine;
     public TreasureShrineCongrats? likeWinner;
+    public ShopButton? shopButton;
 
     private bool isLeaving;
 
@@ -40,7 +41,7 @@ public class TreasureShrineUIController : FullScreenView
         UpdateMgr.Inst.StartSequence(GameObject, DoLeave());
     }
 
-    /// <summary>Wired to the coins.</summary>
+    /// <summary>Wired to the shop's button.</summary>
     public void OnBuy()
     {
         if (!tsMachine!.isDropping)
@@ -67,6 +68,7 @@ public class TreasureShrineUIController : FullScreenView
         tsMachine!.InitMachine();
         UpdateMgr.Inst.StartSequence(tsMachine.GameObject, tsMachine.OpenMachine());
         likeWinner!.Show();
+        shopButton!.Refresh();
     }
 
     protected override void OnDidFinishShow()

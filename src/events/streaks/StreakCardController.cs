@@ -53,7 +53,7 @@ public abstract class StreakCardController<ViewType>(
         if (endOfWorldManager.CanAccessEndOfWorld())
         {
             hubScreen.ExitScreen("end_of_world");
-            endOfWorldManager.ShowMainView(EndOfWorldMainViewShowState.IslandView_StartTargetLevel, null, EndOfWorldShowViewSource.EventCenter);
+            endOfWorldManager.ShowMainViewEnteringNextLevel(EndOfWorldShowViewSource.EventCenter);
         }
         else if (zuvsTreasure.IsZuvOnNode(next))
         {

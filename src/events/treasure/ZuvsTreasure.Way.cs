@@ -10,7 +10,7 @@ public partial class ZuvsTreasure
     {
         if (!EndOfWorld.CanAccessEndOfWorld())
             return false;
-        EndOfWorld.ShowMainView(EndOfWorldMainViewShowState.IslandView_StartTargetLevel, null, EndOfWorldShowViewSource.Dips);
+        EndOfWorld.ShowMainViewEnteringNextLevel(EndOfWorldShowViewSource.Dips);
         return true;
     }
 

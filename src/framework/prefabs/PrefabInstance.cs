@@ -147,7 +147,7 @@ public partial class PrefabInstance : Component
             yield return null;
         while (pauseInstantiate)
             yield return null;
-        var copy = prefab.Exists() && !child.Exists() ? InstantiateInternal(true) : child.OrNull();
+        var copy = Build();
         // Who asks from now on begins anew.
         activeAsyncLoad = null;
         TellFinished(handlers, copy);
@@ -159,6 +159,20 @@ public partial class PrefabInstance : Component
         if (asyncLoading)
             BatteryOptimizer.WakeUp();
         tempOneshot = false;
+    }
+
+    /// <summary>Nothing if it can't be built: who waits for it, perhaps behind closed clouds, has to hear that too.</summary>
+    private Transform? Build()
+    {
+        try
+        {
+            return prefab.Exists() && !child.Exists() ? InstantiateInternal(true) : child.OrNull();
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, this);
+            return null;
+        }
     }
 
     /// <summary>One that fails must not keep the others from hearing.</summary>

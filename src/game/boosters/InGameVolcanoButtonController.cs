@@ -10,6 +10,7 @@ public class InGameVolcanoButtonController : InGameCardButton
     public BetterButton volcanoBtn = null!;
 
     private bool buyVolcanoInProgress;
+    private CoroutineHandle? lesson;
 
     protected override string StoreId => ShopV3ConfigDB.Inst.IN_GAME_VOLC_STORE_ID;
 
@@ -66,6 +67,15 @@ public class InGameVolcanoButtonController : InGameCardButton
         base.OnDidStartShow();
         PlayerData.GetPlayerData().shopPlayerData?.ResetVolcanoClickCount();
         Refresh();
+        lesson?.Stop();
+        lesson = UpdateMgr.Inst.StartSequence(GameObject, TeachAtTable());
+    }
+
+    /// <summary>The button comes during the deal, and after it an event may still play its scene.</summary>
+    private IEnumerator TeachAtTable()
+    {
+        while (Lorvane.Inst is not { isPlayingGame: true })
+            yield return null;
         ShowAndProgressTutorial();
     }
 

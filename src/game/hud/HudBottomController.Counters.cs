@@ -110,15 +110,8 @@ public partial class HudBottomController
 
     public void HideFriendChallengeCounter() => friendChallengeCounter!.SetActive(false);
 
-    public void ShowBetupV2Counter(int basePoints, int betupV2Points, int betupV2Multiplier) =>
-        BetupV2ResultCounterView.LoadAndCall(betupV2CounterPrefabInstance, view =>
-        {
-            view?.SetCounter(basePoints, betupV2Points, betupV2Multiplier);
-            view?.Show();
-        }, false, false);
-
-    public void ShowBetupV2SanctuaryCounter(int basePoints, int betupV2Points, int betupV2Multiplier) =>
-        BetupV2AnimalSanctuaryResultCounterView.LoadAndCall(betupV2SanctuaryCounterPrefabInstance, view =>
+    public void ShowBetupV2Counter(bool isSanctuary, int basePoints, int betupV2Points, int betupV2Multiplier) =>
+        BetupV2ResultCounterView.LoadAndCall(isSanctuary ? betupV2SanctuaryCounterPrefabInstance : betupV2CounterPrefabInstance, view =>
         {
             view?.SetCounter(basePoints, betupV2Points, betupV2Multiplier);
             view?.Show();

@@ -1,22 +1,4 @@
 [NotBuilt]
-public partial class BetupV2LossAversionView : LossAversionView
-{
-    public static BetupV2LossAversionView? Inst { get; protected set; }
-
-    /// <summary>Without the dialog the player ends, as asked.</summary>
-    public static void Load(LossAversionCfg cfg, Action<bool> callback) => callback(false);
-}
-
-[NotBuilt]
-public partial class BetupV2AnimalSanctuaryLossAversionView : LossAversionView
-{
-    public static BetupV2AnimalSanctuaryLossAversionView? Inst { get; protected set; }
-
-    /// <summary>Without the dialog the player ends, as asked.</summary>
-    public static void Load(LossAversionCfg cfg, Action<bool> callback) => callback(false);
-}
-
-[NotBuilt]
 public partial class ClubSeasonalEventLossAversionTicketView : LossAversionView
 {
     public static ClubSeasonalEventLossAversionTicketView? Inst { get; protected set; }

@@ -9,29 +9,24 @@ public partial class LorvanePreGame
             return;
         if (_betUpPregameView != null)
         {
-            _betUpPregameView.Controller?.Init(gameType);
+            _betUpPregameView.Controller.Init(gameType);
             return;
         }
         var isSanctuary = betUp.GetTheme(betUp.GetCurEventFromCalendar()) == BetupTheme.AnimalSanctuary;
         betupAnimalSanctuaryViewPrefabInstance?.GameObject.SetActive(isSanctuary);
         betupViewPrefabInstance?.GameObject.SetActive(!isSanctuary);
-        if (isSanctuary)
-            BetUpAnimalSanctuaryPregameView.LoadAndCall(betupAnimalSanctuaryViewPrefabInstance, Use, false, true);
-        else
-            BetUpPregameView.LoadAndCall(betupViewPrefabInstance, Use, false, true);
-
-        void Use(IBetUpPregameView? view)
+        BetUpPregameView.LoadAndCall(isSanctuary ? betupAnimalSanctuaryViewPrefabInstance : betupViewPrefabInstance, view =>
         {
             _betUpPregameView = view;
-            view?.Controller?.Init(gameType);
-        }
+            view?.Controller.Init(gameType);
+        }, false, true);
     }
 
     public void HideAndResetBetUpMeter()
     {
         if (_betUpPregameView == null)
             return;
-        _betUpPregameView.Controller?.Reset();
+        _betUpPregameView.Controller.Reset();
         betupViewPrefabInstance?.UnInstantiate();
         betupAnimalSanctuaryViewPrefabInstance?.UnInstantiate();
         _betUpPregameView = null;

@@ -159,13 +159,8 @@ public partial class LorvaneResults
         if (HudBottomController.Inst is not { } bar || !bar.Exists())
             return;
         if (BetupV2Mode && betupSelector?.GetBetUpV2() is { } betUp)
-        {
-            var (basePoints, multiplier) = (betUp.GetBasePoints(wonLastGame), betUp.GetCurMultiplier());
-            if (betUp.GetTheme(betUp.GetCurEventFromCalendar()) == BetupTheme.AnimalSanctuary)
-                bar.ShowBetupV2SanctuaryCounter(basePoints, betupV2Points, multiplier);
-            else
-                bar.ShowBetupV2Counter(basePoints, betupV2Points, multiplier);
-        }
+            bar.ShowBetupV2Counter(betUp.GetTheme(betUp.GetCurEventFromCalendar()) == BetupTheme.AnimalSanctuary, betUp.GetBasePoints(wonLastGame), betupV2Points,
+                betUp.GetCurMultiplier());
         if (WasClubRaceLevel())
             bar.LoadAndShowClubRaceCounter(ClubRaceSubType(), noAnim ? 1 : 2.5f);
     }

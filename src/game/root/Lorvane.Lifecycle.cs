@@ -68,13 +68,18 @@ public partial class Lorvane
         savedData ??= new SavedData();
         var waiting = pendingOnCreated;
         pendingOnCreated = null;
-        try
+        foreach (var call in Delegate.EnumerateInvocationList(waiting))
         {
-            waiting?.Invoke();
-        }
-        catch (Exception exception)
-        {
-            Log.Exception(exception);
+            try
+            {
+                call();
+            }
+            catch (Exception exception)
+            {
+                Log.Exception(exception);
+            }
+            if (Clock.IsFrameSpent)
+                yield return null;
         }
         introDone = true;
         firstStartAfterIntro = true;

@@ -54,7 +54,7 @@ public partial class Lorvane
         Services.Of<ISystemProxySettingsProvider>().RefreshFromApplicationPause();
         PostResumeAnalytics();
         if (IsMapShowing())
-            CrossPromoMgr.Inst.CheckInstallations();
+            CrossPromoMgr.Inst.OrNull()?.CheckInstallations();
     }
 
     protected override void OnAppQuit()

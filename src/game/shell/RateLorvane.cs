@@ -51,9 +51,7 @@ public sealed class RateLorvane : Component
                 if (!yes)
                     return;
                 MarkAsRated();
-                // The address comes with the game's own content, and still only pages are opened.
-                if (Uri.TryCreate(rateAppUrlAndroid, UriKind.Absolute, out var page) && page.Scheme is "http" or "https")
-                    Application.OpenUrl(rateAppUrlAndroid);
+                WebPages.Open(rateAppUrlAndroid);
             });
         else
             yield return Confirm("give_feedback", feedbackConfirmTitle, feedbackConfirmMsg, true, static yes =>

@@ -9,6 +9,9 @@ public enum IslandPower
     HoldCard,
     DoubleWaste,
     Boomerang,
+
+    /// <summary>The simulated players never call it, so its levels are a little easier than measured.</summary>
+    Kangaroo,
 }
 
 /// <summary>A level laid out without a scene, its cards still without values: for whoever measures levels before they are played.</summary>

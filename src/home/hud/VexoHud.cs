@@ -11,6 +11,9 @@ public partial class VexoHud : Component, IVexoHudButtonView
     public Selectable? vexoButton;
     public Selectable? buyButton;
     public Button? buyButtonNew;
+
+    [OptionalReference]
+    public ShopButton? shopButton;
     public BadgeNotificationView? vexoHudButtonNotification;
     public Animator? animator;
     public GameObject? panel;
@@ -18,7 +21,6 @@ public partial class VexoHud : Component, IVexoHudButtonView
     private IGameStateMachine? stateMachine;
     private IUpdateMgrService? updateMgrService;
     private IFacebookService? facebookService;
-    private IShopV3FreeOfferService? shopV3FreeOfferService;
     private IVexoHudButtonNotificationController? vexoHudButtonNotificationController;
     private IVexoHudService? vexoHudService;
     private IBadgeNotificationController? badgeController;
@@ -30,8 +32,7 @@ public partial class VexoHud : Component, IVexoHudButtonView
     public bool IsShowing => panel is { ActiveSelf: true } && panel.Exists()
         && (AnimatorHelper.IsAnimationStatePlaying(animator, ShowState) || AnimatorHelper.IsAnimationStatePlaying(animator, ShowWithoutBuyState));
 
-    private bool HasServices => stateMachine != null && updateMgrService != null && vexoHudService != null && facebookService != null
-        && shopV3FreeOfferService != null && vexoHudButtonNotificationController != null;
+    private bool HasServices => stateMachine != null && updateMgrService != null && vexoHudService != null && facebookService != null && vexoHudButtonNotificationController != null;
 
     public void TryShow()
     {
@@ -92,7 +93,6 @@ public partial class VexoHud : Component, IVexoHudButtonView
         updateMgrService = Locator.Inst.GetRequiredService<IUpdateMgrService>();
         PortraitCollectionTracker.OnSetPortrait += OnSetPortrait;
         facebookService = Locator.Inst.GetRequiredService<IFacebookService>();
-        shopV3FreeOfferService = Locator.Inst.GetRequiredService<IShopV3FreeOfferService>();
         vexoHudButtonNotificationController = Locator.Inst.GetRequiredService<IVexoHudButtonNotificationController>();
         Lorvane.RunAfterBarrier(OnAfterBarrier);
     }
@@ -113,8 +113,6 @@ public partial class VexoHud : Component, IVexoHudButtonView
         EventEndManager.onUpdateClubMVPPlayerData -= SetPlayerPic;
         if (facebookService != null)
             facebookService.LoggedIn -= SetPlayerPic;
-        if (shopV3FreeOfferService != null)
-            shopV3FreeOfferService.StateChanged -= UpdateFreeOfferBadge;
         if (Inst == this)
             Inst = null;
     }
@@ -123,11 +121,8 @@ public partial class VexoHud : Component, IVexoHudButtonView
     {
         if (!this.Exists())
             return;
-        buyButtonBadgeGO.OrNull()?.SetActive(false);
         facebookService!.LoggedIn += SetPlayerPic;
         EventEndManager.onUpdateClubMVPPlayerData += SetPlayerPic;
-        shopV3FreeOfferService!.StateChanged += UpdateFreeOfferBadge;
-        UpdateFreeOfferBadge();
         vexoHudButtonNotificationController!.Init(this);
     }
 
@@ -156,10 +151,9 @@ public partial class VexoHud : Component, IVexoHudButtonView
             animator.OrNull()?.Play(ShowWithoutBuyState);
         else if (!AnimatorHelper.IsAnimationStatePlaying(animator, ShowState))
             animator.OrNull()?.Play(ShowState);
-        UpdateShopButton();
+        shopButton.OrNull()?.Refresh();
         SetPlayerPic();
         vexoHudButtonNotificationController!.RequestUnreadMessageCount();
-        UpdateFreeOfferBadge();
         vexoHudButtonNotificationController.UpdateNotificationCounts();
     }
 

@@ -26,6 +26,9 @@ public class LoadingClouds : Component, ILoadingClouds
     private const float CloseSeconds = 0.75f;
     private const float OpenSeconds = 0.65f;
 
+    /// <summary>About a minute.</summary>
+    private const int PatientFrames = 3600;
+
     public Animator? loadingCloudsAnim;
 
     [NotStored]
@@ -98,8 +101,16 @@ public class LoadingClouds : Component, ILoadingClouds
         if (waitForCoro != null)
             yield return waitForCoro;
         (hasClosed, IsCloudClosing) = (true, false);
-        while (waiting)
+        for (var frames = 0; waiting; frames++)
+        {
+            // Who closed them has failed on his way, but the player must go on.
+            if (frames == PatientFrames)
+            {
+                HOKU.Error("Nobody opens the clouds", HOKU.Topic.NONE);
+                waiting = false;
+            }
             yield return null;
+        }
         AnimatorHelper.PlayAnimation(loadingCloudsAnim, CLOUD_OPEN_ANIM_KEY);
         yield return OpenSeconds;
     }

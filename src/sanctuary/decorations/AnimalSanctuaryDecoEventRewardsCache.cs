@@ -1,16 +1,18 @@
 /// <summary>
 /// Looks through the events that run for decorations among their rewards. Of several events that award the same one, the last kind counts.
 /// </summary>
-public sealed class AnimalSanctuaryDecoEventRewardsCache(IEventHubFeatureConfig eventHubFeatureConfig, IRewardCfgDB rewardCfg, IDIPSCfg dipsCfg,
+public sealed class AnimalSanctuaryDecoEventRewardsCache(IDadideZevuzConfigWrapper dadideZevuz, IEventHubFeatureConfig eventHubFeatureConfig, IRewardCfgDB rewardCfg, IDIPSCfg dipsCfg,
     IGoalDataDB goalDataDb, IAnimalSanctuaryUtils sanctuaryUtils, ICustomLogger logger) : IAnimalSanctuaryDecoEventRewardsCache
 {
-    private const string DOZODUVEZ_NAME = "Dozod-u-Vez";
+    private const string DADIDEZEVUZ_NAME = "dadideZevuz_title";
+    private const string DOZODUVEZ_NAME = "event_coconuts_title";
 
     private readonly Dictionary<string, IAnimalSanctuaryDecoEventData> _cachedDecoRewardEventData = [];
 
     public void CacheEventDataWithAnimalSanctuaryDecoRewards()
     {
         _cachedDecoRewardEventData.Clear();
+        Try(TryCacheDadideZevuzRewardDecos);
         Try(TryCacheDozodUVezRewardDecos);
         Try(TryCacheSequentialEventsRewardDecos);
         Try(TryCachePyxRewardDecos);
@@ -30,6 +32,14 @@ public sealed class AnimalSanctuaryDecoEventRewardsCache(IEventHubFeatureConfig 
         {
             logger.ErrorLog($"AnimalSanctuaryDecoEventController.{scan.Method.Name}() - exception thrown", exception);
         }
+    }
+
+    private void TryCacheDadideZevuzRewardDecos()
+    {
+        if (!dadideZevuz.IsFeatureEnabledAndHasEligibleEvent() || dadideZevuz.GetActiveEventConfig() is not { } active)
+            return;
+        foreach (var reward in dadideZevuz.GetRewardDataForCurrentEvent() ?? [])
+            Remember(reward?.rewardId_1 ?? "", DADIDEZEVUZ_NAME, active.EndTimeUTC);
     }
 
     private void TryCacheDozodUVezRewardDecos()

@@ -10,4 +10,12 @@ public partial class AdBannerController
     public void DestroyBannerAd(string placement, string gameFlow)
     {
     }
+
+    public void ConcealActiveBannerAd(string placement, string gameFlow)
+    {
+    }
+
+    public void RevealActiveBannerAd(string placement, string gameFlow)
+    {
+    }
 }

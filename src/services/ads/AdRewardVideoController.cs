@@ -40,6 +40,8 @@ public partial class AdRewardVideoController
 
     public bool IsInboxRewardVideoCapped() => true;
 
+    public bool IsInboxRewardVideoInWatchCoolDown() => true;
+
     /// <summary>In minutes.</summary>
     public int GetInboxRewardVideoWatchCoolDownTimeLeft() => 0;
 
@@ -58,6 +60,9 @@ public partial class AdRewardVideoController
     public void ShowShrineRewardVideo(Action? finalCallback)
     {
     }
+
+    /// <summary>The callback hears what the video paid.</summary>
+    public void ShowRewardVideoFor(AdVideo.GamePlacement gamePlacement, Action<int>? finalCallback) => finalCallback?.Invoke(0);
 
     public void ShowFreePlayRewardVideo(Action? finalCallback) => finalCallback?.Invoke();
 

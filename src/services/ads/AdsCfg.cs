@@ -10,6 +10,15 @@ public partial class AdsCfg : DataAsset
     public string bannerUINameFreeCoinsOpen = "";
     public string bannerUINameFreeCoinsClose = "";
     public string bannerUINameWhackCollect = "WhackCollect";
+    public string bannerUINameEventHubProgressOpen = "EventHubProgress";
+    public string bannerUINameEventHubProgressClose = "EventHubProgressClose";
+    public string bannerUINameEventHubVisibleOpen = "EventHubVisibilityTrue";
+    public string bannerUINameEventHubVisibleClose = "EventHubVisibilityFalse";
+
+    /// <summary>"open" while the events' bag lies where a banner would.</summary>
+    [NotStored]
+    public string resultsUIInventoryBagState = "";
+
     public PreGameRVConfig pregameRVConfig = new();
     public BrontalAdsConfig brontalAdsConfig = new();
 

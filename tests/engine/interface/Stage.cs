@@ -1,5 +1,7 @@
 namespace Tests.Interface;
 
+using Glyph = global::Engine.Glyph;
+
 /// <summary>A headless window with an overlay canvas and an event system, and letters that are all half as wide as high.</summary>
 public sealed class Stage : IDisposable
 {

@@ -36,7 +36,7 @@ public partial class InboxDailyRewardMgr
 
     private static void Fill(InboxDailyPerkModel model)
     {
-        model.isPerkReady = DailyBonusNetwork.Inst.isPerksReady;
+        model.isPerkReady = DailyBonusNetwork.Inst.IsPerksReady;
         model.perkBenefits = model.isPerkReady ? [.. GetPerkBenefitList()] : [];
     }
 

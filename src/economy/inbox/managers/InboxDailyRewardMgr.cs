@@ -49,7 +49,7 @@ public partial class InboxDailyRewardMgr
         {
             CachedDailyCoin.dailyBonusCoinsBenefit =
                 Services.Of<IBenefitCombiner>().CombineBenefitsThatHaveSameType(GetClubPerkBenefits(BenefitType.MULT_DAILY_LOGIN_COINS));
-            CachedDailyCoin.isReady = DailyBonusNetwork.Inst.isBonusCoinsReady;
+            CachedDailyCoin.isReady = DailyBonusNetwork.Inst.IsDailyBonusReady;
         }
         OnDailyCoinUpdated?.Invoke(CachedDailyCoin);
     }

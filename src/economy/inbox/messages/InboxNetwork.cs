@@ -46,15 +46,7 @@ public class InboxNetwork(IIntegratedNetwork network) : IInboxNetwork
         {
             try
             {
-                if (response.Success)
-                {
-                    var refusal = ZOZNetworkError.TryCreateFromMetaInfo(response.response);
-                    Answer(refusal == null ? response.response : null, refusal);
-                    return;
-                }
-                var error = new ZOZNetworkError(response.Exception?.Message, response.ResponseString);
-                ReportErrorIfNotQuitting(error);
-                Answer(null, error);
+                response.Tell<T>(Answer, ReportErrorIfNotQuitting);
             }
             catch (Exception exception)
             {

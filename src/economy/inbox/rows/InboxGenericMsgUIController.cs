@@ -60,7 +60,7 @@ public class InboxUnknownMsgUIController : InboxListItemChildUi
         InboxManager.Inst.Refresh();
     }
 
-    private void OnUpgradeClicked() => Application.OpenUrl(storeAddress is "" ? DeploymentSettings.Inst.sisterAppPage : storeAddress);
+    private void OnUpgradeClicked() => WebPages.Open(storeAddress is "" ? DeploymentSettings.Inst.sisterAppPage : storeAddress);
 
     /// <summary>The button fits its new words when they wake anew.</summary>
     private IEnumerator TriggerAutoShrink()

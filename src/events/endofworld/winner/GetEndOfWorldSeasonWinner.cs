@@ -48,7 +48,7 @@ public sealed class GetEndOfWorldSeasonWinner(IGAENetworkUtil sync, IUpdateMgrSe
         {
             while (!sync.FirstSyncComplete)
                 yield return null;
-            network.Api<lorvane.endOfWorld.season_winner>().GetWinner(eventId).Call(response => Read(response, Answer), Policy);
+            network.Api<lorvane.endOfWorld.season_winner>().GetWinner(eventId).Call(response => response.Tell(Answer), Policy);
         }
 
         void Answer(lorvane.endOfWorld.season_winner.GetResponse? reply, ZOZNetworkError? error)
@@ -66,20 +66,6 @@ public sealed class GetEndOfWorldSeasonWinner(IGAENetworkUtil sync, IUpdateMgrSe
             }
             onGetWinner(isAnswered && string.IsNullOrEmpty(reply!.error), reply);
         }
-    }
-
-    private static void Read(IEndpointResponse<lorvane.endOfWorld.season_winner.GetResponse> response,
-        Action<lorvane.endOfWorld.season_winner.GetResponse?, ZOZNetworkError?> answer)
-    {
-        if (response.Success)
-        {
-            var refusal = ZOZNetworkError.TryCreateFromMetaInfo(response.response);
-            answer(refusal == null ? response.response : null, refusal);
-            return;
-        }
-        var error = new ZOZNetworkError(response.Exception?.Message, response.ResponseString);
-        error.Report();
-        answer(null, error);
     }
 }
 

@@ -13,6 +13,8 @@ public sealed class InventoryBagController(IInventoryBagCfgDb config, IStoreInve
     {
         if (_curBagState == BagState.EXPANDED)
             return;
+        AdBannerController.Inst?.ConcealActiveBannerAd("banner", "EventHubExpandInventory");
+        TellBanners("open");
         _view!.ExpandBag();
         _curBagState = BagState.EXPANDED;
         try
@@ -29,6 +31,8 @@ public sealed class InventoryBagController(IInventoryBagCfgDb config, IStoreInve
     {
         if (_curBagState == BagState.COLLAPSED)
             return;
+        AdBannerController.Inst?.RevealActiveBannerAd("banner", "EventHubCollapseInventory");
+        TellBanners("closed");
         _view!.CollapseBag();
         _curBagState = BagState.COLLAPSED;
     }
@@ -46,7 +50,10 @@ public sealed class InventoryBagController(IInventoryBagCfgDb config, IStoreInve
         _view!.ViewClicked -= ButtonClicked;
         _view.ViewDisabled -= _view.CleanUpRewardFlyFx;
         eventHubMessenger.RefreshInventory -= _view.RefreshItems;
+        TellBanners("destroyed");
     }
+
+    private static void TellBanners(string state) => LorvaneGlobals.Inst?.adsCfg?.resultsUIInventoryBagState = state;
 
     private void ButtonClicked()
     {

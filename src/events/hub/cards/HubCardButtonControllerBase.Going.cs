@@ -69,7 +69,7 @@ public abstract partial class HubCardButtonControllerBase<ViewType>
                 break;
             case State.EventHubMain:
                 mainScreen.ExitScreen("end_of_world");
-                endOfWorldManager.ShowMainView(EndOfWorldMainViewShowState.IslandView_StartTargetLevel, null, EndOfWorldShowViewSource.EventCenter);
+                endOfWorldManager.ShowMainViewEnteringNextLevel(EndOfWorldShowViewSource.EventCenter);
                 break;
         }
     }

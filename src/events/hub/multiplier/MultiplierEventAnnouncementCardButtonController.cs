@@ -19,7 +19,7 @@ public static class MultiplierEventAnnouncementCardButtonController
         else if (endOfWorld.IsShowingMainView() && endOfWorld.TryGetCurrentProgressLevelNode() is { } node)
             endOfWorld.TryClickLevelNode(node);
         else
-            endOfWorld.ShowMainView(EndOfWorldMainViewShowState.IslandView_StartTargetLevel, null, EndOfWorldShowViewSource.NotDefined);
+            endOfWorld.ShowMainViewEnteringNextLevel(EndOfWorldShowViewSource.NotDefined);
 
         void Load(TrackAndLevel? level)
         {

@@ -55,6 +55,9 @@ public class EventHubMainView : EventHubBaseView, IEventHubMainView
     [OptionalReference]
     public EventHubQuestPanelView? questPanel;
 
+    [OptionalReference]
+    public QuestBoostView? questBoost;
+
     private Action? _onFinishShowCallback;
 
     public event Action? ShowMoreInfoClicked;
@@ -135,6 +138,7 @@ public class EventHubMainView : EventHubBaseView, IEventHubMainView
     protected override void OnDidFinishShow()
     {
         base.OnDidFinishShow();
+        questBoost.OrNull()?.OnceShowing();
         _onFinishShowCallback?.Invoke();
         _onFinishShowCallback = null;
     }

@@ -14,8 +14,15 @@ public sealed class BuyYourEventFromLiveops : IBuyYourEventPurchaser
 
     public static BuyYourEventFromLiveops Inst => _Inst ??= new BuyYourEventFromLiveops();
 
+    /// <summary>Nobody pays for an event that he can't have, or has already.</summary>
     /// <param name="eventId">The special event's quest.</param>
-    public static void StartPurchaseFromLiveops(string purchaseId, string eventId) => Inst.GetController().PurchaseStarted(purchaseId, eventId);
+    public static void StartPurchaseFromLiveops(string purchaseId, string eventId)
+    {
+        if (GoalSyncNamespace.Inst.CanJoinSpecialEvent(eventId))
+            Inst.GetController().PurchaseStarted(purchaseId, eventId);
+        else
+            Services.Of<IGenericDialogManager>().Alert("store_event", "event_not_for_sale", "ok");
+    }
 
     public BuyYourEventController GetController() => _controller;
 

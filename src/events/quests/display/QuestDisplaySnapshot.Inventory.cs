@@ -4,7 +4,20 @@ public partial class QuestDisplaySnapshot
 {
     public bool IsBoosted => QuestNamespace.Inst.IsBoosted(_SlotId!);
 
+    /// <summary>What was done while a boost ran pays more also after it.</summary>
+    public void ValidateBoostState()
+    {
+        if (isExpired && !isComplete)
+            SetBoostStateToDefault();
+        else if (Controllers.QuestBoost.IsBoostActive)
+            SetBoostStateToActive();
+        else if (!isComplete)
+            SetBoostStateToDefault();
+    }
+
     public void SetBoostStateToDefault() => QuestNamespace.Inst.SetBoostState(_SlotId!, false, 1);
+
+    public void SetBoostStateToActive() => QuestNamespace.Inst.SetBoostState(_SlotId!, true, Controllers.QuestBoost.Multiplier);
 
     /// <summary>Under which item of the inventory the reward will stand.</summary>
     public InventoryItemType GetInventoryItemType() => rewardType switch

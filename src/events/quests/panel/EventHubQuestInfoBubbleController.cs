@@ -88,7 +88,7 @@ public sealed class EventHubQuestInfoBubbleController(
             return;
         }
         eventHubMain.ExitScreen(nameof(EventHubQuestInfoBubbleController));
-        endOfWorldManager.ShowMainView(EndOfWorldMainViewShowState.IslandView_StartTargetLevel, null, EndOfWorldShowViewSource.EventCenter);
+        endOfWorldManager.ShowMainViewEnteringNextLevel(EndOfWorldShowViewSource.EventCenter);
     }
 
     private void GoToLevel(TrackAndLevel level)

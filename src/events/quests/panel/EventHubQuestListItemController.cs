@@ -134,6 +134,8 @@ public partial class EventHubQuestListItemController(
         _view.SetRewardMultiplier($"{snapshot.rewardCount}");
         _view.SetQuestTypeText(GetBanner());
         SetRewardImage(snapshot);
+        // What a club pays is its own affair.
+        _view.ShowBoost(IsClubSlot ? null : snapshot);
         _view.SetBgColor(config.GetBoardColor(_slotId));
         _view.SetBackgroundAndTextForClubQTributes(IsClubSlot ? config.GetClubQuestType(snapshot.goalId) : ClubQuestType.Normal);
         _view.SetupForCompetitionQuest(snapshot);

@@ -90,6 +90,8 @@ public partial class EventHubQuestListItemView
 
     public void SetRewardMultiplier(string text) => rewardCounter.OrNull()?.Text = text;
 
+    public void ShowBoost(QuestDisplaySnapshot? snapshot) => boostTotem.OrNull()?.Snapshot = snapshot;
+
     public void SetTimer(TimeSpan remaining)
     {
         timerGrp.OrNull()?.SetActive(remaining > TimeSpan.Zero);

@@ -35,6 +35,10 @@ public partial class EventHubQuestListItemView : MonobehaviorView, IEventHubQues
     public TokenFlyOver? coinFx;
     public GameObject? BubbleButton;
     public EventHubQuestInfoBubbleView? ListItemBubbleView;
+
+    /// <summary>Quests for the animals can't be boosted.</summary>
+    [OptionalReference]
+    public QuestBoostTotemUi? boostTotem;
     public GameObject? noMoreQuestsUI;
     public Label? noMoreQuestsRefreshTimeLeft;
 

@@ -53,6 +53,8 @@ public interface IEventHubQuestListItemView : IMonobehaviorView
 
     void SetRewardMultiplier(string text);
 
+    void ShowBoost(QuestDisplaySnapshot? snapshot);
+
     void CreateAndFlyRewardFx(IInventoryBagView bag, InventoryItemType item);
 
     void CreateAndFlyCoinFx(Transform? destination);

@@ -55,12 +55,15 @@ public sealed partial class GoalSyncNamespace
         }
     }
 
-    /// <summary>Only an event that the player never had can be joined.</summary>
+    /// <summary>Only an event that runs, and that the player never had.</summary>
+    public bool CanJoinSpecialEvent(string? goalId) =>
+        GoalDataDB.Inst?.TryGetSpecialEventGoal(goalId) is { } goal && goal.CanBeActivated(true) && !HasBaseGoalBeenCreated(goal);
+
     public void ActivateSpecialEventOptInGoal(string? goalId)
     {
         if (GoalDataDB.Inst?.TryGetSpecialEventGoal(goalId) is not { } goal)
             HOKU.Error("Attempted to activate a special event goal from live ops, but it couldn't be found", HOKU.Topic.GOAL, goalId);
-        else if (goal.CanBeActivated(true) && !HasBaseGoalBeenCreated(goal))
+        else if (CanJoinSpecialEvent(goalId))
             ActivateSpecialEventGoal(goal);
         else
             TempAnalyticHelper.SendTempAnalytic("opt_in_fail", goalId);

@@ -38,7 +38,16 @@ public static class MapLoader<TView> where TView : ScrollingMapView
             LorvaneDeco.Inst.OrNull()?.HideDeco(false);
             current = current.OrNull() ?? placeholder;
             future = placeholder;
-            PrefabInstance.InstantiatePrefabInstance(current, typeof(TView), static () => Sole<TView>.Inst != null, () => action(Sole<TView>.Inst), callOnFailure, activityIndicator);
+            PrefabInstance.InstantiatePrefabInstance(current, typeof(TView), static () => Sole<TView>.Inst != null, Answer, true, activityIndicator);
+        }
+
+        void Answer()
+        {
+            // A map opens the clouds when it has found its place; one that doesn't come can't.
+            if (Sole<TView>.Inst == null && withClouds)
+                LoadingClouds.Inst.OrNull()?.IsWaiting = false;
+            if (Sole<TView>.Inst != null || callOnFailure)
+                action(Sole<TView>.Inst);
         }
     }
 

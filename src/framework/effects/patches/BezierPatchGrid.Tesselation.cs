@@ -4,7 +4,7 @@ public partial class BezierPatchGrid
     private const float NegligiblePart = 0.2f;
 
     /// <summary>The steps from part to part along both sides of a patch.</summary>
-    public void GetTesselationStep(out float du, out float dv)
+    public override void GetTesselationStep(out float du, out float dv)
     {
         if (dynamicTesselation || !tempUVValid)
         {

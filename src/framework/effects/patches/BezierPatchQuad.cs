@@ -2,7 +2,7 @@
 /// A patch between four curved edges: x0 and x1 run along u, y0 and y1 along v. Whoever moves the edges keeps their corners together.
 /// </summary>
 [Serializable]
-public class BezierPatchQuad
+public class BezierPatchQuad : GridQuad
 {
     private const int MaxSearchPasses = 80;
     private const float FinestStep = 1f / (1 << 17);
@@ -12,20 +12,12 @@ public class BezierPatchQuad
     public BezierPatchEdge x1 = new();
     public BezierPatchEdge y0 = new();
     public BezierPatchEdge y1 = new();
-    public Vector2 uv00;
-    public Vector2 uv01 = new(0, 1);
-    public Vector2 uv10 = new(1, 0);
-    public Vector2 uv11 = new(1, 1);
-    public bool disabled;
-    public int subMeshIndex;
     public int initialized = -1;
 
-    /// <summary>How many parts the renderer made of it.</summary>
-    [NotStored]
-    public int quadCount;
+    internal override Color Tint => color;
 
     /// <summary>Near an edge the surface follows that pair of edges more than the other.</summary>
-    public Vector2 ValueAt(float u, float v)
+    public override Vector2 ValueAt(float u, float v)
     {
         var c = (u - 0.5f) * (u - 0.5f) - (v - 0.5f) * (v - 0.5f);
         return x0.ValueAtInterpolated(u, x1, v) * (0.5f - c) + y0.ValueAtInterpolated(v, y1, u) * (0.5f + c);
@@ -35,40 +27,22 @@ public class BezierPatchQuad
 
     public Vector2 VDerivAt(float u, float v) => y0.DerivAtInterpolated(v, y1, u);
 
-    public Vector2 TexCoordsAt(float u, float v) => (uv00 * (1 - u) + uv10 * u) * (1 - v) + (uv01 * (1 - u) + uv11 * u) * v;
-
     /// <summary>Searches for the nearest point of the surface; it may lie beyond the edges.</summary>
-    /// <param name="errorAmount">The squared distance that is left.</param>
-    public Vector2 InverseValueAt(Vector2 pos, out float errorAmount)
+    /// <param name="error">The squared distance that is left.</param>
+    public override Vector2 InverseValueAt(Vector2 pos, out float error)
     {
         var best = new Vector2(0.5f, 0.5f);
-        errorAmount = (ValueAt(best.x, best.y) - pos).sqrMagnitude;
+        error = (ValueAt(best.x, best.y) - pos).sqrMagnitude;
         var step = 0.25f;
         for (var pass = 0; pass < MaxSearchPasses; pass++)
         {
-            if (SearchAround(ref best, ref errorAmount, pos, step))
+            if (SearchAround(ref best, ref error, pos, step))
                 continue;
             step *= 1f / 3;
             if (step < FinestStep)
                 break;
         }
         return best;
-    }
-
-    /// <param name="errorAmount">How far from the middle of the patch the answer lies.</param>
-    public Vector2 InverseTexCoordsAt(Vector2 uv, out float errorAmount)
-    {
-        var (across, along, twist) = (uv10 - uv00, uv01 - uv00, uv00 + uv11 - uv01 - uv10);
-        var goal = uv - uv00;
-        // The way to the goal crosses the grid lines of the texture where a u² + b u + c = 0.
-        var a = twist.x * across.y - twist.y * across.x;
-        var b = along.x * across.y - along.y * across.x + goal.x * twist.y - goal.y * twist.x;
-        var c = goal.x * along.y - goal.y * along.x;
-        var u = MathF.Abs(a) < MathUtil.Epsilon ? -c / b : Root(a, b, c);
-        var (start, way) = (across * u, along + twist * u);
-        var v = MathF.Abs(way.y) >= MathF.Abs(way.x) ? (goal.y - start.y) / way.y : (goal.x - start.x) / way.x;
-        errorAmount = (u - 0.5f) * (u - 0.5f) + (v - 0.5f) * (v - 0.5f);
-        return new Vector2(u, v);
     }
 
     /// <summary>How far the shape of the patch departs from the shape of its picture, summed over the corners.</summary>
@@ -81,13 +55,6 @@ public class BezierPatchQuad
 
         float Difference(Vector2 corner, Vector2 a, Vector2 b, Vector2 uvCorner, Vector2 uvA, Vector2 uvB) =>
             MathF.Abs(Vector2.Dot(a - corner, b - corner) / shape - Vector2.Dot(uvA - uvCorner, uvB - uvCorner) / picture);
-    }
-
-    private static float Root(float a, float b, float c)
-    {
-        var root = MathF.Sqrt(MathF.Max(0, b * b - 4 * a * c));
-        var (u, other) = ((-b - root) / (2 * a), (root - b) / (2 * a));
-        return u is < 0 or > 1 && MathF.Abs(other - 0.5f) < MathF.Abs(u - 0.5f) ? other : u;
     }
 
     private bool SearchAround(ref Vector2 best, ref float error, Vector2 pos, float step)

@@ -11,7 +11,7 @@ public partial class InlinePicText : Component
     private static readonly char[] Blanks = [' ', '\n', '\t'];
 
     /// <summary>Holds its room where a common blank would vanish: at the end of a line.</summary>
-    private const char Room = '\u00A0';
+    internal const char Room = '\u00A0';
 
     /// <summary>x: where between the first and the last blank the picture's middle lies; y: how far down the line, as a part of its height.</summary>
     public Vector2 manualAdjust = new(0.5f, 0.5f);
@@ -66,13 +66,23 @@ public partial class InlinePicText : Component
     /// <summary>Makes room for the pictures, and remembers where they belong.</summary>
     public static string ReplaceIconCharacters(string text, Label textUI_)
     {
-        IconCalcInfo? head = null, last = null;
+        text = MakeRoom(text, out var head);
+        if (textUI_.GetComponent<InlinePicText>() is { } pictures)
+            pictures.listHead = head;
+        return text;
+    }
+
+    /// <param name="showsUnclosed">Brackets that nothing closes stay readable; otherwise the text ends there.</param>
+    internal static string MakeRoom(string text, out IconCalcInfo? head, bool showsUnclosed = false)
+    {
+        head = null;
+        IconCalcInfo? last = null;
         for (int start; (start = text.IndexOf("[[", StringComparison.Ordinal)) >= 0;)
         {
             var end = text.IndexOf("]]", start + 2, StringComparison.Ordinal);
             if (end < 0)
             {
-                text = text[..start] + "  ";
+                text = text[..start] + (showsUnclosed ? "#[" + text[(start + 2)..] : "  ");
                 continue;
             }
             var icon = IconChart.Inst.Lookup(text[(start + 2)..end]);
@@ -86,8 +96,6 @@ public partial class InlinePicText : Component
             last?.next = info;
             last = info;
         }
-        if (textUI_.GetComponent<InlinePicText>() is { } pictures)
-            pictures.listHead = head;
         return text;
     }
 

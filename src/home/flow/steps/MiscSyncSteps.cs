@@ -10,7 +10,7 @@ public class MiscSyncSteps
         Step.Do(() => invokeOnIdle?.Invoke());
         Step.Do(() => tryClickLevelNode?.Invoke());
         Step.Do(static () => GoalSyncNamespace.Inst.GoalChecks());
-        Step.Do(static () => CrossPromoMgr.Inst.CheckInstallations());
+        Step.Do(static () => CrossPromoMgr.Inst.OrNull()?.CheckInstallations());
         Step.Do(RewardTimelockCfg.RetrySendAllFromLocalStorage);
     }
 }

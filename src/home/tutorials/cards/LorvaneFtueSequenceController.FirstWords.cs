@@ -12,6 +12,7 @@ public partial class LorvaneFtueSequenceController
         ("first_double_waste", static game => game.IsDoubleWasteEnabled()),
         ("first_mini_mokus", static game => game.myMiniMokuCards.Count > 0),
         ("first_boomerang", static game => game.IsBoomerangActiveForCurrentLorvaneLevel),
+        ("first_kangaroo", static game => game.IsKangarooCardActiveForCurrentLevel()),
     ];
 
     private readonly Queue<string> firstWords = [];

@@ -14,7 +14,7 @@ public partial class BottomHudFtueUIController
         FtueType.FTUE_PIGGY_BANK => The<IPiggyBankFeatureConfig>().IsPiggyBankActiveOrTryStartingANewOne(),
         FtueType.FTUE_EVENT_CENTER or FtueType.FTUE_BINGO or FtueType.FTUE_BINGOV2 => The<IEventHubFeatureConfig>().IsEnabled(),
         FtueType.FTUE_CSE => The<IClubSeasonalEventDB>().IsFeatureEnabled(),
-        FtueType.FTUE_BETUPV2 => The<IBetUpService>().GetBetUpV2()?.CanShowBetup() ?? false,
+        FtueType.FTUE_BETUPV2 => The<IBetUpV2CfgDBWrapper>().IsEnabled,
         FtueType.FTUE_STREAK_MANIA => The<IDadideZevuzConfigWrapper>().IsFeatureFlagEnabled(),
         FtueType.FTUE_MOKU_BAR => The<IMokuBarConfigWrapper>().IsFeatureFlagEnabled(),
         FtueType.FTUE_CLUB_RACE => The<IClubRace_CfgDB_Wrapper>().FeatureEnabled(),

@@ -92,6 +92,7 @@ public partial class BottomHudFtueUIController : UIBaseController
         title.Text = Text.Inst.TranslateIfContains(_ftueLabel);
         label.Text = banner;
         subtitle_label.Text = Text.Inst.TranslateIfContains(_subtitle);
+        subtitle_label.GameObject.SetActive(_subtitle != "");
         bannerGrpGO.SetActive(isBannerShown);
         ui_event_data3 = _levelToBeatToUnlock == 0 ? "" : "locked";
         Report("show");

@@ -79,9 +79,9 @@ public sealed class EventDataHandler(ILorvaneOvmarkAnalyticsReporter ovmarkAnaly
         experiment?.CompleteTaggedAnalyticEventData(eventData);
     }
 
-    /// <summary>Some gifts name no source, and so no verb.</summary>
+    /// <summary>Gifts without a source, such as the shop's daily one, report their coins without an action.</summary>
     private static AnalyticEventVerb? VerbOf(IDictionary<string, object?> eventData) =>
-        $"{eventData[EventVerbFieldName]}" is { Length: > 0 } verb ? new AnalyticEventVerb(verb) : null;
+        $"{eventData[EventVerbFieldName]}" is { } action && !string.IsNullOrWhiteSpace(action) ? new AnalyticEventVerb(action) : null;
 
     private void TellOtherListeners(IDictionary<string, object?> eventData)
     {

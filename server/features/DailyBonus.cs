@@ -1,0 +1,34 @@
+using System.Text.Json.Nodes;
+
+namespace Server;
+
+/// <summary>
+/// Which days' coins were taken: one claim for each calendar day of this machine, and never for one before the last, so that a clock set back opens
+/// nothing. The game adds the coins itself.
+/// </summary>
+internal sealed class DailyBonus : Feature
+{
+    public override IReadOnlyList<string> Schema => ["create table daily_bonus (owner text primary key, day integer not null) without rowid"];
+
+    public override void Map(Routes routes, Backend backend)
+    {
+        // Nobody has a club, so no perks wait either.
+        routes.Post("player/dailybonus", static call =>
+        {
+            var today = call.Body.DeepClone().AsObject();
+            (today["dailyCoinClaimed"], today["dailyPerkClaimed"]) = (IsClaimed(call), true);
+            return today;
+        });
+        routes.Post("player/dailybonus/claim", static call =>
+        {
+            if (IsClaimed(call)) return new JsonObject { ["__CODE"] = "not qualified", ["__MESSAGE"] = "The coins of this day were taken." };
+            call.Store.Run($"insert or replace into daily_bonus values ({call.Caller}, {Today(call)})");
+            return new JsonObject();
+        });
+    }
+
+    private static bool IsClaimed(Call call) => call.Caller == ""
+        || call.Store.All($"select day from daily_bonus where owner = {call.Caller}", static row => row.GetInt64(0)).Any(last => last >= Today(call));
+
+    private static long Today(Call call) => DateOnly.FromDateTime(call.Now.ToLocalTime().Date).DayNumber;
+}

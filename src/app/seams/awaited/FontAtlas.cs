@@ -1,2 +1,0 @@
-[NotBuilt]
-public partial class FontAtlas : DataAsset;

@@ -1,0 +1,20 @@
+using LorvaneGame.Network;
+
+public static class ZOZAnswers
+{
+    /// <summary>The handler hears of the reply or of the error, never of both.</summary>
+    /// <param name="report">How a failure on the way is logged, unless in the usual manner.</param>
+    public static void Tell<T>(this IEndpointResponse<T> answer, Action<T?, ZOZNetworkError?>? handler, Action<ZOZNetworkError>? report = null)
+        where T : ZOZMetaDataModel
+    {
+        if (answer.Success)
+        {
+            var refusal = ZOZNetworkError.TryCreateFromMetaInfo(answer.response);
+            handler?.Invoke(refusal == null ? answer.response : null, refusal);
+            return;
+        }
+        var error = new ZOZNetworkError(answer.Exception?.Message, answer.ResponseString);
+        (report ?? (static error => error.Report()))(error);
+        handler?.Invoke(null, error);
+    }
+}

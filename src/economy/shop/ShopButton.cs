@@ -1,0 +1,61 @@
+using System.Collections;
+
+/// <summary>The way to the shop beside a coin counter. It tells of the day's gift, and of a sale and its time.</summary>
+public class ShopButton : Component
+{
+    private const float SaleTimerInterval = 0.15f;
+
+    /// <summary>Tells of a free offer.</summary>
+    public GameObject? buyButtonBadgeGO;
+    public GameObject? saleBannerObj;
+    public Image? saleIcon;
+    public Label? timerText;
+
+    /// <summary>What is on sale, in the order of <see cref="ShopMainStore.ShopSaleType"/>.</summary>
+    public Sprite[] saleIcons = [];
+
+    private CoroutineHandle? shopV3TimerHandle;
+
+    private IShopV3FreeOfferService? shopV3FreeOfferService;
+
+    public void Refresh()
+    {
+        UpdateFreeOfferBadge();
+        var shop = ShopV3ConfigDB.Inst;
+        var store = shop.IsShopSaleActive(ShopMainStore.EStoreType.NORMAL) ? shop.TryGetCurrentStoreForUser(ShopMainStore.EStoreType.NORMAL) : null;
+        saleBannerObj!.SetActive(store != null);
+        if (store == null)
+            return;
+        saleIcon!.Sprite = saleIcons[shop.useNewShopHud ? (int)store.GetSaleType : 0];
+        UpdateMgr.Inst.StartSequence(ref shopV3TimerHandle, GameObject, DoShowTimeLeft(store));
+    }
+
+    protected override void OnCreated() => buyButtonBadgeGO!.SetActive(false);
+
+    protected override void OnFirstStep() => Lorvane.RunAfterBarrier(() =>
+    {
+        if (!this.Exists())
+            return;
+        shopV3FreeOfferService = Services.Of<IShopV3FreeOfferService>();
+        shopV3FreeOfferService.StateChanged += UpdateFreeOfferBadge;
+        Refresh();
+    });
+
+    protected override void OnDestroyed()
+    {
+        if (shopV3FreeOfferService != null)
+            shopV3FreeOfferService.StateChanged -= UpdateFreeOfferBadge;
+    }
+
+    private void UpdateFreeOfferBadge() => buyButtonBadgeGO!.SetActive(shopV3FreeOfferService?.OfferAvailableToCollect() ?? false);
+
+    private IEnumerator DoShowTimeLeft(IShopMainStore store)
+    {
+        while (ShopV3ConfigDB.Inst.GetSaleEndTimeRemaining(store) is { } remaining)
+        {
+            timerText!.Text = remaining;
+            yield return SaleTimerInterval;
+        }
+        saleBannerObj!.SetActive(false);
+    }
+}

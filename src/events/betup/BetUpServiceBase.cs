@@ -1,0 +1,60 @@
+using static LorvaneActiveGameInfo;
+
+/// <summary>Raised bets, in whatever event: one of its tiers is chosen before a game and stays chosen for the next.</summary>
+public abstract class BetUpServiceBase<T>(IGameModeManager gameModeMgr) : IBetUpBase, IPredictableFeature where T : BetUpEvent
+{
+    private MultiplierTier? _selectedMultiplierTier;
+    private T? lastActive;
+
+    public abstract bool IsFeatureEnabled { get; }
+
+    /// <summary>The first one that runs. A game that was paid for is played to its end as it was begun, though the event may end before.</summary>
+    protected T? Current
+    {
+        get
+        {
+            if (Calendar.FirstOrDefault(one => one.IsActive() && HasReachedLevel(one)) is { } active)
+                return lastActive = active;
+            return lastActive != null && IsGameTypeOfEvent && Services.Of<ILorvaneApp>().IsGameEntryCostPaid() ? lastActive : null;
+        }
+    }
+
+    /// <summary>None while the feature is off.</summary>
+    protected abstract IEnumerable<T> Calendar { get; }
+
+    protected bool IsGameTypeOfEvent => IsOwnGameType(gameModeMgr.GetGameTypeFromGameMode());
+
+    public BetupTheme GetTheme(IBetupEvent? betupEvent) =>
+        nameof(BetupTheme.AnimalSanctuary).Equals(betupEvent?.ThemeId, StringComparison.OrdinalIgnoreCase) ? BetupTheme.AnimalSanctuary : BetupTheme.Default;
+
+    public IBetupEvent? GetCurEventFromCalendar() => Current;
+
+    public IBetupEvent? GetSoonEventFromCalendar(IPredictableFeatureLeeway? leeway) =>
+        Calendar.FirstOrDefault(one => one.IsActiveSoon(leeway?.Time ?? TimeSpan.Zero) && IsLevelNear(one, leeway));
+
+    public bool IsFeatureActiveOrWillBeSoon(IPredictableFeatureLeeway? leeway) => GetSoonEventFromCalendar(leeway) != null;
+
+    public abstract MultiplierTier[] GetMultiplierTiers(string multiplierTierId);
+
+    public int GetCurMultiplier() => CanShowBetup() ? Math.Max(1, _selectedMultiplierTier?.multiplier ?? 1) : 1;
+
+    public void SetSeletedMultiplierTier(int tier)
+    {
+        if (Current is { } current && GetMultiplierTiers(current.multiplierTierId).ElementAtOrDefault(tier - 1) is { } chosen)
+            _selectedMultiplierTier = chosen;
+    }
+
+    public abstract bool CanShowBetup();
+
+    public abstract void OptInCurEvent();
+
+    public abstract void TriggerBetupDips();
+
+    public string GetBetupMultiplierForAnalytics() => CanShowBetup() ? $"betup{GetCurMultiplier()}" : "";
+
+    protected abstract bool IsOwnGameType(LorvaneGameType gameType);
+
+    protected virtual bool HasReachedLevel(T betUpEvent) => true;
+
+    protected virtual bool IsLevelNear(T betUpEvent, IPredictableFeatureLeeway? leeway) => true;
+}

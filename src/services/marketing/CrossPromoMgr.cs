@@ -1,9 +1,0 @@
-[NotBuilt]
-public partial class CrossPromoMgr
-{
-    public static CrossPromoMgr Inst { get; } = new();
-
-    public void CheckInstallations()
-    {
-    }
-}

@@ -1,0 +1,113 @@
+namespace Tests.Road;
+
+/// <summary>The balloon's event: entries are bet on purpose alone, each counts once, and none is lost with the event.</summary>
+public sealed class BalloonRoadTests : IDisposable
+{
+    private const int Level = 70;
+    private const string Play = "side/play";
+
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-balloon").FullName;
+    /// <summary>The Friday of its weekend.</summary>
+    private readonly SetClock clock = new(new DateTimeOffset(2026, 12, 25, 18, 0, 0, TimeSpan.Zero));
+
+    public void Dispose() => TestFolder.Remove(folder);
+
+    [Fact]
+    public void ThreeEntriesCostThreeAndCountThreeTimes()
+    {
+        using var player = Enter();
+        var coins = RoadPlayer.Coins;
+        OpenGame(player);
+        player.Click("meter/up/on", 2);
+        player.StepUntil("the price grows", static () => Bet == 3);
+        // Who changes his mind has bet nothing, and finds what he chose when he comes back.
+        player.Click("panel/window/close");
+        player.StepUntil("the balloon is back", () => player.Find(Play) != null);
+        Assert.Equal(coins, RoadPlayer.Coins);
+        OpenGame(player);
+        Assert.Equal(3, Bet);
+        player.BeginLevel();
+        Assert.Equal(coins - 3 * Lorvane.Inst!.EntryCost, RoadPlayer.Coins);
+
+        player.WinLevel();
+        LeaveResults(player);
+        Assert.Equal((60, 1), (Progress.TotalPointsEarned, Progress.GamesPlayed));
+        Assert.Equal(Level, Lorvane.Inst!.GetUnlockedLevel(PlayfieldDataDB.MAIN_TRACK_ID));
+
+        Progress.ApplyPoints(40);
+        Leave(player);
+        player.Click("balloon button/panel/button");
+        coins = RoadPlayer.Coins;
+        player.Click(Play, 2);
+        player.Click("reward/panel/exit");
+        player.StepUntil("the next game waits", () => player.Find(Play) != null);
+        player.Step(240);
+        Assert.Equal(coins + 500, RoadPlayer.Coins);
+        Assert.False(Progress.IsPendingReward);
+        Leave(player);
+        player.AssertContent();
+    }
+
+    [Fact]
+    public void AnEventThatEndsInAGamePaysWhatWasBetAndReached()
+    {
+        using var player = Enter();
+        OpenGame(player);
+        player.Click("meter/up/on", 1);
+        player.BeginLevel();
+        Progress.ApplyPoints(80);
+        clock.Now += TimeSpan.FromDays(3);
+        ((CurrentTimeService)CurrentTime.Inst).SetServerTime(clock.Now.ToUnixTimeSeconds());
+        player.Step(120);
+        Assert.Equal(2, Bet);
+        player.WinLevel();
+        var coins = RoadPlayer.Coins;
+        player.Click("window/close");
+        player.Click("standard/panel/window/content/buttons/ok");
+        player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+        player.Step(120);
+        Assert.Equal(coins + 500, RoadPlayer.Coins);
+        Assert.Equal((0, ""), (Progress.TotalPointsEarned, Progress.LastSeenEventId));
+        Assert.Null(player.Find("balloon button/panel/button"));
+        player.AssertContent();
+    }
+
+    private static BetUpV2SyncNamespace Progress => BetUpV2SyncNamespace.Inst;
+
+    private static int Bet => Services.Of<IBetUpService>().GetBetUpV2()!.GetCurMultiplier();
+
+    private static void OpenGame(RoadPlayer player)
+    {
+        player.Click(Play);
+        player.StepUntil("the bet can be chosen", () => player.Find("meter/up/on") != null);
+        player.Step(60);
+    }
+
+    private static void LeaveResults(RoadPlayer player)
+    {
+        player.Click("window/close");
+        player.StepUntil("the balloon has risen", () => player.Find(Play) != null);
+        player.Step(240);
+    }
+
+    private static void Leave(RoadPlayer player)
+    {
+        player.Click("Balloon Rise/panel/close");
+        player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+        player.Step(60);
+    }
+
+    private RoadPlayer Enter()
+    {
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        var player = new RoadPlayer(folder, 3, clock: clock);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        player.Click("balloon button/panel/button");
+        for (var step = 0; step < 4; step++)
+            player.Click("Story Stage/go on");
+        player.Click("window/content/ok");
+        player.StepUntil("the balloon waits", () => player.Find(Play) != null);
+        player.Step(60);
+        return player;
+    }
+}

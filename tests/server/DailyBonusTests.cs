@@ -1,0 +1,36 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+
+namespace Tests;
+
+public sealed class DailyBonusTests : IDisposable
+{
+    private readonly SetClock clock = new(DateTimeOffset.UnixEpoch);
+    private readonly BackendFixture game;
+
+    public DailyBonusTests()
+    {
+        game = new BackendFixture(null, null, clock);
+        game.SignUp();
+    }
+
+    public void Dispose() => game.Dispose();
+
+    /// <summary>Claims on days of January, and which of them are refused: the second of a day, and all for which the clock was set back.</summary>
+    [Theory]
+    [InlineData("3 4 5", "")]
+    [InlineData("3 3 4 3 4 5", "3 3 4")]
+    public void EachDayPaysOnce(string days, string refused)
+    {
+        List<string> found = [];
+        foreach (var day in days.Split(' '))
+        {
+            clock.Now = new DateTime(2024, 1, int.Parse(day, CultureInfo.InvariantCulture), 12, 0, 0, DateTimeKind.Local);
+            var isClaimed = (bool)game.Post("player/dailybonus?ver=3_X", new JsonObject())["dailyCoinClaimed"]!;
+            var isRefused = (string?)game.Post("player/dailybonus/claim", new JsonObject())["__CODE"] == "not qualified";
+            Assert.Equal(isClaimed, isRefused);
+            if (isRefused) found.Add(day);
+        }
+        Assert.Equal(refused, string.Join(' ', found));
+    }
+}

@@ -12,7 +12,7 @@ public interface IEventHubHudButtonController
 
 public sealed class EventHubHudButtonController(IEventHubFeatureConfig config, IHUDButtonEventManager hudEventManager, IEventHubAnalytics analytics,
     EventHubHudButtonNotificationController badgeNotificationController, IEventHubCardCreator eventHubCardCreator, IEventHubCardSorter eventHubCardSorter,
-    IBarrierService barrierService, IGameStateMachine gameStateMachine)
+    IBarrierService barrierService, IGameStateMachine gameStateMachine, IAnimalSanctuaryMainController animalSanctuaryMain)
     : HudButtonController<IEventHubHudButtonView>(hudEventManager), IEventHubHudButtonController
 {
     protected override HUDButtonEvent HudButtonShowEvent => HUDButtonEvent.EventHubAllowedToShow;
@@ -54,7 +54,7 @@ public sealed class EventHubHudButtonController(IEventHubFeatureConfig config, I
             case State.AnimalSanctuary:
                 analytics.SendHudClickedEvent("as_main_ui");
                 // It stays beneath the hub, and the way back leads there.
-                Services.Of<IAnimalSanctuaryMainController>().UpdateSanctuaryElementsForEventCenter();
+                animalSanctuaryMain.UpdateSanctuaryElementsForEventCenter();
                 break;
         }
         _view.LoadAndShowHub();

@@ -19,8 +19,11 @@ internal sealed partial class RoadPlayer : IDisposable
     private const int Purse = 100_000;
     private const int FirstGiftLevel = 8;
 
-    /// <summary>The buttons that lead through the prize wheel after an island, without buying anything.</summary>
-    public static readonly string[] WaysPastWheel = ["welcome/go", "free/spin", "reward/panel/exit", "leave/window/content/go", "Wheel/panel/close"];
+    /// <summary>The buttons that lead through the prize wheel after an island, without buying anything, and through a feature that a level has opened.</summary>
+    public static readonly string[] WaysPastWheel =
+    [
+        "welcome/go", "free/spin", "reward/panel/exit", "leave/window/content/go", "Wheel/panel/close", "Unlocked/panel/go", "Introduction/panel/window/content/ok", "Event Hub/panel/close",
+    ];
 
     private readonly Action<LogEntry> sink = Log.Sink;
     private readonly string dataFolder = Application.DataFolder;

@@ -12,7 +12,7 @@ public interface IEventHubHudButtonController
 
 public sealed class EventHubHudButtonController(IEventHubFeatureConfig config, IHUDButtonEventManager hudEventManager, IEventHubAnalytics analytics,
     EventHubHudButtonNotificationController badgeNotificationController, IEventHubCardCreator eventHubCardCreator, IEventHubCardSorter eventHubCardSorter,
-    IBarrierService barrierService, IGameStateMachine gameStateMachine)
+    IBarrierService barrierService, IGameStateMachine gameStateMachine, IAnimalSanctuaryMainController animalSanctuaryMain)
     : HudButtonController<IEventHubHudButtonView>(hudEventManager), IEventHubHudButtonController
 {
     protected override HUDButtonEvent HudButtonShowEvent => HUDButtonEvent.EventHubAllowedToShow;
@@ -53,6 +53,7 @@ public sealed class EventHubHudButtonController(IEventHubFeatureConfig config, I
                 break;
             case State.AnimalSanctuary:
                 analytics.SendHudClickedEvent("as_main_ui");
+                animalSanctuaryMain.UpdateSanctuaryElementsForEventCenter();
                 break;
         }
         _view.LoadAndShowHub();

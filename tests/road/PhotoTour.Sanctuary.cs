@@ -114,6 +114,8 @@ public sealed partial class PhotoTour
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
         Keeper.LearnAll(player, album.Photograph);
         Keeper.GoHome(player, album.Photograph);
+        player.Step(120);
+        album.Photograph("home");
         player.AssertContent();
     }
 }

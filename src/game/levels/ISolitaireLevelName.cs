@@ -66,7 +66,8 @@ public partial class SolitaireLevelName : ISolitaireLevelName
 
     public bool IsLevelEndOfWorld() => _lorvaneApp.EndOfWorldLevelIndex != -1;
 
-    public static string GetTrackName(int trackId) => PlayfieldDataDB.IsValidTrackId(trackId) ? TrackNames[trackId] : EXPERT_TRACK_NAME;
+    public static string GetTrackName(int trackId) =>
+        Text.Inst.TranslateIfContains(PlayfieldDataDB.IsValidTrackId(trackId) ? TrackNames[trackId] : EXPERT_TRACK_NAME);
 
     public string GetNameForEndOfWorldLevel(int index) => string.Format(NAME_FORMAT, _text.TranslateIfContains(END_OF_WORLD_NAME, []), index + 1);
 

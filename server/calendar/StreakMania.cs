@@ -3,6 +3,9 @@ namespace Server;
 /// <summary>A game against the clock on a stage of its own, with eight prizes. The game knows what they are; here stands when it runs.</summary>
 public sealed class StreakMania : Happening
 {
+    /// <summary>In turn, one of its prizes is a decoration for one of the animals' homes.</summary>
+    private static readonly string[] Homes = ["panda", "lion", "seal"];
+
     private static readonly int[] Seconds = [90, 85, 80, 75, 75, 70, 70, 65];
 
     public override string Kind => "mania";
@@ -12,6 +15,7 @@ public sealed class StreakMania : Happening
     public override void Tell(Occasion occasion, Sheet sheet) => sheet.Add("dadideZevuzCfg", "dadideZevuzEventConfig[eventId]", new
     {
         eventId = occasion.Id, startTimeStr = occasion.StartText, endTimeStr = occasion.EndText, minLevelReq = 46, entryCostPerLevel = 500,
-        levelTimerDataInSeconds = Seconds, rewardsData = Enumerable.Range(1, Seconds.Length).Select(static tier => $"tier{tier}"),
+        levelTimerDataInSeconds = Seconds,
+        rewardsData = Enumerable.Range(1, Seconds.Length).Select(tier => tier == 6 ? $"tier6-{Homes[Week.Of(occasion.Start).Round % Homes.Length]}" : $"tier{tier}"),
     });
 }

@@ -49,10 +49,11 @@ internal sealed record SanctuaryRules
 
     internal sealed record AgeRule(string Name, int Meals, int HungryAfterMinutes);
 
-    internal sealed record DecorationRule(string Rarity, int Paws, int Xp);
+    /// <param name="Won">A prize of events, which asks for no payment.</param>
+    internal sealed record DecorationRule(string Rarity, int Paws, int Xp, bool Won = false);
 
     /// <param name="After">The habitat that has to reach <paramref name="AfterLevel"/> first.</param>
-    /// <param name="Decorations">For each place the default, and then one of each rarity.</param>
+    /// <param name="Decorations">For each place the default, then one of each rarity, and maybe one that events give.</param>
     /// <param name="SoldInStore">The one that paws don't buy.</param>
     internal sealed record HabitatRule(string? After, int AfterLevel, bool ComingSoon, Dictionary<string, string>? Decorations, string? SoldInStore);
 }

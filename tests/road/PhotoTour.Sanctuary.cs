@@ -74,6 +74,34 @@ public sealed partial class PhotoTour
         player.AssertContent();
     }
 
+    /// <summary>While streak mania runs, one of its prizes is a decoration.</summary>
+    [WhenAskedTheory]
+    [View(1280, 720, "en")]
+    [View(960, 600, "de")]
+    public void DecorationToWin(int width, int height, string language)
+    {
+        using var album = OpenAlbum("decoration to win", width, height, language);
+        using var player = AtTime(60, new DateTimeOffset(2027, 3, 4, 20, 0, 0, TimeSpan.Zero), album);
+        Keeper.Settle(player, 1);
+        player.Click(Keeper.Door);
+        player.StepUntil("the sanctuary comes", static () => Keeper.IsInSanctuary);
+        player.StepUntil("its map can be touched", () => player.Find("panel/map/panda") != null);
+        player.Step(300);
+        player.Click("panel/map/panda");
+        player.StepUntil("the habitat opens", () => player.Find(Keeper.Exit) != null);
+        player.Step(120);
+        player.Click(AnimalHabitatView.Inst!.MapView!.FindDecoSlotById("slot2")!.DecoView!);
+        player.Step(60);
+        album.Photograph("decorations");
+        player.Click("/3/face/deco_icon_button");
+        player.Step(60);
+        album.Photograph("where it is won");
+        Services.Of<IRewardClaimCenter>().ClaimAndShowRewardSequence("rw_deco_dragon", "tour", "");
+        player.Step(120);
+        album.Photograph("won");
+        player.AssertContent();
+    }
+
     /// <summary>The guide leads to the first animal and through all that it needs.</summary>
     [WhenAskedTheory]
     [View(1280, 720, "en")]
@@ -86,6 +114,8 @@ public sealed partial class PhotoTour
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
         Keeper.LearnAll(player, album.Photograph);
         Keeper.GoHome(player, album.Photograph);
+        player.Step(120);
+        album.Photograph("home");
         player.AssertContent();
     }
 }

@@ -4,8 +4,14 @@ namespace Tests.Road;
 
 internal sealed partial class RoadPlayer
 {
+    /// <summary>Two kinds of games have results of their own.</summary>
+    private static readonly string[] SpecialResults = ["Streak Results/panel/window/on", "Bar Results/panel/window/content/go"];
+
     /// <summary>What leads out of dialogs and screens, in the order of trying.</summary>
-    private static readonly string[] WaysOut = [PastEvents, "/close", "/ok", "/cancel", "/collect", .. WaysPastWheel, "Complete/panel/exit", "/exit", "Break/panel/touch", BackToWheel];
+    private static readonly string[] WaysOut =
+    [
+        PastEvents, "/close", "/ok", "/cancel", "/collect", "/collect/button", .. WaysPastWheel, "Complete/panel/exit", "/exit", "Break/panel/touch", BackToWheel, .. SpecialResults,
+    ];
 
     /// <summary>Nothing lies over the map that could be closed.</summary>
     private bool IsHome => IsOnMap && IsUndisturbed && !IsGuideSpeaking && WaysOut.All(way => Find(way) == null);
@@ -79,8 +85,8 @@ internal sealed partial class RoadPlayer
             DigUpTreasure();
     }
 
-    /// <summary>Turns the dog's cards up to the skull and goes on to the level. Answers with the coins on them.</summary>
-    public long DigUpTreasure()
+    /// <summary>Turns the dog's cards up to the skull and goes on to the level. Answers with the coins that they bring, which may be twice what they show.</summary>
+    public long DigUpTreasure(Action<string>? photograph = null)
     {
         StepUntil("the dog deals his cards", () =>
         {
@@ -90,7 +96,8 @@ internal sealed partial class RoadPlayer
             return ZuvsTreasureGameV2.Inst is ZuvsTreasureGameV2 game && game.treasureCards.All(static card => card.GameObject.ActiveInHierarchy);
         });
         Step(120);
-        var (won, found) = (0L, ZuvsTreasurePlayerData.Inst.TimesCompleted);
+        photograph?.Invoke("cards");
+        var (won, found, times) = (0L, ZuvsTreasurePlayerData.Inst.TimesCompleted, ZuvsTreasure.Inst!.IsZuvDoubleRewardEligible(null) ? 2 : 1);
         foreach (var card in ((ZuvsTreasureGameV2)ZuvsTreasureGameV2.Inst!).treasureCards)
         {
             if (ZuvsTreasurePlayerData.Inst.TimesCompleted > found)
@@ -98,7 +105,12 @@ internal sealed partial class RoadPlayer
             Click(Camera.Main!.WorldToScreen(card.Transform.Position), 1, "a card");
             Step(20);
             Assert.True(card.faceUp);
-            won += card.GetRewardType() == ZuvsTreasureCard.ZuvsTreasureCardReward.RewardType.Coins ? card.zuvsTreasureCardReward.coinRewardAmount : 0;
+            won += card.GetRewardType() == ZuvsTreasureCard.ZuvsTreasureCardReward.RewardType.Coins ? card.zuvsTreasureCardReward.coinRewardAmount * times : 0;
+        }
+        for (var second = 0; photograph != null && second < 16; second++)
+        {
+            photograph($"{second} s after the skull");
+            Step(60);
         }
         Click("screen/bar/go");
         StepUntil("the level follows", static () => IsBeforeLevel);

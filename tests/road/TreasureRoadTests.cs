@@ -31,7 +31,7 @@ public sealed class TreasureRoadTests : IDisposable
         var won = player.DigUpTreasure();
 
         Assert.Equal(1, data.TimesCompleted);
-        Assert.Equal(200, won);
+        Assert.True(won is 200 or 400);
         Assert.Equal(coins + won, RoadPlayer.Coins);
         player.Step(120);
         Assert.Equal(coins + won, RoadPlayer.Coins);

@@ -73,7 +73,8 @@ public sealed class SanctuaryTests : IDisposable
         Assert.True(Try("purchase-deco", lantern));
         Assert.True(Try("select-deco", lantern));
         Assert.False(Try("purchase-deco", ("habitatId", "panda"), ("slotId", "slot1"), ("decoId", "teahouse")));
-        Assert.Equal(10, (int)Sanctuary()["habitats"]!["panda"]!["xpBalance"]!);
+        Assert.True(Try("purchase-deco", ("habitatId", "panda"), ("slotId", "slot2"), ("decoId", "dragon")));
+        Assert.Equal(45, (int)Sanctuary()["habitats"]!["panda"]!["xpBalance"]!);
         Assert.False(Change("quest", ("paws", -161)));
         Assert.False(Change("ftue", ("paws", 5000)));
         Assert.False(Change("kibble_shop", ("paws", -20), ("kibbles", 500)));

@@ -61,6 +61,9 @@ public partial class AdRewardVideoController
     {
     }
 
+    /// <summary>The callback hears what the video paid.</summary>
+    public void ShowRewardVideoFor(AdVideo.GamePlacement gamePlacement, Action<int>? finalCallback) => finalCallback?.Invoke(0);
+
     public void ShowFreePlayRewardVideo(Action? finalCallback) => finalCallback?.Invoke();
 
     public void ShowClubPointsRewardVideo(Action? finalCallback) => finalCallback?.Invoke();

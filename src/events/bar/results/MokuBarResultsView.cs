@@ -42,7 +42,7 @@ public class MokuBarResultsView : SpecialGamesResultBaseView
         base.ShowResultsView(wonGame, timerExpired);
         foreach (var fruit in Results.GetUncoveredFruitIconDataMap().Values)
         {
-            var icon = Instantiate(fruitIcon!, fruitObjInstances.Count < MAX_FRUITS_TO_DISPLAY_PER_ROW ? topContentRow : bottomContentRow);
+            var icon = Instantiate(fruitIcon!, fruitObjInstances.Count + 1 < MAX_FRUITS_TO_DISPLAY_PER_ROW ? topContentRow : bottomContentRow);
             icon.GetComponent<MokuBarInfoInventoryItem>()!.InitializeItem(fruit.imageUrl, fruit.count.ToString(CultureInfo.InvariantCulture));
             fruitObjInstances.Add(icon);
         }

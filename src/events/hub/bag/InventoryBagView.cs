@@ -87,6 +87,7 @@ public class InventoryBagView : MonobehaviorView, IInventoryBagView
             return;
         var effect = Instantiate(rewardFx, Transform);
         effect.Transform.Position = originPos;
+        effect.SetActive(true);
         _rewardFlyFxEffects.Add(effect);
         UpdateMgr.Inst.StartSequence(Fly(effect, target));
     }

@@ -27,7 +27,7 @@ public abstract partial class ZuvsTreasureGameBase
         gameState = ZuvsTreasureGameState.Exiting;
         yield return TransitionManager.TransitionIn(TransType.IRIS, 0);
         yield return new RunAfterCurrentCoroutine(_ => HardwareEvents.ResumeBackButton());
-        confettiFX.OrNull()?.GameObject.SetActive(false);
+        confettiFX.OrNull()?.SetActive(false);
         Game.CutsceneCamLookUp(null);
         var isAtEndOfWorld = IsAtEndOfWorld;
         LorvanePreGame.LoadAndCall(preGame =>
@@ -94,7 +94,7 @@ public abstract partial class ZuvsTreasureGameBase
         for (var i = 0; i < (isDouble ? 2 : 1); i++)
         {
             RisingTextFX.RisingText(0, InFrontOfCamera(3, 0.3f * i - 0.15f), Text.Inst.TranslateIfContains("awesome") + "!!!", 1);
-            confettiFX.OrNull()?.GameObject.SetActive(true);
+            confettiFX.OrNull()?.SetActive(true);
             yield return 0.15f;
         }
         yield return 1f;

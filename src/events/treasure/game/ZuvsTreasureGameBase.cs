@@ -27,8 +27,7 @@ public abstract partial class ZuvsTreasureGameBase : Component, IZuvsTreasureGam
     public GameObject? zuvLocator;
     public AnimationPlayer? zuvAnimPlayer;
 
-    [OptionalReference]
-    public ConfettiFX? confettiFX;
+    public GameObject? confettiFX;
     public GameObject? doubleRewardBannerPanel;
     public Animator? doubleRewardBannerAnimator;
     public GameObject? newOnboardingInfoTextObj;
@@ -82,9 +81,10 @@ public abstract partial class ZuvsTreasureGameBase : Component, IZuvsTreasureGam
     public static PowerUp.PowerUpType GetRandomCurrentLevelBooster()
     {
         var level = Lorvane.Inst.OrNull()?.GetCurrentPlayfieldData();
-        return Chance.Range(0, 3) == 0 ? level?.slot1PowerUp ?? PowerUp.PowerUpType.SunShine
+        var drawn = Chance.Range(0, 3) == 0 ? level?.slot1PowerUp ?? PowerUp.PowerUpType.SunShine
             : Chance.Range(0, 2) == 0 ? level?.slot2PowerUp ?? PowerUp.PowerUpType.MagicEye
             : level?.slot3PowerUp ?? PowerUp.PowerUpType.MoreTime;
+        return drawn == PowerUp.PowerUpType.None ? PowerUp.PowerUpType.SunShine : drawn;
     }
 
     /// <summary>The dog comes.</summary>

@@ -11,13 +11,11 @@ public class ZuvsTreasureGameV2 : ZuvsTreasureGameBase
     public GameObject? ExitButton;
     public GameObject? CoinBalance;
 
-    [OptionalReference]
+    /// <summary>Goods fly here.</summary>
     public InventoryBagView? Inventory;
-
-    [OptionalReference]
     public GameObject? ItemRewardFxPrefab;
 
-    [OptionalReference]
+    /// <summary>One more card, for a film.</summary>
     public ZuvsTreasureCard? RewardVideoCard;
 
     private Vector3? _originalPos;
@@ -30,7 +28,7 @@ public class ZuvsTreasureGameV2 : ZuvsTreasureGameBase
         Clicked = 2,
     }
 
-    public static IZuvsTreasureGame? Inst { get; protected set; }
+    public static IZuvsTreasureGame? Inst => Sole<ZuvsTreasureGameV2>.Inst;
 
     public void OnClickCloseButton()
     {
@@ -38,27 +36,16 @@ public class ZuvsTreasureGameV2 : ZuvsTreasureGameBase
         if (gameState != ZuvsTreasureGameState.Playing)
             return;
         ExitButton.OrNull()?.SetActive(false);
+        InputMgr.Inst.onTouchBegin.Unsubscribe(TouchVideoCard);
         RewardVideoCard.OrNull()?.GameObject.SetActive(false);
         UpdateMgr.Inst.StartSequence(GameObject, ExitGame());
         if (adCTAState == AdCTAState.Shown)
             AdRewardVideoController.Inst.BrontalAdsShowRewardedOpportunityExpired(Video);
     }
 
-    protected override void OnCreated()
-    {
-        if (Inst != null)
-        {
-            Log.Warning("There is already an instance of ZuvsTreasureGameV2!", this);
-            return;
-        }
-        Inst = this;
-    }
+    protected override void OnCreated() => Sole<ZuvsTreasureGameV2>.Claim(this);
 
-    protected override void OnDestroyed()
-    {
-        if (ReferenceEquals(Inst, this))
-            Inst = null;
-    }
+    protected override void OnDestroyed() => Sole<ZuvsTreasureGameV2>.Leave(this);
 
     protected override IEnumerator DoZuvIntro()
     {
@@ -81,16 +68,48 @@ public class ZuvsTreasureGameV2 : ZuvsTreasureGameBase
         adCTAState = AdCTAState.None;
         if (!RewardVideoCard.Exists() || !AdRewardVideoController.Inst.CanShowAdCTAFor(AdVideo.GamePlacement.CATCHZUV, true))
             return;
+        RewardVideoCard.ResetCard();
         RewardVideoCard.GameObject.SetActive(true);
         RewardVideoCard.PlayFaceDownIntro2();
+        InputMgr.Inst.onTouchBegin.Subscribe(TouchVideoCard, SubscriptionPriority.Normal, "");
         adCTAState = AdCTAState.Shown;
         AdRewardVideoController.Inst.BrontalAdsDisplayRewardedButtonShown(Video);
     }
 
-    protected override void ShowWinItemFx(ZuvsTreasureCard card) => Inventory.OrNull()?.PlayRewardFlyFx(
-        Services.Of<IZuvsTreasureCardToInventoryItemConverter>().Convert(card), ItemRewardFxPrefab, card.Transform.Position);
+    protected override void ShowWinItemFx(ZuvsTreasureCard card)
+    {
+        ItemRewardFxPrefab!.GetComponent<Image>()!.Sprite = card.DynamicVisualCfgImage!.Sprite;
+        Inventory!.PlayRewardFlyFx(Services.Of<IZuvsTreasureCardToInventoryItemConverter>().Convert(card), ItemRewardFxPrefab, card.Transform.Position);
+    }
 
     protected override void ShowWinTokensFx(ZuvsTreasureCard card, long tokensWon, Vector3 position) => card.TriggerTokenFlyOver(CoinBalance.OrNull()?.Transform);
+
+    private bool TouchVideoCard(TouchRef touch)
+    {
+        if (adCTAState != AdCTAState.Shown || !RewardVideoCard!.DidTouchHitCard(touch))
+            return false;
+        OnClickRewardVideoCard();
+        return true;
+    }
+
+    /// <summary>The film pays by itself. Who doesn't see it to its end may try again.</summary>
+    private void OnClickRewardVideoCard()
+    {
+        adCTAState = AdCTAState.Clicked;
+        AdRewardVideoController.Inst.ShowRewardVideoFor(AdVideo.GamePlacement.CATCHZUV, amount =>
+        {
+            if (!RewardVideoCard.Exists())
+                return;
+            if (amount <= 0)
+            {
+                adCTAState = AdCTAState.Shown;
+                return;
+            }
+            RewardVideoCard.FlipToFaceUp();
+            RewardVideoCard.SetupTreasureCard(new ZuvsTreasureCard.ZuvsTreasureCardReward(ZuvsTreasureCard.ZuvsTreasureCardReward.RewardType.Coins, amount, 0), true, 1);
+            ShowWinTokensFx(RewardVideoCard, amount, RewardVideoCard.Transform.Position);
+        });
+    }
 
     private IEnumerator DoCelebrate()
     {
@@ -108,10 +127,15 @@ public interface IZuvsTreasureGameFactory
     IZuvsTreasureGame? GetGameInstance();
 }
 
-public sealed class ZuvsTreasureGameFactory(IZuvsTreasureAnalytics analytics) : IZuvsTreasureGameFactory
+public sealed class ZuvsTreasureGameFactory(IZuvsTreasureAnalytics analytics, IBarrierService barrier) : IZuvsTreasureGameFactory
 {
     public IZuvsTreasureGame? GetGameInstance()
     {
+        if (!barrier.AfterBarrier)
+        {
+            HOKU.Error("ZuvsTreasureGameFactory.Get() before after barrier!", HOKU.Topic.ZUVS_TREASURE);
+            return ZuvsTreasureGame.Inst;
+        }
         var version = ZuvsTreasureConfig.Inst.WinSequenceVersion;
         analytics.SendZuvWinSequenceEvent(version);
         if (version != 2)

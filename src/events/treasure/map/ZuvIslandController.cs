@@ -28,10 +28,16 @@ public partial class ZuvIslandController : AutoUnparentOnPrefabInstanceUnload, I
     /// <summary>Shown instead of the dog while treasures pay twice.</summary>
     public GameObject? doubleRewardCanvasObj;
 
+    // The older tutorial explains him in a plain dialog.
+    public string dialogTitle = "ftue_zuv_title";
+    public string dialogMsg = "zuv_dialog_msg";
+    public Sprite? dialogImgSprite;
+    public Sprite? doubleRewardDialogSprite;
+
     private IMokuLevelNodeBase? currentNode;
     private CoroutineHandle? _zuvAnimCoro;
 
-    public static ZuvIslandController? Inst { get; protected set; }
+    public static ZuvIslandController? Inst => Sole<ZuvIslandController>.Inst;
 
     private RectTransform Place => GameObject.RectTransform;
 
@@ -79,14 +85,20 @@ public partial class ZuvIslandController : AutoUnparentOnPrefabInstanceUnload, I
         {
             while (IslandController.Inst.OrNull() is { } map && !map.IsIdle())
                 yield return null;
-            ShowFtueV2(onComplete);
+            if (ZuvsTreasureConfig.Inst.UseNewFtueTech)
+                ShowFtueV2(onComplete);
+            else
+                yield return ShowFtueV1(onComplete);
         }
     }
 
     public void ShowZuvsTreasureDialog()
     {
         Services.Of<IZuvsTreasureAnalytics>().SendZuvClickedFromMapEvent();
-        ShowFtueV2(null);
+        if (ZuvsTreasureConfig.Inst.UseNewFtueTech)
+            ShowFtueV2(null);
+        else
+            ShowZuvGenericDialog();
     }
 
     public void ExitToWorldMap()
@@ -107,6 +119,11 @@ public partial class ZuvIslandController : AutoUnparentOnPrefabInstanceUnload, I
     protected virtual void UpdateVisualsForStandardZuv()
     {
         Switch(doubleRewardCanvasObj, false);
+        TurnOnStandardZuvVisuals();
+    }
+
+    protected void TurnOnStandardZuvVisuals()
+    {
         Switch(animationPlayer.OrNull()?.GameObject, true);
         Switch(zuvBtn, true);
         if (_zuvAnimCoro is not { IsDone: false })
@@ -114,25 +131,31 @@ public partial class ZuvIslandController : AutoUnparentOnPrefabInstanceUnload, I
         Jukebox.InstNoCreate?.PlaySFX(Chance.Range(0, 2) == 0 ? "SFX_dogBarkSlow" : "SFX_dogBarkFast");
     }
 
-    protected override void OnCreated()
-    {
-        if (Inst.Exists())
-            Log.Warning("There is already an instance of Zuv Island Controller!", this);
-        else
-            Inst = this;
-    }
+    protected override void OnCreated() => Sole<ZuvIslandController>.Claim(this);
 
-    protected override void OnDestroyed()
-    {
-        if (Inst == this)
-            Inst = null;
-    }
+    protected override void OnDestroyed() => Sole<ZuvIslandController>.Leave(this);
 
     private static void ShowFtueV2(Action? onComplete)
     {
         Services.Of<IZuvsTreasureAnalytics>().SendZuvFtueEvent();
         BottomHudFtueUIController.LoadAndCall(dialog => dialog?.InitializeFtueAndShow(IsLuckyZuvActive() ? FtueType.FTUE_LUCKY_ZUV : FtueType.FTUE_ZUV, true, onComplete), true, true);
     }
+
+    /// <summary>A finger points at him, then he explains himself.</summary>
+    private IEnumerator ShowFtueV1(Action? onComplete)
+    {
+        const float rest = 2;
+        var guide = LorvaneFtueSequenceController.Inst.OrNull();
+        guide?.ShowArbitraryArrowLocalPos(Transform, Vector3.zero, new Vector3(2, 2, 1), Quaternion.identity);
+        yield return rest;
+        yield return ShowZuvGenericDialog();
+        yield return rest;
+        guide?.HideArrow();
+        onComplete?.Invoke();
+    }
+
+    private CoroutineHandle? ShowZuvGenericDialog() => Services.Of<IGenericDialogManager>().Alert(IsLuckyZuvActive() ? "ftue_lucky_zuv_title" : dialogTitle,
+        IsLuckyZuvActive() ? "lucky_zuv_msg" : dialogMsg, "ok", type: DialogType.DIALOG, sprite_: IsLuckyZuvActive() ? doubleRewardDialogSprite : dialogImgSprite);
 
     private static bool IsLuckyZuvActive() => ZuvsTreasure.Inst.OrNull()?.IsZuvDoubleRewardEligible(null) ?? false;
 
@@ -172,5 +195,13 @@ public interface IZuvIslandControllerService
 
 public sealed class ZuvIslandControllerService : IZuvIslandControllerService
 {
-    public IZuvIslandController? GetController() => ZuvIslandController.Inst.OrNull();
+    public IZuvIslandController? GetController()
+    {
+        var version = ZuvsTreasureConfig.Inst.MapIndicatorVersion;
+        if (version == 2)
+            return ZuvIslandControllerV2.Inst;
+        if (version != 1)
+            HOKU.Error("Unhandled map indicator version = {info1} ", HOKU.Topic.ZUVS_TREASURE, $"{version}");
+        return ZuvIslandController.Inst;
+    }
 }

@@ -1,0 +1,15 @@
+namespace Server;
+
+/// <summary>Every fourth weekend the treasure dog finds everything twice.</summary>
+public sealed class LuckyDog : Happening
+{
+    public override string Kind => "luckydog";
+    public override TimeSpan Stays => TimeSpan.Zero;
+
+    public override IEnumerable<Occasion> In(Week week) => week.Letter == 'D' ? [Days(week, DayOfWeek.Saturday, DayOfWeek.Sunday)] : [];
+
+    public override void Tell(Occasion occasion, Sheet sheet) => sheet.SetDuring(occasion, "zuvsTreasureConfig", new
+    {
+        Zuv2xRewardsActive = true, Zuv2xEndDate = occasion.EndText,
+    });
+}

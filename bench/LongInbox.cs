@@ -1,5 +1,3 @@
-using System.Diagnostics;
-using System.Globalization;
 using Tests.Road;
 
 namespace Bench;
@@ -44,18 +42,8 @@ internal static class LongInbox
 
     private static void Scroll(RoadPlayer player, InboxTabCtrl tab, int end)
     {
-        var times = new List<double>(FramesEachWay);
         tab.loopScroll!.JumpToRow(end, seconds: FramesEachWay / 60f);
-        var allocated = GC.GetAllocatedBytesForCurrentThread();
-        for (var frame = 0; frame < FramesEachWay; frame++)
-        {
-            var start = Stopwatch.GetTimestamp();
-            player.Step();
-            times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
-        }
-        allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
-        times.Sort();
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"{Letters} letters go by: {times.Average():F2} ms a frame, 1 in 100 above {times[^(FramesEachWay / 100)]:F2}, worst {times[^1]:F2}, {allocated / FramesEachWay:n0} bytes a frame"));
+        var frame = 0;
+        FrameReport.Of($"{Letters} letters", player, () => ++frame == FramesEachWay);
     }
 }

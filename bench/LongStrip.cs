@@ -1,5 +1,3 @@
-using System.Diagnostics;
-using System.Globalization;
 using Engine;
 using Jorn.V1_1;
 using Tests.Road;
@@ -22,9 +20,9 @@ internal static class LongStrip
             player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
             player.Step(240);
             EndOfWorldManager.Liveops_ShowEndOfWorld();
-            Report("opening", player, static () => Sole<EndOfWorldMainView>.Inst is { IsShowFlowFinished: true });
+            FrameReport.Of("opening", player, static () => Sole<EndOfWorldMainView>.Inst is { IsShowFlowFinished: true });
             var (content, frame) = (Sole<EndOfWorldMainView>.Inst!.scrollingListView!.scrollingContentLocator!, 0);
-            Report("scrolling", player, () =>
+            FrameReport.Of("scrolling", player, () =>
             {
                 content.AnchoredPosition -= new Vector2(Speed / 60, 0);
                 return ++frame == Frames;
@@ -33,19 +31,5 @@ internal static class LongStrip
         }
         Directory.Delete(folder, true);
         return 0;
-    }
-
-    private static void Report(string what, RoadPlayer player, Func<bool> isOver)
-    {
-        var costs = new List<double>();
-        do
-        {
-            var start = Stopwatch.GetTimestamp();
-            player.Step();
-            costs.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
-        }
-        while (!isOver());
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"{what,-12}{costs.Count,5} frames   {costs.Average(),6:F2} ms each   slowest {costs.Max():F1} ms"));
     }
 }

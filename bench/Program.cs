@@ -12,6 +12,7 @@ internal static class Program
     private const string RoadOption = "--road";
     private const string InboxOption = "--inbox";
     private const string StripOption = "--strip";
+    private const string HubOption = "--hub";
     private const string DealsOption = "--deals";
     private const string EventsOption = "--events";
     private const int WarmUpFrames = 400;
@@ -33,6 +34,8 @@ internal static class Program
             return LongInbox.Run();
         if (arguments.Contains(StripOption))
             return LongStrip.Run();
+        if (arguments.Contains(HubOption))
+            return TenBoats.Run();
         if (arguments.Contains(DealsOption))
             return Deals();
         if (arguments.Contains(EventsOption))

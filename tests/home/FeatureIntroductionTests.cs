@@ -7,11 +7,16 @@ namespace Tests.Home;
 public sealed class FeatureIntroductionTests : IDisposable
 {
     private readonly DealtTable table = new();
+    private readonly (bool, int) written;
+
+    public FeatureIntroductionTests() => written = (Rules.isFtueFeatureActive, Rules.firstLevelOfFtues);
+
+    private static UnlockFtueConfig Rules => LorvaneGlobals.Inst!.ftueConfig!;
 
     public void Dispose()
     {
         FtueUnlockUIController.unlockSequenceActivated = false;
-        LorvaneGlobals.Inst!.ftueConfig!.isFtueFeatureActive = false;
+        (Rules.isFtueFeatureActive, Rules.firstLevelOfFtues) = written;
         PlayerData.GetPlayerData().levelData = null;
         PlayerData.GetPlayerData().ClearHighestLevelCache();
         table.Dispose();
@@ -31,11 +36,10 @@ public sealed class FeatureIntroductionTests : IDisposable
         LorvaneGlobals.Inst!.clubsCfg!.levelRequiredToHaveClubFeature = 6;
         LorvaneGlobals.Inst.goalDb!.featureLevelRequirement = 4;
         LorvaneGlobals.Inst.leaderboardV2EventDB!.leaderboardAvailableLevel = 29;
-        var rules = LorvaneGlobals.Inst.ftueConfig!;
-        rules.isFtueFeatureActive = isOn;
+        (Rules.isFtueFeatureActive, Rules.firstLevelOfFtues) = (isOn, 4);
         Reach(now);
 
-        Assert.Equal(celebrated, rules.CheckAndGetUnlockSequenceType(before));
+        Assert.Equal(celebrated, Rules.CheckAndGetUnlockSequenceType(before));
         Assert.Equal(isOn && now < 30, BottomHudFtueUIController.ShowShowHudFtue(FTUE_LB));
         Assert.False(BottomHudFtueUIController.ShowShowHudFtue(FTUE_ZUV));
     }

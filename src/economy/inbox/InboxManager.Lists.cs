@@ -5,14 +5,14 @@ public partial class InboxManager
     [
         .. ClubRecommendationMsgMgr.RecommendMsg,
         .. ClubRecommendationInviteMsgMgr.InviteMsg,
-        .. PurchaseMsgMgr.PurchaseMessages,
+        .. PurchaseMsgMgr.Messages,
         .. PendingIapMgr.CachedIapMsgs,
         .. MsgMgr.CommonMsgs,
         .. ClubLbMgr.CachedClubLbFailedData,
         .. ClubSeasonalEventMessageMgr.CachedClubSeasonalEventEndMessages,
-        .. WebstoreBOGORewardMsgMgr.WebStoreBOGORewardMessages,
-        .. WebStoreWaterfallRewardMsgMgr.WebStoreWaterfallRewardMessages,
-        .. WebStoreAnimalSanctuaryPurchaseMsgMgr.WebStoreAnimalSanctuaryPurchaseMessages,
+        .. WebstoreBOGORewardMsgMgr.Messages,
+        .. WebStoreWaterfallRewardMsgMgr.Messages,
+        .. WebStoreAnimalSanctuaryPurchaseMsgMgr.Messages,
     ]);
 
     public IInboxMsgModel[] RewardItems
@@ -42,11 +42,11 @@ public partial class InboxManager
 
     public InboxNewsModel[] NewsItems => NewsMgr.CachedNews;
 
-    public int MsgCount => ClubRecommendationMsgMgr.RecommendMsg.Length + ClubRecommendationInviteMsgMgr.InviteMsg.Length + PurchaseMsgMgr.PurchaseMessages.Length
+    public int MsgCount => ClubRecommendationMsgMgr.RecommendMsg.Length + ClubRecommendationInviteMsgMgr.InviteMsg.Length + PurchaseMsgMgr.Messages.Length
         + PendingIapMgr.CachedIapMsgs.Count + MsgMgr.CommonMsgs.Count + ClubLbMgr.CachedClubLbFailedData.Length
-        + ClubSeasonalEventMessageMgr.CachedClubSeasonalEventEndMessages.Length + WebstoreBOGORewardMsgMgr.WebStoreBOGORewardMessages.Length
-        + WebStoreWaterfallRewardMsgMgr.WebStoreWaterfallRewardMessages.Length
-        + WebStoreAnimalSanctuaryPurchaseMsgMgr.WebStoreAnimalSanctuaryPurchaseMessages.Length;
+        + ClubSeasonalEventMessageMgr.CachedClubSeasonalEventEndMessages.Length + WebstoreBOGORewardMsgMgr.Messages.Length
+        + WebStoreWaterfallRewardMsgMgr.Messages.Length
+        + WebStoreAnimalSanctuaryPurchaseMsgMgr.Messages.Length;
 
     /// <summary>What can be taken now; some rows only tell when the next comes.</summary>
     public int RewardCount
@@ -80,9 +80,9 @@ public partial class InboxManager
 
     private IEnumerable<IInboxMsgModel> WebStoreGifts =>
     [
-        .. WebStoreDailyGiftMsgMgr.WebStoreDailyGiftMessages, .. WebStoreFirstTimeGiftMsgMgr.WebStoreFirstTimeGiftMessages,
-        .. WebStoreDipRewardMsgMgr.WebStoreDipRewardMessages, .. WebStoreZuvsBountyRewardMsgMgr.WebStoreZuvsBountyRewardMessages,
-        .. WebStoreClubGiftBonusMsgMgr.WebStoreClubGiftBonusMessages,
+        .. WebStoreDailyGiftMsgMgr.Messages, .. WebStoreFirstTimeGiftMsgMgr.Messages,
+        .. WebStoreDipRewardMsgMgr.Messages, .. WebStoreZuvsBountyRewardMsgMgr.Messages,
+        .. WebStoreClubGiftBonusMsgMgr.Messages,
     ];
 
     /// <summary>One row that asks for a newer game is enough.</summary>

@@ -60,7 +60,7 @@ public partial class ClubHudButtonController : UIBaseController
     {
         var cannotShow = NewUICompatibilityHelper.IsPregameScreenOpen() || ClubPerkIslandUIController.IsShowing
             || !Services.Of<IBarrierService>().AfterBarrier || ClubsCfg.Inst is not { useClubEntryV2LiveOpsSet: true }
-            || UnlockFtueConfig.Inst is not { isFtueFeatureActive: true } && !CheckClubLevelLimit()
+            || UnlockFtueConfig.Inst is not { IsActive: true } && !CheckClubLevelLimit()
             || Lorvane.Inst.OrNull()?.IsHomeScreenShowing() != true;
         return cannotShow ? null : WaitShow();
     }

@@ -1,9 +1,12 @@
 /// <summary>
 /// The messages of one family whose rewards may have been paid already: those are deleted, and the player is told that he has them.
 /// </summary>
-public abstract class InboxPaidMsgMgr<T>(string alertTitle, string alertBody) where T : class
+/// <param name="picture">Beside each message of the kind.</param>
+public abstract class InboxPaidMsgMgr<T>(string alertTitle, string alertBody, Func<InboxCfg, string> picture) where T : InboxWebStoreModelBase, new()
 {
-    protected T[] Messages { get; private set; } = [];
+    public event Action<T[]>? Updated;
+
+    public T[] Messages { get; private set; } = [];
 
     protected void Take(InboxMessageModel[] rawMessages)
     {
@@ -17,12 +20,10 @@ public abstract class InboxPaidMsgMgr<T>(string alertTitle, string alertBody) wh
         foreach (var message in waiting[true])
             Delete(message);
         Messages = [.. waiting[false].Select(Build)];
-        Publish(Messages);
+        Updated?.Invoke(Messages);
     }
 
-    protected abstract T Build(InboxMessageModel rawMessage);
-
-    protected abstract void Publish(T[] messages);
+    protected virtual T Build(InboxMessageModel rawMessage) => Fill<T>(rawMessage, picture(InboxCfg.Inst));
 
     protected static TModel Fill<TModel>(InboxMessageModel rawMessage, string url) where TModel : InboxWebStoreModelBase, new() =>
         new() { msgId = rawMessage.msgId ?? "", data = rawMessage.data ?? "", rewarded = rawMessage.rewarded, url = url };

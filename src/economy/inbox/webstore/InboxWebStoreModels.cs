@@ -1,11 +1,11 @@
 public class InboxWebStoreDailyGiftModel : InboxWebStoreModelBase, IInboxMsgModel
 {
-    public Type GetUiCtrlType() => typeof(InboxWebStoreDailyGiftUIController);
+    public virtual Type GetUiCtrlType() => typeof(InboxWebStoreDailyGiftUIController);
 }
 
-public class InboxWebStoreDailyGiftStreakModel : InboxWebStoreModelBase, IInboxMsgModel
+public class InboxWebStoreDailyGiftStreakModel : InboxWebStoreDailyGiftModel
 {
-    public Type GetUiCtrlType() => typeof(InboxWebStoreDailyGiftStreakUIController);
+    public override Type GetUiCtrlType() => typeof(InboxWebStoreDailyGiftStreakUIController);
 }
 
 public class InboxWebStoreFirstTimeGiftModel : InboxWebStoreModelBase, IInboxMsgModel

@@ -1,123 +1,58 @@
-public class InboxWebStoreDailyGiftMsgMgr : InboxPaidMsgMgr<IInboxMsgModel>
+/// <summary>What comes by way of the shop on the web, a manager for each kind.</summary>
+public abstract class InboxWebStoreMsgMgr<T>(string gift, Func<InboxCfg, string> picture) : InboxPaidMsgMgr<T>("Web Shop", $"Your {gift} has been given", picture)
+    where T : InboxWebStoreModelBase, new();
+
+/// <summary>The gift of a day, or that of several in a row.</summary>
+public class InboxWebStoreDailyGiftMsgMgr : InboxWebStoreMsgMgr<InboxWebStoreDailyGiftModel>
 {
-    public InboxWebStoreDailyGiftMsgMgr(InboxMsgMgr msgMgr) : base("Web Shop", "Your daily gift has been given") => msgMgr.OnWebStoreDailyGiftMsg += Take;
+    public InboxWebStoreDailyGiftMsgMgr(InboxMsgMgr all) : base("daily gift", static cfg => cfg.iconWebStoreDailyGift) => all.OnWebStoreDailyGiftMsg += Take;
 
-    public event Action<IInboxMsgModel[]>? OnWebStoreDailyGiftUpdated;
-
-    public IInboxMsgModel[] WebStoreDailyGiftMessages => Messages;
-
-    protected override IInboxMsgModel Build(InboxMessageModel rawMessage)
+    protected override InboxWebStoreDailyGiftModel Build(InboxMessageModel rawMessage)
     {
         if (rawMessage.type == InboxMessageModel.TYPE_WEB_STORE_DAILY_STREAK_GIFT)
             return Fill<InboxWebStoreDailyGiftStreakModel>(rawMessage, InboxCfg.Inst.iconWebStoreDailyGiftV2);
         if (rawMessage.type != InboxMessageModel.TYPE_WEB_STORE_DAILY_GIFT)
             HOKU.Error("Trying to build a daily gift type wich doesn't exist. Maybe the game need an update?", HOKU.Topic.IAP, rawMessage.msgId);
-        return Fill<InboxWebStoreDailyGiftModel>(rawMessage, InboxCfg.Inst.iconWebStoreDailyGift);
+        return base.Build(rawMessage);
     }
-
-    protected override void Publish(IInboxMsgModel[] messages) => OnWebStoreDailyGiftUpdated?.Invoke(messages);
 }
 
-public class InboxWebStoreFirstTimeGiftMsgMgr : InboxPaidMsgMgr<InboxWebStoreFirstTimeGiftModel>
+public class InboxWebStoreFirstTimeGiftMsgMgr : InboxWebStoreMsgMgr<InboxWebStoreFirstTimeGiftModel>
 {
-    public InboxWebStoreFirstTimeGiftMsgMgr(InboxMsgMgr msgMgr) : base("Web Shop", "Your daily gift has been given") => msgMgr.OnWebStoreFirsTimeGiftMsg += Take;
-
-    public event Action<InboxWebStoreFirstTimeGiftModel[]>? OnWebStoreFirstTimeGiftUpdated;
-
-    public InboxWebStoreFirstTimeGiftModel[] WebStoreFirstTimeGiftMessages => Messages;
-
-    protected override InboxWebStoreFirstTimeGiftModel Build(InboxMessageModel rawMessage) => Fill<InboxWebStoreFirstTimeGiftModel>(rawMessage, InboxCfg.Inst.iconWebStoreFirstTimeGift);
-
-    protected override void Publish(InboxWebStoreFirstTimeGiftModel[] messages) => OnWebStoreFirstTimeGiftUpdated?.Invoke(messages);
+    public InboxWebStoreFirstTimeGiftMsgMgr(InboxMsgMgr all) : base("daily gift", static cfg => cfg.iconWebStoreFirstTimeGift) => all.OnWebStoreFirsTimeGiftMsg += Take;
 }
 
-public class InboxWebStoreDipRewardMsgMgr : InboxPaidMsgMgr<InboxWebStoreDipRewardModel>
+public class InboxWebStoreDipRewardMsgMgr : InboxWebStoreMsgMgr<InboxWebStoreDipRewardModel>
 {
-    public InboxWebStoreDipRewardMsgMgr(InboxMsgMgr msgMgr) : base("Web Shop", "Your gift has been given") => msgMgr.OnWebStoreDipRewardMsg += Take;
-
-    public event Action<InboxWebStoreDipRewardModel[]>? OnWebStoreDipRewardUpdated;
-
-    public InboxWebStoreDipRewardModel[] WebStoreDipRewardMessages => Messages;
-
-    protected override InboxWebStoreDipRewardModel Build(InboxMessageModel rawMessage) => Fill<InboxWebStoreDipRewardModel>(rawMessage, InboxCfg.Inst.iconWebStoreDipRewardGift);
-
-    protected override void Publish(InboxWebStoreDipRewardModel[] messages) => OnWebStoreDipRewardUpdated?.Invoke(messages);
+    public InboxWebStoreDipRewardMsgMgr(InboxMsgMgr all) : base("gift", static cfg => cfg.iconWebStoreDipRewardGift) => all.OnWebStoreDipRewardMsg += Take;
 }
 
-public class InboxWebStoreZuvsBountyRewardMsgMgr : InboxPaidMsgMgr<InboxWebStoreZuvsBountyRewardModel>
+public class InboxWebStoreZuvsBountyRewardMsgMgr : InboxWebStoreMsgMgr<InboxWebStoreZuvsBountyRewardModel>
 {
-    public InboxWebStoreZuvsBountyRewardMsgMgr(InboxMsgMgr msgMgr) : base("Web Shop", "Your gift has been given") => msgMgr.OnWebStoreZuvsBountyRewardMsg += Take;
-
-    public event Action<InboxWebStoreZuvsBountyRewardModel[]>? OnWebStoreZuvsBountyRewardUpdated;
-
-    public InboxWebStoreZuvsBountyRewardModel[] WebStoreZuvsBountyRewardMessages => Messages;
-
-    protected override InboxWebStoreZuvsBountyRewardModel Build(InboxMessageModel rawMessage) => Fill<InboxWebStoreZuvsBountyRewardModel>(rawMessage, InboxCfg.Inst.iconWebStoreZuvsBountyRewardGift);
-
-    protected override void Publish(InboxWebStoreZuvsBountyRewardModel[] messages) => OnWebStoreZuvsBountyRewardUpdated?.Invoke(messages);
+    public InboxWebStoreZuvsBountyRewardMsgMgr(InboxMsgMgr all) : base("gift", static cfg => cfg.iconWebStoreZuvsBountyRewardGift) => all.OnWebStoreZuvsBountyRewardMsg += Take;
 }
 
-public class InboxWebStoreClubGiftBonusMsgMgr : InboxPaidMsgMgr<InboxWebStoreClubGiftBonusModel>
+public class InboxWebStoreClubGiftBonusMsgMgr : InboxWebStoreMsgMgr<InboxWebStoreClubGiftBonusModel>
 {
-    public InboxWebStoreClubGiftBonusMsgMgr(InboxMsgMgr msgMgr) : base("Web Shop", "Your gift has been given") => msgMgr.OnWebStoreClubGiftBonusMsg += Take;
-
-    public event Action<InboxWebStoreClubGiftBonusModel[]>? OnWebStoreClubGiftBonusUpdated;
-
-    public InboxWebStoreClubGiftBonusModel[] WebStoreClubGiftBonusMessages => Messages;
-
-    protected override InboxWebStoreClubGiftBonusModel Build(InboxMessageModel rawMessage) => Fill<InboxWebStoreClubGiftBonusModel>(rawMessage, InboxCfg.Inst.iconWebStoreClubGiftBonusGift);
-
-    protected override void Publish(InboxWebStoreClubGiftBonusModel[] messages) => OnWebStoreClubGiftBonusUpdated?.Invoke(messages);
+    public InboxWebStoreClubGiftBonusMsgMgr(InboxMsgMgr all) : base("gift", static cfg => cfg.iconWebStoreClubGiftBonusGift) => all.OnWebStoreClubGiftBonusMsg += Take;
 }
 
-public class InboxWebStoreAnimalSanctuaryPurchaseMsgMgr : InboxPaidMsgMgr<IInboxMsgModel>
+public class InboxWebStoreAnimalSanctuaryPurchaseMsgMgr : InboxWebStoreMsgMgr<InboxWebStoreAnimalSanctuaryPurchaseModel>
 {
-    public InboxWebStoreAnimalSanctuaryPurchaseMsgMgr(InboxMsgMgr msgMgr) : base("Web Shop", "Your daily gift has been given") => msgMgr.OnWebStoreAnimalSanctuaryPurchaseMsg += Take;
-
-    public event Action<IInboxMsgModel[]>? OnWebStoreAnimalSanctuaryPurchaseUpdated;
-
-    public IInboxMsgModel[] WebStoreAnimalSanctuaryPurchaseMessages => Messages;
-
-    protected override IInboxMsgModel Build(InboxMessageModel rawMessage) => Fill<InboxWebStoreAnimalSanctuaryPurchaseModel>(rawMessage, InboxCfg.Inst.iconWebStoreAnimalSanctuaryPurchaseGift);
-
-    protected override void Publish(IInboxMsgModel[] messages) => OnWebStoreAnimalSanctuaryPurchaseUpdated?.Invoke(messages);
+    public InboxWebStoreAnimalSanctuaryPurchaseMsgMgr(InboxMsgMgr all) : base("daily gift", static cfg => cfg.iconWebStoreAnimalSanctuaryPurchaseGift) => all.OnWebStoreAnimalSanctuaryPurchaseMsg += Take;
 }
 
-public class InboxWebstoreBOGORewardMsgMgr : InboxPaidMsgMgr<InboxwebstoreBOGORewardModel>
+public class InboxWebstoreBOGORewardMsgMgr : InboxWebStoreMsgMgr<InboxwebstoreBOGORewardModel>
 {
-    public InboxWebstoreBOGORewardMsgMgr(InboxMsgMgr msgMgr) : base("Web Shop", "Your gift has been given") => msgMgr.OnWebStoreBOGORewardMsg += Take;
-
-    public event Action<InboxwebstoreBOGORewardModel[]>? OnWebStoreBOGORewardUpdated;
-
-    public InboxwebstoreBOGORewardModel[] WebStoreBOGORewardMessages => Messages;
-
-    protected override InboxwebstoreBOGORewardModel Build(InboxMessageModel rawMessage) => Fill<InboxwebstoreBOGORewardModel>(rawMessage, InboxCfg.Inst.iconWebStoreBOGORewardGift);
-
-    protected override void Publish(InboxwebstoreBOGORewardModel[] messages) => OnWebStoreBOGORewardUpdated?.Invoke(messages);
+    public InboxWebstoreBOGORewardMsgMgr(InboxMsgMgr all) : base("gift", static cfg => cfg.iconWebStoreBOGORewardGift) => all.OnWebStoreBOGORewardMsg += Take;
 }
 
-public class InboxWebStoreWaterfallRewardMsgMgr : InboxPaidMsgMgr<InboxWebStoreWaterfallRewardModel>
+public class InboxWebStoreWaterfallRewardMsgMgr : InboxWebStoreMsgMgr<InboxWebStoreWaterfallRewardModel>
 {
-    public InboxWebStoreWaterfallRewardMsgMgr(InboxMsgMgr msgMgr) : base("Web Shop", "Your gift has been given") => msgMgr.OnWebStoreWaterfallRewardMsg += Take;
-
-    public event Action<InboxWebStoreWaterfallRewardModel[]>? OnWebStoreWaterfallRewardUpdated;
-
-    public InboxWebStoreWaterfallRewardModel[] WebStoreWaterfallRewardMessages => Messages;
-
-    protected override InboxWebStoreWaterfallRewardModel Build(InboxMessageModel rawMessage) => Fill<InboxWebStoreWaterfallRewardModel>(rawMessage, InboxCfg.Inst.iconWebStoreWaterfallRewardGift);
-
-    protected override void Publish(InboxWebStoreWaterfallRewardModel[] messages) => OnWebStoreWaterfallRewardUpdated?.Invoke(messages);
+    public InboxWebStoreWaterfallRewardMsgMgr(InboxMsgMgr all) : base("gift", static cfg => cfg.iconWebStoreWaterfallRewardGift) => all.OnWebStoreWaterfallRewardMsg += Take;
 }
 
 public class InboxPurchaseMsgMgr : InboxPaidMsgMgr<InboxPurchaseModel>
 {
-    public InboxPurchaseMsgMgr(InboxMsgMgr msgMgr) : base("Purchase", "Your purchase items have been given") => msgMgr.OnPurchaseMsg += Take;
-
-    public event Action<InboxPurchaseModel[]>? OnPurchasesUpdated;
-
-    public InboxPurchaseModel[] PurchaseMessages => Messages;
-
-    protected override InboxPurchaseModel Build(InboxMessageModel rawMessage) => Fill<InboxPurchaseModel>(rawMessage, InboxCfg.Inst.iconPurchase);
-
-    protected override void Publish(InboxPurchaseModel[] messages) => OnPurchasesUpdated?.Invoke(messages);
+    public InboxPurchaseMsgMgr(InboxMsgMgr all) : base("Purchase", "Your purchase items have been given", static cfg => cfg.iconPurchase) => all.OnPurchaseMsg += Take;
 }

@@ -12,7 +12,7 @@ public interface IEventHubHudButtonController
 
 public sealed class EventHubHudButtonController(IEventHubFeatureConfig config, IHUDButtonEventManager hudEventManager, IEventHubAnalytics analytics,
     EventHubHudButtonNotificationController badgeNotificationController, IEventHubCardCreator eventHubCardCreator, IEventHubCardSorter eventHubCardSorter,
-    IBarrierService barrierService, IGameStateMachine gameStateMachine)
+    IBarrierService barrierService, IGameStateMachine gameStateMachine, IAnimalSanctuaryMainController animalSanctuaryMain)
     : HudButtonController<IEventHubHudButtonView>(hudEventManager), IEventHubHudButtonController
 {
     protected override HUDButtonEvent HudButtonShowEvent => HUDButtonEvent.EventHubAllowedToShow;
@@ -53,6 +53,8 @@ public sealed class EventHubHudButtonController(IEventHubFeatureConfig config, I
                 break;
             case State.AnimalSanctuary:
                 analytics.SendHudClickedEvent("as_main_ui");
+                // It stays beneath the hub, and the way back leads there.
+                animalSanctuaryMain.UpdateSanctuaryElementsForEventCenter();
                 break;
         }
         _view.LoadAndShowHub();

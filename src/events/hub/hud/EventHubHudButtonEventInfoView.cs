@@ -10,11 +10,7 @@ public class EventHubHudButtonEventInfoView : MonobehaviorView
     public string animIdleNoProgress = "";
     public string animCollect = "";
     public EventIconView? EventIconGroup;
-    public GameObject? MeterGroup;
-    public ProgressMeterController? Meter;
-
-    /// <summary>The event waits to be joined.</summary>
-    public GameObject? OptInGroup;
+    public EventHubHudButtonEventStatusGroupView? EventStatusGroup;
     public GameObject? EventTimerGroup;
     public Label? EventTimerText;
 
@@ -32,17 +28,20 @@ public class EventHubHudButtonEventInfoView : MonobehaviorView
     public bool CanCardTypeExpire => _cardCreationEntry.CanCardTypeExpire();
 
     private bool CanCollect => _cardCreationEntry is { TargetScore: >= 1 } entry && entry.CurrentScore >= entry.TargetScore
-        || _cardCreationEntry.CanCollectMidEventReward;
+        || _cardCreationEntry.CanCollectMidEventReward || EventStatusGroup.OrNull()?.CanCollectDistanceType == true || _cardCreationEntry.CardType switch
+        {
+            RankedEvent_Progress => IsTimerExpired && PlayerData.GetPlayerData().rankedEventLocalPlayerData.DidCompleteQualifierGoal(_cardCreationEntry.GoalId),
+            Bingo => Services.Of<IBingoEventManager>().IsEligibleToUpdateRewardStatusOnEventHud(),
+            BingoV2 => Services.Of<IBingoV2EventManager>().IsEligibleToUpdateRewardStatusOnEventHud(),
+            DozodUVez => Services.Of<IDozodUVezProgressionController>() is var coconuts && (coconuts.IsActiveAndHasMaxedStreak() || coconuts.HasUnclaimedReward()),
+            _ => false,
+        };
 
     public void InitEventInfo(CardCreationEntry entry, int place)
     {
         (_cardCreationEntry, index, _shouldUpdate) = (entry, place, true);
         EventIconGroup.OrNull()?.Init(entry);
-        var hasMeter = entry is { TargetScore: >= 1 } && entry.CurrentScore < entry.TargetScore && !entry.HasOptInConfig();
-        OptInGroup.OrNull()?.SetActive(entry.HasOptInConfig());
-        MeterGroup.OrNull()?.SetActive(hasMeter);
-        if (hasMeter)
-            Meter.OrNull()?.SetProgressAndText(entry.CurrentScore, entry.TargetScore);
+        EventStatusGroup.OrNull()?.Init(entry);
         UpdateTimer();
         PlayState();
     }
@@ -68,7 +67,18 @@ public class EventHubHudButtonEventInfoView : MonobehaviorView
         if (!_shouldUpdate || updateHasBeenWaiting < UpdateInterval)
             return;
         updateHasBeenWaiting = 0;
+        UpdateDistance();
         UpdateTimer();
+    }
+
+    private void UpdateDistance()
+    {
+        if (!EventStatusGroup.Exists())
+            return;
+        var couldCollect = EventStatusGroup.CanCollectDistanceType;
+        EventStatusGroup.Refresh();
+        if (couldCollect != EventStatusGroup.CanCollectDistanceType)
+            PlayState();
     }
 
     private void UpdateTimer()

@@ -38,6 +38,7 @@ public sealed class EventHubMainController(IUiFullScreenManager fullScreenManage
         _view!.ShowMoreInfoClicked += ShowMoreInfoClicked;
         _analytics.SendUiShowEvent(GameStateMachine.State.EventHubMain);
         _view.SetParticleFxVisible(true);
+        _view.ToggleInputBlocker(false);
         teachesQuests = _eventConfig.ShouldShowQuestTutorialOnMainUI(_questDisplaySnapshotManager.GetSnapshot(GoalSlotKeys.DEFAULT, false));
         _view.ShowQuestTutorialBlocker(teachesQuests);
         _view.SetCloseButtonActive(!teachesQuests);
@@ -126,6 +127,10 @@ public sealed class EventHubMainController(IUiFullScreenManager fullScreenManage
     {
         if (!_view!.QuestPanel.Exists() || _view.QuestPanel.HasContent())
             return;
+        // Who comes from his animals wants to see what to do for them.
+        if (_gameStateMachine.GetStateOrigin() == GameStateMachine.State.AnimalSanctuary
+            && GoalSyncNamespace.Inst.GetSlotData(GoalSlotKeys.DIPS)?.CurrentGoal is { } goal && !goal.animalSanctuary.Data)
+            goal.Deactivate();
         _view.QuestPanel.Init(null);
         _view.QuestPanel.Show(null);
     }

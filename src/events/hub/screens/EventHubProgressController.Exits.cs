@@ -46,6 +46,7 @@ public sealed partial class EventHubProgressController
     {
         _messenger.IslandClicked -= IslandCardGoButtonClicked;
         _messenger.FindTributeClicked -= FindTributeCardGoButtonClicked;
+        _messenger.AboutToChangeHubVisibility -= OnHubVisibilityAboutToChange;
     }
 
     private void ResetExit()

@@ -35,6 +35,8 @@ public sealed partial class EventHubProgressController(IUiFullScreenManager full
     private bool waitingForShowPostLoad;
     private GameStateEventHubProgressScreenParams progressScreenParams = new();
 
+    private static AdsCfg? Ads => LorvaneGlobals.Inst?.adsCfg;
+
     public bool LoadingOrShowing() => isLoading || waitingForShowPostLoad || _view?.IsShowing() == true;
 
     public void HideView() => _view?.Hide();
@@ -61,15 +63,18 @@ public sealed partial class EventHubProgressController(IUiFullScreenManager full
     {
         _analytics.SendUiShowEvent(GameStateMachine.State.EventHubProgressScreen);
         base.OnShowStarted();
+        _view!.ToggleInputBlocker(false);
+        AdBannerController.Inst?.TriggerBannerIfAvailable("banner", Ads?.bannerUINameEventHubProgressOpen ?? "");
         if (progressScreenParams.triggerNewOnboardingQuestUnlockFtue)
-            _view!.TriggerNewOnboardingQuestUnlockSequenceOnView();
-        _view!.ToggleEventCardUnlockForProgressUI(_newOnboardingConfig.ShouldShowUnlockGraphicForEventCenterProgressUI(
+            _view.TriggerNewOnboardingQuestUnlockSequenceOnView();
+        _view.ToggleEventCardUnlockForProgressUI(_newOnboardingConfig.ShouldShowUnlockGraphicForEventCenterProgressUI(
             progressScreenParams.lastPlayedLevel, progressScreenParams.firstTimeWin));
     }
 
     protected override void OnHideStarted()
     {
         _analytics.SendUiClosedEvent(GameStateMachine.State.EventHubProgressScreen);
+        AdBannerController.Inst?.DestroyBannerAd("banner", Ads?.bannerUINameEventHubProgressClose ?? "");
         base.OnHideStarted();
     }
 
@@ -133,8 +138,17 @@ public sealed partial class EventHubProgressController(IUiFullScreenManager full
         StopListening();
         _messenger.IslandClicked += IslandCardGoButtonClicked;
         _messenger.FindTributeClicked += FindTributeCardGoButtonClicked;
+        _messenger.AboutToChangeHubVisibility += OnHubVisibilityAboutToChange;
         view.Show();
         _updateMgrService.StartSequence(WaitingForShow());
+    }
+
+    private static void OnHubVisibilityAboutToChange(bool willBeVisible)
+    {
+        if (willBeVisible)
+            AdBannerController.Inst?.TriggerBannerIfAvailable("banner", Ads?.bannerUINameEventHubVisibleOpen ?? "");
+        else
+            AdBannerController.Inst?.DestroyBannerAd("banner", Ads?.bannerUINameEventHubVisibleClose ?? "");
     }
 
     private IEnumerator WaitingForShow()

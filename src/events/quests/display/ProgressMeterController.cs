@@ -116,6 +116,7 @@ public class ProgressMeterController : Component
         toVal = Math.Min(toVal, targetVal);
         var (from, to) = ((float)fromVal / targetVal, (float)toVal / targetVal);
         EnableMeterFX(true);
+        playSFX &= toVal != 0;
         if (playSFX)
             StartDrumRoll();
         for (var elapsed = 0f; toVal != 0 && elapsed < progressBarTime; elapsed += Clock.Delta)

@@ -20,8 +20,10 @@ public partial class UnlockFtueConfig
 
     private static bool IsFriendCenterShown => FriendCenterFeatureConfig.Inst is { } friends && friends.ShouldShowUI();
 
+    public bool IsActive => isFtueFeatureActive && UnlockedLevel >= firstLevelOfFtues;
+
     /// <summary>True while the feature is locked, so that its button explains it instead of opening it.</summary>
-    public bool ShouldShowFtueForType(FtueType type) => isFtueFeatureActive && ShouldShowFtueForTrackOneAndBeyond(type);
+    public bool ShouldShowFtueForType(FtueType type) => IsActive && ShouldShowFtueForTrackOneAndBeyond(type);
 
     public bool ShouldShowFtueForTrackOneAndBeyond(FtueType type) => type switch
     {
@@ -46,7 +48,7 @@ public partial class UnlockFtueConfig
         int? level = UnlockedLevel is var now && now - prevUnlockedLevel == 1 ? now : null;
         if (level != null)
         {
-            if (isFtueFeatureActive && FeatureOpenedBy(level.Value, isNewPath) is not FtueType.NONE and var feature)
+            if (IsActive && FeatureOpenedBy(level.Value, isNewPath) is not FtueType.NONE and var feature)
                 return feature;
             if (level == GetStarBonusUnlockLevel && IsStarBonusNews())
                 return FtueType.FTUE_STAR_BONUS;

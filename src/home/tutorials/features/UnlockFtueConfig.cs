@@ -15,6 +15,9 @@ public partial class UnlockFtueConfig : DataAsset
     public static readonly int defaultFriendCenterUnlockLevel = 5;
 
     public bool isFtueFeatureActive;
+
+    /// <summary>Until the player has reached it, his map shows nothing that he can't use yet.</summary>
+    public int firstLevelOfFtues;
     public int startLevelToShowOldCoinTutorial = 3;
 
     public static UnlockFtueConfig? Inst => LorvaneGlobals.Inst?.ftueConfig;

@@ -18,7 +18,7 @@ public class HubEventQuestDisplayView : HubOptInCardView, IHubEventQuestDisplayV
 
     public void UpdateReward(string rewardId) => RewardView.ShowReward(rewardId);
 
-    public void UpdateProgressMeter(int current, int target) => ProgressMeter.OrNull()?.AnimateProgressBar(current, target, 0, false, true);
+    public void UpdateProgressMeter(int current, int target) => ProgressMeter.OrNull()?.AnimateProgressBar(current, target, 0, true, true);
 
     public void SetQuest(string title, string task)
     {

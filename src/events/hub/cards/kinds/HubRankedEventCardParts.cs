@@ -47,16 +47,16 @@ public sealed class HubRankedEventCardQualifierController(IQuestDisplaySnapshotM
 public sealed class HubRankedEventCardRankDisplayController
 {
     private IQuestDisplaySnapshot snapshot = null!;
-    private IHubRankedEventCardView view = null!;
+    private IRankDisplayView view = null!;
     private RankedEventLocalPlayerData local = null!;
     private bool inited;
     private bool isEventCard;
 
     /// <param name="isCard">Only a card counts as seen.</param>
-    public void Init(IQuestDisplaySnapshot quest, IHubRankedEventCardView cardView, bool isCard)
+    public void Init(IQuestDisplaySnapshot quest, IRankDisplayView rankView, bool isCard)
     {
         ViewDestroyed();
-        (snapshot, view, isEventCard, inited) = (quest, cardView, isCard, true);
+        (snapshot, view, isEventCard, inited) = (quest, rankView, isCard, true);
         local = PlayerData.GetPlayerData().rankedEventLocalPlayerData;
         local.RankUpdated += OnRankUpdated;
         view.ToggleUpObject(false);

@@ -1,18 +1,22 @@
-public interface IHubRankedEventCardView : IHubOptInCardView
+/// <summary>Shows the player's place in a race.</summary>
+public interface IRankDisplayView
 {
-    void OpenLeaderboard(string eventId);
-
     void SetRankText(string text);
 
     void ToggleUpObject(bool isOn);
 
     void ToggleDownObject(bool isOn);
 
+    void SetGoalDesc(string text);
+}
+
+public interface IHubRankedEventCardView : IHubOptInCardView, IRankDisplayView
+{
+    void OpenLeaderboard(string eventId);
+
     void SetLeaderboardButtonActive(bool isActive);
 
     void SwapToMainTimer();
-
-    void SetGoalDesc(string text);
 
     void SetGoalDescActive(bool isActive);
 

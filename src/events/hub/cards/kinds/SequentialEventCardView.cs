@@ -73,7 +73,7 @@ public class SequentialEventCardView : HubOptInCardView, ISequentialEventCardVie
 
     public void SetCurrentChallengeIconText(string text) => CurrentChallengeIconText.OrNull()?.Text = text;
 
-    public void UpdateCurrentProgressMeter(int current, int target) => CurrentProgressMeter.OrNull()?.AnimateProgressBar(current, target, 0, false, true);
+    public void UpdateCurrentProgressMeter(int current, int target) => CurrentProgressMeter.OrNull()?.AnimateProgressBar(current, target, 0, true, true);
 
     public void UpdateCurrentReward(string rewardId) => CurrentRewardView.ShowReward(rewardId);
 

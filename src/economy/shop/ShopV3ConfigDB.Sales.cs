@@ -22,12 +22,9 @@ public partial class ShopV3ConfigDB
             return null;
         var left = TimeUtils.SubtractTimes(End(store.SaleEndDate), CurrentTime.Now());
         return left <= TimeSpan.Zero ? null
-            : left.TotalSeconds > SecondsOfDay ? DaysLeft((int)Math.Ceiling(left.TotalDays))
+            : left.TotalSeconds > SecondsOfDay ? Text.Inst.TranslateIfContains("{0} DAYS LEFT", [$"{Math.Ceiling(left.TotalDays)}"])
             : $"{left.Hours}:{left.Minutes:00}:{left.Seconds:00}";
     }
-
-    private static string DaysLeft(int days) => TimeUtils.GetTimeString(TimeSpan.FromDays(days),
-        new TimeUtils.TimeFormatOptions { mode = TimeUtils.TimeFormatOptions.DisplayMode.SimpleDaysLeft }).ToUpperInvariant();
 
     private static DateTime End(string date) =>
         TimeUtils.GetDateTimeFromString(date, TimeUtils.DefaultTimeZone.Pacific, TimeUtils.DefaultTime.Max);

@@ -117,6 +117,16 @@ public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIContr
         (originalLayerName, originalLayerOrder) = (bubbleCanvas?.SortingLayer ?? "", bubbleCanvas?.SortingOrder ?? 0);
     }
 
+    /// <summary>A dialog lies flat on the window, before what cameras show, and so does a bubble that explains something in it.</summary>
+    private void StandBefore(Transform caller)
+    {
+        if (bubbleCanvas.OrNull() is not { } own || caller.GameObject.GetComponentInParent<Canvas>(true) is not { } canvas)
+            return;
+        own.SortingOrder = Math.Max(originalLayerOrder, canvas.SortingOwner.SortingOrder + 1);
+        own.Mode = canvas.Root.Mode == CanvasMode.Overlay ? CanvasMode.Overlay : CanvasMode.Camera;
+        own.Place();
+    }
+
     private void DisplayTitled(Transform caller, string title, string description, Vector3 offset, anchorPoints anchor, string newLayer)
     {
         powerUpTitle.Text = Text.Inst.TranslateIfContains(title);
@@ -132,6 +142,7 @@ public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIContr
         QuickDismiss();
         if (newLayer.Length > 0)
             bubbleCanvas.OrNull()?.SortingLayer = newLayer;
+        StandBefore(caller);
         content.SetActive(true);
         Bubble.SizeDelta = content.RectTransform.SizeDelta;
         Place(caller, offset, anchor);

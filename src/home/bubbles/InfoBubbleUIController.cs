@@ -117,12 +117,15 @@ public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIContr
         (originalLayerName, originalLayerOrder) = (bubbleCanvas?.SortingLayer ?? "", bubbleCanvas?.SortingOrder ?? 0);
     }
 
-    /// <summary>A dialog lies flat on the window, before what cameras show, and so does a bubble that explains something in it.</summary>
+    /// <summary>Dialogs lie flat on the window, before what cameras show, and some screens in a layer of their own. The bubble follows its caller there.</summary>
     private void StandBefore(Transform caller)
     {
         if (bubbleCanvas.OrNull() is not { } own || caller.GameObject.GetComponentInParent<Canvas>(true) is not { } canvas)
             return;
-        own.SortingOrder = Math.Max(originalLayerOrder, canvas.SortingOwner.SortingOrder + 1);
+        var owner = canvas.SortingOwner;
+        if (SortingLayers.ValueOf(owner.SortingLayer) > SortingLayers.ValueOf(own.SortingLayer))
+            own.SortingLayer = owner.SortingLayer;
+        own.SortingOrder = Math.Max(originalLayerOrder, owner.SortingOrder + 1);
         own.Mode = canvas.Root.Mode == CanvasMode.Overlay ? CanvasMode.Overlay : CanvasMode.Camera;
         own.Place();
     }

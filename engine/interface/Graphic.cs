@@ -126,8 +126,11 @@ public abstract class Graphic : Component, ILayoutElement
     internal bool Raycast(in SightLine line, Vector2 pixel, Camera? camera) =>
         line.Meets(Transform.LocalToWorld, out var local, out _) && Area.Contains(local) && IsHit(local) && IsReached(pixel, camera);
 
-    /// <summary>Masks have no say beyond a canvas that sorts itself, groups none beyond one that ignores its parents.</summary>
-    private bool IsReached(Vector2 pixel, Camera? camera)
+    /// <summary>
+    /// Whether the masks and groups around it let a pixel through. Masks have no say beyond a canvas that sorts itself, groups none beyond one that
+    /// ignores its parents.
+    /// </summary>
+    public bool IsReached(Vector2 pixel, Camera? camera)
     {
         bool masksCount = true, groupsCount = true;
         for (var at = Transform; at != null; at = at.Parent)

@@ -126,13 +126,10 @@ public abstract class Graphic : Component, ILayoutElement
     internal bool Raycast(in SightLine line, Vector2 pixel, Camera? camera) =>
         line.Meets(Transform.LocalToWorld, out var local, out _) && Area.Contains(local) && IsHit(local) && IsReached(pixel, camera);
 
-    /// <summary>
-    /// Whether the masks and groups around it let a pixel through. Masks have no say beyond a canvas that sorts itself, groups none beyond one that
-    /// ignores its parents.
-    /// </summary>
-    public bool IsReached(Vector2 pixel, Camera? camera)
+    /// <summary>Masks have no say beyond a canvas that sorts itself, groups none beyond one that ignores its parents.</summary>
+    public bool IsReached(Vector2 pixel, Camera? camera, bool groupsCount = true)
     {
-        bool masksCount = true, groupsCount = true;
+        var masksCount = true;
         for (var at = Transform; at != null; at = at.Parent)
         {
             var sortsItself = false;

@@ -15,7 +15,7 @@ internal sealed class Recount : IDisposable
     private readonly long coins = RoadPlayer.Coins;
     private readonly bool wasNew = !Level.completed;
     private readonly int stars = Level.starCount;
-    private int stock;
+    private int stock = StockLeft;
 
     /// <summary>Colour and face of the card that was cleared last.</summary>
     private string last = "";
@@ -41,6 +41,8 @@ internal sealed class Recount : IDisposable
 
     private static LevelStatusData Level =>
         (IsBehindEnd ? Services.Of<IEndOfWorldManager>().GetLevelStatusData(Lorvane.Inst!.EndOfWorldLevelIndex) : Lorvane.Inst!.GetCurrentLSD()) ?? new LevelStatusData();
+
+    private static int StockLeft => Lorvane.Inst!.coreGame.StockCards().NumberOfCardsLeft();
 
     private static int Wins => LorvaneResults.Inst!.wonLastGame ? 1 : 0;
 
@@ -92,7 +94,7 @@ internal sealed class Recount : IDisposable
 
     private void See(IInGameCard card)
     {
-        stock = Lorvane.Inst!.coreGame.StockCards().NumberOfCardsLeft();
+        stock = StockLeft;
         if (card is Card cards)
             last = $"{cards.GetCardColorType()}{cards.faceValue}";
         foreach (var trait in card.Suits().Cast<object>().Concat(card.FaceValues().Cast<object>()).Append(typeof(Card)))

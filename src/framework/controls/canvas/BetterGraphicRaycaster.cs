@@ -2,7 +2,7 @@ namespace Jorn.V1_1;
 
 /// <summary>
 /// Finds what lies under a pointer, also on nested canvases that have no ray caster of their own. Buttons with
-/// <see cref="BetterButton.clickExtraSize"/> are hit anywhere in their rectangle, as far as it shows.
+/// <see cref="BetterButton.clickExtraSize"/> are hit anywhere in their rectangle.
 /// </summary>
 public class BetterGraphicRaycaster : GraphicRaycaster
 {
@@ -70,7 +70,7 @@ public class BetterGraphicRaycaster : GraphicRaycaster
             if (button.clickExtraSize && button.Transform is RectTransform area && RaycasterOf(button) == this
                 && ScreenSpace.Contains(area, pixel, camera)
                 && button.GetComponentInChildren<Graphic>() is { Depth: >= 0 } graphic && !s_SortedGraphics.Contains(graphic)
-                && graphic.IsReached(pixel, camera))
+                && graphic.IsReached(pixel, camera, false))
                 s_SortedGraphics.Add(graphic);
         s_SortedGraphics.Sort(static (a, b) => b.Depth.CompareTo(a.Depth));
     }

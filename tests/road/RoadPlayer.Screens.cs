@@ -10,7 +10,7 @@ internal sealed partial class RoadPlayer
     /// <summary>What leads out of dialogs and screens, in the order of trying.</summary>
     private static readonly string[] WaysOut =
     [
-        PastEvents, "/close", "/ok", "/cancel", "/collect", "/collect/button", .. WaysPastWheel, "Complete/panel/exit", "/exit", "Break/panel/touch", BackToWheel, .. SpecialResults,
+        PastEvents, "/close", "/ok", "/cancel", "/collect", "/collect/button", .. WaysPastWheel, "Complete/panel/exit", "/exit", "Break/panel/touch", BackToWheel, "Shrine/panel/machine/back", .. SpecialResults,
     ];
 
     /// <summary>Nothing lies over the map that could be closed.</summary>

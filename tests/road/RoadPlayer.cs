@@ -388,7 +388,12 @@ internal sealed partial class RoadPlayer : IDisposable
     {
         for (; ; FollowGuide())
         {
-            StepUntil("the level can begin", () => IsGuideSpeaking || IsDigging || Find("play/button") != null);
+            StepUntil("the level can begin", () =>
+            {
+                if (Find(StoryGoesOn) is { } story)
+                    Click(story);
+                return IsGuideSpeaking || IsDigging || Find("play/button") != null;
+            });
             if (IsDigging)
             {
                 DigUpTreasure();

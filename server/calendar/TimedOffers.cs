@@ -38,11 +38,17 @@ public abstract class TimedOffer : Happening
             isShowTitle = true, isShowContent = true, isShowTimer = true, isShowButton = true, templateId = Template, wheelConfigId = Wheel, rewardMultiplier = more,
             button_one_id = buttons[0], button_two_id = buttons.ElementAtOrDefault(1) ?? "", button_three_id = buttons.ElementAtOrDefault(2) ?? "",
         });
+        AddCampaign(sheet, occasion, id, Triggers, Duration, "ANNOUNCEMENT", id, group);
+    }
+
+    private protected void AddCampaign(Sheet sheet, Occasion occasion, string id, string[] triggers, int duration, string popupType, string popupId,
+        string group = "offers", string? from = null)
+    {
         sheet.Add("dipsCfg", "campaigns[campaignId]", new
         {
-            campaignId = id, campaignGroup = group, goal = "offer", triggers = Triggers, duration = Duration, priority = 40, dailyActivationCap = 1,
-            validFrom = occasion.StartText, validTo = occasion.EndText, levelTriggerConditions = new[] { new { minLevel = FromLevel } },
-            customEligibilityCodeCheck = Condition(occasion), ignoreGroupCooldown = true, popupType = "ANNOUNCEMENT", popupId = id,
+            campaignId = id, campaignGroup = group, goal = "offer", triggers, duration, priority = 40, dailyActivationCap = 1,
+            validFrom = from ?? occasion.StartText, validTo = occasion.EndText, levelTriggerConditions = new[] { new { minLevel = FromLevel } },
+            customEligibilityCodeCheck = Condition(occasion), ignoreGroupCooldown = true, popupType, popupId,
         });
         sheet.Add("dipsCfg", "activeCampaignIds[]", id);
     }
@@ -74,6 +80,16 @@ public sealed class TrioOffer : TimedOffer
     protected override int Duration => 24 * 3600;
 
     protected override string Condition(Occasion occasion) => $"{base.Condition(occasion)} && {SpinOffer.IsForPlayer} == false";
+
+    /// <summary>On the last day, after a level, bundles of coins lie side by side. A script opens them, because they are a campaign of their own.</summary>
+    public override void Tell(Occasion occasion, Sheet sheet)
+    {
+        base.Tell(occasion, sheet);
+        var (bundles, lastDay) = ($"{occasion.Id}-bundles", Week.Text(occasion.End.AddDays(-1)));
+        AddCampaign(sheet, occasion, bundles, [], Duration, "THREE_OFFERS", "bundles", from: lastDay);
+        AddCampaign(sheet, occasion, $"{occasion.Id}-last", ["AFTER_LEVEL"], 0, "CUSTOM_CODE",
+            $"ThreeOffersPopupUIController.ShowCampaign(\"{bundles}\")", from: lastDay);
+    }
 }
 
 /// <summary>Takes the place of the trio where wheels may be sold.</summary>

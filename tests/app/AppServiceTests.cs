@@ -138,6 +138,7 @@ public sealed class AppServiceTests : IDisposable
         Assert.Equal(-1, barrier.FramesAfterBarrier);
 
         UserExperiments.Enabled = UserTargetSegments.Enabled = false;
+        barrier.BarrierTimeoutsEnabled = true;
         barrier.WaitForBarriers(new Lorvane.ZozWaitSyncState(11), Neutral.Of<ILiveOpsSystem>());
         for (var frame = 0; frame < 20; frame++)
             host.Step(0.1f);

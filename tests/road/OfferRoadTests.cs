@@ -217,6 +217,24 @@ public sealed class OfferRoadTests : IDisposable
         Assert.Null(player.Find("sales/panel/button"));
     }
 
+    /// <summary>After a level of the last day three bundles open; with one of them bought, they are gone.</summary>
+    [Fact]
+    public void ABundleIsBoughtOnce()
+    {
+        Arrive(new DateTime(2026, 1, 22));
+        using var player = Visit();
+        Device.CountryCode = "DE";
+        var (coins, money) = (RoadPlayer.Coins, Money);
+        var bundles = DIPSCfg.Inst!.Trigger(DIPSTriggerType.AFTER_LEVEL, campaignId: "trio260121-last", ignoreGlobalCooldown: true)!.coroutine!;
+        player.Click("bundles/one/buy", 2);
+        player.Click(Buy, 2);
+        player.Click("buttons/ok", 2);
+        player.StepUntil("whoever waited for the bundles goes on", () => bundles.IsDone);
+        Leave(player);
+        Assert.Equal((coins + 6000, money - 99, false), (RoadPlayer.Coins, Money, PlayerData.GetPlayerData().CoinAnimPaused()));
+        Assert.False(DIPSCfg.Inst.GetCampaignByID("trio260121")!.CustomEligibilityCodePasses());
+    }
+
     /// <summary>Who closes an offer finds it in the shop, as long as he hasn't bought it.</summary>
     [Fact]
     public void AClosedOfferWaitsInTheShop()

@@ -65,4 +65,25 @@ public sealed partial class PhotoTour
         player.Step(60);
         album.Photograph("two entries");
     }
+
+    [WhenAskedTheory]
+    [View(1280, 720, "en")]
+    [View(960, 600, "fr")]
+    [View(1280, 720, "it")]
+    public void Balloon(int width, int height, string language)
+    {
+        using var album = OpenAlbum("balloon", width, height, language);
+        using var player = AtTime(70, new DateTimeOffset(2026, 12, 25, 18, 0, 0, TimeSpan.Zero), album);
+        player.Click("balloon button/panel/button");
+        for (var step = 0; step < 4; step++)
+            player.Click("Story Stage/go on");
+        player.Step(60);
+        album.Photograph("explained");
+        player.Click("window/content/ok");
+        player.Step(60);
+        album.Photograph("mast");
+        player.Click("side/play");
+        player.Step(60);
+        album.Photograph("bet");
+    }
 }

@@ -139,9 +139,12 @@ internal sealed partial class RoadPlayer : IDisposable
     /// <summary>What greets him on the map, unless he wants to see it.</summary>
     private void RefuseOffer()
     {
-        if (TakesOffers || AnnouncementController.Inst.OrNull()?.IsShowing() != true || IsAtTable)
+        if (TakesOffers || IsAtTable)
             return;
-        if ((Find("place/window/close") ?? Find(BackToWheel)) is { } way)
+        var way = AnnouncementController.Inst.OrNull()?.IsShowing() == true ? Find("place/window/close") ?? Find(BackToWheel)
+            : ThreeOffersPopupUIController.Inst?.IsShowing() == true ? Find("Bundles/panel/window/close")
+            : null;
+        if (way != null)
             Click(way);
     }
 

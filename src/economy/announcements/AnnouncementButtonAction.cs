@@ -6,7 +6,7 @@ public partial class AnnouncementButtonAction : Component
     private const string DripSource = "drip_offer";
     private const float PurchaseWait = 20;
 
-    public static AnnouncementButtonAction? Inst { get; protected set; }
+    public static AnnouncementButtonAction? Inst => Sole<AnnouncementButtonAction>.Inst;
 
     /// <summary>From where the player came to an offer.</summary>
     public static string GetOfferSource(string announcementId) => ShopV3MainStoreView.IsShopV3ActiveAndOpen() ? "ShopV3"
@@ -54,22 +54,9 @@ public partial class AnnouncementButtonAction : Component
         UpdateMgr.Inst.StartSequence(DoPurchase(cfg, dipsCampaign, specialOfferGroupId, rewardId, bundleName, alohaPoints, isForMultipleOffers,
             offerSource, rewardIndex));
 
-    protected override void OnCreated()
-    {
-        if (Inst.Exists())
-        {
-            HOKU.Error("Multiple instances of AnnouncementButtonAction", HOKU.Topic.ANNOUNCEMENT);
-            Destroy(GameObject);
-        }
-        else
-            Inst = this;
-    }
+    protected override void OnCreated() => Sole<AnnouncementButtonAction>.Claim(this);
 
-    protected override void OnDestroyed()
-    {
-        if (Inst == this)
-            Inst = null;
-    }
+    protected override void OnDestroyed() => Sole<AnnouncementButtonAction>.Leave(this);
 
     private static void Give(string rewardId, string announcementId)
     {
@@ -113,8 +100,7 @@ public partial class AnnouncementButtonAction : Component
 
     private static void SendClicked(DIPSCampaignInstanceData instance, string productId, string specialOfferGroupId, string offerSource)
     {
-        const string Unknown = "UNKNOWN";
-        var (group, goal) = instance.GetCampaignData() is { } campaign ? (campaign.campaignGroup, campaign.goal) : (Unknown, Unknown);
+        var (group, goal) = instance.GetGroupAndGoal("UNKNOWN");
         Trials.Run(AnalyticsMigrationExperimentNames.DIPS,
             () => LorvaneAnalyticsV2.SendDIPSEvent("Clicked", instance.CampaignId, group, goal, instance.CampaignInstanceId, productId, specialOfferGroupId,
                 0, 0, "", offerSource, ""),

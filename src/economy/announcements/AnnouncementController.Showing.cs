@@ -2,8 +2,6 @@ using System.Collections;
 
 public partial class AnnouncementController
 {
-    private const string Unknown = "unknown";
-
     private IEnumerator DoShow(AnnouncementCfg cfg, Action<bool> onShown)
     {
         if (panel.OrNull() is not { } shown)
@@ -60,7 +58,7 @@ public partial class AnnouncementController
     internal static void SendImpression(DIPSCampaignInstanceData instance, string source)
     {
         var step = $"{(instance as WaterfallDipsCampaignInstanceData)?.WaterfallLevel ?? -1}";
-        var (group, goal) = instance.GetCampaignData() is { } campaign ? (campaign.campaignGroup, campaign.goal) : (Unknown, Unknown);
+        var (group, goal) = instance.GetGroupAndGoal("unknown");
         Trials.Run(AnalyticsMigrationExperimentNames.DIPS,
             () => LorvaneAnalyticsV2.SendDIPSEvent("Impression", instance.CampaignId, group, goal, instance.CampaignInstanceId, null, null, 0, 0, source, "", step),
             () => Trials.Events.DIPS.SourcedImpressionEvent.Send(instance.CampaignId, group, goal, instance.CampaignInstanceId, source, step));

@@ -2,58 +2,97 @@ using System.Globalization;
 using System.Text.RegularExpressions;
 
 /// <summary>
-/// The conditions that campaigns use most, without the script evaluator: terms joined by "and" and "or". What holds a term that is not known
-/// here is left to the evaluator.
+/// The conditions that campaigns use most, without the script evaluator: terms joined by "and", "or" and "not". What holds a term that is not
+/// known here is left to the evaluator.
 /// </summary>
 internal static partial class CampaignConditions
 {
-    private const string ShopSale = "ServiceLocator.Locator.Inst.GetRequiredService<IAbandonedShopManager>().IS_DIPS_ELIGIBLE_TO_SHOW()";
+    private static readonly Dictionary<string, Func<bool>?> Compiled = [];
 
-    private static readonly Dictionary<string, Func<long>> Numbers = new()
-    {
-        ["dips_max_cents"] = static () => DIPSCampaign.dips_max_cents,
-        ["StoreInventory.Inst.wildCount.Data"] = static () => StoreInventory.Inst.wildCount.Data,
-        ["StoreInventory.Inst.volcanoCount.Data"] = static () => StoreInventory.Inst.volcanoCount.Data,
-        ["StoreInventory.Inst.entryTicketCount.Data"] = static () => StoreInventory.Inst.entryTicketCount.Data,
-        ["CurrentTime.Now().ToLocalTime().Hour"] = static () => CurrentTime.Now().ToLocalTime().Hour,
-        ["Lorvane.Inst.GetUnlockedLevel(0)"] = static () => Lorvane.Inst.OrNull()?.GetUnlockedLevel(0) ?? 0,
-    };
-
-    private static readonly Dictionary<string, Func<bool>> Facts = new()
-    {
-        ["FlagInventory.Inst.VolcanoCardTutorialSeen"] = static () => FlagInventory.Inst.VolcanoCardTutorialSeen,
-        ["CurrentTime.Now().ToLocalTime().DayOfWeek == DayOfWeek.Sunday"] = static () => CurrentTime.Now().ToLocalTime().DayOfWeek == DayOfWeek.Sunday,
-        ["ClubsCachedDataCenter.Inst.MyClubId != null"] = static () => ClubsCachedDataCenter.Inst.MyClubId != null,
-        ["ClubsCachedDataCenter.Inst.MyClubId == null"] = static () => ClubsCachedDataCenter.Inst.MyClubId == null,
-        ["EmptyPurse.IsEmpty"] = static () => EmptyPurse.IsEmpty,
-        [ShopSale] = static () => Locator.Inst.GetRequiredService<IAbandonedShopManager>().IS_DIPS_ELIGIBLE_TO_SHOW(),
-    };
-
-    /// <summary>Null where the evaluator is needed.</summary>
+    /// <summary>Compiles once for all campaigns with the same code. Null where the evaluator is needed.</summary>
     public static Func<bool>? Compile(string code)
     {
-        var choices = code.Trim().TrimEnd(';').Split("||").Select(static choice => choice.Split("&&").Select(static term => Read(term.Trim())).ToArray()).ToArray();
-        return choices.Any(static terms => terms.Contains(null)) ? null : () => choices.Any(static terms => terms.All(static term => term!()));
+        if (Compiled.TryGetValue(code, out var known))
+            return known;
+        var plain = Service().Replace(Blanks().Replace(code, " "), "$1").Trim(' ', ';');
+        if (Choice().Match(plain) is { Success: true } choice)
+            plain = choice.Groups[1].Value;
+        // Some were written with one bracket too many.
+        if (plain.EndsWith(')') && plain.Count(static sign => sign == ')') > plain.Count(static sign => sign == '('))
+            plain = plain[..^1];
+        return Compiled[code] = Read(plain.Trim());
     }
 
-    private static Func<bool>? Read(string term)
+    private static Func<bool>? Read(string code)
     {
-        if (Facts.TryGetValue(term, out var fact))
-            return fact;
-        var parts = Comparison().Match(term);
-        if (!parts.Success || NumberOf(parts.Groups["left"].Value) is not { } left || NumberOf(parts.Groups["right"].Value) is not { } right)
-            return null;
-        return parts.Groups["sign"].Value switch
-        {
-            ">=" => () => left() >= right(),
-            ">" => () => left() > right(),
-            _ => () => left() < right(),
-        };
+        if (Split(code, "||") is [_, _, ..] choices)
+            return Join(choices, static all => () => Array.Exists(all, static holds => holds()));
+        if (Split(code, "&&") is [_, _, ..] terms)
+            return Join(terms, static all => () => Array.TrueForAll(all, static holds => holds()));
+        if (Comparison().Match(code) is { Success: true } parts)
+            return Compare(ValueOf(parts.Groups["left"].Value), parts.Groups["sign"].Value, ValueOf(parts.Groups["right"].Value));
+        if (code.StartsWith('!'))
+            return Read(code[1..]) is { } holds ? () => !holds() : null;
+        if (ValueOf(code) is { } value)
+            return () => value() is true;
+        return code is ['(', .., ')'] ? Read(code[1..^1].Trim()) : null;
     }
 
-    private static Func<long>? NumberOf(string text) =>
-        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? () => number : Numbers.GetValueOrDefault(text);
+    private static Func<bool>? Join(string[] parts, Func<Func<bool>[], Func<bool>> join)
+    {
+        var read = Array.ConvertAll(parts, Read);
+        return read.Contains(null) ? null : join(read!);
+    }
 
-    [GeneratedRegex(@"^(?<left>[\w.()]+) ?(?<sign>>=|>|<) ?(?<right>[\w.()]+)$")]
+    private static Func<bool>? Compare(Func<object?>? left, string sign, Func<object?>? right) => left == null || right == null ? null : sign switch
+    {
+        "==" => () => Equals(left(), right()),
+        "!=" => () => !Equals(left(), right()),
+        ">=" => () => (int)left()! >= (int)right()!,
+        ">" => () => (int)left()! > (int)right()!,
+        _ => () => (int)left()! < (int)right()!,
+    };
+
+    /// <summary>The first text in a term is what its getter is asked for.</summary>
+    private static Func<object?>? ValueOf(string term)
+    {
+        if (int.TryParse(term, NumberStyles.None, CultureInfo.InvariantCulture, out var number))
+            return () => number;
+        var texts = Texts().Match(term);
+        var text = texts.Groups[1].Value;
+        if (texts.Length == term.Length)
+            return () => text;
+        return Terms.TryGetValue(Texts().Replace(term, "\"\""), out var get) ? () => get(text) : null;
+    }
+
+    /// <summary>Parts inside brackets stay together.</summary>
+    private static string[] Split(string code, string sign)
+    {
+        List<string> parts = [];
+        var (start, depth) = (0, 0);
+        for (var i = 0; i < code.Length; i++)
+        {
+            depth += code[i] switch { '(' => 1, ')' => -1, _ => 0 };
+            if (depth != 0 || string.CompareOrdinal(code, i, sign, 0, sign.Length) != 0)
+                continue;
+            parts.Add(code[start..i].Trim());
+            start = i + sign.Length;
+        }
+        return [.. parts, code[start..].Trim()];
+    }
+
+    [GeneratedRegex(@"\s+")]
+    private static partial Regex Blanks();
+
+    [GeneratedRegex("\"([^\"]*)\"")]
+    private static partial Regex Texts();
+
+    [GeneratedRegex(@"ServiceLocator\.Locator\.Inst\.GetRequiredService<(\w+)>\(\)")]
+    private static partial Regex Service();
+
+    [GeneratedRegex("^if ?(.+) return true; else return false$")]
+    private static partial Regex Choice();
+
+    [GeneratedRegex("^(?<left>[^=<>!]+?) ?(?<sign>==|!=|>=|>|<) ?(?<right>[^=<>!]+)$")]
     private static partial Regex Comparison();
 }

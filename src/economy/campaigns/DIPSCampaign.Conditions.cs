@@ -1,10 +1,9 @@
 public partial class DIPSCampaign
 {
-    private Func<bool>? _customEligibilityCodeFunc;
-
     public bool HasCustomEligibilityCode => !string.IsNullOrEmpty(customEligibilityCodeCheck);
 
-    public Func<bool>? CustomEligibilityCodeFunc => _customEligibilityCodeFunc ??= CalculateCustomEligibilityCodeFunc();
+    /// <summary>The live configuration may write another condition at any time.</summary>
+    public Func<bool>? CustomEligibilityCodeFunc => CalculateCustomEligibilityCodeFunc();
 
     public Func<bool>? CalculateCustomEligibilityCodeFunc() =>
         HasCustomEligibilityCode ? CampaignConditions.Compile(customEligibilityCodeCheck) ?? (() => ReflectionUtil.Eval<bool>(customEligibilityCodeCheck)) : null;

@@ -95,6 +95,10 @@ public class DIPSCampaignInstanceData : SyncClassBaseData, IDIPSCampaignInstance
 
     public IDIPSCampaign? GetICampaignData() => GetCampaignData();
 
+    /// <summary>For reports. A campaign may be gone from the configuration before its offer is over.</summary>
+    public (string Group, string Goal) GetGroupAndGoal(string whenGone) =>
+        GetCampaignData() is { } campaign ? (campaign.campaignGroup, campaign.goal) : (whenGone, whenGone);
+
     /// <summary>A campaign that knows no pause comes at any time, also when the clock has been set back since.</summary>
     public long GetCampaignCooldown() =>
         GetCampaignData() is { } campaign && (campaign.cooldown > 0 || campaign.GetDurationInSeconds() > 0) ? GetSecondsLeft() + campaign.cooldown : 0;

@@ -55,7 +55,8 @@ public partial class ThreeOffersPopupPurchase
             var message = LorvaneIAPSyncNamespace.GetPurchaseMsg(coins, wilds);
             if (string.IsNullOrEmpty(message))
                 HOKU.Error("no coins or wilds given for special offer... ", HOKU.Topic.REWARDS, sale.OfferGroupId);
-            Locator.Inst.GetRequiredService<IGenericDialogManager>().Alert(Text.Inst.TranslateIfContains(purchaseConfirmTitle), message ?? "");
+            Locator.Inst.GetRequiredService<IGenericDialogManager>().Alert(Text.Inst.TranslateIfContains(purchaseConfirmTitle), message ?? "",
+                callback_: PlayerData.GetPlayerData().ResumeCoinAnim);
         }
         finally
         {

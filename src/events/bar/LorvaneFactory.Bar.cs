@@ -10,7 +10,6 @@ public partial class LorvaneFactory
         factory.Add<IMokuBarAnalytics, MokuBarAnalytics>();
 
         factory.Add<IMokuBarMainUiEntranceFlow, MokuBarMainUiEntranceFlow>();
-        factory.Add<MokuBarHudButtonSideloaderController>();
         factory.Add<IMokuBarIslandHudButtonController, MokuBarIslandHudButtonController>();
         factory.Add<IMokuBarMainController, MokuBarMainController>().With<IShowIndicatorWhileLoadingAssets>(static _ => new ShowIndicatorWhileLoadingAssets());
         factory.Add<IMokuBarMainPrizesController, MokuBarMainPrizesController>();

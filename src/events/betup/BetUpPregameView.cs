@@ -63,7 +63,11 @@ public class BetUpPregameView : Component, IBetUpPregameView
         LorvanePreGame.Inst.OrNull()?.UpdatePreGameScreenFromBetup();
     }
 
-    public void ToggleTutorial(bool active) => betupButtonFinger?.SetActive(active);
+    public void ToggleTutorial(bool active)
+    {
+        betupButtonFinger?.SetActive(active);
+        LorvanePreGame.Inst.OrNull()?.darkenBg?.SetActive(active);
+    }
 
     protected override void OnCreated() => Sole<BetUpPregameView>.Claim(this);
 

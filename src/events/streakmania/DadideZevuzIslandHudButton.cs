@@ -104,3 +104,8 @@ public class DadideZevuzIslandHudButtonView : HudButtonView, IDadideZevuzIslandH
         HideView();
     }
 }
+
+public class DadideZevuzHudButtonSideloaderView : HudButtonSideloaderView
+{
+    protected override bool IsFeatureEnabled => Services.Of<IDadideZevuzConfigWrapper>().IsFeatureFlagEnabled();
+}

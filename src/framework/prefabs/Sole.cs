@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Jorn.V1_1;
 
 /// <summary>The place of a screen of which only one may stand.</summary>
@@ -38,4 +40,24 @@ public static class Sole<T> where T : Component
     /// <summary>The same for what a given placeholder brings.</summary>
     public static void Bring(PrefabInstance? placeholder, Action<T?>? action, bool callOnFailure = false, bool activityIndicator = true) =>
         PrefabInstance.InstantiatePrefabInstance(placeholder, typeof(T), static () => standing.Exists(), () => action?.Invoke(Inst), callOnFailure, activityIndicator);
+
+    /// <summary>Loads a view and ends when it is gone. One that doesn't come in time is not waited for, and doesn't come later.</summary>
+    public static IEnumerator DoUse(Action<T> show, float patience)
+    {
+        T? view = null;
+        var (isOver, waited) = (false, 0f);
+        Use(found =>
+        {
+            if (found.Exists() && !isOver)
+                show(view = found);
+            else
+                PrefabInstance.UnloadInstance(found);
+            isOver = true;
+        }, true);
+        for (; !isOver && waited < patience; waited += Clock.RealDelta)
+            yield return null;
+        isOver = true;
+        while (view.Exists())
+            yield return null;
+    }
 }

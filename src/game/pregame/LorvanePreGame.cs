@@ -138,6 +138,10 @@ public partial class LorvanePreGame : UIBaseController, IFullScreenObject, ILorv
     [OptionalReference]
     public PrefabInstance? betupV2BannerPrefabInstance;
 
+    /// <summary>Dims all but the bet for a moment.</summary>
+    [OptionalReference]
+    public GameObject? darkenBg;
+
     [OptionalReference]
     public PreGameBackgroundView? preGameBackgroundView;
 

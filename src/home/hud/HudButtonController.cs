@@ -12,14 +12,16 @@ public abstract class HudButtonController<T>(IHUDButtonEventManager hudEventMana
 
     protected abstract string HudButtonKey { get; }
 
-    /// <summary>The button stays hidden until the next event, unless the feature asks for a decision.</summary>
-    public virtual void RegisterView(T view)
+    /// <summary>A button that comes after the home screen has told who may show is shown at once.</summary>
+    public void RegisterView(T view)
     {
         _view = view;
         _hudEventManager.OnEvent += OnHudButtonEvent;
         view.ViewDestroyed += OnDestroyed;
         ViewRegistered();
         _hudStateAllowsShow = _hudEventManager.IsButtonAllowedToShow(HudButtonKey);
+        if (_hudStateAllowsShow)
+            ShowOrHideBasedUponCurrentState();
     }
 
     protected abstract void ViewRegistered();

@@ -1,23 +1,11 @@
-/// <summary>Stands in the HUD for a button, and loads it when its feature is on.</summary>
-public abstract class HudButtonSideloaderView : Component, IHudButtonSideloaderView
+/// <summary>Stands in the HUD for a button, and brings it where there is such a feature at all.</summary>
+public abstract class HudButtonSideloaderView : Component
 {
-    protected PrefabInstance? _prefabInstance;
-    protected HudButtonView? _hudButtonView;
+    protected abstract bool IsFeatureEnabled { get; }
 
-    public virtual void Load(Action? onLoadedCallback) =>
-        HudButtonView.LoadAndCall(_prefabInstance, view => _hudButtonView = view, false, true, onLoadedCallback);
-
-    public virtual void Unload() => _hudButtonView.OrNull()?.Unload();
-
-    protected abstract void RegisterController();
-
-    protected override void OnCreated()
+    protected override void OnCreated() => Lorvane.RunAfterBarrier(() =>
     {
-        _prefabInstance = GetComponent<PrefabInstance>();
-        Lorvane.RunAfterBarrier(() =>
-        {
-            if (this.Exists())
-                RegisterController();
-        });
-    }
+        if (this.Exists() && IsFeatureEnabled)
+            GetComponent<PrefabInstance>()!.Instantiate();
+    });
 }

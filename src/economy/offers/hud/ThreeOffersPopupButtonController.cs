@@ -8,7 +8,7 @@ public interface IThreeOffersPopupButtonController
 
 /// <summary>
 /// Stands for the offers that run now, and leads to the shop, where they lie. Of special kinds and others it shows one by turns, each with its
-/// own face and time.
+/// own face and time. The older button has one plain face for all.
 /// </summary>
 public class ThreeOffersPopupButtonController : OfferHUDButton, IThreeOffersPopupButtonController
 {
@@ -25,6 +25,8 @@ public class ThreeOffersPopupButtonController : OfferHUDButton, IThreeOffersPopu
     }
 
     public OfferButtonTypeData[] offerButtonObjects = [];
+    public GameObject? oldOffersButtonObj;
+    public Label? timerTextUI_tmp;
 
     /// <summary>Shown for a moment when an offer shrinks into the button.</summary>
     [OptionalReference]
@@ -45,6 +47,8 @@ public class ThreeOffersPopupButtonController : OfferHUDButton, IThreeOffersPopu
 
     private static List<DIPSCampaignInstanceData> Bucket => MultipleOffers_MainController.Inst.OrNull()?.GetMultipleOffersBucket ?? [];
 
+    private static bool HasFaces => ShopV3ConfigDB.Inst.CanUseNewOffersHud();
+
     private static IDipsCampaignDataService Campaigns => Locator.Inst.GetRequiredService<IDipsCampaignDataService>();
 
     public override bool IsHudButtonAllowedToBeShown() => hudButtonIsAllowedToBeShown;
@@ -64,9 +68,7 @@ public class ThreeOffersPopupButtonController : OfferHUDButton, IThreeOffersPopu
     /// <summary>An offer has come or gone.</summary>
     public void SetOfferTypeFromCurrentActiveOffers()
     {
-        if (!CheckAndSetToNonDefaultOfferType())
-            CheckAndSetToDefaultOfferType();
-        UpdateMgr.Inst.StartSequence(ref cycle, GameObject, DoCycle());
+        ShowCurrentOffers();
         CheckShow();
     }
 
@@ -92,9 +94,7 @@ public class ThreeOffersPopupButtonController : OfferHUDButton, IThreeOffersPopu
     protected override void OnDidStartShow()
     {
         base.OnDidStartShow();
-        if (!CheckAndSetToNonDefaultOfferType())
-            CheckAndSetToDefaultOfferType();
-        UpdateMgr.Inst.StartSequence(ref cycle, GameObject, DoCycle());
+        ShowCurrentOffers();
     }
 
     private static OfferButtonTypes KindOf(IDIPSCampaignInstanceData offer, bool isDripOpen)
@@ -105,6 +105,21 @@ public class ThreeOffersPopupButtonController : OfferHUDButton, IThreeOffersPopu
             : !Campaigns.IsDripOffer(id) ? Default
             : isDripOpen ? Drip
             : None;
+    }
+
+    private void ShowCurrentOffers()
+    {
+        oldOffersButtonObj.OrNull()?.SetActive(!HasFaces);
+        if (!HasFaces)
+        {
+            CheckForActiveOfferTypes();
+            ShowFace(null);
+            UpdateMgr.Inst.StartSequence(ref timeLeft, GameObject, DoShowTimeLeft(timerTextUI_tmp));
+            return;
+        }
+        if (!CheckAndSetToNonDefaultOfferType())
+            CheckAndSetToDefaultOfferType();
+        UpdateMgr.Inst.StartSequence(ref cycle, GameObject, DoCycle());
     }
 
     /// <summary>The last special one wins.</summary>
@@ -142,19 +157,24 @@ public class ThreeOffersPopupButtonController : OfferHUDButton, IThreeOffersPopu
     {
         if (currentOfferType == None)
             return false;
-        var face = (int)currentOfferType < offerButtonObjects.Length ? (int)currentOfferType : 0;
-        for (var other = 0; other < offerButtonObjects.Length; other++)
-            offerButtonObjects[other].buttonObj!.SetActive(other == face);
-        UpdateMgr.Inst.StartSequence(ref timeLeft, GameObject, DoShowTimeLeft(offerButtonObjects[face]));
+        var face = offerButtonObjects[(int)currentOfferType < offerButtonObjects.Length ? (int)currentOfferType : 0];
+        ShowFace(face);
+        face.offerText!.Text = Text.Inst.TranslateIfContains("offer_deals");
+        UpdateMgr.Inst.StartSequence(ref timeLeft, GameObject, DoShowTimeLeft(face.timeLeftText));
         return true;
     }
 
-    private IEnumerator DoShowTimeLeft(OfferButtonTypeData face)
+    private void ShowFace(OfferButtonTypeData? face)
     {
-        face.offerText!.Text = Text.Inst.TranslateIfContains("offer_deals");
+        foreach (var other in offerButtonObjects)
+            other.buttonObj!.SetActive(other == face);
+    }
+
+    private IEnumerator DoShowTimeLeft(Label? time)
+    {
         while (IsShowing())
         {
-            face.timeLeftText!.Text = currOfferTypeCampaignInstance?.GetSecondsLeft() is > 0 and var seconds
+            time!.Text = currOfferTypeCampaignInstance?.GetSecondsLeft() is > 0 and var seconds
                 ? TimeUtils.GetTimeString(TimeSpan.FromSeconds(seconds)) : "";
             yield return offersTimerUpdatePause;
         }

@@ -1,14 +1,8 @@
 using System.Collections;
 
-/// <summary>Loads the bar's button into the home screen if there is a bar at all.</summary>
 public class MokuBarHudButtonSideloaderView : HudButtonSideloaderView
 {
-    protected override void RegisterController() => Services.Of<MokuBarHudButtonSideloaderController>().RegisterView(this);
-}
-
-public sealed class MokuBarHudButtonSideloaderController(IMokuBarConfigWrapper config) : HudButtonSideloaderController<MokuBarHudButtonSideloaderView>
-{
-    protected override bool IsFeatureEnabled() => config.IsFeatureFlagEnabled();
+    protected override bool IsFeatureEnabled => Services.Of<IMokuBarConfigWrapper>().IsFeatureFlagEnabled();
 }
 
 [GameService]
@@ -38,13 +32,6 @@ public sealed class MokuBarIslandHudButtonController(IMokuBarConfigWrapper confi
     protected override HUDButtonEvent HudButtonHideEvent => HUDButtonEvent.MokuBarMustHide;
 
     protected override string HudButtonKey => "MokuBar";
-
-    /// <summary>It comes after the home screen has told who may show.</summary>
-    public override void RegisterView(MokuBarIslandHudButtonView view)
-    {
-        base.RegisterView(view);
-        ShowOrHideBasedUponCurrentState();
-    }
 
     public void OnClickHudButton() => entranceFlow.EnterMokuBarMainUi(MokuBarAnalytics.SOURCE_ISLAND);
 

@@ -21,13 +21,6 @@ public sealed class BetUpV2HudButtonController(IBetUpV2Service betupV2, IHUDButt
 
     protected override HUDButtonEvent HudButtonHideEvent => HUDButtonEvent.BetupV2MustHide;
 
-    /// <summary>It comes after the home screen has told who may show.</summary>
-    public override void RegisterView(IBetUpV2HudButtonView view)
-    {
-        base.RegisterView(view);
-        ShowOrHideBasedUponCurrentState();
-    }
-
     public void OnClickHudButton(string source)
     {
         if (ShouldBeActive())
@@ -141,16 +134,7 @@ public class BetUpV2HudButtonView : HudButtonView, IBetUpV2HudButtonView
     }
 }
 
-public interface IBetUpV2HudButtonSideloaderView : IHudButtonSideloaderView;
-
-/// <summary>Brings the button where there is such an event at all.</summary>
-public sealed class BetUpV2HudButtonSideloaderController(IBetUpV2CfgDBWrapper config) : HudButtonSideloaderController<IBetUpV2HudButtonSideloaderView>
+public class BetUpV2HudButtonSideloaderView : HudButtonSideloaderView
 {
-    protected override bool IsFeatureEnabled() => config.IsEnabled;
-}
-
-/// <inheritdoc cref="BetUpV2HudButtonSideloaderController"/>
-public class BetUpV2HudButtonSideloaderView : HudButtonSideloaderView, IBetUpV2HudButtonSideloaderView
-{
-    protected override void RegisterController() => new BetUpV2HudButtonSideloaderController(Services.Of<IBetUpV2CfgDBWrapper>()).RegisterView(this);
+    protected override bool IsFeatureEnabled => Services.Of<IBetUpV2CfgDBWrapper>().IsEnabled;
 }

@@ -37,7 +37,7 @@ public sealed class VidoruvurevEventOutroController(ITextWrapper textWrapper) : 
 }
 
 /// <summary>Introduces an event; the map comes up behind its last part.</summary>
-public class VidoruvurevEventIntroView : PassingView
+public class VidoruvurevEventIntroView : PassingView<VidoruvurevEventIntroView>
 {
     private const float ALMOST_COMPLETE_PCT = 0.9f;
 
@@ -54,18 +54,10 @@ public class VidoruvurevEventIntroView : PassingView
     }
 
     public void Show(Action<bool> onIntroViewOpening) => Play(ALMOST_COMPLETE_PCT, () => onIntroViewOpening(true));
-
-    protected override void OnCreated() => Sole<VidoruvurevEventIntroView>.Claim(this);
-
-    protected override void OnDestroyed()
-    {
-        Sole<VidoruvurevEventIntroView>.Leave(this);
-        base.OnDestroyed();
-    }
 }
 
 /// <summary>Takes leave of a player who has beaten everybody.</summary>
-public class VidoruvurevEventOutroView : PassingView
+public class VidoruvurevEventOutroView : PassingView<VidoruvurevEventOutroView>
 {
     private const float ALMOST_COMPLETE_PCT = 0.95f;
 
@@ -75,14 +67,6 @@ public class VidoruvurevEventOutroView : PassingView
     public void SetStrings(string message, string teaser) => (textMessage!.Text, textTeaser!.Text) = (message, teaser);
 
     public void Show(Action onFinishedCallback) => Play(ALMOST_COMPLETE_PCT, onFinishedCallback);
-
-    protected override void OnCreated() => Sole<VidoruvurevEventOutroView>.Claim(this);
-
-    protected override void OnDestroyed()
-    {
-        Sole<VidoruvurevEventOutroView>.Leave(this);
-        base.OnDestroyed();
-    }
 }
 
 /// <summary>Shows as many hearts in the guide's words as the player has.</summary>

@@ -2,7 +2,7 @@ using System.Collections;
 
 /// <summary>A view that plays over everything and goes by itself.</summary>
 [CanUnloadPrefabInstance]
-public abstract class PassingView : Component
+public abstract class PassingView<T> : Component where T : PassingView<T>
 {
     /// <summary>Seconds that it stays after its animation.</summary>
     private const float Rest = 0.5f;
@@ -13,26 +13,6 @@ public abstract class PassingView : Component
     public string animClipName = "Show";
 
     private BackButtonGuard? backButton;
-
-    /// <summary>Loads a view and ends when it is gone. One that doesn't come in time is not waited for, and doesn't come later.</summary>
-    public static IEnumerator DoUse<T>(Action<T> show, float patience) where T : Component
-    {
-        T? view = null;
-        var (isOver, waited) = (false, 0f);
-        Sole<T>.Use(found =>
-        {
-            if (found.Exists() && !isOver)
-                show(view = found);
-            else
-                PrefabInstance.UnloadInstance(found);
-            isOver = true;
-        }, true);
-        for (; !isOver && waited < patience; waited += Clock.RealDelta)
-            yield return null;
-        isOver = true;
-        while (view.Exists())
-            yield return null;
-    }
 
     /// <param name="whenAlmostOver">Called once, while the last part still plays.</param>
     protected void Play(float almostOver, Action? whenAlmostOver) => UpdateMgr.Inst.StartSequence(GameObject, DoPlay(almostOver, whenAlmostOver));
@@ -53,5 +33,11 @@ public abstract class PassingView : Component
         PrefabInstance.UnloadInstance(this);
     }
 
-    protected override void OnDestroyed() => backButton?.Release();
+    protected override void OnCreated() => Sole<T>.Claim((T)this);
+
+    protected override void OnDestroyed()
+    {
+        Sole<T>.Leave((T)this);
+        backButton?.Release();
+    }
 }

@@ -31,7 +31,7 @@ public abstract class VidoruvurevBannerController<T>(IVidoruvurevEventDataProvid
 
     public bool ShouldShowBanner() => !eventDataProvider.IsCurrentLevelNormalGame();
 
-    public void LoadAndShow() => showing = UpdateMgr.Inst.StartSequence(PassingView.DoUse<T>(Show, LoadingTimeout));
+    public void LoadAndShow() => showing = UpdateMgr.Inst.StartSequence(Sole<T>.DoUse(Show, LoadingTimeout));
 
     public IEnumerator DoWaitWhileLoadingAndPlaying()
     {
@@ -62,7 +62,7 @@ public sealed class VidoruvurevTimesUpBannerController(IVidoruvurevEventDataProv
 }
 
 /// <inheritdoc cref="IVidoruvurevBossLevelCautionBannerController"/>
-public class VidoruvurevBossLevelCautionBannerView : PassingView
+public class VidoruvurevBossLevelCautionBannerView : PassingView<VidoruvurevBossLevelCautionBannerView>
 {
     public GameObject? miniBossRoot;
     public GameObject? finalBossRoot;
@@ -73,26 +73,10 @@ public class VidoruvurevBossLevelCautionBannerView : PassingView
         finalBossRoot!.SetActive(isFinalBoss);
         Play(1, null);
     }
-
-    protected override void OnCreated() => Sole<VidoruvurevBossLevelCautionBannerView>.Claim(this);
-
-    protected override void OnDestroyed()
-    {
-        Sole<VidoruvurevBossLevelCautionBannerView>.Leave(this);
-        base.OnDestroyed();
-    }
 }
 
 /// <inheritdoc cref="IVidoruvurevTimesUpBannerController"/>
-public class VidoruvurevTimesUpBannerView : PassingView
+public class VidoruvurevTimesUpBannerView : PassingView<VidoruvurevTimesUpBannerView>
 {
     public void Show() => Play(1, null);
-
-    protected override void OnCreated() => Sole<VidoruvurevTimesUpBannerView>.Claim(this);
-
-    protected override void OnDestroyed()
-    {
-        Sole<VidoruvurevTimesUpBannerView>.Leave(this);
-        base.OnDestroyed();
-    }
 }

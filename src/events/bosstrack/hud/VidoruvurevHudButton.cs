@@ -35,13 +35,6 @@ public sealed class VidoruvurevHudButtonController(IVidoruvurevManager manager, 
 
     protected override string HudButtonKey => "Vidoruvurev";
 
-    /// <summary>It comes after the home screen has told who may show.</summary>
-    public override void RegisterView(IVidoruvurevHudButtonView view)
-    {
-        base.RegisterView(view);
-        ShowOrHideBasedUponCurrentState();
-    }
-
     public void ShowMainView() => manager.ShowMainView(MainViewShowState.Default_Idle, null, ShowViewSource.NotDefined);
 
     protected override void ViewRegistered()

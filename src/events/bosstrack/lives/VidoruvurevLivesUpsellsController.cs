@@ -55,6 +55,12 @@ public sealed class VidoruvurevLivesUpsellsController(IVidoruvurevAnalytics anal
             Complain(nameof(OnPurchaseButtonClicked), View == null ? "view" : "general config");
             return;
         }
+        // Nobody pays for an event that is over.
+        if (syncNamespace.HasCurrentEventExpired())
+        {
+            ExitView();
+            return;
+        }
         view.TogglePurchaseButtonInteractable(false);
         analytics.SendOutOfLivesEvent(DialogEventType.Confirm, purchaseCost);
         purchaseCost = GetPrice(rules);

@@ -25,7 +25,7 @@ public sealed class VidoruvurevNoteController(IVidoruvurevAnalytics analytics, I
             yield break;
         }
         this.callback = callback;
-        yield return PassingView.DoUse<VidoruvurevNoteView>(view =>
+        yield return Sole<VidoruvurevNoteView>.DoUse(view =>
         {
             view.SetupNoteText(Translate(noteConfig.NoteOpeningId), Translate(noteConfig.NoteTextId), Translate(noteConfig.NoteClosingId),
                 noteConfig.NoteSender);

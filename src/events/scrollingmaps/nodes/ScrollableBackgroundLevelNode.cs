@@ -34,4 +34,5 @@ public class ScrollableBackgroundLevelNode : MapLevelNode
 
     public override void RefreshRedStars()
     {
-    }}
+    }
+}

@@ -118,7 +118,9 @@ public class Transform : Component
             if (worldIsStale)
             {
                 worldIsStale = false;
-                toWorld = Matrix4x4.CreateScale(localScale) * Matrix4x4.CreateFromQuaternion(localRotation);
+                // Flat things are often scaled by two numbers; their depth has to stay, or there is no way back from the world.
+                var depth = localScale.z == 0 ? 1 : localScale.z;
+                toWorld = Matrix4x4.CreateScale(localScale.x, localScale.y, depth) * Matrix4x4.CreateFromQuaternion(localRotation);
                 toWorld.Translation = LocalPosition;
                 if (Parent != null)
                     toWorld *= Parent.LocalToWorld;

@@ -29,6 +29,10 @@ public static class EventCalendar
             : null;
     }
 
+    /// <summary>All that ends between two moments.</summary>
+    public static IEnumerable<(Happening Happening, Occasion Occasion)> Ending(DateTimeOffset start, DateTimeOffset end) => Kinds.Values.SelectMany(happening =>
+        Between(happening, Week.Of(start), -LongestWeeks, (end - start).Days / 7 + 1).Where(one => one.End > start && one.End <= end).Select(one => (happening, one)));
+
     /// <summary>A sheet for each kind: this and the next week, and what has ended and still matters. Through a week they stay the same.</summary>
     public static JsonObject Sheets(Week week)
     {

@@ -5,6 +5,9 @@ namespace Studio.Levels;
 /// <summary>How games of one level went for one kind of player.</summary>
 internal sealed class LevelOutcomes
 {
+    /// <summary>The part of the measured bonus for speed that people of flesh and blood reach, by their kind.</summary>
+    private static readonly float[] Speed = [0.6f, 0.3f, 0];
+
     private readonly Outcome[] games;
 
     public LevelOutcomes(PlayfieldData level, PlayerKind kind, int count)
@@ -14,11 +17,14 @@ internal sealed class LevelOutcomes
         var (board, onlooker) = LevelTuner.WatchedBoard(level, kind);
         for (var i = 0; i < count; i++)
         {
-            var (won, coins) = (board.NumGamesWon, board.TotalCoinsWon);
+            var (won, close, coins, time) = (board.NumGamesWon, board.NumCloseGamesSimulated, board.TotalCoinsWon, board.TotalTimeCoinsWon);
             onlooker.Begin();
             board.SimulateGames(1, false);
-            games[i] = new Outcome(board.NumGamesWon > won, (int)(board.TotalCoinsWon - coins), onlooker.Turns, onlooker.Choices, onlooker.FilledMeter);
+            var paid = (int)(board.TotalCoinsWon - coins - (1 - Speed[(int)kind]) * (board.TotalTimeCoinsWon - time));
+            games[i] = board.NumGamesWon > won ? new Outcome(true, false, paid >= EntryCost ? paid : LeastForWin(), onlooker.Turns, onlooker.Choices, onlooker.FilledMeter)
+                : new Outcome(false, board.NumCloseGamesSimulated > close, paid, onlooker.Turns, onlooker.Choices, false);
         }
+        PaidForWin = (int)games.Where(static game => game.Won).Select(static game => game.Coins).DefaultIfEmpty(EntryCost).Average();
     }
 
     public int EntryCost { get; }
@@ -46,5 +52,16 @@ internal sealed class LevelOutcomes
 
     public Outcome Draw() => games[Chance.Range(0, games.Length)];
 
-    public readonly record struct Outcome(bool Won, int Coins, int Turns, int Choices, bool FilledMeter);
+    /// <summary>What a win pays on average.</summary>
+    public int PaidForWin { get; }
+
+    /// <summary>No win pays less than it cost.</summary>
+    private int LeastForWin()
+    {
+        var config = LorvaneGlobals.Inst!.minWinPayoutConfig!;
+        return (int)(EntryCost * (1 + Chance.Range((float)config.addMinEntryPercentage, config.addMaxEntryPercentage) / 100));
+    }
+
+    /// <param name="IsClose">It was lost by two cards or fewer.</param>
+    public readonly record struct Outcome(bool Won, bool IsClose, int Coins, int Turns, int Choices, bool FilledMeter);
 }

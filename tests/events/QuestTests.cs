@@ -86,6 +86,15 @@ public sealed class QuestTests : IDisposable
         Assert.Equal((level - 1, 0), (kind.BaseDifficultyLevel, kind.failCount.Data));
     }
 
+    /// <summary>Which of a group pays is decided anew at the claim, by the sanctuary's state then.</summary>
+    [Fact]
+    public void Animals_get_what_their_quest_has_shown()
+    {
+        GameContent.Open();
+        foreach (var group in Resources.Load<GoalDataDB>("tables/goalDb").animalRewardsArray.GroupBy(static reward => reward.id))
+            Assert.True(group.DistinctBy(static reward => (reward.crates, reward.kibbles, reward.paws)).Single() is { crates: > 0, kibbles: > 0, paws: > 0 });
+    }
+
     public void Dispose()
     {
         LorvaneGlobals.Inst = null;

@@ -84,12 +84,13 @@ public class IslandMapTests
         EngineObject.Instantiate(Resources.Load<GameObject>("transition/clouds"));
         var marker = SceneManager.AllObjects(true).Select(static one => one.GetComponent<PlayerMarkerView>()).First(static view => view.Exists())!;
         map.Show();
-        var (old, seat) = (map.Island, map.Island.islandPanel!.GetReveruvOnIsland()!.reveruvNode);
         Lorvane.trackId = PlayfieldDataDB.ONBOARDING_TRACK_ID;
 
         var journey = WorldTransitionController.Inst.ReveruvTransitionToNextWorld(Lorvane.trackId);
 
-        map.StepUntil(() => marker.Transform.Parent == seat && !Locator.Inst.GetRequiredService<IPlayerMarkerController>().IsMarkerJumping());
+        map.StepUntil(static () => IslandController.CurrentController.OrNull() is { trackID: PlayfieldDataDB.ONBOARDING_TRACK_ID });
+        var old = IslandController.CurrentController!;
+        map.StepUntil(() => marker.Transform.Parent == old.islandPanel!.GetReveruvOnIsland()?.reveruvNode && !Locator.Inst.GetRequiredService<IPlayerMarkerController>().IsMarkerJumping());
         map.StepUntil(static () => ReveruvTransitionView.Inst.OrNull()?.InTransitioning == true);
         map.StepUntil(static () => !LoadingClouds.Inst!.IsAnimating);
         Assert.NotSame(old, IslandController.CurrentController);

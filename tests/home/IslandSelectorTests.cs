@@ -12,7 +12,7 @@ public class IslandSelectorTests
         var chart = Open(map);
         var islands = chart.GetComponentsInChildren<IslandSelectorItem>(true);
 
-        Assert.Equal(IslandInfo.All.Select(static island => island.islandName), islands.Select(static item => item.islandNameText!.Text));
+        Assert.Equal(IslandInfo.All.Where(static island => island.trackID == PlayfieldDataDB.MAIN_TRACK_ID).Select(static island => island.islandName), islands.Select(static item => item.islandNameText!.Text));
         Assert.Equal([true, true, false, false], islands.Take(4).Select(static item => item.panelButton!.Interactable));
         Assert.Equal([false, false, true, true], islands.Take(4).Select(static item => item.lockGroupObj!.ActiveSelf));
         Assert.EndsWith("/45", islands[0].goldStarCountText!.Text);

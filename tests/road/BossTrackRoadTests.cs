@@ -21,6 +21,8 @@ public sealed class BossTrackRoadTests : IDisposable
 
     private static IVidoruvurevSyncNamespace Track => VidoruvurevSyncNamespace.Inst;
 
+    private static string Title => Services.Of<IVidoruvurevEventDataProvider>().GetLevelTitle();
+
     public void Dispose() => TestFolder.Remove(folder);
 
     [Fact]
@@ -47,10 +49,11 @@ public sealed class BossTrackRoadTests : IDisposable
     {
         using var player = Visit();
         Open(player);
+        SkipTo(player, 1);
         for (var life = Track.MaxLives; life > 1; life--)
             Track.DecrementCurrentLivesRemaining();
         Play(player, false);
-        Assert.Equal((0, 0), (Track.CurrentLevelNode, Track.CurrentLivesRemaining));
+        Assert.Equal((1, 0), (Track.CurrentLevelNode, Track.CurrentLivesRemaining));
         ClickLevel(player);
         player.Click("No Hearts/panel/window/close");
         Pass(TimeSpan.FromMinutes(61));
@@ -118,9 +121,11 @@ public sealed class BossTrackRoadTests : IDisposable
 
     private void Play(RoadPlayer player, bool wins)
     {
+        var title = Title;
         ClickLevel(player);
         player.HearGuideOut();
         player.BeginLevel();
+        Assert.Equal(title, Title);
         if (wins)
             Win(player);
         else
@@ -128,6 +133,7 @@ public sealed class BossTrackRoadTests : IDisposable
             player.WasteStock();
             player.PlayLevel();
         }
+        Assert.Equal(title, Title);
         player.Click("window/close");
         player.StepUntil("the track comes back, or the island after the last level", () => IsFree(player) || RoadPlayer.IsOnMap);
     }

@@ -3,23 +3,35 @@ using System.Globalization;
 namespace Tests.Road;
 
 /// <summary>
-/// Somebody who comes every day for four weeks, looks into all that runs, wins levels, buys with play money and closes the window at any moment:
-/// <c>./test month</c> leaves the diary in <c>artifacts/month.txt</c>. MONTH names the level of the first day, DAYS how many there are.
+/// Somebody who comes every day, joins all that runs, wins levels, buys with play money and closes the window at any moment: <c>./test month</c> leaves
+/// the diary in <c>artifacts/month.txt</c>. MONTH names the level of the first day, WEEK the calendar's week (A to D) in which it lies, DAYS how many there are.
 /// </summary>
 public sealed class MonthTests : IDisposable
 {
     private const int Levels = 10;
+    private const int MostSteps = 12;
+    private const int Gift = 50_000;
+
+    private static readonly DateTimeOffset FirstDay = new(2027, 1, 25, 17, 0, 0, TimeSpan.Zero);
 
     /// <summary>Where one goes from the map, without ending the game.</summary>
     private static readonly string[] Doors = ["button/panel/button", "panel/button", "Suitcase/case"];
 
+    /// <summary>What the boats in the harbour offer: to take part, to take a prize, to let it go.</summary>
+    private static readonly string[] Offers = ["buttons/collect", "panel/buttons/one", "buttons/dismiss"];
+
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-month").FullName;
-    private readonly SetClock clock = new(new DateTimeOffset(2027, 1, 25, 17, 0, 0, TimeSpan.Zero));
+    private readonly SetClock clock = new(FirstDay.AddDays(7 * ((Environment.GetEnvironmentVariable("WEEK") ?? "A")[0] - 'A')));
     private readonly SortedDictionary<string, int> seen = new(StringComparer.Ordinal);
     private readonly List<string> faults = [];
     private readonly StreamWriter diary = new("artifacts/month.txt") { AutoFlush = true };
     private readonly Random random = new(7);
-    private int told;
+    private readonly Ledger ledger;
+    private int games;
+
+    private long gifts;
+
+    public MonthTests() => ledger = new Ledger(folder);
 
     public void Dispose()
     {
@@ -31,9 +43,15 @@ public sealed class MonthTests : IDisposable
     public void FourWeeksLeaveNothingLostAndNothingStuck()
     {
         RoadPlayer.Reach(Number("MONTH", 150), folder, 3, clock: clock);
+        gifts = Settle();
         var days = Number("DAYS", 28);
         for (var day = 0; day < days; day++, clock.Now = clock.Now.Date.AddDays(1).AddHours(random.Next(7, 22)))
             Live(day);
+        if (Settle() - gifts is not 0 and var coins)
+            Complain(days, $"{coins} coins came, and nobody knows from where");
+        foreach (var fault in ledger.Faults())
+            Complain(days, fault);
+        diary.WriteLine($"{games} games recounted");
         diary.WriteLine(string.Join('\n', seen.Select(static one => $"{one.Value,5} x {one.Key}")));
         Assert.True(faults.Count == 0, string.Join("\n\n", faults.Distinct().Take(40)));
     }
@@ -43,17 +61,18 @@ public sealed class MonthTests : IDisposable
         var owned = "";
         for (var visit = 0; visit < 2; visit++)
         {
-            using var player = new RoadPlayer(folder, day, clock: clock) { TakesOffers = true, Complaints = faults, Frame = 1f / 20 };
+            using var player = new RoadPlayer(folder, day, clock: clock) { TakesOffers = true, Frame = 1f / 20 };
             try
             {
                 player.StepUntil("the game stands", static () => RoadPlayer.CanPlay || RoadPlayer.IsOnMap, 120);
-                if (visit > 0 && owned != "" && Owned() != owned)
-                    faults.Add($"Day {day}: {owned} became {Owned()} while the game was closed");
+                if (owned != "" && Owned() != owned)
+                    Complain(day, $"{owned} became {Owned()} while the game was closed");
                 player.ComeHome();
                 for (var level = 0; level < Levels / 2; level++)
                 {
+                    TendBoats(player);
                     Look(player);
-                    Win(player);
+                    Win(player, day);
                 }
                 player.ComeHome();
                 player.Step(100);
@@ -63,17 +82,71 @@ public sealed class MonthTests : IDisposable
                 {
                     // In the middle of something: what was in hand then counts, and can't be told from here.
                     owned = "";
-                    Wander(player, random.Next(1, 12));
+                    Wander(player, random.Next(1, MostSteps));
                 }
             }
             catch (Exception stuck) when (stuck is not OutOfMemoryException)
             {
-                faults.Add($"Day {day}, {clock.Now:ddd}: {stuck}");
+                Complain(day, $"{stuck}");
             }
-            foreach (var fault in faults.Skip(told))
-                diary.WriteLine(fault);
-            told = faults.Count;
+            player.Dispose();
+            ledger.Read();
+            foreach (var complaint in player.Complaints)
+                Complain(day, complaint);
         }
+    }
+
+    /// <summary>A visit that lasts until everything is told. Answers with the coins that nobody told of.</summary>
+    private long Settle()
+    {
+        long coins;
+        using (var player = new RoadPlayer(folder, 3, clock: clock))
+        {
+            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap, 120);
+            Services.Of<ILorvaneOvmarkAnalyticsReporter>().ImmediatelySendPendingAnalyticEvents();
+            for (var wait = 0; wait < 200; wait++, Thread.Sleep(20))
+                player.Step();
+            coins = RoadPlayer.Coins;
+        }
+        ledger.Read();
+        return coins - ledger.Coins;
+    }
+
+    private void Complain(int day, string fault)
+    {
+        faults.Add($"Day {day}, {clock.Now:ddd}: {fault}");
+        diary.WriteLine(faults[^1]);
+    }
+
+    /// <summary>Goes through the harbour and takes what the boats offer.</summary>
+    private void TendBoats(RoadPlayer player)
+    {
+        for (var number = 0; player.Find("event hub button/panel/button") is { } harbour; number++)
+        {
+            player.Click(harbour);
+            player.StepUntil("the harbour stands", () => IsFree(player));
+            var boats = SceneManager.FindComponents<HubCardBaseView>().Where(static boat => boat.listItemCtrl.Exists()).ToArray();
+            if (number >= boats.Length)
+                break;
+            player.FindBoat(() => IsFree(player) ? boats[number] : null);
+            player.Step(30);
+            if (Offers.Select(player.Find).FirstOrDefault(static button => button != null) is { } offer)
+            {
+                Count(RoadPlayer.NameOf(offer));
+                player.Click(offer);
+                player.Step(60);
+            }
+            player.ComeHome();
+        }
+        player.ComeHome();
+    }
+
+    private static bool IsFree(RoadPlayer player)
+    {
+        if (player.Find("Introduction/panel/window/content/ok") is not { } explained)
+            return player.Find("Event Hub/panel/close") != null;
+        player.Click(explained);
+        return false;
     }
 
     /// <summary>Opens something from the map and tries what is there.</summary>
@@ -86,7 +159,7 @@ public sealed class MonthTests : IDisposable
         Count(RoadPlayer.NameOf(door));
         player.Click(door);
         player.Step(40);
-        Wander(player, random.Next(2, 14));
+        Wander(player, random.Next(2, MostSteps));
         player.ComeHome();
     }
 
@@ -109,10 +182,13 @@ public sealed class MonthTests : IDisposable
         }
     }
 
-    private void Win(RoadPlayer player)
+    private void Win(RoadPlayer player, int day)
     {
         if (RoadPlayer.Coins < 10_000)
-            PlayerData.GetPlayerData().NO_ANALYTIC_ChangeCoins(50_000, true, false, false);
+        {
+            PlayerData.GetPlayerData().NO_ANALYTIC_ChangeCoins(Gift, true, false, false);
+            gifts += Gift;
+        }
         var next = Lorvane.Inst!.GetUnlockedLevel(PlayfieldDataDB.MAIN_TRACK_ID);
         // The map may show another island.
         if (IslandController.CurrentController?.GetCurrentLevel()?.LevelNum == next)
@@ -121,7 +197,13 @@ public sealed class MonthTests : IDisposable
             Lorvane.Inst.SetLevelToBeLoaded(PlayfieldDataDB.MAIN_TRACK_ID, next, true, false, -1, false, "");
         player.HearGuideOut();
         player.BeginLevel();
-        player.WinLevel();
+        using (var recount = new Recount())
+        {
+            player.WinLevel();
+            games++;
+            foreach (var difference in recount.Differences())
+                Complain(day, $"After level {next}: {difference}");
+        }
         player.ComeHome();
     }
 

@@ -263,6 +263,27 @@ public sealed class OfferRoadTests : IDisposable
         Assert.False(DIPSCampaignPlayerData.Inst.TryGetByCampaignId<DIPSCampaignInstanceData>(first.campaignId)!.MultiArmBanditWasNotAlreadyAccepted());
     }
 
+    /// <summary>On a Monday the shop gives coins.</summary>
+    [Fact]
+    public void TheShopGivesSomethingOnceADay()
+    {
+        Arrive(new DateTime(2026, 1, 12));
+        using var player = Visit();
+        var coins = RoadPlayer.Coins;
+        player.Click("Home Top/Coins/panel/counter/buy");
+        // With nothing else on the first shelf, the shop opens at the next.
+        player.Step(150);
+        player.Click("Shop/panel/tabs/tab(Clone)");
+        player.Step(90);
+        player.Click("gift(Clone)/collect", 2);
+        player.Click(Thanks, 2);
+        player.StepUntil("the coins are counted and the shop is there again", () => RoadPlayer.Coins > coins && player.Find("Shop/panel/close") != null);
+        player.Step(60);
+        Assert.Equal((coins + 300, null), (RoadPlayer.Coins, player.Find("gift(Clone)/collect")));
+        player.Click("Shop/panel/close");
+        Leave(player);
+    }
+
     /// <summary>Next time the shop names the usual amount, and gives it.</summary>
     [Fact]
     public void TheFirstPackOfCoinsGivesMore()
@@ -328,9 +349,10 @@ public sealed class OfferRoadTests : IDisposable
         }
         clock.Now += TimeSpan.FromHours(1);
         using var later = Visit();
-        later.StepUntil("the boost runs", static () => Controllers.QuestBoost.IsBoostActive);
-        var quest = GoalSyncNamespace.Inst.GetSlotData(GoalSlotKeys.DEFAULT)!.CurrentGoal!;
-        quest.rewardType.Data = (int)GoalRewardData.RewardType.COINS;
+        GoalSyncBaseData? quest = null;
+        later.StepUntil("the boost runs, and a quest", () => Controllers.QuestBoost.IsBoostActive
+            && (quest = GoalSyncNamespace.Inst.GetSlotData(GoalSlotKeys.DEFAULT)?.CurrentGoal) != null);
+        quest!.rewardType.Data = (int)GoalRewardData.RewardType.COINS;
         quest.AddProgress(quest.GetGoalData()!.target, false, false);
         var (coins, promised) = (RoadPlayer.Coins, quest.GetGoalData()!.GetRewardData()!.coins);
         later.Click(Hub);

@@ -120,6 +120,37 @@ public sealed partial class PhotoTour
         player.AssertContent();
     }
 
+    /// <summary>Every kind at every age. Each walks, plays and eats in its own way.</summary>
+    [WhenAskedTheory]
+    [View(1280, 720, "en")]
+    public void Families(int width, int height, string language)
+    {
+        using var album = OpenAlbum("families", width, height, language);
+        using var player = RoadPlayer.AtLevel(36, folder, 3, album.Window);
+        string[] ages = ["baby_female", "child_male", "teen_female", "adult_male_common", "adult_female_uncommon", "adult_male_rare"];
+        foreach (var kind in new[] { "panda", "lion", "seal" })
+        {
+            var page = Tests.Ui.DialogStage.Place("ui/window");
+            page.RectTransform.SizeDelta = new Vector2(1240, 680);
+            var animals = ages.Select((age, column) =>
+            {
+                var animal = EngineObject.Instantiate(Resources.Load<GameObject>($"sanctuary/animals/animal_{kind}_{age}"), page.Transform);
+                (animal.RectTransform.AnchoredPosition, animal.Transform.LocalScale) = (new Vector2(-500 + column * 200, -100), Vector3.one * 1.4f);
+                return animal.GetComponent<Animator>()!;
+            }).ToList();
+            foreach (var state in new[] { "Idle", "Walk", "Play", "Eat", "Nap", "Joy" })
+            {
+                animals.ForEach(animal => animal.Play(state));
+                for (var moment = 1; moment <= (state is "Walk" or "Play" ? 4 : 2); moment++)
+                {
+                    player.Step(40);
+                    album.Photograph($"{kind} {state} {moment}");
+                }
+            }
+            EngineObject.Destroy(page);
+        }
+    }
+
     private static void WaitHours(Keeper.Watch clock, int hours)
     {
         clock.Ahead += TimeSpan.FromHours(hours);

@@ -93,7 +93,9 @@ public sealed partial class PhotoTour
         player.Click(AnimalHabitatView.Inst!.MapView!.FindDecoSlotById("slot2")!.DecoView!);
         player.Step(60);
         album.Photograph("decorations");
-        player.Click("/3/face/deco_icon_button");
+        SceneManager.FindComponents<LoopVerticalScrollRect>().Single().JumpToRow(1);
+        player.Step(20);
+        player.Click(player.Buttons().Last(static button => RoadPlayer.NameOf(button).EndsWith("/1/face/deco_icon_button")));
         player.Step(60);
         album.Photograph("where it is won");
         Services.Of<IRewardClaimCenter>().ClaimAndShowRewardSequence("rw_deco_dragon", "tour", "");
@@ -114,6 +116,8 @@ public sealed partial class PhotoTour
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
         Keeper.LearnAll(player, album.Photograph);
         Keeper.GoHome(player, album.Photograph);
+        player.Step(120);
+        album.Photograph("home");
         player.AssertContent();
     }
 }

@@ -4,8 +4,14 @@ namespace Tests.Road;
 
 internal sealed partial class RoadPlayer
 {
+    /// <summary>Two kinds of games have results of their own.</summary>
+    private static readonly string[] SpecialResults = ["Streak Results/panel/window/on", "Bar Results/panel/window/content/go"];
+
     /// <summary>What leads out of dialogs and screens, in the order of trying.</summary>
-    private static readonly string[] WaysOut = [PastEvents, "/close", "/ok", "/cancel", "/collect", .. WaysPastWheel, "Complete/panel/exit", "/exit", "Break/panel/touch", BackToWheel];
+    private static readonly string[] WaysOut =
+    [
+        PastEvents, "/close", "/ok", "/cancel", "/collect", "/collect/button", .. WaysPastWheel, "Complete/panel/exit", "/exit", "Break/panel/touch", BackToWheel, .. SpecialResults,
+    ];
 
     /// <summary>Nothing lies over the map that could be closed.</summary>
     private bool IsHome => IsOnMap && IsUndisturbed && !IsGuideSpeaking && WaysOut.All(way => Find(way) == null);

@@ -16,7 +16,7 @@ internal sealed partial class RoadPlayer : IDisposable
     public const string BackToWheel = "News/place/window/content/buttons/one";
 
     private const string PastEvents = "Event Progress/panel/on";
-    private const int Purse = 100_000;
+    public const int Purse = 100_000;
     private const int FirstGiftLevel = 8;
 
     /// <summary>The buttons that lead through the prize wheel after an island, without buying anything, and through a feature that a level has opened.</summary>
@@ -85,6 +85,8 @@ internal sealed partial class RoadPlayer : IDisposable
     public static bool IsGuideExplaining => FtueDialogUIView.Inst.OrNull() is { panel.ActiveInHierarchy: true, IsGoingExit: false };
 
     private static Lorvane Table => Lorvane.Inst!;
+
+    private bool HasResults => Table.showResults || !Table.isPlayingGame && SpecialResults.Any(way => Find(way) != null);
 
     public static Card? StockCard => Table.coreGame.StockCards().NumberOfCardsLeft() > 0 ? Table.coreGame.StockCards().NextStockCard() : null;
 
@@ -223,9 +225,11 @@ internal sealed partial class RoadPlayer : IDisposable
     }
 
     /// <summary>Brings the boat of an event to the middle of the harbour, whatever lies before it.</summary>
-    public void FindBoat<T>() where T : HubCardBaseView => StepUntil("its boat lies in the middle", () =>
+    public void FindBoat<T>() where T : HubCardBaseView => FindBoat(static () => SceneManager.FindComponents<T>().FirstOrDefault());
+
+    public void FindBoat(Func<HubCardBaseView?> choose) => StepUntil("its boat lies in the middle", () =>
     {
-        if (SceneManager.FindComponents<T>().FirstOrDefault()?.listItemCtrl is not { } place)
+        if (choose()?.listItemCtrl is not { } place)
             return false;
         if (!place.IsCentered && Buttons().FirstOrDefault(button => button.Name == "side" && button.Transform.Parent == place.Transform) is { } side)
             Click(side);
@@ -271,14 +275,14 @@ internal sealed partial class RoadPlayer : IDisposable
     /// <summary>Plays by what is open on the table, and ends the game when nothing is left to do.</summary>
     public void PlayLevel()
     {
-        for (var touches = 0; !Table.showResults; touches++)
+        for (var touches = 0; !HasResults; touches++)
         {
             Assert.True(touches < 500, $"The level never ends: {Describe()}");
             StepUntil("the table takes a card or shows results", static () => IsGuideSpeaking || CanPlay || Table.showResults || !Table.isPlayingGame, 30);
             if (IsGuideSpeaking)
                 FollowGuide();
             else if (!CanPlay)
-                StepUntil("the results come", static () => Table.showResults, 60);
+                StepUntil("the results come", () => HasResults, 60);
             else if (LorvaneUpsellBoosterUIController.IsPowerUpDialogOpen())
                 CloseOffer();
             else

@@ -55,6 +55,7 @@ public sealed class SanctuaryRoadTests : IDisposable
             Keeper.LearnAll(player);
             Keeper.GoHome(player);
             player.Step(90);
+            Assert.True(Camera.Main!.LayerCullingIncludes("Map"));
             Assert.Equal(0, RoadPlayer.BackButtonPauses);
             player.AssertContent();
         }

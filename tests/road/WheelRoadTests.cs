@@ -10,6 +10,9 @@ public sealed class WheelRoadTests : IDisposable
     private const int Price = 99;
     private const int MostTips = 8;
 
+    /// <summary>So long the map may take.</summary>
+    private const int MostFrames = 900;
+
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-wheel").FullName;
 
     public WheelRoadTests() => WheelV2SpinReadyBaseController.RewardIndexOverride = SliceOf1200;
@@ -138,12 +141,8 @@ public sealed class WheelRoadTests : IDisposable
         {
             var player = new RoadPlayer(folder, 3);
             player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap || IsOpen);
-            player.Step(200);
-            if (player.Find(RoadPlayer.BackToWheel) is { } back)
-            {
-                player.Click(back, 2);
-                player.StepUntil("the wheel comes back", static () => IsOpen);
-            }
+            var frames = 0;
+            player.StepUntil("the wheel asks its player back, or the guide explains", () => IsOpen || RoadPlayer.IsGuideExplaining || frames++ > MostFrames);
             if (IsOpen)
                 return player;
             Assert.True(visits < MostTips, $"The wheel never comes back: {player.Describe()}");

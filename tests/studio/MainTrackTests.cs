@@ -26,17 +26,17 @@ public sealed class MainTrackTests : IDisposable
     public void No_two_neighbours_look_alike() =>
         Assert.Empty(tables.Levels.Zip(tables.Levels.Skip(1)).Where(static pair => Likeness(pair.First, pair.Second) > 0.6f).Select(static pair => pair.Second.Name));
 
-    /// <summary>Of players who buy nothing.</summary>
+    /// <summary>Of players who never pay with money, through two months with all that the game gives.</summary>
     [Fact]
     public void Good_play_wins_and_pays_and_hardly_ever_needs_help()
     {
-        var economy = new Economy(tables.Levels, FreeCoinTimerCfg.Inst!, players: 60, games: 50);
+        var economy = new Economy(Workplace.Find(), tables.Levels, players: 60, games: 50, days: 60);
         Assert.InRange(Enumerable.Range(44, 196).Average(economy.Skill), 0.2f, 1);
-        Assert.InRange(economy.Gifts(PlayerKind.Average), 0, 0.01);
-        var purses = Enum.GetValues<PlayerKind>().Select(kind => economy.Coins(kind, tables.Levels.Length - 1, 0.5f)).ToArray();
+        Assert.InRange(economy.Refills(PlayerKind.Average), 0, 0.01);
+        var purses = Enum.GetValues<PlayerKind>().Select(kind => economy.Entries(kind, economy.Days - 1, 0.5f)).ToArray();
         Assert.Equal(purses.OrderDescending(), purses);
         // Coins keep their worth: nobody piles them up without end.
-        Assert.InRange(purses[0], 0, 120 * PlayfieldData.DefaultDefaultEntryCost);
+        Assert.InRange(purses[0], 30, 120);
     }
 
     [Fact]

@@ -2,6 +2,15 @@ using LorvaneGame.Network;
 
 public static class ZOZAnswers
 {
+    /// <summary>Without a network there is no request, and the handler hears so at once.</summary>
+    public static bool TellIfOffline<T>(this IIntegratedNetwork network, Action<T?, ZOZNetworkError?>? handler) where T : ZOZMetaDataModel
+    {
+        if (network.NetworkStatusDetector.CurrentStatus != NetworkStatus.Offline)
+            return false;
+        handler?.Invoke(null, new ZOZNetworkError(ZOZNetworkError.NO_INTERNET, ""));
+        return true;
+    }
+
     /// <summary>The handler hears of the reply or of the error, never of both.</summary>
     /// <param name="report">How a failure on the way is logged, unless in the usual manner.</param>
     public static void Tell<T>(this IEndpointResponse<T> answer, Action<T?, ZOZNetworkError?>? handler, Action<ZOZNetworkError>? report = null)

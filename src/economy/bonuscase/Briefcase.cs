@@ -3,7 +3,10 @@ using System.Collections;
 /// <summary>The suitcase on the map that leads to a track of extra levels.</summary>
 public class Briefcase : Component
 {
+    private const string KnownKey = "briefcase_known_";
     private const float Interval = 0.5f;
+    private const float PointingTime = 3;
+    private const float ArrowScale = 150;
 
     public int trackId;
 
@@ -24,7 +27,21 @@ public class Briefcase : Component
         while (true)
         {
             FakeButton.OrNull()?.SetActive(ShouldToggleBriefcase() && IslandController.CurrentController.OrNull()?.IsShowing() == true && !NewUICompatibilityHelper.IsPregameScreenOpen());
+            if (FakeButton is { ActiveSelf: true } && IslandController.CurrentController.OrNull()?.IsIdle() == true && !FlagInventory.Inst.GetBool(KnownKey + trackId, false))
+                yield return DoPointOut();
             yield return Interval;
         }
+    }
+
+    /// <summary>An arrow shows the player what is new.</summary>
+    private IEnumerator DoPointOut()
+    {
+        FlagInventory.Inst.SetBool(KnownKey + trackId, true, true);
+        if (LorvaneFtueSequenceController.Inst is not { } guide)
+            yield break;
+        var middle = FakeButton!.RectTransform.Rect.center;
+        guide.ShowArbitraryArrowLocalPos(FakeButton.Transform, new Vector3(middle.x, middle.y, 0), Vector3.one * ArrowScale, Quaternion.identity);
+        yield return PointingTime;
+        guide.OrNull()?.HideArrow();
     }
 }

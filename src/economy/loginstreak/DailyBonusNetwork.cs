@@ -79,9 +79,7 @@ public partial class DailyBonusNetwork
 
     public void Request(IEndpointExecutor<ZOZMetaDataModel> endpointExecutor, Action<ZOZMetaDataModel?, ZOZNetworkError?>? handler)
     {
-        if (Network.NetworkStatusDetector.CurrentStatus == NetworkStatus.Offline)
-            handler?.Invoke(null, new ZOZNetworkError(ZOZNetworkError.NO_INTERNET, ""));
-        else
+        if (!Network.TellIfOffline(handler))
             endpointExecutor.Call(answer => answer.Tell(handler));
     }
 

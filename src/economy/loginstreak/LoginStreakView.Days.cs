@@ -17,7 +17,7 @@ public partial class LoginStreakView
         if (isTimed)
         {
             infoBubble.OrNull()?.GetComponentInChildren<Label>(true)?.Text = Text.Inst.TranslateIfContains(loginStreakController.GetTimedRewardDesc(reward)!);
-            collectButtonObj.OrNull()?.GetComponentInChildren<Label>(true)?.Text = "NOW ACTIVE";
+            collectButtonObj.OrNull()?.GetComponentInChildren<Label>(true)?.Text = Text.Inst.TranslateIfContains("NOW ACTIVE");
         }
         missedRewardsTxtObj.OrNull()?.SetActive(false);
         collectButtonObj.OrNull()?.SetActive(true);

@@ -82,7 +82,7 @@ public partial class ThreeOffersPopupPurchase
             return gift;
         var more = announcement.GetRewardsForBogoMultiplierNoInterfaceType([.. gift.Rewards.Select(static reward => (RewardItem)reward.DeepCopy())]);
         RewardClaimCenter.ClaimRewards(more, Source, gift.AnnouncementId, sale.InstanceId, purchase.TransactionId);
-        return gift with { Bonus = more, BonusText = $"{announcement.rewardMultiplier * 100}% MORE" };
+        return gift with { Bonus = more, BonusText = Text.Inst.TranslateIfContains("{0}% MORE", [$"{announcement.rewardMultiplier * 100}"]) };
     }
 
     /// <summary>The last step that is bought brings the free one.</summary>

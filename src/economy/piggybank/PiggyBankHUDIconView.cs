@@ -2,18 +2,16 @@ using System.Collections;
 using System.Globalization;
 
 /// <summary>The bank on the home screen. What a level has put in rolls up when the player is back.</summary>
-public class PiggyBankHUDIconView : UIBaseController
+public class PiggyBankHUDIconView : PiggyBankTimedView
 {
     private const string BackContext = "PiggyBankHudIcon";
     private const float BubbleTime = 1;
     private const float RollupTime = 0.5f;
     private const float RestTime = 0.2f;
 
-    public Label? TimeRemainingText;
     public PiggyBankRewardsView? PiggyBankRewards;
     public Label? RollupValue;
     public GameObject? bubbleObj;
-    public GameObject? TimeBoard;
     public GameObject? fullTextObject;
 
     /// <summary>Calls for a tap.</summary>
@@ -36,8 +34,6 @@ public class PiggyBankHUDIconView : UIBaseController
     public bool IsPlayingDepositAnim => rollup is { IsDone: false };
 
     protected override bool TrackUIScreenAnalytics => false;
-
-    private static PiggyBankSyncNamespace Bank => PiggyBankSyncNamespace.Inst;
 
     private static IHUDButtonEventManager HudEvents => Locator.Inst.GetRequiredService<IHUDButtonEventManager>();
 
@@ -165,19 +161,6 @@ public class PiggyBankHUDIconView : UIBaseController
         AnimatorHelper.PlayAnimation(PiggyAnimator, look);
         Bank.PlayerData.ViewedCurrentPiggyBank(look);
         Bank.CheckAndActivateFillThresholdNotHitTimer();
-    }
-
-    private void UpdateTimer()
-    {
-        var hasEnd = !string.IsNullOrEmpty(Bank.GetCurrentExpirationTime);
-        if (hasEnd && Bank.TimeLeft <= TimeSpan.Zero)
-        {
-            Hide();
-            return;
-        }
-        TimeBoard.OrNull()?.SetActive(hasEnd);
-        if (hasEnd)
-            TimeRemainingText.OrNull()?.Text = PiggyBankMainView.Write(Bank.TimeLeft);
     }
 
     private void UpdateCoins()

@@ -2,14 +2,12 @@ using System.Collections;
 
 /// <summary>The bank from near by, with what it costs to break it. Who taps a free one has it.</summary>
 [CanUnloadPrefabInstance]
-public class PiggyBankMainView : UIBaseController
+public class PiggyBankMainView : PiggyBankTimedView
 {
     private const float PurchasePatience = 20;
 
     public Label? PurchaseButtonText;
     public PiggyBankRewardsView? PiggyBankRewards;
-    public Label? TimeRemainingText;
-    public GameObject? TimeBoard;
     public BetterButton? BuyButton;
     public Animator? PiggyAnimator;
 
@@ -24,12 +22,7 @@ public class PiggyBankMainView : UIBaseController
 
     protected override bool UseBackButtonContextButNotDefaultFlow => true;
 
-    private static PiggyBankSyncNamespace Bank => PiggyBankSyncNamespace.Inst;
-
     private static IPiggyBankFeatureConfig Config => Locator.Inst.GetRequiredService<IPiggyBankFeatureConfig>();
-
-    public static string Write(TimeSpan left) =>
-        TimeUtils.GetTimeString(left, new TimeUtils.TimeFormatOptions { mode = TimeUtils.TimeFormatOptions.DisplayMode.SimpleDaysLeft }).ToUpperInvariant();
 
     public void BuyClicked()
     {
@@ -84,19 +77,6 @@ public class PiggyBankMainView : UIBaseController
     {
         if (panel is { ActiveSelf: true } && !buying.IsLocked)
             UpdateTimer();
-    }
-
-    private void UpdateTimer()
-    {
-        var hasEnd = !string.IsNullOrEmpty(Bank.GetCurrentExpirationTime);
-        if (hasEnd && Bank.TimeLeft <= TimeSpan.Zero)
-        {
-            Hide();
-            return;
-        }
-        TimeBoard.OrNull()?.SetActive(hasEnd);
-        if (hasEnd)
-            TimeRemainingText.OrNull()?.Text = Write(Bank.TimeLeft);
     }
 
     /// <summary>What is bought arrives by the registered handler, whether or not the screen is still there.</summary>

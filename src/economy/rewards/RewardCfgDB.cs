@@ -11,11 +11,12 @@ public class RewardCfgDB : ValidatedScriptableObject
     public List<RewardTimelockCfg> rewardTimelocks = [];
     public bool singleItemRewardDescriptionEnabled;
 
-    private static RewardCfgDB? inst;
+    /// <summary>Stands in until the game's own table is there.</summary>
+    private static readonly RewardCfgDB Nothing = new();
 
     private int level;
 
-    public static RewardCfgDB Inst => inst ??= LorvaneGlobals.Inst?.rewardCfg ?? new();
+    public static RewardCfgDB Inst => LorvaneGlobals.Inst.OrNull()?.rewardCfg ?? Nothing;
 
     private IEnumerable<IRewardDefinition> All =>
         new IReadOnlyList<IRewardDefinition>[] { rewardBases, rewardQuantities, rewardCollections, rewardRandoms, rewardTimelocks }

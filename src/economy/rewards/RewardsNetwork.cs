@@ -23,6 +23,9 @@ public class RewardsNetwork
     public virtual void ResolveRewardTimelock(string timelockGuid, Action<RewardTimelockModel?, ZOZNetworkError?>? handler) =>
         Send(Network.Api<lorvane.rewards.timelock.resolve>().Post(UserId, timelockGuid), handler);
 
-    private static void Send<T>(IEndpointExecutor<T> request, Action<T?, ZOZNetworkError?>? handler) where T : ZOZMetaDataModel =>
-        request.Call(answer => answer.Tell(handler));
+    private static void Send<T>(IEndpointExecutor<T> request, Action<T?, ZOZNetworkError?>? handler) where T : ZOZMetaDataModel
+    {
+        if (!Network.TellIfOffline(handler))
+            request.Call(answer => answer.Tell(handler));
+    }
 }

@@ -53,6 +53,7 @@ public class SingleRewardSequence : UIBaseController, ISingleRewardSequenceView
     [NotStored]
     public SingleRewardSequenceController? controller;
 
+    private IRewardItem? shown;
     private PrefabInstance? background;
     private Action? onDidStartHideCallback;
     private Action? onDidFinishHideCallback;
@@ -66,6 +67,7 @@ public class SingleRewardSequence : UIBaseController, ISingleRewardSequenceView
         Action? didFinishShowCallback)
     {
         (onDidStartHideCallback, onDidFinishHideCallback, onDidFinishShowCallback) = (didStartHideCallback, didFinishHideCallback, didFinishShowCallback);
+        shown = rewardData.rewardItem;
         var (isChallenge, hasDescription) = (rewardData.showFccBg, rewardData.rewardDescription.Length > 0);
         // Names are written as they stand within a sentence; this one is a title.
         rewardText.OrNull()?.Text = rewardData.rewardText is [var first, .. var rest] ? char.ToUpper(first, CultureInfo.CurrentCulture) + rest : "";
@@ -95,6 +97,20 @@ public class SingleRewardSequence : UIBaseController, ISingleRewardSequenceView
         if (!Sole<SingleRewardSequence>.Claim(this))
             return;
         MainCanvas?.WorldCamera = Camera.Main;
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        Sole<SingleRewardSequence>.Leave(this);
+        try
+        {
+            shown?.UnloadDecorationIcons(Services.Of<IGameStateMachine>(), Services.Of<IAnimalSanctuaryUtils>(), Services.Of<IAnimalSanctuaryManager>());
+        }
+        catch (Exception exception)
+        {
+            HOKU.Error("SingleRewardSequence.UnloadAllBundlesForNonSanctuaryState() - exception thrown", HOKU.Topic.ANIMAL_SANCTUARY, exception);
+        }
     }
 
     protected override void OnDidStartShow()

@@ -23,7 +23,8 @@ public class SingleRewardViewController(IRewardCfgDB _rewardCfg, IRewardVisualCf
         _view!.SpriteNeedsUpdate -= ShowId;
         _view.RewardSetForView -= ShowReward;
         _view.MaterialNeedsUpdate -= ShowAgain;
-        if (_sanctuaryCfgDb.FeatureEnabled())
+        // At the program's end the tables are gone before the tiles.
+        if (_reward?.GetRewardType() == RewardType.ANIMAL_SANCTUARY_DECO && _sanctuaryCfgDb.FeatureEnabled())
             _reward.UnloadDecorationIcons(_gameStateMachine, _animalSanctuaryUtils, _animalSanctuaryManager);
     }
 

@@ -22,7 +22,7 @@ public partial class ShopV3ConfigDB
             return null;
         var left = TimeUtils.SubtractTimes(End(store.SaleEndDate), CurrentTime.Now());
         return left <= TimeSpan.Zero ? null
-            : left.TotalSeconds > SecondsOfDay ? $"{Math.Ceiling(left.TotalDays)} DAYS LEFT"
+            : left.TotalSeconds > SecondsOfDay ? Text.Inst.TranslateIfContains("{0} DAYS LEFT", [$"{Math.Ceiling(left.TotalDays)}"])
             : $"{left.Hours}:{left.Minutes:00}:{left.Seconds:00}";
     }
 

@@ -66,7 +66,7 @@ public partial class ShopV3ConfigDB : DataAsset, IShopV3ConfigDB
                 : "ShopV3ConfigDB =>  GetCurrentInGameStoreForType() => No store config found", HOKU.Topic.SHOP_V3);
             return null;
         }
-        if (ingame_store is [var only] && only.shopType == shopType)
+        if (Array.FindAll(ingame_store, shop => shop.shopType == shopType) is [var only])
             return only;
         ingame_store = [.. ingame_store.OrderBy(static shop => shop.priority)];
         if (Array.Find(ingame_store, shop => shop.shopType == shopType && IsFor(shop.userSegment)) is { } wanted)

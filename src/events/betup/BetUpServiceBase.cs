@@ -1,6 +1,6 @@
 using static LorvaneActiveGameInfo;
 
-/// <summary>Raised bets, in whatever event: one of its tiers is chosen before a game and stays chosen for the next.</summary>
+/// <summary>Raised bets, in whatever event: one of its tiers is chosen before a game and stays chosen for the next. A new event begins with a single entry.</summary>
 public abstract class BetUpServiceBase<T>(IGameModeManager gameModeMgr) : IBetUpBase, IPredictableFeature where T : BetUpEvent
 {
     private MultiplierTier? _selectedMultiplierTier;
@@ -13,9 +13,11 @@ public abstract class BetUpServiceBase<T>(IGameModeManager gameModeMgr) : IBetUp
     {
         get
         {
-            if (Calendar.FirstOrDefault(one => one.IsActive() && HasReachedLevel(one)) is { } active)
-                return lastActive = active;
-            return lastActive != null && IsGameTypeOfEvent && Services.Of<ILorvaneApp>().IsGameEntryCostPaid() ? lastActive : null;
+            if (Calendar.FirstOrDefault(one => one.IsActive() && HasReachedLevel(one)) is not { } active)
+                return IsInPaidGame ? lastActive : null;
+            if (active.id != lastActive?.id && !IsInPaidGame)
+                _selectedMultiplierTier = null;
+            return lastActive = active;
         }
     }
 
@@ -23,6 +25,8 @@ public abstract class BetUpServiceBase<T>(IGameModeManager gameModeMgr) : IBetUp
     protected abstract IEnumerable<T> Calendar { get; }
 
     protected bool IsGameTypeOfEvent => IsOwnGameType(gameModeMgr.GetGameTypeFromGameMode());
+
+    private bool IsInPaidGame => IsGameTypeOfEvent && Services.Of<ILorvaneApp>().IsGameEntryCostPaid();
 
     public BetupTheme GetTheme(IBetupEvent? betupEvent) =>
         nameof(BetupTheme.AnimalSanctuary).Equals(betupEvent?.ThemeId, StringComparison.OrdinalIgnoreCase) ? BetupTheme.AnimalSanctuary : BetupTheme.Default;

@@ -20,7 +20,9 @@ public sealed partial class DadideZevuzRewardController
 
         void Draw(DadideZevuzBonusRewardData bonus)
         {
-            string[] ids = [bonus.rewardId_1, bonus.rewardId_2, bonus.rewardId_3];
+            // In place of a decoration that the player has, the last prize is there twice.
+            var first = sanctuaryRewards.IsOwnedDecoration(FindReward(bonus.rewardId_1)) ? bonus.rewardId_3 : bonus.rewardId_1;
+            string[] ids = [first, bonus.rewardId_2, bonus.rewardId_3];
             MathUtil.Shuffle(ids);
             _view?.ShowAndInitBonusRewards([.. ids.Select(id => FindReward(id)!)], card =>
             {

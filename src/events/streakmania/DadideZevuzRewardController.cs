@@ -1,7 +1,7 @@
 using System.Globalization;
 
 public sealed partial class DadideZevuzRewardController(IDadideZevuzConfigWrapper config, IRewardCfgDB rewardCfg, RewardClaimCenterWrapper rewardCenter,
-    IDadideZevuzSyncData syncData, IDadideZevuzAnalytics analytics) : IDadideZevuzRewardController
+    IDadideZevuzSyncData syncData, IDadideZevuzAnalytics analytics, IAnimalSanctuaryRewardService sanctuaryRewards) : IDadideZevuzRewardController
 {
     private const string REWARD_ITEM_NOT_FOUND_ERR = " DadideZevuzRewardController = GetRewardVisualEntryList = no reward item found for ";
 

@@ -66,7 +66,12 @@ public partial class SolitaireLevelName : ISolitaireLevelName
 
     public bool IsLevelEndOfWorld() => _lorvaneApp.EndOfWorldLevelIndex != -1;
 
-    public static string GetTrackName(int trackId) => PlayfieldDataDB.IsValidTrackId(trackId) ? TrackNames[trackId] : EXPERT_TRACK_NAME;
+    /// <summary>Translated where the texts have the name as a key, with lines for its spaces.</summary>
+    public static string GetTrackName(int trackId)
+    {
+        var name = PlayfieldDataDB.IsValidTrackId(trackId) ? TrackNames[trackId] : EXPERT_TRACK_NAME;
+        return name.Replace(' ', '_') is var key && Text.Inst.Contains(key) ? Text.Inst[key] : name;
+    }
 
     public string GetNameForEndOfWorldLevel(int index) => string.Format(NAME_FORMAT, _text.TranslateIfContains(END_OF_WORLD_NAME, []), index + 1);
 

@@ -212,7 +212,13 @@ public partial class LorvaneResults
         if (feature == FtueType.NONE || feature == FtueType.FTUE_QUESTS && LorvaneOnboardingConfig.IsNewOnboardingPath())
             return;
         if (feature == FtueType.FTUE_PIGGY_BANK)
-            Locator.Inst.GetRequiredService<IPiggyBankFeatureConfig>().SetCanShowHudFtueOnIsland(true);
+        {
+            var bank = Locator.Inst.GetRequiredService<IPiggyBankFeatureConfig>();
+            // It is news until its first visit, but who has gone past it once is not led to the map after every level.
+            if (bank.CanShowHudFtueOnIsland())
+                return;
+            bank.SetCanShowHudFtueOnIsland(true);
+        }
         FtueUnlockUIController.unlockSequenceActivated = true;
     }
 }

@@ -208,6 +208,7 @@ public partial class LorvaneResults
         SwitchAll(level <= levelToShowBannerNew, banner_grp_intro);
         SwitchAll(level >= levelToShowExitBtn, exitBtnObj);
         SwitchAll(hasStars, goldStarLeft);
+        SwitchAll(!hasStars, beforeStars);
         SwitchAll(IsIntroduced(levelToShowGoldTimeStar), goldStarCenter);
         SwitchAll(hasStars && !IsIntroduced(levelToShowGoldTimeStar), star_socket_speed_intro);
         SwitchAll(IsIntroduced(levelToShowGoldStreakStar), goldStarRight);

@@ -18,6 +18,10 @@ public partial class LorvaneResults : UIBaseController, ILorvaneResults
     [OptionalReference]
     public Label? banner_grp_intro_text;
 
+    /// <summary>Fills the place of the stars as long as there are none.</summary>
+    [OptionalReference]
+    public GameObject? beforeStars;
+
     [OptionalReference]
     public GameObject? star_socket_streak_intro;
 

@@ -58,9 +58,9 @@ public partial class GoldStarsHUDView : Component
             if (gameType == LorvaneGameType.ClubSeasonalEvent)
                 decoration.GameStarted();
         }
-        ShowStreakMeterV1b();
         if (panel.Exists() && !panel.ActiveInHierarchy)
             panel.SetActive(true);
+        ShowStreakMeterV1b();
         if (goldStarHUDAnim.Exists())
             goldStarHUDAnim.Play("Show", -1, 0);
     }

@@ -1,8 +1,7 @@
 /// <summary>
-/// The player's profile and the settings in one panel. Other players' profiles and the profile's club, portrait and friends come with those
-/// features.
+/// The player's profile and the settings in one panel. Other players' profiles and the profile's club and friends come with those features.
 /// </summary>
-[NotBuilt("the profile section")]
+[NotBuilt("other players' profiles")]
 public abstract partial class VexoMenuPanel : UIBaseController, IVexoMenuUIController
 {
     private const string AnalyticsAction = "player_profile";
@@ -107,6 +106,7 @@ public abstract partial class VexoMenuPanel : UIBaseController, IVexoMenuUIContr
             return;
         }
         hardwareEventUtils = Locator.Inst.GetRequiredService<IHardwareEventUtils>();
+        ListenToNameField();
     }
 
     protected override void OnDestroyed()
@@ -119,6 +119,7 @@ public abstract partial class VexoMenuPanel : UIBaseController, IVexoMenuUIContr
     protected override void OnDidStartShow()
     {
         base.OnDidStartShow();
+        ShowOwnProfile();
         RefreshButtons();
         hardwareEventUtils!.RegisterBackButtonEvent(MenuBackContext, HandleBackButtonPressedEvent);
         // Questions that the menu asks don't wait until the guide has gone.

@@ -1,9 +1,11 @@
 /// <summary>
 /// Looks through the events that run for decorations among their rewards. Of several events that award the same one, the last kind counts.
 /// </summary>
-public sealed class AnimalSanctuaryDecoEventRewardsCache(IDadideZevuzConfigWrapper dadideZevuz, IEventHubFeatureConfig eventHubFeatureConfig, IRewardCfgDB rewardCfg, IDIPSCfg dipsCfg,
+public sealed class AnimalSanctuaryDecoEventRewardsCache(IBetUpService betUp, IDadideZevuzConfigWrapper dadideZevuz,
+    IEventHubFeatureConfig eventHubFeatureConfig, IRewardCfgDB rewardCfg, IDIPSCfg dipsCfg,
     IGoalDataDB goalDataDb, IAnimalSanctuaryUtils sanctuaryUtils, ICustomLogger logger) : IAnimalSanctuaryDecoEventRewardsCache
 {
+    private const string BETUP_V2_NAME = "betupv2_title";
     private const string DADIDEZEVUZ_NAME = "dadideZevuz_title";
     private const string DOZODUVEZ_NAME = "event_coconuts_title";
 
@@ -12,6 +14,7 @@ public sealed class AnimalSanctuaryDecoEventRewardsCache(IDadideZevuzConfigWrapp
     public void CacheEventDataWithAnimalSanctuaryDecoRewards()
     {
         _cachedDecoRewardEventData.Clear();
+        Try(TryCacheBetupV2RewardDecos);
         Try(TryCacheDadideZevuzRewardDecos);
         Try(TryCacheDozodUVezRewardDecos);
         Try(TryCacheSequentialEventsRewardDecos);
@@ -32,6 +35,15 @@ public sealed class AnimalSanctuaryDecoEventRewardsCache(IDadideZevuzConfigWrapp
         {
             logger.ErrorLog($"AnimalSanctuaryDecoEventController.{scan.Method.Name}() - exception thrown", exception);
         }
+    }
+
+    /// <summary>Only its ride through the sanctuary has prizes for animals.</summary>
+    private void TryCacheBetupV2RewardDecos()
+    {
+        if (betUp.GetBetUpV2() is not { } ride || ride.GetCurEventFromCalendar() is not { } active || ride.GetTheme(active) != BetupTheme.AnimalSanctuary)
+            return;
+        foreach (var prize in ride.GetAnimalRewardsCfg(active.Id))
+            Remember(prize.rewardId, BETUP_V2_NAME, active.EndTimeUTC, true);
     }
 
     private void TryCacheDadideZevuzRewardDecos()
@@ -77,10 +89,10 @@ public sealed class AnimalSanctuaryDecoEventRewardsCache(IDadideZevuzConfigWrapp
             Remember("rw_" + goal.rewardId, dipsCfg.GetCampaignByID(config.InvitationCampaignId)?.Title, config.EndTimeUTC);
     }
 
-    private void Remember(string rewardId, string? eventName, DateTime end)
+    private void Remember(string rewardId, string? eventName, DateTime end, bool isSanctuaryEvent = false)
     {
         if (rewardCfg.GetSingleReward(rewardId) is { } reward && reward.GetRewardType() == RewardType.ANIMAL_SANCTUARY_DECO
             && sanctuaryUtils.CreateDecoModelFromString(reward.GetSubType()) is { DecoId.Length: > 0 } deco)
-            _cachedDecoRewardEventData[deco.DecoId] = new AnimalSanctuaryDecoEventData(eventName, end, false);
+            _cachedDecoRewardEventData[deco.DecoId] = new AnimalSanctuaryDecoEventData(eventName, end, isSanctuaryEvent);
     }
 }

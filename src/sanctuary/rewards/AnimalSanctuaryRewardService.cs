@@ -34,6 +34,9 @@ public sealed class AnimalSanctuaryRewardService(IAnimalSanctuaryManager _manage
             _rewardClaimCenter.ClaimRewardItem(rewardItem, sourceType, sourceId);
     }
 
+    public bool IsOwnedDecoration(IRewardItem? rewardItem) => rewardItem?.GetRewardType() == RewardType.ANIMAL_SANCTUARY_DECO
+        && _utils.CreateDecoModelFromString(rewardItem.GetSubType()) is { } deco && IsOwned(deco);
+
     public void ShowRewardSequence(IRewardItem? rewardItem, string sourceType, string sourceId, Action? onFinishCallback)
     {
         if (rewardItem == null)

@@ -1,4 +1,8 @@
 public partial class LorvaneFactory
 {
-    static partial void AddPlayerProfileServices(IServiceFactory factory) => factory.AddFactory<IProfilePageNetwork>(static _ => ProfilePageNetwork.Inst);
+    static partial void AddPlayerProfileServices(IServiceFactory factory)
+    {
+        factory.AddFactory<IProfilePageNetwork>(static _ => ProfilePageNetwork.Inst);
+        factory.Add<IPlayerProfileStats, PlayerProfileStats>();
+    }
 }

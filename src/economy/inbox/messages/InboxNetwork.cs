@@ -36,11 +36,8 @@ public class InboxNetwork(IIntegratedNetwork network) : IInboxNetwork
 
     private void Request<T>(IEndpointExecutor<T> request, Action<T?, ZOZNetworkError?>? handler) where T : ZOZMetaDataModel
     {
-        if (network.NetworkStatusDetector.CurrentStatus == NetworkStatus.Offline)
-        {
-            handler?.Invoke(null, new ZOZNetworkError(ZOZNetworkError.NO_INTERNET, ""));
+        if (network.TellIfOffline(handler))
             return;
-        }
         var hasAnswered = false;
         request.Call(response =>
         {

@@ -114,9 +114,6 @@ public sealed class BouncyChestPanelController(IBouncyChestManager manager, IBou
     private readonly BackButtonGuard backButton = new(hardwareEventUtils, SCREEN_KEY);
     private ClickLock? clickLock;
 
-    /// <summary>From a thousand on in thousands, with a small K.</summary>
-    public static string AddNumberSuffix(float amount) => amount < 1000 ? $"x{amount}" : $"{amount / 1000:0.##}<size=72%>K</size>";
-
     public void PurchaseBouncyChest()
     {
         if (!clickLock!.TryLock())
@@ -156,7 +153,7 @@ public sealed class BouncyChestPanelController(IBouncyChestManager manager, IBou
         for (var slot = 0; slot < _view!.RewardImages.Count; slot++)
         {
             _view.RewardImages[slot].GameObject.SetActive(slot < rewards.Count);
-            _view.RewardTexts[slot].Text = slot < rewards.Count ? AddNumberSuffix(rewards[slot].GetAmount()) : "";
+            _view.RewardTexts[slot].Text = slot < rewards.Count ? OfferRewards.AddNumberSuffix(rewards[slot].GetAmount()) : "";
             if (slot < rewards.Count)
                 _view.RewardImages[slot].Sprite = visuals.GetConfig(rewards[slot])?.Sprite;
         }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 public interface IWheelV2SpinReadyBaseView : IFullScreenView
 {
     void Show();
@@ -83,16 +81,13 @@ public abstract class WheelV2SpinReadyBaseView : FullScreenView, IWheelV2SpinRea
         if (CachedRewardSprites.Count == 0 || CachedRewardAmounts.Count == 0)
             return;
         image?.Sprite = CachedRewardSprites[0];
-        text?.Text = AddNumberSuffix(CachedRewardAmounts[0]);
+        text?.Text = OfferRewards.AddNumberSuffix(CachedRewardAmounts[0]);
     }
-
-    private static string AddNumberSuffix(int number) =>
-        number < 1000 ? $"x{number}" : string.Format(CultureInfo.CurrentCulture, "{0:0.##}<size=72%>K", number / 1000f);
 
     private void Fill(WheelV2RewardView? view)
     {
         view?.InitializeRewardSprites(CachedRewardSprites);
-        view?.InitializeRewardTexts([.. CachedRewardAmounts.Select(AddNumberSuffix)]);
+        view?.InitializeRewardTexts([.. CachedRewardAmounts.Select(OfferRewards.AddNumberSuffix)]);
     }
 }
 

@@ -91,12 +91,12 @@ public sealed class VidoruvurevEventDataProvider(IVidoruvurevSyncNamespace syncN
 
     public long GetLevelEntryCost() => vidoruvurevDb.GetActiveEventGeneralConfig()?.EntryCostPerLevel ?? UsualEntryCost;
 
-    /// <summary>During a game and after it, a level that was just won is still the one that is spoken of.</summary>
+    /// <summary>After a game, a level that was just won is still the one that is spoken of.</summary>
     public string GetLevelTitle()
     {
         var (previous, level) = (GetPreviousLevelIndex(), GetProgressingLevelIndex());
-        if (level != 0 && gameStateMachine.GetState() is GameStateMachine.State.GamePlay or GameStateMachine.State.GameResult
-            && GetCurrentLevelType() != VidoruvurevLevelType.Boss && DidPlayerBeatLevelReturningFrom(previous, level))
+        if (gameStateMachine.GetState() is GameStateMachine.State.GamePlay or GameStateMachine.State.GameResult
+            && GetLevelStatusData(level) is not { timesStarted: > 0 } && DidPlayerBeatLevelReturningFrom(previous, level))
             level = previous;
         return textWrapper.TranslateIfContains("vidoruvurev_level_title", [(level + 1).ToString(CultureInfo.InvariantCulture)]);
     }

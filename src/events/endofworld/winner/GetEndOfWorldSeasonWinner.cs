@@ -39,9 +39,7 @@ public sealed class GetEndOfWorldSeasonWinner(IGAENetworkUtil sync, IUpdateMgrSe
             return;
         }
         (waitingForStatus, previousCallStatus) = (true, PreviousNetworkCallStatus.WaitingForResponse);
-        if (network.NetworkStatusDetector.CurrentStatus == NetworkStatus.Offline)
-            Answer(null, new ZOZNetworkError(ZOZNetworkError.NO_INTERNET, ""));
-        else
+        if (!network.TellIfOffline<lorvane.endOfWorld.season_winner.GetResponse>(Answer))
             updateMgrService.StartSequence(SendAfterFirstSync());
 
         IEnumerator SendAfterFirstSync()

@@ -53,6 +53,7 @@ public sealed class EventHubHudButtonController(IEventHubFeatureConfig config, I
                 break;
             case State.AnimalSanctuary:
                 analytics.SendHudClickedEvent("as_main_ui");
+                // It stays beneath the hub, and the way back leads there.
                 animalSanctuaryMain.UpdateSanctuaryElementsForEventCenter();
                 break;
         }

@@ -155,7 +155,7 @@ public partial class QuestDisplaySnapshot : IQuestDisplaySnapshot
     private void Describe(GoalBaseData goal, GoalRewardData.RewardType type)
     {
         (goalId, descStrId) = (goal.id, goal.descStrId);
-        minReqMembers = $"Requires at least {goal.minReqMembers} members.";
+        minReqMembers = Text.Inst.TranslateIfContains("Requires at least {0} members.", [$"{goal.minReqMembers}"]);
         (rewardData, rewardId) = (goal.GetRewardData(), goal.rewardId);
         (questTitle, infoBubbleTitle, infoBubbleDesc) = (goal.GetTitleText(), goal.infoBubbleTitle, goal.infoBubbleDesc);
         (target, maxContribution, animalSanctuary) = (goal.target, goal.GetMaxContribution(), goal.animalSanctuary);

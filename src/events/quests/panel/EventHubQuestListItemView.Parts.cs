@@ -156,6 +156,17 @@ public partial class EventHubQuestListItemView
             (_activeQuestProgressCtrlOriginalPos, meter.AnchoredPosition) = (meter.AnchoredPosition, OutOfSight);
         SetEventProgressText(snapshot.GetQuestProgressFromDescStr());
         SetRewardMultiplier("");
+        new RankedEventQuestDisplayController(this, RankedEventsConfigDB.Inst, new TextWrapper(), snapshot.goalId).Init();
+    }
+
+    /// <summary>A note has no room for the board; it only shows the first prize.</summary>
+    public void TurnOnLeaderboardButton(string text)
+    {
+    }
+
+    /// <inheritdoc cref="TurnOnLeaderboardButton"/>
+    public void SetRewardTitle(string text)
+    {
     }
 
     public void CreateAndFlyRewardFx(IInventoryBagView bag, InventoryItemType item)

@@ -1,7 +1,7 @@
 using System.Collections;
 
 /// <summary>A quest on its note: what to do, how far it is, what it pays, and the button that takes it.</summary>
-public partial class EventHubQuestListItemView : MonobehaviorView, IEventHubQuestListItemView
+public partial class EventHubQuestListItemView : MonobehaviorView, IEventHubQuestListItemView, IRankedEventQuestDisplayView
 {
     private const string ShowState = "events_quest_listItem_show";
     private const string CompletedState = "events_quest_listItem_completed";

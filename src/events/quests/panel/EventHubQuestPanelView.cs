@@ -23,6 +23,9 @@ public class EventHubQuestPanelView : MonobehaviorView, IEventHubQuestPanelView
     private const float ClubPatience = 5;
     private const float TabletSize = 0.8f;
 
+    /// <summary>Two notes, and enough of a third one to tell that there are more.</summary>
+    private const float MostShown = 560;
+
     public ScrollView? scroll;
     public Transform? content;
     public GameObject? rowTemplate;
@@ -69,6 +72,13 @@ public class EventHubQuestPanelView : MonobehaviorView, IEventHubQuestPanelView
 
     public void SetScrollRectPos(float pos) => scroll.OrNull()?.HorizontalNormalizedPosition = pos;
 
+    /// <summary>Notes come and go by themselves.</summary>
+    protected override void OnLateStep()
+    {
+        if (scroll.OrNull()?.GetComponent<LayoutElement>() is { } frame && content is RectTransform notes)
+            frame.PreferredWidth = MathF.Min(notes.Rect.width, MostShown);
+    }
+
     protected override void RegisterController() => new EventHubQuestPanelController().RegisterView(this);
 
     private IEnumerator DoUpdateQuestProgress(Action? done)
@@ -85,7 +95,13 @@ public class EventHubQuestPanelView : MonobehaviorView, IEventHubQuestPanelView
         foreach (var slotId in _displaySlotIds)
             AddRow<EventHubQuestListItemView>(TemplateFor(slotId))?.Init(slotId, _bagView, this);
         isQuestItemShowing |= _displaySlotIds.Count > 0;
+        yield return null;
+        // Whoever has earned something sees it, also where the board is too small for all.
+        var (notes, earned) = (content.OrNull()?.ChildCount ?? 0, _displaySlotIds.FindIndex(IsComplete));
+        SetScrollRectPos(earned > 0 && notes > 1 ? (notes - _displaySlotIds.Count + earned) / (notes - 1f) : 0);
     }
+
+    private static bool IsComplete(string slotId) => Services.Of<IQuestDisplaySnapshotManager>().GetSnapshot(slotId, false)?.isComplete == true;
 
     private static IEnumerator SyncClubQuest()
     {

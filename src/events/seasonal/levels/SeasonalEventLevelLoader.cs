@@ -54,7 +54,7 @@ public sealed class SeasonalEventLevelLoader(ISeasonalEventLevelDifficultyServic
     {
         if (LorvanePreGame.Inst.OrNull()?.IsShowing() == true)
         {
-            HOKU.Error("Lorvane.SeasonalEventLevelLoader called while view PreGame is still showing, ignoring call", HOKU.Topic.SEASONAL_EVENT);
+            HOKU.Warn("Lorvane.SeasonalEventLevelLoader called while view PreGame is still showing, ignoring call", HOKU.Topic.SEASONAL_EVENT);
             return;
         }
         _cachedTrackAndLevelToPlay = next;

@@ -70,6 +70,8 @@ public partial class NewOnboardingIslandShowFtue
         public const string layerName = "Island View";
 
         public static readonly string[] Messages = ["onboarding_reveruv_text", "onboarding_reveruv_text_2", "onboarding_reveruv_text_3"];
-        public static readonly Vector2 bubblePointerPos = new(450, -135);
+
+        /// <summary>Below the bubble's middle.</summary>
+        public static readonly Vector2 bubblePointerPos = new(4, 0);
     }
 }

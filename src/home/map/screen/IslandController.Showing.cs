@@ -32,6 +32,8 @@ public partial class IslandController
         if (!islandPanel.Exists())
             return null;
         islandPanel.GameObject.SetActive(true);
+        // A screen that covered it may have gone without a word.
+        CameraExtensionTool.HideOrShowMaps(true);
         CurrentController = this;
         RegisterBackButton();
         return showCo = UpdateMgr.Inst.StartSequence(DoShow(showCfg ?? new ShowConfig()));

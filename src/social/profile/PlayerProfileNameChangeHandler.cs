@@ -1,0 +1,55 @@
+/// <summary>Takes the player's new name: it must be decent, and from the second one on it costs coins.</summary>
+public partial class PlayerProfileNameChangeHandler(IGenericDialogManager genericDialogManager, PlayerData playerData)
+{
+    /// <param name="wasCanceled">The player has taken back what he typed.</param>
+    public void EditPlayerName(InputField inputField, bool wasCanceled)
+    {
+        if (wasCanceled)
+            return;
+        if (string.IsNullOrWhiteSpace(inputField.Text) || BadWordManager.Contains(inputField.Text, CustomWordFilters.playerName))
+        {
+            genericDialogManager.Alert("change_name", "invalid_name");
+            ShowCurrentName(inputField);
+            return;
+        }
+        PromptForFreeOrCostOfChange(inputField);
+    }
+
+    private void PromptForFreeOrCostOfChange(InputField inputField)
+    {
+        if (inputField.Text == playerData.playerName || LorvaneGlobals.Inst?.nameChangeCfg is not { nameChangeCosts.Length: > 0 } config)
+            return;
+        var (name, entry) = (inputField.Text, config.nameChangeCosts[Math.Min(playerData.nameChangeCount, config.nameChangeCosts.Length - 1)]);
+        var message = Text.Inst.TranslateIfContains(entry.msg);
+        if (playerData.nameChangeCount != 0)
+            message += $"\n[[tok]] {entry.cost}";
+        genericDialogManager.Confirm(config.profilePageTitle, message, "ok", "cancel", isSure =>
+        {
+            if (isSure && playerData.GetCoins() - entry.cost >= 1)
+            {
+                Change(name, entry.cost);
+                return;
+            }
+            if (isSure)
+                genericDialogManager.Alert(config.profilePageTitle, "insufficient_coins");
+            if (isSure || !string.IsNullOrEmpty(playerData.playerName))
+                ShowCurrentName(inputField);
+        }, isMessageTranslated: true);
+    }
+
+    /// <summary>Only a name that the server has taken costs anything.</summary>
+    private void Change(string name, long cost)
+    {
+        var old = playerData.playerName ?? "";
+        playerData.SavePlayerName(name, result =>
+        {
+            if (result != PlayerNetwork.Result.SUCCESS)
+                return;
+            playerData.ChangeCoins(new StandardTokenAdjustment(-cost, "player_profile"), true, true, true, false, false);
+            UIAnalyticHelper.SendLegacyUIEvent("player_profile", "change_name", old, name);
+            GoalChangeNameData.ReportProgress();
+        });
+    }
+
+    private void ShowCurrentName(InputField inputField) => inputField.OrNull()?.SetTextWithoutNotice(playerData.playerName ?? "");
+}

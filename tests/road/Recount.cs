@@ -1,0 +1,128 @@
+using static GoalSpecialEventData;
+
+namespace Tests.Road;
+
+/// <summary>
+/// Counts one game by nothing but what happens at its table, and compares with it whatever was running: quests, events, bingos, races and streaks.
+/// </summary>
+internal sealed class Recount : IDisposable
+{
+    /// <summary>So many last cards that stamp nothing are worth one that does.</summary>
+    private const int Misses = 3;
+
+    private readonly List<(string Name, Func<long> Value, Func<long> Wanted)> counters = [];
+    private readonly Dictionary<object, int> cleared = [];
+    private readonly long coins = RoadPlayer.Coins;
+    private readonly bool wasNew = !Level.completed;
+    private readonly int stars = Level.starCount;
+    private int stock;
+
+    /// <summary>Colour and face of the card that was cleared last.</summary>
+    private string last = "";
+
+    /// <summary>Begins when the cards lie.</summary>
+    public Recount()
+    {
+        Services.Of<ICardsCleared>().OnCardCleared += See;
+        foreach (var quest in GoalSyncNamespace.Inst.Goals.Where(static quest => quest.IsActive() && !quest.IsComplete() && (quest as GoalTimedSyncData)?.IsExpired() != true))
+            Watch(quest.Id, () => Math.Min(quest.Current, quest.Target), before => Math.Min(Grown(quest, before), quest.Target));
+        WatchStreak("whack-a-win", DozodUVezEventSyncService.Inst);
+        WatchStreak("power streak", PowerStreakEventSyncService.Inst);
+        WatchBingo();
+        if (StarRewardsDBCfg.Inst?.GetCurrentStarReward(true) is { } chest && StarBonusStatsSyncData.Inst.GoldStarCount < chest.targetStarCount)
+            Watch("the star chest", static () => StarBonusStatsSyncData.Inst.GoldStarCount, before => before + Level.starCount - stars);
+        if (IsBehindEnd)
+            Watch("the way behind the end", static () => EndOfWorldSyncNamespace.Inst.CurrentSeasonProgressingLevelIndex, before => before + NewWins);
+        else
+            Watch("the map", static () => Lorvane.Inst!.GetUnlockedLevel(PlayfieldDataDB.MAIN_TRACK_ID), before => before + NewWins);
+    }
+
+    private static bool IsBehindEnd => Lorvane.Inst!.IsActiveGameTypeEndOfWorld();
+
+    private static LevelStatusData Level =>
+        (IsBehindEnd ? Services.Of<IEndOfWorldManager>().GetLevelStatusData(Lorvane.Inst!.EndOfWorldLevelIndex) : Lorvane.Inst!.GetCurrentLSD()) ?? new LevelStatusData();
+
+    private static int Wins => LorvaneResults.Inst!.wonLastGame ? 1 : 0;
+
+    private int NewWins => wasNew ? Wins : 0;
+
+    public void Dispose() => Services.Of<ICardsCleared>().OnCardCleared -= See;
+
+    /// <summary>What doesn't agree, once the results stand.</summary>
+    public IEnumerable<string> Differences() => counters.Select(static one => (one.Name, Value: one.Value(), Wanted: one.Wanted()))
+        .Where(static one => one.Value != one.Wanted).Select(static one => $"{one.Name} stands at {one.Value}, by the recount at {one.Wanted}");
+
+    private void Watch(string name, Func<long> value, Func<long, long> grown)
+    {
+        var before = value();
+        counters.Add((name, value, () => grown(before)));
+    }
+
+    private void WatchStreak(string name, StreakEventSyncNamespace streak)
+    {
+        if (streak.HasCurrentActiveEvent() && !streak.HasCurrentEventExpired())
+            Watch(name, () => streak.GetCurrentStreakCount, before => !wasNew || before == streak.GetFinalStreakTarget ? before : (before + 1) * Wins);
+    }
+
+    /// <summary>A prize that waits holds up both kinds, and only one of them counts a level.</summary>
+    private void WatchBingo()
+    {
+        IBaseBingoProgressionController one = Services.Of<IBingoProgressionController>(), two = Services.Of<IBingoV2ProgressionController>();
+        if (one.IsRewardReadyToCollect())
+            return;
+        if (BingoSyncDataService.Inst.IsCurrentEventEligibleForProgression())
+            WatchCards(one, 1);
+        else if (BingoV2SyncDataService.Inst.IsCurrentEventEligibleForProgression())
+            WatchCards(two, Services.Of<IBingoV2EventManager>().GetNumBingoCards());
+    }
+
+    private void WatchCards(IBaseBingoProgressionController bingo, int count)
+    {
+        if (bingo.TryLoadBingoCellSyncData() is not { } cells)
+            return;
+        var size = cells.Count / Math.Max(count, 1);
+        for (var card = 0; card < count; card++)
+        {
+            var number = card;
+            var open = cells.Skip(card * size).Take(size).Where(static cell => !cell.IsFilled).Select(static cell => cell.GetColorFaceKey()).ToHashSet();
+            Watch($"bingo card {card + 1}", () => bingo.TryLoadBingoCellSyncData()!.Skip(number * size).Take(size).Count(static cell => cell.IsFilled) * Misses
+                + bingo.LoadBingoFreeDaubMeterData(number), before => before + NewWins * (open.Contains(last) ? Misses : 1));
+        }
+    }
+
+    private void See(IInGameCard card)
+    {
+        stock = Lorvane.Inst!.coreGame.StockCards().NumberOfCardsLeft();
+        if (card is Card cards)
+            last = $"{cards.GetCardColorType()}{cards.faceValue}";
+        foreach (var trait in card.Suits().Cast<object>().Concat(card.FaceValues().Cast<object>()).Append(typeof(Card)))
+            cleared[trait] = cleared.GetValueOrDefault(trait) + 1;
+    }
+
+    private long Grown(GoalSyncBaseData quest, long before) => quest switch
+    {
+        GoalSpecialEventSyncData => before + Amount(((GoalSpecialEventData)quest.GetGoalData()!).GetProgressType()),
+        GoalPlayGamesSyncData => before + 1,
+        GoalWinGamesSyncData => before + Wins,
+        GoalCompleteGamesSyncData => before + NewWins,
+        GoalWinStreakSyncData => (before + 1) * Wins,
+        GoalSurplusStockCardsSyncData => before + stock * Wins,
+        GoalCollectCoinsSyncData => before + RoadPlayer.Coins - coins,
+        GoalClearCardNumberSyncData cards => before + cleared.GetValueOrDefault((Card.FaceValue)cards.faceValue.Data),
+        GoalClearSuitSyncData cards => before + cleared.GetValueOrDefault((Card.Suit)cards.suit.Data),
+        GoalSanctuaryStreakStarSyncData => before + (LorvaneResults.Inst!.wonLastGame && wasNew && Level.streaked ? 1 : 0),
+        GoalSanctuaryTimeStarSyncData => before + (wasNew && Level.speeded ? 1 : 0),
+        _ => quest.Current,
+    };
+
+    private int Amount(ProgressType type) => type switch
+    {
+        ProgressType.WIN_GAMES => Wins,
+        ProgressType.WIN_NEW_GAMES => NewWins,
+        ProgressType.CLEAR_CARD => cleared.GetValueOrDefault(typeof(Card)),
+        ProgressType.COLLECT_HEARTS => cleared.GetValueOrDefault(Card.Suit.Heart),
+        ProgressType.COLLECT_SCAVENGER => Services.Of<IHiddenRewardManager>().GetRewardCount(HiddenRewardTypes.ScavengerHuntV2),
+        ProgressType.CATCH_ZUV => 0,
+        _ => throw new NotSupportedException($"No event of the calendar counts {type}"),
+    };
+}

@@ -1,0 +1,41 @@
+namespace Tests.Road;
+
+/// <summary>Who has lost a level and wants it again gets it, also past the events.</summary>
+public sealed class RetryRoadTests : IDisposable
+{
+    private const int Level = 40;
+
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-retry").FullName;
+
+    public void Dispose() => TestFolder.Remove(folder);
+
+    [Fact]
+    public void RetryLeadsIntoTheSameLevelThoughNobodyVisitsThePiggyBank()
+    {
+        using var player = RoadPlayer.AtLevel(Level, folder, 3);
+        player.ChooseLevel();
+        player.HearGuideOut();
+        LoseAndRetry(player);
+        player.StepUntil("the map shows that there is a piggy bank now", static () => RoadPlayer.IsOnMap && PiggyBankHUDIconView.Inst!.WillShowFtue());
+        player.Step(60);
+        player.ChooseLevel();
+        for (var i = 0; i < 2; i++)
+        {
+            LoseAndRetry(player);
+            player.StepUntil("the level can begin again", () => player.Find("play/button") != null);
+            Assert.Equal(Level, Lorvane.currentLevelText);
+        }
+        player.AssertContent();
+    }
+
+    private static void LoseAndRetry(RoadPlayer player)
+    {
+        player.BeginLevel();
+        player.HearLessonsOut();
+        player.WasteStock();
+        player.PlayLevel();
+        Assert.False(LorvaneResults.Inst!.wonLastGame);
+        player.Click("buttons/retry");
+        player.Click("Event Progress/panel/on");
+    }
+}

@@ -13,6 +13,7 @@ internal static class Program
     private const string InboxOption = "--inbox";
     private const string StripOption = "--strip";
     private const string HubOption = "--hub";
+    private const string HomeOption = "--home";
     private const string DealsOption = "--deals";
     private const string EventsOption = "--events";
     private const int WarmUpFrames = 400;
@@ -36,6 +37,8 @@ internal static class Program
             return LongStrip.Run();
         if (arguments.Contains(HubOption))
             return TenBoats.Run();
+        if (arguments.Contains(HomeOption))
+            return HomeScreen.Run();
         if (arguments.Contains(DealsOption))
             return Deals();
         if (arguments.Contains(EventsOption))

@@ -127,9 +127,9 @@ public abstract class Graphic : Component, ILayoutElement
         line.Meets(Transform.LocalToWorld, out var local, out _) && Area.Contains(local) && IsHit(local) && IsReached(pixel, camera);
 
     /// <summary>Masks have no say beyond a canvas that sorts itself, groups none beyond one that ignores its parents.</summary>
-    private bool IsReached(Vector2 pixel, Camera? camera)
+    public bool IsReached(Vector2 pixel, Camera? camera, bool groupsCount = true)
     {
-        bool masksCount = true, groupsCount = true;
+        var masksCount = true;
         for (var at = Transform; at != null; at = at.Parent)
         {
             var sortsItself = false;

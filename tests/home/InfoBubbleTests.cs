@@ -31,6 +31,12 @@ public sealed class InfoBubbleTests : IDisposable
 
         player.Click("Home Top/Coins/panel/menu");
         Assert.False(bubbles.isShowing);
+
+        player.Step(60);
+        player.Click("row/stars");
+        player.Step(20);
+        Assert.True(bubbles.isShowing);
+        Assert.True(bubbles.GetComponent<Canvas>()!.SortingOrder > VexoMenuUIV2Controller.Inst!.GetComponent<Canvas>()!.SortingOrder);
         player.AssertContent();
     }
 }

@@ -36,6 +36,7 @@ public sealed class MonthTests : IDisposable
     public void Dispose()
     {
         diary.Dispose();
+        ledger.Dispose();
         TestFolder.Remove(folder);
     }
 
@@ -64,7 +65,7 @@ public sealed class MonthTests : IDisposable
             using var player = new RoadPlayer(folder, day, clock: clock) { TakesOffers = true, Frame = 1f / 20 };
             try
             {
-                player.StepUntil("the game stands", static () => RoadPlayer.CanPlay || RoadPlayer.IsOnMap, 120);
+                player.StepUntil("the game stands", () => RoadPlayer.CanPlay || RoadPlayer.IsOnMap || player.Find("window/close") != null, 120);
                 if (owned != "" && Owned() != owned)
                     Complain(day, $"{owned} became {Owned()} while the game was closed");
                 player.ComeHome();

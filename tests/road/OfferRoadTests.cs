@@ -349,9 +349,10 @@ public sealed class OfferRoadTests : IDisposable
         }
         clock.Now += TimeSpan.FromHours(1);
         using var later = Visit();
-        later.StepUntil("the boost runs", static () => Controllers.QuestBoost.IsBoostActive);
-        var quest = GoalSyncNamespace.Inst.GetSlotData(GoalSlotKeys.DEFAULT)!.CurrentGoal!;
-        quest.rewardType.Data = (int)GoalRewardData.RewardType.COINS;
+        GoalSyncBaseData? quest = null;
+        later.StepUntil("the boost runs, and a quest", () => Controllers.QuestBoost.IsBoostActive
+            && (quest = GoalSyncNamespace.Inst.GetSlotData(GoalSlotKeys.DEFAULT)?.CurrentGoal) != null);
+        quest!.rewardType.Data = (int)GoalRewardData.RewardType.COINS;
         quest.AddProgress(quest.GetGoalData()!.target, false, false);
         var (coins, promised) = (RoadPlayer.Coins, quest.GetGoalData()!.GetRewardData()!.coins);
         later.Click(Hub);

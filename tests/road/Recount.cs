@@ -15,10 +15,10 @@ internal sealed class Recount : IDisposable
     private readonly long coins = RoadPlayer.Coins;
     private readonly bool wasNew = !Level.completed;
     private readonly int stars = Level.starCount;
-    private int stock;
+    private int stock = StockLeft;
 
-    /// <summary>Colour and face of the card that was cleared last.</summary>
-    private string last = "";
+    /// <summary>Colour and face of each card when it was cleared. Afterwards it may become another.</summary>
+    private readonly Dictionary<Card, string> faces = [];
 
     /// <summary>Begins when the cards lie.</summary>
     public Recount()
@@ -42,7 +42,11 @@ internal sealed class Recount : IDisposable
     private static LevelStatusData Level =>
         (IsBehindEnd ? Services.Of<IEndOfWorldManager>().GetLevelStatusData(Lorvane.Inst!.EndOfWorldLevelIndex) : Lorvane.Inst!.GetCurrentLSD()) ?? new LevelStatusData();
 
+    private static int StockLeft => Lorvane.Inst!.coreGame.StockCards().NumberOfCardsLeft();
+
     private static int Wins => LorvaneResults.Inst!.wonLastGame ? 1 : 0;
+
+    private string LastFace => Lorvane.Inst!.lastCardCleared is { } last ? faces.GetValueOrDefault(last, "") : "";
 
     private int NewWins => wasNew ? Wins : 0;
 
@@ -86,15 +90,15 @@ internal sealed class Recount : IDisposable
             var number = card;
             var open = cells.Skip(card * size).Take(size).Where(static cell => !cell.IsFilled).Select(static cell => cell.GetColorFaceKey()).ToHashSet();
             Watch($"bingo card {card + 1}", () => bingo.TryLoadBingoCellSyncData()!.Skip(number * size).Take(size).Count(static cell => cell.IsFilled) * Misses
-                + bingo.LoadBingoFreeDaubMeterData(number), before => before + NewWins * (open.Contains(last) ? Misses : 1));
+                + bingo.LoadBingoFreeDaubMeterData(number), before => before + NewWins * (open.Contains(LastFace) ? Misses : 1));
         }
     }
 
     private void See(IInGameCard card)
     {
-        stock = Lorvane.Inst!.coreGame.StockCards().NumberOfCardsLeft();
-        if (card is Card cards)
-            last = $"{cards.GetCardColorType()}{cards.faceValue}";
+        stock = StockLeft;
+        if (card is Card own)
+            faces[own] = $"{own.GetCardColorType()}{own.faceValue}";
         foreach (var trait in card.Suits().Cast<object>().Concat(card.FaceValues().Cast<object>()).Append(typeof(Card)))
             cleared[trait] = cleared.GetValueOrDefault(trait) + 1;
     }

@@ -231,7 +231,8 @@ internal sealed partial class RoadPlayer : IDisposable
     {
         if (choose()?.listItemCtrl is not { } place)
             return false;
-        if (!place.IsCentered && Buttons().FirstOrDefault(button => button.Name == "side" && button.Transform.Parent == place.Transform) is { } side)
+        // One that lies farther off comes nearer with its neighbour.
+        if (!place.IsCentered && Buttons().Where(static button => button.Name == "side").MinBy(button => MathF.Abs(button.Transform.Position.x - place.Transform.Position.x)) is { } side)
             Click(side);
         return place.IsCentered;
     });
@@ -361,19 +362,25 @@ internal sealed partial class RoadPlayer : IDisposable
         }
     }
 
-    /// <summary>Wins the level that is dealt: all but one of its cards go by themselves.</summary>
+    /// <summary>Wins the level that is dealt: all but one of its cards go by themselves. Mokus do so anyway, and take their time.</summary>
     public void WinLevel()
     {
         WaitForTable();
         Doing = "clearing the table";
-        while (Table.coreGame.PlayfieldCards().GetAllCards() is { Count: > 1 } cards && cards.FirstOrDefault(static card => card.cardsCoveringThisCard.Count == 0) is { } card)
-        {
-            Table.RemoveCardFromMyPlayField(card);
-            card.SetVisible(false);
-            Table.FlipOpenCoveredCards(card);
-        }
+        for (var patience = 600; patience > 0 && Table.coreGame.PlayfieldCards().GetAllCards() is { Count: > 1 } cards; patience--)
+            if (cards.FirstOrDefault(static card => card.cardsCoveringThisCard.Count == 0 && !card.cardType.IsMokuCard()) is { } card)
+            {
+                Table.RemoveCardFromMyPlayField(card);
+                card.SetVisible(false);
+                Table.FlipOpenCoveredCards(card);
+            }
+            else if (cards.SelectMany(static card => card.cardsCoveringThisCard).FirstOrDefault(cover => !cards.Contains(cover)) is { } gone)
+                Table.FlipOpenCoveredCards(gone);
+            else
+                Step();
         Step(60);
-        LetOnlyOneFit(0);
+        if (Table.PlayfieldCards().PlayableCardsStillExist())
+            LetOnlyOneFit(0);
         PlayLevel();
     }
 
@@ -382,7 +389,12 @@ internal sealed partial class RoadPlayer : IDisposable
     {
         for (; ; FollowGuide())
         {
-            StepUntil("the level can begin", () => IsGuideSpeaking || IsDigging || Find("play/button") != null);
+            StepUntil("the level can begin", () =>
+            {
+                if (Find(StoryGoesOn) is { } story)
+                    Click(story);
+                return IsGuideSpeaking || IsDigging || Find("play/button") != null;
+            });
             if (IsDigging)
             {
                 DigUpTreasure();

@@ -39,6 +39,18 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal("", stage.NamesAt(place.x - 45, place.y - 45));
     }
 
+    /// <summary>It can be touched anywhere in its rectangle, but not where it has been scrolled out of sight.</summary>
+    [Fact]
+    public void A_button_takes_no_touches_where_a_mask_hides_it()
+    {
+        TakeTheGamesRaycaster();
+        var mask = stage.Add<RectMask>("mask", new Rect(0, 0, 100, 100));
+        var button = stage.Add<BetterButton>("button", new Rect(0, 0, 200, 100), mask.Transform);
+        stage.Add<Image>("picture", new Rect(0, 0, 10, 10), button.Transform);
+        stage.Step();
+        Assert.Equal(("picture", ""), (stage.NamesAt(50, 50), stage.NamesAt(150, 50)));
+    }
+
     [Theory]
     [InlineData(SafeAreaMode.Off, "0 0 1000 500")]
     [InlineData(SafeAreaMode.Notch, "80 0 920 500")]

@@ -8,6 +8,9 @@ public sealed partial class EngineIAPEngine : IStoreListener
 
     private bool inProcessPurchase;
 
+    /// <summary>What is paid for couldn't be granted before the backend knows of it.</summary>
+    private static bool IsOffline => Locator.Inst.GetService<IIntegratedNetwork>()?.NetworkStatusDetector.CurrentStatus == NetworkStatus.Offline;
+
     /// <summary>From the store's report on a purchase is kept until it is awarded.</summary>
     public static bool IsOrWasStatusRecoverable(TransactionStatus status) => status.Step() > 2;
 
@@ -25,7 +28,9 @@ public sealed partial class EngineIAPEngine : IStoreListener
         handle.AdvanceTransaction(TransactionStatus.Purchasing);
         if (handle.status != TransactionStatus.Purchasing)
             return handle;
-        if (!handle.IsAvailableToPurchaseOnLiveops)
+        if (IsOffline)
+            handle.ReportError(TransactionStatus.NoInternet);
+        else if (!handle.IsAvailableToPurchaseOnLiveops)
             handle.ReportError(TransactionStatus.ProductDisabled);
         else if (!handle.IsAvailableToPurchaseOnStore)
             handle.ReportError(TransactionStatus.ProductUnavailable);
@@ -129,8 +134,11 @@ public sealed partial class EngineIAPEngine : IStoreListener
         handle = PurchaseHandle.CreateOrReCreate(shortProductId, handle);
         if (finishedInitializing)
             handle.AdvanceTransaction(TransactionStatus.Purchasing);
-        OnPurchaseFailed(handle, StorePurchaseFailure.ProductUnavailable,
-            m_Controller == null ? "Store controller is null." : $"Product not found: {shortProductId}");
+        if (IsOffline)
+            handle.ReportError(TransactionStatus.NoInternet);
+        else
+            OnPurchaseFailed(handle, StorePurchaseFailure.ProductUnavailable,
+                m_Controller == null ? "Store controller is null." : $"Product not found: {shortProductId}");
         return handle;
     }
 

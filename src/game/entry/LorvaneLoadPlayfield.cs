@@ -151,8 +151,7 @@ public partial class LorvaneLoadPlayfield : Component
         PayForLevelEntry(level);
         Locator.Inst.GetService<ILevelAutoTunerAnalytics>()?.SendLevelStartEventIfFeatureActive(Lorvane.TrackId, Game.GetCurrentLevelId());
         Services.Of<ICardsCleared>().GameStarted();
-        if (!Features.AllHazardBoostersDisabled())
-            Game.ActivatePowerUps();
+        Game.ActivatePowerUps();
         Game.ClearGameHudInstances();
     }
 

@@ -59,7 +59,7 @@ public class InfoBubbleBase : Component
     protected void PositionInfoBubble(RectTransform bubble, Transform caller, Vector3 offset)
     {
         var place = caller.TransformPoint(offset);
-        if (Camera.Main is { } camera)
+        if (Camera.Main is { } camera && GetComponent<Canvas>() is not { Mode: CanvasMode.Overlay })
         {
             var (eye, depth) = (camera.Transform.Position, Transform.Position.z);
             if (place.z != eye.z && caller.GameObject.GetComponentInParent<Canvas>(true)?.EventCamera != null)

@@ -117,6 +117,19 @@ public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIContr
         (originalLayerName, originalLayerOrder) = (bubbleCanvas?.SortingLayer ?? "", bubbleCanvas?.SortingOrder ?? 0);
     }
 
+    /// <summary>Dialogs lie flat on the window, before what cameras show, and some screens in a layer of their own. The bubble follows its caller there.</summary>
+    private void StandBefore(Transform caller)
+    {
+        if (bubbleCanvas.OrNull() is not { } own || caller.GameObject.GetComponentInParent<Canvas>(true) is not { } canvas)
+            return;
+        var owner = canvas.SortingOwner;
+        if (SortingLayers.ValueOf(owner.SortingLayer) > SortingLayers.ValueOf(own.SortingLayer))
+            own.SortingLayer = owner.SortingLayer;
+        own.SortingOrder = Math.Max(originalLayerOrder, owner.SortingOrder + 1);
+        own.Mode = canvas.Root.Mode == CanvasMode.Overlay ? CanvasMode.Overlay : CanvasMode.Camera;
+        own.Place();
+    }
+
     private void DisplayTitled(Transform caller, string title, string description, Vector3 offset, anchorPoints anchor, string newLayer)
     {
         powerUpTitle.Text = Text.Inst.TranslateIfContains(title);
@@ -132,6 +145,7 @@ public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIContr
         QuickDismiss();
         if (newLayer.Length > 0)
             bubbleCanvas.OrNull()?.SortingLayer = newLayer;
+        StandBefore(caller);
         content.SetActive(true);
         Bubble.SizeDelta = content.RectTransform.SizeDelta;
         Place(caller, offset, anchor);

@@ -145,12 +145,12 @@ public class ProgressMeterController : Component
         Jukebox.InstNoCreate?.PlaySFX("SFX_bongo_end");
     }
 
-    /// <summary>The fill lies over the whole bar and is shortened by what is missing.</summary>
+    /// <summary>The fill lies over the whole bar and is shortened by what is missing, at its right end.</summary>
     protected void Fill(RectTransform fill, float progress)
     {
         var missing = (1 - MathUtil.Clamp01(progress)) * (progressBarParentRectTran.OrNull()?.Rect.width ?? 0);
         fill.SizeDelta = new Vector2(-missing, fill.SizeDelta.y);
-        fill.AnchoredPosition = new Vector2(0, fill.AnchoredPosition.y);
+        fill.AnchoredPosition = new Vector2(-fill.Pivot.x * missing, fill.AnchoredPosition.y);
     }
 
     protected override void OnFirstStep() => LookUpBar();

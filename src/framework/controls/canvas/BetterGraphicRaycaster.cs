@@ -69,7 +69,8 @@ public class BetterGraphicRaycaster : GraphicRaycaster
         foreach (var button in Buttons)
             if (button.clickExtraSize && button.Transform is RectTransform area && RaycasterOf(button) == this
                 && ScreenSpace.Contains(area, pixel, camera)
-                && button.GetComponentInChildren<Graphic>() is { Depth: >= 0 } graphic && !s_SortedGraphics.Contains(graphic))
+                && button.GetComponentInChildren<Graphic>() is { Depth: >= 0 } graphic && !s_SortedGraphics.Contains(graphic)
+                && graphic.IsReached(pixel, camera, false))
                 s_SortedGraphics.Add(graphic);
         s_SortedGraphics.Sort(static (a, b) => b.Depth.CompareTo(a.Depth));
     }

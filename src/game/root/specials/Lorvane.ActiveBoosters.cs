@@ -3,11 +3,11 @@ using static PowerUp;
 /// <summary>Which boosters are active in this game, and how a bought one becomes active.</summary>
 public partial class Lorvane
 {
-    /// <summary>Takes over the choice of the pre-game screen.</summary>
+    /// <summary>Takes over the choice of the pre-game screen. Those of the last game end in any case.</summary>
     public void ActivatePowerUps()
     {
         myActivePowerUps = PowerUpType.None;
-        if (LorvanePreGame.Inst is not { } preGame || !preGame.Exists())
+        if (LorvanePreGame.Inst is not { } preGame || !preGame.Exists() || Services.Of<ISolitaireFeatureAvailability>().AllHazardBoostersDisabled())
             return;
         var lastGame = Services.Of<ILastGameHazardDataService>();
         foreach (var slot in (PowerUp?[])[preGame.slot1PowerUpPrefab, preGame.slot2PowerUpPrefab, preGame.slot3PowerUpPrefab])

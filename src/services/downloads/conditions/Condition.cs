@@ -5,12 +5,20 @@ public abstract class Condition
 {
     public abstract bool Value { get; }
 
+    /// <summary>What the backend has to say about features is known only then.</summary>
+    protected static bool AfterBarrier => Services.Of<IBarrierService>().AfterBarrier;
+
     protected static bool CheckLevel(int featureLevel, int track, int numLevelsToBufferDownloads) =>
         PredictableFeatureUtils.CheckLevel(featureLevel, new PredictableFeatureLeeway { levels = numLevelsToBufferDownloads }, track);
 
     /// <summary>A feature counts from a while before it opens, so that its content is there in time.</summary>
-    protected static bool CheckFeature<T>() where T : class => Services.Of<IBarrierService>().AfterBarrier
-        && Locator.Inst.GetService<T>() is IPredictableFeature feature && feature.IsFeatureActiveOrWillBeSoon(DownloadOptimizer.Inst.OrNull()?.downloadEarly);
+    protected static bool CheckFeature<T>() where T : class => CheckFeature(Locator.Inst.GetService<T>());
+
+    protected static bool CheckFeature(object? feature) => AfterBarrier && feature is IPredictableFeature predictable
+        && predictable.IsFeatureActiveOrWillBeSoon(DownloadOptimizer.Inst.OrNull()?.downloadEarly);
+
+    /// <summary>Two levels before it.</summary>
+    protected static bool IsNearLevelOfMap(int level) => CheckLevel(level, PlayfieldDataDB.MAIN_TRACK_ID, 2);
 }
 
 public class Always : Condition
@@ -26,17 +34,19 @@ public sealed class Never : Condition
     public override bool Value => false;
 }
 
-public sealed class And : Condition
+public abstract class MultiCondition : Condition
 {
+    /// <summary>Places without one don't count.</summary>
     public Condition?[] conditions = [];
+}
 
+public sealed class And : MultiCondition
+{
     public override bool Value => Array.TrueForAll(conditions, static condition => condition?.Value != false);
 }
 
-public sealed class Or : Condition
+public sealed class Or : MultiCondition
 {
-    public Condition?[] conditions = [];
-
     public override bool Value => Array.Exists(conditions, static condition => condition?.Value == true);
 }
 

@@ -48,3 +48,45 @@ public sealed class VidoruvurevEnabled : Condition
 {
     public override bool Value => CheckFeature<IVidoruvurevDbWrapper>();
 }
+
+public sealed class PowerStreakEnabled : Condition
+{
+    public override bool Value => CheckFeature<IEventHubFeatureConfig>() && Services.Of<IEventHubFeatureConfig>().IsPowerStreakEventEnabled();
+}
+
+public sealed class BetUpV2Enabled : Condition
+{
+    public override bool Value => CheckFeature(Locator.Inst.GetService<IBetUpService>()?.GetBetUpV2());
+}
+
+public sealed class WheelV2Enabled : Condition
+{
+    public override bool Value => AfterBarrier && Services.Of<IWheelV2ConfigWrapper>().IsFeatureFlagEnabled();
+}
+
+public sealed class FriendReferralEnabled : Condition
+{
+    public override bool Value => AfterBarrier && Services.Of<IFriendReferralConfigWrapper>().IsFeatureFlagEnabled();
+}
+
+public sealed class BouncyChestEnabled : Condition
+{
+    public override bool Value => AfterBarrier && Services.Of<IBouncyChestManager>().IsBouncyChestOfferEligible();
+}
+
+public sealed class ShopV3Enabled : Condition
+{
+    public override bool Value => ShopV3ConfigDB.Inst.isFeatureActive;
+}
+
+public sealed class TreasureShrineEnabled : Condition
+{
+    public override bool Value => TreasureShrineCfgDB.Inst is { TREASURE_SHRINE_ENABLED: true }
+        && LorvaneOnboardingConfig.Inst?.CanShowTreasureShrineOnFreeCoinsUI() == true;
+}
+
+public sealed class QuestsAvailable : Condition
+{
+    public override bool Value => GoalDataDB.Inst is { } quests
+        && (quests.DAILY_QUESTS_ENABLED && IsNearLevelOfMap(quests.FeatureLevelRequirement) || quests.CLUB_QUESTS_ENABLED && CQV2Manager.Inst.IsEligible());
+}

@@ -1,0 +1,39 @@
+namespace SideloadConditions;
+
+public class CanBeInClub : Condition
+{
+    public override bool Value => ClubsCfg.Inst is { } clubs && IsNearLevelOfMap(clubs.LevelRequiredToHaveClubFeature);
+}
+
+public sealed class CanMakeClub : Condition
+{
+    public override bool Value => ClubsCfg.Inst is { } clubs && IsNearLevelOfMap(clubs.levelRequiredToCreateClub);
+}
+
+/// <summary>One of the two ways into a club.</summary>
+public sealed class ClubEntryEnabled : CanBeInClub
+{
+    public bool v2;
+
+    public override bool Value => base.Value && ClubsCfg.Inst is { useClubEntryV2LiveOpsSet: true } clubs && clubs.useClubEntryV2 == v2;
+}
+
+public sealed class HasClubLeagues : CanBeInClub
+{
+    public override bool Value => base.Value && ClubLeaguesFeatureConfig.Inst is { isEnabled: true, isVisible: true };
+}
+
+public sealed class ClubRaceAvailable : CanBeInClub
+{
+    public override bool Value => base.Value && AfterBarrier && Services.Of<IClubRace_CfgDB_Wrapper>().FeatureEnabled();
+}
+
+public sealed class ClubSeasonalEventEnabled : CanBeInClub
+{
+    public override bool Value => base.Value && CheckFeature<IClubSeasonalEventDB>();
+}
+
+public sealed class ClubHomeRefresh : Condition
+{
+    public override bool Value => ClubsCfg.Inst is { clubsVersion: ClubsVersion.V2 };
+}

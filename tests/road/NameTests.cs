@@ -1,0 +1,40 @@
+namespace Tests.Road;
+
+public sealed class NameTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-name").FullName;
+
+    public void Dispose() => TestFolder.Remove(folder);
+
+    [Fact]
+    public void TheFirstNewNameIsFreeAndTheNextOneCostsCoins()
+    {
+        using var player = RoadPlayer.AtLevel(7, folder, 3);
+        player.Click("Home Top/Coins/panel/menu");
+        player.Step(60);
+        var (data, coins) = (PlayerData.GetPlayerData(), RoadPlayer.Coins);
+
+        Type("Mona");
+        player.Click("buttons/yes");
+        player.StepUntil("the backend has counted the name", () => data.nameChangeCount == 1);
+        Assert.Equal(("Mona", coins), (data.playerName, RoadPlayer.Coins));
+
+        Type("Lisa");
+        player.Click("buttons/no");
+        Assert.Equal("Mona", VexoMenuUIV2Controller.Inst!.tmp_nameInputField!.Text);
+
+        Type("Lisa");
+        player.Click("buttons/yes");
+        player.StepUntil("it is paid for", () => RoadPlayer.Coins == coins - 1000);
+        Assert.Equal("Lisa", data.playerName);
+        player.AssertContent();
+
+        void Type(string name)
+        {
+            var field = VexoMenuUIV2Controller.Inst!.tmp_nameInputField!;
+            field.Text = name;
+            new PlayerProfileNameChangeHandler(Services.Of<IGenericDialogManager>(), data).EditPlayerName(field, false);
+            player.Step(60);
+        }
+    }
+}

@@ -46,7 +46,8 @@ internal sealed class Recount : IDisposable
 
     private static int Wins => LorvaneResults.Inst!.wonLastGame ? 1 : 0;
 
-    private string LastFace => Lorvane.Inst!.lastCardCleared is { } last ? faces.GetValueOrDefault(last, "") : "";
+    /// <summary>Null if a moku took the last cards, and an older one lies on top of the pile.</summary>
+    private string? LastFace => Lorvane.Inst!.lastCardCleared is { } last ? faces.GetValueOrDefault(last) : null;
 
     private int NewWins => wasNew ? Wins : 0;
 
@@ -89,8 +90,9 @@ internal sealed class Recount : IDisposable
         {
             var number = card;
             var open = cells.Skip(card * size).Take(size).Where(static cell => !cell.IsFilled).Select(static cell => cell.GetColorFaceKey()).ToHashSet();
-            Watch($"bingo card {card + 1}", () => bingo.TryLoadBingoCellSyncData()!.Skip(number * size).Take(size).Count(static cell => cell.IsFilled) * Misses
-                + bingo.LoadBingoFreeDaubMeterData(number), before => before + NewWins * (open.Contains(LastFace) ? Misses : 1));
+            Watch($"bingo card {card + 1}", Value, before => LastFace is { } face ? before + NewWins * (open.Contains(face) ? Misses : 1) : Value());
+
+            long Value() => bingo.TryLoadBingoCellSyncData()!.Skip(number * size).Take(size).Count(static cell => cell.IsFilled) * Misses + bingo.LoadBingoFreeDaubMeterData(number);
         }
     }
 

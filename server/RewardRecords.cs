@@ -30,6 +30,9 @@ internal sealed class RewardRecords(string? tables)
 
     private readonly Lazy<Dictionary<string, RewardItem>> kinds = new(() => Read(tables));
 
+    /// <summary>For whoever keeps accounts.</summary>
+    internal static event Action<RewardItem>? Paid;
+
     /// <summary>Pays all or, if one of them is unknown, throws; the transaction then takes nothing of it.</summary>
     public void Pay(Call call, string uuid, JsonObject rewards)
     {
@@ -49,13 +52,15 @@ internal sealed class RewardRecords(string? tables)
     public static void Pay(Call call, string uuid, RewardItem reward)
     {
         if (reward.Kind == Coins)
-        {
             Players.AddCoins(call.Store, uuid, reward.Amount);
-            return;
+        else if (Places.TryGetValue(reward.Kind, out var place))
+        {
+            var change = DocumentMerge.Change(reward.Amount);
+            Documents.Change(call.Store, uuid, Inventory, new JsonObject { [place.Member] = place.IsSet ? new JsonObject { [reward.Subtype] = change } : change });
         }
-        if (!Places.TryGetValue(reward.Kind, out var place)) throw new InvalidDataException($"The backend cannot pay {reward}.");
-        var change = DocumentMerge.Change(reward.Amount);
-        Documents.Change(call.Store, uuid, Inventory, new JsonObject { [place.Member] = place.IsSet ? new JsonObject { [reward.Subtype] = change } : change });
+        else
+            throw new InvalidDataException($"The backend cannot pay {reward}.");
+        Paid?.Invoke(reward);
     }
 
     private static Dictionary<string, RewardItem> Read(string? tables)

@@ -15,6 +15,9 @@ internal static class Specials
     /// <summary>From here on two kinds may meet on one table. The stock may hold a moku besides.</summary>
     private const int TwoKindsFrom = 50;
 
+    /// <summary>From here on, when all mokus are known, some lie under a back that doesn't tell which they are.</summary>
+    private const int MysteriesFrom = 40;
+
     /// <summary>So often a table has plain cards alone.</summary>
     private const int PlainEvery = 5;
 
@@ -81,7 +84,10 @@ internal static class Specials
         }
         if (isNewsElsewhere)
             return true;
-        return (introduced != null ? [introduced] : CompanyOf(number)).All(special => Add(level, special, Math.Min(special.Pairs, 1 + (number - special.First) / LevelsForAnotherPair)));
+        var isAdded = (introduced != null ? [introduced] : CompanyOf(number)).All(special => Add(level, special, Math.Min(special.Pairs, 1 + (number - special.First) / LevelsForAnotherPair)));
+        if (level.positiveMechanicChance > 0 && number >= MysteriesFrom)
+            level.positiveMysteryChance = 30;
+        return isAdded;
     }
 
     /// <summary>The kinds that a level of its island has: in turn, so that neighbours differ.</summary>

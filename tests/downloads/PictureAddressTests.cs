@@ -129,6 +129,18 @@ public sealed class PictureAddressTests : IDisposable
         Assert.Equal(["there", "there", "failed"], news);
     }
 
+    [Fact]
+    public void Many_pictures_for_later_come_one_after_another_though_one_fails()
+    {
+        var (service, there, failed) = (new UrlImagePreCacheService(UpdateMgr.Inst), 0, 0);
+        for (var i = 0; i < 6; i++)
+            service.PreCacheImage(i == 2 ? Backend.Host + "/files/none.png" : $"{Address}?{i}", Path.Combine(folder, $"kept {i}.png"),
+                () => there++, () => failed++, 7, "test");
+        Assert.InRange(asked.Count, 0, 2);
+        game.StepUntil(() => there + failed == 6);
+        Assert.Equal((5, 1, 5), (there, failed, Directory.GetFiles(folder, "kept *").Length));
+    }
+
     private UrlToUIImage Show(string address)
     {
         var picture = Make<UrlToUIImage>();

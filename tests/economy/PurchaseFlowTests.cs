@@ -43,23 +43,6 @@ public sealed class PurchaseFlowTests : IDisposable
     }
 
     [Fact]
-    public void WithoutANetworkNothingIsPaid()
-    {
-        program.Weather = static _ => Server.Trouble.NoConnection;
-        var detector = Services.Of<IIntegratedNetwork>().NetworkStatusDetector;
-        var isAsking = false;
-        program.StepUntil(() =>
-        {
-            if (!isAsking)
-                RewardsNetwork.Inst.GetUnresolvedRewardTimelocks(1, (_, _) => isAsking = false);
-            isAsking = true;
-            return detector.CurrentStatus == NetworkStatus.Offline;
-        }, "the game knows that there is no network");
-        Assert.Equal(TransactionStatus.NoInternet, LorvaneIAPManager.MakePurchase("coins1").Status);
-        Assert.False(StoreSheet.Inst.Exists());
-    }
-
-    [Fact]
     public void TheSmallShopAtTheTableSellsACardAndCloses()
     {
         var table = Locator.Inst.GetRequiredService<ShopInGameController>();

@@ -34,7 +34,8 @@ public sealed class EventRoadTests : IDisposable
                 player.PlayCard();
             }
             player.StepUntil("the results come", static () => Lorvane.Inst!.showResults);
-            player.Click("buttons/next");
+            player.ReturnToMap();
+            player.ChooseLevel();
             player.HearGuideOut();
             player.BeginLevel();
             player.WasteStock();

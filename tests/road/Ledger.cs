@@ -3,13 +3,27 @@ using Server;
 
 namespace Tests.Road;
 
-/// <summary>What the game tells the backend of coins and goods that come and go, over all visits. Some of it is told only in the next one.</summary>
-internal sealed class Ledger(string folder)
+/// <summary>
+/// Adds up the coins and goods of all visits: those of which the game tells the backend, some only in the next visit, and those that the backend pays.
+/// </summary>
+internal sealed class Ledger : IDisposable
 {
+    private const string Money = "coins";
+
+    private readonly string folder;
     private readonly SortedDictionary<long, Entry> entries = [];
+    private readonly Dictionary<string, long> paid = [];
+
+    public Ledger(string folder)
+    {
+        this.folder = folder;
+        RewardRecords.Paid += Hear;
+    }
 
     /// <summary>What all visits together earned and spent.</summary>
-    public long Coins => entries.Values.Where(static entry => entry.Left == null).Sum(static entry => entry.Change);
+    public long Coins => paid.GetValueOrDefault(Money) + entries.Values.Where(static entry => entry.Left == null).Sum(static entry => entry.Change);
+
+    public void Dispose() => RewardRecords.Paid -= Hear;
 
     /// <summary>Writes down what is new. The backend forgets old events.</summary>
     public void Read()
@@ -24,12 +38,26 @@ internal sealed class Ledger(string folder)
     public IEnumerable<string> Faults()
     {
         foreach (var item in entries.Values.Where(static entry => entry.Left != null).GroupBy(static entry => entry.Item))
-            foreach (var (before, after) in item.Zip(item.Skip(1)))
-                if (before.Left + after.Change != after.Left)
-                    yield return $"{before} was followed by {after}";
+        {
+            var unseen = item.Zip(item.Skip(1), static (before, after) => after.Left - before.Left - after.Change).Sum();
+            if (unseen < 0 || unseen > paid.GetValueOrDefault(item.Key))
+                yield return $"{unseen} {item.Key} came unseen: {string.Join("; ", item)}";
+        }
         foreach (var prize in entries.Values.Where(static entry => entry.Change > 0 && EventCalendar.Find(entry.Id) != null).GroupBy(static entry => entry with { Left = 0 }))
             if (prize.Count() > 1)
                 yield return $"{prize.Key} was paid {prize.Count()} times";
+    }
+
+    private void Hear(Server.RewardItem reward)
+    {
+        var item = reward.Kind switch
+        {
+            "COIN" => Money,
+            "CHEST" => $"giftbox {reward.Subtype}",
+            "VOLCANO_CARD" => "volcano ",
+            var kind => $"{kind.ToLowerInvariant()} {reward.Subtype}",
+        };
+        paid[item] = paid.GetValueOrDefault(item) + reward.Amount;
     }
 
     /// <param name="Left">How many there are now; of coins it isn't told.</param>
@@ -37,7 +65,7 @@ internal sealed class Ledger(string folder)
     {
         public static Entry? Of(JsonObject told) => Text(told, "event_name") switch
         {
-            "token_adjust" => new("coins", Number(told, "value_int"), null, Text(told, "action"), Text(told, "value_varchar3")),
+            "token_adjust" => new(Money, Number(told, "value_int"), null, Text(told, "action"), Text(told, "value_varchar3")),
             "inventory" => new($"{Text(told, "action")} {Text(told, "attr38")}", Number(told, "value_int"), Number(told, "attr36"), Text(told, "value_varchar2"), Text(told, "attr37")),
             _ => null,
         };

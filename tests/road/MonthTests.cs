@@ -36,6 +36,7 @@ public sealed class MonthTests : IDisposable
     public void Dispose()
     {
         diary.Dispose();
+        ledger.Dispose();
         TestFolder.Remove(folder);
     }
 

@@ -17,8 +17,8 @@ internal sealed class Recount : IDisposable
     private readonly int stars = Level.starCount;
     private int stock = StockLeft;
 
-    /// <summary>Colour and face of the card that was cleared last.</summary>
-    private string last = "";
+    /// <summary>Colour and face of each card when it was cleared. Afterwards it may become another.</summary>
+    private readonly Dictionary<Card, string> faces = [];
 
     /// <summary>Begins when the cards lie.</summary>
     public Recount()
@@ -45,6 +45,9 @@ internal sealed class Recount : IDisposable
     private static int StockLeft => Lorvane.Inst!.coreGame.StockCards().NumberOfCardsLeft();
 
     private static int Wins => LorvaneResults.Inst!.wonLastGame ? 1 : 0;
+
+    /// <summary>Null if a moku took the last cards, and an older one lies on top of the pile.</summary>
+    private string? LastFace => Lorvane.Inst!.lastCardCleared is { } last ? faces.GetValueOrDefault(last) : null;
 
     private int NewWins => wasNew ? Wins : 0;
 
@@ -87,16 +90,17 @@ internal sealed class Recount : IDisposable
         {
             var number = card;
             var open = cells.Skip(card * size).Take(size).Where(static cell => !cell.IsFilled).Select(static cell => cell.GetColorFaceKey()).ToHashSet();
-            Watch($"bingo card {card + 1}", () => bingo.TryLoadBingoCellSyncData()!.Skip(number * size).Take(size).Count(static cell => cell.IsFilled) * Misses
-                + bingo.LoadBingoFreeDaubMeterData(number), before => before + NewWins * (open.Contains(last) ? Misses : 1));
+            Watch($"bingo card {card + 1}", Value, before => LastFace is { } face ? before + NewWins * (open.Contains(face) ? Misses : 1) : Value());
+
+            long Value() => bingo.TryLoadBingoCellSyncData()!.Skip(number * size).Take(size).Count(static cell => cell.IsFilled) * Misses + bingo.LoadBingoFreeDaubMeterData(number);
         }
     }
 
     private void See(IInGameCard card)
     {
         stock = StockLeft;
-        if (card is Card cards)
-            last = $"{cards.GetCardColorType()}{cards.faceValue}";
+        if (card is Card own)
+            faces[own] = $"{own.GetCardColorType()}{own.faceValue}";
         foreach (var trait in card.Suits().Cast<object>().Concat(card.FaceValues().Cast<object>()).Append(typeof(Card)))
             cleared[trait] = cleared.GetValueOrDefault(trait) + 1;
     }

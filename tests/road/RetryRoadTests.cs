@@ -12,7 +12,11 @@ public sealed class RetryRoadTests : IDisposable
     [Fact]
     public void RetryLeadsIntoTheSameLevelThoughNobodyVisitsThePiggyBank()
     {
-        using var player = RoadPlayer.AtLevel(Level, folder, 3);
+        // What somebody else was shown before doesn't count.
+        using (RoadPlayer.AtLevel(Level, folder, 3))
+            Services.Of<IPiggyBankFeatureConfig>().SetCanShowHudFtueOnIsland(true);
+        using var player = new RoadPlayer(folder, 3);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
         player.ChooseLevel();
         player.HearGuideOut();
         LoseAndRetry(player);

@@ -4,13 +4,15 @@ namespace Tests.Road;
 
 internal sealed partial class RoadPlayer
 {
+    private const string StoryGoesOn = "Story Stage/go on";
+
     /// <summary>Two kinds of games have results of their own.</summary>
     private static readonly string[] SpecialResults = ["Streak Results/panel/window/on", "Bar Results/panel/window/content/go"];
 
     /// <summary>What leads out of dialogs and screens, in the order of trying.</summary>
     private static readonly string[] WaysOut =
     [
-        PastEvents, "/close", "/ok", "/cancel", "/collect", "/collect/button", .. WaysPastWheel, "Complete/panel/exit", "/exit", "Break/panel/touch", BackToWheel, .. SpecialResults,
+        PastEvents, "/close", "/ok", "/cancel", "/collect", "/collect/button", .. WaysPastWheel, "Complete/panel/exit", "/exit", "Break/panel/touch", BackToWheel, "Shrine/panel/machine/back", StoryGoesOn, "Letter/panel/shade", "buttons/no", .. SpecialResults,
     ];
 
     /// <summary>Nothing lies over the map that could be closed.</summary>

@@ -255,22 +255,23 @@ internal sealed partial class RoadPlayer : IDisposable
     public void SeeEvents(int seconds)
     {
         Click("window/close");
-        StepUntil("the results are left", () => IsOnMap || Find(PastEvents) != null);
+        StepUntil("the results are left", () => IsOnMap || FindWayToMap() != null);
         Step(seconds * 60);
     }
 
     public void LeaveEvents()
     {
-        if (!IsOnMap)
-            Click(PastEvents);
-        StepUntil("the map comes back", () =>
+        var quiet = 0;
+        StepUntil("the map comes back to stay", () =>
         {
-            if (WaysPastWheel.Append("Complete/panel/exit").Select(Find).FirstOrDefault(static way => way != null) is { } way)
+            if (FindWayToMap() is { } way)
                 Click(way);
-            return IsOnMap;
+            quiet = IsOnMap ? quiet + 1 : 0;
+            return quiet > 60;
         });
-        Step(60);
     }
+
+    private BetterButton? FindWayToMap() => WaysPastWheel.Append("Complete/panel/exit").Append(PastEvents).Select(Find).FirstOrDefault(static way => way != null);
 
     /// <summary>Plays by what is open on the table, and ends the game when nothing is left to do.</summary>
     public void PlayLevel()
@@ -388,7 +389,12 @@ internal sealed partial class RoadPlayer : IDisposable
     {
         for (; ; FollowGuide())
         {
-            StepUntil("the level can begin", () => IsGuideSpeaking || IsDigging || Find("play/button") != null);
+            StepUntil("the level can begin", () =>
+            {
+                if (Find(StoryGoesOn) is { } story)
+                    Click(story);
+                return IsGuideSpeaking || IsDigging || Find("play/button") != null;
+            });
             if (IsDigging)
             {
                 DigUpTreasure();

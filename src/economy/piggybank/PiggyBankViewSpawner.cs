@@ -44,6 +44,8 @@ public class PiggyBankViewSpawner : Component, IPiggyBankViewSpawner
         _serviceContainer.AddService<IPiggyBankViewSpawner>(this);
         Lorvane.RunAfterBarrier(() =>
         {
+            // After a restart somebody else may play.
+            Config.SetCanShowHudFtueOnIsland(false);
             if (this.Exists() && !LorvaneOnboardingConfig.IsActiveNewIntroIsland() && !LorvaneOnboardingConfig.IsNewOnboardingPath())
                 SpawnHudIcon();
         });

@@ -4,5 +4,6 @@ public partial class LorvaneFactory
     {
         factory.Add<IUrlToUIImageSpriteMemoryCache, UrlToUIImageSpriteMemoryCache>();
         factory.Add<IPortraitUrlToUIImageQueueManager, PortraitUrlToUIImageQueueManager>();
+        factory.Add<IUrlImagePreCacheService, UrlImagePreCacheService>();
     }
 }

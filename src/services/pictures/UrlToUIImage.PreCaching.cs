@@ -10,9 +10,10 @@ public partial class UrlToUIImage
     /// <summary>Nobody is called without an address.</summary>
     /// <param name="cacheReason">Names the feature in the reports.</param>
     public static CoroutineHandle? PreCacheImage(string? url, int cacheExpiration, Action? onSuccess, Action? onFailure, string cacheReason) =>
-        string.IsNullOrEmpty(url) ? null : UpdateMgr.Inst.StartSequence(DoPreCacheImage(url, onSuccess, onFailure, cacheExpiration, cacheReason));
+        string.IsNullOrEmpty(url) ? null : UpdateMgr.Inst.StartSequence(DoPreCacheImage(url, GetCachePath(url), onSuccess, onFailure, cacheExpiration, cacheReason));
 
-    private static IEnumerator DoPreCacheImage(string url, Action? onSuccess, Action? onFailure, int cacheExpiration, string cacheReason)
+    /// <param name="path">The file for it.</param>
+    internal static IEnumerator DoPreCacheImage(string url, string path, Action? onSuccess, Action? onFailure, int cacheExpiration, string cacheReason)
     {
         ImageDownload? download = null;
         yield return new RunAfterCurrentCoroutine(failure =>
@@ -22,7 +23,7 @@ public partial class UrlToUIImage
             if (failure != null)
                 onFailure?.Invoke();
         });
-        if (IsImageAlreadyPrecached(url, cacheExpiration))
+        if (IsOwnContent(url) || CanUseCache(path, cacheExpiration))
         {
             onSuccess?.Invoke();
             yield break;
@@ -35,7 +36,7 @@ public partial class UrlToUIImage
             Fail("failure", "UrlToUIImage.DoPreCacheImage: Failed to download image");
             yield break;
         }
-        var data = new ThreadData(GetCachePath(url), request.Data);
+        var data = new ThreadData(path, request.Data);
         yield return DoSaveFile(data);
         if (!data.isDone)
         {

@@ -11,19 +11,23 @@ public interface IScavengerHuntV2ImageService
     string GetIconUrl(IGoalSpecialEventData? specialEventData);
 }
 
-public sealed class ScavengerHuntV2ImageService(IUrlToUIImageService images, IGoalSyncNamespace goals, IEventHubFeatureConfig hubConfig) : IScavengerHuntV2ImageService
+public sealed class ScavengerHuntV2ImageService(IUrlToUIImageService images, IGoalSyncNamespace goals, IEventHubFeatureConfig hubConfig,
+    ISeasonalEventConfig seasons) : IScavengerHuntV2ImageService
 {
     private const string CACHE_REASON = "scavenger_hunt";
 
     public void LevelStarted()
     {
         if (goals.GetScavengerHuntSpecialEventGoal()?.GetScavengerHuntTarget() is { Length: > 0 } target)
-            images.PreCacheImage(GetIconUrl(target), CACHE_REASON);
+            Fetch(target);
     }
 
-    /// <summary>For the hunts of seasonal events, once there are any.</summary>
+    /// <summary>For the hunt of the seasonal event.</summary>
     public void MapStartedToLoad()
     {
+        if (seasons.IsEventActive() && seasons.IsEventScavengerHunt("") && seasons.GetScavengerHuntConfig(null) is { } hunt)
+            foreach (var target in hunt.ScavengerHuntItems.Prepend(hunt.ScavengerHuntTarget))
+                Fetch(target);
     }
 
     public string GetIconUrl(string targetType) => $"{hubConfig.GetScavengerHuntV2ImageFolderURL()}ScavengerHunt_Icon_{targetType}.png";
@@ -35,4 +39,6 @@ public sealed class ScavengerHuntV2ImageService(IUrlToUIImageService images, IGo
         HOKU.Error("ScavengerHuntV2ImageService.GetIconUrl() supplied with null scavenger hunt goal.", HOKU.Topic.QUESTS);
         return "";
     }
+
+    private void Fetch(string target) => images.PreCacheImage(GetIconUrl(target), CACHE_REASON);
 }

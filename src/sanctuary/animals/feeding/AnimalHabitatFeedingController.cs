@@ -31,7 +31,7 @@ public sealed partial class AnimalHabitatFeedingController(IAnimalSanctuaryManag
     {
         _habitatStateInputMgr.SetState(AnimalSanctuaryHabitatState.FeedingTime);
         if (Residents.Count == 0)
-            _logger.ErrorLog("AnimalHabitatFeedingController.EnableAnimalsToFeedHighlights() - Could not find animals for habitat type: " + _habitatType);
+            _logger.WarnLog("AnimalHabitatFeedingController.EnableAnimalsToFeedHighlights() - Could not find animals for habitat type: " + _habitatType);
         foreach (var animal in Residents)
             if (SlotOf(animal) is { } slot)
                 slot.EnableHighlight();
@@ -73,7 +73,7 @@ public sealed partial class AnimalHabitatFeedingController(IAnimalSanctuaryManag
         if (animals.Count == 0)
         {
             onServerResponseOrCancelled?.Invoke();
-            _logger.ErrorLog("AnimalHabitatFeedingController.FeedAllAnimals() - Could not find animals for habitat type: " + _habitatType);
+            _logger.WarnLog("AnimalHabitatFeedingController.FeedAllAnimals() - Could not find animals for habitat type: " + _habitatType);
             return;
         }
         // Who still has to grow comes first, then the least happy.

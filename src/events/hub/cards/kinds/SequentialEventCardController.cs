@@ -13,20 +13,10 @@ public sealed class SequentialEventCardController(IAnnouncementCfgCollection ann
     IEventHubTicker ticker, ITimeUtils timeUtils, IEventHubAnalytics analytics, IGameStateMachine gameStateMachine, ITextWrapper allText,
     ITimerTextUtils timerTextUtils, ILorvaneApp lorvaneApp, IUpdateMgrService updateMgrService, SequentialEventCardMainUiController mainUi,
     SequentialEventCardButtonController buttons)
-    : HubOptInCardController<ISequentialEventCardView>(announcementCollection, eventHubMessenger, hubFeatureConfig, dipsCfg, ticker, timeUtils, allText,
-        timerTextUtils, lorvaneApp), ISequentialEventCardController
+    : QuestCardController<ISequentialEventCardView>(announcementCollection, questSnapshotManager, eventHubMessenger, hubFeatureConfig, goalSyncNamespace,
+        dipsCfg, ticker, timeUtils, analytics, gameStateMachine, allText, timerTextUtils, lorvaneApp), ISequentialEventCardController
 {
-    private readonly AcceptedInvitation invitation = new(eventHubMessenger);
-
-    private IQuestDisplaySnapshot? questSnapshot;
-    private IGoalTimedSyncData? timedGoalData;
     private ISequentialEventHubConfig? eventConfig;
-
-    public override void OptInAnnouncementClicked(string campaignId)
-    {
-        analytics.SendUiAnnouncementCardOptInAnaltyic(gameStateMachine.GetState(), campaignId);
-        invitation.WaitFor(OnActivateNewEventQuest);
-    }
 
     /// <summary>The next step begins as soon as the reward is taken, whether the player sees it or not.</summary>
     public IGoalSpecialEventData? ActivateNextGoal()
@@ -51,34 +41,17 @@ public sealed class SequentialEventCardController(IAnnouncementCfgCollection ann
 
     protected override void UpdateButtons() => buttons.Update();
 
-    protected override string GetTimerText() => timerTextUtils.GetTimerText(timedGoalData);
-
     protected override void OnCenteringChanged(bool isCentered)
     {
-        if (!isCentered)
-            return;
-        if (inOptInAnnouncementMode)
-            analytics.SendUiAnnouncementShowAnaltyic(gameStateMachine.GetState(), campaignId);
-        else if (questSnapshot != null)
-            analytics.SendUiCardShowAnalytic(gameStateMachine.GetState(), questSnapshot.goalId);
-        if (questSnapshot is { isComplete: false } && IsExpired)
+        base.OnCenteringChanged(isCentered);
+        if (isCentered && questSnapshot is { isComplete: false } && IsExpired)
             questSnapshot.slotData?.Abandon(questSnapshot.goalId);
     }
 
     protected override void ViewDestroyed()
     {
         base.ViewDestroyed();
-        invitation.Forget();
         buttons.ViewDestroyed();
-    }
-
-    private void OnActivateNewEventQuest(ActivateNewEventQuestEventData eventData)
-    {
-        goalSyncNamespace.ActivateSpecialEventOptInGoal(eventData.Config.QuestId);
-        _view!.DestroyAnnouncement();
-        _view.InitEventInProgress(eventData.Config, eventHubBaseView!, true);
-        _view.PlayTransitionAnimation();
-        _view.SetButtonGroupActive(true);
     }
 
     /// <summary>Without its quest or its event the card goes instead of showing something old.</summary>

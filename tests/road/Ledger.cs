@@ -21,9 +21,14 @@ internal sealed class Ledger : IDisposable
     }
 
     /// <summary>What all visits together earned and spent.</summary>
-    public long Coins => paid.GetValueOrDefault(Money) + entries.Values.Where(static entry => entry.Left == null).Sum(static entry => entry.Change);
+    public long Coins => paid.GetValueOrDefault(Money) + Purse.Sum(static entry => entry.Change);
 
     public void Dispose() => RewardRecords.Paid -= Hear;
+
+    public string Latest => string.Join("; ", Purse.TakeLast(60));
+
+    /// <summary>But for what the backend pays and the game tells, too.</summary>
+    private IEnumerable<Entry> Purse => entries.Values.Where(static entry => entry.Left == null && entry.Source != SeasonalEventRewardClaimer.SOURCE);
 
     /// <summary>Writes down what is new. The backend forgets old events.</summary>
     public void Read()

@@ -47,9 +47,13 @@ public sealed class MonthTests : IDisposable
         gifts = Settle();
         var days = Number("DAYS", 28);
         for (var day = 0; day < days; day++, clock.Now = clock.Now.Date.AddDays(1).AddHours(random.Next(7, 22)))
+        {
             Live(day);
-        if (Settle() - gifts is not 0 and var coins)
-            Complain(days, $"{coins} coins came, and nobody knows from where");
+            var coins = Settle() - gifts;
+            if (coins != 0)
+                Complain(day, $"{coins} coins came, and nobody knows from where, after {ledger.Latest}");
+            gifts += coins;
+        }
         foreach (var fault in ledger.Faults())
             Complain(days, fault);
         diary.WriteLine($"{games} games recounted");

@@ -44,13 +44,13 @@ public sealed class FirstTimePurchaseBonusService : IFirstTimePurchaseBonusServi
 
     public void Bind() => IAPPurchaseStatusCallbackRegistration.RegisterPurchaseStatusHandler(TransactionStatus.Awarded, OnTokenPurchased);
 
-    /// <summary>Most purchases aren't the shop's.</summary>
-    public void OnTokenPurchased(PurchaseHandle purchase)
+    /// <summary>Most purchases aren't the shop's. One that a restart interrupted is awarded before the shop is known.</summary>
+    public void OnTokenPurchased(PurchaseHandle purchase) => Lorvane.RunAfterBarrier(() =>
     {
         if (IsFeatureEnabled() && ShopV3ConfigDB.Inst.DoesShopContainProductId(purchase.ShortProductId)
             && ShopV3ConfigDB.Inst.GetShopItemForProduct(purchase.ShortProductId) is { } item && IsEnabledForShopProductId(item))
             syncNamespace.AddPurchase(item.ftpb_reward_id);
-    }
+    });
 }
 
 [GameService]

@@ -139,6 +139,9 @@ public partial class ZuvsTreasure : Component
         if (!IsZuvTreasureLevelInitialized())
             return INVALID_DISTANCE;
         UpdateZuvLocations();
+        // The dog leaves with his treasure for a while.
+        if (!IsZuvTreasureLevelInitialized())
+            return INVALID_DISTANCE;
         var isAtEndOfWorld = EndOfWorld.CanAccessEndOfWorld();
         var distance = isAtEndOfWorld ? Math.Max(0, endOfWorldLevelIndex - EndOfWorld.GetProgressingLevelIndex()) : DistanceOnMap();
         if (distance == INVALID_DISTANCE)

@@ -90,7 +90,10 @@ public sealed partial class PhotoTour
         player.Click("panel/map/panda");
         player.StepUntil("the habitat opens", () => player.Find(Keeper.Exit) != null);
         player.Step(120);
-        player.Click(AnimalHabitatView.Inst!.MapView!.FindDecoSlotById("slot2")!.DecoView!);
+        var place = AnimalHabitatView.Inst!.MapView!.FindDecoSlotById("slot2")!.DecoView!;
+        AnimalHabitatView.Inst.FocusSlot(place.Transform, null, 0.3f, false);
+        player.Step(60);
+        player.Click(place);
         player.Step(60);
         album.Photograph("decorations");
         SceneManager.FindComponents<LoopVerticalScrollRect>().Single().JumpToRow(1);

@@ -194,12 +194,17 @@ public sealed partial class PhotoTour : IDisposable
             if (player.Find("buttons/next") != null)
                 break;
             player.Click("buttons/retry");
-            player.StepUntil("the level or the events come", () => player.Find("play/button") != null || player.Find("Event Progress/panel/on") != null);
-            if (player.Find("play/button") == null)
+            // The piggy bank may lead to the map first.
+            var quiet = 0;
+            player.StepUntil("the level or the map comes", () =>
             {
-                player.LeaveEvents();
+                if (player.Find("Event Progress/panel/on") is { } on)
+                    player.Click(on);
+                quiet = RoadPlayer.IsOnMap ? quiet + 1 : 0;
+                return quiet > 120 || player.Find("play/button") != null;
+            });
+            if (player.Find("play/button") == null)
                 player.ChooseLevel();
-            }
             player.BeginLevel();
         }
         player.Click("buttons/next");

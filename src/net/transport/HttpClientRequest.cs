@@ -92,7 +92,8 @@ internal sealed class HttpClientRequest(Uri requestUri) : IHttpWebRequest, IObse
             End(error switch
             {
                 WebRequestException { Status: NetworkExceptionStatus.RequestCanceled } => ObservedWebRequestResult.Canceled,
-                WebRequestException { Response: IHttpWebResponse { StatusCode: < 400 } } => ObservedWebRequestResult.Succeeded,
+                // Who refuses or doesn't know something has been reached.
+                WebRequestException { Response: IHttpWebResponse { StatusCode: < 500 } } => ObservedWebRequestResult.Succeeded,
                 _ => ObservedWebRequestResult.Failed,
             });
             throw;

@@ -240,6 +240,15 @@ internal sealed partial class RoadPlayer : IDisposable
     /// <summary>From the screen before a level to its table.</summary>
     public void BeginLevel()
     {
+        // An offer may have come between the click on the map and the screen before the level.
+        var quiet = 0;
+        StepUntil("the level can begin", () =>
+        {
+            quiet = IsOnMap && IsUndisturbed ? quiet + 1 : 0;
+            if (quiet == 300)
+                ChooseLevel();
+            return Find("play/button") != null;
+        });
         Click("play/button");
         StepUntil("the level is dealt", static () => CanPlay);
     }

@@ -29,6 +29,7 @@ internal sealed class Recount : IDisposable
         WatchStreak("whack-a-win", DozodUVezEventSyncService.Inst);
         WatchStreak("power streak", PowerStreakEventSyncService.Inst);
         WatchBingo();
+        Watch("the purse", static () => RoadPlayer.Coins, static before => before + Earned);
         if (StarRewardsDBCfg.Inst?.GetCurrentStarReward(true) is { } chest && StarBonusStatsSyncData.Inst.GoldStarCount < chest.targetStarCount)
             Watch("the star chest", static () => StarBonusStatsSyncData.Inst.GoldStarCount, before => before + Level.starCount - stars);
         if (IsBehindEnd)
@@ -43,6 +44,10 @@ internal sealed class Recount : IDisposable
         (IsBehindEnd ? Services.Of<IEndOfWorldManager>().GetLevelStatusData(Lorvane.Inst!.EndOfWorldLevelIndex) : Lorvane.Inst!.GetCurrentLSD()) ?? new LevelStatusData();
 
     private static int StockLeft => Lorvane.Inst!.coreGame.StockCards().NumberOfCardsLeft();
+
+    /// <summary>What the game says it has paid.</summary>
+    private static long Earned => Lorvane.Inst!.completionBonus + Lorvane.Inst.completionBonusBenefit + Lorvane.Inst.timeBonus + Lorvane.Inst.totemBonus + Lorvane.Inst.streakBonus
+        + Lorvane.Inst.streakBonusBenefit + Lorvane.Inst.stockBonus;
 
     private static int Wins => LorvaneResults.Inst!.wonLastGame ? 1 : 0;
 

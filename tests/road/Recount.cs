@@ -26,8 +26,8 @@ internal sealed class Recount : IDisposable
         Services.Of<ICardsCleared>().OnCardCleared += See;
         foreach (var quest in GoalSyncNamespace.Inst.Goals.Where(static quest => quest.IsActive() && !quest.IsComplete() && (quest as GoalTimedSyncData)?.IsExpired() != true))
             Watch(quest.Id, () => Math.Min(quest.Current, quest.Target), before => Math.Min(Grown(quest, before), quest.Target));
-        WatchStreak("whack-a-win", DozodUVezEventSyncService.Inst);
-        WatchStreak("power streak", PowerStreakEventSyncService.Inst);
+        WatchStreak("whack-a-win", DozodUVezEventSyncService.Inst, true);
+        WatchStreak("power streak", PowerStreakEventSyncService.Inst, false);
         WatchBingo();
         Watch("the purse", static () => RoadPlayer.Coins, static before => before + Earned);
         if (StarRewardsDBCfg.Inst?.GetCurrentStarReward(true) is { } chest && StarBonusStatsSyncData.Inst.GoldStarCount < chest.targetStarCount)
@@ -68,10 +68,13 @@ internal sealed class Recount : IDisposable
         counters.Add((name, value, () => grown(before)));
     }
 
-    private void WatchStreak(string name, StreakEventSyncNamespace streak)
+    /// <param name="isKeptWhenFull">Whether a full streak waits for its prize. Another one can still be lost.</param>
+    private void WatchStreak(string name, StreakEventSyncNamespace streak, bool isKeptWhenFull)
     {
-        if (streak.HasCurrentActiveEvent() && !streak.HasCurrentEventExpired())
-            Watch(name, () => streak.GetCurrentStreakCount, before => !wasNew || before == streak.GetFinalStreakTarget ? before : (before + 1) * Wins);
+        if (!streak.HasCurrentActiveEvent() || streak.HasCurrentEventExpired())
+            return;
+        var most = streak.GetFinalStreakTarget;
+        Watch(name, () => streak.GetCurrentStreakCount, before => !wasNew || isKeptWhenFull && before == most ? before : Math.Min(before + 1, most) * Wins);
     }
 
     /// <summary>A prize that waits holds up both kinds, and only one of them counts a level.</summary>

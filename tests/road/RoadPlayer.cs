@@ -202,9 +202,14 @@ internal sealed partial class RoadPlayer : IDisposable
     }
 
     /// <summary>Every button that a click would reach.</summary>
-    public IEnumerable<Button> Buttons() => SceneManager.FindComponents<Button>().Where(button => button.IsInteractable() && button.CanRespond() && IsOnTop(button));
+    public IEnumerable<Button> Buttons() => SceneManager.FindComponents<Button>().Where(CanTouch);
 
-    public Button? Find(string path) => Buttons().FirstOrDefault(button => NameOf(button).EndsWith(path));
+    public Button? Find(string path)
+    {
+        var name = path[(path.LastIndexOf('/') + 1)..];
+        return SceneManager.FindComponents<Button>().FirstOrDefault(button => button.Name.EndsWith(name, StringComparison.Ordinal)
+            && NameOf(button).EndsWith(path, StringComparison.Ordinal) && CanTouch(button));
+    }
 
     public void Click(string path, int times = 1)
     {
@@ -574,6 +579,8 @@ internal sealed partial class RoadPlayer : IDisposable
                 return cards[i];
         return null;
     }
+
+    private bool CanTouch(Button button) => button.IsInteractable() && button.CanRespond() && IsOnTop(button);
 
     private bool IsOnTop(Button button)
     {

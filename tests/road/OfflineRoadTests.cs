@@ -2,7 +2,7 @@ using Server;
 
 namespace Tests.Road;
 
-/// <summary>Whoever buys, claims, joins or spins while the backend can't be reached has what he paid for once, or has paid nothing, and can go on.</summary>
+/// <summary>Whoever buys while the backend can't be reached has the goods once, or has paid nothing, and can go on.</summary>
 public sealed class OfflineRoadTests : IDisposable
 {
     private const string Price = "upper/face/price";

@@ -64,9 +64,15 @@ public sealed class TemplateReader
             yield return null;
         }
         foreach (var reference in reader.references)
+        {
             reference();
+            yield return null;
+        }
         foreach (var root in reader.roots)
+        {
             yield return root;
+            yield return null;
+        }
     }
 
     private GameObject ReadObject(ContentNode node, Transform? parent)

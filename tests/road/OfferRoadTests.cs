@@ -352,8 +352,8 @@ public sealed class OfferRoadTests : IDisposable
         clock.Now += TimeSpan.FromHours(1);
         using var later = Visit();
         GoalSyncBaseData? quest = null;
-        later.StepUntil("the boost runs, and a quest", () => Controllers.QuestBoost.IsBoostActive
-            && (quest = GoalSyncNamespace.Inst.GetSlotData(GoalSlotKeys.DEFAULT)?.CurrentGoal) != null);
+        later.StepUntil("the boost runs", static () => Controllers.QuestBoost.IsBoostActive);
+        later.StepUntil("a quest is there", () => (quest = GoalSyncNamespace.Inst.GetSlotData(GoalSlotKeys.DEFAULT)?.CurrentGoal) != null);
         quest!.rewardType.Data = (int)GoalRewardData.RewardType.COINS;
         quest.AddProgress(quest.GetGoalData()!.target, false, false);
         var (coins, promised) = (RoadPlayer.Coins, quest.GetGoalData()!.GetRewardData()!.coins);

@@ -22,6 +22,7 @@ internal sealed class LookOptions
           --finish                 plays that level to its end
           --back                   presses Escape
           --wait SECONDS
+          --film SECONDS           ten pictures a second of what the step before it sets going
         """;
 
     private static readonly string[] TimeForms = ["yyyy-MM-dd", "yyyy-MM-dd HH:mm"];
@@ -73,7 +74,7 @@ internal sealed class LookOptions
                     ? (Number(width), Number(height))
                     : throw new FormatException($"A size is written as 1280x720, not '{size}'"));
                 break;
-            case "click" or "do" or "wait" or "back" or "play" or "finish":
+            case "click" or "do" or "wait" or "film" or "back" or "play" or "finish":
                 Steps.Add((name, value));
                 break;
             default:

@@ -260,7 +260,7 @@ public sealed partial class PhotoTour : IDisposable
 
     private static void VisitHome(RoadPlayer player, PhotoAlbum album)
     {
-        Open(player, album, "free coins button/panel/button", "free coins");
+        Open(player, album, "UI_FreeCoinsButton/panel/button", "free coins");
         player.Click("window/close");
         player.Step(60);
         Open(player, album, "Home Top/Coins/panel/menu", "menu");
@@ -333,9 +333,10 @@ public sealed partial class PhotoTour : IDisposable
     private sealed class ViewAttribute(int width, int height, string language) : DataAttribute
     {
         private static readonly string? Only = Environment.GetEnvironmentVariable("PICTURES_ONLY");
+        private static readonly string[]? As = Environment.GetEnvironmentVariable("PICTURES_AS")?.Split('x', ' ');
 
         public override string? Skip => Only is null || Only == $"{width}x{height} {language}" ? null : "only for ./test pictures";
 
-        public override IEnumerable<object[]> GetData(MethodInfo testMethod) => [[width, height, language]];
+        public override IEnumerable<object[]> GetData(MethodInfo testMethod) => [As is [var w, var h, var l] ? [int.Parse(w), int.Parse(h), l] : [width, height, language]];
     }
 }

@@ -102,7 +102,7 @@ public partial class VexoHud : Component, IVexoHudButtonView
     protected override void OnStep()
     {
         stars ??= Locator.Inst.GetService<GoldStarHUDController>();
-        var isPlaying = Lorvane.Inst.OrNull() is { isPlayingGame: true, showResults: false } || stars?.IsShowing() == true;
+        var isPlaying = Lorvane.Inst.OrNull() is { isPlayingGame: true, showResults: false } || stars?.IsAnimatedIn() == true;
         if (isPlaying == isBuyingPaused)
             return;
         isBuyingPaused = isPlaying;

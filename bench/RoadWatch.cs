@@ -48,7 +48,7 @@ internal sealed class RoadWatch : IDisposable
             Time("results", () => player.StepUntil("the results offer a way on", () => player.Find("window/close") != null));
             Time("results to map", () => ClickUntil("window/close", static () => RoadPlayer.IsOnMap));
             player.Step(120);
-            Visit("free coins button/panel/button", "free coins/panel/window/close");
+            Visit("UI_FreeCoinsButton/panel/button", "free coins/panel/window/close");
             Visit("Home Top/Coins/panel/menu", "Game Menu/panel/window/close");
             Time("map to pre-game", () =>
             {

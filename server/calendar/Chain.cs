@@ -58,6 +58,6 @@ public sealed class Treasures : HubEvent
             title = "event_dog_title", content = "event_dog_words", callForActionText = "event_join",
             btnCommand = $"EventHubMessenger.TriggerEventHubQuestFromLiveops(\"{questId}\")",
         });
-        Quest(occasion, sheet, "eventQuestHubConfigs", questId, "steps-3", "treasures", "CATCH_ZUV", 2, "WoodBox");
+        Quest(occasion, sheet, "eventQuestHubConfigs", questId, "steps-3", "treasures", "CATCH_ZUV", 2, "WoodBox", new { questCategory = "zuvsPlayDay" });
     }
 }

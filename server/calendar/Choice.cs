@@ -23,11 +23,11 @@ public sealed class Choice : HubEvent
             button_one_id = "choice-wins", button_one_param = id + "wins", button_two_id = "choice-cards", button_two_param = id + "cards",
             button_three_id = "choice-hearts", button_three_param = id + "hearts",
         });
-        Task("wins", "WIN_GAMES", 8, "coins_600");
-        Task("cards", "CLEAR_CARD", 250, "wild_1");
-        Task("hearts", "COLLECT_HEARTS", 60, "WoodBox");
+        Task("wins", "winnerWInner", "WIN_GAMES", 8, "coins_600");
+        Task("cards", "grabAndGo", "CLEAR_CARD", 250, "wild_1");
+        Task("hearts", "hooray4Hearts", "COLLECT_HEARTS", 60, "WoodBox");
 
-        void Task(string what, string progress, int target, string reward) =>
-            Quest(occasion, sheet, "eventQuestHubConfigs", id + what, what, what, progress, target, reward);
+        void Task(string what, string category, string progress, int target, string reward) =>
+            Quest(occasion, sheet, "eventQuestHubConfigs", id + what, what, what, progress, target, reward, new { questCategory = category });
     }
 }

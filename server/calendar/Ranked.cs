@@ -46,7 +46,7 @@ public sealed class Ranked : HubEvent
             btnCommand = $"EventHubMessenger.TriggerEventHubQuestFromLiveops(\"{id}\")",
         });
         Quest(occasion, sheet, "rankedEventQuestConfigs", id, counted, counted, CountsHearts(occasion) ? "COLLECT_HEARTS" : "WIN_GAMES", OutOfReach, Bands[0].Reward,
-            new { isRanked = true, descStrId = $"event_ranked_task_{counted}" }, new { priority = First, qualifierImageUrl = "content:hub/flag" });
+            new { isRanked = true, questCategory = "greatRace", descStrId = $"event_ranked_task_{counted}" }, new { priority = First, qualifierImageUrl = "content:hub/flag" });
         Goal(occasion, sheet, id + "_qualifier", "wins", "WIN_GAMES", 3, "coins_200", new { descStrId = "event_ranked_start", infoBubbleTitle = "event_ranked_qualifier", infoBubbleDesc = $"event_ranked_{counted}" });
         sheet.Add("rankedEventsConfig", "rankedEventsCalendar[id]", new { id, rewardId = Prizes });
         sheet.Add("rankedEventsConfig", "rankedEventsRewards[id]", Bands.Select(static band => KeyValuePair.Create(band.Column, band.Reward)).Append(new("id", Prizes)).ToDictionary());

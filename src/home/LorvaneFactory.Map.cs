@@ -13,4 +13,10 @@ public partial class LorvaneFactory
 
     static partial void AddReveruvTransitionFactories(IServiceFactory factory) =>
         factory.Add<IReveruvTransitionAnalytics, ReveruvTransitionAnalytics>();
+
+    static partial void AddBoardGameFactories(IServiceFactory factory)
+    {
+        factory.Add<IBoardGameSpawner, BoardGameSpawner>();
+        factory.Add<IBoardGamedMainUIEntranceFlow, BoardGameMainUIEntranceFLow>();
+    }
 }

@@ -5,6 +5,7 @@ public partial class LorvaneFactory
         factory.Add<IFtueDataMgr, FtueDataMgr>().With(static _ => new FTUEProgressDataUserStorage(FlagInventory.Inst));
         factory.Add<ICardHighlighter, CardHighlighter>();
         factory.Add<IPlayerAssist, PlayerAssist>();
+        factory.Add<IFtueMainUiController, FtueMainUiController>();
     }
 
     static partial void AddLorvaneFtueFactories(IServiceFactory factory)

@@ -4,7 +4,7 @@ public sealed class CompositionRootTests : IDisposable
 {
     /// <summary>These come with the start-up or with the player's configuration.</summary>
     private static readonly Type[] PutInByHand =
-        [typeof(IMessageService), typeof(IPiggyBankViewSpawner), typeof(IVexoConfiguration), typeof(IHubLevelDescriptorService), typeof(PositiveMechanicCfg), typeof(IEventHubMainViewSpawner), typeof(ISeasonalEventMainViewSpawner)];
+        [typeof(IMessageService), typeof(IFtueUiConfig), typeof(IPiggyBankViewSpawner), typeof(IVexoConfiguration), typeof(IHubLevelDescriptorService), typeof(PositiveMechanicCfg), typeof(IEventHubMainViewSpawner), typeof(ISeasonalEventMainViewSpawner)];
 
     private readonly Host host = new(new HeadlessWindow());
 

@@ -8,11 +8,12 @@ internal sealed class SessionHost : IDisposable
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-session").FullName;
     private readonly string dataFolder = Application.DataFolder;
     private readonly Action<LogEntry> sink = Log.Sink;
-    private readonly BackendFixture backend = new();
+    private readonly BackendFixture backend;
     private Host host;
 
-    public SessionHost(Func<Request, Server.Trouble?>? weather = null)
+    public SessionHost(Func<Request, Server.Trouble?>? weather = null, string? tables = null)
     {
+        backend = new BackendFixture(null, tables);
         Weather = weather;
         Log.Sink = entry => Entries.Add(entry.Message.Split('\n')[0]);
         host = Start();

@@ -16,6 +16,7 @@ public sealed class BundleTests : IDisposable
     private readonly List<string> asked = [];
     private GameHost game;
     private LorvaneSideloadingService service = null!;
+    private Line line = null!;
     private bool isOffline;
 
     public BundleTests()
@@ -72,6 +73,41 @@ public sealed class BundleTests : IDisposable
     }
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_server_that_stops_in_the_middle_is_asked_again(bool hangsUp)
+    {
+        line.Break = body => new BrokenStream(body[..(body.Length / 2)], hangsUp);
+        Assert.Equal("Old tree", Load()?.Name);
+        Assert.Equal(2, asked.Count(static path => path == "/bundles/" + Bundle));
+    }
+
+    [Fact]
+    public void A_disk_without_room_is_tried_again_until_there_is_some()
+    {
+        var obstacle = Directory.CreateDirectory(FetchedFile + DependencyFileCache.TempFileExtension + ".part").FullName;
+        GameObject? tree = null;
+        JornAssetBundleManager.LoadAssetBundleAs<GameObject>(Bundle, "tree", loaded => tree = loaded);
+        game.StepUntil(() => asked.Count(static path => path == "/bundles/" + Bundle) == 3);
+        Assert.Null(tree);
+        Directory.Delete(obstacle);
+        game.StepUntil(() => tree != null);
+    }
+
+    [Fact]
+    public void Who_gives_up_waiting_keeps_nobody_from_trying_later()
+    {
+        isOffline = true;
+        var isOver = false;
+        JornAssetBundleManager.LoadAssetBundle(Bundle, loaded => isOver = loaded == null);
+        game.Step(5);
+        JornAssetBundleManager.UnloadAssetBundle(Bundle);
+        isOffline = false;
+        game.StepUntil(() => isOver);
+        Assert.Equal("Old tree", Load()?.Name);
+    }
+
+    [Theory]
     [InlineData("""<object name="Tree"><Lorvane/></object>""")]
     [InlineData("""<object name="Tree"><object><DownloadProgressTracker/></object></object>""")]
     public void A_bundle_brings_nothing_that_reaches_into_the_game(string template)
@@ -115,9 +151,9 @@ public sealed class BundleTests : IDisposable
         {
             services.AddFactory<ISideloadingService>(_ => service);
         });
-        NetworkDoor.Handler = new BackendDoor(server) { InStep = true, Weather = OnTheWay };
-        service = new LorvaneSideloadingService(new WebRequestFactory(new NetworkStatusDetector.Config(new Uri(Backend.Host))), new LorvaneVexoApp(),
-            new DesktopPlatform(), UpdateMgr.Inst);
+        NetworkDoor.Handler = line = new Line(new BackendDoor(server) { InStep = true, Weather = OnTheWay });
+        var requests = new WebRequestFactory(new NetworkStatusDetector.Config(new Uri(Backend.Host))) { LongestSilence = TimeSpan.FromSeconds(0.2) };
+        service = new LorvaneSideloadingService(requests, new LorvaneVexoApp(), new DesktopPlatform(), UpdateMgr.Inst);
         Locator.Inst.GetRequiredService<ISideloadingService>();
         Locator.Inst.GetRequiredService<IServiceContainer>().AddService<IVexoConfiguration>(
             new VexoConfiguration([new("cdn_url", Backend.Host + "/bundles")]));
@@ -143,5 +179,35 @@ public sealed class BundleTests : IDisposable
     {
         asked.Add(request.Path);
         return isOffline ? Trouble.NoConnection : null;
+    }
+
+    /// <summary>Lets the first bundle come only in part.</summary>
+    private sealed class Line(HttpMessageHandler next) : DelegatingHandler(next)
+    {
+        public Func<byte[], Stream>? Break { get; set; }
+
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancel)
+        {
+            var answer = await base.SendAsync(request, cancel);
+            if (Break is not { } broken || !request.RequestUri!.AbsolutePath.EndsWith(Bundle, StringComparison.Ordinal))
+                return answer;
+            Break = null;
+            var body = await answer.Content.ReadAsByteArrayAsync(cancel);
+            answer.Content = new StreamContent(broken(body));
+            answer.Content.Headers.ContentLength = body.Length;
+            return answer;
+        }
+    }
+
+    /// <summary>Ends too early, or never.</summary>
+    private sealed class BrokenStream(byte[] beginning, bool hangsUp) : MemoryStream(beginning)
+    {
+        public override async ValueTask<int> ReadAsync(Memory<byte> buffer, CancellationToken cancel = default)
+        {
+            var count = Read(buffer.Span);
+            if (count == 0 && !hangsUp)
+                await Task.Delay(Timeout.Infinite, cancel);
+            return count;
+        }
     }
 }

@@ -13,7 +13,7 @@ public sealed class InfoBubbleTests : IDisposable
     {
         using var player = RoadPlayer.AtLevel(7, folder, 3);
         var bubbles = InfoBubbleUIController.Inst!;
-        var caller = player.Find("Home Buttons/take/free coins button/panel/button")!.Transform;
+        var caller = player.Find("Home Buttons/take/UI_FreeCoinsButton/panel/button")!.Transform;
         var ended = 0;
 
         bubbles.DisplayMoreCardsHelperCardsInfoBubble(caller, () => ended++, 1);

@@ -18,7 +18,7 @@ public sealed class LongWalkTests(ITestOutputHelper output) : IDisposable
         ["buttons/next", "buttons/retry", "Event Progress/panel/on", "play/button", "Unlocked/panel/go", "Complete/panel/exit", RoadPlayer.DailyGift,
         .. RoadPlayer.WaysPastWheel, "/ok", "/close", "/cancel"];
     private static readonly string[] WaysToCoins =
-        [.. RoadPlayer.WaysPastWheel, "content/collect", "Event Progress/panel/on", "/ok", "/close", "free coins button/panel/button"];
+        [.. RoadPlayer.WaysPastWheel, "content/collect", "Event Progress/panel/on", "/ok", "/close", "UI_FreeCoinsButton/panel/button"];
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-walk").FullName;
 

@@ -13,7 +13,7 @@ public sealed partial class PhotoTour
         using var album = OpenAlbum("shrine", width, height, language);
         using var player = AtTime(112, new DateTimeOffset(2027, 1, 2, 18, 0, 0, TimeSpan.Zero), album);
         album.Photograph("map");
-        player.Click("free coins button/panel/button");
+        player.Click("UI_FreeCoinsButton/panel/button");
         player.Step(60);
         album.Photograph("way in");
         player.Click("window/shrine");

@@ -260,7 +260,7 @@ public sealed partial class PhotoTour : IDisposable
 
     private static void VisitHome(RoadPlayer player, PhotoAlbum album)
     {
-        Open(player, album, "free coins button/panel/button", "free coins");
+        Open(player, album, "UI_FreeCoinsButton/panel/button", "free coins");
         player.Click("window/close");
         player.Step(60);
         Open(player, album, "Home Top/Coins/panel/menu", "menu");

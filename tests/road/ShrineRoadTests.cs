@@ -92,7 +92,7 @@ public sealed class ShrineRoadTests : IDisposable
     private static void Enter(RoadPlayer player)
     {
         player.StepUntil("the map comes", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
-        player.Click("free coins button/panel/button");
+        player.Click("UI_FreeCoinsButton/panel/button");
         player.Click("window/shrine");
         player.StepUntil("the shrine is open", () => player.Find(Drop) != null && player.Find("Shrine/panel/close") != null);
         player.Step(150);

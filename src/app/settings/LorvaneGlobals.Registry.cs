@@ -33,6 +33,7 @@ public partial class LorvaneGlobals
                 return;
             serviceContainer.AddService(this);
             starRewardsDBCfg!.LiveOpsComplete();
+            ftueUiConfig!.LiveOpsUpdated();
         });
         serviceContainer.AddService<IFtueUiConfig>(ftueUiConfig!);
         if (smartDealerCfg is ISmartDealerConfig smartDealer)

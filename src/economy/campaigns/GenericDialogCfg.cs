@@ -1,7 +1,14 @@
 using System.Collections;
 
+public interface IGenericDialogCfg
+{
+    void ShowFinalResultDialogForReward(IEnumerable<IRewardItem> rewards);
+
+    void TriggerCoinAnim();
+}
+
 /// <summary>A message of a campaign: an alert or a question, perhaps with a gift for whoever says yes. Texts may be keys.</summary>
-public partial class GenericDialogCfg
+public partial class GenericDialogCfg : IGenericDialogCfg
 {
     private const string Source = "dips_generic_dialog";
     private const float MapCheck = 0.1f;
@@ -21,6 +28,9 @@ public partial class GenericDialogCfg
     public string confirmCode = "";
     public string cancelCode = "";
 
+    /// <summary>The server pays what players get who come by a link, so that nobody gets it twice.</summary>
+    public static bool ServerDeeplinkRewards { get; set; }
+
     private static IGenericDialogManager Dialogs => Locator.Inst.GetRequiredService<IGenericDialogManager>();
 
     public bool DoesDialogHaveRewards() => coinReward > 0 || wildReward > 0 || rewardId != "";
@@ -29,7 +39,7 @@ public partial class GenericDialogCfg
     public CoroutineHandle Trigger(DIPSTriggerType triggerType, DIPSCampaignInstanceData? campaignInstance, TriggerResults? results) =>
         UpdateMgr.Inst.StartSequence(((GenericDialogCfg)MemberwiseClone()).DoShow(triggerType, campaignInstance, results));
 
-    public void ShowFinalResultDialogForReward(List<RewardItem> rewards) => GiftMessage.Show(rewards);
+    public void ShowFinalResultDialogForReward(IEnumerable<IRewardItem> rewards) => GiftMessage.Show(rewards);
 
     public void TriggerCoinAnim()
     {
@@ -65,7 +75,10 @@ public partial class GenericDialogCfg
     {
         Report("yes", campaignInstance?.CampaignId);
         campaignInstance?.IncrementButtonClickCount();
-        GiveDialogRewardsOnClient();
+        if (!ShouldClaimRewardsOnServer(campaignInstance))
+            GiveDialogRewardsOnClient();
+        else if (DoesDialogHaveRewards())
+            GiveDialogRewardsOnServer(campaignInstance!.CampaignId);
         if (confirmCode != "")
             ReflectionUtil.Eval(confirmCode);
     }
@@ -75,6 +88,17 @@ public partial class GenericDialogCfg
         Report("no", "");
         if (cancelCode != "")
             ReflectionUtil.Eval(cancelCode);
+    }
+
+    private static bool ShouldClaimRewardsOnServer(DIPSCampaignInstanceData? campaignInstance) => ServerDeeplinkRewards
+        && DIPSCfg.Inst?.GetCampaignByID(campaignInstance?.CampaignId)?.HasTriggerType(DIPSTriggerType.DEEPLINK) == true;
+
+    private void GiveDialogRewardsOnServer(string campaignId)
+    {
+        var analytics = new DeeplinkServerAnalytics();
+        analytics.SendCollectClickedEvent(campaignId, popupId);
+        new DeeplinkServerRewardClaimProcess(new DeeplinkServerRewardClaimPOST(), Services.Of<IPlayerNetwork>(), StoreInventory.Inst, Services.Of<IRewardCfgDB>(),
+            new ActivityIndicatorHelper(), this, analytics, new PlayerDataWrapper()).DoClaimReward(campaignId, rewardId, coinReward, wildReward);
     }
 
     private void GiveDialogRewardsOnClient()

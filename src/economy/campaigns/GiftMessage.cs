@@ -1,7 +1,7 @@
 /// <summary>Tells what a campaign gave.</summary>
 internal static class GiftMessage
 {
-    public static void Show(IEnumerable<RewardItem> rewards)
+    public static void Show(IEnumerable<IRewardItem> rewards)
     {
         var lines = rewards.Select(static reward => reward.DisplayText(useIcon: true, useItemName: true))
             .Prepend(Text.Inst.TranslateIfContains("expanded_offer_freeItem_msg"));

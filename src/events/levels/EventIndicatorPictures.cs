@@ -16,20 +16,50 @@ public static class EventIndicatorPictures
         ChainedEvent => Services.Of<IChainedEventMapIndicatorController>().GetEventIconUrlForActiveEvent(),
         _ => null,
     };
+
+    /// <summary>Some have a picture of the game's own instead.</summary>
+    public static Sprite? SpriteOf(FeatureIndicatorType type) => type switch
+    {
+        ScavengerHuntLevel => GoalSyncNamespace.Inst.GetScavengerHuntSpecialEventGoal() is { } hunt ? PregameEventIconCfgDb.Inst.GetSprite(hunt.GetProgressType()) : null,
+        MultiplierEvent => PregameEventIconCfgDb.Inst.GetSprite(EventHubCardType.MultiplierEvent),
+        _ => null,
+    };
+
+    public static void Show(FeatureIndicatorType type, UrlToUIImage picture)
+    {
+        if (AddressOf(type) is { } address)
+            picture.DownloadImage(address);
+        else if (SpriteOf(type) is { } sprite)
+            picture.ImageUI?.Sprite = sprite;
+    }
 }
 
 /// <summary>The sign of one event on a level's node.</summary>
 public class EventMapIndicatorView : Component
 {
+    private const float SecondsBetweenLooks = 1;
+
     public FeatureIndicatorType type;
     public UrlToUIImage? UrlToUIImage;
     public Animator? anim;
 
+    private float secondsUntilLook;
+
     protected override void OnEnabled()
     {
-        if (EventIndicatorPictures.AddressOf(type) is { } address)
-            UrlToUIImage!.DownloadImage(address);
+        secondsUntilLook = SecondsBetweenLooks;
+        EventIndicatorPictures.Show(type, UrlToUIImage!);
         AnimatorHelper.PlayAnimation(anim, "bingo_eventicon_idle");
+    }
+
+    /// <summary>A hunt that ends while the map is open takes its signs along.</summary>
+    protected override void OnStep()
+    {
+        if (type != ScavengerHuntLevel || (secondsUntilLook -= Clock.Delta) > 0)
+            return;
+        secondsUntilLook = SecondsBetweenLooks;
+        if (QuestDisplaySnapshot.IsScavengerHuntExpired())
+            GameObject.SetActive(false);
     }
 }
 
@@ -78,8 +108,7 @@ public class IndicatorTrayView : Component
             PipImages[i].GameObject.SetActive(i < indicatorTypesToShow.Count);
             PipImages[i].Color = i == indicatorIndexShowing ? Color.white : Dim;
         }
-        if (EventIndicatorPictures.AddressOf(indicatorTypesToShow[indicatorIndexShowing]) is { } address)
-            MainIconUrlImage!.DownloadImage(address);
+        EventIndicatorPictures.Show(indicatorTypesToShow[indicatorIndexShowing], MainIconUrlImage!);
     }
 }
 

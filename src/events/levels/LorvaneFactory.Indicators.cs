@@ -6,7 +6,7 @@ public partial class LorvaneFactory
         factory.Add<IMapNodeIndicatorsController, MapNodeIndicatorsController>();
     }
 
-    /// <summary>Each feature adds what it marks, in the order of <see cref="FeatureIndicatorType"/>.</summary>
+    /// <summary>What each feature marks, in the order in which signs take turns.</summary>
     static partial void AddFeatureIndicatorFactories(IServiceFactory factory) => factory.AddFactory<IFeatureIndicatorManager>(static services => new FeatureIndicatorManager(
     [
         HuntIndicator(services), BingoIndicator(services), BingoV2Indicator(services), WhackAWinIndicator(services),
@@ -15,8 +15,8 @@ public partial class LorvaneFactory
         new MultiplierEventIndicatorLogic(services.GetRequiredService<IMultiplierEventConfig>(), services.GetRequiredService<IEndOfWorldManager>(),
             services.GetRequiredService<ILorvaneApp>()),
         SequentialIndicator(services),
-        new WheelV2IndicatorLogic(services.GetRequiredService<IWheelV2IndicatorController>()),
         new ChainedEventsIndicatorLogic(services.GetRequiredService<IChainedEventMapIndicatorController>()),
+        new WheelV2IndicatorLogic(services.GetRequiredService<IWheelV2IndicatorController>()),
     ]));
 
     private static ScavengerHuntIndicatorLogic HuntIndicator(IServiceDiscovery services) => new(GoalSyncNamespace.Inst,

@@ -14,6 +14,9 @@ public abstract class LossAversionView : UIBaseModalDialogController
     /// <summary>It is the player who leaves, so he is asked even while the guide speaks.</summary>
     protected LossAversionView() => defaultDialogType = DialogType.USER_INITIATED_DIALOG;
 
+    /// <summary>What the statistics call the moments of the dialog.</summary>
+    protected virtual (string Shown, string Confirmed, string Cancelled) Words => ("show", "confirm", "cancel");
+
     public void SetData(LossAversionCfg cfg, Action<bool>? callback)
     {
         _callback = callback;
@@ -31,12 +34,22 @@ public abstract class LossAversionView : UIBaseModalDialogController
         cancel.Text = Text.Inst.TranslateIfContains(cfg.cancel);
     }
 
-    public virtual void OnClickConfirm() => Answer(true);
+    public void OnClickConfirm()
+    {
+        Answer(true);
+        Report(Words.Confirmed);
+    }
 
-    public virtual void OnClickCancel() => Answer(false);
+    public void OnClickCancel()
+    {
+        Answer(false);
+        Report(Words.Cancelled);
+    }
 
-    protected static void LoadAndCall<T>(Func<T?> inst, Action<T> action, bool callOnFailure, bool activityIndicator) where T : LossAversionView =>
-        PrefabInstance.UseType<T>(() => inst().Exists(), () => action(inst()!), callOnFailure, activityIndicator);
+    /// <summary>Tells the statistics.</summary>
+    protected virtual void Report(string word)
+    {
+    }
 
     protected override void OnCreated()
     {
@@ -44,6 +57,12 @@ public abstract class LossAversionView : UIBaseModalDialogController
         MainCanvas?.WorldCamera = Camera.Main;
         title.Text = Text.Inst.TranslateIfContains(title.Text);
         desc.Text = Text.Inst.TranslateIfContains(desc.Text);
+    }
+
+    protected override void OnDidStartShow()
+    {
+        base.OnDidStartShow();
+        Report(Words.Shown);
     }
 
     /// <summary>The dialog is on its way out by then, so the answer may open another one.</summary>
@@ -60,5 +79,33 @@ public abstract class LossAversionView : UIBaseModalDialogController
         public string? title;
         public string confirm = "loss_aversion_default_continue";
         public string cancel = "loss_aversion_default_end";
+    }
+}
+
+/// <summary>A member of the family, of which one may stand.</summary>
+public abstract class LossAversionView<T> : LossAversionView where T : LossAversionView<T>
+{
+    public static T? Inst => Sole<T>.Inst;
+
+    public static void Load(LossAversionCfg cfg, Action<bool>? callback) => Load(cfg, callback, null);
+
+    /// <param name="prepare">Sets what this question has besides.</param>
+    protected static void Load(LossAversionCfg cfg, Action<bool>? callback, Action<T>? prepare) => Sole<T>.Use(dialog =>
+    {
+        prepare?.Invoke(dialog!);
+        dialog!.SetData(cfg, callback);
+        dialog.Show();
+    });
+
+    protected override void OnCreated()
+    {
+        if (Sole<T>.Claim((T)this))
+            base.OnCreated();
+    }
+
+    protected override void OnDestroyed()
+    {
+        Sole<T>.Leave((T)this);
+        base.OnDestroyed();
     }
 }

@@ -104,6 +104,7 @@ public partial class GameStateMachine
         [(Vidoruvurev, EndOfWorldMain)] = To_EndOfWorldMainView,
 
         [(WheelV2, Island)] = To_IslandPlainly,
+        [(BoardGame, Island)] = To_IslandPlainly,
         [(FriendReferralMain, Island)] = To_IslandPlainly,
         [(FriendReferralMain, FriendCenter)] = To_FriendCenter,
     };

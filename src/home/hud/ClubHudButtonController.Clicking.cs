@@ -6,6 +6,9 @@ public partial class ClubHudButtonController
     /// <summary>Seconds after which an answer is not waited for any longer.</summary>
     private const float Patience = 10;
 
+    private static (string? Id, string? ClubName) KickMessage =>
+        (Preferences.GetString(InboxMsgMgr.KICK_MSG_KEY), Preferences.GetString(InboxMsgMgr.KICK_CLUB_NAME));
+
     public CoroutineHandle? OnClicked() => OnClicked(null);
 
     public void RemotelyCalledOnClicked() => OnClicked(null);
@@ -17,18 +20,62 @@ public partial class ClubHudButtonController
         return UpdateMgr.Inst.StartSequence(DoClick(callBack));
     }
 
-    public void ShowClubKickMessage(string kickMsgId, string clubName)
+    public static void ShowClubKickMessage(string kickMsgId, string clubName)
     {
         Alert("club_leave_title", string.Format(Text.Inst.TranslateIfContains("club_kick_notify_clubname"), clubName),
             ClubsOperationManager.Inst.TryTriggerOnSuccessfullyLeftClub);
         DeleteClubKickMessage(kickMsgId);
     }
 
-    public void DeleteClubKickMessage(string kickMsgId)
+    public static void DeleteClubKickMessage(string kickMsgId)
     {
         InboxManager.Inst.MsgMgr.DeleteMsgById(kickMsgId, null);
         Preferences.Delete(InboxMsgMgr.KICK_MSG_KEY);
         Preferences.Delete(InboxMsgMgr.KICK_CLUB_NAME);
+    }
+
+    /// <summary>Where who has no club goes: to the clubs that he could join, or first to the news that his own has let him go.</summary>
+    public static IEnumerator GoToClubEntry()
+    {
+        var (kickMsgId, clubName) = KickMessage;
+        if (!string.IsNullOrEmpty(kickMsgId))
+        {
+            ShowClubKickMessage(kickMsgId, clubName ?? "");
+            yield break;
+        }
+        var isLoaded = false;
+        ClubEntryControllerProvider.LoadAndCall(entry =>
+        {
+            entry?.Show();
+            isLoaded = true;
+        }, false, true);
+        yield return WaitFor(() => isLoaded);
+    }
+
+    /// <summary>The club stays unknown if the server gives no clear answer.</summary>
+    public static IEnumerator AskForClub(Action<ClubModel?> onKnown)
+    {
+        var isAnswered = false;
+        ClubsOperationManager.Inst.GetClubByUserId(PlayerData.GetPlayerData().userId ?? "", (club, error) =>
+        {
+            isAnswered = true;
+            if (error == null || error.code == ZOZNetworkError.NOT_FOUND)
+                onKnown(error == null ? club : null);
+            else
+                Alert(error.alertTitle, error.alertMessage);
+        }, true);
+        yield return WaitFor(() => isAnswered);
+    }
+
+    public static IEnumerator GoToClub(ClubMainScreenEntranceSource source)
+    {
+        if (KickMessage.Id is { Length: > 0 } kickMsgId)
+            DeleteClubKickMessage(kickMsgId);
+        var isOver = false;
+        Locator.Inst.GetRequiredService<IClubMainScreenEntranceFlow>().EnterClubMainScreen(source, End, End);
+        yield return WaitFor(() => isOver);
+
+        void End() => isOver = true;
     }
 
     private static IEnumerator WaitFor(Func<bool> isDone)
@@ -41,17 +88,6 @@ public partial class ClubHudButtonController
     {
         UIAnalyticHelper.SendLegacyUIEvent("clubs_island", "hud_clicked", "", "locked");
         BottomHudFtueUIController.LoadAndCall(static view => view.OrNull()?.InitializeFtueAndShow(FtueType.FTUE_CLUBS, true, null), true, true);
-    }
-
-    private static IEnumerator GoToClubEntry()
-    {
-        var isLoaded = false;
-        ClubEntryControllerProvider.LoadAndCall(entry =>
-        {
-            entry?.Show();
-            isLoaded = true;
-        }, false, true);
-        yield return WaitFor(() => isLoaded);
     }
 
     private IEnumerator DoClick(Action? callBack)
@@ -69,53 +105,22 @@ public partial class ClubHudButtonController
         }
         BottomHudController.Inst.OrNull()?.TryLoadClubRaceHudButtonView();
         EverClicked = true;
-        var (kickMsgId, clubName) = (Preferences.GetString(InboxMsgMgr.KICK_MSG_KEY), Preferences.GetString(InboxMsgMgr.KICK_CLUB_NAME));
         if (!initialized)
         {
-            yield return AskForClub();
+            yield return AskForClub(OnClubKnown);
             Locator.Inst.GetRequiredService<IClubCompetitionUIManager>().RefreshData();
             if (!initialized)
                 yield break;
         }
         if (curClub != null)
         {
-            yield return GoToClub(kickMsgId);
+            yield return GoToClub(ClubMainScreenEntranceSource.HUD);
             yield break;
         }
         var hasReturned = false;
         yield return CheckForLapsedClubMemberReturn(shown => hasReturned = shown);
-        if (hasReturned)
-            yield break;
-        if (string.IsNullOrEmpty(kickMsgId))
+        if (!hasReturned)
             yield return GoToClubEntry();
-        else
-            ShowClubKickMessage(kickMsgId, clubName ?? "");
-    }
-
-    /// <summary>The club stays unknown if the server gives no clear answer.</summary>
-    private IEnumerator AskForClub()
-    {
-        var isAnswered = false;
-        ClubsOperationManager.Inst.GetClubByUserId(PlayerData.GetPlayerData().userId ?? "", (club, error) =>
-        {
-            isAnswered = true;
-            if (error == null || error.code == ZOZNetworkError.NOT_FOUND)
-                OnClubKnown(error == null ? club : null);
-            else
-                Alert(error.alertTitle, error.alertMessage);
-        }, true);
-        yield return WaitFor(() => isAnswered);
-    }
-
-    private IEnumerator GoToClub(string? kickMsgId)
-    {
-        if (!string.IsNullOrEmpty(kickMsgId))
-            DeleteClubKickMessage(kickMsgId);
-        var isOver = false;
-        Locator.Inst.GetRequiredService<IClubMainScreenEntranceFlow>().EnterClubMainScreen(ClubMainScreenEntranceSource.HUD, End, End);
-        yield return WaitFor(() => isOver);
-
-        void End() => isOver = true;
     }
 
     /// <summary>Whom his club has let go for staying away is welcomed back first.</summary>

@@ -25,7 +25,7 @@ public class IslandSelectorStickerItem : Component
             StickerUrlToUiImage.OrNull()?.DownloadImage(address);
         else
             stickerImg.OrNull()?.Sprite = stickerType == IslandSelectorStickerType.MULTIPLIER
-                ? PregameEventIconCfgDb.Inst.GetSprite(EventHubCardType.MultiplierEvent)
+                ? EventIndicatorPictures.SpriteOf(FeatureIndicatorType.MultiplierEvent)
                 : stickerData.stickerSprite;
         stickerImg.OrNull()?.GameObject.SetActive(!isQuest);
     }

@@ -11,10 +11,13 @@ internal sealed class HttpDownloadClient : IDownloadClient
     private readonly IDownloadTrackerEvents tracker;
     private readonly CancellationTokenSource cancellation = new();
     private readonly Lock gate = new();
+    private readonly TimeSpan longestSilence;
     private TaskCompletionSource? pause;
 
-    private HttpDownloadClient(string url, IDataReceiver dataReceiver, IDownloadTrackerEvents downloadTracker, IWebRequestFactory factory)
+    private HttpDownloadClient(string url, IDataReceiver dataReceiver, IDownloadTrackerEvents downloadTracker, IWebRequestFactory factory,
+        TimeSpan longestSilence)
     {
+        this.longestSilence = longestSilence;
         Validation.CheckString(url, nameof(url));
         receiver = Validation.CheckNotNull(dataReceiver, nameof(dataReceiver));
         tracker = Validation.CheckNotNull(downloadTracker, nameof(downloadTracker));
@@ -24,9 +27,11 @@ internal sealed class HttpDownloadClient : IDownloadClient
             throw new ArgumentException("Expecting HTTP(s) or FILE Url Scheme", nameof(url));
     }
 
-    public static HttpDownloadClient Download(string url, IDataReceiver dataReceiver, IDownloadTrackerEvents downloadTracker, IWebRequestFactory factory)
+    /// <param name="longestSilence">Whoever sends nothing for so long has stopped.</param>
+    public static HttpDownloadClient Download(string url, IDataReceiver dataReceiver, IDownloadTrackerEvents downloadTracker, IWebRequestFactory factory,
+        TimeSpan longestSilence)
     {
-        var client = new HttpDownloadClient(url, dataReceiver, downloadTracker, factory);
+        var client = new HttpDownloadClient(url, dataReceiver, downloadTracker, factory, longestSilence);
         _ = client.Run();
         return client;
     }
@@ -92,7 +97,7 @@ internal sealed class HttpDownloadClient : IDownloadClient
     {
         var piece = new byte[PieceSize];
         ulong total = 0;
-        for (int count; (count = await stream.ReadAsync(piece, cancellation.Token)) > 0;)
+        for (int count; (count = await stream.ReadAsync(piece, cancellation.Token).AsTask().WaitAsync(longestSilence)) > 0;)
         {
             total += (ulong)count;
             receiver.OnDataReceived(piece, count);

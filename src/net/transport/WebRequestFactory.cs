@@ -14,6 +14,9 @@ public sealed class WebRequestFactory(INetworkStatusDetector networkStatusDetect
     /// <summary>Off, requests go out plainly and nobody counts them.</summary>
     public bool AdaptiveWebRequestEnabled { get; set; } = true;
 
+    /// <summary>How long a download may stand still before it has failed.</summary>
+    public TimeSpan LongestSilence { get; init; } = TimeSpan.FromSeconds(30);
+
     public INetworkStatusDetector NetworkStatusDetector { get; } = Validation.CheckNotNull(networkStatusDetector, nameof(networkStatusDetector));
 
     public Uri? Proxy { private get; set; }
@@ -34,7 +37,7 @@ public sealed class WebRequestFactory(INetworkStatusDetector networkStatusDetect
     }
 
     public IDownloadClient CreateDownloadClient(string url, IDataReceiver dataReceiver, IDownloadTrackerEvents downloadTracker) =>
-        HttpDownloadClient.Download(url, dataReceiver, downloadTracker, this);
+        HttpDownloadClient.Download(url, dataReceiver, downloadTracker, this, LongestSilence);
 
     private void Ended(ObservedWebRequestResult result, IWebRequest request)
     {

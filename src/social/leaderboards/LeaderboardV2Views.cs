@@ -51,6 +51,10 @@ public partial class LeaderboardV2UIController : Component
     public static void LoadAndCall(Action<LeaderboardV2UIController?>? action, bool callOnFailure, bool activityIndicator) =>
         MissingView.Answer(action, callOnFailure);
 
+    public void Show()
+    {
+    }
+
     public void TryShowFirstTimeEntryMokuTutorialForNewOnboarding(bool withInitialPause)
     {
     }

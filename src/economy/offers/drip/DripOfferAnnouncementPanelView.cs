@@ -1,7 +1,5 @@
-public interface IDripOfferAnnouncementPanelView : IAnnouncementPanelView, IAnnouncementPanelViewHider
+public interface IDripOfferAnnouncementPanelView : IOfferPanelView
 {
-    bool IsVisible { get; }
-
     void Dismiss();
 
     void UpdateVisuals();
@@ -13,16 +11,6 @@ public interface IDripOfferAnnouncementPanelView : IAnnouncementPanelView, IAnno
     void EnableSecondaryButtons();
 
     void EnableShopNavigation();
-
-    void OnPrizeRewardCelebrationHideStarted();
-
-    void OnPrizeRewardCelebrationHideFinished();
-
-    void OnPrizeRewardCelebrationShowStarted();
-
-    void PurchaseFailedOrTimedOut(PurchaseHandle? purchase);
-
-    void SetExitButtonVisibility(bool isVis);
 }
 
 public interface IDripOfferAnnouncementPanelView_ForController : IDripOfferAnnouncementPanelView

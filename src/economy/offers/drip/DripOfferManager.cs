@@ -3,7 +3,7 @@
 /// day beyond it takes one prize from the end of the list.
 /// </summary>
 [GameService]
-public interface IDripOfferManager
+public interface IDripOfferManager : IOfferPanelHost<IDripOfferAnnouncementPanelView>
 {
     bool IsFeatureEnabled();
 
@@ -16,22 +16,6 @@ public interface IDripOfferManager
     IDripOffer? TryGetDripOffer(string? dripOfferId);
 
     IDripOffer? TryGetDripOfferForPurchaseRecovery(string? announcementId);
-
-    void RegisterAnnouncementPanelView(IDripOfferAnnouncementPanelView view);
-
-    void UnregisterAnnouncementPanelView();
-
-    bool IsAnnouncementPanelViewVisible();
-
-    void HideAnnouncementPanelView();
-
-    void OnPrizeRewardCelebrationShowStarted();
-
-    void OnPrizeRewardCelebrationHideStarted();
-
-    void OnPrizeRewardCelebrationHideFinished();
-
-    void PurchaseFailedOrTimedOut(PurchaseHandle purchase);
 
     IDripOffer? TryGetCurrentDripOffer();
 
@@ -93,10 +77,8 @@ public interface IDripOfferManager
 
 /// <inheritdoc/>
 public sealed partial class DripOfferManager(IDIPSCfg dipsCfg, IDripOfferAnalytics analytics, IDripOfferSyncNamespace syncData, IDripOfferConfigDB configDB,
-    IAnnouncementCfgCollection announcements) : IDripOfferManager
+    IAnnouncementCfgCollection announcements) : OfferPanelHost<IDripOfferAnnouncementPanelView>, IDripOfferManager
 {
-    private IDripOfferAnnouncementPanelView? announcementPanelView;
-
     public bool IsFeatureEnabled() => configDB.IsFeatureEnabled();
 
     public bool IsDripOfferAnnouncement(string? announcementId) => configDB.TryGetDripOffer(announcementId, false) != null;
@@ -112,29 +94,6 @@ public sealed partial class DripOfferManager(IDIPSCfg dipsCfg, IDripOfferAnalyti
     public IDripOffer? TryGetCurrentDripOffer() => TryGetDripOffer(syncData.TryGetCurrentDripOfferId());
 
     public string TryGetCurrentCampaignInstId() => syncData.TryGetCurrentCampaignInstId();
-
-    public void RegisterAnnouncementPanelView(IDripOfferAnnouncementPanelView view) => announcementPanelView = view;
-
-    public void UnregisterAnnouncementPanelView() => announcementPanelView = null;
-
-    public bool IsAnnouncementPanelViewVisible() => announcementPanelView?.IsVisible == true;
-
-    public void HideAnnouncementPanelView() => announcementPanelView?.Hide();
-
-    public void OnPrizeRewardCelebrationShowStarted() => announcementPanelView?.OnPrizeRewardCelebrationShowStarted();
-
-    /// <summary>Who closed the panel during the purchase finds it again.</summary>
-    public void OnPrizeRewardCelebrationHideStarted()
-    {
-        if (announcementPanelView == null)
-            TryShowCurrentDripOfferAnnouncement();
-        else
-            announcementPanelView.OnPrizeRewardCelebrationHideStarted();
-    }
-
-    public void OnPrizeRewardCelebrationHideFinished() => announcementPanelView?.OnPrizeRewardCelebrationHideFinished();
-
-    public void PurchaseFailedOrTimedOut(PurchaseHandle purchase) => announcementPanelView?.PurchaseFailedOrTimedOut(purchase);
 
     public void SendShowEvent(IDripOffer dripOffer) => analytics.SendShowEvent(dripOffer, this);
 
@@ -176,4 +135,6 @@ public sealed partial class DripOfferManager(IDIPSCfg dipsCfg, IDripOfferAnalyti
         AnnouncementController.Inst.OrNull()?.ShowAnnouncementById(id);
         return null;
     }
+
+    protected override void ShowAgain() => TryShowCurrentDripOfferAnnouncement();
 }

@@ -1,28 +1,12 @@
 /// <summary>Through this everybody else reaches the endless offer. The player stays with one for as long as it is configured.</summary>
 [GameService]
-public interface IEndlessOfferManager
+public interface IEndlessOfferManager : IEndlessOfferSyncNamespace, IOfferPanelHost<IEndlessOfferAnnouncementPanelView>
 {
     void SendCollectEvent(string endlessOfferId);
 
     void SendHideEvent(string endlessOfferId);
 
     void SendShowEvent(string endlessOfferId);
-
-    void RegisterAnnouncementPanelView(IEndlessOfferAnnouncementPanelView view);
-
-    void UnregisterAnnouncementPanelView();
-
-    bool IsAnnouncementPanelViewVisible();
-
-    void HideAnnouncementPanelView();
-
-    void OnPrizeRewardCelebrationShowStarted();
-
-    void OnPrizeRewardCelebrationHideStarted();
-
-    void OnPrizeRewardCelebrationHideFinished();
-
-    void PurchaseFailedOrTimedOut(PurchaseHandle purchase);
 
     bool IsFeatureEnabled();
 
@@ -34,84 +18,23 @@ public interface IEndlessOfferManager
 
     IEndlessOffer? TryGetEndlessOfferForPurchaseRecovery(string? announcementId);
 
-    void InitializeNewEndlessOfferData(IEndlessOffer endlessOffer, string? endlessOfferCampaignId);
-
-    string GetCurrentEndlessOfferId();
-
-    string GetCurrentEndlessOfferCampaignInstId();
-
-    int GetCurrentEndlessOfferNodesPurchasedCount();
-
-    int GetCurrentEndlessOfferNodesUnlockedCount();
-
-    int GetCurrentEndlessOfferNextGoldenNodeIndex();
-
-    int GetCurrentEndlessOfferNextGoldenNodeSequenceIndex();
-
-    string GetCurrentEndlessOfferGoldenNodeIndexesPurchased();
-
-    void IncrementCurrentEndlessOfferNodesPurchasedCount(IEndlessOffer endlessOffer);
-
-    void IncrementCurrentEndlessOfferNodesUnlockedCount();
-
-    void ResetEndlessOfferSyncData();
-
     /// <summary>In whole seconds; 0 without an offer.</summary>
     int EndlessOfferRemainingTime();
 
     void OnPurchaseSuccess(string endlessOfferId);
 }
 
-/// <summary>The panel as the manager and the buttons of the nodes see it.</summary>
-public interface IEndlessOfferAnnouncementPanelView : IAnnouncementPanelView, IAnnouncementPanelViewHider
-{
-    bool IsVisible { get; }
-
-    void OnPrizeRewardCelebrationHideFinished();
-
-    void OnPrizeRewardCelebrationHideStarted();
-
-    void OnPrizeRewardCelebrationShowStarted();
-
-    void PurchaseFailedOrTimedOut(PurchaseHandle? purchase);
-
-    void SetExitButtonVisibility(bool isVis);
-}
+public interface IEndlessOfferAnnouncementPanelView : IOfferPanelView;
 
 /// <inheritdoc/>
 public sealed class EndlessOfferManager(IDIPSCfg dipsCfg, IEndlessOfferAnalytics analytics, IEndlessOfferConfigDB configDB,
-    IEndlessOfferSyncNamespace syncData) : IEndlessOfferManager
+    IEndlessOfferSyncNamespace syncData) : OfferPanelHost<IEndlessOfferAnnouncementPanelView>, IEndlessOfferManager
 {
-    private IEndlessOfferAnnouncementPanelView? announcementPanelView;
-
     public void SendCollectEvent(string endlessOfferId) => analytics.SendCollectEvent(endlessOfferId, this);
 
     public void SendHideEvent(string endlessOfferId) => analytics.SendHideEvent(endlessOfferId, this);
 
     public void SendShowEvent(string endlessOfferId) => analytics.SendShowEvent(endlessOfferId, this);
-
-    public void RegisterAnnouncementPanelView(IEndlessOfferAnnouncementPanelView view) => announcementPanelView = view;
-
-    public void UnregisterAnnouncementPanelView() => announcementPanelView = null;
-
-    public bool IsAnnouncementPanelViewVisible() => announcementPanelView?.IsVisible == true;
-
-    public void HideAnnouncementPanelView() => announcementPanelView?.Hide();
-
-    public void OnPrizeRewardCelebrationShowStarted() => announcementPanelView?.OnPrizeRewardCelebrationShowStarted();
-
-    /// <summary>Who closed the panel during the purchase finds it again, and sees the next parcel come.</summary>
-    public void OnPrizeRewardCelebrationHideStarted()
-    {
-        if (announcementPanelView == null)
-            TryGetCurrentCampaign()?.TriggerPopup(DIPSTriggerType.NONE, false, false, true);
-        else
-            announcementPanelView.OnPrizeRewardCelebrationHideStarted();
-    }
-
-    public void OnPrizeRewardCelebrationHideFinished() => announcementPanelView?.OnPrizeRewardCelebrationHideFinished();
-
-    public void PurchaseFailedOrTimedOut(PurchaseHandle purchase) => announcementPanelView?.PurchaseFailedOrTimedOut(purchase);
 
     public bool IsFeatureEnabled() => configDB.IsFeatureEnabled();
 
@@ -167,6 +90,8 @@ public sealed class EndlessOfferManager(IDIPSCfg dipsCfg, IEndlessOfferAnalytics
             ThreeOffersPopupButtonController.Inst.OrNull()?.SetOfferTypeFromCurrentActiveOffers();
         }
     }
+
+    protected override void ShowAgain() => TryGetCurrentCampaign()?.TriggerPopup(DIPSTriggerType.NONE, false, false, true);
 
     private DIPSCampaign? TryGetCurrentCampaign()
     {

@@ -64,7 +64,7 @@ public class GoalTypeSyncData : SyncClassBaseData
         if (string.IsNullOrEmpty(goalType.Data))
             return;
         var highest = Catalogue.GetMaxDifficultyForType(TypeSearchUtils.GetType(goalType.Data), slotData) - headroom;
-        var level = BaseDifficultyLevel < 1 ? 1 : Math.Min(BaseDifficultyLevel, Math.Max(highest, 0));
+        var level = BaseDifficultyLevel < 1 ? 1 : Math.Min(BaseDifficultyLevel, highest);
         if (level == BaseDifficultyLevel)
             return;
         baseDifficultyLevel.ChangeTo(level);

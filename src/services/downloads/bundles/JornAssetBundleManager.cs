@@ -101,10 +101,10 @@ public static class JornAssetBundleManager
                 yield return Open(name, service as LorvaneSideloadingService, pathResolver?.Invoke(name) ?? Path.Combine(Application.CacheFolder, name),
                     opened => bundle = opened);
         }
-        if (bundle != null && refCounts.GetValueOrDefault(name) < 0)
+        if (refCounts.GetValueOrDefault(name) < 0)
         {
-            // Nobody wants it any more.
-            refCounts.Remove(name);
+            // Nobody wants it any more; whoever does later starts anew.
+            refCounts[name] = 0;
             StaticAssetBundleManager.UnloadAssetBundle(name);
             bundle = null;
         }

@@ -93,7 +93,7 @@ public sealed class LorvaneDependencyCheck
         manifestDownload.Ended += download =>
         {
             if (download.IsComplete && TryToUse(download.TargetPath))
-                AssetCache.Add(manifestKey, download.TargetPath);
+                Keep(download, manifestKey);
             File.Delete(download.TargetPath);
         };
         manifestDownload.Start(webRequestFactory);
@@ -160,7 +160,7 @@ public sealed class LorvaneDependencyCheck
         foreach (var asset in missing)
             set.Add(new LorvaneDownloadItem(CdnRoot + asset.ContentPath, AssetCache.PathOf(asset.TargetPath) + DependencyFileCache.TempFileExtension,
                 asset.Size, asset));
-        set.ItemComplete += Keep;
+        set.ItemComplete += item => Keep(item, item.Asset!.DependencyKey);
         set.Update += running => DownloadUpdate?.Invoke(game, running.PercentComplete);
         set.DownloadComplete += ended =>
         {
@@ -171,13 +171,13 @@ public sealed class LorvaneDependencyCheck
         return set;
     }
 
-    private void Keep(LorvaneDownloadItem item)
+    private void Keep(LorvaneDownloadItem item, DependencyKey key)
     {
         if (!item.IsComplete)
             return;
         try
         {
-            AssetCache.Add(item.Asset!.DependencyKey, item.TargetPath);
+            AssetCache.Add(key, item.TargetPath);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {

@@ -15,6 +15,8 @@ public sealed class VexoAsset
         MD5Hash = Text(node, "md5Hash");
         Size = long.Parse(node["fileSize"]?.Text ?? "0", CultureInfo.InvariantCulture);
         ActiveVersion = Version.Parse(Text(node, "activeVersion"));
+        if (node["minVersion"] is { } lowest && Version.Parse(lowest.Text!) > ActiveVersion)
+            throw node.Error("minimumVersion must be <= activeVersion");
         IsRequired = node["required"] is not { Text: { } required } || bool.Parse(required);
         StartDate = Date(node["startDate"], DateTime.MinValue);
         EndDate = Date(node["endDate"], DateTime.MaxValue);

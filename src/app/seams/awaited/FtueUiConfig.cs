@@ -1,2 +1,0 @@
-[NotBuilt]
-public class FtueUiConfig : DataAsset, IFtueUiConfig;

@@ -1,2 +1,0 @@
-[GameService]
-public interface IFtueUiConfig;

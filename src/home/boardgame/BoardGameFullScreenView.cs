@@ -1,0 +1,46 @@
+public interface IBoardGameFullScreenView : IFullScreenView;
+
+public interface IBoardGameFullScreenController : IFullScreenViewController<IBoardGameFullScreenView>;
+
+/// <summary>The board game's screen. There is nothing to play on it yet.</summary>
+[CanUnloadPrefabInstance]
+public class BoardGameFullScreenView : FullScreenView, IBoardGameFullScreenView
+{
+    private static BoardGameFullScreenView? _instance;
+    private IBoardGameFullScreenController? _controller;
+
+    public static BoardGameFullScreenView? Instance => _instance.OrNull();
+
+    protected override GameStateMachine.State GameState => GameStateMachine.State.BoardGame;
+
+    public static void LoadAndCall(Action callBack, bool callOnFailure, bool activityIndicator) =>
+        PrefabInstance.UseType<BoardGameFullScreenView>(static () => _instance.Exists(), callBack, callOnFailure, activityIndicator);
+
+    protected override void OnCreated()
+    {
+        _instance = this;
+        base.OnCreated();
+        _controller = new BoardGameFullScreenController(Services.Of<IUiFullScreenManager>(), Services.Of<IHardwareEventUtils>(), Services.Of<IGameStateMachine>());
+        _controller.RegisterView(this);
+        MainCanvas?.WorldCamera = Camera.Main;
+    }
+}
+
+/// <summary>Leads back to the map.</summary>
+public class BoardGameFullScreenController(IUiFullScreenManager fullScreens, IHardwareEventUtils backButton, IGameStateMachine stateMachine)
+    : FullScreenViewController<IBoardGameFullScreenView>(fullScreens, backButton), IBoardGameFullScreenController
+{
+    protected override void ViewRegistered()
+    {
+    }
+
+    protected override void ViewDestroyed()
+    {
+    }
+
+    protected override void OnExitClicked()
+    {
+        base.OnExitClicked();
+        stateMachine.TransitionState(GameStateMachine.State.BoardGame, GameStateMachine.State.Island, null, null);
+    }
+}

@@ -1,0 +1,55 @@
+using Tests.Road;
+
+namespace Tests.Home;
+
+/// <summary>What the home screen has only where the configuration asks for it.</summary>
+public sealed class FirstButtonsTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-first-buttons").FullName;
+
+    public void Dispose() => TestFolder.Remove(folder);
+
+    [Fact]
+    public void TheBarForNewPlayersTakesThePlaceOfTheOlderButtons()
+    {
+        using var player = RoadPlayer.AtLevel(20, folder, 3);
+        var config = LorvaneGlobals.Inst!.ftueUiConfig!;
+        Assert.Null(player.Find("bar/panel/free"));
+
+        config._BottomUiFeatureActive = true;
+        config.LiveOpsUpdated();
+        player.Step(60);
+        Assert.Equal([false, true, true], new[] { "quests", "clubs", "league" }.Select(name => player.Find($"bar/panel/{name}")!.GetComponent<Image>()!.Color.r < 1));
+        Assert.Null(player.Find("UI_FreeCoinsButton/panel/button"));
+
+        player.Click("bar/panel/clubs");
+        player.Step(60);
+        Assert.Contains("26", Sole<FtueMainUiFeatureHypeView>.Inst!.References.SubTitleText!.Text);
+        player.Click("hype/root/window/close");
+        player.Step(60);
+        player.Click("bar/panel/free");
+        player.StepUntil("the free coins open", static () => FreeCoinsUIController.Inst!.IsShowing());
+        player.Click("free coins/panel/window/close");
+
+        config._BottomUiFeatureActive = false;
+        config.LiveOpsUpdated();
+        player.StepUntil("the older button is back", () => player.Find("UI_FreeCoinsButton/panel/button") != null);
+        Assert.Null(player.Find("bar/panel/free"));
+        player.AssertContent();
+    }
+
+    [Fact]
+    public void TheBoardGameLeadsBackToTheMap()
+    {
+        using var player = RoadPlayer.AtLevel(20, folder, 3);
+        Sole<BoardGameHudButtonView>.Use(null);
+        player.StepUntil("its button comes", () => player.Find("entrance/panel/button") != null);
+        player.Step(60);
+        player.Click("entrance/panel/button");
+        player.StepUntil("its screen stands", static () => BoardGameFullScreenView.Instance.OrNull()?.IsAlreadyIdle == true);
+        Assert.Equal(GameStateMachine.State.BoardGame, Locator.Inst.GetRequiredService<IGameStateMachine>().GetState());
+        player.Click("screen/panel/close");
+        player.StepUntil("the map is back", static () => IslandController.CurrentController.OrNull()?.IsIdle() == true);
+        player.AssertContent();
+    }
+}

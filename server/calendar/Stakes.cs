@@ -16,7 +16,7 @@ public sealed class Stakes : Happening
         sheet.Add("dipsCfg", "campaigns[campaignId]", new { campaignId = id, validFrom = occasion.StartText, validTo = occasion.EndText, popupType = "ANNOUNCEMENT", popupId = id });
         sheet.Add("announcementCfgCollection", "announcements[id]", new
         {
-            id, title = "betup_title", content = "betup_words", timerEndDate = occasion.EndText, isShowTitle = true, isShowContent = true, isShowTimer = true,
+            id, title = "betup_title", content = "betup_words", callForActionText = "tip_ok", btnCommand = "true", timerEndDate = occasion.EndText, isShowTitle = true, isShowContent = true, isShowTimer = true,
         });
     }
 }

@@ -333,9 +333,10 @@ public sealed partial class PhotoTour : IDisposable
     private sealed class ViewAttribute(int width, int height, string language) : DataAttribute
     {
         private static readonly string? Only = Environment.GetEnvironmentVariable("PICTURES_ONLY");
+        private static readonly string[]? As = Environment.GetEnvironmentVariable("PICTURES_AS")?.Split('x', ' ');
 
         public override string? Skip => Only is null || Only == $"{width}x{height} {language}" ? null : "only for ./test pictures";
 
-        public override IEnumerable<object[]> GetData(MethodInfo testMethod) => [[width, height, language]];
+        public override IEnumerable<object[]> GetData(MethodInfo testMethod) => [As is [var w, var h, var l] ? [int.Parse(w), int.Parse(h), l] : [width, height, language]];
     }
 }

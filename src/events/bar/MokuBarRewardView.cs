@@ -16,9 +16,14 @@ public class MokuBarRewardView : Component, IMokuBarRewardView
     public void InitializeRewardQuantities(IReadOnlyList<int> amounts) =>
         Fill(rewardQuantityText, amounts, static (text, amount) => text.Text = $"{amount}");
 
-    protected static void Fill<TPlace, TValue>(TPlace[] places, IReadOnlyList<TValue> values, Action<TPlace, TValue> set)
+    /// <summary>Where there is nothing to win, nothing lies.</summary>
+    protected static void Fill<TPlace, TValue>(TPlace[] places, IReadOnlyList<TValue> values, Action<TPlace, TValue> set) where TPlace : Component
     {
-        for (var index = 0; index < Math.Min(places.Length, values.Count); index++)
-            set(places[index], values[index]);
+        foreach (var (index, place) in places.Index())
+        {
+            place.GameObject.SetActive(index < values.Count);
+            if (index < values.Count)
+                set(place, values[index]);
+        }
     }
 }

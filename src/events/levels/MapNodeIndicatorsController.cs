@@ -14,6 +14,8 @@ public interface IMapNodeIndicatorsController
     void ShowIndicatorTrayOnNode(IMokuLevelNodeBase levelNode, List<FeatureIndicatorType> indicatorTypes);
 
     bool IsIndicatorAlreadyOnLevel(int levelNum);
+
+    List<ISingleMapNodeIndicator> GetIndicatorsForType(FeatureIndicatorType indicatorType);
 }
 
 /// <inheritdoc cref="IMapNodeIndicatorsController"/>

@@ -7,5 +7,6 @@ public partial class LorvaneFactory
         factory.Add<IQuestChainTracker, QuestChainTracker>();
         factory.Add<IEventLevelConfig, EventLevelConfigWrapper>();
         factory.Add<IEventLevelService, EventLevelService>();
+        factory.Add<IEventLevelHudButtonController, EventLevelHudButtonController>().With<IGoalSyncNamespace>(static _ => GoalSyncNamespace.Inst);
     }
 }

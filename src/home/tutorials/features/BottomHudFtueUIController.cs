@@ -128,6 +128,10 @@ public partial class BottomHudFtueUIController : UIBaseController
             else
                 Complain("image texts");
         }
+        // Words that stand side by side have one size.
+        var size = imageTexts.Min(static text => text.ShownSize);
+        foreach (var text in imageTexts)
+            text.FontSize = size;
 
         static void Complain(string what) => HOKU.Error(
             $" ==== BottomHudFtueUIController => InstantiateAndInitializeFtueObjects => Ftue {what} index out of bounds ", HOKU.Topic.FTUE);

@@ -124,7 +124,7 @@ public static class Resources
         var node = Xml(file);
         foreach (var _ in TemplatesFor(node, []))
             yield return null;
-        foreach (var root in TemplateReader.Read(node, Load<GameObject>))
+        foreach (var root in TemplateReader.ReadSlowly(node, Load<GameObject>))
             yield return root;
     }
 

@@ -51,14 +51,28 @@ public sealed class TemplateReader
     }
 
     /// <summary>Reads one template, or all roots of a <c>scene</c> or <c>templates</c> element.</summary>
-    public static IReadOnlyList<GameObject> Read(ContentNode node, Func<string, GameObject> templates)
+    public static IReadOnlyList<GameObject> Read(ContentNode node, Func<string, GameObject> templates) =>
+        [.. ReadSlowly(node, templates).OfType<GameObject>()];
+
+    /// <summary>The same, with a null wherever the reading can pause.</summary>
+    internal static IEnumerable<GameObject?> ReadSlowly(ContentNode node, Func<string, GameObject> templates)
     {
         var reader = new TemplateReader(templates);
         foreach (var root in node.Name is "scene" or List ? node.Children : [node])
+        {
             reader.roots.Add(reader.ReadObject(root, null));
+            yield return null;
+        }
         foreach (var reference in reader.references)
+        {
             reference();
-        return reader.roots;
+            yield return null;
+        }
+        foreach (var root in reader.roots)
+        {
+            yield return root;
+            yield return null;
+        }
     }
 
     private GameObject ReadObject(ContentNode node, Transform? parent)

@@ -31,7 +31,7 @@ internal sealed class Cloner
             copy.Transform.Rotation = turn;
         if (position is { } place)
             copy.Transform.Position = place;
-        cloner.TellLoaded();
+        copy.TellLoaded();
         if (copy.Scene != null)
             Activation.Wake([copy]);
         return copy;
@@ -44,18 +44,6 @@ internal sealed class Cloner
         var copy = cloner.CopyTree(original);
         cloner.FillIn();
         return copy;
-    }
-
-    /// <summary>Copies templates into a scene and wakes them together.</summary>
-    public static void Fill(Scene scene, IReadOnlyList<GameObject> templates)
-    {
-        var cloner = new Cloner();
-        var roots = templates.Select(cloner.CopyTree).ToArray();
-        cloner.FillIn();
-        foreach (var root in roots)
-            scene.Add(root);
-        cloner.TellLoaded();
-        Activation.Wake(roots);
     }
 
     private GameObject CopyTree(GameObject original)
@@ -87,15 +75,6 @@ internal sealed class Cloner
         {
             (from as IStoreNotices)?.BeforeStore();
             CopyMembers(from, to);
-        }
-    }
-
-    private void TellLoaded()
-    {
-        foreach (var (_, to) in components)
-        {
-            (to as IStoreNotices)?.AfterLoad();
-            Guard.Run(to, static c => c.OnLoaded());
         }
     }
 

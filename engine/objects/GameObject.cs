@@ -79,6 +79,18 @@ public sealed class GameObject : EngineObject
         return component;
     }
 
+    /// <summary>Tells all components here and below that their stored values are there.</summary>
+    internal void TellLoaded()
+    {
+        foreach (var component in components)
+        {
+            (component as IStoreNotices)?.AfterLoad();
+            Guard.Run(component, static c => c.OnLoaded());
+        }
+        foreach (var child in Transform.Children)
+            child.GameObject.TellLoaded();
+    }
+
     internal void Remove(Component component) => components.Remove(component);
 
     internal Component ComponentAt(int index) => components[index];

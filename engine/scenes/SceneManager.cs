@@ -20,7 +20,10 @@ public static class SceneManager
     /// <summary>Names of all scenes that can be loaded, by build index; set once by the program.</summary>
     public static IReadOnlyList<string> BuildScenes { get; set; } = [];
 
-    /// <summary>Gives a scene's root templates by name, or null if there is none. They may be read while they are listed; null is a place to pause at.</summary>
+    /// <summary>
+    /// Gives a scene's roots by name, each time new ones, or null if there is none. They may be read while they are listed; null is a place to
+    /// pause at.
+    /// </summary>
     public static Func<string, IEnumerable<GameObject?>?> Source { get; set; } = Resources.Scene;
 
     public static event Action<string>? Loading;
@@ -51,10 +54,10 @@ public static class SceneManager
     public static bool CanLoad(string name) => BuildScenes.Contains(name) || Source(name) != null;
 
     /// <summary>Replaces or adds at the end of this frame. An unknown name throws inside the call.</summary>
-    public static SceneOperation Load(string name, LoadMode mode = LoadMode.Single) => Enqueue(new SceneOperation(name, mode, [.. Templates(name).OfType<GameObject>()]));
+    public static SceneOperation Load(string name, LoadMode mode = LoadMode.Single) => Enqueue(new SceneOperation(name, mode, [.. Roots(name).OfType<GameObject>()]));
 
     /// <summary>The same, but the scene may take several frames to come.</summary>
-    public static SceneOperation LoadAsync(string name, LoadMode mode = LoadMode.Single) => Enqueue(new SceneOperation(name, mode, Templates(name)));
+    public static SceneOperation LoadAsync(string name, LoadMode mode = LoadMode.Single) => Enqueue(new SceneOperation(name, mode, Roots(name)));
 
     public static SceneOperation Load(int buildIndex, LoadMode mode = LoadMode.Single) => Load(BuildScenes[buildIndex], mode);
 
@@ -143,7 +146,7 @@ public static class SceneManager
         return operation;
     }
 
-    private static IEnumerable<GameObject?> Templates(string name) =>
+    private static IEnumerable<GameObject?> Roots(string name) =>
         Source(name) ?? throw new ArgumentException($"There is no scene '{name}'");
 
     private static void Bring(SceneOperation operation)
@@ -156,7 +159,9 @@ public static class SceneManager
         Loaded.Add(scene);
         if (operation.Mode == LoadMode.Single)
             SetActive(scene);
-        Cloner.Fill(scene, operation.Templates);
+        foreach (var root in operation.Roots)
+            scene.Add(root);
+        Activation.Wake(operation.Roots);
         scene.IsLoaded = true;
         operation.Scene = scene;
         SceneLoaded?.Invoke(scene, operation.Mode);

@@ -5,14 +5,14 @@ public sealed class SceneOperation : AsyncOperation
 {
     private const float Ready = 0.9f;
 
-    private readonly List<GameObject> templates = [];
+    private readonly List<GameObject> roots = [];
     private IEnumerator<GameObject?>? reading;
 
-    internal SceneOperation(string name, LoadMode mode, IEnumerable<GameObject?> templates)
+    internal SceneOperation(string name, LoadMode mode, IEnumerable<GameObject?> roots)
     {
         Name = name;
         Mode = mode;
-        reading = templates.GetEnumerator();
+        reading = roots.GetEnumerator();
     }
 
     internal SceneOperation(Scene leaving)
@@ -31,7 +31,8 @@ public sealed class SceneOperation : AsyncOperation
 
     internal Scene? Leaving { get; }
 
-    internal IReadOnlyList<GameObject> Templates => templates;
+    /// <summary>They sleep until the scene comes.</summary>
+    internal IReadOnlyList<GameObject> Roots => roots;
 
     internal bool Advance()
     {
@@ -47,8 +48,11 @@ public sealed class SceneOperation : AsyncOperation
         try
         {
             while (reading!.MoveNext())
-                if (reading.Current is { } template)
-                    templates.Add(template);
+                if (reading.Current is { } root)
+                {
+                    root.TellLoaded();
+                    roots.Add(root);
+                }
                 else if (Clock.IsFrameSpent)
                     return false;
         }

@@ -10,6 +10,8 @@ internal static unsafe class OpenGl
     private const int MaxLevel = 0x813D;
     private const int Red = 0x1903;
     private const int Rgba = 0x1908;
+    private const int Red8 = 0x8229;
+    private const int Rgba8 = 0x8058;
     private const int UnsignedByte = 0x1401;
 
     private static readonly nint Library = Open();
@@ -17,14 +19,22 @@ internal static unsafe class OpenGl
     private static readonly delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void> TexSubImage =
         (delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void>)Find("glTexSubImage2D");
 
-    /// <summary>Without it, textures have no smaller copies.</summary>
-    public static bool CanFillLevels => TexParameter != null && TexSubImage != null;
+    private static readonly delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void> TexImage =
+        (delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void>)Find("glTexImage2D");
 
-    /// <summary>Keeps the card from using smaller copies of a texture than this one; 0 is the texture itself.</summary>
-    public static void LimitLevels(uint texture, int deepest)
+    /// <summary>Without it, textures have no smaller copies.</summary>
+    public static bool CanFillLevels => TexParameter != null && TexSubImage != null && TexImage != null;
+
+    /// <summary>
+    /// Gives a texture its size and its smaller copies down to the deepest; 0 is the texture itself. The card has to know how many there will
+    /// be before the first, or it reserves the memory twice.
+    /// </summary>
+    public static void Reserve(uint texture, int width, int height, int deepest, bool isGrey)
     {
         Rlgl.EnableTexture(texture);
         TexParameter(Texture2D, MaxLevel, deepest);
+        for (var level = 0; level <= deepest; level++)
+            TexImage(Texture2D, level, isGrey ? Red8 : Rgba8, width >> level, height >> level, 0, isGrey ? Red : Rgba, UnsignedByte, null);
         Rlgl.DisableTexture();
     }
 

@@ -155,7 +155,9 @@ internal sealed unsafe class TextureStore : IDisposable
         if (texture.Handle != 0)
             Unload(texture.Handle);
         var deepest = DeepestOf(texture);
-        texture.Handle = Rlgl.LoadTexture(null, texture.Width, texture.Height, FormatOf(texture), deepest + 1);
+        texture.Handle = deepest > 0
+            ? Rlgl.LoadTexture(null, 1, 1, FormatOf(texture), 1)
+            : Rlgl.LoadTexture(null, texture.Width, texture.Height, FormatOf(texture), 1);
         uploaded.Add(texture.Handle, texture);
         var wrap = texture.Repeats ? Rlgl.TEXTURE_WRAP_REPEAT : Rlgl.TEXTURE_WRAP_CLAMP;
         Rlgl.TextureParameters(texture.Handle, Rlgl.TEXTURE_WRAP_S, wrap);
@@ -163,7 +165,7 @@ internal sealed unsafe class TextureStore : IDisposable
         Rlgl.TextureParameters(texture.Handle, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
         Rlgl.TextureParameters(texture.Handle, Rlgl.TEXTURE_MIN_FILTER, deepest > 0 ? Rlgl.TEXTURE_FILTER_MIP_LINEAR : Rlgl.TEXTURE_FILTER_LINEAR);
         if (deepest > 0)
-            OpenGl.LimitLevels(texture.Handle, deepest);
+            OpenGl.Reserve(texture.Handle, texture.Width, texture.Height, deepest, texture.IsGrey);
     }
 
     private void Release(uint handle, Texture texture)

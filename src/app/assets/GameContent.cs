@@ -13,6 +13,7 @@ public static class GameContent
         Resources.Provide(static name => FontFile(name) is var file && File.Exists(file) ? new Font(FontData.Load(file)) { Name = name } : null);
         Resources.Provide(static name => Resources.HasFile($"sounds/{name}.ogg") ? AudioClip.Load(name) : null);
         Resources.Provide(MaterialOf);
+        Resources.Provide(static name => new Anim2dFigure(AnimatorStates.Load(name)));
         Resources.Provide(static name => name == "Text" ? TextFiles.Load() : null);
         Font.Default = Resources.Load<Font>("display");
         TextIcons.Source = static name => IconChart.Picture(name) ?? Resources.Find<Sprite>(name);

@@ -82,6 +82,8 @@ public sealed partial class BlackScreen : Component
         if (Clock.IsFrameSpent)
             yield return null;
         startupService = Begin();
+        if (Clock.IsFrameSpent)
+            yield return null;
         ScreenTrackingController.TrackBaseLayerFocusChange(nameof(BlackScreen), nameof(BlackScreen), "out_of_app");
         WatchTheme();
         while (startupService is { Phases.BlackScreen.IsCompleted: false } && !startupService.HasError())

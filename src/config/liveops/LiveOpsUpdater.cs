@@ -32,13 +32,13 @@ public sealed partial class LiveOpsUpdater(LiveOpsTime liveOpsTime, ILiveOpsProf
             yield break;
         while (!currentTimeService.IsReady)
             yield return null;
-        ApplySheets(liveops);
+        yield return ApplySheets(liveops);
         yield return null;
         // The payload was large, and nothing of it is needed any more.
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, false);
     }
 
-    private void ApplySheets(Dictionary<string, object?> liveops)
+    private IEnumerator ApplySheets(Dictionary<string, object?> liveops)
     {
         processedEnvironmentRows = [];
         var watch = Stopwatch.StartNew();
@@ -46,7 +46,11 @@ public sealed partial class LiveOpsUpdater(LiveOpsTime liveOpsTime, ILiveOpsProf
         using (profiler.Watch("ApplySheets"))
             foreach (var (name, sheet) in liveops.GetValueOrDefault(SheetsKey) as Dictionary<string, object?> ?? [])
                 if (sheet is List<object?> rows)
+                {
                     ApplySheet(name, rows);
+                    if (Clock.IsFrameSpent)
+                        yield return null;
+                }
         analytics.SendSheetsEndAppliedEvent(watch.ElapsedMilliseconds);
     }
 

@@ -10,10 +10,15 @@ public class PrefabInstanceLocator : Component
     /// <summary>The placeholder for the type at the same place.</summary>
     public PrefabInstance[] values = [];
 
+    private Type?[] types = [];
+
     public static PrefabInstance? FindByType(Type type, int index) =>
         typeNameLookup.TryGetValue(type, out var found) && index >= 0 && index < found.Count ? found[index] : null;
 
     public static PrefabInstance[] FindAllByType(Type type) => typeNameLookup.TryGetValue(type, out var found) ? [.. found] : [];
+
+    /// <summary>Looking up types takes long, so it happens here: a scene is read over several frames, but wakes in one.</summary>
+    protected override void OnLoaded() => types = Array.ConvertAll(typeKeys, TypeSearchUtils.GetType);
 
     protected override void OnCreated()
     {
@@ -43,8 +48,8 @@ public class PrefabInstanceLocator : Component
 
     private IEnumerable<(Type Type, PrefabInstance? Placeholder)> Pairs()
     {
-        for (var i = 0; i < typeKeys.Length && i < values.Length; i++)
-            if (!string.IsNullOrEmpty(typeKeys[i]) && TypeSearchUtils.GetType(typeKeys[i]) is { } type)
+        for (var i = 0; i < types.Length && i < values.Length; i++)
+            if (types[i] is { } type)
                 yield return (type, values[i]);
     }
 }

@@ -66,6 +66,8 @@ public partial class Lorvane
         introDone = false;
         GamePrefs.Inst.Load(ref savedData);
         savedData ??= new SavedData();
+        // The whole scene takes its first step in this frame.
+        yield return null;
         var waiting = pendingOnCreated;
         pendingOnCreated = null;
         foreach (var call in Delegate.EnumerateInvocationList(waiting))

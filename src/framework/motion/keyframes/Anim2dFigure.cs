@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 /// <summary>
 /// The authored movements of a figure, cut into the keyframes that its player plays. A state gives the whole placement of each object that
 /// it moves: what it does not say is at rest, which means in the middle, upright and in full size.
@@ -9,11 +7,9 @@ internal sealed class Anim2dFigure
     private const float KeysPerSecond = 60;
     private const float SameMoment = 0.002f;
 
-    private static readonly ConditionalWeakTable<AnimatorStates, Anim2dFigure> Known = [];
-
     private readonly List<(string Path, AnimLibrary2d Layers)> parts = [];
 
-    private Anim2dFigure(AnimatorStates source)
+    public Anim2dFigure(AnimatorStates source)
     {
         var states = new List<(string Name, AnimatorState Source)>();
         foreach (var state in source.Layers.SelectMany(static layer => layer.States))
@@ -38,8 +34,6 @@ internal sealed class Anim2dFigure
     public Anim2dPlayState[] States { get; }
 
     public Dictionary<string, Anim2dPlayState> StateLookup { get; }
-
-    public static Anim2dFigure Of(string name) => Known.GetValue(AnimatorStates.Load(name), static source => new Anim2dFigure(source));
 
     /// <summary>Has the objects below a player play their parts.</summary>
     public void Equip(Transform player)

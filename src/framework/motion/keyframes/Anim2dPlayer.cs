@@ -15,7 +15,8 @@ public partial class Anim2dPlayer : DynamicDispatcher, IDynamicActor
     private const string AbortAction = "Abort";
 
     /// <summary>A file of "animations/" that gives the states and says what they move.</summary>
-    public string figure = "";
+    [Stored]
+    private Anim2dFigure? figure;
 
     /// <summary>Without a figure.</summary>
     public Anim2dPlayState[] states = [];
@@ -139,11 +140,10 @@ public partial class Anim2dPlayer : DynamicDispatcher, IDynamicActor
 
     protected override void OnCreated()
     {
-        if (figure != "")
+        if (figure != null)
         {
-            var shared = Anim2dFigure.Of(figure);
-            shared.Equip(Transform);
-            (states, stateLookup) = (shared.States, shared.StateLookup);
+            figure.Equip(Transform);
+            (states, stateLookup) = (figure.States, figure.StateLookup);
         }
         else
             stateLookup = Index(states);

@@ -7,11 +7,7 @@ public partial class Lorvane
     private const string CardsScene = "lorvane_cards";
     private static readonly Vector3 StockPivot = new(-1, -2, -0.085f);
 
-    /// <summary>New cards that a frame may make; more of them would be felt.</summary>
-    private const int CardsPerFrame = 16;
-
     private CoroutineHandle? makingDeck;
-    private int newCards;
     private int cardsMade;
 
     /// <summary>Makes the cards ready for the next deal, unless they are.</summary>
@@ -35,11 +31,8 @@ public partial class Lorvane
         }
         myDeckOfCards ??= CachedCards.Inst.OrNull() ?? GameObject.AddComponent<CachedCards>();
         for (var filling = FillPools(myDeckOfCards); filling.MoveNext();)
-            if (newCards >= CardsPerFrame)
-            {
-                newCards = 0;
+            if (Clock.IsFrameSpent)
                 yield return null;
-            }
         MathUtil.Shuffle(myDeckOfCards.cards);
 
         normalPlayField ??= new PlayField(PlayField.PlayFieldType.Default);
@@ -113,7 +106,6 @@ public partial class Lorvane
     {
         if (card.Exists())
             return card;
-        newCards++;
         var made = template.Exists() ? EngineObject.Instantiate(template, cardsRoot) : new GameObject(typeof(T).Name);
         made.Name = $"{made.Name} {++cardsMade}";
         return made.GetComponent<T>() ?? made.AddComponent<T>();

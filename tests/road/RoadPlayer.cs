@@ -75,6 +75,12 @@ internal sealed partial class RoadPlayer : IDisposable
 
     public static bool CanPlay => Lorvane.Inst.OrNull() is { isPlayingGame: true, dealing: false } table && table.ShouldCheckInput();
 
+    /// <summary>What goes wrong between the game and its backend, until the next start.</summary>
+    public static Func<Server.Request, Server.Trouble?>? OnTheWay
+    {
+        set => ((Server.BackendDoor)Halcyra.Networking.NetworkDoor.Handler).Weather = value;
+    }
+
     public static long Coins => PlayerData.GetPlayerData().GetCoins();
 
     public static int BackButtonPauses => ((HardwareEventsUtils)Services.Of<IHardwareEventUtils>()).Pauses;

@@ -10,21 +10,42 @@ internal static class AskedServices
 {
     private static readonly Type[] Answering = [typeof(IServiceDiscovery), typeof(Services), typeof(Neutral)];
 
+    /// <summary>What screens give to their controllers, besides themselves.</summary>
+    private static readonly Type[] Given =
+    [
+        typeof(IActivityIndicator), typeof(IShowIndicatorWhileLoadingAssets), typeof(IDadideZevuzSyncData), typeof(ILanguageSelectionPlayerData),
+        typeof(IAnimalSanctuaryAnimalModel), typeof(IAnimalHabitatDecoSlotNotificationController), typeof(IAnimalSanctuaryHudButtonNotificationController),
+        typeof(IAnimalSanctuaryMapIconNotificationController),
+    ];
+
+    private static readonly Type[] Game = typeof(Lorvane).Assembly.GetTypes();
+
     public static IEnumerable<Type> Find()
     {
         var game = typeof(Lorvane).Assembly;
         using var file = new PEReader(File.OpenRead(game.Location));
         var count = file.GetMetadataReader().GetTableRowCount(TableIndex.MethodSpec);
-        return [.. Enumerable.Range(1, count).Select(row => Asked(game.ManifestModule, row)).OfType<Type>().Distinct()];
+        return [.. Enumerable.Range(1, count).SelectMany(row => Asked(game.ManifestModule, row)).Distinct()];
     }
 
-    /// <summary>A call whose type is itself a parameter names no service.</summary>
-    private static Type? Asked(Module code, int row)
+    private static IEnumerable<Type> Asked(Module code, int row)
+    {
+        var call = Resolve(code, row);
+        if (!Answering.Contains(call?.DeclaringType) || call!.GetGenericArguments()[0] is not { IsGenericParameter: false } type)
+            return [];
+        return call.Name == nameof(Services.Make) ? Needed(type) : [type];
+    }
+
+    private static IEnumerable<Type> Needed(Type controller) =>
+        controller.GetConstructors().Single().GetParameters().Select(static parameter => parameter.ParameterType).Where(static type => type.IsInterface && !IsGiven(type));
+
+    private static bool IsGiven(Type type) => Given.Contains(type) || Array.Exists(Game, made => made.IsSubclassOf(typeof(Component)) && type.IsAssignableFrom(made));
+
+    private static MethodBase? Resolve(Module code, int row)
     {
         try
         {
-            var call = code.ResolveMethod(MetadataTokens.GetToken(MetadataTokens.MethodSpecificationHandle(row)))!;
-            return Answering.Contains(call.DeclaringType) ? call.GetGenericArguments()[0] : null;
+            return code.ResolveMethod(MetadataTokens.GetToken(MetadataTokens.MethodSpecificationHandle(row)));
         }
         catch (ArgumentException)
         {

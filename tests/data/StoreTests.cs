@@ -79,6 +79,18 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void What_was_saved_last_before_the_end_is_kept()
+    {
+        var store = GamePrefs.Create(new GamePrefsFile());
+        store.Save(new Purse { coins = 7 }, true);
+        QuitDetector.ForceQuit();
+        store.FlushAll();
+        store.UrgentlyPerformAnyPendingFlushes();
+        QuitDetector.IsQuitting = false;
+        Assert.Equal(7, Coins());
+    }
+
+    [Fact]
     public void A_failed_write_is_repeated_until_it_succeeds()
     {
         var failures = 0;

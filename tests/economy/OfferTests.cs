@@ -1,3 +1,4 @@
+using System.Collections;
 using Tests.Data;
 
 namespace Tests.Rewards;
@@ -85,6 +86,29 @@ public sealed class OfferTests : IDisposable
         DIPSCampaignPlayerData.Inst.lastCampaignActivationTime.Data -= 601;
         Assert.Null(DIPSCfg.Inst.Trigger(DIPSTriggerType.SHOP_UI_CLOSE));
         Assert.NotNull(DIPSCfg.Inst.Trigger(DIPSTriggerType.QUEST));
+    }
+
+    /// <summary>A chest that is still being closed, say.</summary>
+    [Fact]
+    public void An_offer_that_waits_for_another_dialog_has_not_failed()
+    {
+        var campaign = Make();
+        (campaign.popupType, campaign.popupId) = (DIPSPopupType.ANNOUNCEMENT, "offer-starter");
+        Use(campaign);
+        var isOpen = true;
+        PopoutDialogMgr.Inst!.StartDialog(ShowOther(), SequenceType.Normal, true, DialogType.DIALOG, null);
+        Assert.NotNull(campaign.TriggerPopup(DIPSTriggerType.QUEST, false, false, true));
+        Assert.Equal(2, PopoutDialogMgr.Inst.GetDialogQueue(DialogType.DIALOG).Count);
+        isOpen = false;
+        program.StepUntil(static () => PopoutDialogMgr.Inst.GetDialogQueue(DialogType.DIALOG).Count == 1, "its turn comes");
+        Assert.True(AnnouncementController.Inst!.IsShowing());
+        Assert.Equal(1, DIPSCampaignPlayerData.Inst.GetByCampaignId(Offer)!.GetNumActivations());
+
+        IEnumerator ShowOther()
+        {
+            while (isOpen)
+                yield return null;
+        }
     }
 
     /// <summary>The window of the offer closes, the program ends some frames after the payment, and starts twice.</summary>

@@ -70,6 +70,16 @@ public sealed class HazardTests : IDisposable
         table.AssertGoesOn();
     }
 
+    [Fact]
+    public void WhoLeavesWhileTheSharkEatsHasNotWonWhatLiesBelow()
+    {
+        var (shark, below) = Deal(CardType.HazardShark);
+        foreach (var other in Game.PlayfieldCards().GetPlayableCards().ToArray().Where(static card => card.cardType is not (CardType.HazardShark or CardType.HazardSharkBait)))
+            Game.RemoveCardFromMyPlayField(other);
+        Assert.True(Game.CheckCardClearable(shark, true, false, false));
+        Assert.Equal((true, false, false), (Game.PlayfieldCards().NoPlayableCards(), below.faceUp, Game.WonGame()));
+    }
+
     /// <summary>Thirty seconds in which nothing covers the table.</summary>
     [Fact]
     public void ADynamiteThatIsLeftAloneEndsTheGame()

@@ -99,6 +99,9 @@ internal sealed class Look(TextWriter output, string album, Dictionary<string, s
             case "back":
                 player.PressBack();
                 break;
+            case "offline" or "online":
+                RoadPlayer.OnTheWay = kind == "online" ? null : static _ => Server.Trouble.NoConnection;
+                break;
             case "play":
                 player.ChooseLevel();
                 player.HearGuideOut();

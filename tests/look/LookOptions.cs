@@ -21,6 +21,8 @@ internal sealed class LookOptions
           --play                   begins the next level, and does what the guide asks for
           --finish                 plays that level to its end
           --back                   presses Escape
+          --offline                the backend is out of reach from now on
+          --online                 and there again
           --wait SECONDS
         """;
 
@@ -46,7 +48,7 @@ internal sealed class LookOptions
         var rest = new Queue<string>(arguments);
         while (rest.TryDequeue(out var word))
             if (word.StartsWith("--"))
-                options.Set(word[2..], word is "--back" or "--play" or "--finish" ? "" : rest.TryDequeue(out var value) ? value : throw new FormatException($"{word} needs a value"));
+                options.Set(word[2..], word is "--back" or "--play" or "--finish" or "--offline" or "--online" ? "" : rest.TryDequeue(out var value) ? value : throw new FormatException($"{word} needs a value"));
             else
                 options.Screen = word;
         return options;
@@ -73,7 +75,7 @@ internal sealed class LookOptions
                     ? (Number(width), Number(height))
                     : throw new FormatException($"A size is written as 1280x720, not '{size}'"));
                 break;
-            case "click" or "do" or "wait" or "back" or "play" or "finish":
+            case "click" or "do" or "wait" or "back" or "play" or "finish" or "offline" or "online":
                 Steps.Add((name, value));
                 break;
             default:

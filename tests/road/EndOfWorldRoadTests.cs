@@ -20,6 +20,8 @@ public sealed class EndOfWorldRoadTests : IDisposable
 
     private static EndOfWorldSyncNamespace Way => EndOfWorldSyncNamespace.Inst;
 
+    private static bool AreStarsFlying => StarRewardsHudButtonController.Inst.OrNull()?.starFlyOvers.Exists(static star => star.GameObject.ActiveInHierarchy) == true;
+
     private static bool IsThere => Services.Of<IEndOfWorldManager>().IsIslandViewStateShowing();
 
     public void Dispose()
@@ -40,6 +42,7 @@ public sealed class EndOfWorldRoadTests : IDisposable
             player.ChooseLevel();
             GoOnUntil(player, "the night begins", static () => IsThere);
             var season = Way.CurrentSeasonId;
+            GoOnUntil(player, "the stars of the first level fly into their chest", static () => IsThere && AreStarsFlying);
             GoOnUntil(player, "the tenth level is won and its chest is paid", static () => Way.CurrentSeasonLastMilestoneRewardCollected == 0);
             Assert.Equal(10, Way.CurrentSeasonProgressingLevelIndex);
             clock.Now = clock.Now.AddDays(3);

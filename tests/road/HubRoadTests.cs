@@ -32,6 +32,21 @@ public sealed class HubRoadTests : IDisposable
     }
 
     [Fact]
+    public void AnEventIsJoinedWithoutABackend()
+    {
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        using var player = Visit();
+        RoadPlayer.OnTheWay = static _ => Server.Trouble.NoConnection;
+        FindHub(player);
+        player.Click("panel/buttons/one", 2);
+        player.StepUntil("its level can be begun", () => player.Find("buttons/go") != null);
+        player.CloseWindow();
+        player.StepUntil("the map comes again", static () => RoadPlayer.IsOnMap);
+        OpenHub(player);
+        player.StepUntil("its level can still be begun", () => player.Find("buttons/go") != null);
+    }
+
+    [Fact]
     public void WhatWasMissedMakesRoomForWhatComes()
     {
         RoadPlayer.Reach(Level, folder, 3, clock: clock);

@@ -46,7 +46,29 @@ public sealed class InboxRoadTests : IDisposable
         }
     }
 
-    private static void Lose(string path) => ((BackendDoor)NetworkDoor.Handler).Weather = request => request.Path.EndsWith(path) ? Trouble.LostReply : null;
+    [Fact]
+    public void WithoutABackendALetterStaysAndCanBeOpenedLater()
+    {
+        RoadPlayer.Reach(FirstWithInbox, folder, 3, clock: clock);
+        using var player = Return();
+        var coins = RoadPlayer.Coins;
+        Open(player, "letters-tab");
+        RoadPlayer.OnTheWay = static _ => Trouble.NoConnection;
+        for (var attempt = 0; attempt < 2; attempt++)
+        {
+            player.Click("cs-msg/ok", 2);
+            player.Click("buttons/ok", 2);
+        }
+        Assert.Equal(coins, RoadPlayer.Coins);
+        RoadPlayer.OnTheWay = null;
+        player.StepUntil("the backend is found again", static () => Services.Of<IIntegratedNetwork>().NetworkStatusDetector.CurrentStatus == NetworkStatus.Online);
+        player.Click("cs-msg/ok", 2);
+        player.StepUntil("the gift is there", () => RoadPlayer.Coins == coins + 1000);
+        player.Step(600);
+        Assert.Equal((coins + 1000, 0), (RoadPlayer.Coins, InboxManager.Inst.MsgCount));
+    }
+
+    private static void Lose(string path) => RoadPlayer.OnTheWay = request => request.Path.EndsWith(path) ? Trouble.LostReply : null;
 
     private static void Open(RoadPlayer player, string tab)
     {

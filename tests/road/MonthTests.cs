@@ -4,13 +4,16 @@ namespace Tests.Road;
 
 /// <summary>
 /// Somebody who comes every day, joins all that runs, wins levels, buys with play money and closes the window at any moment: <c>./test month</c> leaves
-/// the diary in <c>artifacts/month.txt</c>. MONTH names the level of the first day, WEEK the calendar's week (A to D) in which it lies, DAYS how many there are.
+/// the diary in <c>artifacts/month.txt</c>. MONTH names the level of the first day, WEEK the calendar's week (A to D) in which it lies, DAYS how many there are, SEED another chance.
 /// </summary>
 public sealed class MonthTests : IDisposable
 {
     private const int Levels = 10;
     private const int MostSteps = 12;
     private const int Gift = 50_000;
+
+    /// <summary>One game of so many is played without luck, and may be lost.</summary>
+    private const int LucklessGame = 8;
 
     private static readonly DateTimeOffset FirstDay = new(2027, 1, 25, 17, 0, 0, TimeSpan.Zero);
 
@@ -20,12 +23,14 @@ public sealed class MonthTests : IDisposable
     /// <summary>What the boats in the harbour offer: to take part, to take a prize, to let it go.</summary>
     private static readonly string[] Offers = ["buttons/collect", "panel/buttons/one", "buttons/dismiss"];
 
+    private static readonly int Seed = Number("SEED", 7);
+
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-month").FullName;
     private readonly SetClock clock = new(FirstDay.AddDays(7 * ((Environment.GetEnvironmentVariable("WEEK") ?? "A")[0] - 'A')));
     private readonly SortedDictionary<string, int> seen = new(StringComparer.Ordinal);
     private readonly List<string> faults = [];
     private readonly StreamWriter diary = new("artifacts/month.txt") { AutoFlush = true };
-    private readonly Random random = new(7);
+    private readonly Random random = new(Seed);
     private readonly Ledger ledger;
     private int games;
 
@@ -66,7 +71,7 @@ public sealed class MonthTests : IDisposable
         var owned = "";
         for (var visit = 0; visit < 2; visit++)
         {
-            using var player = new RoadPlayer(folder, day, clock: clock) { TakesOffers = true, Frame = 1f / 20 };
+            using var player = new RoadPlayer(folder, Seed + day, clock: clock) { TakesOffers = true, Frame = 1f / 20 };
             try
             {
                 player.StepUntil("the game stands", () => RoadPlayer.CanPlay || RoadPlayer.IsOnMap || player.Find("window/close") != null, 120);
@@ -195,17 +200,22 @@ public sealed class MonthTests : IDisposable
             gifts += Gift;
         }
         var next = Lorvane.Inst!.GetUnlockedLevel(PlayfieldDataDB.MAIN_TRACK_ID);
+        var end = Services.Of<IEndOfWorldManager>();
         // The map may show another island.
-        if (IslandController.CurrentController?.GetCurrentLevel()?.LevelNum == next)
+        if (end.IsIslandViewStateShowing() || IslandController.CurrentController?.GetCurrentLevel()?.LevelNum == next)
             player.ChooseLevel();
+        else if (end.CanAccessEndOfWorld())
+            end.ShowMainViewEnteringNextLevel(EndOfWorldShowViewSource.FromFlagSign);
         else
             Lorvane.Inst.SetLevelToBeLoaded(PlayfieldDataDB.MAIN_TRACK_ID, next, true, false, -1, false, "");
         player.HearGuideOut();
         player.BeginLevel();
         using (var recount = new Recount())
         {
-            player.WinLevel();
-            games++;
+            if (++games % LucklessGame == 0)
+                player.PlayLevel();
+            else
+                player.WinLevel();
             foreach (var difference in recount.Differences())
                 Complain(day, $"After level {next}: {difference}");
         }

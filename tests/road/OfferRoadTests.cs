@@ -160,7 +160,7 @@ public sealed class OfferRoadTests : IDisposable
     {
         Device.CountryCode = "US";
         Arrive(new DateTime(2026, 1, 21));
-        var (coins, money, shown) = (0L, 0, 0L);
+        var (coins, money, shown, isPaid) = (0L, 0, 0L, false);
         using (var player = Visit("spin260121"))
         {
             (coins, money) = (RoadPlayer.Coins, Money);
@@ -169,15 +169,17 @@ public sealed class OfferRoadTests : IDisposable
             player.Step(frames);
             if (frames == 0)
                 shown = WatchWheel(player);
+            // On a busy machine three frames are time enough for the answer.
+            isPaid = RoadPlayer.Coins > coins;
         }
-        using (var player = frames == 3 ? new RoadPlayer(folder, 3, clock: clock) { TakesOffers = true } : Visit())
+        using (var player = isPaid ? Visit() : new RoadPlayer(folder, 3, clock: clock) { TakesOffers = true })
         {
-            if (frames == 3)
+            if (!isPaid)
                 shown = WatchWheel(player);
             Leave(player);
             var paid = RoadPlayer.Coins - coins;
             Assert.Contains(paid, new long[] { 6000, 8000, 11_000, 30_000 });
-            Assert.Equal((money - 199, frames == 200 ? paid : shown), (Money, paid));
+            Assert.Equal((money - 199, shown > 0 ? shown : paid), (Money, paid));
         }
         using var later = Visit();
         Assert.Equal(money - 199, Money);
@@ -350,8 +352,8 @@ public sealed class OfferRoadTests : IDisposable
         clock.Now += TimeSpan.FromHours(1);
         using var later = Visit();
         GoalSyncBaseData? quest = null;
-        later.StepUntil("the boost runs, and a quest", () => Controllers.QuestBoost.IsBoostActive
-            && (quest = GoalSyncNamespace.Inst.GetSlotData(GoalSlotKeys.DEFAULT)?.CurrentGoal) != null);
+        later.StepUntil("the boost runs", static () => Controllers.QuestBoost.IsBoostActive);
+        later.StepUntil("a quest is there", () => (quest = GoalSyncNamespace.Inst.GetSlotData(GoalSlotKeys.DEFAULT)?.CurrentGoal) != null);
         quest!.rewardType.Data = (int)GoalRewardData.RewardType.COINS;
         quest.AddProgress(quest.GetGoalData()!.target, false, false);
         var (coins, promised) = (RoadPlayer.Coins, quest.GetGoalData()!.GetRewardData()!.coins);

@@ -26,9 +26,10 @@ internal sealed class Recount : IDisposable
         Services.Of<ICardsCleared>().OnCardCleared += See;
         foreach (var quest in GoalSyncNamespace.Inst.Goals.Where(static quest => quest.IsActive() && !quest.IsComplete() && (quest as GoalTimedSyncData)?.IsExpired() != true))
             Watch(quest.Id, () => Math.Min(quest.Current, quest.Target), before => Math.Min(Grown(quest, before), quest.Target));
-        WatchStreak("whack-a-win", DozodUVezEventSyncService.Inst);
-        WatchStreak("power streak", PowerStreakEventSyncService.Inst);
+        WatchStreak("whack-a-win", DozodUVezEventSyncService.Inst, true);
+        WatchStreak("power streak", PowerStreakEventSyncService.Inst, false);
         WatchBingo();
+        Watch("the purse", static () => RoadPlayer.Coins, static before => before + Earned);
         if (StarRewardsDBCfg.Inst?.GetCurrentStarReward(true) is { } chest && StarBonusStatsSyncData.Inst.GoldStarCount < chest.targetStarCount)
             Watch("the star chest", static () => StarBonusStatsSyncData.Inst.GoldStarCount, before => before + Level.starCount - stars);
         if (IsBehindEnd)
@@ -43,6 +44,10 @@ internal sealed class Recount : IDisposable
         (IsBehindEnd ? Services.Of<IEndOfWorldManager>().GetLevelStatusData(Lorvane.Inst!.EndOfWorldLevelIndex) : Lorvane.Inst!.GetCurrentLSD()) ?? new LevelStatusData();
 
     private static int StockLeft => Lorvane.Inst!.coreGame.StockCards().NumberOfCardsLeft();
+
+    /// <summary>What the game says it has paid.</summary>
+    private static long Earned => Lorvane.Inst!.completionBonus + Lorvane.Inst.completionBonusBenefit + Lorvane.Inst.timeBonus + Lorvane.Inst.totemBonus + Lorvane.Inst.streakBonus
+        + Lorvane.Inst.streakBonusBenefit + Lorvane.Inst.stockBonus;
 
     private static int Wins => LorvaneResults.Inst!.wonLastGame ? 1 : 0;
 
@@ -63,10 +68,13 @@ internal sealed class Recount : IDisposable
         counters.Add((name, value, () => grown(before)));
     }
 
-    private void WatchStreak(string name, StreakEventSyncNamespace streak)
+    /// <param name="isKeptWhenFull">Whether a full streak waits for its prize. Another one can still be lost.</param>
+    private void WatchStreak(string name, StreakEventSyncNamespace streak, bool isKeptWhenFull)
     {
-        if (streak.HasCurrentActiveEvent() && !streak.HasCurrentEventExpired())
-            Watch(name, () => streak.GetCurrentStreakCount, before => !wasNew || before == streak.GetFinalStreakTarget ? before : (before + 1) * Wins);
+        if (!streak.HasCurrentActiveEvent() || streak.HasCurrentEventExpired())
+            return;
+        var most = streak.GetFinalStreakTarget;
+        Watch(name, () => streak.GetCurrentStreakCount, before => !wasNew || isKeptWhenFull && before == most ? before : Math.Min(before + 1, most) * Wins);
     }
 
     /// <summary>A prize that waits holds up both kinds, and only one of them counts a level.</summary>

@@ -18,6 +18,7 @@ internal sealed partial class RoadPlayer : IDisposable
     private const string PastEvents = "Event Progress/panel/on";
     public const int Purse = 100_000;
     private const int FirstGiftLevel = 8;
+    private const int Ranks = 13;
 
     /// <summary>The buttons that lead through the prize wheel after an island, without buying anything, and through a feature that a level has opened.</summary>
     public static readonly string[] WaysPastWheel =
@@ -31,6 +32,7 @@ internal sealed partial class RoadPlayer : IDisposable
     private readonly TimeProvider? clock;
     private readonly int seed;
     private RunningGame game;
+    private bool isLucky;
     private readonly PointerEvent probe = new();
     private readonly List<RaycastResult> hits = [];
 
@@ -67,13 +69,23 @@ internal sealed partial class RoadPlayer : IDisposable
     /// <summary>What took longer than two frames of the display, with the milliseconds of its worst frame.</summary>
     public Dictionary<string, double> SlowFrames { get; } = [];
 
-    public static bool IsOnMap => IslandController.CurrentController.OrNull()?.IsIdle() == true && !IsBeforeLevel && !IsAtTable;
+    public static bool IsOnMap => (IslandController.CurrentController.OrNull()?.IsIdle() == true || NodeBehindEnd != null) && !IsBeforeLevel && !IsAtTable;
+
+    /// <summary>Who has won all islands goes on from here.</summary>
+    private static GenericScrollableBackground.IStripNode? NodeBehindEnd =>
+        Sole<EndOfWorldMainView>.Inst is { IsShowFlowFinished: true, EndOfWorldShowConfig.IsIslandViewState: true } map && map.IsShowing() ? map.CurrentProgressNode : null;
 
     public static bool IsBeforeLevel => LorvanePreGame.Inst.OrNull()?.IsShowing() == true;
 
     public static bool IsAtTable => Lorvane.Inst.OrNull() is { } table && (table.isPlayingGame || table.dealing || table.IsStartingGame);
 
     public static bool CanPlay => Lorvane.Inst.OrNull() is { isPlayingGame: true, dealing: false } table && table.ShouldCheckInput();
+
+    /// <summary>What goes wrong between the game and its backend, until the next start.</summary>
+    public static Func<Server.Request, Server.Trouble?>? OnTheWay
+    {
+        set => ((Server.BackendDoor)Halcyra.Networking.NetworkDoor.Handler).Weather = value;
+    }
 
     public static long Coins => PlayerData.GetPlayerData().GetCoins();
 
@@ -196,9 +208,14 @@ internal sealed partial class RoadPlayer : IDisposable
     }
 
     /// <summary>Every button that a click would reach.</summary>
-    public IEnumerable<Button> Buttons() => SceneManager.FindComponents<Button>().Where(button => button.IsInteractable() && button.CanRespond() && IsOnTop(button));
+    public IEnumerable<Button> Buttons() => SceneManager.FindComponents<Button>().Where(CanTouch);
 
-    public Button? Find(string path) => Buttons().FirstOrDefault(button => NameOf(button).EndsWith(path));
+    public Button? Find(string path)
+    {
+        var name = path[(path.LastIndexOf('/') + 1)..];
+        return SceneManager.FindComponents<Button>().FirstOrDefault(button => button.Name.EndsWith(name, StringComparison.Ordinal)
+            && NameOf(button).EndsWith(path, StringComparison.Ordinal) && CanTouch(button));
+    }
 
     public void Click(string path, int times = 1)
     {
@@ -216,6 +233,11 @@ internal sealed partial class RoadPlayer : IDisposable
     /// <summary>Taps the level on the map that is to be played next, and digs up the treasure that lies on it.</summary>
     public void ChooseLevel()
     {
+        if (NodeBehindEnd is { } node)
+        {
+            Click(node.GetRectTransform().GetComponentInChildren<Button>(true)!);
+            return;
+        }
         var level = IslandController.CurrentController!.GetCurrentLevel()!;
         var hidesTreasure = ZuvsTreasure.Inst is { activeOnMap: true } treasure && ZuvsTreasureConfig.Inst.CanClickZuvOnMap()
             && treasure.IsZuvOnNode(new TrackAndLevel(treasure.trackID, level.LevelNum));
@@ -305,12 +327,30 @@ internal sealed partial class RoadPlayer : IDisposable
     {
         if (Fitting() is { } card)
             Click(card);
+        else if (isLucky && (Table.currentCardStreak == 0 || StockCard == null) && Wish())
+            Step();
         else if (StockCard is { } stock)
             Click(stock);
         else if (Find("over/slide/end/panel/button") is { } end)
             GiveUp(end);
         else
             Step(10);
+    }
+
+    /// <summary>The open card of the pile becomes one that fits. Those on the table stay as they were dealt, since games count them.</summary>
+    private static bool Wish()
+    {
+        if (Table.IsCardInMotion() || Table.WastePileCards().TopWasteCard() is not { } top)
+            return false;
+        var (suit, face) = (top.suit, top.faceValue);
+        for (var wish = 0; wish < 4 * Ranks; wish++)
+        {
+            (top.suit, top.faceValue) = ((Card.Suit)(1 + wish / Ranks), (Card.FaceValue)(1 + wish % Ranks));
+            if (Fitting() != null)
+                return true;
+        }
+        (top.suit, top.faceValue) = (suit, face);
+        return false;
     }
 
     /// <summary>Some games ask whether one really wants to.</summary>
@@ -371,26 +411,13 @@ internal sealed partial class RoadPlayer : IDisposable
         }
     }
 
-    /// <summary>Wins the level that is dealt: all but one of its cards go by themselves. Mokus do so anyway, and take their time.</summary>
+    /// <summary>Wins the level that is dealt, card by card like anybody, but with luck: the stock brings what fits.</summary>
     public void WinLevel()
     {
         WaitForTable();
-        Doing = "clearing the table";
-        for (var patience = 600; patience > 0 && Table.coreGame.PlayfieldCards().GetAllCards() is { Count: > 1 } cards; patience--)
-            if (cards.FirstOrDefault(static card => card.cardsCoveringThisCard.Count == 0 && !card.cardType.IsMokuCard()) is { } card)
-            {
-                Table.RemoveCardFromMyPlayField(card);
-                card.SetVisible(false);
-                Table.FlipOpenCoveredCards(card);
-            }
-            else if (cards.SelectMany(static card => card.cardsCoveringThisCard).FirstOrDefault(cover => !cards.Contains(cover)) is { } gone)
-                Table.FlipOpenCoveredCards(gone);
-            else
-                Step();
-        Step(60);
-        if (Table.PlayfieldCards().PlayableCardsStillExist())
-            LetOnlyOneFit(0);
+        isLucky = true;
         PlayLevel();
+        isLucky = false;
     }
 
     /// <summary>Listens to what the guide has to say on the screen before a level, until that can begin. The dog may have buried something before it.</summary>
@@ -558,6 +585,8 @@ internal sealed partial class RoadPlayer : IDisposable
                 return cards[i];
         return null;
     }
+
+    private bool CanTouch(Button button) => button.IsInteractable() && button.CanRespond() && IsOnTop(button);
 
     private bool IsOnTop(Button button)
     {

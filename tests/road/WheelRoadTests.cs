@@ -87,6 +87,25 @@ public sealed class WheelRoadTests : IDisposable
         }
     }
 
+    [Fact]
+    public void AWheelTurnsOnceWithoutABackend()
+    {
+        long coins;
+        using (var player = WithWheel(WheelV2ProgressionState.FreeSpinAvailable))
+        {
+            RoadPlayer.OnTheWay = static _ => Server.Trouble.NoConnection;
+            coins = TakeFreePrize(player);
+            var money = Purse;
+            player.Click("buy/button", 2);
+            player.Click("buttons/yes", 2);
+            player.Step(60);
+            Assert.Equal((coins + Prize, money), (RoadPlayer.Coins, Purse));
+        }
+        using var later = new RoadPlayer(folder, 3);
+        later.StepUntil("the map comes", static () => RoadPlayer.IsOnMap && ZOZNetworkUtil.Inst.IsSynced);
+        Assert.Equal((coins + Prize, false), (RoadPlayer.Coins, Wheel.GetWheelV2ProgressionState() == WheelV2ProgressionState.FreeSpinAvailable));
+    }
+
     /// <param name="frames">After the click on "Buy": the store works, the wheel turns, the prize is shown.</param>
     [Theory]
     [InlineData(1, false)]

@@ -58,7 +58,10 @@ public sealed partial class GamePrefs
 
     private void EnsureDeferredFlushProcessorIsRunning(string? keyOrNull)
     {
-        if (IsEnding || disableDeferFlushes)
+        // What was saved before the end began still waits.
+        if (IsEnding)
+            ProcessDeferredSavesAndFlushes(false);
+        else if (disableDeferFlushes)
             ProcessDeferredFlushes(false);
         else
             ForceEnsureDeferredSaveProcessorIsRunning(keyOrNull);

@@ -203,6 +203,8 @@ public sealed partial class GamePrefs : IGamePrefs
 
     private void ProcessDeferredSaves()
     {
+        if (currentlyProcessingDeferredSaves)
+            return;
         currentlyProcessingDeferredSaves = true;
         try
         {

@@ -129,17 +129,17 @@ public partial class AnnouncementController : AnnouncementControllerBase, IPopou
         }
     }
 
-    /// <summary>True if the dialogs' queue let it show at once.</summary>
+    /// <summary>One that has to wait for its turn among the dialogs will show, too.</summary>
     private bool FinishShowAnnouncement(AnnouncementCfg cfg)
     {
-        var isShown = false;
+        var hasFailed = false;
         PopoutDialogMgr.Inst!.StartDialog(DoShow(cfg, success =>
         {
-            isShown = success;
+            hasFailed = !success;
             if (success)
                 UpdateOfferImpression();
         }), SequenceType.RealTime, true, DialogType.DIALOG, this);
-        return isShown;
+        return !hasFailed;
     }
 
     private void ShowInitializedLater()

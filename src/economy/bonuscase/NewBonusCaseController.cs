@@ -154,4 +154,10 @@ public partial class NewBonusCaseController : UIBaseController
         if (Lorvane.Inst.Exists())
             OnShortcutButtonClicked(Math.Max(1, Math.Min(HighestLevel - 1, availableLevelsInTrack - 1)));
     }
+
+    protected override void OnDidFinishShow()
+    {
+        base.OnDidFinishShow();
+        LorvaneGlobals.Inst.OrNull()?.playfieldDataDB?.GetTrack(Track)?.ShowMoreLevelsAvailableMessage();
+    }
 }

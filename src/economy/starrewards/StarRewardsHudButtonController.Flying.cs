@@ -100,13 +100,15 @@ public partial class StarRewardsHudButtonController
         starts.Position = camera.ViewportToWorld(new Vector3(place.x, place.y, camera.WorldToViewport(flyingStarEndPosition!.Position).z));
     }
 
-    /// <summary>Only levels of the map have a place there that is in sight.</summary>
+    /// <summary>Where the stars were won, if the map that is shown has that place.</summary>
     private Transform? GetLevelTransform()
     {
-        if (Services.Of<ILorvaneApp>().IsCurrentLevelFromEndOfWorld() || !PlayfieldDataDB.IsMapTrack(Lorvane.TrackId))
+        var isEndOfWorldShown = IslandController.IsCurrentIslandEndOfWorld();
+        if (Services.Of<ILorvaneApp>().IsCurrentLevelFromEndOfWorld(true))
+            return isEndOfWorldShown ? Services.Of<IEndOfWorldManager>().GetMokuLevelMarkerInitialNode()?.GetRectTransform().OrNull() : null;
+        if (isEndOfWorldShown || !PlayfieldDataDB.IsMapTrack(Lorvane.TrackId))
             return null;
-        var node = IslandController.CurrentController.OrNull()?.islandPanel.OrNull()?.GetLevelNode(currentLevel);
-        return node.OrNull()?.Transform;
+        return IslandController.CurrentController.OrNull()?.islandPanel.OrNull()?.GetLevelNode(currentLevel).OrNull()?.Transform;
     }
 
     private void GoldStarCountUpdated(int delta, int level, bool wasFull)

@@ -47,8 +47,7 @@ public class PowerStreakPregameIconView : Component
 
     public bool InitForPreGame(int trackId, int levelId)
     {
-        controller ??= new PowerStreakPregameIconController(Services.Of<IPowerStreakProgressionController>(), PowerStreakEventSyncService.Inst,
-            Services.Of<IPowerStreakAnalytics>(), Services.Of<ILorvaneApp>(), Services.Of<ITextWrapper>());
+        controller ??= Services.Make<PowerStreakPregameIconController>(PowerStreakEventSyncService.Inst);
         controller.RegisterView(this);
         return controller.ShowOrHideIconForLevel(trackId, levelId);
     }

@@ -81,8 +81,7 @@ public class DadideZevuzIslandHudButtonView : HudButtonView, IDadideZevuzIslandH
 
     protected override void RegisterController()
     {
-        _controller = new DadideZevuzIslandHudButtonController(Services.Of<IDadideZevuzConfigWrapper>(), Services.Of<IHUDButtonEventManager>(),
-            Services.Of<IUpdateMgrService>(), DadideZevuzSyncData.Inst, Services.Of<IDadideZevuzAnalytics>(), Services.Of<IDadideZevuzMainUiEntranceFlow>());
+        _controller = Services.Make<DadideZevuzIslandHudButtonController>(DadideZevuzSyncData.Inst);
         _controller.RegisterView(this);
     }
 

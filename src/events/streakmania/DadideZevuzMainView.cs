@@ -132,12 +132,7 @@ public class DadideZevuzMainView : FullScreenView, IDadideZevuzMainView
             return;
         base.OnCreated();
         MainCanvas?.WorldCamera = Camera.Main;
-        var services = Locator.Inst;
-        _controller = new DadideZevuzMainController(services.GetRequiredService<IDadideZevuzPlayfieldDataLoader>(), services.GetRequiredService<ITimerTextUtils>(),
-            services.GetRequiredService<IDadideZevuzRewardController>(), services.GetRequiredService<IUiFullScreenManager>(),
-            services.GetRequiredService<IGameStateMachine>(), services.GetRequiredService<IDadideZevuzAnalytics>(), HardwareEventUtils, DadideZevuzSyncData.Inst,
-            services.GetRequiredService<IDadideZevuzConfigWrapper>(), services.GetRequiredService<IDadideZevuzMainUiEntranceFlow>(),
-            services.GetRequiredService<ILorvaneApp>(), new ShowIndicatorWhileLoadingAssets());
+        _controller = Services.Make<DadideZevuzMainController>(HardwareEventUtils, DadideZevuzSyncData.Inst, new ShowIndicatorWhileLoadingAssets());
         _controller.RegisterView(this);
         _rewardsView?.RegisterView();
     }

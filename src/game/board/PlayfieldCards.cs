@@ -58,6 +58,15 @@ public class PlayfieldCards : IEnumerablePlayfieldAllCards, IEnumeratorPlayfield
 
     public bool PlayableCardsStillExist() => playableCards.AreNotEmpty();
 
+    public bool AreCardsCovered()
+    {
+        var cards = GetAllCards();
+        for (var i = 0; i < cards.Count; i++)
+            if (cards[i].cardsCoveringThisCard.Count > 0)
+                return true;
+        return false;
+    }
+
     public int NumberOfCardsLeft() => allCards.NumberOfCardsLeft();
 
     public bool PlayfieldIsEmpty() => allCards.AreEmpty();

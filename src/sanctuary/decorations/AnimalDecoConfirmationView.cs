@@ -66,8 +66,7 @@ public class AnimalDecoConfirmationView : Component, IAnimalDecoConfirmationView
             Destroy(GameObject);
     }
 
-    protected override void OnCreated() => _controller = new AnimalDecoConfirmationController(
-        this, Services.Of<ITextWrapper>(), Services.Of<IAnimalSanctuaryUtils>(), Services.Of<IUpdateMgrService>(), Services.Of<ICustomLogger>());
+    protected override void OnCreated() => _controller = Services.Make<AnimalDecoConfirmationController>(this);
 }
 
 public sealed class AnimalDecoConfirmationController(IAnimalDecoConfirmationView view, ITextWrapper text, IAnimalSanctuaryUtils animalUtils,

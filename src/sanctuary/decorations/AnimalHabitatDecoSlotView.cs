@@ -39,14 +39,9 @@ public partial class AnimalHabitatDecoSlotView : Component, IAnimalHabitatDecoSl
 
     public AnimalHabitatDecoView? DecoView => _decoView.OrNull();
 
-    public IAnimalHabitatDecoSlotController Controller => _controller ??= new AnimalHabitatDecoSlotController(this, Services.Of<IAnimalSanctuaryManager>(),
-        Services.Of<IAnimalSanctuaryUtils>(), Services.Of<IAnimalSanctuaryIAPService>(), Services.Of<IAnimalSanctuaryCfgDbWrapper>(),
-        Services.Of<IAnimalSanctuaryNewDecoBadgeService>(), NotificationController, Services.Of<IAnimalSanctuaryHabitatStateInputManager>(),
-        Services.Of<IAnimalSanctuaryFTUEService>(), Services.Of<IUpdateMgrService>(), Services.Of<ITextWrapper>(), Services.Of<ICustomLogger>());
+    public IAnimalHabitatDecoSlotController Controller => _controller ??= Services.Make<AnimalHabitatDecoSlotController>(this, NotificationController);
 
-    private AnimalHabitatDecoSlotNotificationController NotificationController => field ??= new AnimalHabitatDecoSlotNotificationController(
-        Services.Of<IBadgeNotificationTracker>(), Services.Of<IAnimalSanctuaryManager>(), Services.Of<IAnimalSanctuaryNewDecoBadgeService>(),
-        Services.Of<IAnimalSanctuaryUtils>(), Services.Of<ICustomLogger>());
+    private AnimalHabitatDecoSlotNotificationController NotificationController => field ??= Services.Make<AnimalHabitatDecoSlotNotificationController>();
 
     public void Init(IAnimalSanctuaryDecoModel? decoModel, IAnimalHabitatView habitatView, IAnimalHabitatMapView mapView, IAnimalSanctuaryAnalytics analytics)
     {

@@ -68,8 +68,7 @@ public class AnimalSanctuaryDecoEventView : MonobehaviorView, IAnimalSanctuaryDe
     {
         if (_controller != null)
             return;
-        _controller = new AnimalSanctuaryDecoEventController(Services.Of<IAnimalSanctuaryDecoEventRewardsCache>(), Services.Of<ITimerTextUtils>(),
-            Services.Of<ITextWrapper>(), Services.Of<ICustomLogger>());
+        _controller = Services.Make<AnimalSanctuaryDecoEventController>();
         _controller.RegisterView(this);
     }
 

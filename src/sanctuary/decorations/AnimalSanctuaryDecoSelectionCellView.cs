@@ -134,9 +134,7 @@ public class AnimalSanctuaryDecoSelectionCellView : Component, IAnimalSanctuaryD
         GuideMark.Remove(ref _highlightObj, ref _ftueFinger);
     }
 
-    protected override void OnCreated() => _controller = new AnimalSanctuaryDecoSelectionCellController(this, Services.Of<IAnimalSanctuaryManager>(),
-        Services.Of<ITextWrapper>(), Services.Of<IAnimalSanctuaryUtils>(), Services.Of<IAnimalSanctuaryNewDecoBadgeService>(),
-        Services.Of<IAnimalSanctuaryAnalytics>(), Services.Of<IUpdateMgrService>(), Services.Of<ICustomLogger>());
+    protected override void OnCreated() => _controller = Services.Make<AnimalSanctuaryDecoSelectionCellController>(this);
 
     protected override void OnDestroyed()
     {

@@ -101,8 +101,7 @@ public class AnimalSanctuaryDecoSelectionView : Component, IAnimalSanctuaryDecoS
     protected override void OnCreated()
     {
         scrollRect.viewHelper = this;
-        _controller = new AnimalSanctuaryDecoSelectionController(this, Services.Of<IAnimalSanctuaryManager>(),
-            Services.Of<IAnimalSanctuaryDecoEventRewardsCache>(), Services.Of<ITextWrapper>(), Services.Of<ICustomLogger>(), Services.Of<IHardwareEventUtils>());
+        _controller = Services.Make<AnimalSanctuaryDecoSelectionController>(this);
         _controller.PauseBackButton();
         closeBtn.Interactable = false;
     }

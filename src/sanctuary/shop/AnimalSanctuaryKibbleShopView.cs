@@ -33,9 +33,7 @@ public class AnimalSanctuaryKibbleShopView : Component, IAnimalSanctuaryKibbleSh
 
     private AnimalSanctuaryKibbleShopController? _controller;
 
-    public IAnimalSanctuaryKibbleShopController Controller => _controller ??= new AnimalSanctuaryKibbleShopController(Services.Of<IAnimalSanctuaryManager>(),
-        Services.Of<IAnimalSanctuaryHabitatStateInputManager>(), Services.Of<IAnimalSanctuaryUtils>(), this, Services.Of<IAnimalSanctuaryAnalytics>(),
-        Services.Of<IUpdateMgrService>(), Services.Of<IHardwareEventUtils>());
+    public IAnimalSanctuaryKibbleShopController Controller => _controller ??= Services.Make<AnimalSanctuaryKibbleShopController>(this);
 
     public void Init(string habitatType, string source, IAnimalHabitatMapView mapView, bool feedingViewActive) =>
         Controller.Init(habitatType, source, mapView, feedingViewActive);

@@ -88,9 +88,7 @@ public class LanguageSelectionDialogView : UIBaseController, ILanguageSelectionD
         {
             if (!this.Exists())
                 return;
-            _controller = new LanguageSelectionDialogViewController(PlayerData.GetPlayerData().languageSelectionPlayerData,
-                Locator.Inst.GetRequiredService<ILanguageSelectionAnalytics>(), Locator.Inst.GetRequiredService<ILanguageSelectionConfigWrapper>(),
-                Locator.Inst.GetRequiredService<IHardwareEventUtils>(), new ActivityIndicatorHelper());
+            _controller = Services.Make<LanguageSelectionDialogViewController>(PlayerData.GetPlayerData().languageSelectionPlayerData, new ActivityIndicatorHelper());
             _controller.RegisterView(this);
         });
     }

@@ -45,7 +45,7 @@ public partial class InboxMsgMgr
 
     private static string UserId => PlayerData.GetPlayerData().userId ?? "";
 
-    /// <summary>A failed request empties every list. The handle is called in any case.</summary>
+    /// <summary>Without an answer the lists stay as they are. The handle is called in any case.</summary>
     public void GetInboxMsg(Action? handle, int limit)
     {
         if (InboxNetwork.Inst is not { } network || UserId.Length == 0)
@@ -62,16 +62,22 @@ public partial class InboxMsgMgr
                     ProcessClubKickedMsg(CommonMsgs);
                 });
             else
-                DivideRewardAndCommonMsgs([]);
+                OnCommonMsgUpdated?.Invoke([.. CommonMsgs]);
             handle?.Invoke();
         }, limit, null);
     }
 
-    /// <summary>The row is for whoever shows it to remove.</summary>
+    /// <summary>The row is for whoever shows it to remove. A message that could not be deleted is there again.</summary>
     public void DeleteMsgByModel(InboxMessageModel msgModel, Action<ZOZMetaDataModel?, ZOZNetworkError?>? handle)
     {
-        CommonMsgs.Remove(msgModel);
-        InternalDeleteMsg(msgModel.msgId ?? "", handle);
+        var list = CommonMsgs;
+        var isListed = list.Remove(msgModel);
+        InternalDeleteMsg(msgModel.msgId ?? "", (reply, error) =>
+        {
+            if (isListed && error != null)
+                list.Add(msgModel);
+            handle?.Invoke(reply, error);
+        });
     }
 
     public void DeleteMsgById(string msgId, Action<ZOZMetaDataModel?, ZOZNetworkError?>? handle)

@@ -25,8 +25,7 @@ public class DripOfferPrePurchaseView : DripOfferRewardsViewsView, IDripOfferPre
 
     protected override DripOfferRewardsViewsController BaseController => Controller;
 
-    private DripOfferPrePurchaseController Controller => controller ??= new DripOfferPrePurchaseController(Locator.Inst.GetRequiredService<IDripOfferManager>(),
-        this, Locator.Inst.GetRequiredService<ITextWrapper>(), Locator.Inst.GetRequiredService<ITimerTextUtils>());
+    private DripOfferPrePurchaseController Controller => controller ??= Services.Make<DripOfferPrePurchaseController>(this);
 
     public void Init(IAnnouncementCfg cfg, IDripOffer dripOffer)
     {

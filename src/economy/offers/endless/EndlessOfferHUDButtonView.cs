@@ -33,9 +33,7 @@ public class EndlessOfferHUDButtonView : OfferHUDButton, IEndlessOfferHUDButtonV
         base.OnCreated();
         if (!Sole<EndlessOfferHUDButtonView>.Claim(this))
             return;
-        _controller = new EndlessOfferHUDButtonController(this, Locator.Inst.GetRequiredService<IEndlessOfferManager>(), new TextWrapper(),
-            Locator.Inst.GetRequiredService<ITimerTextUtils>(), Locator.Inst.GetRequiredService<ILorvaneApp>(),
-            Locator.Inst.GetRequiredService<IUpdateMgrService>(), AnnouncementController.Inst.OrNull());
+        _controller = Services.Make<EndlessOfferHUDButtonController>(this, new TextWrapper(), AnnouncementController.Inst.OrNull());
     }
 
     protected override void OnDestroyed()

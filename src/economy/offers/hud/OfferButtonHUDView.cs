@@ -35,8 +35,7 @@ public class OfferButtonHUDView : Component, IOfferButtonHUDView
         while (!Lorvane.AfterBarrier || !ZOZNetworkUtil.Inst.IsSynced)
             yield return Patience;
         controller?.OnDisable();
-        controller = new OfferButtonHUDController(this, Services.Of<IBouncyChestManager>(), Services.Of<IBouncyChestAnalytics>(),
-            Services.Of<IBouncyChestPurchaseController>(), Locator.Inst.GetRequiredService<IUpdateMgrService>(), Services.Of<IEndlessOfferManager>());
+        controller = Services.Make<OfferButtonHUDController>(this);
         controller.Initialize();
     }
 }

@@ -179,14 +179,7 @@ public class WheelV2MainView : FullScreenView, IWheelV2MainView
         base.OnDidFinishHide();
     }
 
-    private WheelV2MainController CreateController()
-    {
-        var services = Locator.Inst;
-        return new WheelV2MainController(this, HardwareEventUtils, services.GetRequiredService<IWheelV2Analytics>(),
-            services.GetRequiredService<IWheelV2SyncDataService>(), services.GetRequiredService<IGameStateMachine>(),
-            services.GetRequiredService<IGameModeManager>(), Jukebox.InstNoCreate, services.GetRequiredService<IUiFullScreenManager>(),
-            services.GetRequiredService<IUpdateMgrService>(), services.GetRequiredService<ILorvaneApp>());
-    }
+    private WheelV2MainController CreateController() => Services.Make<WheelV2MainController>(this, HardwareEventUtils, Jukebox.InstNoCreate);
 
     private void OpenInfo()
     {

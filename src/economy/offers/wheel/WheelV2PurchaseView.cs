@@ -86,9 +86,7 @@ public class WheelV2PurchaseView : MonobehaviorView, IWheelV2PurchaseView
 
     protected override void RegisterController()
     {
-        var services = Locator.Inst;
-        var controller = new WheelV2PurchaseController(services.GetRequiredService<IWheelV2SyncDataService>(),
-            services.GetRequiredService<IWheelV2ConfigWrapper>(), services.GetRequiredService<IUpdateMgrService>());
+        var controller = Services.Make<WheelV2PurchaseController>();
         controller.RegisterView(this);
         _controller = controller;
     }

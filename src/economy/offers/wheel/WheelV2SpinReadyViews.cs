@@ -15,10 +15,7 @@ public class WheelV2FreeSpinReadyView : WheelV2SpinReadyBaseView, IWheelV2FreeSp
 
     protected override void SetUpController()
     {
-        var services = Locator.Inst;
-        _controller = new WheelV2FreeSpinReadyController(services.GetRequiredService<IUiFullScreenManager>(), HardwareEventUtils,
-            services.GetRequiredService<IWheelV2Analytics>(), services.GetRequiredService<IWheelV2ConfigWrapper>(), services.GetRequiredService<IRewardCfgDB>(),
-            services.GetRequiredService<IRewardVisualCfg>(), services.GetRequiredService<IWheelV2SyncDataService>());
+        _controller = Services.Make<WheelV2FreeSpinReadyController>(HardwareEventUtils);
         _controller.RegisterView(this);
         Controller = _controller;
     }
@@ -52,10 +49,7 @@ public class WheelV2PaidSpinReadyView : WheelV2SpinReadyBaseView, IWheelV2PaidSp
 
     protected override void SetUpController()
     {
-        var services = Locator.Inst;
-        _controller = new WheelV2PaidSpinReadyController(services.GetRequiredService<IUiFullScreenManager>(), HardwareEventUtils,
-            services.GetRequiredService<IWheelV2Analytics>(), services.GetRequiredService<IWheelV2ConfigWrapper>(), services.GetRequiredService<IRewardCfgDB>(),
-            services.GetRequiredService<IRewardVisualCfg>(), services.GetRequiredService<IWheelV2SyncDataService>());
+        _controller = Services.Make<WheelV2PaidSpinReadyController>(HardwareEventUtils);
         _controller.RegisterView(this);
         Controller = _controller;
     }

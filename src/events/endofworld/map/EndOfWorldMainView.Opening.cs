@@ -82,6 +82,7 @@ public partial class EndOfWorldMainView
         pendingMilestoneNode = null;
     }
 
+    /// <summary>By now the last game's mode is over, but its level is still known.</summary>
     private FlowConfig DescribeFlow(IEndOfWorldMainViewShowConfig config) => new FlowConfig.Builder()
         .GameObjectController(GameObject)
         .MapDipsNotCanceled(PreventIslandViewFinalAction)
@@ -91,7 +92,7 @@ public partial class EndOfWorldMainView
         .ShouldTriggerAfterLevelDips(config.ShouldShowAfterLevelDips)
         .AfterLevelTrigger(DIPSTriggerType.END_OF_WORLD_AFTER_LEVEL)
         .MapLoadTrigger(DIPSTriggerType.END_OF_WORLD_MAP_LOAD)
-        .ShouldDoStarRewardAnim(app.IsCurrentLevelFromEndOfWorld() && StarRewardsHudButtonController.ShouldPlayRewardAnim)
+        .ShouldDoStarRewardAnim(app.IsCurrentLevelFromEndOfWorld(true) && StarRewardsHudButtonController.ShouldPlayRewardAnim)
         .Build();
 
     /// <summary>A season that is over, islands that are new, or the level that was asked for.</summary>

@@ -25,6 +25,7 @@ public sealed class EventHubSanctuaryQuestListItemController(
                 Row.ShowSanctuaryInventoryBeforeReward(null);
             snapshot.CollectReward(false, isGiven =>
             {
+                snapshot.SetBoostStateToDefault();
                 if (!isGiven)
                     HOKU.Error("EventHubSanctuaryQuestListItemController.GiveSanctuaryReward() - the sanctuary took nothing", HOKU.Topic.ANIMAL_SANCTUARY);
                 if (!_view.Exists())

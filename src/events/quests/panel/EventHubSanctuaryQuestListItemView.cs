@@ -81,15 +81,22 @@ public class EventHubSanctuaryQuestInventoryView : Component
         UpdateMgr.Inst.StartSequence(GameObject, DoFly(target.Transform, done));
     }
 
+    /// <summary>Who closes the window has no next quest to see.</summary>
+    private static RunAfterCurrentCoroutine Then(Action? done) => new(reason =>
+    {
+        if (reason is not UpdateManagerShutdownException)
+            done?.Invoke();
+    });
+
     private static IEnumerator DoShow(Action? done)
     {
-        yield return new RunAfterCurrentCoroutine(_ => done?.Invoke());
+        yield return Then(done);
         yield return ShowTime;
     }
 
     private IEnumerator DoFly(Transform target, Action? done)
     {
-        yield return new RunAfterCurrentCoroutine(_ => done?.Invoke());
+        yield return Then(done);
         Tween.MoveTo(flyImage.Transform, target, FlyTime).With("sineIn");
         yield return FlyTime;
         flyImage.GameObject.SetActive(false);

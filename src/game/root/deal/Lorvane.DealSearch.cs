@@ -99,7 +99,7 @@ public partial class Lorvane
         RestoreRandomState();
         if (!didFindDeal)
             Services.Of<IPredeterminedGameAnalytics>().SendFailedToFindDealEvent(GetCurrentLSD() is not { completed: true }, targetWinRate, attempts, seed);
-        if (error != null)
+        if (error is not (null or UpdateManagerShutdownException))
             HOKU.Error("Exception in predeterming cards coro", HOKU.Topic.SOLITAIRE_GAME, error);
     }
 

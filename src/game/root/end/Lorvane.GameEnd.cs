@@ -13,8 +13,8 @@ public partial class Lorvane
     private const float ResultsPatience = 20;
     private const float ClubRacePatience = 10;
 
-    /// <summary>All that must be cleared is gone, or nothing can be played on.</summary>
-    public bool WonGame() => coreGame.PlayfieldCards().NoPlayableCards() || MustClearCardCount() == 0;
+    /// <summary>All that must be cleared is gone, or nothing can be played on. What still turns up after a moku's show or a shark's meal can.</summary>
+    public bool WonGame() => MustClearCardCount() == 0 || coreGame.PlayfieldCards().NoPlayableCards() && !coreGame.PlayfieldCards().AreCardsCovered();
 
     public bool IsAtEndOfGame() => Services.Of<IPlayerInfoUtil>().IsEndOfMainWorldProgressReached();
 

@@ -39,8 +39,7 @@ public class FlagSignView : Component, IFlagSignView
 
     public void ViewClicked() => OnViewClicked?.Invoke();
 
-    protected override void OnCreated() => _controller ??= new FlagSignController(
-        Services.Of<IMultiplierEventConfig>(), this, Services.Of<IPlayerInfoUtil>(), Services.Of<IEndOfWorldManager>());
+    protected override void OnCreated() => _controller ??= Services.Make<FlagSignController>(this);
 
     protected override void OnEnabled() => _controller?.DetermineAndSetFlagSignType();
 

@@ -50,8 +50,7 @@ public sealed class StorySequenceView : Component, IStorySequenceView
     protected override void OnCreated()
     {
         Inst = this;
-        controller = new StorySequenceController(this, Locator.Inst.GetRequiredService<IStorySequenceCfgWrapper>(),
-            Locator.Inst.GetRequiredService<IHardwareEventUtils>(), Locator.Inst.GetRequiredService<ITextWrapper>());
+        controller = Services.Make<StorySequenceController>(this);
     }
 
     protected override void OnEnabled() => controller.OnEnable();

@@ -45,8 +45,7 @@ public class AnimalHabitatFeedingHudView : Component, IAnimalHabitatFeedingHudVi
     protected override void OnCreated()
     {
         feeding = new ClickPause(Services.Of<IUpdateMgrService>(), FeedPause);
-        _controller = new AnimalHabitatFeedingHudController(this, feedingView, Services.Of<IAnimalSanctuaryManager>(),
-            Services.Of<IAnimalSanctuaryHabitatStateInputManager>(), Services.Of<IAnimalSanctuaryAnalytics>(), Services.Of<IHardwareEventUtils>());
+        _controller = Services.Make<AnimalHabitatFeedingHudController>(this, feedingView);
     }
 
     protected override void OnEnabled() => _controller.OnViewEnable();

@@ -15,10 +15,7 @@ public class AnimalHabitatFeedingView : Component, IAnimalHabitatFeedingView
     private IAnimalHabitatMapView _mapView = null!;
     private string _habitatType = "";
 
-    public IAnimalHabitatFeedingController Controller => field ??= new AnimalHabitatFeedingController(Services.Of<IAnimalSanctuaryManager>(),
-        Services.Of<IAnimalStateHandler>(), Services.Of<IAnimalSanctuaryFTUEService>(), Services.Of<IAnimalSanctuaryHabitatStateInputManager>(),
-        Services.Of<IAnimalSanctuaryAnimalStateBadgeService>(), Services.Of<IUpdateMgrService>(), Services.Of<IAnimalSanctuaryUtils>(),
-        Services.Of<ICustomLogger>(), this, Services.Of<IAnimalSanctuaryAnalytics>());
+    public IAnimalHabitatFeedingController Controller => field ??= Services.Make<AnimalHabitatFeedingController>(this);
 
     public void Init(IAnimalHabitatMapView mapView, IAnimalHabitatView habitatView, string habitatType)
     {

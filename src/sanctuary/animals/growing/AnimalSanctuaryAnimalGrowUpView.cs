@@ -24,9 +24,7 @@ public class AnimalSanctuaryAnimalGrowUpView : Component, IAnimalSanctuaryAnimal
     public Label? rarityText;
     public BetterButton? closeButton;
 
-    private IAnimalSanctuaryAnimalGrowUpController Controller => field ??= new AnimalSanctuaryAnimalGrowUpController(this,
-        Services.Of<IAnimalSanctuaryManager>(), Services.Of<IAnimalStateHandler>(), Services.Of<ITextWrapper>(), Services.Of<IUpdateMgrService>(),
-        Services.Of<ICustomLogger>());
+    private IAnimalSanctuaryAnimalGrowUpController Controller => field ??= Services.Make<AnimalSanctuaryAnimalGrowUpController>(this);
 
     public Transform YoungAnimalLocator => youngAnimalLocator;
 

@@ -60,9 +60,7 @@ public class AnimalNamePlateView : Component, IAnimalNamePlateView
 
     protected override void OnCreated()
     {
-        var services = Locator.Inst;
-        _controller = new AnimalNamePlateController(services.GetRequiredService<ITimeUtils>(), this, services.GetRequiredService<IAnimalSanctuaryManager>(),
-            services.GetRequiredService<IUpdateMgrService>(), services.GetRequiredService<ICustomLogger>());
+        _controller = Services.Make<AnimalNamePlateController>(this);
     }
 
     protected override void OnEnabled() => _controller?.OnEnabled();

@@ -14,9 +14,7 @@ public class AnimalSanctuaryNamingView : Component, IAnimalSanctuaryNamingView
     public Label? animalName;
     public Label? buttonText;
 
-    private IAnimalSanctuaryNamingController Controller => field ??= new AnimalSanctuaryNamingController(this, Services.Of<IAnimalSanctuaryManager>(),
-        Services.Of<IAnimalStateHandler>(), Services.Of<IAnimalSanctuaryMainController>(), Services.Of<IGameStateMachine>(), Services.Of<IAnimalSanctuaryUtils>(),
-        Services.Of<IAnimalSanctuaryAnalytics>(), Services.Of<ITextWrapper>(), Services.Of<IUpdateMgrService>(), Services.Of<ICustomLogger>());
+    private IAnimalSanctuaryNamingController Controller => field ??= Services.Make<AnimalSanctuaryNamingController>(this);
 
     public void Init(IAnimalSanctuaryAnimalModel? animal) => Controller.Init(animal);
 

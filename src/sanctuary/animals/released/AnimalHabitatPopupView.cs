@@ -18,9 +18,7 @@ public class AnimalHabitatPopupView : Component, IAnimalHabitatPopupView
 
     private AnimalHabitatPopupController? _controller;
 
-    private AnimalHabitatPopupController Controller => _controller ??= new AnimalHabitatPopupController(this, Services.Of<IAnimalSanctuaryManager>(),
-        Services.Of<IAnimalSanctuaryHabitatStateInputManager>(), Services.Of<IAnimalSanctuaryAnalytics>(), Services.Of<IUpdateMgrService>(),
-        Services.Of<ICustomLogger>(), Services.Of<IHardwareEventUtils>());
+    private AnimalHabitatPopupController Controller => _controller ??= Services.Make<AnimalHabitatPopupController>(this);
 
     public void Init(string habitatType, IAnimalHabitatMapView mapView) => Controller.Init(habitatType, mapView, infoView, releasedView);
 

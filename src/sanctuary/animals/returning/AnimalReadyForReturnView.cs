@@ -27,9 +27,7 @@ public class AnimalReadyForReturnView : Component, IAnimalReadyForReturnView
     public Sprite[] genderSprite = [];
     public Image? genderImage;
 
-    private IAnimalReadyForReturnController Controller => field ??= new AnimalReadyForReturnController(this, Services.Of<IAnimalSanctuaryManager>(),
-        Services.Of<IAnimalStateHandler>(), Services.Of<IUpdateMgrService>(), Services.Of<ITextWrapper>(), Services.Of<IAnimalSanctuaryUtils>(),
-        Services.Of<ICustomLogger>());
+    private IAnimalReadyForReturnController Controller => field ??= Services.Make<AnimalReadyForReturnController>(this);
 
     public void Init(IAnimalHabitatMapView? mapView, IAnimalSanctuaryAnimalModel? model, bool feedingViewWasActive, Action? onFinish) =>
         Controller.StartSequence(mapView, model, feedingViewWasActive, onFinish);

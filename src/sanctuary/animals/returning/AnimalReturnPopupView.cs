@@ -27,10 +27,7 @@ public class AnimalReturnPopupView : Component, IAnimalReturnPopupView
 
     public AnimalView? AnimalObject { get; private set; }
 
-    private IAnimalReturnPopupController Controller => field ??= new AnimalReturnPopupController(Services.Of<IGameStateMachine>(),
-        Services.Of<IAnimalSanctuaryManager>(), this, Services.Of<IAnimalStateHandler>(), Services.Of<ITextWrapper>(), Services.Of<IAnimalSanctuaryUtils>(),
-        Services.Of<IPlayerNetwork>(), Services.Of<IStoreInventory>(), Services.Of<IUpdateMgrService>(), Services.Of<IAnimalSanctuaryAnalytics>(),
-        Services.Of<ICustomLogger>());
+    private IAnimalReturnPopupController Controller => field ??= Services.Make<AnimalReturnPopupController>(this);
 
     public void Init(IAnimalSanctuaryAnimalModel? model, IAnimalHabitatMapView? mapView) => Controller.Init(model, mapView);
 

@@ -145,9 +145,7 @@ public class AnimalReturnView : FullScreenView, IAnimalReturnView
         if (!Sole<AnimalReturnView>.Claim(this))
             return;
         base.OnCreated();
-        _controller = new AnimalReturnController(Services.Of<IAnimalSanctuaryManager>(), Services.Of<IAnimalStateHandler>(), Services.Of<IAnimalSanctuaryAnalytics>(),
-            Services.Of<IRewardCfgDB>(), new RewardClaimCenterWrapper(), Services.Of<IGameStateMachine>(), Services.Of<ITextWrapper>(),
-            Services.Of<ICustomLogger>(), Services.Of<IUiFullScreenManager>(), Services.Of<IHardwareEventUtils>());
+        _controller = Services.Make<AnimalReturnController>(new RewardClaimCenterWrapper());
         _controller.RegisterView(this);
         MainCanvas?.WorldCamera = Camera.Main;
     }

@@ -44,9 +44,7 @@ public class AnimalSlotView : Component, IAnimalSlotView
 
     public string? AnimalId => Controller.GetModel()?.AnimalId;
 
-    public IAnimalSlotController Controller => _controller ??= new AnimalSlotController(this, Services.Of<ITextWrapper>(), Services.Of<IAnimalSanctuaryManager>(),
-        Services.Of<IAnimalStateHandler>(), Services.Of<IAnimalSanctuaryHabitatStateInputManager>(), Services.Of<IAnimalSanctuaryFTUEService>(),
-        Services.Of<IAnimalSanctuaryAnalytics>(), Services.Of<ICustomLogger>());
+    public IAnimalSlotController Controller => _controller ??= Services.Make<AnimalSlotController>(this);
 
     public void InitView(IAnimalHabitatView? habitatView, IAnimalHabitatMapView? mapView, IAnimalHabitatFeedingController? feedingController)
     {

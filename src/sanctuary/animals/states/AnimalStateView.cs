@@ -37,9 +37,7 @@ public class AnimalStateView : BaseCharacterStateView, IAnimalStateView
     {
         if (_controller != null)
             return;
-        var services = Locator.Inst;
-        _controller = new AnimalStateController(this, services.GetRequiredService<IAnimalStateHandler>(), services.GetRequiredService<IUpdateMgrService>(),
-            services.GetRequiredService<ICustomLogger>(), model);
+        _controller = Services.Make<AnimalStateController>(this, model);
         _controller.ChangeState(initialState, null);
     }
 }

@@ -49,10 +49,7 @@ public class AnimalSanctuaryAnimalStatsView : Component, IAnimalSanctuaryAnimalS
 
     public Transform transform => Transform;
 
-    private AnimalSanctuaryAnimalStatsController Controller => _controller ??= new AnimalSanctuaryAnimalStatsController(this,
-        Services.Of<IAnimalSanctuaryManager>(), Services.Of<ITextWrapper>(), Services.Of<ICustomLogger>(), Services.Of<IAnimalSanctuaryUtils>(),
-        Services.Of<ITimeUtils>(), Services.Of<IUpdateMgrService>(), Services.Of<IClubsCachedDataCenter>(), Services.Of<IAnimalSanctuaryAnalytics>(),
-        Services.Of<IHardwareEventUtils>());
+    private AnimalSanctuaryAnimalStatsController Controller => _controller ??= Services.Make<AnimalSanctuaryAnimalStatsController>(this);
 
     public void Init(IAnimalSanctuaryAnimalModel? model, IAnimalSlotController? slot, IAnimalHabitatMapView? mapView,
         IAnimalHabitatFeedingController? feedingController)

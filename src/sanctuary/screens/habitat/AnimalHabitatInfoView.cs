@@ -37,8 +37,7 @@ public class AnimalHabitatInfoView : Component, IAnimalHabitatInfoView
     public AnimalHabitatInfoRewardListItemView? rewardTemplate;
     public AnimalHabitatInfoRarityXpListItemView[] rarityXpListItems = [];
 
-    private AnimalHabitatInfoController Controller => field ??= new AnimalHabitatInfoController(this, Services.Of<IAnimalSanctuaryManager>(),
-        Services.Of<ITextWrapper>(), Services.Of<ICustomLogger>(), Services.Of<IRewardCfgDB>(), Services.Of<IRewardVisualCfg>());
+    private AnimalHabitatInfoController Controller => field ??= Services.Make<AnimalHabitatInfoController>(this);
 
     public void Init(string habitatId) => Controller.Init(habitatId);
 

@@ -56,9 +56,7 @@ public class AnimalHabitatLevelMeterView : Component, IAnimalHabitatLevelMeterVi
 
     public Transform? ParticleslevelUpLocator => particleslevelUpLocator;
 
-    private AnimalHabitatLevelMeterController Controller => field ??= new AnimalHabitatLevelMeterController(this, Services.Of<IAnimalSanctuaryManager>(),
-        Services.Of<IAnimalSanctuaryHabitatStateInputManager>(), Services.Of<IAnimalSanctuaryAnalytics>(), Services.Of<ITextWrapper>(),
-        Services.Of<IUpdateMgrService>(), Services.Of<ICustomLogger>());
+    private AnimalHabitatLevelMeterController Controller => field ??= Services.Make<AnimalHabitatLevelMeterController>(this);
 
     public void Init(string habitatType, IAnimalHabitatMapView? mapView, IAnimalHabitatView? habitatView)
     {

@@ -62,5 +62,5 @@ public class AnimalHabitatMapView : Component, IAnimalHabitatMapView
     public void ShowUnlockInfoBubble(string? slotId, string info) => _controller.ShowUnlockInfoBubble(slotId, info);
 
     protected override void OnCreated() =>
-        _controller = new AnimalHabitatMapController(Services.Of<IAnimalSanctuaryManager>(), Services.Of<IAnimalSanctuaryUtils>(), Services.Of<ICustomLogger>());
+        _controller = Services.Make<AnimalHabitatMapController>();
 }

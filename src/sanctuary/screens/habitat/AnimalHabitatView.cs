@@ -120,13 +120,7 @@ public partial class AnimalHabitatView : FullScreenView, IAnimalHabitatView
         if (!Sole<AnimalHabitatView>.Claim(this))
             return;
         base.OnCreated();
-        _controller = new AnimalHabitatController(Services.Of<IAnimalSanctuaryManager>(), Services.Of<IGameStateMachine>(),
-            Services.Of<IAnimalSanctuaryNewDecoBadgeService>(), Services.Of<IAnimalSanctuaryNewHabitatBadgeService>(),
-            Services.Of<IAnimalSanctuaryAnimalStateBadgeService>(), Services.Of<IAnimalSanctuaryDeviceStorageService>(),
-            Services.Of<IAnimalSanctuaryFTUEService>(), Services.Of<IAnimalSanctuaryHabitatStateInputManager>(),
-            Services.Of<IAnimalSanctuaryMainEntranceFlow>(), Services.Of<IAnimalSanctuaryUtils>(), Services.Of<IAnimalSanctuaryAnalytics>(),
-            new ActivityIndicatorHelper(), Services.Of<IUpdateMgrService>(), Services.Of<ICustomLogger>(), Services.Of<IUiFullScreenManager>(),
-            HardwareEventUtils);
+        _controller = Services.Make<AnimalHabitatController>(new ActivityIndicatorHelper(), HardwareEventUtils);
         _controller.RegisterView(this);
         MainCanvas?.WorldCamera = Camera.Main;
     }

@@ -108,11 +108,8 @@ public class AnimalSanctuaryHudButtonView : HudButtonView, IAnimalSanctuaryHudBu
 
     protected override void RegisterController()
     {
-        var notificationController = new AnimalSanctuaryHudButtonNotificationController(Services.Of<IBadgeNotificationTracker>(),
-            Services.Of<IAnimalSanctuaryManager>(), Services.Of<IAnimalSanctuaryNewDecoBadgeService>(), Services.Of<IAnimalSanctuaryNewHabitatBadgeService>(),
-            Services.Of<IAnimalSanctuaryAnimalStateBadgeService>(), Services.Of<IAnimalSanctuaryUtils>(), Services.Of<ICustomLogger>());
-        _controller = new AnimalSanctuaryHudButtonController(Services.Of<IAnimalSanctuaryManager>(), Services.Of<IAnimalSanctuaryMainEntranceFlow>(),
-            notificationController, Services.Of<IAnimalSanctuaryHudFtueSpawner>(), Services.Of<IHUDButtonEventManager>());
+        var notificationController = Services.Make<AnimalSanctuaryHudButtonNotificationController>();
+        _controller = Services.Make<AnimalSanctuaryHudButtonController>(notificationController);
         _controller.RegisterView(this);
         Inst = this;
     }

@@ -59,8 +59,7 @@ public class AnimalSanctuaryHintsView : Component, IAnimalSanctuaryHintsView
 
     public GameObject gameObject => GameObject;
 
-    private AnimalSanctuaryHintsController Controller => _controller ??= new AnimalSanctuaryHintsController(this, Services.Of<IAnimalSanctuaryFTUEService>(),
-        Services.Of<IPlayerPrefsService>(), Services.Of<IAnimalSanctuaryCfgDbWrapper>(), Services.Of<ITextWrapper>(), Services.Of<IUpdateMgrService>());
+    private AnimalSanctuaryHintsController Controller => _controller ??= Services.Make<AnimalSanctuaryHintsController>(this);
 
     public void Init() => Controller.Init();
 

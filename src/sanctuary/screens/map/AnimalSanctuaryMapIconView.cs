@@ -35,14 +35,9 @@ public class AnimalSanctuaryMapIconView : Component, IAnimalSanctuaryMapIconView
 
     public string HabitatType => habitatType;
 
-    private AnimalSanctuaryMapIconController Controller => _controller ??= new AnimalSanctuaryMapIconController(this,
-        Services.Of<IAnimalSanctuaryManager>(), NotificationController, Services.Of<IAnimalSanctuaryMainController>(), Services.Of<IAnimalSanctuaryAnalytics>(),
-        Services.Of<IAnimalSanctuaryUtils>(), Services.Of<IGameStateMachine>(), Services.Of<ITextWrapper>(), Services.Of<IUpdateMgrService>(),
-        Services.Of<ICustomLogger>());
+    private AnimalSanctuaryMapIconController Controller => _controller ??= Services.Make<AnimalSanctuaryMapIconController>(this, NotificationController);
 
-    private IAnimalSanctuaryMapIconNotificationController NotificationController => field ??= new AnimalSanctuaryMapIconNotificationController(
-        Services.Of<IBadgeNotificationTracker>(), Services.Of<IAnimalSanctuaryManager>(), Services.Of<IAnimalSanctuaryNewDecoBadgeService>(),
-        Services.Of<IAnimalSanctuaryAnimalStateBadgeService>(), Services.Of<IAnimalSanctuaryUtils>(), Services.Of<ICustomLogger>());
+    private IAnimalSanctuaryMapIconNotificationController NotificationController => field ??= Services.Make<AnimalSanctuaryMapIconNotificationController>();
 
     public void Init(IAnimalSanctuaryHabitatModel? habitat) => Controller.Init(habitat);
 

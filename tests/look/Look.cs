@@ -1,3 +1,4 @@
+using System.Globalization;
 using Tests.Road;
 
 namespace Tests.Looking;
@@ -38,10 +39,16 @@ internal sealed class Look(TextWriter output, string album, Dictionary<string, s
                 player.OpenScreen(options.Screen);
             player.Step(60);
             Show(options.Screen);
-            foreach (var (kind, value) in options.Steps)
+            foreach (var ((kind, value), next) in options.Steps.Zip([.. options.Steps.Skip(1).Select(static step => step.Kind), ""]))
             {
                 Act(player, kind, value);
-                Show($"{kind} {value}");
+                if (kind == "film")
+                    Film(player, pictures, Seconds(value));
+                else if (next != "film")
+                {
+                    player.Step(kind == "wait" ? (int)(Seconds(value) * 60) : 60);
+                    Show($"{kind} {value}");
+                }
             }
             foreach (var complaint in player.Complaints.Distinct())
                 Output.WriteLine(complaint);
@@ -115,8 +122,20 @@ internal sealed class Look(TextWriter output, string album, Dictionary<string, s
                 Output.WriteLine($"{value} -> {ReflectionUtil.Eval(value) ?? "null"}");
                 break;
         }
-        player.Step(kind == "wait" ? (int)(float.Parse(value, System.Globalization.CultureInfo.InvariantCulture) * 60) : 60);
     }
+
+    /// <summary>Ten pictures a second, for what is over before one looks.</summary>
+    private void Film(RoadPlayer player, PhotoAlbum pictures, float seconds)
+    {
+        for (var shot = 1; shot <= seconds * 10; shot++)
+        {
+            player.Step(6);
+            pictures.Photograph(string.Create(CultureInfo.InvariantCulture, $"film {shot / 10f:0.0}"));
+        }
+        Output.WriteLine(pictures.Latest);
+    }
+
+    private static float Seconds(string value) => float.Parse(value, CultureInfo.InvariantCulture);
 
     private sealed class ShiftedClock(TimeSpan shift) : TimeProvider
     {

@@ -5,11 +5,12 @@ namespace Tests.Road;
 
 /// <summary>
 /// The first thirty levels as three people play them, with real clicks in a real window: <c>./test hour</c> leaves their diaries and pictures in
-/// <c>artifacts/hour</c>. With <c>HOUR_PACE=fast</c> only the pictures need the window, and an hour takes minutes.
+/// <c>artifacts/hour</c>. With <c>HOUR_PACE=fast</c> only the pictures need the window, and an hour takes minutes. <c>HOUR_VIEW="960 600 de 45 careful"</c>
+/// names another window, language and last level, and the only person to play, <c>HOUR_FILM=2.5</c> adds a picture each so many seconds.
 /// </summary>
 public sealed class FirstHourTests(ITestOutputHelper output) : IDisposable
 {
-    private const int LastLevel = 30;
+    private static readonly string[] View = (Environment.GetEnvironmentVariable("HOUR_VIEW") ?? "1280 720 en 30").Split(' ');
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-hour").FullName;
 
@@ -23,13 +24,16 @@ public sealed class FirstHourTests(ITestOutputHelper output) : IDisposable
     [InlineData("hurried")]
     public void ThirtyLevels(string who)
     {
+        if (View.Length > 4 && View[4] != who)
+            return;
         var album = Path.Combine(Album!, who);
         Directory.CreateDirectory(album);
         using var diary = new StreamWriter(Path.Combine(album, "diary.txt")) { AutoFlush = true };
         var temper = who switch { "careful" => Temper.Careful, "careless" => Temper.Careless, _ => Temper.Hurried };
-        using var photos = new PhotoAlbum(album, 1280, 720, isLive: Environment.GetEnvironmentVariable("HOUR_PACE") != "fast");
+        Device.LanguageCode = View[2];
+        using var photos = new PhotoAlbum(album, int.Parse(View[0]), int.Parse(View[1]), isLive: Environment.GetEnvironmentVariable("HOUR_PACE") != "fast");
         using var player = new RoadPlayer(folder, 3, photos.Window);
-        new Person(player, temper, Write, photos.Photograph).PlayTo(LastLevel + 1, 120);
+        new Person(player, temper, Write, photos.Photograph).PlayTo(int.Parse(View[3]) + 1, 120);
         player.AssertContent();
 
         void Write(string line)

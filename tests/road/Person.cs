@@ -35,12 +35,16 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
 
     private static readonly string[] Skips = ["Celebration/skip", "tap/skip"];
 
+    /// <summary>Seconds between the pictures of a film of it all.</summary>
+    private readonly float film = float.Parse(Environment.GetEnvironmentVariable("HOUR_FILM") ?? "Infinity");
+
     private readonly string[] ways = temper.Skips ? [.. Skips, .. WaysOn] : WaysOn;
     private readonly List<float> waits = [];
     private long coins = RoadPlayer.Coins;
     private float now;
     private float idleSince = -1;
     private float pictureAt = float.PositiveInfinity;
+    private float filmedAt;
     private string place = "";
 
     private static Lorvane Table => Lorvane.Inst!;
@@ -152,6 +156,8 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
                 write($"{now,7:0.0} {place = next}");
                 pictureAt = now + Arrival;
             }
+            if (now >= filmedAt + film)
+                photograph($"film {filmedAt = now:0000}");
             if (now >= pictureAt)
             {
                 pictureAt = float.PositiveInfinity;

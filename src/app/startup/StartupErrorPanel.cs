@@ -1,11 +1,22 @@
 /// <summary>A plain dialog that needs no service of the game: restart, quit and, where it makes sense, go on waiting.</summary>
 public sealed class StartupErrorPanel : Component
 {
+    public Label? message;
+    public string messageKey = "";
     public Button? restart;
     public Button? quit;
     public Button? wait;
 
-    public void Show() => GameObject.SetActive(true);
+    /// <summary>Speaks English while the texts are what is missing.</summary>
+    public void Show()
+    {
+        GameObject.SetActive(true);
+        if (!Locator.Inst.HasServiceInstance(typeof(Text)))
+            return;
+        Translate(message, messageKey);
+        foreach (var button in (Button?[])[wait, restart, quit])
+            Translate(button.OrNull()?.GetComponentInChildren<Label>(true), $"startup_{button.OrNull()?.Name}");
+    }
 
     protected override void OnCreated()
     {
@@ -15,5 +26,11 @@ public sealed class StartupErrorPanel : Component
             quit.Clicked += Application.Quit;
         if (wait.Exists())
             wait.Clicked += () => GameObject.SetActive(false);
+    }
+
+    private static void Translate(Label? label, string key)
+    {
+        if (Text.Inst.Contains(key))
+            label.OrNull()?.Text = Text.Inst[key];
     }
 }

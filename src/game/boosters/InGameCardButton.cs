@@ -30,6 +30,9 @@ public abstract class InGameCardButton : UIBaseController
 
     public void UpdatePrice(string price) => priceTextUI.Text = price;
 
+    /// <summary>The card lies here now, and not yet on the table.</summary>
+    public void ShowBought() => AnimatorHelper.PlayAnimation(PanelAnimator, "Bought");
+
     protected void ShowSale(bool isForSale)
     {
         saleBannerObj.OrNull()?.SetActive(isForSale);

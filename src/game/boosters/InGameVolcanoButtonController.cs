@@ -94,13 +94,16 @@ public class InGameVolcanoButtonController : InGameCardButton
         yield return HasVolcanoCards() ? FlipVolcanoCardWhenAble() : TryToBuyVolcano();
     }
 
-    private static IEnumerator TryToBuyVolcano()
+    private IEnumerator TryToBuyVolcano()
     {
         if (LorvaneUpsellVolcanoDialog.Inst is not { } dialog || !dialog.Exists())
             yield break;
         dialog.skipConfirmationDialog = true;
         yield return new RunAfterCurrentCoroutine(_ => dialog.skipConfirmationDialog = false);
-        yield return dialog.BuyVolcano(new UpsellCardDialog.Result());
+        var result = new UpsellCardDialog.Result();
+        yield return dialog.BuyVolcano(result);
+        if (result.success)
+            ShowBought();
     }
 
     /// <summary>The guide explains the card the first time that the button is there, and lends the first two.</summary>

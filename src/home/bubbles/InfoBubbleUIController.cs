@@ -72,8 +72,14 @@ public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIContr
         Display(infoTextObj, caller, offset, anchor, reference, newLayer, onCompleted);
     }
 
-    public void DisplayPreGameInfoBubble(Transform caller, string titleString, string descString) =>
-        DisplayPreGameInfoBubble(caller, titleString, descString, new Vector3(-5, 80, 0));
+    /// <summary>Above the caller; beside those at the edge of the table, which stand one above the other.</summary>
+    public void DisplayPreGameInfoBubble(Transform caller, string titleString, string descString)
+    {
+        if (caller is RectTransform slot && ScreenSpace.CornersOf(slot) is var (low, high) && low.x < (high.x - low.x) / 2)
+            DisplayTitled(caller, titleString, descString, new Vector3(84, 0, 0), anchorPoints.MiddleLeft, "");
+        else
+            DisplayPreGameInfoBubble(caller, titleString, descString, new Vector3(-5, 80, 0));
+    }
 
     public void DisplayPreGameInfoBubble(Transform caller, string titleString, string descString, Vector3 offset) =>
         DisplayTitled(caller, titleString, descString, offset, anchorPoints.BottomCenter, "");

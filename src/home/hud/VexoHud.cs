@@ -24,6 +24,7 @@ public partial class VexoHud : Component, IVexoHudButtonView
     private IVexoHudButtonNotificationController? vexoHudButtonNotificationController;
     private IVexoHudService? vexoHudService;
     private IBadgeNotificationController? badgeController;
+    private GoldStarHUDController? stars;
     private bool canClickBuyButton;
     private bool isBuyingPaused;
 
@@ -97,10 +98,11 @@ public partial class VexoHud : Component, IVexoHudButtonView
         Lorvane.RunAfterBarrier(OnAfterBarrier);
     }
 
-    /// <summary>A running game has no way to the shop: what the guide points at would lie behind it.</summary>
+    /// <summary>A running game has no way to the shop: what the guide points at would lie behind it, as would the stars' display, which stays a little longer.</summary>
     protected override void OnStep()
     {
-        var isPlaying = Lorvane.Inst.OrNull() is { isPlayingGame: true, showResults: false };
+        stars ??= Locator.Inst.GetService<GoldStarHUDController>();
+        var isPlaying = Lorvane.Inst.OrNull() is { isPlayingGame: true, showResults: false } || stars?.IsAnimatedIn() == true;
         if (isPlaying == isBuyingPaused)
             return;
         isBuyingPaused = isPlaying;

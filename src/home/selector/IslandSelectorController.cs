@@ -31,7 +31,7 @@ public partial class IslandSelectorController : UIBaseController
 
     private bool isFinishedPopulatingPanelItems;
 
-    public static IslandSelectorController? Inst { get; protected set; }
+    public static IslandSelectorController? Inst => Sole<IslandSelectorController>.Inst;
 
     public static bool IsShowing => Inst.OrNull()?.panel is { ActiveInHierarchy: true };
 
@@ -42,8 +42,7 @@ public partial class IslandSelectorController : UIBaseController
     private static IslandSelectorShortcutController? Shortcuts => IslandSelectorShortcutController.Inst.OrNull();
 
     public static void LoadAndCall(Action<IslandSelectorController?> action, bool callOnFailure, bool activityIndicator) =>
-        PrefabInstance.UseType<IslandSelectorController>(static () => Inst.Exists(), () => action(Inst.OrNull()),
-            callOnFailure, activityIndicator);
+        Sole<IslandSelectorController>.Use(action, callOnFailure, activityIndicator);
 
     public CoroutineHandle? TryShow(IslandSelectorShowConfig showConfig)
     {
@@ -72,21 +71,14 @@ public partial class IslandSelectorController : UIBaseController
     protected override void OnCreated()
     {
         base.OnCreated();
-        if (!Inst.Exists())
-            Inst = this;
+        if (!Sole<IslandSelectorController>.Claim(this))
+            return;
         MainCanvas?.WorldCamera = Camera.Main;
         pullableScrollRect.OrNull()?.ValueChanged += position =>
         {
             OnScrollPosChanged();
             Shortcuts?.ScrollAreaChanged(position);
         };
-    }
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        if (Inst == this)
-            Inst = null;
     }
 
     protected override void OnDidStartShow()

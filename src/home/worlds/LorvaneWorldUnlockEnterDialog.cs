@@ -11,7 +11,7 @@ public class LorvaneWorldUnlockEnterDialog : WorldDialog
     /// <summary>The caption of the button that enters the world.</summary>
     public Label? btnText;
 
-    public static LorvaneWorldUnlockEnterDialog? Inst { get; protected set; }
+    public static LorvaneWorldUnlockEnterDialog? Inst => Sole<LorvaneWorldUnlockEnterDialog>.Inst;
 
     protected override Animator? PanelAnimator => unlockNowFreePanelAnim;
 
@@ -19,8 +19,7 @@ public class LorvaneWorldUnlockEnterDialog : WorldDialog
         IslandController.CurrentController.OrNull()?.IsShowing() == true || LorvanePreGame.Inst.OrNull()?.IsShowing() == true;
 
     public static void LoadAndCall(Action<LorvaneWorldUnlockEnterDialog?> action, bool callOnFailure, bool activityIndicator) =>
-        PrefabInstance.UseType<LorvaneWorldUnlockEnterDialog>(static () => Inst.Exists(), () => action(Inst.OrNull()),
-            callOnFailure, activityIndicator);
+        Sole<LorvaneWorldUnlockEnterDialog>.Use(action, callOnFailure, activityIndicator);
 
     public CoroutineHandle? ShowWorldUnlockEnterDialog(LorvaneWorldPurchaseConfig? wCfg, bool progressionUnlock)
     {
@@ -45,18 +44,7 @@ public class LorvaneWorldUnlockEnterDialog : WorldDialog
 
     public void EnterNewWorldClicked() => UpdateMgr.Inst.StartSequence(DoEnter(wConfig?.trackId ?? PlayfieldDataDB.MAIN_TRACK_ID));
 
-    protected override void OnCreated()
-    {
-        if (!Inst.Exists())
-            Inst = this;
-    }
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        if (Inst == this)
-            Inst = null;
-    }
+    protected override void OnCreated() => Sole<LorvaneWorldUnlockEnterDialog>.Claim(this);
 
     private IEnumerator DoShow(LorvaneWorldPurchaseConfig world)
     {

@@ -5,6 +5,9 @@ using static LorvaneActiveGameInfo;
 public partial class Lorvane
 {
     private const float TextDistance = 10;
+
+    /// <summary>The guide dances in the middle, so the texts come by turns at his left and his right.</summary>
+    private const float TextAside = 1.25f;
     private const float FirstTextHeight = 0.1f;
 
     /// <summary>Two lines of a rising text.</summary>
@@ -30,7 +33,7 @@ public partial class Lorvane
     {
         Guarded(() => ApplyBetUp(game));
         Guarded(HandleMokuBarEventForGameEnd);
-        var height = FirstTextHeight;
+        var texts = 0;
         if (game is { Won: true, ScoringOff: false })
         {
             var carried = leftoverFractionalTokens;
@@ -39,23 +42,20 @@ public partial class Lorvane
             var multiplier = GetBetupMultiplier();
             var winning = table?.winningBonus ?? 0;
             var timePercent = table?.CalculateTimeBonusPercentOfBet(game.TimeLeft) ?? 0;
-            PayCompletion((winning + MinWinPayoutBonus(winning, timePercent)) * multiplier, game.IsAwesome, height);
-            height -= TextStep;
+            PayCompletion((winning + MinWinPayoutBonus(winning, timePercent)) * multiplier, game.IsAwesome, TextPlace(texts++));
 
             yield return WaitOrSkip(0.5f);
-            timeBonus = WinTokens(timePercent * multiplier, TextPlace(height), Text.Inst.TranslateIfContains("time_bonus") + CoinsTextSpaced, OwnDuration,
+            timeBonus = WinTokens(timePercent * multiplier, TextPlace(texts++), Text.Inst.TranslateIfContains("time_bonus") + CoinsTextSpaced, OwnDuration,
                 ShouldSkipWinSequence());
-            height = FirstTextHeight;
             if (completionBonusBenefit > 0)
             {
                 yield return WaitOrSkip(0.5f);
-                PayBenefit(completionBonusBenefit, "Perk Completion Bonus!!", height);
-                height -= TextStep;
+                PayBenefit(completionBonusBenefit, "Perk Completion Bonus!!", TextPlace(texts++));
             }
             leftoverFractionalTokens += carried;
         }
         if (!game.ScoringOff)
-            yield return PayStreakBenefit(height);
+            yield return PayStreakBenefit(TextPlace(texts));
 
         yield return WaitOrSkip(0.25f);
         if (game.Won && !ShouldSkipWinSequence())
@@ -67,7 +67,7 @@ public partial class Lorvane
         yield return null;
     }
 
-    private void PayCompletion(float percent, bool isAwesome, float height)
+    private void PayCompletion(float percent, bool isAwesome, Vector3 place)
     {
         var skips = ShouldSkipWinSequence();
         if (!skips)
@@ -76,7 +76,7 @@ public partial class Lorvane
             PlaySound("SFX_stockBonus");
         }
         var text = skips ? "" : Text.Inst.TranslateIfContains(isAwesome ? "perfect_game" : "good_game") + CoinsTextSpaced;
-        completionBonus += WinTokens(percent, TextPlace(height), text, OwnDuration, skips);
+        completionBonus += WinTokens(percent, place, text, OwnDuration, skips);
         var benefit = GetCompletionBonusBenefitDelta(completionBonus);
         completionBonusBenefit += benefit;
         Guarded(() =>
@@ -86,7 +86,7 @@ public partial class Lorvane
         });
     }
 
-    private IEnumerator PayStreakBenefit(float height)
+    private IEnumerator PayStreakBenefit(Vector3 place)
     {
         var benefit = GetStreakBonusBenefit(streakBonus);
         streakBonusBenefit += benefit;
@@ -99,19 +99,21 @@ public partial class Lorvane
         if (streakBonusBenefit <= 0)
             yield break;
         yield return WaitOrSkip(0.5f);
-        PayBenefit(streakBonusBenefit, "Perk Streak Bonus!!", height);
+        PayBenefit(streakBonusBenefit, "Perk Streak Bonus!!", place);
     }
 
-    private void PayBenefit(long coins, string text, float height)
+    private void PayBenefit(long coins, string text, Vector3 place)
     {
         if (ShouldSkipWinSequence())
             WinTokensIntNoAnim(coins, false);
         else
-            WinTokensInt(coins, TextPlace(height), text + CoinsTextSpaced, -1, false, OwnDuration);
+            WinTokensInt(coins, place, text + CoinsTextSpaced, -1, false, OwnDuration);
     }
 
-    private Vector3 TextPlace(float height) =>
-        camTrans.Exists() ? camTrans.Position + new Vector3(0, height, 0) + camTrans.Forward * (TextDistance * UIScale) : default;
+    private Vector3 TextPlace(int number) => camTrans.Exists()
+        ? camTrans.Position + new Vector3(number % 2 == 0 ? -TextAside : TextAside, FirstTextHeight - number / 2 * TextStep, 0)
+            + camTrans.Forward * (TextDistance * UIScale)
+        : default;
 
     private void ApplyBetUp(EndedGame game)
     {

@@ -123,7 +123,10 @@ public partial class Lorvane
             yield break;
         dialog.skipConfirmationDialog = true;
         yield return new RunAfterCurrentCoroutine(_ => dialog.skipConfirmationDialog = false);
-        yield return dialog.BuyWild(new LorvaneUpsellWildDialog.Result());
+        var result = new UpsellCardDialog.Result();
+        yield return dialog.BuyWild(result);
+        if (result.success)
+            HudBottomController.Inst.OrNull()?.wildGrp.ShowBought();
     }
 
     private bool CanUseNow(CardType type) => !isGamePaused && ShouldCheckInput() && !Services.Of<IUndoAction>().IsUndoing

@@ -30,7 +30,7 @@ public partial class BottomHudFtueUIController : UIBaseController
     private int _levelToBeatToUnlock;
     private bool _checkToShowBanner;
 
-    public static BottomHudFtueUIController? Inst { get; protected set; }
+    public static BottomHudFtueUIController? Inst => Sole<BottomHudFtueUIController>.Inst;
 
     public static bool IsShowing => Inst is { panel.ActiveSelf: true } view && view.Exists();
 
@@ -40,27 +40,15 @@ public partial class BottomHudFtueUIController : UIBaseController
     public static bool ShowShowHudFtue(FtueType type) => UnlockFtueConfig.Inst?.ShouldShowFtueForType(type) ?? false;
 
     public static void LoadAndCall(Action<BottomHudFtueUIController?> action, bool callOnFailure, bool activityIndicator) =>
-        PrefabInstance.UseType<BottomHudFtueUIController>(static () => Inst.Exists(), () => action(Inst.OrNull()), callOnFailure, activityIndicator);
+        Sole<BottomHudFtueUIController>.Use(action, callOnFailure, activityIndicator);
 
     public void InitializeFtueAndShow(FtueType type, bool showBanner, Action? callOnHide) =>
         UpdateMgr.Inst.StartSequence(DoInitializeFtueAndShow(type, showBanner, callOnHide));
 
     protected override void OnCreated()
     {
-        if (Inst.Exists())
-        {
-            Destroy(GameObject);
-            return;
-        }
-        Inst = this;
-        MainCanvas?.WorldCamera = Camera.Main;
-    }
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        if (Inst == this)
-            Inst = null;
+        if (Sole<BottomHudFtueUIController>.Claim(this))
+            MainCanvas?.WorldCamera = Camera.Main;
     }
 
     protected override void OnDidFinishHide()

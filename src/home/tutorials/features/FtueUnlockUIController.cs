@@ -34,7 +34,7 @@ public partial class FtueUnlockUIController : UIBaseController
     private IUnlockFtueAssetConfig? _unlockFtueAssetConfig;
     private GameObject? picture;
 
-    public static FtueUnlockUIController? Inst { get; protected set; }
+    public static FtueUnlockUIController? Inst => Sole<FtueUnlockUIController>.Inst;
 
     public static bool UnlockSequenceToTriggerAfterResults
     {
@@ -68,20 +68,8 @@ public partial class FtueUnlockUIController : UIBaseController
 
     protected override void OnCreated()
     {
-        if (Inst.Exists())
-        {
-            Destroy(GameObject);
-            return;
-        }
-        Inst = this;
-        MainCanvas?.WorldCamera = Camera.Main;
-    }
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        if (Inst == this)
-            Inst = null;
+        if (Sole<FtueUnlockUIController>.Claim(this))
+            MainCanvas?.WorldCamera = Camera.Main;
     }
 
     protected override void OnDidStartShow()

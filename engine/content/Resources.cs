@@ -131,9 +131,10 @@ public static class Resources
     private static IEnumerable<GameObject> TemplatesFor(ContentNode node, HashSet<string> seen)
     {
         foreach (var child in node.Children)
-            if (child is { Name: "template", Text: { } path } && seen.Add(path) && !Loaded.ContainsKey((typeof(GameObject), Clean(path))) && Exists<GameObject>(path))
+            if (TemplateReader.TemplateIn(child) is { } path && seen.Add(path) && !Loaded.ContainsKey((typeof(GameObject), Clean(path)))
+                && FileOf(typeof(GameObject), Clean(path)) is var file && File.Exists(file))
             {
-                foreach (var inner in TemplatesFor(Xml(FileOf(typeof(GameObject), Clean(path))), seen))
+                foreach (var inner in TemplatesFor(Xml(file), seen))
                     yield return inner;
                 yield return Load<GameObject>(path);
             }

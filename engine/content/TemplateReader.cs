@@ -75,6 +75,10 @@ public sealed class TemplateReader
         }
     }
 
+    /// <summary>The path of the template that an attribute copies or refers to.</summary>
+    internal static string? TemplateIn(ContentNode node) =>
+        node.Name == "template" ? node.Text : node.Text?.StartsWith(TemplateMark, StringComparison.Ordinal) == true ? node.Text[TemplateMark.Length..] : null;
+
     private GameObject ReadObject(ContentNode node, Transform? parent)
     {
         if (node.Name != "object")

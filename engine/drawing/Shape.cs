@@ -116,11 +116,15 @@ public sealed class Shape
 
     private void AddTiles(Sprite sprite, Rect part, uint color, Rect pixels, Rect whole, float width, float height)
     {
+        // Behind its upper edge a repeating texture goes on with the lower one, which would show as a line.
+        var rim = sprite.Texture.Repeats ? 1 : 0;
         for (var y = part.y; y < part.yMax - height * 0.001f; y += height)
             for (var x = part.x; x < part.xMax - width * 0.001f; x += width)
             {
                 var tile = Rect.MinMax(x, y, MathF.Min(x + width, part.xMax), MathF.Min(y + height, part.yMax));
-                var shown = new Rect(pixels.x, pixels.y, pixels.width * tile.width / width, pixels.height * tile.height / height);
+                var shown = Rect.MinMax(
+                    pixels.x, pixels.y + (tile.y == part.y ? rim : 0),
+                    pixels.x + pixels.width * tile.width / width, pixels.y + pixels.height * tile.height / height - (tile.yMax == part.yMax ? rim : 0));
                 AddPart(sprite, tile, color, shown, whole);
             }
     }

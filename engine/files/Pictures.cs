@@ -4,12 +4,21 @@ namespace Engine;
 public static class Pictures
 {
     private static readonly List<PictureSet> Sets = [];
+    private static string? opened;
 
-    /// <summary>Reads the index and teaches <see cref="Resources"/> to find sprites.</summary>
+    /// <summary>
+    /// Reads the index and teaches <see cref="Resources"/> to find sprites. A program that starts again in the same process keeps its sheets, as
+    /// its templates know them.
+    /// </summary>
     public static void Open(string folder)
     {
-        Sets.Clear();
-        Sets.Add(new PictureSet(PictureIndex.Load(folder), name => File.ReadAllBytes(Path.Combine(folder, name))));
+        if (opened != folder)
+        {
+            opened = folder;
+            Sets.Clear();
+            Sets.Add(new PictureSet(PictureIndex.Load(folder), name => File.ReadAllBytes(Path.Combine(folder, name))));
+        }
+        Sets.RemoveRange(1, Sets.Count - 1);
         Resources.Provide(Find);
         Clip.FindSprite = Find;
     }

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Diagnostics;
 
 namespace Engine;
@@ -9,6 +10,9 @@ public static class Clock
     public const float MaxDelta = 1f / 3;
 
     public const float FixedStep = 0.02f;
+
+    /// <summary>In frames.</summary>
+    private const int Patience = 10;
 
     private static float scale = 1;
     private static long frameStart;
@@ -45,6 +49,13 @@ public static class Clock
 
     /// <summary>Asked by long work at places where it can pause.</summary>
     public static bool IsFrameSpent => Stopwatch.GetElapsedTime(frameStart) > Budget;
+
+    /// <summary>Waits for a frame that has time left, but not for ever: others may take all of it in every frame.</summary>
+    public static IEnumerator WaitForTime()
+    {
+        for (var frames = 0; frames < Patience && IsFrameSpent; frames++)
+            yield return null;
+    }
 
     internal static void Reset()
     {

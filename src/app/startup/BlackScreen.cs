@@ -79,11 +79,9 @@ public sealed partial class BlackScreen : Component
         NextPictures.Bring(GameStateMachine.State.None);
         sceneManager = Locator.Inst.GetRequiredService<IEngineSceneManager>();
         var loading = StartRoutine(BeginLoadNextConfiguredScene());
-        if (Clock.IsFrameSpent)
-            yield return null;
+        yield return Clock.WaitForTime();
         startupService = Begin();
-        if (Clock.IsFrameSpent)
-            yield return null;
+        yield return Clock.WaitForTime();
         ScreenTrackingController.TrackBaseLayerFocusChange(nameof(BlackScreen), nameof(BlackScreen), "out_of_app");
         WatchTheme();
         while (startupService is { Phases.BlackScreen.IsCompleted: false } && !startupService.HasError())

@@ -28,6 +28,8 @@ public sealed partial class Jukebox
         if (FindAudible(name) is not { } data)
             return null;
         var (source, effect) = (data.Next, data.Effect);
+        if (effect.isWhole && source.IsPlaying)
+            return source;
         pitch *= Chance.Range(effect.lowestPitch, effect.highestPitch);
         source.Pitch = pitch;
         source.Volume = effect.volume;

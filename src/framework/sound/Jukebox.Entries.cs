@@ -29,6 +29,9 @@ public sealed partial class Jukebox
 
         public bool autoAssetBundled;
 
+        /// <summary>A play while it is still sounding changes nothing, where the usual sound begins again.</summary>
+        public bool isWhole;
+
         /// <summary>Each play is varied by a factor between these, so that repeated sounds don't tire.</summary>
         public float lowestPitch = 1;
         public float highestPitch = 1;
@@ -102,13 +105,14 @@ public sealed partial class Jukebox
         public float[] pitch = [1, 1];
         public string bus = "effects";
         public int overlap;
+        public bool whole;
         public bool loop = true;
 
         public bool IsMusic => bus == "music";
 
         public SoundEffect ToEffect(string id) => new()
         {
-            id = id, clip = AudioClip.Load(file), volume = volume, repeatCount = overlap, lowestPitch = pitch[0], highestPitch = pitch[^1],
+            id = id, clip = AudioClip.Load(file), volume = volume, repeatCount = overlap, isWhole = whole, lowestPitch = pitch[0], highestPitch = pitch[^1],
         };
 
         public Music ToMusic(string id, GameObject owner)

@@ -19,7 +19,7 @@ public class PlayField
     public Vector3 holdCardPosition;
     public Vector3 volcanoCardPosition;
     public Vector3 wastePileTwoPosition;
-    public float stockStaggerX = 0.1f;
+    public float stockStaggerX;
 
     public PlayField(PlayFieldType type) => GenerateFieldPositions(PlayFieldHeight, PlayFieldWidth, TopLeft, PileOffset, type);
 
@@ -46,11 +46,12 @@ public class PlayField
             for (var column = 0; column < columns; column++)
                 cardPositions[row, column] = topLeft + new Vector3(0.3f * column, -0.5f * row, -0.2f * row);
 
-        var (stock, waste) = type switch
+        // Further to the left, the stock lies closer, so that its last cards stay in a narrow window.
+        (var stock, var waste, stockStaggerX) = type switch
         {
-            PlayFieldType.HoldCard or PlayFieldType.DoubleWaste => (6, 9),
-            PlayFieldType.DadideZevuz => (8, 11),
-            _ => (9, 12),
+            PlayFieldType.HoldCard or PlayFieldType.DoubleWaste => (6, 9, 0.09f),
+            PlayFieldType.DadideZevuz => (8, 11, 0.1f),
+            _ => (9, 12, 0.1f),
         };
         stockPilePosition = Pile(stock) + StockDepth;
         wastePilePosition = Pile(waste);

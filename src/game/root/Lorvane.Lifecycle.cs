@@ -68,6 +68,7 @@ public partial class Lorvane
         savedData ??= new SavedData();
         // The whole scene takes its first step in this frame.
         yield return null;
+        yield return Clock.WaitForTime();
         var waiting = pendingOnCreated;
         pendingOnCreated = null;
         foreach (var call in Delegate.EnumerateInvocationList(waiting))

@@ -100,6 +100,7 @@ public sealed class LocalStore : IStoreLayer, IStoreController
     private static System.Collections.IEnumerator DoLater(Action answer)
     {
         yield return null;
+        yield return Clock.WaitForTime();
         answer();
     }
 

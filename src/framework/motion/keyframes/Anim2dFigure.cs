@@ -11,12 +11,12 @@ internal sealed class Anim2dFigure
 
     public Anim2dFigure(AnimatorStates source)
     {
-        var states = new List<(string Name, AnimatorState Source)>();
+        var states = new List<NamedState>();
         foreach (var state in source.Layers.SelectMany(static layer => layer.States))
         {
             if (state.Next != null || state.Changes.Length > 0 || state.Clip.Events.Length > 0)
                 throw new InvalidDataException($"animations/{source.Name}.xml: '{state.Name}' of a figure cannot lead on or call");
-            states.AddRange(state.Names.Select(name => (name, state)));
+            states.AddRange(state.Names.Select(name => new NamedState(name, state)));
         }
         foreach (var part in states.SelectMany(static state => state.Source.Clip.Tracks).ToLookup(static track => track.Path))
         {
@@ -56,21 +56,36 @@ internal sealed class Anim2dFigure
         return new AnimLayer2d
         {
             name = state.Name,
-            root = new AnimRootKeyFrames2d { keyFrames = [.. MomentsOf(tracks, state.Clip.Length).Select(time => KeyAt(time, tracks, isSwitched))] },
+            root = new AnimRootKeyFrames2d { keyFrames = [.. MomentsOf(tracks, state.Clip.Length).ConvertAll(time => KeyAt(time, tracks, isSwitched))] },
         };
     }
 
-    /// <summary>Every authored key, and enough between them to follow the easings and turns.</summary>
-    private static IEnumerable<float> MomentsOf(ClipTrack[] tracks, float length)
+    /// <summary>
+    /// Every authored key, and enough between them to follow the easings and turns. In plain loops: queries over numbers would be compiled when
+    /// the first card is made, which takes longer than all cards.
+    /// </summary>
+    private static List<float> MomentsOf(ClipTrack[] tracks, float length)
     {
         if (tracks.Length == 0)
             return [];
-        if (tracks.All(static track => track.Keys.Length == 1))
+        if (Array.TrueForAll(tracks, static track => track.Keys.Length == 1))
             return length > 0 ? [0, length] : [0];
-        var authored = tracks.SelectMany(static track => track.Keys).Select(static key => key.Time).Append(length).Distinct().ToArray();
-        var between = Enumerable.Range(0, (int)(length * KeysPerSecond) + 1).Select(static i => i / KeysPerSecond)
-            .Where(time => !Array.Exists(authored, key => MathF.Abs(key - time) < SameMoment));
-        return authored.Concat(between).Order();
+        var moments = new List<float> { length };
+        foreach (var track in tracks)
+            foreach (var key in track.Keys)
+                AddUnlessNear(key.Time, 0);
+        for (var i = 0; i <= (int)(length * KeysPerSecond); i++)
+            AddUnlessNear(i / KeysPerSecond, SameMoment);
+        moments.Sort();
+        return moments;
+
+        void AddUnlessNear(float time, float distance)
+        {
+            foreach (var known in moments)
+                if (MathF.Abs(known - time) <= distance)
+                    return;
+            moments.Add(time);
+        }
     }
 
     private static AnimRootKeyFrame2d KeyAt(float time, ClipTrack[] tracks, bool isSwitched)
@@ -118,4 +133,6 @@ internal sealed class Anim2dFigure
         else
             (target.x, target.y) = (value.x, value.x);
     }
+
+    private sealed record NamedState(string Name, AnimatorState Source);
 }

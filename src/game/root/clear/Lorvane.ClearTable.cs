@@ -103,12 +103,16 @@ public partial class Lorvane
         return deck.Where(static card => card.Exists())!;
     }
 
+    /// <summary>Where frames are slow, several cards leave in one.</summary>
     private IEnumerator SendAway(List<Card> cards)
     {
+        var (time, due) = (0f, 0f);
         foreach (var card in cards)
         {
             card.PlayGameEndAnim(false, false);
-            yield return WaitOrSkip(CardStep);
+            due += CardStep;
+            for (; time < due && !ShouldSkipWinSequence(); time += Clock.Delta)
+                yield return null;
         }
     }
 

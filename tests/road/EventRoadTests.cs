@@ -77,18 +77,21 @@ public sealed class EventRoadTests : IDisposable
     public void ADaysCountersEndAtMidnightAndOutliveTheProgram()
     {
         var clock = new Watch();
+        int games;
         RoadPlayer.Reach(3, folder, 3, clock: clock);
         using (var player = new RoadPlayer(folder, 3, clock: clock))
         {
             player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            // The first level may have been dealt on the way here.
+            games = Today("num_games") + 1;
             player.ChooseLevel();
             player.BeginLevel();
             player.WaitForTable();
-            Assert.Equal(1, Today("num_games"));
+            Assert.Equal(games, Today("num_games"));
         }
-        Assert.Equal((1, 0), TodayAndYesterday());
+        Assert.Equal((games, 0), TodayAndYesterday());
         clock.Now += TimeSpan.FromDays(1);
-        Assert.Equal((0, 1), TodayAndYesterday());
+        Assert.Equal((0, games), TodayAndYesterday());
 
         (int, int) TodayAndYesterday()
         {

@@ -77,21 +77,20 @@ public sealed class EventRoadTests : IDisposable
     public void ADaysCountersEndAtMidnightAndOutliveTheProgram()
     {
         var clock = new Watch();
-        int games;
+        // Whoever is new plays at once.
         RoadPlayer.Reach(3, folder, 3, clock: clock);
         using (var player = new RoadPlayer(folder, 3, clock: clock))
         {
             player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
-            // The first level may have been dealt on the way here.
-            games = Today("num_games") + 1;
+            Assert.Equal(1, Today("num_games"));
             player.ChooseLevel();
             player.BeginLevel();
             player.WaitForTable();
-            Assert.Equal(games, Today("num_games"));
+            Assert.Equal(2, Today("num_games"));
         }
-        Assert.Equal((games, 0), TodayAndYesterday());
+        Assert.Equal((2, 0), TodayAndYesterday());
         clock.Now += TimeSpan.FromDays(1);
-        Assert.Equal((0, games), TodayAndYesterday());
+        Assert.Equal((0, 2), TodayAndYesterday());
 
         (int, int) TodayAndYesterday()
         {

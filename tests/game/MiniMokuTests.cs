@@ -12,6 +12,8 @@ public class MiniMokuTests
         PlayerData.GetPlayerData().NO_ANALYTIC_ChangeCoins(10_000, true, false, false);
         table.Enter(DealtTable.Level(20), 1, 10);
         var game = table.Game;
+        // No event is on, which would say what one is worth.
+        game.InGameSeasonalEventScoreController().StartScoring(new SeasonalEventPointsConfig { pointsPerCard = 1 }, 1, 1);
         var hidden = Assert.Single(game.myMiniMokuCards.ToArray());
         Card[] below = [.. hidden.cardsCoveredByThisCard.ToArray()];
         Assert.NotEmpty(below);

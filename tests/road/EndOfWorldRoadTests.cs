@@ -60,6 +60,14 @@ public sealed class EndOfWorldRoadTests : IDisposable
         }
     }
 
+    /// <summary>Nothing on this device remembers where he was.</summary>
+    [Fact]
+    public void WhoHasWonAllLevelsFindsTheLastIsland()
+    {
+        using var player = RoadPlayer.AtLevel(LastLevel + 1, folder, 3);
+        Assert.True(IslandController.CurrentController!.IslandInfo!.IsLevelInIsland(LastLevel));
+    }
+
     private void GoOnUntil(RoadPlayer player, string what, Func<bool> condition)
     {
         for (var steps = 0; !condition(); steps++)

@@ -77,18 +77,20 @@ public sealed class EventRoadTests : IDisposable
     public void ADaysCountersEndAtMidnightAndOutliveTheProgram()
     {
         var clock = new Watch();
+        // Whoever is new plays at once.
         RoadPlayer.Reach(3, folder, 3, clock: clock);
         using (var player = new RoadPlayer(folder, 3, clock: clock))
         {
             player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            Assert.Equal(1, Today("num_games"));
             player.ChooseLevel();
             player.BeginLevel();
             player.WaitForTable();
-            Assert.Equal(1, Today("num_games"));
+            Assert.Equal(2, Today("num_games"));
         }
-        Assert.Equal((1, 0), TodayAndYesterday());
+        Assert.Equal((2, 0), TodayAndYesterday());
         clock.Now += TimeSpan.FromDays(1);
-        Assert.Equal((0, 1), TodayAndYesterday());
+        Assert.Equal((0, 2), TodayAndYesterday());
 
         (int, int) TodayAndYesterday()
         {

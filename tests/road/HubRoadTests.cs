@@ -23,6 +23,7 @@ public sealed class HubRoadTests : IDisposable
         player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
         GoalSpecialEventData.ReportProgress(GoalSpecialEventData.ProgressType.WIN_GAMES, 8);
         OpenHub(player);
+        player.StepUntil("the guide greets", static () => InfoBubbleUIController.Inst is { ShowingPanelInfoBubble: true });
         var coins = RoadPlayer.Coins;
         player.Click("buttons/collect");
         player.StepUntil("the reward is paid", () => RoadPlayer.Coins == coins + 600);

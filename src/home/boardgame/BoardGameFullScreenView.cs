@@ -20,7 +20,7 @@ public class BoardGameFullScreenView : FullScreenView, IBoardGameFullScreenView
     {
         _instance = this;
         base.OnCreated();
-        _controller = new BoardGameFullScreenController(Services.Of<IUiFullScreenManager>(), Services.Of<IHardwareEventUtils>(), Services.Of<IGameStateMachine>());
+        _controller = Services.Make<BoardGameFullScreenController>();
         _controller.RegisterView(this);
         MainCanvas?.WorldCamera = Camera.Main;
     }

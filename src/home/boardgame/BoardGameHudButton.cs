@@ -45,5 +45,5 @@ public class BoardGameHudButtonView : HudButtonView
         Sole<BoardGameHudButtonView>.Leave(this);
     }
 
-    protected override void RegisterController() => new BoardGameHudButtonController(Services.Of<IHUDButtonEventManager>()).RegisterView(this);
+    protected override void RegisterController() => Services.Make<BoardGameHudButtonController>().RegisterView(this);
 }

@@ -64,6 +64,11 @@ public sealed class PreGameTimedGroupView : Component
                 yield return interval;
                 SetText();
             }
+            if (!next.IsExpired || LorvanePreGame.Inst is not { } screen || !screen.Exists() || !screen.IsShowing())
+                continue;
+            // What stands beside it may have counted on it. The refresh begins this anew.
+            screen.UpdatePreGameScreen();
+            yield break;
         }
         GameObject.SetActive(false);
     }

@@ -256,8 +256,10 @@ public partial class Lorvane
         });
     }
 
-    private IslandInfo? LastPlayedIsland() =>
-        IslandManager.Inst.OrNull()?.GetIslandInfoThroughLevelNum(LastPlayedTrack, LastPlayedLevel, true);
+    /// <summary>On another device nobody remembers it, and behind the last level there is none: then it is the one that was won last.</summary>
+    private IslandInfo? LastPlayedIsland() => IslandManager.Inst.OrNull() is { } islands
+        ? islands.GetIslandInfoThroughLevelNum(LastPlayedTrack, LastPlayedLevel, true) ?? islands.GetLatestIslandInfo(LastPlayedTrack)
+        : null;
 
     private void GoToMainTrack() => (LastPlayedTrack, LastPlayedLevel) = (PlayfieldDataDB.MAIN_TRACK_ID, GetUnlockedLevel(PlayfieldDataDB.MAIN_TRACK_ID));
 

@@ -5,16 +5,16 @@ internal sealed class PatientStream(Stream body, CancellationTokenSource limit, 
 {
     public override bool CanRead => true;
 
-    public override bool CanSeek => false;
+    public override bool CanSeek => body.CanSeek;
 
     public override bool CanWrite => false;
 
-    public override long Length => throw new NotSupportedException();
+    public override long Length => body.Length;
 
     public override long Position
     {
-        get => throw new NotSupportedException();
-        set => throw new NotSupportedException();
+        get => body.Position;
+        set => body.Position = value;
     }
 
     public override int Read(byte[] buffer, int offset, int count) => ReadAsync(buffer.AsMemory(offset, count)).AsTask().GetAwaiter().GetResult();
@@ -35,7 +35,7 @@ internal sealed class PatientStream(Stream body, CancellationTokenSource limit, 
     {
     }
 
-    public override long Seek(long offset, SeekOrigin origin) => throw new NotSupportedException();
+    public override long Seek(long offset, SeekOrigin origin) => body.Seek(offset, origin);
 
     public override void SetLength(long value) => throw new NotSupportedException();
 

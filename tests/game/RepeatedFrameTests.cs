@@ -44,11 +44,11 @@ public sealed class RepeatedFrameTests
         return places;
     }
 
-    /// <summary>Every now and then a card is played, or one is turned from the stock, but too seldom to win.</summary>
+    /// <summary>Every now and then a card is played, or one is turned from the stock.</summary>
     private static void Play(int frame)
     {
         var game = Lorvane.Inst!;
-        if (frame % 50 != 0 || !game.isPlayingGame || game.dealing || !game.ShouldCheckInput())
+        if (frame % 20 != 0 || !game.isPlayingGame || game.dealing || !game.ShouldCheckInput())
             return;
         var open = game.PlayfieldCards().GetPlayableCards();
         for (var i = 0; i < open.Count; i++)

@@ -27,7 +27,8 @@ internal static partial class FrameReport
             $"{what,-12}{costs.Count,5} frames   {costs.Average(),6:F2} ms each   1 in 100 above {costs[^(costs.Count / 100 + 1)]:F1}   slowest {costs[^1]:F1} ms   {allocated / costs.Count,8:n0} bytes each"));
     }
 
-    private static double Milliseconds()
+    /// <summary>A clock that shows only this thread's work, if the system has one.</summary>
+    public static double Milliseconds()
     {
         if (!OperatingSystem.IsLinux())
             return Stopwatch.GetTimestamp() * 1000d / Stopwatch.Frequency;

@@ -5,7 +5,7 @@ namespace Bench;
 /// <summary>The game's own table on the beach, with its HUD: all 52 cards fly and turn at once over the dealt level.</summary>
 internal sealed class GameTable : IBenchScene
 {
-    private const int PatienceInFrames = 2000;
+    private const int PatienceInFrames = 20_000;
 
     private Card[] cards = [];
     private int elements;
@@ -17,8 +17,14 @@ internal sealed class GameTable : IBenchScene
         GameContent.Open();
         Chance.Seed(1);
         SceneManager.Load("Table");
-        for (var frame = 0; frame < PatienceInFrames && Lorvane.Inst is not { isPlayingGame: true, dealing: false }; frame++)
+        for (var frame = 0; Lorvane.Inst is not { isPlayingGame: true, dealing: false }; frame++)
+        {
+            if (frame == PatienceInFrames)
+                throw new TimeoutException("No level was dealt");
             Host.Current!.Step();
+            // Frames would run ahead of what is read beside them.
+            Thread.Sleep(1);
+        }
         cards = [.. CachedCards.Inst!.cards.OfType<Card>()];
         foreach (var card in cards)
             card.SetVisible(true);

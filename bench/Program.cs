@@ -162,7 +162,7 @@ internal static class Program
 
     private static string RunStartUp()
     {
-        using var run = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, StartUpOption) { RedirectStandardOutput = true })!;
+        using var run = Process.Start(new ProcessStartInfo("dotnet", [typeof(Program).Assembly.Location, StartUpOption]) { RedirectStandardOutput = true })!;
         return run.StandardOutput.ReadToEnd().TrimEnd();
     }
 

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Engine;
 using Halcyra.Networking;
 using Server;
@@ -8,7 +7,7 @@ namespace Bench;
 /// <summary>How long player and documents take to come into step with the backend inside the program.</summary>
 internal static class SessionSync
 {
-    private const int Rounds = 40;
+    private const int Rounds = 10;
 
     public static (double Milliseconds, int Frames) Measure()
     {
@@ -44,13 +43,17 @@ internal static class SessionSync
         Thread.Sleep(1);
     }
 
+    /// <summary>At the pace of a display, because files are written meanwhile.</summary>
     private static (double, int) Sync(Host host)
     {
         var frames = 0;
-        var start = Stopwatch.GetTimestamp();
+        var start = FrameReport.Milliseconds();
         ZOZNetworkUtil.Inst.Sync();
         for (; !ZOZNetworkUtil.Inst.IsSynced; frames++)
-            host.Step(0.001f);
-        return (Stopwatch.GetElapsedTime(start).TotalMilliseconds, frames);
+        {
+            host.Step();
+            Thread.Sleep(16);
+        }
+        return (FrameReport.Milliseconds() - start, frames);
     }
 }

@@ -181,7 +181,7 @@ public sealed class MonthTests : IDisposable
             if (RoadPlayer.IsGuideSpeaking)
                 player.FollowGuide();
             else if (RoadPlayer.CanPlay)
-                player.WinLevel();
+                Play(player.WinLevel);
             else if (buttons.Length > 0)
             {
                 var button = buttons[random.Next(buttons.Length)];
@@ -212,14 +212,20 @@ public sealed class MonthTests : IDisposable
         player.BeginLevel();
         using (var recount = new Recount())
         {
-            if (++games % LucklessGame == 0)
-                player.PlayLevel();
-            else
-                player.WinLevel();
+            Play(++games % LucklessGame == 0 ? player.PlayLevel : player.WinLevel);
             foreach (var difference in recount.Differences())
                 Complain(day, $"After level {next}: {difference}");
         }
         player.ComeHome();
+    }
+
+    /// <summary>Butterflies pay what no report tells.</summary>
+    private void Play(Action play)
+    {
+        var sources = Services.Of<ILevelAutoTunerLocalCache>().GetLevelAutoTunerGameResultsModel().sources;
+        var before = sources.voodooButterflyBonus;
+        play();
+        gifts += sources.voodooButterflyBonus - before;
     }
 
     private static string Owned()

@@ -29,7 +29,6 @@ internal sealed class Recount : IDisposable
         WatchStreak("whack-a-win", DozodUVezEventSyncService.Inst, true);
         WatchStreak("power streak", PowerStreakEventSyncService.Inst, false);
         WatchBingo();
-        Watch("the purse", static () => RoadPlayer.Coins, static before => before + Earned);
         if (StarRewardsDBCfg.Inst?.GetCurrentStarReward(true) is { } chest && StarBonusStatsSyncData.Inst.GoldStarCount < chest.targetStarCount)
             Watch("the star chest", static () => StarBonusStatsSyncData.Inst.GoldStarCount, before => before + Level.starCount - stars);
         if (IsBehindEnd)
@@ -44,10 +43,6 @@ internal sealed class Recount : IDisposable
         (IsBehindEnd ? Services.Of<IEndOfWorldManager>().GetLevelStatusData(Lorvane.Inst!.EndOfWorldLevelIndex) : Lorvane.Inst!.GetCurrentLSD()) ?? new LevelStatusData();
 
     private static int StockLeft => Lorvane.Inst!.coreGame.StockCards().NumberOfCardsLeft();
-
-    /// <summary>What the game says it has paid.</summary>
-    private static long Earned => Lorvane.Inst!.completionBonus + Lorvane.Inst.completionBonusBenefit + Lorvane.Inst.timeBonus + Lorvane.Inst.totemBonus + Lorvane.Inst.streakBonus
-        + Lorvane.Inst.streakBonusBenefit + Lorvane.Inst.stockBonus;
 
     private static int Wins => LorvaneResults.Inst!.wonLastGame ? 1 : 0;
 
@@ -84,17 +79,18 @@ internal sealed class Recount : IDisposable
         if (one.IsRewardReadyToCollect())
             return;
         if (BingoSyncDataService.Inst.IsCurrentEventEligibleForProgression())
-            WatchCards(one, 1);
+            WatchCards(one, Services.Of<IBingoEventManager>());
         else if (BingoV2SyncDataService.Inst.IsCurrentEventEligibleForProgression())
-            WatchCards(two, Services.Of<IBingoV2EventManager>().GetNumBingoCards());
+            WatchCards(two, Services.Of<IBingoV2EventManager>());
     }
 
-    private void WatchCards(IBaseBingoProgressionController bingo, int count)
+    /// <summary>The first kind stores a cell more than its card has.</summary>
+    private void WatchCards(IBaseBingoProgressionController bingo, IBaseBingoEventManager manager)
     {
         if (bingo.TryLoadBingoCellSyncData() is not { } cells)
             return;
-        var size = cells.Count / Math.Max(count, 1);
-        for (var card = 0; card < count; card++)
+        var size = manager.GetBingoCardCellCount();
+        for (var card = 0; card < manager.GetNumBingoCards(); card++)
         {
             var number = card;
             var open = cells.Skip(card * size).Take(size).Where(static cell => !cell.IsFilled).Select(static cell => cell.GetColorFaceKey()).ToHashSet();

@@ -12,7 +12,7 @@ internal sealed partial class RoadPlayer
     /// <summary>What leads out of dialogs and screens, in the order of trying.</summary>
     private static readonly string[] WaysOut =
     [
-        PastEvents, "/close", "/ok", "/cancel", "/collect", "/collect/button", .. WaysPastWheel, "Complete/panel/exit", "/exit", "Break/panel/touch", BackToWheel, "Shrine/panel/machine/back", StoryGoesOn, "Letter/panel/shade", "buttons/no", .. SpecialResults,
+        PastEvents, "/close", "/ok", "/cancel", "/collect", "/collect/button", .. WaysPastWheel, "Complete/panel/exit", "/exit", "Break/panel/touch", BackToWheel, "Shrine/panel/machine/back", StoryGoesOn, "Letter/panel/shade", "buttons/no", "naming(Clone)/done/go", .. SpecialResults,
     ];
 
     /// <summary>Nothing lies over the map that could be closed.</summary>
@@ -34,7 +34,12 @@ internal sealed partial class RoadPlayer
             else if (IsDigging)
                 DigUpTreasure();
             else if (WaysOut.Select(Find).FirstOrDefault(static button => button != null) is { } wayOut)
+            {
+                // An animal has to be given a name before one may go.
+                if (Find("naming(Clone)/ask/dice") is { } dice)
+                    Click(dice);
                 Click(wayOut);
+            }
             else if (CanPlay)
                 PlayLevel();
             else if (patience % 8 == 0)

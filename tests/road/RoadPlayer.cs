@@ -36,6 +36,7 @@ internal sealed partial class RoadPlayer : IDisposable
     private readonly int seed;
     private RunningGame game;
     private bool isLucky;
+    private readonly List<string> earlier = [];
     private readonly PointerEvent probe = new();
     private readonly List<RaycastResult> hits = [];
 
@@ -67,7 +68,15 @@ internal sealed partial class RoadPlayer : IDisposable
     public float Frame { get; set; } = 1f / 60;
 
     /// <summary>What was done last.</summary>
-    public string Doing { get; private set; } = "the start";
+    public string Doing
+    {
+        get;
+        private set
+        {
+            earlier.Add(field);
+            field = value;
+        }
+    } = "the start";
 
     /// <summary>What took longer than two frames of the display, with the milliseconds of its worst frame.</summary>
     public Dictionary<string, double> SlowFrames { get; } = [];
@@ -188,6 +197,7 @@ internal sealed partial class RoadPlayer : IDisposable
 
     public string Describe() => $"""
         after {Doing}; map {IslandController.CurrentController.OrNull()?.State}, back button silenced {BackButtonPauses} times
+        before that: {string.Join("; ", earlier.TakeLast(20))}
         touchable: {string.Join(", ", Buttons().Select(NameOf))}
         {string.Join('\n', Complaints)}
         """;
@@ -239,9 +249,16 @@ internal sealed partial class RoadPlayer : IDisposable
     /// <summary>Taps the level on the map that is to be played next, and digs up the treasure that lies on it.</summary>
     public void ChooseLevel()
     {
-        if (NodeBehindEnd is { } node)
+        if (NodeBehindEnd != null)
         {
-            Click(node.GetRectTransform().GetComponentInChildren<Button>(true)!);
+            StepUntil("the next level lies in view", () =>
+            {
+                if ((Find("arrows/left") ?? Find("arrows/right")) is not { } way)
+                    return true;
+                Click(way);
+                return false;
+            });
+            Click(NodeBehindEnd.GetRectTransform().GetComponentInChildren<Button>(true)!);
             return;
         }
         var level = IslandController.CurrentController!.GetCurrentLevel()!;

@@ -226,7 +226,8 @@ public partial class TreasureShrineMachine : Component, ISynchronizedTimeSource
     {
         for (var i = 0; i < texts.Length; i++)
         {
-            texts[i].Text = currentTsConfig.GetPrizeTextForIndex(i) ?? "";
+            var text = currentTsConfig.GetPrizeTextForIndex(i) ?? "";
+            texts[i].Text = int.TryParse(text, out var amount) ? amount.ToString("N0", CultureInfo.CurrentCulture) : text;
             images[i].Sprite = Picture(currentTsConfig.GetIconIdForIndex(i));
         }
     }

@@ -11,13 +11,10 @@ internal sealed class HttpDownloadClient : IDownloadClient
     private readonly IDownloadTrackerEvents tracker;
     private readonly CancellationTokenSource cancellation = new();
     private readonly Lock gate = new();
-    private readonly TimeSpan longestSilence;
     private TaskCompletionSource? pause;
 
-    private HttpDownloadClient(string url, IDataReceiver dataReceiver, IDownloadTrackerEvents downloadTracker, IWebRequestFactory factory,
-        TimeSpan longestSilence)
+    private HttpDownloadClient(string url, IDataReceiver dataReceiver, IDownloadTrackerEvents downloadTracker, IWebRequestFactory factory)
     {
-        this.longestSilence = longestSilence;
         Validation.CheckString(url, nameof(url));
         receiver = Validation.CheckNotNull(dataReceiver, nameof(dataReceiver));
         tracker = Validation.CheckNotNull(downloadTracker, nameof(downloadTracker));
@@ -27,11 +24,9 @@ internal sealed class HttpDownloadClient : IDownloadClient
             throw new ArgumentException("Expecting HTTP(s) or FILE Url Scheme", nameof(url));
     }
 
-    /// <param name="longestSilence">Whoever sends nothing for so long has stopped.</param>
-    public static HttpDownloadClient Download(string url, IDataReceiver dataReceiver, IDownloadTrackerEvents downloadTracker, IWebRequestFactory factory,
-        TimeSpan longestSilence)
+    public static HttpDownloadClient Download(string url, IDataReceiver dataReceiver, IDownloadTrackerEvents downloadTracker, IWebRequestFactory factory)
     {
-        var client = new HttpDownloadClient(url, dataReceiver, downloadTracker, factory, longestSilence);
+        var client = new HttpDownloadClient(url, dataReceiver, downloadTracker, factory);
         _ = client.Run();
         return client;
     }
@@ -97,7 +92,7 @@ internal sealed class HttpDownloadClient : IDownloadClient
     {
         var piece = new byte[PieceSize];
         ulong total = 0;
-        for (int count; (count = await stream.ReadAsync(piece, cancellation.Token).AsTask().WaitAsync(longestSilence)) > 0;)
+        for (int count; (count = await stream.ReadAsync(piece, cancellation.Token)) > 0;)
         {
             total += (ulong)count;
             receiver.OnDataReceived(piece, count);

@@ -44,11 +44,16 @@ internal sealed class HttpClientRequest(Uri requestUri) : IHttpWebRequest, IObse
 
     public Uri? Proxy { private get; set; }
 
-    /// <summary>The limit holds for the whole exchange. Without one, only the wait for the answer's beginning is limited.</summary>
+    /// <summary>
+    /// The limit holds for the whole exchange. Without one, or with a negative one, the exchange lasts as long as the other side is at it: its answer
+    /// begins in the usual time, and never stands still for too long.
+    /// </summary>
     public int Timeout
     {
-        set => timeout = value;
+        set => timeout = value < 0 ? null : value;
     }
+
+    public TimeSpan LongestSilence { get; init; } = TimeSpan.FromSeconds(30);
 
     public NetworkMode Mode { get; init; }
 
@@ -128,7 +133,7 @@ internal sealed class HttpClientRequest(Uri requestUri) : IHttpWebRequest, IObse
         }
         if (timeout == null)
             limit.CancelAfter(System.Threading.Timeout.Infinite);
-        var response = new HttpClientResponse(answer, limit);
+        var response = new HttpClientResponse(answer, limit, timeout == null ? LongestSilence : null);
         return answer.StatusCode < HttpStatusCode.Ambiguous
             ? response
             : throw new WebRequestException($"The remote server returned an error: ({(int)answer.StatusCode}) {answer.ReasonPhrase}.",

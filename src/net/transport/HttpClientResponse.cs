@@ -5,11 +5,12 @@ internal sealed class HttpClientResponse : IHttpWebResponse
 {
     private readonly HttpResponseMessage message;
     private readonly CancellationTokenSource limit;
+    private readonly TimeSpan? longestSilence;
 
-    public HttpClientResponse(HttpResponseMessage message, CancellationTokenSource limit)
+    /// <param name="longestSilence">For a body that has no time of its own.</param>
+    public HttpClientResponse(HttpResponseMessage message, CancellationTokenSource limit, TimeSpan? longestSilence)
     {
-        this.message = message;
-        this.limit = limit;
+        (this.message, this.limit, this.longestSilence) = (message, limit, longestSilence);
         limit.Token.Register(message.Dispose);
         Headers = new WebHeadersDictionary(message.Headers.Concat(message.Content.Headers)
             .Select(static header => KeyValuePair.Create(header.Key, string.Join(", ", header.Value))));
@@ -23,7 +24,11 @@ internal sealed class HttpClientResponse : IHttpWebResponse
 
     public bool SupportsHeaders => true;
 
-    public Stream GetResponseStream() => message.Content.ReadAsStream();
+    public Stream GetResponseStream()
+    {
+        var body = message.Content.ReadAsStream();
+        return longestSilence is { } silence ? new PatientStream(body, limit, silence) : body;
+    }
 
     public void Dispose()
     {

@@ -14,7 +14,7 @@ public sealed class WebRequestFactory(INetworkStatusDetector networkStatusDetect
     /// <summary>Off, requests go out plainly and nobody counts them.</summary>
     public bool AdaptiveWebRequestEnabled { get; set; } = true;
 
-    /// <summary>How long a download may stand still before it has failed.</summary>
+    /// <summary>How long an answer may stand still before it has failed.</summary>
     public TimeSpan LongestSilence { get; init; } = TimeSpan.FromSeconds(30);
 
     public INetworkStatusDetector NetworkStatusDetector { get; } = Validation.CheckNotNull(networkStatusDetector, nameof(networkStatusDetector));
@@ -29,6 +29,7 @@ public sealed class WebRequestFactory(INetworkStatusDetector networkStatusDetect
             Mode = AdaptiveWebRequestEnabled ? NetworkStatusDetector.CurrentMode : NetworkMode.Default,
             // After a failure the next ones get new connections, with addresses looked up anew.
             IsFresh = freshRequests > 0,
+            LongestSilence = LongestSilence,
         };
         if (freshRequests > 0)
             freshRequests--;
@@ -37,7 +38,7 @@ public sealed class WebRequestFactory(INetworkStatusDetector networkStatusDetect
     }
 
     public IDownloadClient CreateDownloadClient(string url, IDataReceiver dataReceiver, IDownloadTrackerEvents downloadTracker) =>
-        HttpDownloadClient.Download(url, dataReceiver, downloadTracker, this, LongestSilence);
+        HttpDownloadClient.Download(url, dataReceiver, downloadTracker, this);
 
     private void Ended(ObservedWebRequestResult result, IWebRequest request)
     {

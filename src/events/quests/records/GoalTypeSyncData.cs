@@ -59,12 +59,13 @@ public class GoalTypeSyncData : SyncClassBaseData
         QuestSyncController.SendTypeDifficultyStateAnalytics(slotData);
     }
 
+    /// <summary>A counter never falls below 0.</summary>
     protected void Clamp(GoalSlotSyncData slotData, int headroom)
     {
         if (string.IsNullOrEmpty(goalType.Data))
             return;
         var highest = Catalogue.GetMaxDifficultyForType(TypeSearchUtils.GetType(goalType.Data), slotData) - headroom;
-        var level = BaseDifficultyLevel < 1 ? 1 : Math.Min(BaseDifficultyLevel, highest);
+        var level = BaseDifficultyLevel < 1 ? 1 : Math.Min(BaseDifficultyLevel, Math.Max(highest, 0));
         if (level == BaseDifficultyLevel)
             return;
         baseDifficultyLevel.ChangeTo(level);

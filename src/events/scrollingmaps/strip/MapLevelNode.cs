@@ -81,7 +81,8 @@ public abstract class MapLevelNode : MokuLevelNodeBase, IStripNode
 
     public override CoroutineHandle? OnClick()
     {
-        if (!IsClickAllowed())
+        // The second tap of two comes while the level is being entered.
+        if (Services.Of<IGameStateMachine>().GetState() == GameStateMachine.State.GameEntry || !IsClickAllowed())
             return null;
         if (!IsInProgress())
         {

@@ -18,7 +18,7 @@ public interface ISeasonalEventPointsConfig
 public class SeasonalEventPointsConfig : ISeasonalEventPointsConfig
 {
     public string id = "";
-    public int pointsPerCard;
+    public int pointsPerCard = 1;
     public int numCards;
     public int completionPoints;
     public int streakPoints;

@@ -53,6 +53,9 @@ public partial class IslandController
         if (showCfgForScreenUnderneath is ShowConfig || !IsShowing())
             return ContextSwitch.PresentBaseUI<IslandController>(null, showCfgForScreenUnderneath as ShowConfig);
         SetGameState(GameStateMachine.State.Island);
+        // It came between a tapped level and the screen before it, which has gone meanwhile.
+        if (State == IslandControllerState.ENTERING_GAME && enterPregameCo is not { IsDone: false } && LorvanePreGame.Inst.OrNull()?.IsShowing() != true)
+            Enter(IslandControllerState.IDLE, OnIdle);
         return CoroutineHandle.COMPLETEDCOROUTINE;
     }
 

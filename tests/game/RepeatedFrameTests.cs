@@ -5,7 +5,8 @@ namespace Tests.Game;
 /// <summary>The game's table with everything that moves on it, while a level is dealt and played.</summary>
 public sealed class RepeatedFrameTests
 {
-    private const int Frames = 1000;
+    // The first level is short, and who has won it begins the next run elsewhere.
+    private const int Frames = 400;
 
     [Fact]
     public void TheSameSeedGivesTheSamePositionsToTheLastBit()

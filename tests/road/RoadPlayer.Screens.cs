@@ -107,7 +107,8 @@ internal sealed partial class RoadPlayer
         var (won, found, times) = (0L, ZuvsTreasurePlayerData.Inst.TimesCompleted, ZuvsTreasure.Inst!.IsZuvDoubleRewardEligible(null) ? 2 : 1);
         foreach (var card in ((ZuvsTreasureGameV2)ZuvsTreasureGameV2.Inst!).treasureCards)
         {
-            if (ZuvsTreasurePlayerData.Inst.TimesCompleted > found)
+            // Somebody may have turned them before.
+            if (ZuvsTreasurePlayerData.Inst.TimesCompleted > found || Find("screen/bar/go") != null)
                 break;
             Click(Camera.Main!.WorldToScreen(card.Transform.Position), 1, "a card");
             Step(20);

@@ -84,7 +84,7 @@ internal sealed partial class RoadPlayer
         var patience = 900;
         StepUntil("the dog has dealt, or nothing comes", () =>
         {
-            if (Find("Introduction/panel/window/content/ok") is { } ok)
+            if (Find(Introduced) is { } ok)
                 Click(ok);
             return IsDigging || patience-- < 0;
         });
@@ -98,7 +98,7 @@ internal sealed partial class RoadPlayer
         StepUntil("the dog deals his cards", () =>
         {
             // He introduces himself the first time.
-            if (Find("Introduction/panel/window/content/ok") is { } ok)
+            if (Find(Introduced) is { } ok)
                 Click(ok);
             return ZuvsTreasureGameV2.Inst is ZuvsTreasureGameV2 game && game.treasureCards.All(static card => card.GameObject.ActiveInHierarchy);
         });

@@ -88,6 +88,10 @@ public sealed class FirstLessonTests : IDisposable
         player.Step(30);
         Assert.Equal(1, told);
         Assert.Equal(0, RoadPlayer.BackButtonPauses);
+        LorvaneFtueSequenceController.Introduce(Card.CardType.SplitCard);
+        player.StepUntil("pictures explain a card", static () => BottomHudFtueUIController.IsShowing, 10);
+        player.Clear(1);
+        Assert.False(BottomHudFtueUIController.IsShowing);
         player.AssertContent();
     }
 

@@ -84,7 +84,7 @@ internal sealed partial class RoadPlayer
         var patience = 900;
         StepUntil("the dog has dealt, or nothing comes", () =>
         {
-            if (Find("Introduction/panel/window/content/ok") is { } ok)
+            if (Find(Introduced) is { } ok)
                 Click(ok);
             return IsDigging || patience-- < 0;
         });
@@ -98,7 +98,7 @@ internal sealed partial class RoadPlayer
         StepUntil("the dog deals his cards", () =>
         {
             // He introduces himself the first time.
-            if (Find("Introduction/panel/window/content/ok") is { } ok)
+            if (Find(Introduced) is { } ok)
                 Click(ok);
             return ZuvsTreasureGameV2.Inst is ZuvsTreasureGameV2 game && game.treasureCards.All(static card => card.GameObject.ActiveInHierarchy);
         });
@@ -107,7 +107,8 @@ internal sealed partial class RoadPlayer
         var (won, found, times) = (0L, ZuvsTreasurePlayerData.Inst.TimesCompleted, ZuvsTreasure.Inst!.IsZuvDoubleRewardEligible(null) ? 2 : 1);
         foreach (var card in ((ZuvsTreasureGameV2)ZuvsTreasureGameV2.Inst!).treasureCards)
         {
-            if (ZuvsTreasurePlayerData.Inst.TimesCompleted > found)
+            // Somebody may have turned them before.
+            if (ZuvsTreasurePlayerData.Inst.TimesCompleted > found || Find("screen/bar/go") != null)
                 break;
             Click(Camera.Main!.WorldToScreen(card.Transform.Position), 1, "a card");
             Step(20);

@@ -15,6 +15,9 @@ internal sealed partial class RoadPlayer : IDisposable
     /// <summary>Who left a wheel with a prize has to take it.</summary>
     public const string BackToWheel = "News/place/window/content/buttons/one";
 
+    /// <summary>Leads past the three pictures of something new.</summary>
+    private const string Introduced = "Introduction/panel/window/content/ok";
+
     private const string PastEvents = "Event Progress/panel/on";
     public const int Purse = 100_000;
     private const int FirstGiftLevel = 8;
@@ -23,7 +26,7 @@ internal sealed partial class RoadPlayer : IDisposable
     /// <summary>The buttons that lead through the prize wheel after an island, without buying anything, and through a feature that a level has opened.</summary>
     public static readonly string[] WaysPastWheel =
     [
-        "welcome/go", "free/spin", "reward/panel/exit", "leave/window/content/go", "Wheel/panel/close", "Unlocked/panel/go", "Introduction/panel/window/content/ok", "Event Hub/panel/close",
+        "welcome/go", "free/spin", "reward/panel/exit", "leave/window/content/go", "Wheel/panel/close", "Unlocked/panel/go", Introduced, "Event Hub/panel/close",
     ];
 
     private readonly Action<LogEntry> sink = Log.Sink;
@@ -88,7 +91,8 @@ internal sealed partial class RoadPlayer : IDisposable
 
     public static bool IsAtTable => Lorvane.Inst.OrNull() is { } table && (table.isPlayingGame || table.dealing || table.IsStartingGame);
 
-    public static bool CanPlay => Lorvane.Inst.OrNull() is { isPlayingGame: true, dealing: false } table && table.ShouldCheckInput();
+    public static bool CanPlay =>
+        Lorvane.Inst.OrNull() is { isPlayingGame: true, dealing: false } table && table.ShouldCheckInput() && !BottomHudFtueUIController.IsShowing;
 
     /// <summary>What goes wrong between the game and its backend, until the next start.</summary>
     public static Func<Server.Request, Server.Trouble?>? OnTheWay
@@ -176,6 +180,8 @@ internal sealed partial class RoadPlayer : IDisposable
     {
         if (IsGuideExplaining && !IsAtTable)
             HearStep();
+        if (BottomHudFtueUIController.IsShowing && IsAtTable && Find(Introduced) is { } known)
+            Click(known);
         if (TakesDailyGifts && LoginStreakView.IsViewShowing() && Find(DailyGift) is { } gift)
             Click(gift);
     }
@@ -327,6 +333,8 @@ internal sealed partial class RoadPlayer : IDisposable
         for (var touches = 0; !HasResults; touches++)
         {
             Assert.True(touches < 500, $"The level never ends: {Describe()}");
+            // A pterodactyl brings cards back for as long as the luck lasts.
+            isLucky &= touches < 200;
             StepUntil("the table takes a card or shows results", static () => IsGuideSpeaking || CanPlay || Table.showResults || !Table.isPlayingGame, 30);
             if (IsGuideSpeaking)
                 FollowGuide();

@@ -15,6 +15,16 @@ public partial class LorvaneFtueSequenceController
         ("first_kangaroo", static game => game.IsKangarooCardActiveForCurrentLevel()),
     ];
 
+    /// <summary>What is too new for a sentence is shown in three pictures.</summary>
+    private static readonly Dictionary<string, FtueType> Pictured = new()
+    {
+        ["first_boomerang"] = FtueType.FTUE_BOOMERANG,
+        ["first_kangaroo"] = FtueType.FTUE_KANGAROO,
+        ["first_HazardDinoEgg"] = FtueType.FTUE_HAZARD_DINO,
+        ["first_HazardFlyingCard"] = FtueType.FTUE_HAZARD_FLYING_CARD,
+        ["first_SplitCard"] = FtueType.FTUE_SPLIT_CARD,
+    };
+
     private readonly Queue<string> firstWords = [];
 
     /// <summary>
@@ -38,14 +48,14 @@ public partial class LorvaneFtueSequenceController
             SayOnce(words);
     }
 
-    /// <summary>Explains what lies beside the cards, and the mokus, who are known by their backs.</summary>
+    /// <summary>Explains what lies beside the cards, the mokus, who are known by their backs, and what would disturb a running game.</summary>
     public static void IntroduceTable(Lorvane game)
     {
         foreach (var (text, isThere) in PowersOfTable)
             if (isThere(game))
                 SayOnce(text);
         foreach (var card in game.PlayfieldCards().GetAllCards())
-            if (card.cardType.IsMokuCard())
+            if (card.cardType.IsMokuCard() || Pictured.ContainsKey($"first_{card.cardType}"))
                 Introduce(card.cardType);
     }
 
@@ -61,14 +71,21 @@ public partial class LorvaneFtueSequenceController
                 yield return null;
                 continue;
             }
-            var words = Text.Inst.TranslateIfContains(key);
             FlagInventory.Inst.SetBool(key, true, true);
-            TutorialSound.Chime();
-            yield return Show(words);
-            for (var left = ShortestReading + words.Length * ReadingPerLetter; left > 0 && IsGameRunning; left -= Clock.Delta)
-                yield return null;
-            yield return HideBanner();
+            if (Lorvane.Inst is { ActiveGameType: LorvaneActiveGameInfo.LorvaneGameType.Normal } && Pictured.TryGetValue(key, out var feature))
+                yield return GetTutorialSequenceThreePanelFtue(feature).StartTutorialSequence();
+            else
+                yield return Say(Text.Inst.TranslateIfContains(key));
             firstWords.Dequeue();
         }
+    }
+
+    private IEnumerator Say(string words)
+    {
+        TutorialSound.Chime();
+        yield return Show(words);
+        for (var left = ShortestReading + words.Length * ReadingPerLetter; left > 0 && IsGameRunning; left -= Clock.Delta)
+            yield return null;
+        yield return HideBanner();
     }
 }

@@ -11,7 +11,13 @@ public sealed class QuestRoadTests(Xunit.Abstractions.ITestOutputHelper output) 
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-quests").FullName;
 
-    public void Dispose() => TestFolder.Remove(folder);
+    private Action putBack = static () => { };
+
+    public void Dispose()
+    {
+        putBack();
+        TestFolder.Remove(folder);
+    }
 
     /// <summary>One quest of each kind, and beside them a plain count of what happens at the table.</summary>
     [Fact]
@@ -19,8 +25,8 @@ public sealed class QuestRoadTests(Xunit.Abstractions.ITestOutputHelper output) 
     {
         var games = int.TryParse(Environment.GetEnvironmentVariable("QUEST_GAMES"), out var wanted) ? wanted : Games;
         using var player = RoadPlayer.AtLevel(Level, folder, 3);
-        GoalDataDB.Inst!.featureLevelRequirement = Endless;
-        var quests = GoalDataDB.Inst.GetGoalCollectionByType().Where(static kind => kind.Length > 0).Select(static kind => Begin(kind[^1])).ToList();
+        OpenFrom(Endless);
+        var quests = GoalDataDB.Inst!.GetGoalCollectionByType().Where(static kind => kind.Length > 0).Select(static kind => Begin(kind[^1])).ToList();
         var count = new Dictionary<Type, int>();
         Services.Of<ICardsCleared>().OnCardCleared += card =>
         {
@@ -77,7 +83,7 @@ public sealed class QuestRoadTests(Xunit.Abstractions.ITestOutputHelper output) 
         using var player = RoadPlayer.AtLevel(Level, folder, 3);
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
         player.Frame = 1.1f;
-        GoalDataDB.Inst!.featureLevelRequirement = 1;
+        OpenFrom(1);
         var quests = GoalSyncNamespace.Inst;
         var days = new List<string>();
         var kinds = new HashSet<Type>();
@@ -111,5 +117,14 @@ public sealed class QuestRoadTests(Xunit.Abstractions.ITestOutputHelper output) 
         var quest = GoalSyncNamespace.Inst.CreateGoalSyncData(goal, GoalSyncNamespace.Inst.GetSlotData(GoalSlotKeys.DEFAULT)!, true)!;
         goal.target = Endless;
         return quest;
+    }
+
+    /// <summary>The next game in this process gets the same table.</summary>
+    private void OpenFrom(int level)
+    {
+        var quests = GoalDataDB.Inst!;
+        var usual = quests.featureLevelRequirement;
+        putBack = () => quests.featureLevelRequirement = usual;
+        quests.featureLevelRequirement = level;
     }
 }

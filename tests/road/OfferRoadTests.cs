@@ -81,7 +81,8 @@ public sealed class OfferRoadTests : IDisposable
             id = "sold_event", requiresOptIn = true, target = 5, timeLimitHours = 24, maxCompletions = 1,
             startYear = today.Year - 1, startMonth = 1, startDay = 1, endYear = today.Year + 1, endMonth = 1, endDay = 1,
         };
-        GoalDataDB.Inst!.specialEventGoals = [sold];
+        var usual = GoalDataDB.Inst!.specialEventGoals;
+        GoalDataDB.Inst.specialEventGoals = [sold];
         var money = Money;
         BuyYourEventFromLiveops.StartPurchaseFromLiveops("event1", sold.id);
         player.Click(Buy, 2);
@@ -92,6 +93,7 @@ public sealed class OfferRoadTests : IDisposable
         player.Step(60);
         Assert.Null(player.Find(Buy));
         Assert.Equal(money - 99, Money);
+        GoalDataDB.Inst.specialEventGoals = usual;
     }
 
     /// <summary>Of the endless offer the second parcel costs something.</summary>

@@ -13,6 +13,7 @@ internal sealed class DealtTable : IDisposable
     private readonly Host host = new(new HeadlessWindow());
     private readonly LorvaneOnboardingConfig onboarding;
     private readonly int firstLevelWithStars;
+    private readonly int firstLevelWithUndo;
 
     /// <param name="replace">Services of the test's own.</param>
     /// <param name="hasStars">Shows the HUD with its stars, whose streak meter pays coins of its own.</param>
@@ -36,6 +37,7 @@ internal sealed class DealtTable : IDisposable
         onboarding = LorvaneOnboardingConfig.Inst!;
         firstLevelWithStars = onboarding.startLevelToShowGoldStarStreakForRegularFlow;
         onboarding.startLevelToShowGoldStarStreakForRegularFlow = hasStars ? 1 : 0;
+        (firstLevelWithUndo, onboarding.startLevelToShowUndoForRegularFlow) = (onboarding.startLevelToShowUndoForRegularFlow, 1);
         Game.miniMokuCardTemplate = Resources.Load<GameObject>("cards/mini-moku");
         if (hasStars)
             EngineObject.Instantiate(Resources.Load<GameObject>("hud/table"));
@@ -146,6 +148,7 @@ internal sealed class DealtTable : IDisposable
     {
         // The next test reads the same configuration.
         onboarding.startLevelToShowGoldStarStreakForRegularFlow = firstLevelWithStars;
+        onboarding.startLevelToShowUndoForRegularFlow = firstLevelWithUndo;
         host.Dispose();
         Log.Sink = sink;
         Lorvane.savedData = null;

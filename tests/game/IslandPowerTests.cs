@@ -18,11 +18,7 @@ public sealed class IslandPowerTests : IDisposable
 
     private BoomerangCardCtrl Boomerang => Locator.Inst.GetRequiredService<BoomerangCardCtrl>();
 
-    public void Dispose()
-    {
-        LorvaneOnboardingConfig.Inst!.startLevelToShowUndoForRegularFlow = 1;
-        table.Dispose();
-    }
+    public void Dispose() => table.Dispose();
 
     [Fact]
     public void TheHoldSlotTakesTheWasteCardAndGivesItBack()

@@ -24,8 +24,8 @@ internal sealed class Recount : IDisposable
     public Recount()
     {
         Services.Of<ICardsCleared>().OnCardCleared += See;
-        foreach (var quest in GoalSyncNamespace.Inst.Goals.Where(static quest => quest.IsActive() && !quest.IsComplete() && (quest as GoalTimedSyncData)?.IsExpired() != true))
-            Watch(quest.Id, () => Math.Min(quest.Current, quest.Target), before => Math.Min(Grown(quest, before), quest.Target));
+        foreach (var quest in GoalSyncNamespace.Inst.Goals.Where(static quest => quest.IsActive() && !quest.IsComplete() && !IsOver(quest)))
+            Watch(quest.Id, () => Math.Min(quest.Current, quest.Target), before => IsOver(quest) ? before : Math.Min(Grown(quest, before), quest.Target));
         WatchStreak("whack-a-win", DozodUVezEventSyncService.Inst, true);
         WatchStreak("power streak", PowerStreakEventSyncService.Inst, false);
         WatchBingo();
@@ -41,6 +41,9 @@ internal sealed class Recount : IDisposable
 
     private static LevelStatusData Level =>
         (IsBehindEnd ? Services.Of<IEndOfWorldManager>().GetLevelStatusData(Lorvane.Inst!.EndOfWorldLevelIndex) : Lorvane.Inst!.GetCurrentLSD()) ?? new LevelStatusData();
+
+    /// <summary>Its time may run out while a game is played.</summary>
+    private static bool IsOver(GoalSyncBaseData quest) => (quest as GoalTimedSyncData)?.IsExpired() == true;
 
     private static int StockLeft => Lorvane.Inst!.coreGame.StockCards().NumberOfCardsLeft();
 

@@ -333,6 +333,8 @@ internal sealed partial class RoadPlayer : IDisposable
         for (var touches = 0; !HasResults; touches++)
         {
             Assert.True(touches < 500, $"The level never ends: {Describe()}");
+            // A pterodactyl brings cards back for as long as the luck lasts.
+            isLucky &= touches < 200;
             StepUntil("the table takes a card or shows results", static () => IsGuideSpeaking || CanPlay || Table.showResults || !Table.isPlayingGame, 30);
             if (IsGuideSpeaking)
                 FollowGuide();

@@ -33,6 +33,7 @@ public static class LevelFiles
         foreach (var island in IslandInfo.All)
             if (island.trackID == trackId)
                 island.SetSceneries(levels);
+        IslandInfo.SetMusic(levels);
         return levels;
     }
 

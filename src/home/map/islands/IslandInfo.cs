@@ -58,7 +58,7 @@ public partial class IslandInfo : DataAsset, IIslandInfo
     public static IslandInfo[] All =>
         [.. Resources.LoadAll<IslandInfo>("islands").OrderBy(static island => island.trackID).ThenBy(static island => island.islandID)];
 
-    /// <summary>Gives its levels their scenery and music, and every five of them another time of day. A level that names its own keeps it.</summary>
+    /// <summary>Gives its levels their scenery, and every five of them another time of day. A level that names its own keeps it.</summary>
     public void SetSceneries(PlayfieldData[] track)
     {
         for (var number = startLevelNum; number <= Math.Min(endLevelNum, track.Length); number++)
@@ -70,9 +70,15 @@ public partial class IslandInfo : DataAsset, IIslandInfo
                 if (level.timeOfDay == default)
                     level.timeOfDay = (LorvaneGetAways.TimeOfDay)((number - startLevelNum) / LevelsPerTimeOfDay % TimesOfDay);
             }
-            if (level.musicNames.Length == 0)
-                level.musicNames = Music[(int)level.timeOfDay][number % 2];
         }
+    }
+
+    /// <summary>Also for levels that lie on no island.</summary>
+    public static void SetMusic(PlayfieldData[] track)
+    {
+        foreach (var (index, level) in track.Index())
+            if (level.musicNames.Length == 0)
+                level.musicNames = Music[(int)level.timeOfDay][(index + 1) % 2];
     }
 
     public string islandName => Text.Inst?.TranslateIfContains(nameKey) ?? nameKey;

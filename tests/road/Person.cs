@@ -50,7 +50,7 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
     private static Lorvane Table => Lorvane.Inst!;
 
     /// <summary>Cards can be played before the last helpers have come to the table.</summary>
-    private static bool CanMove => Lorvane.Inst.OrNull() is { isPlayingGame: true } table && table.ShouldCheckInput();
+    private static bool CanMove => Lorvane.Inst.OrNull() is { isPlayingGame: true } table && table.ShouldCheckInput() && !BottomHudFtueUIController.IsShowing;
 
     private static int OpenLevel => Lorvane.Inst.OrNull()?.GetUnlockedLevel(0) ?? 0;
 

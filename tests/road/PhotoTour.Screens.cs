@@ -39,16 +39,16 @@ public sealed partial class PhotoTour
         """;
 
     [WhenAskedTheory]
-    [InlineData("shop/stall", Shop)]
+    [InlineData("shop/stall", Shop + Words)]
     [InlineData("harbour/harbour", Harbour)]
-    [InlineData("wheel/summit", "")]
+    [InlineData("wheel/summit", Words)]
     public void Screens(string template, string contents)
     {
         foreach (var (width, height) in new[] { (1280, 720), (2560, 1080) })
         {
             using var album = new PhotoAlbum(Path.Combine(Album!, "screens"), width, height);
             using var stage = new Stage(album.Window);
-            stage.Build($"""<object name="Screen" template="{template}">{contents}{Words}</object>""").Transform.Find("panel")!.GameObject.SetActive(true);
+            stage.Build($"""<object name="Screen" template="{template}">{contents}</object>""").Transform.Find("panel")!.GameObject.SetActive(true);
             stage.Step(100);
             album.Photograph($"{template.Replace('/', ' ')} {width}");
         }

@@ -45,7 +45,7 @@ public sealed class Canvas : Component
     [Stored("planeDistance")]
     public float PlaneDistance { get; set; } = 100;
 
-    /// <summary>Stays before the camera's holder, so that a camera that turns looks about on it.</summary>
+    /// <summary>Stands straight ahead, so that a camera that turns looks about on it.</summary>
     [Stored("staysLevel")]
     public bool StaysLevel { get; set; }
 
@@ -205,7 +205,7 @@ public sealed class Canvas : Component
     private Placement Before(Camera camera)
     {
         var place = camera.Transform;
-        var rotation = !StaysLevel ? place.Rotation : place.Parent?.Rotation ?? Quaternion.identity;
+        var rotation = StaysLevel ? Quaternion.identity : place.Rotation;
         return new Placement(place.Position + rotation * Vector3.forward * PlaneDistance, rotation,
             ScaleFactor * 2 * camera.HalfHeightAt(PlaneDistance) / Screen.Height, Screen.Size / ScaleFactor);
     }

@@ -36,5 +36,7 @@ public sealed class TreasureRoadTests : IDisposable
         player.Step(120);
         Assert.Equal(coins + won, RoadPlayer.Coins);
         player.BeginLevel();
+        // He was looked down at.
+        Assert.Equal(Lorvane.Inst!.defaultCamRotation, Lorvane.Inst.camTrans!.LocalRotation);
     }
 }

@@ -122,6 +122,7 @@ public partial class LorvaneLoadPlayfield : Component
         yield return TransitionManager.TransitionIn(TransType.IRIS, 0);
         LorvanePreGame.LoadAndCall(static preGame => preGame?.OnEnterGame(), false, false);
         SetGameStateToGameplay();
+        Game.LookStraightAhead();
         yield return ShowScenery(level, gameType, decoScene);
         SetLevelTimer(level);
         BlueJuiceFXController.Inst.OrNull()?.Prepare();

@@ -1,7 +1,6 @@
 using static LorvaneActiveGameInfo;
 
 /// <summary>The screen before a level: its stars, boosters and price. Here stands the state that all its sides share.</summary>
-[NotBuilt("the intro island's own banner, leaves, star sockets and story plate")]
 public partial class LorvanePreGame : UIBaseController, IFullScreenObject, ILorvanePreGame
 {
     public const string SCREEN_KEY = "pre_game_screen";

@@ -10,6 +10,8 @@ public partial class Lorvane
     /// <summary>The glance stops less than half way.</summary>
     private const float LookShare = 0.45f;
 
+    private CoroutineHandle? cutsceneLook;
+
     public void CamLookDown() => StartLook(1.75f, 0, false);
 
     public void CamLookHalfDown() => StartLook(3, -0.9f, true);
@@ -37,6 +39,14 @@ public partial class Lorvane
 
     public void CutsceneCamLookDown(Dispatcher? sender) => StartCutsceneLook(0, false);
 
+    /// <summary>Cut-scenes leave the camera where it looked last, and here nobody levels it by tilting the device.</summary>
+    public void LookStraightAhead()
+    {
+        cutsceneLook?.Stop();
+        if (camTrans.Exists())
+            camTrans.LocalRotation = defaultCamRotation;
+    }
+
     public CoroutineHandle? PlayPostResultsCutscenes() => UpdateMgr.Inst.StartSequence(GameObject, DoPlayPostResultsCutscenes());
 
     private void StartLook(float hangTime, float heightAlteration, bool additiveHeight) =>
@@ -45,7 +55,7 @@ public partial class Lorvane
     private void StartCutsceneLook(float height, bool additive)
     {
         if (camTrans.Exists())
-            UpdateMgr.Inst.StartSequence(Turn(camTrans.Rotation, LookAt(height, additive), static t => t));
+            cutsceneLook = UpdateMgr.Inst.StartSequence(Turn(camTrans.Rotation, LookAt(height, additive), static t => t));
     }
 
     private Quaternion LookAt(float height, bool additive)

@@ -37,6 +37,19 @@ public class CanvasTests
         Assert.Equal((0, 0, 1000, 500), (MathF.Round(lower.x), MathF.Round(lower.y), MathF.Round(upper.x), MathF.Round(upper.y)));
     }
 
+    [Fact]
+    public void A_camera_that_looks_down_sees_a_level_canvas_higher()
+    {
+        using var stage = new Stage(1000, 500);
+        var rig = new GameObject("Rig").Transform;
+        var camera = new GameObject("Camera").AddComponent<Camera>();
+        camera.Transform.SetParent(rig, false);
+        var canvas = Stage.NewCanvas("Scenery", null, canvas => (canvas.Mode, canvas.WorldCamera, canvas.StaysLevel) = (CanvasMode.Camera, camera, true));
+        rig.LocalEulerAngles = new Vector3(3, 0, 0);
+        stage.Step();
+        Assert.InRange(camera.WorldToScreen(canvas.Transform.Position).y, 260, 400);
+    }
+
     /// <summary>Each case sets one thing about three pictures, a b c, that lie over each other in this order.</summary>
     public static TheoryData<string, string, Action<Stage>> Covering => new()
     {

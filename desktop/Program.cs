@@ -17,6 +17,7 @@ try
         Console.WriteLine("The game is open already, and comes to the front.");
         return 0;
     }
+    Application.OpenUrl = Browser.Open;
     var window = new RaylibWindow("Lorvane", options.Size?.Width ?? 0, options.Size?.Height ?? 0);
     using var game = new RunningGame(options, window);
     for (var frame = 0; game.Host.IsRunning; frame++)

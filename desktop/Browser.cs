@@ -1,0 +1,30 @@
+using System.ComponentModel;
+using System.Diagnostics;
+using Engine;
+
+namespace Desktop;
+
+/// <summary>Shows pages where the player reads the web.</summary>
+internal static class Browser
+{
+    /// <summary>Hosts below it are inside the program, where no browser finds them.</summary>
+    private const string OwnHosts = ".localhost";
+
+    public static void Open(string address)
+    {
+        var host = new Uri(address).Host;
+        if (host.EndsWith(OwnHosts, StringComparison.OrdinalIgnoreCase))
+        {
+            Log.Info($"There is no page behind {host}");
+            return;
+        }
+        try
+        {
+            using var started = Process.Start(new ProcessStartInfo(address) { UseShellExecute = true });
+        }
+        catch (Win32Exception e)
+        {
+            Log.Error($"No browser opened the page of {host}: {e.Message}");
+        }
+    }
+}

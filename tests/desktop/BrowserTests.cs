@@ -1,0 +1,31 @@
+using Desktop;
+
+namespace Tests.Desktop;
+
+public sealed class BrowserTests
+{
+    [Fact]
+    public void OnlyPagesOfTheWebOpenInTheBrowser()
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        const string page = "https://news.example/today?a=1&b='two'";
+        var (path, folder) = (Environment.GetEnvironmentVariable("PATH"), Directory.CreateTempSubdirectory("lorvane-browser").FullName);
+        var (opener, opened) = (Path.Combine(folder, "xdg-open"), Path.Combine(folder, "opened"));
+        try
+        {
+            File.WriteAllText(opener, $"#!/bin/sh\nprintf '%s\\n' \"$@\" >> '{opened}'\n");
+            File.SetUnixFileMode(opener, UnixFileMode.UserRead | UnixFileMode.UserExecute);
+            Environment.SetEnvironmentVariable("PATH", $"{folder}:{path}");
+            Browser.Open("https://store.lorvane.localhost/account");
+            Browser.Open(page);
+            Assert.True(SpinWait.SpinUntil(() => File.Exists(opened) && File.ReadAllText(opened).EndsWith('\n'), 10000));
+            Assert.Equal(page + "\n", File.ReadAllText(opened));
+        }
+        finally
+        {
+            Environment.SetEnvironmentVariable("PATH", path);
+            TestFolder.Remove(folder);
+        }
+    }
+}

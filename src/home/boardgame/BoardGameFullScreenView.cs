@@ -6,23 +6,29 @@ public interface IBoardGameFullScreenController : IFullScreenViewController<IBoa
 [CanUnloadPrefabInstance]
 public class BoardGameFullScreenView : FullScreenView, IBoardGameFullScreenView
 {
-    private static BoardGameFullScreenView? _instance;
     private IBoardGameFullScreenController? _controller;
 
-    public static BoardGameFullScreenView? Instance => _instance.OrNull();
+    public static BoardGameFullScreenView? Instance => Sole<BoardGameFullScreenView>.Inst;
 
     protected override GameStateMachine.State GameState => GameStateMachine.State.BoardGame;
 
     public static void LoadAndCall(Action callBack, bool callOnFailure, bool activityIndicator) =>
-        PrefabInstance.UseType<BoardGameFullScreenView>(static () => _instance.Exists(), callBack, callOnFailure, activityIndicator);
+        Sole<BoardGameFullScreenView>.Use(_ => callBack(), callOnFailure, activityIndicator);
 
     protected override void OnCreated()
     {
-        _instance = this;
+        if (!Sole<BoardGameFullScreenView>.Claim(this))
+            return;
         base.OnCreated();
         _controller = Services.Make<BoardGameFullScreenController>();
         _controller.RegisterView(this);
         MainCanvas?.WorldCamera = Camera.Main;
+    }
+
+    protected override void OnDestroyed()
+    {
+        Sole<BoardGameFullScreenView>.Leave(this);
+        base.OnDestroyed();
     }
 }
 

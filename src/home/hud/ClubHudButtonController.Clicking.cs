@@ -105,14 +105,14 @@ public partial class ClubHudButtonController
         }
         BottomHudController.Inst.OrNull()?.TryLoadClubRaceHudButtonView();
         EverClicked = true;
-        if (!initialized)
+        if (!club.IsKnown)
         {
-            yield return AskForClub(OnClubKnown);
+            yield return AskForClub(club.Learn);
             Locator.Inst.GetRequiredService<IClubCompetitionUIManager>().RefreshData();
-            if (!initialized)
+            if (!club.IsKnown)
                 yield break;
         }
-        if (curClub != null)
+        if (club.Club != null)
         {
             yield return GoToClub(ClubMainScreenEntranceSource.HUD);
             yield break;
@@ -131,7 +131,7 @@ public partial class ClubHudButtonController
             InboxManager.Inst.Refresh();
             yield return WaitFor(() => inboxReady);
         }
-        if (!ClubLapsedMemberReturnedController.IsReturnedLapsedClubMember(curClub, out var clubId, out var lapsedMsgId))
+        if (!ClubLapsedMemberReturnedController.IsReturnedLapsedClubMember(club.Club, out var clubId, out var lapsedMsgId))
         {
             callback(false);
             yield break;

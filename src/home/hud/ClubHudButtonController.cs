@@ -9,9 +9,7 @@ public partial class ClubHudButtonController : UIBaseController
     /// <summary>Highlighted while the introduction of the clubs is due.</summary>
     public GameObject[] ftueHighlightObjects = [];
 
-    /// <summary>Known once a club event or an answer of the server has told it.</summary>
-    private ClubModel? curClub;
-    private bool initialized;
+    private KnownClub club = null!;
     private bool inboxReady;
     private LayoutElement? layout;
 
@@ -52,9 +50,9 @@ public partial class ClubHudButtonController : UIBaseController
     public void CacheLayoutElement(LayoutElement element) => layout = element;
 
     /// <summary>The message about a club is out of date; the next click asks the server.</summary>
-    public void ForgetClub() => initialized = false;
+    public void ForgetClub() => club.Forget();
 
-    public bool IsCurClubNull() => curClub == null;
+    public bool IsCurClubNull() => club.Club == null;
 
     public CoroutineHandle? TryShow()
     {
@@ -69,12 +67,7 @@ public partial class ClubHudButtonController : UIBaseController
     {
         base.OnCreated();
         Inst = this;
-        var clubs = ClubsOperationManager.Inst;
-        clubs.onSuccessfullyCreatedClub += OnClubKnown;
-        clubs.onSuccessfullyJoinedClub += OnClubKnown;
-        clubs.onSuccessfullyLeftClub += OnClubLeft;
-        clubs.onSuccessfullyUpdatedPlayerClub += OnClubKnown;
-        ChatManager.Inst.onGetMessageAuthFailed += OnChatRefused;
+        club = new KnownClub();
         InboxManager.Inst.OnInboxUpdated += OnInboxUpdated;
         SwitchLayout(false);
     }
@@ -82,12 +75,7 @@ public partial class ClubHudButtonController : UIBaseController
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
-        var clubs = ClubsOperationManager.Inst;
-        clubs.onSuccessfullyCreatedClub -= OnClubKnown;
-        clubs.onSuccessfullyJoinedClub -= OnClubKnown;
-        clubs.onSuccessfullyLeftClub -= OnClubLeft;
-        clubs.onSuccessfullyUpdatedPlayerClub -= OnClubKnown;
-        ChatManager.Inst.onGetMessageAuthFailed -= OnChatRefused;
+        club.Dispose();
         InboxManager.Inst.OnInboxUpdated -= OnInboxUpdated;
     }
 
@@ -109,16 +97,6 @@ public partial class ClubHudButtonController : UIBaseController
         Locator.Inst.GetRequiredService<IGenericDialogManager>().Alert(title, body, "OK", callback);
 
     private void SwitchLayout(bool on) => layout.OrNull()?.Enabled = on;
-
-    private void OnClubKnown(ClubModel? club) => (initialized, curClub) = (true, club);
-
-    private void OnClubLeft(ClubModel? club) => OnClubKnown(null);
-
-    private void OnChatRefused(string reason)
-    {
-        OnClubKnown(null);
-        ChatManager.Inst.TryHide();
-    }
 
     private void OnInboxUpdated() => inboxReady = true;
 }

@@ -7,32 +7,16 @@ public partial class FtueMainUiShowScreens
     {
         private readonly GameObject? arrowGo;
         private readonly Label? badgeTextUI;
-        private ClubModel? curClub;
-
-        /// <summary>A club event has told whether there is a club; until then each tap asks the server.</summary>
-        private bool initialized;
+        private readonly KnownClub known;
         private bool clubMainLoading;
 
         public ClubsManager(GameObject? arrow, Label? badgeText)
         {
             (arrowGo, badgeTextUI) = (arrow, badgeText);
-            var clubs = ClubsOperationManager.Inst;
-            clubs.onSuccessfullyCreatedClub += OnClubKnown;
-            clubs.onSuccessfullyJoinedClub += OnClubKnown;
-            clubs.onSuccessfullyLeftClub += OnLeftClub;
-            clubs.onSuccessfullyUpdatedPlayerClub += OnClubKnown;
-            ChatManager.Inst.onGetMessageAuthFailed += OnGetMessageAuthFailed;
+            known = new KnownClub(UpdateBadge);
         }
 
-        public void Dispose()
-        {
-            var clubs = ClubsOperationManager.Inst;
-            clubs.onSuccessfullyCreatedClub -= OnClubKnown;
-            clubs.onSuccessfullyJoinedClub -= OnClubKnown;
-            clubs.onSuccessfullyLeftClub -= OnLeftClub;
-            clubs.onSuccessfullyUpdatedPlayerClub -= OnClubKnown;
-            ChatManager.Inst.onGetMessageAuthFailed -= OnGetMessageAuthFailed;
-        }
+        public void Dispose() => known.Dispose();
 
         /// <summary>An impatient second tap finds the way taken.</summary>
         public CoroutineHandle? OnClicked()
@@ -53,25 +37,11 @@ public partial class FtueMainUiShowScreens
                 yield break;
             }
             ClubHudButtonController.EverClicked = true;
-            var (isKnown, club) = (initialized, curClub);
+            var (isKnown, club) = (known.IsKnown, known.Club);
             if (!isKnown)
                 yield return ClubHudButtonController.AskForClub(found => (isKnown, club) = (true, found));
             if (isKnown)
                 yield return club == null ? ClubHudButtonController.GoToClubEntry() : ClubHudButtonController.GoToClub(ClubMainScreenEntranceSource.FTUE);
-        }
-
-        private void OnLeftClub(ClubModel? club) => OnClubKnown(null);
-
-        private void OnClubKnown(ClubModel? club)
-        {
-            (initialized, curClub) = (true, club);
-            UpdateBadge();
-        }
-
-        private void OnGetMessageAuthFailed(string clubId)
-        {
-            OnClubKnown(null);
-            ChatManager.Inst.TryHide();
         }
 
         private void UpdateBadge()
@@ -83,8 +53,8 @@ public partial class FtueMainUiShowScreens
             var hasJoined = FlagInventory.Inst.EverJoinedClub;
             arrowGo.SetActive(!hasJoined || tributes > 0);
             badgeTextUI.Text = hasJoined ? $"{tributes}" : "!";
-            if (hasJoined && curClub != null)
-                ClubsOperationManager.Inst.CheckClubFreeGift(curClub.clubId, (gift, error) => CountGift(tributes, gift, error), true);
+            if (hasJoined && known.Club is { } club)
+                ClubsOperationManager.Inst.CheckClubFreeGift(club.clubId, (gift, error) => CountGift(tributes, gift, error), true);
         }
 
         private void CountGift(int tributes, ClubFreeGiftModel? gift, ClubsOperationError? error)

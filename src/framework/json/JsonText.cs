@@ -27,6 +27,7 @@ public static partial class JsonText
     private static readonly JsonDocumentOptions Reading = new() { MaxDepth = MostDepth };
     private static readonly JsonWriterOptions Writing = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping, MaxDepth = MostDepth };
     private static readonly ConcurrentDictionary<Type, FieldInfo[]> FieldsByType = new();
+    private static readonly ConcurrentDictionary<Type, (string Name, Func<object, object?> Get)[]> Getters = new();
 
     /// <exception cref="JsonException">The text is no JSON.</exception>
     public static object? Parse(string text, WholeNumbers numbers = WholeNumbers.Smallest)
@@ -143,11 +144,16 @@ public static partial class JsonText
     private static void WriteRecord(Utf8JsonWriter writer, object record)
     {
         writer.WriteStartObject();
-        foreach (var field in FieldsOf(record.GetType()))
+        foreach (var (name, get) in GettersOf(record.GetType()))
         {
-            writer.WritePropertyName(field.Name);
-            Write(writer, field.GetValue(record));
+            writer.WritePropertyName(name);
+            Write(writer, get(record));
         }
         writer.WriteEndObject();
     }
+
+    /// <summary>Objects without a type of their own, as requests use them, have properties in place of fields.</summary>
+    private static (string Name, Func<object, object?> Get)[] GettersOf(Type type) => Getters.GetOrAdd(type, static type => type.Name.StartsWith("<>", StringComparison.Ordinal)
+        ? Array.ConvertAll(type.GetProperties(), static property => (property.Name, (Func<object, object?>)property.GetValue))
+        : Array.ConvertAll(FieldsOf(type), static field => (field.Name, (Func<object, object?>)field.GetValue)));
 }

@@ -43,8 +43,6 @@ public abstract partial class Endpoint
         return request;
     }
 
-    protected EndpointExecutor<T> Posting<T>(Dictionary<string, object?> body) => Posting<T>((object)body);
-
     protected EndpointExecutor<T> Posting<T>(object? body, QueryParams? query = null, string? part = null)
     {
         var request = Getting<T>(query, part);

@@ -16,13 +16,8 @@ public static partial class lorvane
         {
             public override string Url => "animal-sanctuary/start-rescue-mission";
 
-            public IEndpointExecutor<AnimalSanctuaryNetworkResponse> Post(string? sanctuaryId, string? userId,
-                string? requestId) => Posting<AnimalSanctuaryNetworkResponse>(new()
-            {
-                { "sanctuaryId", sanctuaryId },
-                { "userId", userId },
-                { "requestId", requestId },
-            });
+            public IEndpointExecutor<AnimalSanctuaryNetworkResponse> Post(string? sanctuaryId, string? userId, string? requestId) =>
+                Posting<AnimalSanctuaryNetworkResponse>(new { sanctuaryId, userId, requestId });
         }
 
         public class purchase_animal : Endpoint
@@ -30,26 +25,16 @@ public static partial class lorvane
             public override string Url => "animal-sanctuary/purchase-animal";
 
             public IEndpointExecutor<AnimalSanctuaryNetworkResponse> Post(string? sanctuaryId, string? userId, string? animalId,
-                string? requestId) => Posting<AnimalSanctuaryNetworkResponse>(new()
-            {
-                { "animalId", animalId },
-                { "sanctuaryId", sanctuaryId },
-                { "userId", userId },
-                { "requestId", requestId },
-            });
+                string? requestId) =>
+                Posting<AnimalSanctuaryNetworkResponse>(new { animalId, sanctuaryId, userId, requestId });
         }
 
         public class collect_animal : Endpoint
         {
             public override string Url => "animal-sanctuary/collect-animal";
 
-            public IEndpointExecutor<AnimalSanctuaryNetworkResponse> Post(string? sanctuaryId, string? userId,
-                string? requestId) => Posting<AnimalSanctuaryNetworkResponse>(new()
-            {
-                { "userId", userId },
-                { "sanctuaryId", sanctuaryId },
-                { "requestId", requestId },
-            });
+            public IEndpointExecutor<AnimalSanctuaryNetworkResponse> Post(string? sanctuaryId, string? userId, string? requestId) =>
+                Posting<AnimalSanctuaryNetworkResponse>(new { userId, sanctuaryId, requestId });
         }
 
         public class feed_animal : Endpoint
@@ -57,13 +42,8 @@ public static partial class lorvane
             public override string Url => "animal-sanctuary/feed";
 
             public IEndpointExecutor<AnimalSanctuaryNetworkResponse> Post(string? sanctuaryId, string? userId,
-                IList<IAnimalSanctuaryFeedModel> feed, string? requestId) => Posting<AnimalSanctuaryNetworkResponse>(new()
-            {
-                { "sanctuaryId", sanctuaryId },
-                { "userId", userId },
-                { "feed", feed },
-                { "requestId", requestId },
-            });
+                IList<IAnimalSanctuaryFeedModel> feed, string? requestId) =>
+                Posting<AnimalSanctuaryNetworkResponse>(new { sanctuaryId, userId, feed, requestId });
         }
 
         public class change_animal_name : Endpoint
@@ -71,14 +51,8 @@ public static partial class lorvane
             public override string Url => "animal-sanctuary/change-animal-name";
 
             public IEndpointExecutor<AnimalSanctuaryNetworkResponse> Post(string? sanctuaryId, string? animalId, string? animalName,
-                string? userId, string? requestId) => Posting<AnimalSanctuaryNetworkResponse>(new()
-            {
-                { "sanctuaryId", sanctuaryId },
-                { "userId", userId },
-                { "animalId", animalId },
-                { "animalName", animalName },
-                { "requestId", requestId },
-            });
+                string? userId, string? requestId) =>
+                Posting<AnimalSanctuaryNetworkResponse>(new { sanctuaryId, userId, animalId, animalName, requestId });
         }
 
         public class select_deco : Endpoint
@@ -86,15 +60,8 @@ public static partial class lorvane
             public override string Url => "animal-sanctuary/select-deco";
 
             public IEndpointExecutor<AnimalSanctuaryNetworkResponse> Post(string? sanctuaryId, string? userId, string? habitatId,
-                string? slotId, string? decoId, string? requestId) => Posting<AnimalSanctuaryNetworkResponse>(new()
-            {
-                { "sanctuaryId", sanctuaryId },
-                { "userId", userId },
-                { "habitatId", habitatId },
-                { "slotId", slotId },
-                { "decoId", decoId },
-                { "requestId", requestId },
-            });
+                string? slotId, string? decoId, string? requestId) =>
+                Posting<AnimalSanctuaryNetworkResponse>(new { sanctuaryId, userId, habitatId, slotId, decoId, requestId });
         }
 
         public class purchase_deco : Endpoint
@@ -102,15 +69,8 @@ public static partial class lorvane
             public override string Url => "animal-sanctuary/purchase-deco";
 
             public IEndpointExecutor<AnimalSanctuaryNetworkResponse> Post(string? sanctuaryId, string? userId, string? habitatId,
-                string? slotId, string? decoId, string? requestId) => Posting<AnimalSanctuaryNetworkResponse>(new()
-            {
-                { "sanctuaryId", sanctuaryId },
-                { "userId", userId },
-                { "habitatId", habitatId },
-                { "slotId", slotId },
-                { "decoId", decoId },
-                { "requestId", requestId },
-            });
+                string? slotId, string? decoId, string? requestId) =>
+                Posting<AnimalSanctuaryNetworkResponse>(new { sanctuaryId, userId, habitatId, slotId, decoId, requestId });
         }
 
         public class release_animal : Endpoint
@@ -118,14 +78,8 @@ public static partial class lorvane
             public override string Url => "animal-sanctuary/release-animal";
 
             public IEndpointExecutor<AnimalSanctuaryNetworkResponse> Post(string? sanctuaryId, string? userId, string? habitatId,
-                string? animalId, string? requestId) => Posting<AnimalSanctuaryNetworkResponse>(new()
-            {
-                { "sanctuaryId", sanctuaryId },
-                { "userId", userId },
-                { "animalId", animalId },
-                { "habitatId", habitatId },
-                { "requestId", requestId },
-            });
+                string? animalId, string? requestId) =>
+                Posting<AnimalSanctuaryNetworkResponse>(new { sanctuaryId, userId, animalId, habitatId, requestId });
         }
 
         public class released_animals : Endpoint
@@ -159,15 +113,9 @@ public static partial class lorvane
         {
             public override string Url => "animal-sanctuary/inventory";
 
-            public IEndpointExecutor<AnimalSanctuaryInventoryResponse> Post(string? sanctuaryId, string? userId,
-                Dictionary<string, int> deltas, string? requestId, string? source) => Posting<AnimalSanctuaryInventoryResponse>(new()
-            {
-                { "sanctuaryId", sanctuaryId },
-                { "userId", userId },
-                { "deltas", deltas },
-                { "requestId", requestId },
-                { "sourceId", source },
-            });
+            public IEndpointExecutor<AnimalSanctuaryInventoryResponse> Post(string? sanctuaryId, string? userId, Dictionary<string,
+                int> deltas, string? requestId, string? source) =>
+                Posting<AnimalSanctuaryInventoryResponse>(new { sanctuaryId, userId, deltas, requestId, sourceId = source });
         }
 
         public class set_seen_rescue_animal_popup : Endpoint
@@ -175,14 +123,8 @@ public static partial class lorvane
             public override string Url => "animal-sanctuary/set-seen-rescue-animal-popup";
 
             public IEndpointExecutor<AnimalSanctuaryNetworkResponse> Post(string? sanctuaryId, string? userId, string? missionId,
-                bool seenRescuePopup, string? requestId) => Posting<AnimalSanctuaryNetworkResponse>(new()
-            {
-                { "sanctuaryId", sanctuaryId },
-                { "userId", userId },
-                { "missionId", missionId },
-                { "seenRescuePopup", seenRescuePopup },
-                { "requestId", requestId },
-            });
+                bool seenRescuePopup, string? requestId) =>
+                Posting<AnimalSanctuaryNetworkResponse>(new { sanctuaryId, userId, missionId, seenRescuePopup, requestId });
         }
     }
 }

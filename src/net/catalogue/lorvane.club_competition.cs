@@ -14,7 +14,7 @@ public static partial class lorvane
             public override string Url => "club_competition_v2/collect_reward";
 
             public IEndpointExecutor<ClubCompetitionNoResponse> Post(string? eventId, string? clubId, string? tuid) =>
-                Posting<ClubCompetitionNoResponse>(new() { { "eventId", eventId }, { "clubId", clubId }, { "tuid", tuid } });
+                Posting<ClubCompetitionNoResponse>(new { eventId, clubId, tuid });
         }
 
         public class credit_play : Endpoint
@@ -22,22 +22,15 @@ public static partial class lorvane
             public override string Url => "club_competition/credit_play";
 
             public IEndpointExecutor<ClubCompetitionParticipantResponse> Post(string? eventId, string? clubId, string? tuid) =>
-                Posting<ClubCompetitionParticipantResponse>(new() { { "eventId", eventId }, { "clubId", clubId }, { "tuid", tuid } });
+                Posting<ClubCompetitionParticipantResponse>(new { eventId, clubId, tuid });
         }
 
         public class dig : Endpoint
         {
             public override string Url => "club_competition/dig";
 
-            public IEndpointExecutor<ClubCompetitionDigResponse> Post(string? eventId, string? clubId, string? tuid, int row,
-                int column) => Posting<ClubCompetitionDigResponse>(new()
-            {
-                { "eventId", eventId },
-                { "clubId", clubId },
-                { "tuid", tuid },
-                { "row", row },
-                { "column", column },
-            });
+            public IEndpointExecutor<ClubCompetitionDigResponse> Post(string? eventId, string? clubId, string? tuid, int row, int column) =>
+                Posting<ClubCompetitionDigResponse>(new { eventId, clubId, tuid, row, column });
         }
 
         public class participants : Endpoint
@@ -53,7 +46,7 @@ public static partial class lorvane
             public override string Url => "club_competition/play";
 
             public IEndpointExecutor<ClubCompetitionParticipantResponse> Post(string? eventId, string? clubId, string? tuid) =>
-                Posting<ClubCompetitionParticipantResponse>(new() { { "eventId", eventId }, { "clubId", clubId }, { "tuid", tuid } });
+                Posting<ClubCompetitionParticipantResponse>(new { eventId, clubId, tuid });
         }
 
         public class play_result : Endpoint
@@ -61,13 +54,8 @@ public static partial class lorvane
             public override string Url => "club_competition/play_result";
 
             public IEndpointExecutor<ClubCompetitionParticipantsResponse> Post(string? eventId, string? clubId, string? tuid,
-                int totalShovelsEarned) => Posting<ClubCompetitionParticipantsResponse>(new()
-            {
-                { "eventId", eventId },
-                { "clubId", clubId },
-                { "tuid", tuid },
-                { "totalShovelsEarned", totalShovelsEarned },
-            });
+                int totalShovelsEarned) =>
+                Posting<ClubCompetitionParticipantsResponse>(new { eventId, clubId, tuid, totalShovelsEarned });
         }
 
         public class qualify : Endpoint
@@ -75,13 +63,8 @@ public static partial class lorvane
             public override string Url => "club_competition/qualify";
 
             public IEndpointExecutor<ClubCompetitionQualifyResponse> Post(string? eventId, string? clubId, string? tuid,
-                int totalShovelsEarned) => Posting<ClubCompetitionQualifyResponse>(new()
-            {
-                { "eventId", eventId },
-                { "clubId", clubId },
-                { "tuid", tuid },
-                { "totalShovelsEarned", totalShovelsEarned },
-            });
+                int totalShovelsEarned) =>
+                Posting<ClubCompetitionQualifyResponse>(new { eventId, clubId, tuid, totalShovelsEarned });
         }
 
         public class reward_displayed : Endpoint
@@ -89,7 +72,7 @@ public static partial class lorvane
             public override string Url => "club_competition/reward_displayed";
 
             public IEndpointExecutor<ClubCompetitionParticipantsResponse> Post(string? eventId, string? clubId, string? tuid) =>
-                Posting<ClubCompetitionParticipantsResponse>(new() { { "eventId", eventId }, { "clubId", clubId }, { "tuid", tuid } });
+                Posting<ClubCompetitionParticipantsResponse>(new { eventId, clubId, tuid });
         }
     }
 }

@@ -30,20 +30,11 @@ public static partial class lorvane
 
             public IEndpointExecutor<PostResponse> Post(string? tuid, string? levelSessionId, string? eventId, string? clubId, int score,
                 int clientTotalScore, long dailyContributorStartTimeFromEpoch, long dailyContributorEndTimeFromEpoch,
-                long clientMsFromEpoch, int membersRequiredForDailyContribution,
-                int dailyContributinBonusPoints) => Posting<PostResponse>(new()
+                long clientMsFromEpoch, int membersRequiredForDailyContribution, int dailyContributinBonusPoints) =>
+                Posting<PostResponse>(new
             {
-                { "tuid", tuid },
-                { "levelSessionId", levelSessionId },
-                { "eventId", eventId },
-                { "clubId", clubId },
-                { "dailyContributorStartTimeFromEpoch", dailyContributorStartTimeFromEpoch },
-                { "dailyContributorEndTimeFromEpoch", dailyContributorEndTimeFromEpoch },
-                { "clientMsFromEpoch", clientMsFromEpoch },
-                { "score", score },
-                { "clientTotalScore", clientTotalScore },
-                { "membersRequiredForDailyContribution", membersRequiredForDailyContribution },
-                { "dailyContributinBonusPoints", dailyContributinBonusPoints },
+                tuid, levelSessionId, eventId, clubId, dailyContributorStartTimeFromEpoch, dailyContributorEndTimeFromEpoch,
+                clientMsFromEpoch, score, clientTotalScore, membersRequiredForDailyContribution, dailyContributinBonusPoints,
             });
 
             public class PostResponse

@@ -9,16 +9,8 @@ public static partial class lorvane
         public override string Url => "clubs";
 
         public IEndpointExecutor<ClubModel> CreateClub(string? userId, string? clubName, string? iconId, string? motto,
-            int requiredIslandId, string? membership, string? langId, DateTime debugTime) => Posting<ClubModel>(new()
-        {
-            { "userId", userId },
-            { "clubName", clubName },
-            { "motto", motto },
-            { "langId", langId },
-            { "iconId", iconId },
-            { "requiredIslandId", requiredIslandId },
-            { "membership", membership },
-        });
+            int requiredIslandId, string? membership, string? langId, DateTime debugTime) =>
+            Posting<ClubModel>(new { userId, clubName, motto, langId, iconId, requiredIslandId, membership });
 
         public IEndpointExecutor<ClubModel> GetClubByClubId(string? clubId) => Getting<ClubModel>(new() { { "clubId", clubId } });
 
@@ -32,7 +24,7 @@ public static partial class lorvane
             public override string Url => "clubs/assignabtest";
 
             public IEndpointExecutor<ClubModel> Post(string? clubId, string? abTestName, string? cohortName) =>
-                Posting<ClubModel>(new() { { "clubId", clubId }, { "abTestName", abTestName }, { "cohortName", cohortName } });
+                Posting<ClubModel>(new { clubId, abTestName, cohortName });
         }
 
         public class booster : Endpoint
@@ -43,16 +35,8 @@ public static partial class lorvane
                 Getting<ClubPointBoosterModel>(new() { { "clubId", clubId } });
 
             public IEndpointExecutor<ClubPointBoosterModel> ApplyClubPointBooster(string? clubId, string? userId, int duration,
-                int baseTime, int maxDuration, float effect, float maxEffect) => Posting<ClubPointBoosterModel>(new()
-            {
-                { "userId", userId },
-                { "clubId", clubId },
-                { "duration", duration },
-                { "baseTime", baseTime },
-                { "effect", effect },
-                { "maxDuration", maxDuration },
-                { "maxEffect", maxEffect },
-            });
+                int baseTime, int maxDuration, float effect, float maxEffect) =>
+                Posting<ClubPointBoosterModel>(new { userId, clubId, duration, baseTime, effect, maxDuration, maxEffect });
         }
 
         public static class bulletin
@@ -62,7 +46,7 @@ public static partial class lorvane
                 public override string Url => "clubs/bulletin/update_admin_bulletins";
 
                 public IEndpointExecutor<ClubModel> UpdateAdminBulletins(string? clubId, ClubBulletinModel[] adminBulletins) =>
-                    Posting<ClubModel>(new() { { "clubId", clubId }, { "adminBulletins", adminBulletins } });
+                    Posting<ClubModel>(new { clubId, adminBulletins });
             }
 
             public class update_club_bulletins_and_display_order : Endpoint
@@ -70,13 +54,8 @@ public static partial class lorvane
                 public override string Url => "clubs/bulletin/update_club_bulletins_and_display_order";
 
                 public IEndpointExecutor<ClubModel> UpdateBulletinsAndDisplayOrder(string? userId, string? clubId,
-                    ClubBulletinModel[] clubBulletins, int[] clubBulletinIndexFromDisplayOrder) => Posting<ClubModel>(new()
-                {
-                    { "userId", userId },
-                    { "clubId", clubId },
-                    { "clubBulletins", clubBulletins },
-                    { "clubBulletinIndexFromDisplayOrder", clubBulletinIndexFromDisplayOrder },
-                });
+                    ClubBulletinModel[] clubBulletins, int[] clubBulletinIndexFromDisplayOrder) =>
+                    Posting<ClubModel>(new { userId, clubId, clubBulletins, clubBulletinIndexFromDisplayOrder });
             }
 
             public class update_club_bulletins_display_order : Endpoint
@@ -84,12 +63,8 @@ public static partial class lorvane
                 public override string Url => "clubs/bulletin/update_club_bulletins_display_order";
 
                 public IEndpointExecutor<ClubModel> UpdateBulletinsDisplayOrder(string? userId, string? clubId,
-                    int[] clubBulletinIndexFromDisplayOrder) => Posting<ClubModel>(new()
-                {
-                    { "userId", userId },
-                    { "clubId", clubId },
-                    { "clubBulletinIndexFromDisplayOrder", clubBulletinIndexFromDisplayOrder },
-                });
+                    int[] clubBulletinIndexFromDisplayOrder) =>
+                    Posting<ClubModel>(new { userId, clubId, clubBulletinIndexFromDisplayOrder });
             }
         }
 
@@ -98,24 +73,18 @@ public static partial class lorvane
             public override string Url => "clubs/cta";
 
             public IEndpointExecutor<ClubModel> CallForAction(string? clubId, string? userId, string? ctaId, string? message,
-                bool forceCoolDown) => Posting<ClubModel>(new()
-            {
-                { "userId", userId },
-                { "clubId", clubId },
-                { "ctaId", ctaId },
-                { "msg", message },
-                { "forceCD", forceCoolDown ? "yes" : "no" },
-            });
+                bool forceCoolDown) =>
+                Posting<ClubModel>(new { userId, clubId, ctaId, msg = message, forceCD = forceCoolDown ? "yes" : "no" });
         }
 
         public class fbfriends : Endpoint
         {
             public override string Url => "clubs/fbfriends";
 
-            public IEndpointExecutor<ZOZMetaDataArrayWrapperModel<FriendsClubModel>> GetFriendClubs(
-                string[] friendIds) => Posting<ZOZMetaDataArrayWrapperModel<FriendsClubModel>>(new()
+            public IEndpointExecutor<ZOZMetaDataArrayWrapperModel<FriendsClubModel>> GetFriendClubs(string[] friendIds) =>
+                Posting<ZOZMetaDataArrayWrapperModel<FriendsClubModel>>(new
             {
-                { "fbids", string.Join('_', Validation.CheckArray(friendIds, nameof(friendIds))) },
+                fbids = string.Join('_', Validation.CheckArray(friendIds, nameof(friendIds))),
             });
         }
 
@@ -132,25 +101,16 @@ public static partial class lorvane
             public override string Url => "clubs/gifts";
 
             public IEndpointExecutor<ZOZMetaDataModel> PurchaseGift(string? userId, string? clubId, string? iapId, string? receiptId,
-                DateTime debugTime) => Posting<ZOZMetaDataModel>(new()
-            {
-                { "userId", userId },
-                { "iapId", iapId },
-                { "receiptId", receiptId },
-                { "clubId", clubId },
-            });
+                DateTime debugTime) =>
+                Posting<ZOZMetaDataModel>(new { userId, iapId, receiptId, clubId });
 
             public class claim_award_from_gift_box_thanks : Endpoint
             {
                 public override string Url => "clubs/gifts/claim_award_from_gift_box_thanks";
 
                 public IEndpointExecutor<ZOZMetaDataModel> ClaimAwardFromGiftBoxThanks(string? userId, int totalCoinsForThanks,
-                    string? msgIds, DateTime debugTime) => Posting<ZOZMetaDataModel>(new()
-                {
-                    { "userId", userId },
-                    { "totalCoinsForThanks", totalCoinsForThanks },
-                    { "msgIds", msgIds },
-                });
+                    string? msgIds, DateTime debugTime) =>
+                    Posting<ZOZMetaDataModel>(new { userId, totalCoinsForThanks, msgIds });
             }
 
             public class free_gift : Endpoint
@@ -161,21 +121,15 @@ public static partial class lorvane
                     Getting<ClubFreeGiftModel>(new() { { "userId", userId }, { "clubId", clubId } });
 
                 public IEndpointExecutor<ClubFreeGiftModel> TapClubFreeGift(string? clubId, string? userId, int maxCount, int duration,
-                    int cooldown, DateTime debugTime) => Posting<ClubFreeGiftModel>(new()
-                {
-                    { "count", maxCount },
-                    { "duration", duration },
-                    { "userId", userId },
-                    { "clubId", clubId },
-                    { "cooldown", cooldown },
-                });
+                    int cooldown, DateTime debugTime) =>
+                    Posting<ClubFreeGiftModel>(new { count = maxCount, duration, userId, clubId, cooldown });
 
                 public class claim : Endpoint
                 {
                     public override string Url => "clubs/gifts/free_gift/claim";
 
                     public IEndpointExecutor<ClaimFreeGiftModel> ClaimClubFreeGift(string? userId, string? chestId, string? msgId) =>
-                        Posting<ClaimFreeGiftModel>(new() { { "tuid", userId }, { "messageId", msgId }, { "chestId", chestId } });
+                        Posting<ClaimFreeGiftModel>(new { tuid = userId, messageId = msgId, chestId });
                 }
             }
 
@@ -192,14 +146,8 @@ public static partial class lorvane
                 });
 
                 public IEndpointExecutor<ZOZMetaDataModel> GiveThanks(string? userId, string? thankId, bool needInbox, bool ignore,
-                    string? source, DateTime debugTime) => Posting<ZOZMetaDataModel>(new()
-                {
-                    { "thankId", thankId },
-                    { "needInbox", needInbox ? "true" : "false" },
-                    { "userId", userId },
-                    { "ignore", ignore },
-                    { "source", source },
-                });
+                    string? source, DateTime debugTime) =>
+                    Posting<ZOZMetaDataModel>(new { thankId, needInbox = needInbox ? "true" : "false", userId, ignore, source });
             }
         }
 
@@ -208,19 +156,13 @@ public static partial class lorvane
             public override string Url => "clubs/invite";
 
             public IEndpointExecutor<ZOZMetaDataArrayWrapperModel<InboxMessageModel>> InviteMember(string? userId, string? clubId,
-                string? inviteeId, DateTime debugTime) => Posting<ZOZMetaDataArrayWrapperModel<InboxMessageModel>>(new()
-            {
-                { "userId", userId },
-                { "clubId", clubId },
-                { "inviteeIds", inviteeId },
-            });
+                string? inviteeId, DateTime debugTime) =>
+                Posting<ZOZMetaDataArrayWrapperModel<InboxMessageModel>>(new { userId, clubId, inviteeIds = inviteeId });
 
             public IEndpointExecutor<ZOZMetaDataArrayWrapperModel<ZOZMetaDataModel>> InviteMembers(string? userId, string? clubId,
-                string[] inviteeIds, DateTime debugTime) => Posting<ZOZMetaDataArrayWrapperModel<ZOZMetaDataModel>>(new()
+                string[] inviteeIds, DateTime debugTime) => Posting<ZOZMetaDataArrayWrapperModel<ZOZMetaDataModel>>(new
             {
-                { "userId", userId },
-                { "clubId", clubId },
-                { "inviteeIds", string.Join('_', Validation.CheckArray(inviteeIds, nameof(inviteeIds))) },
+                userId, clubId, inviteeIds = string.Join('_', Validation.CheckArray(inviteeIds, nameof(inviteeIds))),
             });
         }
 
@@ -229,15 +171,8 @@ public static partial class lorvane
             public override string Url => "clubs/manage";
 
             public IEndpointExecutor<ClubModel> Post(string? clubId, string? userId, string? motto, string? iconId, int requiredIslandId,
-                string? membership, DateTime debugTime) => Posting<ClubModel>(new()
-            {
-                { "userId", userId },
-                { "clubId", clubId },
-                { "motto", motto },
-                { "iconId", iconId },
-                { "requiredIslandId", requiredIslandId },
-                { "membership", membership },
-            });
+                string? membership, DateTime debugTime) =>
+                Posting<ClubModel>(new { userId, clubId, motto, iconId, requiredIslandId, membership });
         }
 
         public class member : Endpoint
@@ -269,43 +204,33 @@ public static partial class lorvane
             }
 
             public IEndpointExecutor<ClubModel> LeaveClub(string? userId, DateTime debugTime) =>
-                Posting<ClubModel>(new() { { "userId", userId }, { "action", "leave" } });
+                Posting<ClubModel>(new { userId, action = "leave" });
 
             public IEndpointExecutor<ClubModel> JoinClub(string? userId, int progress, string? clubId, string? invitationId,
-                Version appVersion, string? langId, DateTime debugTime) => Posting<ClubModel>(new()
+                Version appVersion, string? langId, DateTime debugTime) => Posting<ClubModel>(new
             {
-                { "userId", userId },
-                { "progress", progress.ToString(CultureInfo.InvariantCulture) },
-                { "clubId", clubId },
-                { "invitationId", invitationId },
-                { "langId", langId },
-                { "action", "join" },
-                { "ver", appVersion.ToString() },
+                userId, progress = progress.ToString(CultureInfo.InvariantCulture), clubId, invitationId, langId, action = "join",
+                ver = appVersion.ToString(),
             });
 
             public IEndpointExecutor<ZOZMetaDataArrayWrapperModel<ClubMemberModel>> KickMember(string? userId, string? kickUserId,
-                string? eventId, DateTime debugTime) => Posting<ZOZMetaDataArrayWrapperModel<ClubMemberModel>>(new()
-            {
-                { "userId", userId },
-                { "kickId", kickUserId },
-                { "eventId", eventId },
-                { "action", "kick" },
-            });
+                string? eventId, DateTime debugTime) =>
+                Posting<ZOZMetaDataArrayWrapperModel<ClubMemberModel>>(new { userId, kickId = kickUserId, eventId, action = "kick" });
 
             public IEndpointExecutor<ClubModel> PromoteMember(string? userId, string? promoteUserId, DateTime debugTime) =>
-                Posting<ClubModel>(new() { { "userId", userId }, { "promoteId", promoteUserId }, { "action", "promote" } });
+                Posting<ClubModel>(new { userId, promoteId = promoteUserId, action = "promote" });
 
             public IEndpointExecutor<ClubModel> PromoteCoordinator(string? userId, string? promoteUserId, DateTime debugTime) =>
-                Posting<ClubModel>(new() { { "userId", userId }, { "promoteId", promoteUserId }, { "action", "promoteCo" } });
+                Posting<ClubModel>(new { userId, promoteId = promoteUserId, action = "promoteCo" });
 
             public IEndpointExecutor<ClubModel> RevokeCoordinator(string? userId, string? revokeUserId, DateTime debugTime) =>
-                Posting<ClubModel>(new() { { "userId", userId }, { "revokeId", revokeUserId }, { "action", "revokeCo" } });
+                Posting<ClubModel>(new { userId, revokeId = revokeUserId, action = "revokeCo" });
 
             public class snoozeLapsedMemberRemoval : Endpoint
             {
                 public override string Url => "clubs/snoozeLapsedRemoval";
 
-                public IEndpointExecutor<ClubMemberModel> Post(string? userId) => Posting<ClubMemberModel>(new() { { "userId", userId } });
+                public IEndpointExecutor<ClubMemberModel> Post(string? userId) => Posting<ClubMemberModel>(new { userId });
             }
 
             public class reactivateLapsedMember : Endpoint
@@ -361,7 +286,7 @@ public static partial class lorvane
 
             public IEndpointExecutor<ZOZMetaDataModel> RecommendClub(string? userId, string? clubId, string? inviteeIds,
                 DateTime debugTime) =>
-                Posting<ZOZMetaDataModel>(new() { { "userId", userId }, { "clubId", clubId }, { "inviteeIds", inviteeIds } });
+                Posting<ZOZMetaDataModel>(new { userId, clubId, inviteeIds });
         }
 
         public class recommendedV4 : Endpoint
@@ -438,16 +363,8 @@ public static partial class lorvane
             public override string Url => "clubs/reqjoin";
 
             public IEndpointExecutor<InboxMessageModel> RequestJoin(string? userId, string? username, string? clubId, string? recMsgId,
-                int progress, Version appVersion, string? langId, DateTime debugTime) => Posting<InboxMessageModel>(new()
-            {
-                { "userId", userId },
-                { "username", username },
-                { "clubId", clubId },
-                { "recMsgId", recMsgId },
-                { "langId", langId },
-                { "progress", progress },
-                { "ver", appVersion.ToString() },
-            });
+                int progress, Version appVersion, string? langId, DateTime debugTime) =>
+                Posting<InboxMessageModel>(new { userId, username, clubId, recMsgId, langId, progress, ver = appVersion.ToString() });
         }
 
         public class reqresponse : Endpoint
@@ -456,7 +373,7 @@ public static partial class lorvane
 
             public IEndpointExecutor<ClubModel> RequestResponse(string? userId, string? clubId, string? reqMsgId, string? response,
                 DateTime debugTime) =>
-                Posting<ClubModel>(new() { { "userId", userId }, { "clubId", clubId }, { "reqMsgId", reqMsgId }, { "res", response } });
+                Posting<ClubModel>(new { userId, clubId, reqMsgId, res = response });
         }
 
         public class search : Endpoint
@@ -484,7 +401,7 @@ public static partial class lorvane
             public override string Url => "clubs/activities/assignPlayer";
 
             public IEndpointExecutor<ClubActivityMember[]> Post(string? activityId, string? playerMetricType) =>
-                Posting<ClubActivityMember[]>(new() { { "activityId", activityId }, { "playerMetricType", playerMetricType } });
+                Posting<ClubActivityMember[]>(new { activityId, playerMetricType });
         }
     }
 }

@@ -48,13 +48,8 @@ public static partial class lorvane
                 public override string Url => "clubs/perks/daily_claim";
 
                 public IEndpointExecutor<ClubPerksModel> ClaimDailyPerkReward(string? userId, string? clubId, string? eventId,
-                    string? eventEndTime, DateTime debugTime) => Posting<ClubPerksModel>(new()
-                {
-                    { "userId", userId },
-                    { "clubId", clubId },
-                    { "eventId", eventId },
-                    { "eventEndTime", eventEndTime },
-                });
+                    string? eventEndTime, DateTime debugTime) =>
+                    Posting<ClubPerksModel>(new { userId, clubId, eventId, eventEndTime });
             }
 
             public class event_claim : Endpoint
@@ -62,14 +57,14 @@ public static partial class lorvane
                 public override string Url => "clubs/perks/event_claim";
 
                 public IEndpointExecutor<ClubPerksModel> ClaimEventReward(string? userId, string? eventId, string? clubId) =>
-                    Posting<ClubPerksModel>(new() { { "userId", userId }, { "eventId", eventId }, { "clubId", clubId } });
+                    Posting<ClubPerksModel>(new { userId, eventId, clubId });
 
                 public class v2 : Endpoint
                 {
                     public override string Url => "clubs/perks/event_claim/v2";
 
                     public IEndpointExecutor<ClubPerksModel> ClaimEventRewardFromServer(string? userId, string? eventId, string? clubId) =>
-                        Posting<ClubPerksModel>(new() { { "userId", userId }, { "eventId", eventId }, { "clubId", clubId } });
+                        Posting<ClubPerksModel>(new { userId, eventId, clubId });
                 }
             }
 
@@ -78,21 +73,15 @@ public static partial class lorvane
                 public override string Url => "clubs/perks/event_rank_claim";
 
                 public IEndpointExecutor<ZOZMetaDataModel> ClaimEventRankReward(string? userId, string? eventGroupId, string? clubId) =>
-                    Posting<ZOZMetaDataModel>(new() { { "userId", userId }, { "eventGroupId", eventGroupId }, { "clubId", clubId } });
+                    Posting<ZOZMetaDataModel>(new { userId, eventGroupId, clubId });
 
                 public class v2 : Endpoint
                 {
                     public override string Url => "clubs/perks/event_rank_claim/v2";
 
                     public IEndpointExecutor<ZOZMetaDataModel> ClaimEventRankRewardFromServer(string? userId, string? eventGroupId,
-                        string? clubId, string? rewardType, int rewardValue) => Posting<ZOZMetaDataModel>(new()
-                    {
-                        { "userId", userId },
-                        { "eventGroupId", eventGroupId },
-                        { "clubId", clubId },
-                        { "rewardType", rewardType },
-                        { "rewardValue", rewardValue },
-                    });
+                        string? clubId, string? rewardType, int rewardValue) =>
+                        Posting<ZOZMetaDataModel>(new { userId, eventGroupId, clubId, rewardType, rewardValue });
                 }
             }
 
@@ -157,14 +146,8 @@ public static partial class lorvane
                 public override string Url => "clubs/perks/help_perk_id";
 
                 public IEndpointExecutor<ClubMemberModel> UpdateHelpingPerk(string? userId, string? clubId, string? eventId,
-                    string? eventGroupId, string? helpPerkId, DateTime debugTime) => Posting<ClubMemberModel>(new()
-                {
-                    { "userId", userId },
-                    { "clubId", clubId },
-                    { "eventId", eventId },
-                    { "eventGroupId", eventGroupId },
-                    { "helpPerkId", helpPerkId },
-                });
+                    string? eventGroupId, string? helpPerkId, DateTime debugTime) =>
+                    Posting<ClubMemberModel>(new { userId, clubId, eventId, eventGroupId, helpPerkId });
             }
 
             public class rank : Endpoint
@@ -235,16 +218,10 @@ public static partial class lorvane
                 public override string Url => "clubs/perks/update_display_order";
 
                 public IEndpointExecutor<ClubPerksModel> UpdatePerksDisplayOrder(string? userId, string? clubId, string? eventId,
-                    string? eventGroupId, string? helpPerkId, int[] perkIndexFromDisplayOrder,
-                    bool[] isPerkAtIndexSpecial) => Posting<ClubPerksModel>(new()
+                    string? eventGroupId, string? helpPerkId, int[] perkIndexFromDisplayOrder, bool[] isPerkAtIndexSpecial) =>
+                    Posting<ClubPerksModel>(new
                 {
-                    { "userId", userId },
-                    { "clubId", clubId },
-                    { "eventId", eventId },
-                    { "eventGroupId", eventGroupId },
-                    { "helpPerkId", helpPerkId },
-                    { "perkIndexFromDisplayOrder", perkIndexFromDisplayOrder },
-                    { "isPerkAtIndexSpecial", isPerkAtIndexSpecial },
+                    userId, clubId, eventId, eventGroupId, helpPerkId, perkIndexFromDisplayOrder, isPerkAtIndexSpecial,
                 });
             }
         }

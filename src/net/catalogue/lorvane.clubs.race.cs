@@ -18,7 +18,7 @@ public static partial class lorvane
                 public override string Url => "club_race/qualification";
 
                 public IEndpointExecutor<ClubRaceNetworkResponse> Post(string? eventId) =>
-                    Posting<ClubRaceNetworkResponse>(new() { { "eventId", eventId } });
+                    Posting<ClubRaceNetworkResponse>(new { eventId });
             }
 
             public class post_play_used : Endpoint
@@ -26,7 +26,7 @@ public static partial class lorvane
                 public override string Url => "club_race/play_used";
 
                 public IEndpointExecutor<ClubRaceNetworkResponse> Post(string? eventId, ClubRaceGameType gameType) =>
-                    Posting<ClubRaceNetworkResponse>(new() { { "eventId", eventId }, { "gameType", gameType } });
+                    Posting<ClubRaceNetworkResponse>(new { eventId, gameType });
             }
 
             public class post_stars_earned_qualification : Endpoint
@@ -34,7 +34,7 @@ public static partial class lorvane
                 public override string Url => "club_race/stars_earned_qualification";
 
                 public IEndpointExecutor<ClubRaceNetworkResponse> Post(string? eventId, int starsEarned) =>
-                    Posting<ClubRaceNetworkResponse>(new() { { "eventId", eventId }, { "starsEarned", starsEarned } });
+                    Posting<ClubRaceNetworkResponse>(new { eventId, starsEarned });
             }
 
             public class post_stars_earned_towards_travel : Endpoint
@@ -42,13 +42,8 @@ public static partial class lorvane
                 public override string Url => "club_race/stars_earned_travel";
 
                 public IEndpointExecutor<ClubRaceNetworkResponse> Post(string? eventId, int starsEarned, bool encounterGame,
-                    float encounterBonus) => Posting<ClubRaceNetworkResponse>(new()
-                {
-                    { "eventId", eventId },
-                    { "starsEarned", starsEarned },
-                    { "encounterGame", encounterGame },
-                    { "encounterBonus", encounterBonus },
-                });
+                    float encounterBonus) =>
+                    Posting<ClubRaceNetworkResponse>(new { eventId, starsEarned, encounterGame, encounterBonus });
             }
 
             public class post_stars_earned_towards_attack : Endpoint
@@ -56,13 +51,8 @@ public static partial class lorvane
                 public override string Url => "club_race/stars_earned_attack";
 
                 public IEndpointExecutor<ClubRaceNetworkResponse> Post(string? eventId, int starsEarned, bool encounterGame,
-                    float encounterBonus) => Posting<ClubRaceNetworkResponse>(new()
-                {
-                    { "eventId", eventId },
-                    { "starsEarned", starsEarned },
-                    { "encounterGame", encounterGame },
-                    { "encounterBonus", encounterBonus },
-                });
+                    float encounterBonus) =>
+                    Posting<ClubRaceNetworkResponse>(new { eventId, starsEarned, encounterGame, encounterBonus });
             }
 
             public class post_stars_earned_towards_repair : Endpoint
@@ -70,13 +60,8 @@ public static partial class lorvane
                 public override string Url => "club_race/stars_earned_repair";
 
                 public IEndpointExecutor<ClubRaceNetworkResponse> Post(string? eventId, int starsEarned, bool encounterGame,
-                    float encounterBonus) => Posting<ClubRaceNetworkResponse>(new()
-                {
-                    { "eventId", eventId },
-                    { "starsEarned", starsEarned },
-                    { "encounterGame", encounterGame },
-                    { "encounterBonus", encounterBonus },
-                });
+                    float encounterBonus) =>
+                    Posting<ClubRaceNetworkResponse>(new { eventId, starsEarned, encounterGame, encounterBonus });
             }
 
             public class post_stars_earned_towards_shield_progress : Endpoint
@@ -84,14 +69,8 @@ public static partial class lorvane
                 public override string Url => "club_race/stars_earned_shield_progress";
 
                 public IEndpointExecutor<ClubRaceNetworkResponse> Post(string? eventId, string? shieldId, int starsEarned,
-                    bool encounterGame, float encounterBonus) => Posting<ClubRaceNetworkResponse>(new()
-                {
-                    { "eventId", eventId },
-                    { "shieldId", shieldId },
-                    { "starsEarned", starsEarned },
-                    { "encounterGame", encounterGame },
-                    { "encounterBonus", encounterBonus },
-                });
+                    bool encounterGame, float encounterBonus) =>
+                    Posting<ClubRaceNetworkResponse>(new { eventId, shieldId, starsEarned, encounterGame, encounterBonus });
             }
 
             public class collect_reward : Endpoint
@@ -99,7 +78,7 @@ public static partial class lorvane
                 public override string Url => "club_race/collect_reward";
 
                 public IEndpointExecutor<ClubRaceNetworkRewardResponse> CollectReward(string? eventId) =>
-                    Posting<ClubRaceNetworkRewardResponse>(new() { { "eventId", eventId } });
+                    Posting<ClubRaceNetworkRewardResponse>(new { eventId });
             }
         }
 
@@ -110,7 +89,7 @@ public static partial class lorvane
                 public override string Url => "debug/club_race/prototype";
 
                 public IEndpointExecutor<ClubRace> Post(string? action, string? data, string? clubId) =>
-                    Posting<ClubRace>(new() { { "action", action }, { "data", data }, { "clubId", clubId } });
+                    Posting<ClubRace>(new { action, data, clubId });
             }
         }
     }

@@ -23,7 +23,7 @@ public static partial class lorvane
             public override string Url => "end_of_world/season_winner/update_progress";
 
             public IEndpointExecutor<PostResponse> Post(string? tuid, string? eventId, int progress) =>
-                Posting<PostResponse>(new() { { "progress", progress }, { "tuid", tuid }, { "eventId", eventId } });
+                Posting<PostResponse>(new { progress, tuid, eventId });
 
             public class PostResponse
             {

@@ -10,7 +10,7 @@ public static partial class lorvane
 
             public IEndpointExecutor<PostResponse> Post(string? selfTuid, string? targetTuid, FriendshipChange change,
                 long clientMsFromEpoch) =>
-                Posting<PostResponse>(new() { { "selfTuid", selfTuid }, { "targetTuid", targetTuid }, { "change", change.ToString() } });
+                Posting<PostResponse>(new { selfTuid, targetTuid, change = change.ToString() });
 
             public enum FriendshipChange
             {
@@ -32,11 +32,11 @@ public static partial class lorvane
         {
             public override string Url => "friend_center/collect_coin_help";
 
-            public IEndpointExecutor<PostResponse> Post(string selfTuid, string shareConfigId,
-                long clientMsFromEpoch) => Posting<PostResponse>(new()
+            public IEndpointExecutor<PostResponse> Post(string selfTuid, string shareConfigId, long clientMsFromEpoch) =>
+                Posting<PostResponse>(new
             {
-                { "selfTuid", Validation.CheckString(selfTuid, nameof(selfTuid)) },
-                { "shareConfigId", Validation.CheckString(shareConfigId, nameof(shareConfigId)) },
+                selfTuid = Validation.CheckString(selfTuid, nameof(selfTuid)),
+                shareConfigId = Validation.CheckString(shareConfigId, nameof(shareConfigId)),
             });
 
             public class PostResponse
@@ -68,12 +68,8 @@ public static partial class lorvane
                 public override string Url => "friend_center/friend_challenge/claim_reward_v2";
 
                 public IEndpointExecutor<FriendChallengeResponseModels> Post(string? challengeId, string? streakInstanceId,
-                    string? playerId) => Posting<FriendChallengeResponseModels>(new()
-                {
-                    { "challengeId", challengeId },
-                    { "streakInstanceId", streakInstanceId },
-                    { "playerId", playerId },
-                });
+                    string? playerId) =>
+                    Posting<FriendChallengeResponseModels>(new { challengeId, streakInstanceId, playerId });
             }
 
             public class create : Endpoint
@@ -88,15 +84,9 @@ public static partial class lorvane
             {
                 public override string Url => "friend_center/friend_challenge/progress";
 
-                public IEndpointExecutor<FriendChallengeResponseModels> Post(string? challengeId, string? taskInstanceId, string? playerId,
-                    int progress, int wins) => Posting<FriendChallengeResponseModels>(new()
-                {
-                    { "challengeId", challengeId },
-                    { "taskInstanceId", taskInstanceId },
-                    { "playerId", playerId },
-                    { "progress", progress },
-                    { "wins", wins },
-                });
+                public IEndpointExecutor<FriendChallengeResponseModels> Post(string? challengeId, string? taskInstanceId,
+                    string? playerId, int progress, int wins) =>
+                    Posting<FriendChallengeResponseModels>(new { challengeId, taskInstanceId, playerId, progress, wins });
             }
 
             public class reward_displayed : Endpoint
@@ -104,12 +94,8 @@ public static partial class lorvane
                 public override string Url => "friend_center/friend_challenge/reward_displayed";
 
                 public IEndpointExecutor<FriendChallengeResponseModels> Post(string? challengeId, string? streakInstanceId,
-                    string? playerId) => Posting<FriendChallengeResponseModels>(new()
-                {
-                    { "challengeId", challengeId },
-                    { "streakInstanceId", streakInstanceId },
-                    { "playerId", playerId },
-                });
+                    string? playerId) =>
+                    Posting<FriendChallengeResponseModels>(new { challengeId, streakInstanceId, playerId });
             }
 
             public class status : Endpoint
@@ -117,12 +103,8 @@ public static partial class lorvane
                 public override string Url => "friend_center/friend_challenge/status";
 
                 public IEndpointExecutor<FriendChallengeResponseModels> Post(string? challengeId, string? friendChallengeStatus,
-                    string? tuid) => Posting<FriendChallengeResponseModels>(new()
-                {
-                    { "challengeId", challengeId },
-                    { "friendChallengeStatus", friendChallengeStatus },
-                    { "tuid", tuid },
-                });
+                    string? tuid) =>
+                    Posting<FriendChallengeResponseModels>(new { challengeId, friendChallengeStatus, tuid });
             }
         }
 
@@ -155,7 +137,7 @@ public static partial class lorvane
             public override string Url => "friend_center/request_coin_help";
 
             public IEndpointExecutor<PostResponse> Post(string? selfTuid, string? shareConfigId, long clientMsFromEpoch) =>
-                Posting<PostResponse>(new() { { "selfTuid", selfTuid }, { "shareConfigId", shareConfigId } });
+                Posting<PostResponse>(new { selfTuid, shareConfigId });
 
             public class PostResponse
             {
@@ -167,12 +149,12 @@ public static partial class lorvane
         {
             public override string Url => "friend_center/send_coin_help";
 
-            public IEndpointExecutor<PostResponse> Post(string selfTuid, string targetTuid, string shareConfigId,
-                long clientMSFromEpoch) => Posting<PostResponse>(new()
+            public IEndpointExecutor<PostResponse> Post(string selfTuid, string targetTuid, string shareConfigId, long clientMSFromEpoch) =>
+                Posting<PostResponse>(new
             {
-                { "selfTuid", Validation.CheckString(selfTuid, nameof(selfTuid)) },
-                { "targetTuid", Validation.CheckString(targetTuid, nameof(targetTuid)) },
-                { "shareConfigId", Validation.CheckString(shareConfigId, nameof(shareConfigId)) },
+                selfTuid = Validation.CheckString(selfTuid, nameof(selfTuid)),
+                targetTuid = Validation.CheckString(targetTuid, nameof(targetTuid)),
+                shareConfigId = Validation.CheckString(shareConfigId, nameof(shareConfigId)),
             });
 
             public class PostResponse

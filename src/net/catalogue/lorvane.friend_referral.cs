@@ -17,7 +17,7 @@ public static partial class lorvane
             public override string Url => "friend_referral/set_referral_status";
 
             public IEndpointExecutor<FriendReferralGenericResponse> Post(string? targetTuid) =>
-                Posting<FriendReferralGenericResponse>(new() { { "targetTuid", targetTuid } });
+                Posting<FriendReferralGenericResponse>(new { targetTuid });
         }
 
         public class get_self_data : Endpoint
@@ -32,7 +32,7 @@ public static partial class lorvane
             public override string Url => "friend_referral/reduce_gifts_unclaimed";
 
             public IEndpointExecutor<FriendReferralGenericResponse> Post(int giftsClaimed) =>
-                Posting<FriendReferralGenericResponse>(new() { { "giftsClaimed", giftsClaimed } });
+                Posting<FriendReferralGenericResponse>(new { giftsClaimed });
         }
 
         public class setFtueViewed : Endpoint
@@ -40,7 +40,7 @@ public static partial class lorvane
             public override string Url => "friend_referral/set_ftue_viewed";
 
             public IEndpointExecutor<FriendReferralGenericResponse> Post(bool ftueViewed) =>
-                Posting<FriendReferralGenericResponse>(new() { { "ftueViewed", ftueViewed } });
+                Posting<FriendReferralGenericResponse>(new { ftueViewed });
         }
 
         public class debug_clearReferrals : Endpoint
@@ -56,7 +56,7 @@ public static partial class lorvane
             public override string Url => "friend_referral/set_referral_status";
 
             public IEndpointExecutor<FriendReferralGenericResponse> Post(string? targetTuid, string? selfTuid) =>
-                Posting<FriendReferralGenericResponse>(new() { { "adminTuidOrigin", targetTuid }, { "targetTuid", selfTuid } });
+                Posting<FriendReferralGenericResponse>(new { adminTuidOrigin = targetTuid, targetTuid = selfTuid });
         }
     }
 }

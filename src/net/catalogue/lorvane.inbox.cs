@@ -19,10 +19,9 @@ public static partial class lorvane
         {
             public override string Url => "inbox/delete";
 
-            public IEndpointExecutor<ZOZMetaDataModel> Post(string userId, string msgIds) => Posting<ZOZMetaDataModel>(new()
+            public IEndpointExecutor<ZOZMetaDataModel> Post(string userId, string msgIds) => Posting<ZOZMetaDataModel>(new
             {
-                { "userId", Validation.CheckString(userId, nameof(userId)) },
-                { "msgIds", Validation.CheckString(msgIds, nameof(msgIds)) },
+                userId = Validation.CheckString(userId, nameof(userId)), msgIds = Validation.CheckString(msgIds, nameof(msgIds)),
             });
         }
 
@@ -31,7 +30,7 @@ public static partial class lorvane
             public override string Url => "inbox/claim";
 
             public IEndpointExecutor<ZOZMetaDataModel> Post(string msgId) =>
-                Posting<ZOZMetaDataModel>(new() { { "msgId", Validation.CheckString(msgId, nameof(msgId)) } });
+                Posting<ZOZMetaDataModel>(new { msgId = Validation.CheckString(msgId, nameof(msgId)) });
         }
     }
 }

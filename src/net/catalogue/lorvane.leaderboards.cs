@@ -64,19 +64,10 @@ public static partial class lorvane
             public override string Url => "generic_leaderboard/player/add_score";
 
             public IEndpointExecutor<PostResponse> Post(string? tuid, string? leaderboardId, string? eventId, string? themeId,
-                string? clubId, string? displayName, string? picId, string? fbId,
-                List<ScoreEntry> scoreEntries) => Posting<PostResponse>(new()
+                string? clubId, string? displayName, string? picId, string? fbId, List<ScoreEntry> scoreEntries) =>
+                Posting<PostResponse>(new
             {
-                { "scoreEntries", scoreEntries },
-                { "tuid", tuid },
-                { "leaderboardId", leaderboardId },
-                { "eventId", eventId },
-                { "themeId", themeId },
-                { "clubId", clubId },
-                { "displayName", displayName },
-                { "picId", picId },
-                { "fbId", fbId },
-                { "clientTotalScore", 0 },
+                scoreEntries, tuid, leaderboardId, eventId, themeId, clubId, displayName, picId, fbId, clientTotalScore = 0,
             });
 
             public class ScoreEntry
@@ -97,17 +88,10 @@ public static partial class lorvane
             public override string Url => "generic_leaderboard/player/claim_reward";
 
             public IEndpointExecutor<PostResponse> Post(string? tuid, string? clubId, string? leaderboardId, string? eventId,
-                List<string> rewardTypes, List<string> rewardSubtypes, List<int> rewardAmounts,
-                int newLeagueNum) => Posting<PostResponse>(new()
+                List<string> rewardTypes, List<string> rewardSubtypes, List<int> rewardAmounts, int newLeagueNum) =>
+                Posting<PostResponse>(new
             {
-                { "tuid", tuid },
-                { "leaderboardId", leaderboardId },
-                { "eventId", eventId },
-                { "clubId", clubId },
-                { "rewardTypes", rewardTypes },
-                { "rewardSubtypes", rewardSubtypes },
-                { "rewardAmounts", rewardAmounts },
-                { "newLeagueNum", newLeagueNum },
+                tuid, leaderboardId, eventId, clubId, rewardTypes, rewardSubtypes, rewardAmounts, newLeagueNum,
             });
 
             public class PostResponse

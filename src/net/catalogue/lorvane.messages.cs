@@ -45,7 +45,7 @@ public static partial class lorvane
 
             public IEndpointExecutor<PlayerLastReadMsgModel> Post(string? userId, string? conversationId, string? msgId,
                 DateTime debugTime) =>
-                Posting<PlayerLastReadMsgModel>(new() { { "userId", userId }, { "msgId", msgId }, { "conversationId", conversationId } });
+                Posting<PlayerLastReadMsgModel>(new { userId, msgId, conversationId });
         }
 
         public class lastreadV2 : Endpoint
@@ -61,7 +61,7 @@ public static partial class lorvane
                     {
                         { "userId", userId }, { "msgId", mark.Id }, { "conversationId", conversationId }, { "msgType", mark.Type },
                     })];
-                return models.Length == 0 ? null : Posting<PlayerLastReadMsgModelV2>(new() { { "models", models } });
+                return models.Length == 0 ? null : Posting<PlayerLastReadMsgModelV2>(new { models });
             }
         }
 
@@ -69,8 +69,9 @@ public static partial class lorvane
         {
             public override string Url => "messages/reactions";
 
-            public IEndpointExecutor<ChatV2ReactionsPayload> Post(string? userId, string? conversationId, List<ChatV2ReactionModel> models) =>
-                Posting<ChatV2ReactionsPayload>(new() { { "userId", userId }, { "conversationId", conversationId }, { "models", models } });
+            public IEndpointExecutor<ChatV2ReactionsPayload> Post(string? userId, string? conversationId,
+                List<ChatV2ReactionModel> models) =>
+                Posting<ChatV2ReactionsPayload>(new { userId, conversationId, models });
         }
     }
 }

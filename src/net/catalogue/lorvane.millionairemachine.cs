@@ -11,7 +11,7 @@ public static partial class lorvane
             public IEndpointExecutor<TreasureShrineWinnerModel> Get() => Getting<TreasureShrineWinnerModel>();
 
             public IEndpointExecutor<ZOZMetaDataModel> Post(string? id, string? playerUUID, string? rewardId) =>
-                Posting<ZOZMetaDataModel>(new() { { "id", id }, { "playerUUID", playerUUID }, { "rewardId", rewardId } });
+                Posting<ZOZMetaDataModel>(new { id, playerUUID, rewardId });
         }
     }
 }

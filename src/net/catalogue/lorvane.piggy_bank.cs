@@ -9,16 +9,8 @@ public static partial class lorvane
             public override string Url => "piggy_bank/log_purchase";
 
             public IEndpointExecutor<PostResponse> Post(string? tuid, string? status, int currentValue, int secondsRemaining,
-                string? expireTime, string? id, string? groupId) => Posting<PostResponse>(new()
-            {
-                { "tuid", tuid },
-                { "status", status },
-                { "currentValue", currentValue },
-                { "secondsRemaining", secondsRemaining },
-                { "expireTime", expireTime },
-                { "id", id },
-                { "groupId", groupId },
-            });
+                string? expireTime, string? id, string? groupId) =>
+                Posting<PostResponse>(new { tuid, status, currentValue, secondsRemaining, expireTime, id, groupId });
 
             public class PostResponse
             {

@@ -9,15 +9,9 @@ public static partial class lorvane
             public override string Url => "ranked_events/claim_reward";
 
             public IEndpointExecutor<PostResponse> Post(string? tuid, string? eventId, string? rewardType, string? rewardSubtype,
-                bool checkingNotClaiming, int rewardAmount, long clientMsFromEpoch) => Posting<PostResponse>(new()
+                bool checkingNotClaiming, int rewardAmount, long clientMsFromEpoch) => Posting<PostResponse>(new
             {
-                { "tuid", tuid },
-                { "eventId", eventId },
-                { "rewardType", rewardType },
-                { "rewardSubtype", rewardSubtype },
-                { "checkingNotClaiming", checkingNotClaiming },
-                { "rewardAmount", rewardAmount },
-                { "clientMsFromEpoch", clientMsFromEpoch },
+                tuid, eventId, rewardType, rewardSubtype, checkingNotClaiming, rewardAmount, clientMsFromEpoch,
             });
 
             public struct PostResponse
@@ -33,14 +27,8 @@ public static partial class lorvane
         {
             public override string Url => "ranked_events/log_score";
 
-            public IEndpointExecutor<RankedEventPlayerModel> Post(string? tuid, string? eventId, int score,
-                long clientMsFromEpoch) => Posting<RankedEventPlayerModel>(new()
-            {
-                { "tuid", tuid },
-                { "eventId", eventId },
-                { "score", score },
-                { "clientMsFromEpoch", clientMsFromEpoch },
-            });
+            public IEndpointExecutor<RankedEventPlayerModel> Post(string? tuid, string? eventId, int score, long clientMsFromEpoch) =>
+                Posting<RankedEventPlayerModel>(new { tuid, eventId, score, clientMsFromEpoch });
 
             public struct RankedEventPlayerModel
             {

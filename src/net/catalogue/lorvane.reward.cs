@@ -70,8 +70,7 @@ public static partial class lorvane
             {
                 public override string Url => "debug/reward/claim/clearClaims";
 
-                public IEndpointExecutor Post(string tuid) =>
-                    Posting<string>(new() { { "tuid", Validation.CheckString(tuid, nameof(tuid)) } });
+                public IEndpointExecutor Post(string tuid) => Posting<string>(new { tuid = Validation.CheckString(tuid, nameof(tuid)) });
             }
         }
     }

@@ -13,26 +13,12 @@ public static partial class lorvane
                 public IEndpointExecutor<RewardTimelockArrayModel> Post(string? userId, string? guid, string? id, string? childId,
                     string? whenToUnlock, string? unlockDateTimeStr, int unlockDelayDays, int unlockDelayHours, int unlockDelayMinutes,
                     string? whenToExpire, string? expirationDateTimeStr, int expirationDelayDays, int expirationDelayHours,
-                    int expirationDelayMinutes, int limit, int clientTimeZoneOffsetHours,
-                    int clientTimeZoneOffsetMinutes) => Posting<RewardTimelockArrayModel>(new()
+                    int expirationDelayMinutes, int limit, int clientTimeZoneOffsetHours, int clientTimeZoneOffsetMinutes) =>
+                    Posting<RewardTimelockArrayModel>(new
                 {
-                    { "userId", userId },
-                    { "guid", guid },
-                    { "id", id },
-                    { "childId", childId },
-                    { "whenToUnlock", whenToUnlock },
-                    { "unlockDateTimeStr", unlockDateTimeStr },
-                    { "unlockDelayDays", unlockDelayDays },
-                    { "unlockDelayHours", unlockDelayHours },
-                    { "unlockDelayMinutes", unlockDelayMinutes },
-                    { "whenToExpire", whenToExpire },
-                    { "expirationDateTimeStr", expirationDateTimeStr },
-                    { "expirationDelayDays", expirationDelayDays },
-                    { "expirationDelayHours", expirationDelayHours },
-                    { "expirationDelayMinutes", expirationDelayMinutes },
-                    { "limit", limit },
-                    { "clientTimeZoneOffsetHours", clientTimeZoneOffsetHours },
-                    { "clientTimeZoneOffsetMinutes", clientTimeZoneOffsetMinutes },
+                    userId, guid, id, childId, whenToUnlock, unlockDateTimeStr, unlockDelayDays, unlockDelayHours, unlockDelayMinutes,
+                    whenToExpire, expirationDateTimeStr, expirationDelayDays, expirationDelayHours, expirationDelayMinutes, limit,
+                    clientTimeZoneOffsetHours, clientTimeZoneOffsetMinutes,
                 });
             }
 
@@ -41,7 +27,7 @@ public static partial class lorvane
                 public override string Url => "rewards/timelock/get_unresolved";
 
                 public IEndpointExecutor<RewardTimelockArrayModel> Post(string? userId, int limit) =>
-                    Posting<RewardTimelockArrayModel>(new() { { "userId", userId }, { "limit", limit } });
+                    Posting<RewardTimelockArrayModel>(new { userId, limit });
             }
 
             public class resolve : Endpoint
@@ -49,7 +35,7 @@ public static partial class lorvane
                 public override string Url => "rewards/timelock/resolve";
 
                 public IEndpointExecutor<RewardTimelockModel> Post(string? userId, string? timeLockGuid) =>
-                    Posting<RewardTimelockModel>(new() { { "userId", userId }, { "timelockGuid", timeLockGuid } });
+                    Posting<RewardTimelockModel>(new { userId, timelockGuid = timeLockGuid });
             }
         }
     }

@@ -9,15 +9,8 @@ public static partial class lorvane
             public override string Url => "seasonalEvent/claimReward";
 
             public IEndpointExecutor<PostResponse> Post(string? tuid, string? eventId, List<string> rewardTypes,
-                List<string> rewardSubTypes, List<int> rewardAmounts, int milestoneIndex) => Posting<PostResponse>(new()
-            {
-                { "tuid", tuid },
-                { "eventId", eventId },
-                { "rewardTypes", rewardTypes },
-                { "rewardSubTypes", rewardSubTypes },
-                { "rewardAmounts", rewardAmounts },
-                { "milestoneIndex", milestoneIndex },
-            });
+                List<string> rewardSubTypes, List<int> rewardAmounts, int milestoneIndex) =>
+                Posting<PostResponse>(new { tuid, eventId, rewardTypes, rewardSubTypes, rewardAmounts, milestoneIndex });
 
             public struct PostResponse
             {

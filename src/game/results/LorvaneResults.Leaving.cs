@@ -1,5 +1,4 @@
 using System.Collections;
-using GenericScrollableBackground;
 using static GameStateMachine;
 using static LorvaneActiveGameInfo;
 
@@ -8,6 +7,8 @@ public partial class LorvaneResults
 {
     private const float SavePatience = 5;
     private const float TributePatience = 3;
+
+    private GameKind Kind => GameKind.Of(gameType);
 
     public IEnumerator OnExitResults(int levelJustPlayed, bool retryGame, bool nextGame, bool findTribute, bool playerTappedX)
     {
@@ -50,7 +51,8 @@ public partial class LorvaneResults
             OpenIris();
             UpdateMgr.Inst.StartSequence(GameObject, flow.DoGoToTribute());
         }
-        else if (machine != null && NextScreen(retryGame, nextGame, playerTappedX) is { } next)
+        else if (machine != null && Kind.AfterResults(
+            new(lastLevelNum, retryGame, nextGame, playerTappedX, wasCompletionStarEarned || wasSpeedStarEarned || wasStreakStarEarned)) is { } next)
         {
             if (gameType == LorvaneGameType.Vidoruvurev)
                 Services.Of<IVidoruvurevStateHandler>().OnResultsExit();
@@ -61,9 +63,8 @@ public partial class LorvaneResults
         {
             if (!nextIslandWasJustUnlocked && Lorvane.trackId != PlayfieldDataDB.ONBOARDING_TRACK_ID)
                 yield return TransitionManager.TransitionIn(TransType.IRIS, 0);
-            var unwinds = WasSeasonalEventLevel() || WasClubSeasonalEventLevel();
-            if (!nextIslandWasJustUnlocked || Services.Of<IWheelV2MainViewSpawner>().ShowWheelV2MainView(() => ShowMap(unwinds)) == null)
-                ShowMap(unwinds);
+            if (!nextIslandWasJustUnlocked || Services.Of<IWheelV2MainViewSpawner>().ShowWheelV2MainView(() => ShowMap(Kind.Unwinds)) == null)
+                ShowMap(Kind.Unwinds);
         }
 
         void ShowMap(bool unwinds) => UpdateMgr.Inst.StartSequence(
@@ -73,7 +74,7 @@ public partial class LorvaneResults
     public bool ShowProgressScreen(int levelJustPlayed, bool firstTimeWin)
     {
         var unlocked = Services.Of<IFeatureUnlockedService>();
-        return LevelTypeAllowsProgressScreen()
+        return Kind.ShowsProgress
             && (unlocked.QuestsUnlocked() && !unlocked.QuestsWasJustUnlocked(levelJustPlayed, firstTimeWin)
                 || unlocked.EventHubUnlocked() && !unlocked.EventHubWasJustUnlocked(levelJustPlayed, firstTimeWin));
     }
@@ -87,21 +88,7 @@ public partial class LorvaneResults
             LorvanePreGame.SCREEN_KEY, new IslandController.ShowConfig { afterLevel = true });
     }
 
-    private bool WasFriendChallengeLevel() => cachedGameMode == GameModeKeys.FriendCenterChallenge;
-
-    private bool WasBetupV2Level() => cachedGameMode is GameModeKeys.BetupV2 or GameModeKeys.AnimalSanctuary;
-
-    private bool WasClubCompetitionLevel() => cachedGameMode == GameModeKeys.ClubCompetition;
-
-    private bool WasSeasonalEventLevel() => cachedGameMode == GameModeKeys.SeasonalEvent;
-
-    private bool WasClubSeasonalEventLevel() => cachedGameMode == GameModeKeys.ClubSeasonalEvent;
-
     private bool WasClubRaceLevel() => gameType == LorvaneGameType.ClubRace && GetGameSubType() != LorvaneGameSubType.None;
-
-    private bool LevelTypeAllowsProgressScreen() => gameType != LorvaneGameType.Vidoruvurev
-        && !WasSeasonalEventLevel() && !WasFriendChallengeLevel() && !WasClubCompetitionLevel()
-        && !WasClubSeasonalEventLevel() && !WasBetupV2Level() && !WasClubRaceLevel();
 
     private void RecordGameModeSessionResult()
     {
@@ -158,7 +145,7 @@ public partial class LorvaneResults
     private IEnumerator WaitForFriendChallenge()
     {
         var challenge = Services.Of<IFriendChallengeUIManager>();
-        if (!WasFriendChallengeLevel() || !challenge.ProgressBeingSaved())
+        if (!FriendChallengeMode || !challenge.ProgressBeingSaved())
             yield break;
         var platform = VexoApplication.Instance?.PlatformProvider;
         platform?.StartActivity(0, 0);
@@ -216,54 +203,4 @@ public partial class LorvaneResults
             endOfWorldLevelIndex = endOfWorldLevelIndex,
         };
     }
-
-    /// <summary>The screen of the event that the game belonged to, or null for a level of the map.</summary>
-    private Exit? NextScreen(bool retryGame, bool nextGame, bool playerTappedX)
-    {
-        if (WasFriendChallengeLevel())
-        {
-            var level = nextGame && Services.Of<IFriendChallengeUIManager>().CanPlayNextLevel()
-                ? Services.Of<IFriendChallengeLevelSelectorService>().GetRandomTrackAndLevel()
-                : retryGame ? new TrackAndLevel(Lorvane.trackId, lastLevelNum) : null;
-            if (level == null)
-                return new Exit(State.FriendCenterChallenge);
-            Services.Of<IGameModeManager>().EnableGameMode(GameModeKeys.FriendCenterChallenge);
-            return new Exit(State.GameEntry, level);
-        }
-        if (WasClubCompetitionLevel())
-            return Services.Of<IClubCompetitionUIManager>().CurrentClubCompetitionStatus() switch
-            {
-                ClubCompetitionStatus.ACTIVE when !playerTappedX
-                    && (wasCompletionStarEarned || wasSpeedStarEarned || wasStreakStarEarned) =>
-                    new Exit(State.ClubCompetitionPlayfield, null, static () =>
-                    {
-                        OpenIris();
-                        ClubCompetitionPlayfieldView.Inst.OrNull()?.SetPlayfieldState(
-                            ClubCompetitionPlayfieldController.PlayfieldState.Play);
-                    }),
-                ClubCompetitionStatus.QUALIFICATION => new Exit(State.ClubCompetitionLobby, null, static () =>
-                {
-                    OpenIris();
-                    ClubCompetitionLobbyView.Inst.OrNull()?.ShowMemberQualifiedBanner();
-                }),
-                _ => new Exit(State.ClubCompetitionLobby),
-            };
-        if (WasBetupV2Level())
-            return new Exit(betupSelector?.GetBetUpV2() is { } betUp
-                && betUp.GetTheme(betUp.GetCurEventFromCalendar()) == BetupTheme.AnimalSanctuary
-                ? State.BetUpV2AnimalSanctuaryMain
-                : State.BetUpV2Main);
-        if (WasClubRaceLevel())
-            return new Exit(GetGameSubType() != LorvaneGameSubType.ClubRace_Qualify && clubRaceUIManager?.GetParticipant() is { } racer
-                && racer.lastGameDefensePointsTotal + racer.lastGameTravelPointsTotal
-                    + racer.lastGameRepairPointsTotal + racer.lastGameAttackPointsTotal > 0
-                ? State.ClubRaceCutscene
-                : State.ClubRaceMain);
-        if (gameType == LorvaneGameType.Vidoruvurev)
-            return new Exit(State.Vidoruvurev, playerTappedX ? MainViewShowState.Default_Idle : MainViewShowState.StartTargetLevel);
-        return null;
-    }
-
-    /// <param name="Arrived">What follows there; it has to open the iris.</param>
-    private sealed record Exit(State State, object? Parameters = null, Action? Arrived = null);
 }

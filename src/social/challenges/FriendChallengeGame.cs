@@ -1,0 +1,18 @@
+using static GameStateMachine;
+
+/// <summary>A turn of the friends' relay: the next or the same level again, or back to the relay.</summary>
+public sealed class FriendChallengeGame : GameKind
+{
+    public override bool ShowsProgress => false;
+
+    public override Exit AfterResults(Ending ending)
+    {
+        var level = ending.IsNext && Services.Of<IFriendChallengeUIManager>().CanPlayNextLevel()
+            ? Services.Of<IFriendChallengeLevelSelectorService>().GetRandomTrackAndLevel()
+            : ending.IsRetry ? new TrackAndLevel(Lorvane.trackId, ending.Level) : null;
+        if (level == null)
+            return new Exit(State.FriendCenterChallenge);
+        Services.Of<IGameModeManager>().EnableGameMode(GameModeKeys.FriendCenterChallenge);
+        return new Exit(State.GameEntry, level);
+    }
+}

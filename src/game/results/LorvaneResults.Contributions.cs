@@ -96,10 +96,6 @@ public partial class LorvaneResults
     [OptionalReference]
     public GameObject? clubPointVideoAwardIcon;
 
-    /// <summary>The minutes that the friends' relay has won so far.</summary>
-    [OptionalReference]
-    public Animator? fcrTotalBonusTimeTextCounterAnim;
-
     /// <summary>Red stars of this game that are still to be shown.</summary>
     [NotStored]
     public bool newRedStar1;
@@ -125,7 +121,6 @@ public partial class LorvaneResults
     private const int clubRaceScoreObjAmount = 1;
 
     private List<GameObject> spawnedScoreObjects = [];
-    private bool fcrTotalBonusTimeTextCounterAnim_WasShown;
     private ISeasonalEventConfig? seasonalEventCfg;
 
     /// <summary>Scores that are still flying to their place.</summary>
@@ -174,19 +169,6 @@ public partial class LorvaneResults
 
     private void AddOrRemoveSeasonalEventCfg(ISeasonalEventConfig cfg, bool isAdding) => seasonalEventCfg = isAdding ? cfg : null;
 
-    // While the results open.
-    private void ShowContributionsBlockIfInClub()
-    {
-    }
-
-    private void ShowRedStarsBlockIfLeaderboardEventActive()
-    {
-    }
-
-    private void CleanUpPendingAnimationsForClubSeasonalEvent()
-    {
-    }
-
     private void ChangeStarsToShovel()
     {
     }
@@ -195,61 +177,7 @@ public partial class LorvaneResults
     {
     }
 
-    // While they count.
-    private void DisplayFriendCenterRelayBonusTimeIfAwarded(bool wonGame)
-    {
-    }
-
-    private long CalculateClubPointsContributionFromCoinValue(long coins, ClubPerksEventsCfg.EventData perks) => 0;
-
     private long CalculateMultipliedClubPoints(ClubPerksEventsCfg.EventData perks) => 0;
-
-    private void SetContributionText(long points)
-    {
-    }
-
-    private void SetContributionTextWithLerp(long from, long to, float part)
-    {
-    }
-
-    private void UpdatePerkContributionTextFromCoins(ClubPerksEventsCfg.EventData? perks)
-    {
-    }
-
-    private IEnumerator UpdateClubSeasonalEventPoints(bool wonGame)
-    {
-        yield break;
-    }
-
-    private CoroutineHandle? PlayPerkAnimation() => null;
-
-    private CoroutineHandle? PlayClubSeasonalEventClubPointsAnimation() => null;
-
-    private CoroutineHandle? PlayAnimalSanctuaryClubPointsAnimation() => null;
-
-    private void UpdateVidoruvurevBanner()
-    {
-    }
-
-    private void CheckAndShowClubPointBoosterCard()
-    {
-    }
-
-    private void CheckAndShowClubPointsRewardVideoAward()
-    {
-    }
-
-    private void CheckClubPerkFtueLogic(ClubPerksEventsCfg.EventData? perks)
-    {
-    }
-
-    private void HideRelayTotal()
-    {
-        if (!fcrTotalBonusTimeTextCounterAnim_WasShown)
-            return;
-        fcrTotalBonusTimeTextCounterAnim_WasShown = false;
-        PlayAll("Hide", fcrTotalBonusTimeTextCounterAnim);
-    }
 
     // Around the buttons, and on the way out.
     private void ShowNextTributeButton(bool allowed)
@@ -258,24 +186,4 @@ public partial class LorvaneResults
 
     /// <summary>Leads on to the next level, whatever the player says to new tributes.</summary>
     private void ShowRefreshTributesDialog() => TryToGoToNextLevel();
-
-    private void HideBoosterCards()
-    {
-    }
-
-    private void ResetBoosterCardsOnExit()
-    {
-    }
-
-    private void ResetVidoruvurevBanner()
-    {
-    }
-
-    private void HideFriendChallengecoreIfShowing()
-    {
-    }
-
-    private void ResetFriendCenterRelayBonusTimeGameObjects()
-    {
-    }
 }

@@ -28,10 +28,7 @@ public partial class LorvaneResults
         }
         yield return ShowOffers(retryGame, nextIslandWasJustUnlocked);
         yield return WaitForFriendChallenge();
-        if (gameType == LorvaneGameType.Vidoruvurev)
-            ResetVidoruvurevBanner();
         Services.Of<ICurrentLevelOverrideConfiguration>().Clear();
-        ResetBoosterCardsOnExit();
 
         var machine = serviceLocator.GetService<IGameStateMachine>();
         var isQuestUnlocked = LorvaneOnboardingConfig.IsNewOnboardingPath() && UnlockedFeature() == FtueType.FTUE_QUESTS;
@@ -109,7 +106,6 @@ public partial class LorvaneResults
             ScreenTrackingController.SkipHideNotifyUntilNextShow();
         SwitchAll(false, nextBtn.OrNull()?.GameObject, retryBtn.OrNull()?.GameObject);
         Inst.OrNull()?.Hide();
-        HideBoosterCards();
         yield return 0.25f;
         yield return Game.PlayPostResultsCutscenes();
         CameraExtensionTool.HideOrShowMaps(true);

@@ -20,25 +20,20 @@ public partial class LorvaneResults
         SwitchAll(true, tapCatcher);
         (timer, totalBonus, totalTributeContribution) = (0, 0, 0);
         ShowNextTributeButton(false);
-        if (FriendChallengeMode)
-            DisplayFriendCenterRelayBonusTimeIfAwarded(completionVal > 0);
         yield return PauseUntilTapped(1);
         SwitchAll(true, clubPointBoosterStrikeOutAnim.OrNull()?.GameObject);
         var show = PrepareStars(0.5f);
         if (completionVal > 0)
             yield return Step(DoCompletionStar(show));
-        yield return UpdateClubSeasonalEventPoints(completionVal > 0);
+        foreach (var part in parts)
+            if (part.AfterFirstStar() is { } addition)
+                yield return addition;
         yield return Step(DoStreakStarAndBonus(show));
         yield return Step(DoSpeedStarAndBonus(show));
         FinishTotals();
-        UpdatePerkContributionTextFromCoins(show.CurEvent);
-        PlayPerkAnimation();
-        if (gameType == LorvaneGameType.ClubSeasonalEvent)
-        {
-            yield return PlayClubSeasonalEventClubPointsAnimation();
-            if (animalSanctuaryClubPoints > 0)
-                yield return PlayAnimalSanctuaryClubPointsAnimation();
-        }
+        foreach (var part in parts)
+            if (part.AfterStars() is { } addition)
+                yield return addition;
         if (shouldShowMultiplierEventBonus)
         {
             var eventType = multiplierEventCfg.GetEventType();
@@ -49,7 +44,7 @@ public partial class LorvaneResults
             MultiplierEventEndOfProgressSetLevelWasPlayed();
         }
         yield return 0.125f;
-        ShowWhoWon(show);
+        ShowWhoWon();
         yield return null;
         yield return FinishShow();
     }
@@ -59,38 +54,31 @@ public partial class LorvaneResults
         yield return 0.1f;
         (timer, totalBonus, totalTributeContribution) = (999, 0, 0);
         ShowNextTributeButton(false);
-        if (FriendChallengeMode)
-            DisplayFriendCenterRelayBonusTimeIfAwarded(completionVal > 0);
         SwitchAll(true, clubPointBoosterStrikeOutAnim.OrNull()?.GameObject);
         var show = PrepareStars(0);
         if (completionVal > 0)
             Start(DoCompletionStar(show));
-        tapToSkipCoroutines.Add(Start(UpdateClubSeasonalEventPoints(completionVal > 0)));
+        foreach (var part in parts)
+            StopAtHide(part.AfterFirstStar());
         Start(DoStreakStarAndBonus(show));
         Start(DoSpeedStarAndBonus(show));
         FinishTotals();
-        UpdatePerkContributionTextFromCoins(show.CurEvent);
-        if (gameType == LorvaneGameType.ClubSeasonalEvent)
-        {
-            StopAtHide(PlayClubSeasonalEventClubPointsAnimation());
-            if (animalSanctuaryClubPoints > 0)
-                StopAtHide(PlayAnimalSanctuaryClubPointsAnimation());
-        }
-        PlayPerkAnimation();
+        foreach (var part in parts)
+            StopAtHide(part.AfterStars());
         if (shouldShowMultiplierEventBonus)
         {
             ShowMultiplierEventBonus(multiplierEventCfg.GetEventType());
             MultiplierEventEndOfProgressSetLevelWasPlayed();
         }
-        ShowWhoWon(show);
+        ShowWhoWon();
         yield return FinishShow();
 
         CoroutineHandle Start(IEnumerator sequence) => UpdateMgr.Inst.StartSequence(GameObject, sequence);
 
-        void StopAtHide(CoroutineHandle? sequence)
+        void StopAtHide(IEnumerator? sequence)
         {
             if (sequence != null)
-                tapToSkipCoroutines.Add(sequence);
+                tapToSkipCoroutines.Add(Start(sequence));
         }
     }
 
@@ -125,13 +113,11 @@ public partial class LorvaneResults
             Services.Of<IFriendChallengeGameScoreService>().SaveProgress();
     }
 
-    private void ShowWhoWon(StarShow show)
+    private void ShowWhoWon()
     {
-        UpdateVidoruvurevBanner();
         TriggerResultsCharacterAnim();
-        CheckAndShowClubPointBoosterCard();
-        CheckAndShowClubPointsRewardVideoAward();
-        CheckClubPerkFtueLogic(show.CurEvent);
+        foreach (var part in parts)
+            part.Finish();
     }
 
     /// <summary>The guide dances for a win, and comforts after a loss.</summary>

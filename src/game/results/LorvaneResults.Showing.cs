@@ -67,14 +67,12 @@ public partial class LorvaneResults
         PlayAll("PerkBonus_reset", completionBonusAnim, streakBonusAnim, totalBonusAnim);
         // A show that was cut short has left its stars.
         PlayAll("locked", star1, star2, star3, cat1, cat2, cat3);
-        ShowContributionsBlockIfInClub();
-        ShowRedStarsBlockIfLeaderboardEventActive();
+        foreach (var part in parts)
+            part.Open();
         showCount = showCount + 1 >= LastShowCount ? 1 : showCount + 1;
         LayOutLoss();
         LayOutIntroIsland();
         VexoHud.Inst.OrNull()?.ToggleTopHudButtons(true);
-        if (gameType == LorvaneGameType.ClubSeasonalEvent)
-            CleanUpPendingAnimationsForClubSeasonalEvent();
         UpdateMgr.Inst.StartSequence(GameObject, noAnim ? DoNewResultsShowNoAnim() : DoNewResultsShow());
     }
 
@@ -88,7 +86,8 @@ public partial class LorvaneResults
         Services.Of<IHiddenRewardManager>().ResetRewardCount(HiddenRewardTypes.ClubTribute);
         hardwareEventUtils.UnregisterBackButtonEvent(CLASS_NAME, OnCloseButtonClick);
         hardwareEventUtils.PauseBackButton(HideContext);
-        HideRelayTotal();
+        foreach (var part in parts)
+            part.Hide();
         if (HudBottomController.Inst is { } bar && bar.Exists())
         {
             bar.UnloadBetupV2Counter();
@@ -100,7 +99,6 @@ public partial class LorvaneResults
             counter.DisableProgressCounter();
         counter.HideBingoProgressButton();
         HideAnySpawnedScoreObj(spawnedScoreObjects);
-        HideFriendChallengecoreIfShowing();
         ChatManager.Inst.TryHide();
     }
 
@@ -116,7 +114,8 @@ public partial class LorvaneResults
         PlayAll("locked", star1, star2, star3, redStar1, redStar2, redStar3);
         hardwareEventUtils.ResumeBackButton($"{CLASS_NAME} DoDidFinishHide");
         SwitchAll(false, clubPointBoosterIcon, boosterBurstParticleObj, tributeDoublerIcon, clubPointVideoAwardIcon);
-        ResetFriendCenterRelayBonusTimeGameObjects();
+        foreach (var part in parts)
+            part.Reset();
         ResetMultiplierEvent();
         LeaderboardV2Manager.Inst.TryGetOrCreateCurrentEventPlayerData()?.ResetRsbStatusOnLevelQuit();
         if (Services.Of<IInGameProgressCounterManager>().IsShowing())

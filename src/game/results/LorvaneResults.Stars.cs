@@ -190,21 +190,14 @@ public partial class LorvaneResults
 
     private IEnumerator CountUp(Star star, StarShow show, long before)
     {
-        var (from, to) = show.CurEvent is { } perks
-            ? (CalculateClubPointsContributionFromCoinValue(before, perks), CalculateClubPointsContributionFromCoinValue(totalBonus, perks))
-            : default;
         while (timer < show.TimeToChange && !isTappedAhead)
         {
             var part = timer / show.TimeToChange;
             Write(star, Math.Clamp(part, 0, 1), before, star.InLog.During);
-            if (show.CurEvent != null)
-                SetContributionTextWithLerp(from, to, part);
             timer += RealTime.DeltaTime;
             yield return null;
         }
         Write(star, 1, before, star.InLog.After);
-        if (show.CurEvent != null)
-            SetContributionText(to);
         if (star.Perk > 0)
         {
             PerkRisingTextFXController.LoadAndShow($"+ {star.Perk}", star.Total.OrNull()?.Transform, 2, -125, 0, 0);
@@ -222,10 +215,13 @@ public partial class LorvaneResults
             star.Total.Text = Coins(Part(star.Amount));
         else
             HOKU.Warn($"{star.InLog.Label} == null {place}");
+        var shown = before + Part(totalBonus - before);
         if (totalAmountText.Exists())
-            totalAmountText.Text = Coins(before + Part(totalBonus - before));
+            totalAmountText.Text = Coins(shown);
         else
             HOKU.Warn($"totalAmountText == null {place}");
+        foreach (var one in parts)
+            one.Count(shown);
 
         long Part(long amount) => part < 1 ? (long)(amount * part) : amount;
     }

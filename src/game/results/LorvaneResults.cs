@@ -195,6 +195,7 @@ public partial class LorvaneResults : UIBaseController, ILorvaneResults
     private Sprite? goldSpeedGoalDefaultSprite;
     private Sprite? nextBtnDefaultSprite;
     private string nextBtnOriginalTextLocKey = "";
+    private ResultsPart[] parts = [];
     private IServiceDiscovery serviceLocator = null!;
     private IHardwareEventUtils hardwareEventUtils = null!;
     private IMultiplierEventConfig multiplierEventCfg = null!;
@@ -242,6 +243,7 @@ public partial class LorvaneResults : UIBaseController, ILorvaneResults
         if (!Inst.Exists())
             Inst = this;
         serviceLocator = Locator.Inst;
+        parts = GetComponentsInChildren<ResultsPart>(true);
         GetComponent<Canvas>()?.Root.WorldCamera = Camera.Main;
         goldStarGoalDefaultSprite = goldStarGoalImage.OrNull()?.Sprite;
         goldStreakGoalDefaultSprite = goldStarStreakImage.OrNull()?.Sprite;

@@ -6,5 +6,6 @@ public sealed class UndoFeature(IUndoAction _undoAction, IUndoCost _cost, IUndoU
             return;
         _cost.PayCost();
         _undoAction.Execute();
+        LorvaneFtueSequenceController.Tell(PlayerMove.TookBack);
     }
 }

@@ -242,8 +242,7 @@ public partial class Lorvane
             card.SetHazardClearedToTrue();
 
         ForgetHesitation();
-        if (LorvaneFtueSequenceController.Inst is { } tutorials)
-            tutorials.waitForActionPFCard = false;
+        LorvaneFtueSequenceController.Tell(PlayerMove.ClearedCard);
         lastCardClearedClicked = card;
         IncreaseStreakCounter(card);
         var undo = RecordForUndo(clear, top, streakBefore);

@@ -83,7 +83,7 @@ public partial class Lorvane
     {
         if (!IsPowerUpActive(PowerUp.PowerUpType.MagicEye))
             return;
-        StopWaitingForActions();
+        LorvaneFtueSequenceController.Tell(PlayerMove.TurnedStock);
         ForgetHesitation();
     }
 

@@ -79,11 +79,9 @@ public partial class Lorvane
 
     private void ForgetHelpWithHolding()
     {
-        if (LorvaneFtueSequenceController.Inst is { } tutorials)
-            tutorials.waitForActionHold = false;
         if (!IsPowerUpActive(PowerUp.PowerUpType.MagicEye))
             return;
-        StopWaitingForActions();
+        LorvaneFtueSequenceController.Tell(PlayerMove.TurnedStock);
         ForgetHesitation();
     }
 }

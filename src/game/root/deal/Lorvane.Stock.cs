@@ -21,7 +21,7 @@ public partial class Lorvane
             AssignStockCardValueIfUnassigned(card, wastePileCards.GetCards());
         if (checkMissedMoves && AnyMovesLeft())
             NotifyMissedCards();
-        StopWaitingForActions();
+        LorvaneFtueSequenceController.Tell(PlayerMove.TurnedStock);
         ForgetHesitation();
         RecordTurnForUndo(card, wastePileCards, doubleWastePile);
 
@@ -124,15 +124,6 @@ public partial class Lorvane
         Services.Of<ITempAnalyticHelper>().SendTempAnalytic("missing_final_stock", card.Enabled.ToString(), $"({at.x:F4}, {at.y:F4}, {at.z:F4})");
         if (RemoveFinalStockCardIfMissing)
             coreGame.StockCards().RemoveFinalCard();
-    }
-
-    private static void StopWaitingForActions()
-    {
-        if (LorvaneFtueSequenceController.Inst is not { } tutorials)
-            return;
-        tutorials.waitForActionPFCard = false;
-        tutorials.waitForActionStockCard = false;
-        tutorials.waitForActionWildCard = false;
     }
 
     private void RecordTurnForUndo(Card card, WastePileCards wastePileCards, bool doubleWastePile)

@@ -64,8 +64,7 @@ public partial class Lorvane
         {
             var landing = new Landing(pile, position, doubleWastePile);
             yield return ShowIntro;
-            if (LorvaneFtueSequenceController.Inst is { } tutorials)
-                tutorials.waitForActionStockCard = false;
+            LorvaneFtueSequenceController.Tell(PlayerMove.TurnedStock);
             card.PlayFireCardVanish();
             DropFrom(landing, card);
             yield return null;

@@ -19,8 +19,7 @@ public partial class Lorvane
         SendCardsLeftEvent("wild");
         var card = activeWildCard = myWildCards[nextWildIndex];
         _pendingWildState = origin;
-        if (LorvaneFtueSequenceController.Inst is { } tutorials)
-            tutorials.waitForActionWildCard = false;
+        LorvaneFtueSequenceController.Tell(PlayerMove.PlayedWild);
         BeginSpecialCard();
         TakeFromWaste(card);
         moveCardCoro = PlayFromSide(card, myPlayField.wildPilePosition, nameof(FlipNextWildCard));
@@ -137,7 +136,7 @@ public partial class Lorvane
     {
         if (IsPowerUpActive(PowerUp.PowerUpType.MagicEye))
         {
-            StopWaitingForActions();
+            LorvaneFtueSequenceController.Tell(PlayerMove.TurnedStock);
             ForgetHesitation();
         }
         HideUndoAndClearUndoCollection();

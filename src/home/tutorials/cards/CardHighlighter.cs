@@ -39,8 +39,7 @@ public sealed class CardHighlighter(IUpdateMgrService updateMgr) : ICardHighligh
             foreach (var card in Game.PlayfieldCards().GetPlayableCards().ToArray())
                 if (Game.CheckCardClearable(card, false, false, false))
                     Tutorials.ShowArrow(card, true, true);
-            Tutorials.waitForActionPFCard = true;
-            yield return Until(static () => !Tutorials.waitForActionPFCard);
+            yield return Until(Tutorials.Await(PlayerMove.ClearedCard, PlayerMove.TurnedStock));
         }
     }
 
@@ -54,8 +53,7 @@ public sealed class CardHighlighter(IUpdateMgrService updateMgr) : ICardHighligh
             FrameMatches(Game.WastePileCards(), table.wastePilePosition, false);
             if (Game.IsDoubleWasteEnabled())
                 FrameMatches(Game.WastePileTwoCards(), table.wastePileTwoPosition, true);
-            Tutorials.waitForActionPFCard = true;
-            yield return Until(static () => !Tutorials.waitForActionPFCard);
+            yield return Until(Tutorials.Await(PlayerMove.ClearedCard, PlayerMove.TurnedStock));
         }
     }
 
@@ -68,8 +66,7 @@ public sealed class CardHighlighter(IUpdateMgrService updateMgr) : ICardHighligh
             if (!PointAtWaste() || !Game.StockCards().NextStockCardExists())
                 yield break;
             Tutorials.ShowArrow(Game.StockCards().NextStockCard()!, true, true);
-            Tutorials.waitForActionStockCard = true;
-            yield return Until(static () => !Tutorials.waitForActionStockCard);
+            yield return Until(Tutorials.Await(PlayerMove.TurnedStock));
         }
     }
 
@@ -87,8 +84,7 @@ public sealed class CardHighlighter(IUpdateMgrService updateMgr) : ICardHighligh
                 yield break;
             }
             Tutorials.ShowArrow(Game.myWildCards[Game.nextWildIndex], true, true);
-            Tutorials.waitForActionWildCard = true;
-            yield return Until(static () => !Tutorials.waitForActionWildCard);
+            yield return Until(Tutorials.Await(PlayerMove.PlayedWild, PlayerMove.TurnedStock));
         }
     }
 
@@ -101,8 +97,7 @@ public sealed class CardHighlighter(IUpdateMgrService updateMgr) : ICardHighligh
             if (LorvaneWildUI.Inst is not { } buttons || !buttons.Exists())
                 yield break;
             Tutorials.ShowArbitraryArrow(buttons.GetUndoButtonPosition());
-            Tutorials.waitForActionUndo = true;
-            yield return Until(static () => !Tutorials.waitForActionUndo);
+            yield return Until(Tutorials.Await(PlayerMove.TookBack));
         }
     }
 

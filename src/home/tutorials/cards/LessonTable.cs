@@ -60,8 +60,8 @@ public sealed class LessonTable(LorvaneFtueSequenceController guide, Lorvane gam
     /// <summary>Waits until the player has turned the stock, while a hint points at it.</summary>
     public IEnumerator UntilStockIsTurned(IPlayerAssist playerAssist)
     {
-        guide.checkStockCardInput = guide.waitForActionStockCard = true;
-        while (guide.waitForActionStockCard)
+        guide.checkStockCardInput = true;
+        for (var isTurned = guide.Await(PlayerMove.TurnedStock); !isTurned();)
         {
             playerAssist.SetAssistTimer(float.MaxValue);
             yield return null;

@@ -12,28 +12,6 @@ public partial class LorvaneFtueSequenceController : Component, ILorvaneFtueSequ
     public Anim2dPlayer? redIndicatorPrefab;
     public GameObject? greenIndicatorFinger;
 
-    /// <summary>A highlight waits until the player has cleared a card of the playfield; the others wait likewise.</summary>
-    [NotStored]
-    public bool waitForActionPFCard;
-
-    [NotStored]
-    public bool waitForActionStockCard;
-
-    [NotStored]
-    public bool waitForActionWildCard;
-
-    [NotStored]
-    public bool waitForActionPlusSign;
-
-    [NotStored]
-    public bool waitForActionDeal;
-
-    [NotStored]
-    public bool waitForActionUndo;
-
-    [NotStored]
-    public bool waitForActionHold;
-
     /// <summary>Whether a tutorial lets the player touch playable cards.</summary>
     [NotStored]
     public bool checkPlayablePFCardInput = true;
@@ -58,6 +36,8 @@ public partial class LorvaneFtueSequenceController : Component, ILorvaneFtueSequ
     [NotStored]
     public bool isZuvIslandTutorialActive;
 
+    private readonly int[] moves = new int[Enum.GetValues<PlayerMove>().Length];
+
     public bool IsVisible { get; private set; }
 
     public bool IsThreePanelFtueShowing { get; set; }
@@ -73,6 +53,22 @@ public partial class LorvaneFtueSequenceController : Component, ILorvaneFtueSequ
     {
         get => savedData.boosterFtueState;
         set => savedData.boosterFtueState = value;
+    }
+
+    /// <summary>The table tells each move, whoever may wait for it.</summary>
+    public static void Tell(PlayerMove move)
+    {
+        if (Inst.Exists())
+            Inst.moves[(int)move]++;
+    }
+
+    /// <summary>Whether the player has made one of these moves since this was called.</summary>
+    public Func<bool> Await(params PlayerMove[] awaited)
+    {
+        var before = awaited.Sum(Count);
+        return () => awaited.Sum(Count) > before;
+
+        int Count(PlayerMove move) => moves[(int)move];
     }
 
     protected override void OnCreated()

@@ -26,9 +26,12 @@ internal static class PeopleNames
         "sloth", "elephant", "giraffe", "cat", "pig", "rabbit", "penguin", "puffer",
     ];
 
+    /// <summary>By which friends call them.</summary>
+    public static string FirstOf(int number) => Dice.Pick(First, "first name", number);
+
     public static string Of(int number)
     {
-        var (first, last) = (Dice.Pick(First, "first name", number), Dice.Pick(Last, "last name", number));
+        var (first, last) = (FirstOf(number), Dice.Pick(Last, "last name", number));
         return Dice.Roll("name", number) switch
         {
             < 0.25 => first,

@@ -14,6 +14,9 @@ public sealed class Person
     private static readonly string[] Languages = ["en", "en", "en", "de", "de", "fr", "it", "es"];
     private static readonly TimeSpan LongestBreak = TimeSpan.FromDays(30);
 
+    /// <summary>So long before and after the usual hours a message finds somebody.</summary>
+    private const double HoursAbout = 1.5;
+
     private readonly double[] hours;
     private readonly TimeSpan perGame;
     private readonly double restDays;
@@ -38,6 +41,7 @@ public sealed class Person
     public int Number { get; }
     public string Id { get; }
     public string Name { get; }
+    public string FirstName => PeopleNames.FirstOf(Number);
     public string Language { get; }
 
     /// <summary>The highest level of the map that is open.</summary>
@@ -66,8 +70,8 @@ public sealed class Person
     public int Games(DateTimeOffset from, DateTimeOffset to)
     {
         var games = 0;
-        // What begins late in the evening may last until the next day.
-        for (var day = Day(from) - 1; day <= Day(to); day++)
+        // What begins late in the evening may last until the next day, and a day may begin before midnight.
+        for (var day = Day(from) - 1; day <= Day(to) + 1; day++)
             foreach (var sitting in Sittings(day)) games += sitting.GamesBy(to) - sitting.GamesBy(from);
         return games;
     }
@@ -81,10 +85,23 @@ public sealed class Person
     /// <summary>When this person next sits at the game, and so may answer.</summary>
     public DateTimeOffset NextOnline(DateTimeOffset after)
     {
-        for (var day = Day(after) - 1; day <= Day(after + LongestBreak); day++)
-            foreach (var sitting in Sittings(day).Where(one => one.End > after).OrderBy(static one => one.Start).Take(1))
-                return sitting.Start > after ? sitting.Start : after;
-        return after + LongestBreak;
+        var next = after + LongestBreak;
+        for (var day = Day(after) - 1; day <= Day(next) + 1; day++)
+            foreach (var sitting in Sittings(day))
+                if (sitting.End > after && sitting.Start < next) next = sitting.Start;
+        return next > after ? next : after;
+    }
+
+    /// <summary>Whether a message would be read at once.</summary>
+    internal bool IsAbout(DateTimeOffset time) =>
+        Array.Exists(hours, hour => Math.Abs(Math.IEEERemainder(time.UtcDateTime.TimeOfDay.TotalHours - hour, 24)) < HoursAbout);
+
+    /// <summary>Tells of the times at the game that end between two moments.</summary>
+    internal void TellVisits(DateTimeOffset after, DateTimeOffset until, Action<DateTimeOffset, int> tell)
+    {
+        for (var day = Day(after) - 1; day <= Day(until) + 1; day++)
+            foreach (var sitting in Sittings(day))
+                if (sitting.End > after && sitting.End <= until) tell(sitting.End, sitting.Games);
     }
 
     /// <summary>As others see a player's record.</summary>

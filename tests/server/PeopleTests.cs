@@ -33,15 +33,15 @@ public sealed class PeopleTests
     [Fact]
     public void GamesAddUpAndAreEndedWhilePeopleAreThere()
     {
-        foreach (var one in People.All.Take(50))
+        foreach (var one in People.All.Take(400))
         {
             var games = 0;
-            for (var time = Friday; time < Friday.AddDays(3); time = time.AddHours(1))
+            for (var time = Friday; time < Friday.AddDays(3); time = time.AddMinutes(36))
             {
-                var inThisHour = one.Games(time, time.AddHours(1));
-                Assert.True(inThisHour >= 0);
-                if (inThisHour > 0) Assert.True(one.NextOnline(time) < time.AddHours(1));
-                games += inThisHour;
+                var inThisTime = one.Games(time, time.AddMinutes(36));
+                Assert.True(inThisTime >= 0);
+                if (inThisTime > 0) Assert.True(one.NextOnline(time) < time.AddMinutes(36));
+                games += inThisTime;
             }
             Assert.Equal(one.Games(Friday, Friday.AddDays(3)), games);
         }

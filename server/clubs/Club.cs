@@ -1,0 +1,179 @@
+namespace Server;
+
+/// <summary>
+/// A club as its members know it. It lives when somebody looks: all that happened since the last look is worked out then, one thing after the other, and
+/// comes out the same however often one looks.
+/// </summary>
+internal sealed class Club
+{
+    /// <summary>How many say hello and goodbye.</summary>
+    private const double Polite = 0.7;
+
+    /// <summary>Who has done his share talks about it.</summary>
+    private static readonly Pastime[] Pastimes = [.. typeof(Pastime).Assembly.GetTypes()
+        .Where(static type => type.IsSubclassOf(typeof(Pastime)) && !type.IsAbstract)
+        .OrderBy(static type => type == typeof(Talking) ? "~" : type.Name, StringComparer.Ordinal)
+        .Select(static type => (Pastime)Activator.CreateInstance(type)!)];
+
+    private static readonly TimeSpan LongAway = TimeSpan.FromDays(3);
+
+    /// <summary>What newcomers find in a club has happened in such a time.</summary>
+    private static readonly TimeSpan Past = TimeSpan.FromDays(7);
+
+    private readonly Store store;
+
+    /// <summary>What the pastimes remember.</summary>
+    private readonly Dictionary<string, long> counts = [];
+
+    /// <summary>Who comes to play until the moment of the look, the next one last.</summary>
+    private readonly List<Visit> visits = [];
+
+    private readonly DateTimeOffset look;
+    private readonly long luck;
+    private bool isChanged;
+
+    /// <summary>A club that nobody has looked into yet has the people that it always had.</summary>
+    /// <param name="number">Among the clubs of the islands; null for one that the player has founded.</param>
+    public Club(Store store, Voices voices, string id, int? number, DateTimeOffset now)
+    {
+        (this.store, Id, look, luck) = (store, id, Time(now.ToUnixTimeSeconds()), (long)Dice.Number(id));
+        var lastLook = store.One<long>($"select time from club where id = {id}");
+        isChanged = lastLook == 0;
+        Now = lastLook > 0 ? Time(lastLook) : number == null ? look : look - Past;
+        Members = lastLook > 0
+            ? store.All($"select id, since, seen, points from club_member where club = {id} order by number",
+                static row => new Member(row.GetString(0)) { Since = Time(row.GetInt64(1)), LastSeen = Time(row.GetInt64(2)), Points = row.GetInt32(3) })
+            : [.. People.All.Where(one => number != null && one.Club == number).Select(static one => new Member(one.Id))];
+        Promises = store.All($"select time, who, deed from club_promise where club = {id} order by time, who",
+            static row => new Promise(Time(row.GetInt64(0)), row.GetString(1), row.GetInt64(2)));
+        store.All($"select name, value from club_count where club = {id}", row => counts[row.GetString(0)] = row.GetInt64(1));
+        Diary = new Diary(store, id, Now);
+        Chat = new Chat(store, id, voices, Now);
+        Live();
+    }
+
+    public string Id { get; }
+
+    /// <summary>Until when the club has lived. It knows no smaller parts than seconds.</summary>
+    public DateTimeOffset Now { get; private set; }
+
+    public List<Member> Members { get; }
+
+    /// <summary>The next one first.</summary>
+    public List<Promise> Promises { get; }
+
+    public Diary Diary { get; }
+    public Chat Chat { get; }
+
+    public long this[string count]
+    {
+        get => counts.GetValueOrDefault(count);
+        set => counts[count] = value;
+    }
+
+    public static DateTimeOffset Time(long seconds) => DateTimeOffset.FromUnixTimeSeconds(seconds);
+
+    public void Save()
+    {
+        if (!isChanged) return;
+        Diary.Forget(Now);
+        store.Run($"insert or replace into club values ({Id}, {Now.ToUnixTimeSeconds()})");
+        store.Run($"delete from club_member where club = {Id}");
+        store.Run($"delete from club_promise where club = {Id}");
+        foreach (var one in Members)
+            store.Run($"""
+                insert into club_member (club, id, since, seen, points)
+                    values ({Id}, {one.Id}, {one.Since.ToUnixTimeSeconds()}, {one.LastSeen.ToUnixTimeSeconds()}, {one.Points})
+                """);
+        foreach (var one in Promises) store.Run($"insert into club_promise values ({Id}, {one.Time.ToUnixTimeSeconds()}, {one.Who}, {one.Deed})");
+        foreach (var (name, value) in counts) store.Run($"insert or replace into club_count values ({Id}, {name}, {value})");
+        isChanged = false;
+    }
+
+    public Member? Find(string id) => Members.Find(one => one.Id == id);
+
+    /// <summary>What the members call somebody. First names do where nobody shares them.</summary>
+    public string NameOf(string id)
+    {
+        if (People.Get(id) is not { } person) return (string?)Players.Find(store, id)?.Record["playerName"] ?? "";
+        return Members.Exists(one => one.Id != id && one.Person?.FirstName == person.FirstName) ? person.Name : person.FirstName;
+    }
+
+    /// <summary>Whether everybody knows who is meant by the name.</summary>
+    public bool HasName(string id) =>
+        id != "" && (People.Get(id) is not { } person || !Members.Exists(one => one.Id != id && one.Person?.Name == person.Name));
+
+    /// <summary>Somebody joins, the player too, says hello and is greeted.</summary>
+    public void Welcome(string id)
+    {
+        var newcomer = new Member(id) { Since = Now, LastSeen = Now };
+        Members.Add(newcomer);
+        Foresee([newcomer]);
+        var deed = Note(Comings.Joined, id);
+        if (newcomer.Person != null && Roll("says hello", newcomer) < Polite) Talking.Speak(this, newcomer, deed);
+        Talking.Expect(this, deed, newcomer.Person == null ? 2 : 1);
+    }
+
+    /// <summary>The player looks in. After days away somebody notices it.</summary>
+    public void Greet(Member player)
+    {
+        if (Now - player.LastSeen > LongAway) Talking.Expect(this, Note("returned", player.Id), 1);
+        player.LastSeen = Now;
+        isChanged = true;
+    }
+
+    public void Part(Member who)
+    {
+        var deed = Note(Comings.Left, who.Id);
+        if (who.Person != null && Roll("says goodbye", who) < Polite) Talking.Speak(this, who, deed);
+        Members.Remove(who);
+    }
+
+    /// <summary>Somebody does something now.</summary>
+    public Deed Note(string kind, string who = "", int number = 0, string whom = "")
+    {
+        isChanged = true;
+        return Diary.Write(Now, kind, who, number, whom);
+    }
+
+    /// <summary>Chance that falls the same whenever this moment is worked out.</summary>
+    public double Roll(string what, Member? who = null) => Dice.Roll(what, who?.Person?.Number ?? 0, Now.ToUnixTimeSeconds() ^ luck);
+
+    private void Live()
+    {
+        Foresee(Members);
+        while (true)
+        {
+            Pastime? next = null;
+            var time = visits.Count > 0 ? visits[^1].Time : DateTimeOffset.MaxValue;
+            foreach (var pastime in Pastimes)
+                if (pastime.Due(this) is var due && due < time) (next, time) = (pastime, due);
+            if (time > look) break;
+            isChanged = true;
+            if (time > Now) Now = time;
+            if (next != null) next.Happen(this);
+            else EndVisit();
+        }
+        if (look > Now) Now = look;
+    }
+
+    private void Foresee(List<Member> people)
+    {
+        // A visit counts in the second in which it ends.
+        var second = TimeSpan.FromSeconds(1);
+        foreach (var who in people)
+            who.Person?.TellVisits(Now + second, look + second, (end, games) => visits.Add(new Visit(Time(end.ToUnixTimeSeconds()), who, games)));
+        visits.Sort(static (one, other) => other.Time.CompareTo(one.Time));
+    }
+
+    private void EndVisit()
+    {
+        var visit = visits[^1];
+        visits.RemoveAt(visits.Count - 1);
+        if (!Members.Contains(visit.Who)) return;
+        foreach (var pastime in Pastimes) pastime.Share(this, visit.Who, visit.Games);
+        visit.Who.LastSeen = Now;
+    }
+
+    private sealed record Visit(DateTimeOffset Time, Member Who, int Games);
+}

@@ -1,0 +1,18 @@
+namespace Server;
+
+/// <summary>One of a club's people, or the player.</summary>
+internal sealed class Member(string id)
+{
+    public string Id => id;
+
+    /// <summary>Null for the player.</summary>
+    public Person? Person { get; } = People.Get(id);
+
+    /// <summary>The default for whoever came before anybody looked.</summary>
+    public DateTimeOffset Since { get; init; }
+
+    public DateTimeOffset LastSeen { get; set; }
+
+    /// <summary>Club points of this perk week.</summary>
+    public int Points { get; set; }
+}

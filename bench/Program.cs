@@ -112,22 +112,24 @@ internal static class Program
         Log.Sink = static _ => { };
         var folder = Directory.CreateTempSubdirectory("lorvane-bench").FullName;
         Application.DataFolder = folder;
-        var window = new RaylibWindow("Start-up");
-        var opened = SinceProcessStart();
-        using (var game = new RunningGame(Options.Parse(["--seed", "1", "--mute"]), window))
+        RaylibWindow window = null!;
+        var opened = 0.0;
+        using (var game = new RunningGame(Options.Parse(["--seed", "1", "--mute"]), Open))
         {
             // The first frame comes before the first scene.
             game.Host.Step(window.NextFrame());
             game.Host.Step(window.NextFrame());
             var drawn = SinceProcessStart();
-            var slowest = TimeSpan.Zero;
+            var (slowest, firstCard) = (TimeSpan.Zero, 0.0);
             for (var frame = 0; frame < PatienceInFrames && Lorvane.Inst is not { isPlayingGame: true, dealing: false }; frame++)
             {
                 game.Host.Step(window.NextFrame());
                 slowest = window.Cost.Work > slowest ? window.Cost.Work : slowest;
+                if (firstCard == 0 && HasCard())
+                    firstCard = SinceProcessStart();
             }
-            Console.WriteLine($"start-up: window after {opened:0} ms, first picture after {drawn:0} ms, first level dealt after "
-                + $"{SinceProcessStart() / 1000:0.0} s; slowest frame in between: {slowest.TotalMilliseconds:0} ms");
+            Console.WriteLine($"start-up: window after {opened:0} ms, first picture after {drawn:0} ms, first card after "
+                + $"{firstCard / 1000:0.00} s, first level dealt after {SinceProcessStart() / 1000:0.00} s; slowest frame in between: {slowest.TotalMilliseconds:0} ms");
             for (var seconds = 0f; seconds < SecondsAtTable;)
             {
                 var passed = window.NextFrame();
@@ -139,6 +141,19 @@ internal static class Program
         }
         Directory.Delete(folder, true);
         return 0;
+
+        RaylibWindow Open()
+        {
+            window = new RaylibWindow("Start-up");
+            opened = SinceProcessStart();
+            return window;
+        }
+    }
+
+    private static bool HasCard()
+    {
+        var cards = Lorvane.Inst?.coreGame.PlayfieldCards().GetAllCards();
+        return cards is { Count: > 0 } && cards[0].GameObject.ActiveInHierarchy;
     }
 
     private static int Sync()

@@ -18,8 +18,8 @@ try
         return 0;
     }
     Application.OpenUrl = Browser.Open;
-    var window = new RaylibWindow("Lorvane", options.Size?.Width ?? 0, options.Size?.Height ?? 0);
-    using var game = new RunningGame(options, window);
+    RaylibWindow window = null!;
+    using var game = new RunningGame(options, () => window = new RaylibWindow("Lorvane", options.Size?.Width ?? 0, options.Size?.Height ?? 0));
     for (var frame = 0; game.Host.IsRunning; frame++)
     {
         game.Host.Step(window.NextFrame());

@@ -12,17 +12,25 @@ internal sealed class RunningGame : IDisposable
 
     private readonly EmbeddedBackend backend;
 
-    /// <summary>The window is there already: what the player sees soon may load behind it.</summary>
+    public RunningGame(Options options, IWindow window, TimeProvider? clock = null) : this(options, () => window, clock)
+    {
+    }
+
+    /// <param name="open">Opens the window, which takes a while. What the player sees first is read meanwhile.</param>
     /// <param name="clock">The time of the backend, which the game takes over.</param>
-    public RunningGame(Options options, IWindow window, TimeProvider? clock = null)
+    public RunningGame(Options options, Func<IWindow> open, TimeProvider? clock = null)
     {
         backend = EmbeddedBackend.Start(options.Backend, clock);
+        var content = Task.Run(ReadContent);
+        // Looks through all types, and is asked for behind the first picture.
+        content.ContinueWith(static _ => SeamServices.All, TaskScheduler.Default);
+        var window = open();
+        content.GetAwaiter().GetResult();
         Host = new Host(window);
         if (options.Seed is { } seed)
             Chance.Seed(seed);
         StartupService.SetGlobalCultureToInvariant();
         RealTime.DeviceClock = SystemClock.ElapsedRealtime;
-        GameContent.Open();
         if (window is RaylibWindow)
             AudioListener.Use(new RaylibAudio());
         if (window.IsLive)
@@ -41,5 +49,12 @@ internal sealed class RunningGame : IDisposable
         // The game still posts its last words to the backend while it ends.
         Host.Dispose();
         backend.Dispose();
+    }
+
+    /// <summary>Nobody else touches the content meanwhile. The first scene is made anew later, from templates that are there then.</summary>
+    private static void ReadContent()
+    {
+        GameContent.Open();
+        _ = Resources.Scene(FirstScene)!.Count();
     }
 }

@@ -2,8 +2,8 @@ namespace Engine;
 
 /// <summary>
 /// Runs the frames. Their order: window events and touches; continuations posted before this frame; pointer events; clocks and
-/// component steps, by <see cref="FrameOrderAttribute"/>; component routines; animators; late steps; layout and text; drawing; end-of-frame
-/// waits; destruction; scene changes. Tests step the same host without window, sound or wall clock.
+/// component steps, by <see cref="FrameOrderAttribute"/>; component routines; animators; late steps; reading of scenes; layout and text; drawing;
+/// end-of-frame waits; destruction; scene changes. Tests step the same host without window, sound or wall clock.
 /// </summary>
 public sealed class Host : IDisposable
 {
@@ -52,6 +52,7 @@ public sealed class Host : IDisposable
         RoutineRunner.RunAll(FrameMoment.Step);
         FrameSystems.Run(FrameStage.Animation);
         FrameHooks.RunLateSteps();
+        SceneManager.ReadOn();
         FrameSystems.Run(FrameStage.Layout);
         FrameSystems.Run(FrameStage.Drawing);
         RoutineRunner.RunAll(FrameMoment.EndOfFrame);

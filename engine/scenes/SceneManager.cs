@@ -111,6 +111,15 @@ public static class SceneManager
         Surviving = new Scene("DontDestroyOnLoad") { IsLoaded = true };
     }
 
+    /// <summary>
+    /// Reads the scenes that are on their way for as long as the frame has time. It has none left after the drawing, which waits for the display.
+    /// </summary>
+    internal static void ReadOn()
+    {
+        for (var i = 0; i < Pending.Count; i++)
+            Pending[i].ReadOn();
+    }
+
     /// <summary>Between two frames: everything that is ready to happen happens, in the order of asking.</summary>
     internal static void CarryOut()
     {

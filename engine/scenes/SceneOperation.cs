@@ -34,6 +34,12 @@ public sealed class SceneOperation : AsyncOperation
     /// <summary>They sleep until the scene comes.</summary>
     internal IReadOnlyList<GameObject> Roots => roots;
 
+    internal void ReadOn()
+    {
+        if (reading != null && !Clock.IsFrameSpent)
+            HasRead();
+    }
+
     internal bool Advance()
     {
         if (reading != null && !HasRead())

@@ -163,6 +163,31 @@ public sealed class LifecycleTests : IDisposable
     }
 
     [Fact]
+    public void WaitingForTheDisplayTakesNoTimeFromASceneOnItsWay()
+    {
+        using var slow = new Host(new SlowDisplay());
+        SceneManager.Source = static _ => Enumerable.Repeat<GameObject?>(null, 20).Append(new GameObject("root", false, null));
+        try
+        {
+            Clock.Budget = SlowDisplay.Beat / 2;
+            var load = SceneManager.LoadAsync("long", LoadMode.Additive);
+            slow.Step();
+            Assert.True(load.IsDone);
+        }
+        finally
+        {
+            SceneManager.Source = Resources.Scene;
+        }
+    }
+
+    private sealed class SlowDisplay : HeadlessWindow
+    {
+        public static readonly TimeSpan Beat = TimeSpan.FromMilliseconds(100);
+
+        public override void Show(DrawnFrame frame) => Thread.Sleep(Beat);
+    }
+
+    [Fact]
     public void ContinuationsWaitForTheNextFrame()
     {
         var turns = 0;

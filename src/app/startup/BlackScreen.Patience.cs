@@ -15,7 +15,8 @@ public partial class BlackScreen
     {
         if (!patiencePanel.Exists() || patiencePanel.GameObject.ActiveSelf || isLeaving)
             return;
-        waited = IsPlayerBeingAsked ? 0 : waited + Clock.RealDelta;
+        // Nobody asks before the start-up has begun, and the first picture need not wait until all services are registered.
+        waited = startupService != null && IsPlayerBeingAsked ? 0 : waited + Clock.RealDelta;
         if (waited < patience)
             return;
         waited = 0;

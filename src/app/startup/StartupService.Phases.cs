@@ -63,7 +63,8 @@ public partial class StartupService
 
         public CoroutineHandle RunPhase(IStartupServiceBridge bridge)
         {
-            var handle = updateMgr!.StartSequence(startup!.RunStartup(bridge), SequenceType.RealTime);
+            // Behind the steps themselves, so that the next one begins in the frame in which the last one ends.
+            var handle = updateMgr!.StartSequence(startup!.RunStartup(bridge), SequenceType.LateUpdate);
             handle.onStoppedWithExceptionInfo += Conclude;
             return handle;
         }

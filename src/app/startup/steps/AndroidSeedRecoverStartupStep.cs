@@ -13,7 +13,6 @@ public sealed class AndroidGuestSeedRecoverer
 {
     private const float FirstPatience = 5;
     private const float LaterPatience = 10;
-    private const float CheckInterval = 0.25f;
 
     private bool complete;
     private double timeoutTime;
@@ -26,7 +25,7 @@ public sealed class AndroidGuestSeedRecoverer
         timeoutTime = Clock.Time + FirstPatience;
         while (!complete)
         {
-            yield return CheckInterval;
+            yield return null;
             if (!complete && Clock.Time > timeoutTime && dialog is null or { IsDone: true } && Lorvane.Inst.Exists())
                 ShowDialog();
         }

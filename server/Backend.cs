@@ -62,6 +62,7 @@ public sealed class Backend : IDisposable
     {
         lock (store)
         {
+            store.KeepCopy();
             store.Dispose();
             log.Dispose();
             Keys.Dispose();

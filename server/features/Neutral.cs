@@ -9,6 +9,7 @@ internal sealed class Neutral : Feature
     [
         ("GET", "clubs", NotFound),
         ("GET", "clubs/feature", NotFound),
+        ("GET", "clubs/member", NotFound),
         ("POST", "clubs/reactivateLapsedMember", NotFound),
         ("GET", "lat/tunings", "[]"),
         ("POST", "lat/gameResult", "[]"),

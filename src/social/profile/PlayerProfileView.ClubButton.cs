@@ -1,0 +1,20 @@
+// What the club button's rules do with the profile.
+public partial class PlayerProfileView
+{
+    public void ShowClubButton(string text)
+    {
+        clubBtnTextUI?.Text = text;
+        clubBtnGO?.SetActive(true);
+    }
+
+    public void HideClubButton() => clubBtnGO?.SetActive(false);
+
+    public void SetClubButtonInteractable(bool state) => clubBtn?.Interactable = state;
+
+    [NotBuilt("the button that makes friends")]
+    public void InitFriendCenterButton()
+    {
+    }
+
+    public bool ViewStillActive() => this.Exists();
+}

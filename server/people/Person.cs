@@ -92,6 +92,27 @@ public sealed class Person
         return next > after ? next : after;
     }
 
+    /// <summary>When this person does what somebody asked for: within minutes near the usual hours, else with the next game. Null for never.</summary>
+    /// <param name="matter">What was asked, and by whom: the same question always has the same answer.</param>
+    /// <param name="willing">How many would do it.</param>
+    public DateTimeOffset? Answers(string matter, DateTimeOffset asked, double willing = 1)
+    {
+        var second = asked.ToUnixTimeSeconds();
+        if (Dice.Roll(matter, Number, second) >= willing) return null;
+        var reached = IsAbout(asked) ? second : NextOnline(asked).ToUnixTimeSeconds();
+        return DateTimeOffset.FromUnixTimeSeconds(reached + (long)Dice.Between(60, 540, matter + " minutes", Number, second));
+    }
+
+    /// <summary>When this person does something unasked, such as giving or asking: at most once a day, after a game.</summary>
+    /// <param name="often">On how many of the days with games.</param>
+    public IEnumerable<DateTimeOffset> Does(string deed, DateTimeOffset after, DateTimeOffset until, double often)
+    {
+        for (var day = Day(after) - 1; day <= Day(until) + 1; day++)
+            if (Dice.Roll(deed, Number, day) < often && Sittings(day).ToList() is { Count: > 0 } sittings
+                && Dice.Pick(sittings, deed, Number, day).End is var time && time > after && time <= until)
+                yield return time;
+    }
+
     /// <summary>Whether a message would be read at once.</summary>
     internal bool IsAbout(DateTimeOffset time) =>
         Array.Exists(hours, hour => Math.Abs(Math.IEEERemainder(time.UtcDateTime.TimeOfDay.TotalHours - hour, 24)) < HoursAbout);

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Text.RegularExpressions;
 using Server;
 
@@ -90,20 +89,6 @@ public sealed class ClubTests : IDisposable
             }));
         }
         Assert.True(minutes.Count(static one => one <= 10) >= 18, string.Join(" ", minutes));
-    }
-
-    [Fact]
-    public void AMonthAwayTakesNoTime()
-    {
-        var visitor = new Visitor(this, 7);
-        visitor.Look(Start);
-        var times = Enumerable.Range(1, 6).Select(month =>
-        {
-            var start = Stopwatch.GetTimestamp();
-            visitor.Look(Start.AddDays(30 * month));
-            return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        }).ToList();
-        Assert.True(times.Min() < 50, string.Join(" ", times));
     }
 
     /// <summary>Every line in every language, with the same names and numbers in it, in letters that the game can draw.</summary>

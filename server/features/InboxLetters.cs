@@ -23,7 +23,7 @@ internal sealed class InboxLetters
     {
         var last = call.Store.One<long>($"select time from inbox_visit where owner = {owner}");
         call.Store.Run($"insert or replace into inbox_visit values ({owner}, {call.Now.ToUnixTimeSeconds()})");
-        var level = Players.Find(call.Store, owner)?.Level ?? 1;
+        var level = Players.Find(call.Store, owner)?.OpenLevel ?? 1;
         foreach (var (id, letter) in letters)
             foreach (var (occasion, value) in Occasions(letter, call.Now, last, level))
                 if (call.Store.Run($"insert or ignore into inbox_letter values ({owner}, {id + occasion})") > 0)

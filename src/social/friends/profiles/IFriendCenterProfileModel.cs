@@ -17,11 +17,3 @@ public interface IFriendCenterProfileModel
 
     bool IsSeaStar(string? eventId);
 }
-
-public partial class DatastoreFriendProfileModel
-{
-    public string playerId = "";
-    public string fbId = "";
-    public string displayName = "";
-    public string picId = "";
-}

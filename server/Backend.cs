@@ -64,6 +64,7 @@ public sealed class Backend : IDisposable
     {
         lock (store)
         {
+            store.KeepCopy();
             store.Dispose();
             log.Dispose();
             Keys.Dispose();

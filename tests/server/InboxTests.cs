@@ -105,11 +105,4 @@ public sealed class InboxTests : IDisposable
             ["uuid"] = owner, ["version"] = 2, ["tokenBalance"] = 0, ["levelData"] = new JsonArray(new JsonObject { ["trackId"] = 0, ["unlocked"] = track.Encode() }),
         });
     }
-
-    private sealed class Almanac : TimeProvider
-    {
-        public DateTimeOffset Now { get; set; }
-
-        public override DateTimeOffset GetUtcNow() => Now;
-    }
 }

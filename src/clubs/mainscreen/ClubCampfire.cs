@@ -52,7 +52,6 @@ public class CampfireSeat : Component
     public void OnClicked()
     {
         if (member != null)
-            PlayerProfileSpawner.SpawnProfile(new PlayerProfileShowCfg(member.facebookId, member.userId, member.Name,
-                PlayerProfileType.OTHER_PROFILE, PlayerProfileSource.ClubInfo));
+            PlayerProfileSpawner.SpawnProfile(PlayerProfileShowCfg.Of(member.facebookId, member.userId, PlayerProfileSource.ClubInfo));
     }
 }

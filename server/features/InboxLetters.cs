@@ -9,7 +9,6 @@ namespace Server;
 /// </summary>
 internal sealed class InboxLetters
 {
-    private const string MainTrack = "0";
     private const string OtherwiseIn = "en";
 
     private readonly Dictionary<string, JsonObject> letters = [];
@@ -24,7 +23,7 @@ internal sealed class InboxLetters
     {
         var last = call.Store.One<long>($"select time from inbox_visit where owner = {owner}");
         call.Store.Run($"insert or replace into inbox_visit values ({owner}, {call.Now.ToUnixTimeSeconds()})");
-        var level = LevelOf(Players.Find(call.Store, owner));
+        var level = Players.Find(call.Store, owner)?.OpenLevel ?? 1;
         foreach (var (id, letter) in letters)
             foreach (var (occasion, value) in Occasions(letter, call.Now, last, level))
                 if (call.Store.Run($"insert or ignore into inbox_letter values ({owner}, {id + occasion})") > 0)
@@ -54,15 +53,5 @@ internal sealed class InboxLetters
         if ((string?)letter["weekday"] is { } day && now.DayOfWeek.ToString() == day) yield return ($" {now:yyMMdd}", 0);
         if ((int?)letter["daysAway"] is { } days && lastVisit > 0 && now.ToUnixTimeSeconds() - lastVisit >= TimeSpan.FromDays(days).TotalSeconds)
             yield return ($" {now:yyMMdd}", 0);
-    }
-
-    /// <summary>The highest level of the map that is open. Each level has three bits, the first of which tells that it was won.</summary>
-    private static int LevelOf(Player? player)
-    {
-        var track = (player?.Record["levelData"] as JsonArray)?.FirstOrDefault(static track => track!["trackId"]!.ToString() == MainTrack);
-        var flags = Convert.FromBase64String((string?)track?["unlocked"] ?? "");
-        for (var level = flags.Length * 8 / 3; level > 0; level--)
-            if ((flags[(level - 1) * 3 / 8] & (0x80 >> ((level - 1) * 3 % 8))) != 0) return level + 1;
-        return 1;
     }
 }

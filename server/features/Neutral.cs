@@ -7,15 +7,9 @@ internal sealed class Neutral : Feature
 
     private static readonly (string Method, string Path, string Answer)[] Answers =
     [
-        ("GET", "clubs", NotFound),
-        ("GET", "clubs/feature", NotFound),
         ("POST", "clubs/reactivateLapsedMember", NotFound),
         ("GET", "lat/tunings", "[]"),
         ("POST", "lat/gameResult", "[]"),
-        ("GET", "friend_center/friendships", """{"friendships":[],"didUpdate":true}"""),
-        ("GET", "friend_center/profiles", """{"profiles":[]}"""),
-        ("GET", "friend_center/notifications", """{"notifications":[]}"""),
-        ("GET", "friend_center/friend_challenge/challenges", """{"model":[]}"""),
         ("GET", "friend_referral/get_self_data", """{"selfData":{}}"""),
         ("GET", "player_profile/event_stats", """{"stats":[]}"""),
         ("POST", "firebase/token", "{}"),

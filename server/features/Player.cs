@@ -18,6 +18,9 @@ internal sealed class Player(string uuid, string hashedUuid, string deviceId)
         "clubMVPPlayerData", "clubSeasonalEventMvpPlayerData", "totalZudizazStarsEarned", "isPlayerCurrentlyInClubState",
     ];
 
+    private const string MainTrack = "0";
+    private const int LevelsPerIsland = 15;
+
     public string Uuid => uuid;
     public string HashedUuid => hashedUuid;
     public string DeviceId => deviceId;
@@ -27,6 +30,8 @@ internal sealed class Player(string uuid, string hashedUuid, string deviceId)
 
     /// <summary>All that the game's own columns don't hold, under the names that travel.</summary>
     public JsonObject Record { get; init; } = [];
+
+    public int Island => (OpenLevel - 1) / LevelsPerIsland + 1;
 
     public void Merge(JsonObject post)
     {
@@ -59,6 +64,19 @@ internal sealed class Player(string uuid, string hashedUuid, string deviceId)
         foreach (var member in Public)
             if (Record[member] is { } value) record[member] = value.DeepClone();
         return record;
+    }
+
+    /// <summary>The highest level of the map that is open. Each level has three bits, the first of which tells that it was won.</summary>
+    public int OpenLevel
+    {
+        get
+        {
+            var track = (Record["levelData"] as JsonArray)?.FirstOrDefault(static track => track!["trackId"]!.ToString() == MainTrack);
+            var flags = Convert.FromBase64String((string?)track?["unlocked"] ?? "");
+            for (var level = flags.Length * 8 / 3; level > 0; level--)
+                if ((flags[(level - 1) * 3 / 8] & (0x80 >> ((level - 1) * 3 % 8))) != 0) return level + 1;
+            return 1;
+        }
     }
 
     private string CreatedText => Created.UtcDateTime.ToString("yyyy-MM-dd'T'HH:mm:ss'Z'");

@@ -24,10 +24,7 @@ public sealed class Person
     internal Person(int number, int? club)
     {
         (Number, Club) = (number, club);
-        var id = new byte[16];
-        BitConverter.TryWriteBytes(id, Dice.Number("id", number));
-        BitConverter.TryWriteBytes(id.AsSpan(8), Dice.Number("id", number, 1));
-        Id = new Guid(id).ToString();
+        Id = Dice.Id("id", number);
         Name = PeopleNames.Of(number);
         Language = Dice.Pick(Languages, "language", number);
         Pace = PaceOf(Dice.Roll("pace", number));
@@ -90,6 +87,27 @@ public sealed class Person
             foreach (var sitting in Sittings(day))
                 if (sitting.End > after && sitting.Start < next) next = sitting.Start;
         return next > after ? next : after;
+    }
+
+    /// <summary>When this person does what somebody asked for: within minutes near the usual hours, else with the next game. Null for never.</summary>
+    /// <param name="matter">What was asked, and by whom: the same question always has the same answer.</param>
+    /// <param name="willing">How many would do it.</param>
+    public DateTimeOffset? Answers(string matter, DateTimeOffset asked, double willing = 1)
+    {
+        var second = asked.ToUnixTimeSeconds();
+        if (Dice.Roll(matter, Number, second) >= willing) return null;
+        var reached = IsAbout(asked) ? second : NextOnline(asked).ToUnixTimeSeconds();
+        return DateTimeOffset.FromUnixTimeSeconds(reached + (long)Dice.Between(60, 540, matter + " minutes", Number, second));
+    }
+
+    /// <summary>When this person does something unasked, such as giving or asking: at most once a day, after a game.</summary>
+    /// <param name="often">On how many of the days with games.</param>
+    public IEnumerable<DateTimeOffset> Does(string deed, DateTimeOffset after, DateTimeOffset until, double often)
+    {
+        for (var day = Day(after) - 1; day <= Day(until) + 1; day++)
+            if (Dice.Roll(deed, Number, day) < often && Sittings(day).ToList() is { Count: > 0 } sittings
+                && Dice.Pick(sittings, deed, Number, day).End is var time && time > after && time <= until)
+                yield return time;
     }
 
     /// <summary>Whether a message would be read at once.</summary>

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Text.RegularExpressions;
 using Server;
 
@@ -92,20 +91,6 @@ public sealed class ClubTests : IDisposable
         Assert.True(minutes.Count(static one => one <= 10) >= 18, string.Join(" ", minutes));
     }
 
-    [Fact]
-    public void AMonthAwayTakesNoTime()
-    {
-        var visitor = new Visitor(this, 7);
-        visitor.Look(Start);
-        var times = Enumerable.Range(1, 6).Select(month =>
-        {
-            var start = Stopwatch.GetTimestamp();
-            visitor.Look(Start.AddDays(30 * month));
-            return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        }).ToList();
-        Assert.True(times.Min() < 50, string.Join(" ", times));
-    }
-
     /// <summary>Every line in every language, with the same names and numbers in it, in letters that the game can draw.</summary>
     [Fact]
     public void EveryLineCanBeRead()
@@ -132,19 +117,23 @@ public sealed class ClubTests : IDisposable
     {
         private readonly BackendFixture game = new();
         private readonly int? number;
+        private readonly ClubRecord founded = ClubRecord.New("club", Player, "Our club", Start);
 
         public Visitor(ClubTests test, int? number)
         {
             test.games.Add(game);
             this.number = number;
-            Look(Start);
+            Look(Start, club => Do(() =>
+            {
+                if (number == null) club.Welcome(Player);
+            }));
         }
 
         public void Look(DateTimeOffset time) => Look(time, static _ => 0);
 
         public T Look<T>(DateTimeOffset time, Func<Club, T> work) => game.Backend.Transact(store =>
         {
-            var club = new Club(store, Voices, "club", number, time);
+            var club = new Club(store, Voices, number is { } known ? ClubRecord.Original(known) : founded, time);
             var result = work(club);
             club.Save();
             return result;

@@ -47,6 +47,21 @@ public sealed class PeopleTests
         }
     }
 
+    /// <summary>Whoever is asked, and whenever somebody looks, the deed is the same and lies in its doer's time.</summary>
+    [Fact]
+    public void DeedsComeOutTheSameHoweverOneLooks()
+    {
+        foreach (var one in People.All.Take(300))
+        {
+            var (week, halves) = (one.Does("gives", Friday, Friday.AddDays(7), 0.5).ToList(), new[] { 0, 3.5 }
+                .SelectMany(start => one.Does("gives", Friday.AddDays(start), Friday.AddDays(start + 3.5), 0.5)));
+            Assert.Equal(week, halves);
+            Assert.True(week.Count <= 8 && week.TrueForAll(time => one.Games(time.AddMinutes(-3), time) > 0));
+            Assert.Equal(one.Answers("joins", Friday), one.Answers("joins", Friday));
+        }
+        Assert.InRange(People.All.Count(static one => one.Answers("joins", Friday, 0.3) != null), 800, 1000);
+    }
+
     [Theory]
     [InlineData(18)]
     [InlineData(45)]

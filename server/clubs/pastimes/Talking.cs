@@ -29,7 +29,9 @@ internal sealed class Talking : Pastime
         var promise = club.Promises[0];
         club.Promises.RemoveAt(0);
         var deed = club.Diary.Latest.TakeWhile(one => one.Time > club.Now - News).FirstOrDefault(one => one.Id == promise.Deed);
-        if (deed != null && club.Find(promise.Who) is { } who) Speak(club, who, deed);
+        if (deed == null) return;
+        if (club.Find(promise.Who) is { } who) Speak(club, who, deed);
+        else if (deed.Kind == Comings.Invited && club.Members.Count < ClubRecord.MostMembers) club.Welcome(promise.Who);
     }
 
     public override void Share(Club club, Member who, int games)
@@ -61,7 +63,7 @@ internal sealed class Talking : Pastime
         var promises = new List<Promise>();
         foreach (var who in club.Members)
             if (who.Person != null && who.Id != deed.Who && (deed.Whom == "" || who.Id == deed.Whom) && !club.Promises.Exists(one => one.Who == who.Id))
-                promises.Add(new Promise(AnswerTime(club, who), who.Id, deed.Id));
+                promises.Add(new Promise(who.Person.Answers("speak", club.Now)!.Value, who.Id, deed.Id));
         promises.Sort();
         club.Promises.AddRange(promises.Take(answers));
         club.Promises.Sort();
@@ -111,13 +113,6 @@ internal sealed class Talking : Pastime
     /// <summary>Whether others have spoken since somebody said it. Then an answer must tell whom it's for.</summary>
     private static bool IsLate(Club club, Deed deed) =>
         club.Chat.Latest.TakeWhile(one => one.Time >= deed.Time).ToList() is [_, .., var first] && first.Who == deed.Who && first.Time == deed.Time;
-
-    /// <summary>Within minutes near the usual hours, else with the next game.</summary>
-    private static DateTimeOffset AnswerTime(Club club, Member who)
-    {
-        var reached = who.Person!.IsAbout(club.Now) ? club.Now : who.Person.NextOnline(club.Now);
-        return Club.Time(reached.ToUnixTimeSeconds() + 60 + (int)(480 * club.Roll("minutes", who)));
-    }
 
     private sealed record Thought(Deed Deed, double Worth);
 }

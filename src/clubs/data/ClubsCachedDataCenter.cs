@@ -4,31 +4,113 @@ public interface IClubsCachedDataCenter
 {
     bool IsInClub();
 
+    ClubMemberModel? GetMember(string userId);
+
     ClubPerksModel? GetCurrentClubPerksModel();
+
+    IClubModel? GetMyClub();
 }
 
-[NotBuilt]
-public partial class ClubsCachedDataCenter : IClubsCachedDataCenter
+/// <summary>
+/// What the server has said of clubs, each with the time for which it counts. The player's own club stays readable for as long as he is in it.
+/// </summary>
+public partial class ClubsCachedDataCenter
 {
-    public static ClubsCachedDataCenter Inst { get; } = new();
+    public const int DEFAULT_PERK_VALID_DURATION = 300;
+    public const int DEFAULT_CLUB_REC_DURATION = 3600;
+    public const int DEFAULT_FB_FRIEND_CLUBS_VALID_DURATION = 3600;
+    public const int DEFAULT_CLUB_RECOMMEND_A_CHANGE_MODLE_DURATION = 3600;
 
-    public string? MyClubId => null;
+    private const long Forever = -1;
 
-    public ClubModel? MyClub => null;
+    private static ClubsCachedDataCenter? inst;
 
-    public bool IsInClub() => MyClubId is not null;
+    private readonly Shelf<ClubModel> clubDict = new();
+    private readonly Shelf<ClubMemberModel> memberDict = new();
+    private readonly Shelf<string[]> memberListDict = new();
+    private DataEntry<string>? myClubId;
+    private DataEntry<string>? myExpirableClubId;
 
-    public ClubPerksModel? GetCurrentClubPerksModel() => null;
+    // A host that starts is a new run of the program.
+    static ClubsCachedDataCenter() => FrameSystems.AddReset(static () => inst = null);
 
+    public static ClubsCachedDataCenter Inst => inst ??= new();
+
+    public string? MyClubId
+    {
+        get => myClubId?.Data;
+        set
+        {
+            MyExpirableClubId = value;
+            CQV2Manager.Inst.SyncClubQuest(null);
+        }
+    }
+
+    /// <summary>Says nothing once the server should be asked again.</summary>
+    public string? MyExpirableClubId
+    {
+        get => myExpirableClubId?.Data;
+        set => (myClubId, myExpirableClubId) = value == null ? (null, null) : (new DataEntry<string>(value, Forever), new DataEntry<string>(value));
+    }
+
+    public ClubModel? MyClub => MyClubId is { Length: > 0 } id ? clubDict.ReadEvenExpired(id) : null;
+
+    public void AddOrUpdateClub(ClubModel club) => clubDict.Put(club.clubId, club);
+
+    public ClubModel? GetClub(string? clubId)
+    {
+        if (string.IsNullOrEmpty(clubId))
+            return null;
+        return clubId == MyClubId ? clubDict.Read(clubId) : clubDict.ReadOrDrop(clubId);
+    }
+
+    /// <summary>The player's own club stays.</summary>
+    public void RemoveClub(string clubId)
+    {
+        if (clubId != MyClubId)
+            clubDict.Remove(clubId);
+    }
+
+    public void AddOrUpdateMember(ClubMemberModel member) => memberDict.Put(member.userId, member);
+
+    public ClubMemberModel? GetMember(string userId) => memberDict.ReadOrDrop(userId);
+
+    public void RemoveMember(string userId) => memberDict.Remove(userId);
+
+    public void AddOrUpdateMemberListAndMembers(string? clubId, ClubMemberModel[]? members)
+    {
+        if (clubId == null || members == null)
+            return;
+        Array.ForEach(members, AddOrUpdateMember);
+        memberListDict.Put(clubId, Array.ConvertAll(members, static member => member.userId));
+    }
+
+    public string[]? GetMemberList(string clubId) => memberListDict.ReadOrDrop(clubId);
+
+    /// <summary>What belongs to the player goes; what is known of other clubs stays.</summary>
     public void ResetCache()
     {
+        MyExpirableClubId = null;
+        clubDict.Clear();
+        memberDict.Clear();
+        memberListDict.Clear();
+        friendClubs.Clear();
+        userPreEventClubPerkInfo.Clear();
+        userPreEventClubRankInfo.Clear();
+        clubRecommendAChangeModel = null;
+        AddOrUpdateCurrentClubPerkInfo(null);
+        ResetClubRecommendationCache();
     }
 }
 
-[NotBuilt]
-public partial class ClubsCachedDataCenterWrapper : IClubsCachedDataCenter
+/// <summary>The cache for those who are given what they need.</summary>
+public class ClubsCachedDataCenterWrapper : IClubsCachedDataCenter
 {
-    public bool IsInClub() => ClubsCachedDataCenter.Inst.IsInClub();
+    public bool IsInClub() => ClubsCachedDataCenter.Inst.MyClub != null;
+
+    public ClubMemberModel? GetMember(string userId) => ClubsCachedDataCenter.Inst.GetMember(userId);
 
     public ClubPerksModel? GetCurrentClubPerksModel() => ClubsCachedDataCenter.Inst.GetCurrentClubPerksModel();
+
+    public IClubModel? GetMyClub() => ClubsCachedDataCenter.Inst.MyClub;
 }

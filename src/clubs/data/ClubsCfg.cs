@@ -1,9 +1,11 @@
+/// <summary>Which screens the clubs have.</summary>
 public enum ClubsVersion
 {
     V1 = 0,
     V2 = 1,
 }
 
+/// <summary>Which tutorials go with them.</summary>
 public enum ClubsFtueVersion
 {
     V1 = 0,
@@ -11,18 +13,16 @@ public enum ClubsFtueVersion
     V3 = 2,
 }
 
-public interface IClubsCfg
-{
-    int GetMinClubPointsPerGame();
-}
-
-[NotBuilt]
-public partial class ClubsCfg : DataAsset, IClubsCfg
+/// <summary>The numbers of the clubs. The live configuration changes them while the game runs, so they are read where they are used.</summary>
+public partial class ClubsCfg : DataAsset
 {
     public ClubsVersion clubsVersion;
     public int costToCreateClub = 2000;
     public int levelRequiredToCreateClub = 9;
+
+    /// <summary>Read through the property, which knows of the other way into the game.</summary>
     public int levelRequiredToHaveClubFeature = 6;
+
     public int clubNameMinLength = 3;
     public int clubMottoMinLength = 3;
     public int chatMessageFetchSize = 25;
@@ -31,10 +31,16 @@ public partial class ClubsCfg : DataAsset, IClubsCfg
     public bool defaultOpenMemberTray;
     public int kickLimit = 24;
     public bool useClubEntryV2;
+
+    /// <summary>Until the live configuration has chosen the way in, there is none.</summary>
     public bool useClubEntryV2LiveOpsSet;
+
     public bool useClubFTUEV2;
     public bool useClubFTUEV2LiveOpsSet;
+
+    /// <summary>Who stayed away from his club for so many days sees its tutorial again.</summary>
     public int numDaysInactiveFTUEV2ReShows = 30;
+
     public int maxBoosterDuration = 60;
     public float maxBoosterEffect = 1.0f;
     public int boosterBaseTime = 30;
@@ -58,16 +64,13 @@ public partial class ClubsCfg : DataAsset, IClubsCfg
     public string clubEntryFindAlgoVer = "v1b";
     public string clubEntryV2AlgoVer = "v1b";
     public string clubDiscoverTabAlgoVer = "v1b";
+
+    /// <summary>Without the "rw_" with which it is claimed.</summary>
     public string clubV2FtueGiftRewardId = "club_home_ftue_gift_reward";
+
     public bool perk7OverridesActive;
     public bool awardPerksFromServer;
     public bool canInitializeTributeDoubler = true;
 
     public static ClubsCfg? Inst => LorvaneGlobals.Inst?.clubsCfg;
-
-    public int LevelRequiredToHaveClubFeature => levelRequiredToHaveClubFeature;
-
-    public bool CanInitializeTributeDoubler => false;
-
-    public int GetMinClubPointsPerGame() => minClubPointsPerGame;
 }

@@ -1,91 +1,91 @@
-/// <summary>What can be done with clubs. A handler hears of the result or of the error; until clubs are built, of neither.</summary>
-[GameService]
-public interface IClubsOperationManager
+/// <inheritdoc cref="IClubsOperationManager"/>
+public sealed partial class ClubsOperationManager : IClubsOperationManager
 {
-    bool AreOverlaysAndPopupsSuppressed();
+    private const string LockAnimationKey = "CLUB_shownClubCreationLockAnimation";
 
-    ClubPerksModel? GetCurrentPerkWithoutNetworkCall();
+    private readonly ClubReads reads;
+    private readonly ClubMembership membership;
+    private readonly ClubNotes notes;
+    private readonly ClubPerkOperations perks;
+    private readonly ClubRankOperations ranks;
+    private readonly ClubGiftOperations gifts;
+    private readonly ClubDiscovery discovery;
+    private readonly LapsedMembers lapsed;
+    private readonly IPlayerPrefsService PlayerPrefs;
 
-    void GetClubByUserId(string userId, Action<ClubModel?, ClubsOperationError?>? handler, bool forceFetch = false);
+    /// <summary>Who has just joined is shown around first.</summary>
+    private bool overlaysAndPopupsAllowed = true;
 
-    void GetMember(string userId, bool needLastUpdate, bool needDetails, Action<ClubMemberModel?, ClubsOperationError?>? handler,
-        bool forceFetch = false);
+    public ClubsOperationManager(IPlayerPrefsService playerPrefs)
+    {
+        PlayerPrefs = playerPrefs;
+        (reads, membership, notes, perks) = (new(this), new(this), new(this), new(this));
+        (ranks, gifts, discovery, lapsed) = (new(this), new(this), new(this), new(this));
+    }
 
-    void UpdateHelpPerkId(string clubId, string helpPerkId, Action<ClubMemberModel?, ClubsOperationError?>? handler);
-
-    void SyncClubPerks(string eventId, string clubId, string? helpPerkId, Action<ClubPerksModel?, ClubsOperationError?>? handler,
-        int tributeNum, long coinNum, bool tributesAvailable = false, bool isDebug = false, long rawPoints = 0, string rawReason = "",
-        bool isRecovery = false, int thrivingAnimals = 0, int animalClubPoints = 0);
-}
-
-[NotBuilt]
-public partial class ClubsOperationManager : IClubsOperationManager
-{
-    public event Action<ClubModel?>? onSuccessfullyCreatedClub;
-
-    public event Action<ClubModel?>? onSuccessfullyJoinedClub;
+    public event Action<ClubModel>? onSuccessfullyJoinedClub;
 
     public event Action<ClubModel?>? onSuccessfullyLeftClub;
 
+    public event Action<ClubModel>? onSuccessfullyCreatedClub;
+
+    /// <summary>Without a club when the server says that the player has none.</summary>
     public event Action<ClubModel?>? onSuccessfullyUpdatedPlayerClub;
 
-    public event Action? onClubPerksSynced;
+    public event Action<ClubPerksModel?>? onClubPerksSynced;
 
-    public static ClubsOperationManager Inst { get; } = new();
+    public static ClubsOperationManager Inst => Locator.Inst.GetRequiredService<ClubsOperationManager>();
 
-    public bool AreOverlaysAndPopupsSuppressed() => false;
-
-    public ClubPerksModel? GetCurrentPerkWithoutNetworkCall() => null;
-
-    public string? GetMyCachedClubIdWithoutNetworkCall() => null;
-
-    public void GetClubByUserId(string userId, Action<ClubModel?, ClubsOperationError?>? handler, bool forceFetch = false)
+    /// <summary>The lock before "found a club" opens only once.</summary>
+    public bool HasShownClubCreationLockAnimation
     {
-        handler?.Invoke(null, null);
+        get => PlayerPrefs.GetInt(LockAnimationKey) == 1;
+        set => PlayerPrefs.SetInt(LockAnimationKey, value ? 1 : 0);
     }
 
-    public void GetCurrentPerk(string clubId, Action<ClubPerksModel?, ClubsOperationError?>? handler, bool forceFetch = false) => handler?.Invoke(null, null);
+    public void SetOverlaysAndPopupsAllowed(bool allowed) => overlaysAndPopupsAllowed = allowed;
 
-    public void ClaimDailyPerkReward(string? clubId, Action<ClubPerksModel?, ClubsOperationError?>? handler) =>
-        handler?.Invoke(null, new ClubsOperationError { code = ZOZNetworkError.AUTH_FAIL });
+    public bool AreOverlaysAndPopupsAllowed() => overlaysAndPopupsAllowed;
 
-    public void CheckForRecommendedClubChange(Action<ClubRecommendAChangeModel?, ClubsOperationError?>? handler, bool forceUpdate) =>
-        handler?.Invoke(null, null);
+    public bool AreOverlaysAndPopupsSuppressed() => !overlaysAndPopupsAllowed;
 
-    public void ClaimClubFreeGift(string chestId, string msgId, Action<ClaimFreeGiftModel?, ClubsOperationError?>? handler, float networkTimeOutInSeconds) =>
-        handler?.Invoke(null, null);
-
-    public void GiveThanks(string thankId, bool needInbox, bool ignore, string source, Action<ClubsOperationError?>? handler) =>
-        handler?.Invoke(null);
-
-    public void GetMember(string userId, bool needLastUpdate, bool needDetails, Action<ClubMemberModel?, ClubsOperationError?>? handler,
-        bool forceFetch = false) => handler?.Invoke(null, null);
-
-    public void UpdateHelpPerkId(string clubId, string helpPerkId, Action<ClubMemberModel?, ClubsOperationError?>? handler)
+    /// <summary>For those who learn in another way that the player is no member any more.</summary>
+    public void TryTriggerOnSuccessfullyLeftClub()
     {
-        handler?.Invoke(null, null);
+        ClubsCachedDataCenter.Inst.MyClubId = null;
+        onSuccessfullyLeftClub?.Invoke(null);
     }
 
-    public void SyncClubPerks(string eventId, string clubId, string? helpPerkId, Action<ClubPerksModel?, ClubsOperationError?>? handler,
-        int tributeNum, long coinNum, bool tributesAvailable = false, bool isDebug = false, long rawPoints = 0, string rawReason = "",
-        bool isRecovery = false, int thrivingAnimals = 0, int animalClubPoints = 0) => handler?.Invoke(null, null);
+    public static void ResetClubSeasonalEventDataForJoiningNewClub() => ClubSeasonalEventSyncNamespace.Inst.ResetDataForJoiningNewClub();
 
-    public void CheckClubFreeGift(string clubId, Action<ClubFreeGiftModel?, ClubsOperationError?>? handler, bool forceFetch = false)
+    internal void TellUpdated(ClubModel? club) => onSuccessfullyUpdatedPlayerClub?.Invoke(club);
+
+    internal void TellPerksSynced(ClubPerksModel? model) => onClubPerksSynced?.Invoke(model);
+
+    internal void TellJoined(ClubModel club)
     {
-        handler?.Invoke(null, null);
+        if (onSuccessfullyJoinedClub == null)
+            return;
+        overlaysAndPopupsAllowed = false;
+        GoalJoinClubData.ReportProgress();
+        onSuccessfullyJoinedClub(club);
+        ResetClubSeasonalEventDataForJoiningNewClub();
     }
 
-    public void CheckForLapsedMemberReactivation()
+    internal void TellCreated(ClubModel club)
     {
+        if (onSuccessfullyCreatedClub == null)
+            return;
+        GoalJoinClubData.ReportProgress();
+        onSuccessfullyCreatedClub(club);
+        ResetClubSeasonalEventDataForJoiningNewClub();
     }
 
-    public void KickMember(string userId, Action<ClubMemberModel[]?, ClubsOperationError?>? handler) => handler?.Invoke(null, null);
-
-    public void PromoteCoordinator(string userId, Action<ClubModel?, ClubsOperationError?>? handler) => handler?.Invoke(null, null);
-
-    public void PromoteMember(string userId, Action<ClubModel?, ClubsOperationError?>? handler) => handler?.Invoke(null, null);
-
-    public void RevokeCoordinator(string userId, Action<ClubModel?, ClubsOperationError?>? handler) => handler?.Invoke(null, null);
-
-    public void TryTriggerOnSuccessfullyLeftClub() => onSuccessfullyLeftClub?.Invoke(null);
+    internal void TellLeft(ClubModel club)
+    {
+        if (onSuccessfullyLeftClub == null)
+            return;
+        onSuccessfullyLeftClub(club);
+        TellPerksSynced(null);
+    }
 }

@@ -1,64 +1,20 @@
-/// <summary>The calendar of the clubs' perk events.</summary>
-[NotBuilt]
+/// <summary>The calendar of the clubs' perk events, in their order.</summary>
 public partial class ClubPerksEventsCfg : DataAsset
 {
+    private static readonly ClubPerksEventsCfg None = new();
+
+    /// <summary>Who is about to lose a tribute is asked first.</summary>
     public bool tributeLossAversionEnabled;
 
-    public static ClubPerksEventsCfg Inst => LorvaneGlobals.Inst?.clubEventsCfg ?? new();
+    public EventData[] events = [];
 
-    public EventData? GetEvent(string eventId) => null;
+    public static ClubPerksEventsCfg Inst => LorvaneGlobals.Inst?.clubEventsCfg ?? None;
 
-    /// <summary>What a perk event pays, as the results read it.</summary>
-    public interface IEventData
-    {
-        float TributeToContribution { get; }
+    /// <summary>Those open to the player's club; nothing for who has none.</summary>
+    public List<EventData>? GetEvents() =>
+        ClubsOperationManager.Inst.GetMyCachedClubIdWithoutNetworkCall() is { } clubId ? [.. events.Where(one => one.IsEligible(clubId))] : null;
 
-        float CoinToContribution { get; }
+    public List<EventData> GetAllEventsRegardlessClubABGroup() => [.. events];
 
-        int VolcanoCoolDownMax { get; }
-
-        string[] GetPerkIds();
-    }
-
-    public class EventData : IEventData
-    {
-        public string eventId = "";
-        public string eventGroupId = "";
-        public string bannerTitle = "";
-        public string startTime = "";
-        public string endTime = "";
-        public string[] perkIds = [];
-        public float volcanoVersion;
-        public float volcanoMax;
-        public float volcanoResetPoint;
-        public int volcanoCoolDownMax;
-        public int volcanoTributeDecrement;
-        public float volcanoIgnitePoint;
-        public float coinToContribution;
-        public float cpToVpRatio;
-        public float tributeToContribution;
-        public int winLevelTributeTimes;
-
-        public float TributeToContribution => tributeToContribution;
-
-        public float CoinToContribution => coinToContribution;
-
-        public int VolcanoCoolDownMax => volcanoCoolDownMax;
-
-        public string[] GetPerkIds() => perkIds;
-    }
-}
-
-[NotBuilt]
-public partial class ClubPerksCfgManager
-{
-    public static ClubPerksCfgManager Inst { get; } = new();
-
-    public ClubPerksEventsCfg.EventData? CurrentEvent => null;
-
-    public ClubPerksEventsCfg.EventData? PreviousEvent => null;
-
-    public string? CurrentEventGroupId => null;
-
-    public string? PreviousEventGroupId => null;
+    public EventData? GetEvent(string? eventId) => Array.Find(events, one => one.eventId == eventId);
 }

@@ -1,12 +1,18 @@
-public partial class PerkCfgData
+public interface IPerkModel
 {
-    public string id = "";
-    public string iconId = "";
-    public string giftboxId = "";
+    bool IsComplete { get; }
+
+    float ProgressInPercentage { get; }
+
+    int ProgressIntPercentage { get; }
+
+    string PerkId { get; }
+
+    PerkCfgData? GetCfg();
 }
 
-[NotBuilt]
-public partial class PerkModel
+/// <summary>How far a club has filled a perk.</summary>
+public partial class PerkModel : IPerkModel
 {
     public string perkId = "";
     public float progress;
@@ -17,5 +23,9 @@ public partial class PerkModel
 
     public float ProgressInPercentage => progress / max;
 
-    public PerkCfgData? GetCfg() => null;
+    public int ProgressIntPercentage => (int)(progress / max * 100);
+
+    public string PerkId => perkId;
+
+    public PerkCfgData? GetCfg() => ClubPerksDBCfg.Inst?.GetPerkById(perkId);
 }

@@ -1,5 +1,13 @@
-[NotBuilt]
-public partial class ClubQuestModel : ZOZMetaDataModel;
+/// <summary>The club's quest as the server tells it.</summary>
+public partial class ClubQuestModel : ZOZMetaDataModel
+{
+    public string? curQuestId;
+    public string? preQuestId;
+    public string? curQuestStartTime;
+    public string? clubId;
+    public string? extraInfo;
+    public int dailyCount;
+}
 
 [GameService]
 public interface ICQV2Manager

@@ -122,4 +122,8 @@ public partial class ClubSeasonalEventSyncNamespace : SyncDataPlayerNamespace
     private static ClubSeasonalEventSyncNamespace? inst;
 
     public static ClubSeasonalEventSyncNamespace Inst => Loaded(ref inst);
+
+    public void ResetDataForJoiningNewClub()
+    {
+    }
 }

@@ -26,4 +26,31 @@ public static class ZOZAnswers
         (report ?? (static error => error.Report()))(error);
         handler?.Invoke(null, error);
     }
+
+    /// <summary>Sends a request whose handler hears exactly once, also when the answer can't be read or the handler itself fails.</summary>
+    public static void CallOnce<T>(this IEndpointExecutor<T> request, Action<T?, ZOZNetworkError?>? handler, RetryPolicy policy, HOKU.Topic topic,
+        Action<ZOZNetworkError>? report = null) where T : ZOZMetaDataModel
+    {
+        var hasAnswered = false;
+        request.Call(response =>
+        {
+            try
+            {
+                response.Tell<T>(Answer, report);
+            }
+            catch (Exception exception)
+            {
+                HOKU.Error($"Exception calling {typeof(T).Name}", topic, exception);
+                Answer(null, new ZOZNetworkError(exception.Message, ""));
+            }
+        }, policy);
+
+        void Answer(T? reply, ZOZNetworkError? error)
+        {
+            if (hasAnswered)
+                return;
+            hasAnswered = true;
+            handler?.Invoke(reply, error);
+        }
+    }
 }

@@ -90,7 +90,7 @@ public partial class StarRewardsHudButtonController : UIBaseController
         if (!Sole<StarRewardsHudButtonController>.Claim(this))
             return;
         StarBonusStatsSyncData.OnGoldStarCountUpdated += GoldStarCountUpdated;
-        ClubsOperationManager.Inst.onClubPerksSynced += RefreshAll;
+        ClubsOperationManager.Inst.onClubPerksSynced += OnClubPerksSynced;
         defaultBackgroundColor = background.OrNull()?.Color ?? Color.white;
         betterBtn = highlightGO.OrNull()?.GetComponent<BetterButton>();
         ftueDataMgr = Locator.Inst.GetService<IFtueDataMgr>();
@@ -102,7 +102,7 @@ public partial class StarRewardsHudButtonController : UIBaseController
     {
         base.OnDestroyed();
         StarBonusStatsSyncData.OnGoldStarCountUpdated -= GoldStarCountUpdated;
-        ClubsOperationManager.Inst.onClubPerksSynced -= RefreshAll;
+        ClubsOperationManager.Inst.onClubPerksSynced -= OnClubPerksSynced;
         if (listeningForLiveOps)
             Config?.WireupLiveOpsReadyListener(LateLiveOpsTryShowAgain, false);
     }
@@ -112,6 +112,8 @@ public partial class StarRewardsHudButtonController : UIBaseController
         base.OnDidStartShow();
         RefreshAll();
     }
+
+    private void OnClubPerksSynced(ClubPerksModel? perks) => RefreshAll();
 
     private void LateLiveOpsTryShowAgain()
     {

@@ -4,6 +4,12 @@ public static partial class lorvane
 {
     public static class friend_center
     {
+        /// <summary>Without an error the server agreed.</summary>
+        public abstract class Answer
+        {
+            public string? error;
+        }
+
         public class change_friendship : Endpoint
         {
             public override string Url => "friend_center/change_friendship";
@@ -22,10 +28,7 @@ public static partial class lorvane
                 Block,
             }
 
-            public class PostResponse
-            {
-                public string? error;
-            }
+            public class PostResponse : Answer;
         }
 
         public class collect_coin_help : Endpoint
@@ -39,18 +42,18 @@ public static partial class lorvane
                 shareConfigId = Validation.CheckString(shareConfigId, nameof(shareConfigId)),
             });
 
-            public class PostResponse
-            {
-                public string? error;
-            }
+            public class PostResponse : Answer;
         }
 
         public class friendships : Endpoint
         {
             public override string Url => "friend_center/friendships";
 
-            public IEndpointExecutor<AllFriendshipsModel> Get(string? tuid, long? clientMsFromEpoch) =>
-                Getting<AllFriendshipsModel>(new() { { "tuid", tuid } });
+            public IEndpointExecutor<AllFriendshipsModel> Get(string? tuid, long? clientMsFromEpoch)
+            {
+                RegisterImporter<string, FriendshipStatus>(static text => text);
+                return Getting<AllFriendshipsModel>(new() { { "tuid", tuid } });
+            }
         }
 
         public static class friend_challenge
@@ -139,10 +142,7 @@ public static partial class lorvane
             public IEndpointExecutor<PostResponse> Post(string? selfTuid, string? shareConfigId, long clientMsFromEpoch) =>
                 Posting<PostResponse>(new { selfTuid, shareConfigId });
 
-            public class PostResponse
-            {
-                public string? error;
-            }
+            public class PostResponse : Answer;
         }
 
         public class send_coin_help : Endpoint
@@ -157,10 +157,7 @@ public static partial class lorvane
                 shareConfigId = Validation.CheckString(shareConfigId, nameof(shareConfigId)),
             });
 
-            public class PostResponse
-            {
-                public string? error;
-            }
+            public class PostResponse : Answer;
         }
     }
 }

@@ -36,29 +36,8 @@ public class InboxNetwork(IIntegratedNetwork network) : IInboxNetwork
 
     private void Request<T>(IEndpointExecutor<T> request, Action<T?, ZOZNetworkError?>? handler) where T : ZOZMetaDataModel
     {
-        if (network.TellIfOffline(handler))
-            return;
-        var hasAnswered = false;
-        request.Call(response =>
-        {
-            try
-            {
-                response.Tell<T>(Answer, ReportErrorIfNotQuitting);
-            }
-            catch (Exception exception)
-            {
-                HOKU.Error($"Exception calling {typeof(T).Name}", HOKU.Topic.INBOX, exception);
-                Answer(null, new ZOZNetworkError(ZOZNetworkError.UNKNOWN_ERROR_CODE, ""));
-            }
-        }, new RetryPolicy(OneTry));
-
-        void Answer(T? reply, ZOZNetworkError? error)
-        {
-            if (hasAnswered)
-                return;
-            hasAnswered = true;
-            handler?.Invoke(reply, error);
-        }
+        if (!network.TellIfOffline(handler))
+            request.CallOnce(handler, new RetryPolicy(OneTry), HOKU.Topic.INBOX, ReportErrorIfNotQuitting);
     }
 }
 

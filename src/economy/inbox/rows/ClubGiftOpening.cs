@@ -51,7 +51,7 @@ internal sealed partial class ClubGiftOpening(string giftboxId, GiftBoxType gift
         waiting.HideIndicator();
         if (error != null)
         {
-            var message = error.message.Length > 0 && TimedOut().IsMatch(error.message) ? Text.Inst.TranslateIfContains("restart_title") : error.message;
+            var message = TimedOut().IsMatch(error.message ?? "") ? Text.Inst.TranslateIfContains("restart_title") : error.message;
             Fail(message, $"InboxGiftboxUiCtrl.{Opening} error calling ClubsOperationManager.Inst.ClaimClubFreeGift: {message}");
         }
         else if (gift == null)

@@ -96,7 +96,7 @@ public class LorvaneFtueCfgDB : DataAsset
             {
                 volcanoMeter = ftueFakePerks.volcanoMeter,
                 volcanoCoolDownCounter = ftueFakePerks.volcanoCoolDownCounter,
-                perksInfo = [.. ftueFakePerks.perksInfo.Select(static perk =>
+                perksInfo = [.. (ftueFakePerks.perksInfo ?? []).Select(static perk =>
                     new PerkModel { perkId = perk.perkId, progress = perk.progress, max = perk.max })],
                 volcanoSetting = new ClubPerksModel.VolcanoSettingModel
                 {

@@ -16,7 +16,7 @@ public partial class LorvaneFtueController : ILorvaneFtueController
     {
         environment.SetVariable("ignited", static perks => perks.IsVolcanoIgnited);
         environment.SetVariable("erupted", static perks => perks.IsVolcanoErupted());
-        environment.SetVariable("perkscomplete", static perks => perks.PerksInfo.All(static perk => perk.IsComplete));
+        environment.SetVariable("perkscomplete", static perks => perks.PerksInfo?.All(static perk => perk.IsComplete) == true);
         environment.SetVariable("perkevent", static () => Answer(ClubPerksCfgManager.Inst.CurrentEvent is not null));
     }
 

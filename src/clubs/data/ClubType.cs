@@ -1,0 +1,6 @@
+/// <summary>Who may join a club.</summary>
+public enum ClubType
+{
+    public_club = 0,
+    invite_only = 1,
+}

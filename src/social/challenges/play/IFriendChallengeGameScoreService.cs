@@ -1,0 +1,35 @@
+/// <summary>The score of a game for a relay of two friends.</summary>
+[GameService]
+public interface IFriendChallengeGameScoreService
+{
+    void ShowInGameHUD();
+
+    void InGameCardProgress(IInGameCard card);
+
+    void InGameCoinProgress_CompletionBonus(long coins);
+
+    void InGameCoinProgress_StreakBonus(long coins);
+
+    void EndGameProgress(bool won, bool streakStar, bool speedStar);
+
+    void EndGameCoinProgress_CompletionBonus(long coins);
+
+    void EndGameCoinProgress_StreakBonus(long coins);
+
+    void EndGameCoinProgress_SpeedBonus(long coins);
+
+    void SaveProgress();
+
+    bool HasBonusTimeForWins();
+
+    /// <summary>What one win brings.</summary>
+    TimeSpan? BonusTimeForWins();
+
+    /// <summary>What the present round will add.</summary>
+    TimeSpan? TotalBonusTime();
+
+    bool ShouldShowGameEndMissOutOnBonusDialog();
+
+    /// <summary>The answer is true to play on.</summary>
+    void ShowGameEndWarningMessage(Action<bool>? callback);
+}

@@ -1,0 +1,70 @@
+/// <summary>Who asked for coins, and whose coins wait for the player.</summary>
+[GameService]
+public interface IFriendCenterCoinSharingTracker
+{
+    void Update();
+
+    void CoinsRequested();
+
+    void CoinsCollected();
+
+    void RemoveFriendFromListOfHelps(ILorvaneFriendshipModel friendship);
+
+    bool CanRequestCoins();
+
+    int GetMinutesUntilRequestAvailable();
+
+    List<ILorvaneFriendshipModel> UnclaimedFriendHelps { get; }
+
+    List<ILorvaneFriendshipModel> FriendsInNeedOfHelp { get; }
+}
+
+public sealed class FriendCenterCoinSharingTracker(IFriendCenterFriendshipsUpdater updater, IFriendshipTracker friendTracker, ICurrentTimeService currentTime,
+    IFriendCenterCoinShareConfig config, IBadgeNotificationTracker notificationTracker) : IFriendCenterCoinSharingTracker
+{
+    private const float MsPerMinute = 60_000;
+
+    public long LastCoinRequestMillisTime { get; private set; }
+
+    public long LastCoinClaimMillisTime { get; private set; }
+
+    public List<ILorvaneFriendshipModel> UnclaimedFriendHelps { get; private set; } = [];
+
+    public List<ILorvaneFriendshipModel> FriendsInNeedOfHelp { get; private set; } = [];
+
+    private long MsUntilRequest => LastCoinRequestMillisTime + config.CooldownInMs - currentTime.MsFromEpoch;
+
+    public void Update()
+    {
+        LastCoinRequestMillisTime = updater.GetLastCoinRequestMillisTime();
+        LastCoinClaimMillisTime = updater.GetLastCoinClaimMillisTime();
+        var lastClaim = currentTime.Epoch.AddMilliseconds(LastCoinClaimMillisTime);
+        var friends = friendTracker.GetConfirmedFriends();
+        UnclaimedFriendHelps = [.. friends.Where(friend => LastHelpOf(friend) > lastClaim).Take(config.NumHelpsPerRequest)];
+        FriendsInNeedOfHelp = friends.FindAll(static friend => friend.DoesFriendNeedCoinHelp());
+    }
+
+    public void CoinsRequested()
+    {
+        LastCoinRequestMillisTime = currentTime.MsFromEpoch;
+        LowerBadge();
+    }
+
+    public void CoinsCollected()
+    {
+        UnclaimedFriendHelps = [];
+        LastCoinClaimMillisTime = currentTime.MsFromEpoch;
+        LowerBadge();
+    }
+
+    public void RemoveFriendFromListOfHelps(ILorvaneFriendshipModel friendship) => FriendsInNeedOfHelp.Remove(friendship);
+
+    public bool CanRequestCoins() => MsUntilRequest <= 0;
+
+    public int GetMinutesUntilRequestAvailable() => Math.Max((int)MathF.Ceiling(MsUntilRequest / MsPerMinute), 0);
+
+    private static DateTime LastHelpOf(ILorvaneFriendshipModel friend) =>
+        friend.IsClientUserOrigin() ? friend.GetLastTargetCoinHelp() : friend.GetLastOriginCoinHelp();
+
+    private void LowerBadge() => notificationTracker.ModifyNotificationCount(FriendCenterNotificationsModel.COIN_SHARING_KEY, -1);
+}

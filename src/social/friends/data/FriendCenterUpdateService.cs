@@ -1,0 +1,56 @@
+/// <summary>Brings everything up to date that the friends' screens show, and tells them.</summary>
+[GameService]
+public interface IFriendCenterUpdateService
+{
+    void Update();
+
+    bool IsUpdating();
+
+    /// <summary>Who subscribes after an update is called at once.</summary>
+    event Action? OnUpdated;
+}
+
+public sealed class FriendCenterUpdateService(IFriendCenterFriendshipsUpdater friendCenterFriendshipsUpdater, IFriendshipTracker friendTracker,
+    IFriendCenterCoinSharingTracker coinSharing, IFriendCenterProfilesService profilesService) : IFriendCenterUpdateService
+{
+    private bool _isUpdating;
+    private bool _doneUpdating;
+    private Action? _onUpdated;
+
+    public event Action? OnUpdated
+    {
+        add
+        {
+            if (_doneUpdating)
+                value?.Invoke();
+            _onUpdated += value;
+        }
+        remove => _onUpdated -= value;
+    }
+
+    public bool IsUpdating() => _isUpdating;
+
+    public bool IsDoneUpdating() => _doneUpdating;
+
+    public void Update()
+    {
+        (_isUpdating, _doneUpdating) = (true, false);
+        friendCenterFriendshipsUpdater.Update(error =>
+        {
+            if (error != "")
+            {
+                Finish();
+                return;
+            }
+            friendTracker.UpdateFriendships();
+            coinSharing.Update();
+            profilesService.Refresh(Finish);
+        });
+    }
+
+    private void Finish()
+    {
+        (_isUpdating, _doneUpdating) = (false, true);
+        _onUpdated?.Invoke();
+    }
+}

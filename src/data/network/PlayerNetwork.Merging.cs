@@ -127,7 +127,7 @@ public sealed partial class PlayerNetwork
     /// <summary>A player without a name gets the one of the social network, else that of all guests.</summary>
     private bool TakeFirstName()
     {
-        var guestName = ProfilePageData.Inst.Exists() ? ProfilePageData.Inst.defaultGuestName : null;
+        var guestName = ProfilePageData.Inst?.defaultGuestName;
         if (_facebookService is { IsLoggedIn: true, me.firstName: { Length: > 0 } firstName })
         {
             if (!string.IsNullOrEmpty(_playerData.playerName) && _playerData.playerName != (guestName ?? "Guest"))

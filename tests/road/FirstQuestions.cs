@@ -8,9 +8,11 @@ internal static class FirstQuestions
     private static readonly string[] Ways = ["agree", "no", "go", "switch"];
 
     public static Button? Next => SceneManager.Get("BlackScreen")?.Roots.FirstOrDefault(static root => root.Name == "Consents") is { } consents
-        ? consents.GetComponentsInChildren<Button>().Where(static button => Ways.Contains(button.Name)).MinBy(static button => Array.IndexOf(Ways, button.Name))
+        ? consents.GetComponentsInChildren<Button>().Where(static button => Ways.Contains(button.Name) && !IsChosen(button)).MinBy(static button => Array.IndexOf(Ways, button.Name))
         : null;
 
     /// <summary>For those who have no mouse.</summary>
     public static void Answer() => Next?.Press();
+
+    private static bool IsChosen(Button button) => button.Transform.Find("chosen")?.GameObject.ActiveSelf == true;
 }

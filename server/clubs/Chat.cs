@@ -51,6 +51,8 @@ internal sealed class Chat
         lines.Add(used[pattern] = new Line(id, time, who, pattern, text, deed));
     }
 
+    public void Forget(DateTimeOffset now) => store.Run($"delete from club_line where club = {club} and time < {(now - Memory).ToUnixTimeSeconds()}");
+
     /// <summary>What a line says to somebody who reads this language.</summary>
     /// <param name="nameOf">What people are called.</param>
     public string Read(Line line, string language, Func<string, string> nameOf)

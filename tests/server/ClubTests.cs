@@ -117,19 +117,23 @@ public sealed class ClubTests : IDisposable
     {
         private readonly BackendFixture game = new();
         private readonly int? number;
+        private readonly ClubRecord founded = ClubRecord.New("club", Player, "Our club", Start);
 
         public Visitor(ClubTests test, int? number)
         {
             test.games.Add(game);
             this.number = number;
-            Look(Start);
+            Look(Start, club => Do(() =>
+            {
+                if (number == null) club.Welcome(Player);
+            }));
         }
 
         public void Look(DateTimeOffset time) => Look(time, static _ => 0);
 
         public T Look<T>(DateTimeOffset time, Func<Club, T> work) => game.Backend.Transact(store =>
         {
-            var club = new Club(store, Voices, "club", number, time);
+            var club = new Club(store, Voices, number is { } known ? ClubRecord.Original(known) : founded, time);
             var result = work(club);
             club.Save();
             return result;

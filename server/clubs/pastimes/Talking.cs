@@ -29,7 +29,9 @@ internal sealed class Talking : Pastime
         var promise = club.Promises[0];
         club.Promises.RemoveAt(0);
         var deed = club.Diary.Latest.TakeWhile(one => one.Time > club.Now - News).FirstOrDefault(one => one.Id == promise.Deed);
-        if (deed != null && club.Find(promise.Who) is { } who) Speak(club, who, deed);
+        if (deed == null) return;
+        if (club.Find(promise.Who) is { } who) Speak(club, who, deed);
+        else if (deed.Kind == Comings.Invited && club.Members.Count < ClubRecord.MostMembers) club.Welcome(promise.Who);
     }
 
     public override void Share(Club club, Member who, int games)

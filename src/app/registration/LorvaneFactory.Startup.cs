@@ -25,6 +25,7 @@ public partial class LorvaneFactory
         static () => new SSPurchaseRecovery(),
         static () => new SSScreenTimeouter(),
         static () => new SSOutOfDiskSpace(),
+        static () => new SSInitializeBrontalSdk(),
         () => new SSInitializeJointMarketing(services.GetRequiredService<IJointMarketingService>(), services,
             services.GetRequiredService<IPlayerData>(), services.GetRequiredService<IEnvironmentSelector>()),
         () => new SSGetPrivacyFlowNetConfig(services.GetRequiredService<INetConfigMgr>(), services.GetRequiredService<IPrivacyFlowManager>(),

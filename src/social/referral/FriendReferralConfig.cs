@@ -3,6 +3,9 @@ public class FriendReferralConfig : ValidatedScriptableObject
 {
     public bool isFeatureEnabled;
 
+    /// <summary>Of the main track.</summary>
+    public int levelToUnlock;
+
     /// <summary>The free coins point at it as something new.</summary>
     public bool isFreeCoinNewBannerEnabled;
 
@@ -40,7 +43,8 @@ public sealed class FriendReferralConfigWrapper : IFriendReferralConfigWrapper
 {
     private static FriendReferralConfig? Config => LorvaneGlobals.Inst?.friendReferralConfig;
 
-    public bool IsFeatureFlagEnabled() => Config is { isFeatureEnabled: true };
+    public bool IsFeatureFlagEnabled() =>
+        Config is { isFeatureEnabled: true } config && Lorvane.Inst.OrNull()?.GetUnlockedLevel(PlayfieldDataDB.MAIN_TRACK_ID) >= config.levelToUnlock;
 
     public bool IsFreeCoinNewBannerEnabled() => Config is { isFreeCoinNewBannerEnabled: true };
 

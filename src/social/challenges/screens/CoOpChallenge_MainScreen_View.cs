@@ -5,6 +5,9 @@ public abstract class CoOpChallengeMainScreen : Component
 {
     private const string _fccFtueKey = "fcc_ftue_key";
 
+    /// <summary>While a friend makes up his mind or plays, one looks so often how he gets on.</summary>
+    private const float SecondsBetweenLooks = 5;
+
     /// <summary>What waits for the player stands before what waits for others. The ranks of those with a clock go by it.</summary>
     private static readonly Dictionary<UIStatus, int> Order = new()
     {
@@ -18,6 +21,7 @@ public abstract class CoOpChallengeMainScreen : Component
     public RectTransform? Slots;
 
     private IFriendChallengeLocalCache? _localCache;
+    private float untilNextLook = SecondsBetweenLooks;
 
     public static int MaxChallenges => Manager.NumberOfChallengeSlots();
 
@@ -56,6 +60,16 @@ public abstract class CoOpChallengeMainScreen : Component
         _localCache!.OnChallengesUpdated -= RefreshView;
         for (var i = Slots!.ChildCount - 1; i >= 0; i--)
             Destroy(Slots.GetChild(i).GameObject);
+    }
+
+    protected override void OnStep()
+    {
+        if ((untilNextLook -= Clock.RealDelta) > 0)
+            return;
+        untilNextLook = SecondsBetweenLooks;
+        if (Manager.GetActiveChallenges().Exists(static challenge => Manager.GetUIStatus(challenge) is var status
+            && (status == UIStatus.PENDING_RESPONSE || status == UIStatus.IN_PROGRESS && !Manager.MyTurn(challenge))))
+            Manager.SyncChallengesFromServer(null);
     }
 
     protected virtual void ShowEmptiness(int challenges)

@@ -3,7 +3,7 @@ using System.Collections;
 /// <summary>The tasks of a round on their rope, and the two friends who stand where each of them is.</summary>
 public class CoOpChallenge_Streak_View : Component
 {
-    private const float Apart = 176;
+    private const float Room = 880, MostApart = 230;
     private const float Sag = 34;
     private const float HalfRope = 470;
     private const float FlightTime = 0.9f;
@@ -14,6 +14,9 @@ public class CoOpChallenge_Streak_View : Component
     /// <summary>Where the two begin.</summary>
     public GameObject? myPortraitGrp;
     public GameObject? friendPortraitGrp;
+
+    /// <summary>There while it is the player's turn, and all that is new has been told.</summary>
+    public BetterButton? confirmButton;
 
     private CoOpChallengeScreen? screen;
     private IFriendCenterProfileModel? _otherPlayer;
@@ -29,10 +32,18 @@ public class CoOpChallenge_Streak_View : Component
         for (var i = 0; i < taskViews.Length; i++)
         {
             taskViews[i].GameObject.SetActive(i < tasks);
-            var x = (i - (tasks - 1) / 2f) * Apart;
+            var x = (i - (tasks - 1) / 2f) * Math.Min(MostApart, Room / tasks);
             taskViews[i].GameObject.RectTransform.AnchoredPosition = new Vector2(x, -Sag * (1 - x / HalfRope * (x / HalfRope)));
         }
         RefreshTasks();
+        confirmButton!.GameObject.SetActive(false);
+    }
+
+    /// <summary>Wired to the big button.</summary>
+    public void OnClickConfirmButton()
+    {
+        if (Manager.GetStreakModelForView(screen!.Challenge!)?.GetOngoingTask() is { } task)
+            screen.Play(task);
     }
 
     /// <summary>From the screen's relay, which each answer of the server brings up to date.</summary>
@@ -41,7 +52,8 @@ public class CoOpChallenge_Streak_View : Component
         var streak = Manager.GetStreakModelForView(screen!.Challenge!);
         var ongoing = streak?.GetOngoingTask();
         foreach (var (view, task) in taskViews.Zip(streak?.GetTasks() ?? []))
-            view.Init(screen, task, OwnerOf(task), task == ongoing);
+            view.Init(task, OwnerOf(task), task == ongoing);
+        confirmButton!.GameObject.SetActive(ongoing?.GetPlayerId() == Manager.MyTuid());
     }
 
     public CoOpChallenge_Task_View? Find(string taskInstanceId) => Array.Find(taskViews, view => view.GameObject.ActiveSelf && view.TaskInstanceId == taskInstanceId);

@@ -15,13 +15,11 @@ public class CoOpChallenge_Task_View : Component
     public Label? progressTxt;
     public Slider? progressMeter;
     public Label? winsTxt;
-    public BetterButton? confirmButton;
 
     /// <summary>Whose task it is; the player stands here while he is at it.</summary>
     public GameObject? portraitGrp;
     public UserPortraitUIController? portrait;
 
-    private CoOpChallengeScreen? screen;
     private IFriendChallengeTaskModel? _task;
     private float shownProgress;
 
@@ -29,17 +27,16 @@ public class CoOpChallenge_Task_View : Component
 
     private static IFriendChallengeUIManager Manager => Locator.Inst.GetRequiredService<IFriendChallengeUIManager>();
 
-    public void Init(CoOpChallengeScreen screen, IFriendChallengeTaskModel task, IFriendCenterProfileModel owner, bool isCurrentTask)
+    public void Init(IFriendChallengeTaskModel task, IFriendCenterProfileModel owner, bool isCurrentTask)
     {
         var isSame = TaskInstanceId == task.GetTaskInstanceId();
-        (this.screen, _task) = (screen, task);
+        _task = task;
         FriendPortrait.Show(portrait, owner);
         msgTxt!.Text = task.IsComplete() ? Text.Inst.TranslateIfContains("fc_completed_msg") : task.GetTitleText();
         picture!.Sprite = pictures[(int)task.GetTaskType() == 0 ? (int)task.GetTaskSubtype() : 5 + (int)task.GetTaskType()];
         coverGrp!.SetActive(!isCurrentTask && !task.IsComplete());
         meterGrp!.SetActive(isCurrentTask);
         doneGrp!.SetActive(task.IsComplete());
-        confirmButton!.GameObject.SetActive(isCurrentTask && task.GetPlayerId() == Manager.MyTuid());
         ShowWins(Manager.GetWinCountForUI(task));
         if (!isSame)
             shownProgress = task.GetProgress();
@@ -50,7 +47,6 @@ public class CoOpChallenge_Task_View : Component
     {
         coverGrp!.SetActive(true);
         meterGrp!.SetActive(false);
-        confirmButton!.GameObject.SetActive(false);
         animator!.Play("covered_idle");
     }
 
@@ -61,9 +57,6 @@ public class CoOpChallenge_Task_View : Component
     }
 
     public void PlayReveal() => animator!.Play("reveal");
-
-    /// <summary>Wired to the button below the card.</summary>
-    public void OnClickConfirmButton() => screen!.Play(_task!);
 
     /// <summary>What the friend has cleared is counted up card by card.</summary>
     protected override void OnStep()

@@ -1,4 +1,4 @@
-/// <summary>What all people on the beach have: a board in their colour, a face, a name, and when they were here last.</summary>
+/// <summary>What all people on the beach have: a surfboard, a face, a name, and when they were here last.</summary>
 public class BasicFriendshipEntryView : Component
 {
     /// <summary>One for each kind of row; the row's own one shows.</summary>
@@ -17,7 +17,7 @@ public class BasicFriendshipEntryView : Component
         _profile = profile;
         foreach (var group in ButtonGroups)
             group.SetActive(group == buttonGroupToShow);
-        Board!.Sprite = BoardSprites[profile.GetId().Sum(static letter => letter) % BoardSprites.Length];
+        Board!.Sprite = BoardSprites[Transform.SiblingIndex % BoardSprites.Length];
         PlayerDisplayNameText!.Text = profile.GetName();
         PlayerStatusText!.Text = Locator.Inst.GetRequiredService<IPlayerIdleTextFormatter>().GetTextForIdleTime(profile.GetLastUpdate());
         FriendPortrait.Show(Portrait, profile);

@@ -11,7 +11,11 @@ public abstract class FriendSectionView : Component
 
     protected IFriendCenterUpdateService Updater => _updater ??= Locator.Inst.GetRequiredService<IFriendCenterUpdateService>();
 
-    protected override void OnEnabled() => Updater.OnUpdated += Refresh;
+    protected override void OnEnabled()
+    {
+        Updater.OnUpdated += Refresh;
+        Updater.UpdateIfOld();
+    }
 
     protected override void OnDisabled() => Updater.OnUpdated -= Refresh;
 

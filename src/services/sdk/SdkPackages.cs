@@ -1,7 +1,8 @@
 using System.Collections;
-using Brontal.Analytics;
 using Brontal;
+using Brontal.Analytics;
 using Brontal.Errors;
+using Brontal.Notifications;
 using Brontal.RemoteConfig;
 using Brontal.RuleEngine;
 
@@ -19,6 +20,7 @@ public static class SdkPackages
         static () => new ErrorReporterPackage(),
         static () => new RuleEnginePackage(),
         static () => new AnalyticsPackage(),
+        static () => new NotificationPackage(),
         static () => new RemoteConfigPackage(),
         static () => new NamedPackage(new BrontalSdkPackage(85, "com.mirandel.sdk.swizzler", "swizzler", "1.0.1")),
         static () => new NamedPackage(new BrontalSdkPackage(90, "com.brontal.sdk.frequencycapping", "frequencycapping", "1.2.0")),

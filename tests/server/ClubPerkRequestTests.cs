@@ -105,13 +105,13 @@ public sealed class ClubPerkRequestTests : IDisposable
     public void WhoGivesIsThankedWithCoins()
     {
         Assert.Equal("server busy", ClubGame.ErrorOf(Buy()));
-        game.Post("syncdatastore", new
+        game.Backend.Post("syncdatastore", System.Text.Json.JsonSerializer.SerializeToNode(new
         {
             LorvaneIAPSyncNamespace = new
             {
                 uuid = game.Player, versionKey = "a", versionValue = 1, jsonData = new { transactions2 = new { receipt7 = new { productId = "clubgift2", statusString = "Awarded" } } },
             },
-        });
+        })!);
         foreach (var _ in new[] { 1, 2 }) Assert.Null(ClubGame.ErrorOf(Buy()));
         game.Wait(2);
         var thanks = game.Letters("gift_thank");

@@ -4,7 +4,12 @@ public partial class LorvaneFactory
     {
         factory.Add<IPlatformProvider, DesktopPlatform>().NeverTearDown();
         factory.AddFactory<INativeInterface>(static services => services.GetRequiredService<IPlatformProvider>()).NeverTearDown();
-        factory.Add<VexoApplication>().NeverTearDown();
+        factory.AddFactory(static services =>
+        {
+            var application = new VexoApplication(services.GetRequiredService<IPlatformProvider>());
+            application.ReportLaunch(services.GetRequiredService<IVexoAppInfo>().AppVersion);
+            return application;
+        }).NeverTearDown();
     }
 
     static partial void AddPlatformServices(IServiceFactory factory)

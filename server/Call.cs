@@ -20,6 +20,12 @@ public sealed class Call(Request request, Store store, DateTimeOffset now, IRead
 
     public JsonObject Body => field ??= request.Body.Length == 0 ? [] : ReadBody(request.Body);
 
+    /// <summary>A text of the body; empty when absent.</summary>
+    public string Text(string member) => (string?)Body[member] ?? "";
+
+    /// <summary>Whether somebody speaks for himself.</summary>
+    public bool IsFrom(string player) => player != "" && player == Caller;
+
     private static JsonObject ReadBody(byte[] body) =>
         JsonNode.Parse(body) as JsonObject ?? throw new FormatException("The body is not a JSON object.");
 

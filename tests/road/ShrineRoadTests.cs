@@ -78,7 +78,7 @@ public sealed class ShrineRoadTests : IDisposable
         player.Step(60);
         Assert.Equal((coins + 32_000, 1, -1), (RoadPlayer.Coins, TreasureShrineCfgDB.Inst.AvailableMedallions, FlagInventory.Inst.GetInt("TSNextResult", 0)));
         Assert.Equal(before, LastWinner);
-        player.StepUntil("he is welcomed as the winner", () => LastWinner == "You");
+        player.StepUntil("he is welcomed as the winner", () => LastWinner == ProfilePageData.GuestName);
         Assert.False(Machine.isDropping);
         player.Click("winner/like");
         Assert.Equal(1, TreasureShrineSyncData.Inst.likeProgress.Data);

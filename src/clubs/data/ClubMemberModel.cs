@@ -70,7 +70,7 @@ public partial class ClubMemberModel : ZOZMetaDataModel, IComparable<ClubMemberM
 
     public string ClubId => clubId;
 
-    public string Name => string.IsNullOrWhiteSpace(name) ? ProfilePageData.Inst.defaultGuestName : name;
+    public string Name => string.IsNullOrWhiteSpace(name) ? ProfilePageData.GuestName : name;
 
     public string PicId => picId;
 

@@ -112,11 +112,11 @@ public sealed partial class PlayerNetwork
 
     private void TakeConsents(PlayerModel server, bool isSwitched)
     {
-        if (server.gdprPlayerData is { } gdpr && IsNewer(gdpr.timestamp, _playerData.gdprData.timestamp))
+        if (server.gdprPlayerData is { } gdpr && IsNewer(gdpr.timestamp, _playerData.gdprData.Timestamp))
             _playerData.gdprData = gdpr;
-        if (server.ccpaPlayerData is { } ccpa && IsNewer(ccpa.timestamp, _playerData.ccpaData.timestamp))
+        if (server.ccpaPlayerData is { } ccpa && IsNewer(ccpa.timestamp, _playerData.ccpaData.Timestamp))
             _playerData.ccpaData = ccpa;
-        if (server.rowPlayerData is { } row && IsNewer(row.timestamp, _playerData.rowData.timestamp))
+        if (server.rowPlayerData is { } row && IsNewer(row.timestamp, _playerData.rowData.Timestamp))
             _playerData.rowData = row;
         _playerData.doNotSellPii = server.doNotSellPii;
 
@@ -127,7 +127,7 @@ public sealed partial class PlayerNetwork
     /// <summary>A player without a name gets the one of the social network, else that of all guests.</summary>
     private bool TakeFirstName()
     {
-        var guestName = ProfilePageData.Inst.Exists() ? ProfilePageData.Inst.defaultGuestName : null;
+        var guestName = ProfilePageData.Inst?.defaultGuestName;
         if (_facebookService is { IsLoggedIn: true, me.firstName: { Length: > 0 } firstName })
         {
             if (!string.IsNullOrEmpty(_playerData.playerName) && _playerData.playerName != (guestName ?? "Guest"))

@@ -49,9 +49,9 @@ public sealed class PlayerModelManager(IFacebookService facebook, IVexoAppInfo a
     {
         model.levelData = playerData.levelData;
         model.redStarBoosterTutorial = playerData.redStarBoosterTutorial;
-        if (!ProfilePageData.Inst.Exists())
+        if (ProfilePageData.Inst is not { } profiles)
             return;
-        model.playerName = playerData.playerName == ProfilePageData.Inst.defaultGuestName ? null : playerData.playerName;
+        model.playerName = playerData.playerName == profiles.defaultGuestName ? null : playerData.playerName;
         model.picId = playerData.picId == DefaultPortrait ? null : playerData.picId;
     }
 

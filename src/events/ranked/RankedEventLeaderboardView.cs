@@ -52,7 +52,6 @@ public class RankedEventLeaderboardView : UIBaseModalDialogController, IRankedEv
     public RectTransform GetCellForRow(int idx, RectTransform? reusableCell, Transform parent)
     {
         var row = (reusableCell.OrNull()?.GameObject ?? Instantiate(RowTemplate!, parent)).GetComponent<LeaderboardV2ListItemUIController>()!;
-        row.shouldOpenProfileOnClick = false;
         row.Transform.SetParent(parent, false);
         (row.Transform.LocalScale, row.Transform.LocalPosition) = (Vector3.one, Vector3.zero);
         row.Init(allItemData[idx], idx);

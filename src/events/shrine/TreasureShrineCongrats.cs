@@ -83,8 +83,7 @@ public class TreasureShrineCongrats : Component
         if (winner == null)
             return;
         portraitBtn!.Interactable = false;
-        PlayerProfileSpawner.SpawnProfile(new PlayerProfileShowCfg(winner.GetFbId, winner.playerUUID, null,
-            IsMe(winner) ? PlayerProfileType.MY_PROFILE : PlayerProfileType.OTHER_PROFILE, PlayerProfileSource.TreasureShrine), () => portraitBtn.Interactable = true);
+        PlayerProfileSpawner.SpawnProfile(PlayerProfileShowCfg.Of(winner.GetFbId, winner.playerUUID, PlayerProfileSource.TreasureShrine), () => portraitBtn.Interactable = true);
     }
 
     protected override void OnFirstStep() => Initialize();
@@ -103,7 +102,7 @@ public class TreasureShrineCongrats : Component
         var ago = CurrentTime.Now() - TimeUtils.GetDateTimeFromString(last.created, TimeUtils.DefaultTime.Min, TimeUtils.DefaultTimeZone.UTC);
         timeText!.Text = TimeUtils.GetTimeString_V2_Localized(ago < TimeSpan.Zero ? TimeSpan.Zero : ago);
         winnerNameText!.Text = !string.IsNullOrEmpty(last.GetPlayerName) ? last.GetPlayerName : IsMe(last) ? Text.Inst.TranslateIfContains("leaderboard_you") : "";
-        ProfilePageData.Inst.GetPlayerName(name =>
+        ProfilePageData.Inst.OrNull()?.GetPlayerName(name =>
         {
             if (this.Exists() && name.Length > 0)
                 winnerNameText.Text = name;

@@ -45,7 +45,7 @@ public abstract partial class VexoMenuPanel
         var player = PlayerData.GetPlayerData();
         tmp_nameInputField.OrNull()?.SetTextWithoutNotice(player.playerName ?? "");
         portrait.OrNull()?.SetSpriteById(player.picId, isRaycast: false, fbId: player.facebookId);
-        var progress = new PlayerProfilePlayerProgressController(Services.Of<IPlayerProfileStats>(), Services.Of<IGenericDialogManager>());
+        var progress = Services.Make<PlayerProfilePlayerProgressController>();
         starCountTextUI?.Text = progress.GetGoldStarProgress() is { Length: > 0 } stars ? stars : "0";
         progressTextUI?.Text = LocalizeProgress(progress.IslandProgress(player));
         var trail = progress.ZudizazsStarProgress();

@@ -11,7 +11,8 @@ public class VexoMenuUIV2Controller : VexoMenuPanel
     public void OnClickAboutMe() => PlayerProfileView.LoadAndCall(profile =>
     {
         Hide();
-        profile?.Show();
+        profile!.profileShowCfg = null;
+        profile.Show();
     }, false, true);
 
     protected override bool Register()

@@ -4,7 +4,15 @@ public partial class FacebookProfile
 
     public string lastName { get; set; } = "";
 
+    public string name { get; set; } = "";
+
     public string email { get; set; } = "";
+}
+
+public interface IFacebookUtil
+{
+    /// <summary>Where the photo of any of the network's users is to be had.</summary>
+    string GetProfileImgUrl(string? fbId, string imgSize);
 }
 
 /// <summary>The social network.</summary>
@@ -20,6 +28,8 @@ public interface IFacebookService
     string? SafeUserId { get; }
 
     FacebookProfile? me { get; }
+
+    IFacebookUtil Utils { get; }
 
     void LoginWithFacebook(Action<bool>? callback);
 

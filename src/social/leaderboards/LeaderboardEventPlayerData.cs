@@ -1,7 +1,15 @@
+public interface IRedStarCountSupplier
+{
+    long RedStarCount { get; }
+}
+
 /// <summary>The player in the running league of red stars.</summary>
 [NotBuilt]
-public partial class LeaderboardEventPlayerData
+public partial class LeaderboardEventPlayerData : IRedStarCountSupplier
 {
+    public long RedStarCount => score;
+
+
     public string eventId = "";
     public string bucketId = "";
     public string leagueId = "";
@@ -58,7 +66,12 @@ public partial class LeaderboardEventPlayerData
     }
 }
 
-public partial class LeaderboardServerPlayer : ZOZMetaDataModel;
+public partial class LeaderboardServerPlayer : ZOZMetaDataModel, IRedStarCountSupplier
+{
+    public long points;
+
+    public long RedStarCount => points;
+}
 
 public partial class LeaderboardV2ServerError
 {

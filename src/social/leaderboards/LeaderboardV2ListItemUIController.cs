@@ -91,11 +91,8 @@ public class LeaderboardV2ListItemUIController : Component
 
     public void OnClickAvatar()
     {
-        if (!shouldOpenProfileOnClick || data == null)
-            return;
-        var isOwn = data.userId != "" && data.userId == PlayerData.GetPlayerData().userId;
-        PlayerProfileSpawner.SpawnProfile(new PlayerProfileShowCfg(
-            data.fbId, data.userId, null, isOwn ? PlayerProfileType.MY_PROFILE : PlayerProfileType.OTHER_PROFILE, data.profileSource));
+        if (shouldOpenProfileOnClick && data != null)
+            PlayerProfileSpawner.SpawnProfile(PlayerProfileShowCfg.Of(data.fbId, data.userId, data.profileSource));
     }
 
     private void ShowReward(LeaderboardV2ListItemData item)

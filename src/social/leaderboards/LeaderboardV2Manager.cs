@@ -24,7 +24,7 @@ public partial class LeaderboardV2Manager : ILeaderboardV2Manager
 
     public static bool IsAnEventRunning() => false;
 
-    public static LeaderboardV2Event? GetCurrentEvent() => null;
+    public static LeaderboardV2Event? GetCurrentEvent(int? level = null) => null;
 
     public static bool ReportPlayerProgress(int trackId, int level, int endOfWorldLevelIndex, bool wonGame, long tokensWon,
         bool completedStar, bool timerStar, bool streakStar) => false;
@@ -57,6 +57,9 @@ public static partial class LeaderboardV2Network
 {
     public static void GetMyPlayer(LeaderboardEventPlayerData playerData, Action<LeaderboardServerPlayer?,
         LeaderboardV2ServerError?>? handler) => handler?.Invoke(null, null);
+
+    public static void GetPlayer(string eventId, string playerId, Action<LeaderboardServerPlayer?, LeaderboardV2ServerError?>? handler) =>
+        handler?.Invoke(null, null);
 }
 
 [NotBuilt]

@@ -14,6 +14,8 @@ public class PortraitCollectionData : Component, IPortraitCollectionData
     public const string FacebookPicId = "facebook";
     public const string GoldPortaitSuffix = "_gold";
 
+    [OptionalReference]
+    public PortraitUrlToUIImage? imgDownloader;
     public Sprite? frameSprite;
     public Sprite? framePhotoSprite;
     public Sprite? defaultSprite;
@@ -37,11 +39,13 @@ public class PortraitCollectionData : Component, IPortraitCollectionData
 
     public static bool CheckHasInst_NoCreate() => Inst.Exists();
 
-    /// <summary>Photos of a social network are not to be had here: the default picture stands for them.</summary>
+    /// <summary>Whoever has a photo hears twice: of the default picture, and of the photo when it comes.</summary>
+    /// <param name="owner">As long as it exists, the photo is kept for it.</param>
     public CoroutineHandle? GetSpriteById(string? picId, Action<Sprite?>? handle, string? fbId = null, object? owner = null)
     {
-        handle?.Invoke(GetSpriteFromId(picId));
-        return null;
+        var isPhoto = string.IsNullOrEmpty(picId) ? !string.IsNullOrEmpty(fbId) : picId == FacebookPicId;
+        handle?.Invoke(isPhoto ? defaultSprite : GetSpriteFromId(picId));
+        return isPhoto ? imgDownloader.OrNull()?.GetSprite(Services.Of<IFacebookService>().Utils.GetProfileImgUrl(fbId, "square"), photo => handle?.Invoke(photo), null, owner) : null;
     }
 
     public Sprite? GetSpriteFromId(string? id) => id != null && idToPortraitDict.TryGetValue(id, out var portrait) ? portrait : defaultSprite;

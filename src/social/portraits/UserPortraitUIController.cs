@@ -13,6 +13,9 @@ public class UserPortraitUIController : Component
     private string fbid = "";
     private string uuid = "";
 
+    /// <summary>A row of a list may show somebody else by the time that an answer comes.</summary>
+    private string shownTuid = "";
+
     public bool IsPortraitSeaStarReady => portrait.OrNull()?.IsSeaStarAnimatorReady == true;
 
     /// <summary>Gives what stands in a place, or what its placeholder loads.</summary>
@@ -57,6 +60,22 @@ public class UserPortraitUIController : Component
             SetSprite(sprite, picId, withAnim, isRaycast, false, enableCrown, enableSeaStar);
     }, fbId, this);
 
+    /// <summary>Shows the picture that the player wears today. Until it is known, and if it never is, the one that everybody has.</summary>
+    public void SetPortraitByTuid(string tuid, bool enableCrown = false, bool enableSeaStar = false)
+    {
+        SetSprite(PortraitCollectionData.Inst.OrNull()?.DefaultSprite, "");
+        var player = PlayerData.GetPlayerData();
+        shownTuid = tuid;
+        if (tuid == player.userId)
+            SetSpriteById(player.picId, fbId: player.facebookId, enableCrown: enableCrown, enableSeaStar: enableSeaStar);
+        else
+            ProfilePageNetwork.Inst.GetInfoByPlayerId(tuid, model =>
+            {
+                if (model != null && this.Exists() && shownTuid == tuid)
+                    SetSpriteById(model.picId, fbId: model.facebookId, enableCrown: enableCrown, enableSeaStar: enableSeaStar);
+            });
+    }
+
     public void DownloadImage(string url)
     {
         Clear();
@@ -82,8 +101,13 @@ public class UserPortraitUIController : Component
         (this.fbid, this.uuid) = (string.IsNullOrEmpty(fbid) ? this.fbid : fbid, string.IsNullOrEmpty(uuid) ? this.uuid : uuid);
     }
 
-    public void OnPortraitClick() => PlayerProfileSpawner.SpawnProfile(new PlayerProfileShowCfg(fbid, uuid, null,
-        uuid == PlayerData.GetPlayerData().userId ? PlayerProfileType.MY_PROFILE : PlayerProfileType.OTHER_PROFILE, PlayerProfileSource.ClubMemberEntryV2));
+    public void OnPortraitClick()
+    {
+        var canvas = playerName.OrNull()?.GameObject.GetComponentInParent<Canvas>(true);
+        var wish = PlayerProfileShowCfg.Of(fbid, uuid, PlayerProfileSource.ClubMemberEntryV2);
+        (wish.sortingLayerName, wish.sortingOrder) = (canvas?.SortingLayer ?? "", (canvas?.SortingOrder ?? 0) + 1);
+        PlayerProfileSpawner.SpawnProfile(wish);
+    }
 
     public CoroutineHandle? PlaySeaStarShow() => portrait.OrNull()?.PlaySeaStarShow();
 

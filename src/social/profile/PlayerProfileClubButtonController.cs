@@ -7,6 +7,10 @@ public interface IPlayerProfileClubButtonView
     void SetClubButtonInteractable(bool state);
 
     void InitFriendCenterButton();
+
+    bool ViewStillActive();
+
+    void Hide();
 }
 
 /// <summary>The club button of a profile: invite, ask to join or recommend.</summary>
@@ -22,7 +26,11 @@ public partial class PlayerProfileClubButtonController(IPlayerProfileClubButtonV
 
     public void DisableClubButton() => View.HideClubButton();
 
-    public void UpdateClubButtons(PlayerData playerData, PlayerProfileShowCfg showCfg) => View.HideClubButton();
+    public void UpdateClubButtons(PlayerData playerData, PlayerProfileShowCfg showCfg)
+    {
+        View.HideClubButton();
+        View.InitFriendCenterButton();
+    }
 
     public void OnClickClubButton(PlayerProfileShowCfg showCfg)
     {

@@ -36,4 +36,18 @@ public partial class PlayerProfileShowCfg(string? fbId, string? userId, string? 
     public PlayerProfileType playerProfileType = playerProfileType;
     public string sortingLayerName = "";
     public int sortingOrder;
+
+    public PlayerProfileShowCfg() : this(null, null, null, PlayerProfileType.VEXO_MENU, PlayerProfileSource.None)
+    {
+    }
+
+    /// <summary>The player's own profile, or that of somebody else whose ids are known.</summary>
+    public static PlayerProfileShowCfg Of(string? fbId, string? userId, PlayerProfileSource source)
+    {
+        var player = PlayerData.GetPlayerData();
+        var isOwn = !string.IsNullOrEmpty(userId) && userId == player.userId || !string.IsNullOrEmpty(fbId) && fbId == player.facebookId;
+        return new(fbId, userId, null, isOwn ? PlayerProfileType.MY_PROFILE : PlayerProfileType.OTHER_PROFILE, source);
+    }
+
+    public PlayerProfileShowCfg Clone() => (PlayerProfileShowCfg)MemberwiseClone();
 }

@@ -52,7 +52,7 @@ public sealed class StorySequenceController(
     {
         var player = PlayerData.GetPlayerData();
         if (string.IsNullOrEmpty(playerName))
-            ProfilePageData.Inst.GetPlayerName(name => playerName = name, player.facebookId, player.userId, failsafeToPlayersOwnName: true);
-        return string.IsNullOrEmpty(playerName) ? ProfilePageData.Inst.defaultGuestName : playerName;
+            ProfilePageData.Inst.OrNull()?.GetPlayerName(name => playerName = name, player.facebookId, player.userId);
+        return string.IsNullOrEmpty(playerName) ? ProfilePageData.GuestName : playerName;
     }
 }

@@ -1,2 +1,0 @@
-[NotBuilt]
-public class PlayerProfile_CfgDB : DataAsset;

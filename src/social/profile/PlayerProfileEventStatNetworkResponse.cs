@@ -1,5 +1,0 @@
-[NotBuilt]
-public partial class PlayerProfileEventStatNetworkResponse : ZOZMetaDataModel
-{
-    public string error = "";
-}

@@ -45,7 +45,7 @@ public sealed class MarketingTests : IDisposable
     [Fact]
     public void What_is_reported_too_early_is_sent_in_order_and_links_outlive_the_service()
     {
-        var events = new ApplicationEvents();
+        var events = new GameObject("Events").AddComponent<ApplicationEvents>();
         using (var service = new JointMarketingService(new JointMarketingNoNetwork(), UpdateMgr.Inst, events))
         {
             service.ReportInAppPurchase("coins", "t1", "iap", 4.99f, true);

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Halcyra.Identifiers;
 using Halcyra.Utils.Json;
 

@@ -1,3 +1,5 @@
+using Vexo.Api;
+
 public partial class LorvaneFactory
 {
     static partial void AddLastingPlatformServices(IServiceFactory factory)
@@ -10,6 +12,11 @@ public partial class LorvaneFactory
             application.ReportLaunch(services.GetRequiredService<IVexoAppInfo>().AppVersion);
             return application;
         }).NeverTearDown();
+        factory.AddFactory<ITimerEventService>(static _ => new TimerEventService("default")).NeverTearDown();
+        factory.Add<ICoroutineService, CoroutineService>().NeverTearDown();
+        factory.Add<ISceneManager, Vexo.Api.SceneManager>().NeverTearDown();
+        factory.Add<IMessageService, DialogMessageService>().NeverTearDown();
+        factory.Add<IHubLevelDescriptorService, LorvaneHubLevelDescriptorService>().NeverTearDown();
     }
 
     static partial void AddPlatformServices(IServiceFactory factory)

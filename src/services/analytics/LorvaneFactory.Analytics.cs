@@ -34,6 +34,7 @@ public partial class LorvaneFactory
         factory.Add<IPlatformCategoryDetector, PlatformCategoryDetector>();
         factory.Add<IJointMarketingNetwork, JointMarketingNoNetwork>();
         factory.Add<IJointMarketingService, JointMarketingService>();
+        factory.AddFactory(static services => services.GetRequiredService<IJointMarketingService>().DeepLinks);
         AddRoadToTheBackend(factory);
     }
 

@@ -88,6 +88,7 @@ public sealed class TimerEventService(string name) : ITimerEventService
 
     private IEnumerator Sleep()
     {
+        yield return null;
         if (items.Count == 0)
             yield break;
         yield return new WaitForSeconds(Math.Max(0, (float)(items[0].When - DateTime.UtcNow).TotalSeconds));

@@ -20,7 +20,7 @@ internal static class ScriptReach
         typeof(IOWrapper), typeof(FileIOHelper), typeof(CryptoUtility), typeof(Validation), typeof(Vexo.Utils.Xml.XmlParser), typeof(SVNCommandLine),
         typeof(GameContent), typeof(LocalStore), typeof(LevelFiles), typeof(TextFiles), typeof(LiveOpsFramework.LiveOpsCacheToFile),
         typeof(CrashlyticsService), typeof(UrlToCachedImage), typeof(AssetBundle), typeof(JornAssetBundleManager), typeof(LorvaneSideloadingService),
-        typeof(LorvaneDependencyCheck), typeof(DependencyFileCache), typeof(VexoGamesManifest), typeof(LorvaneDownloadItem),
+        typeof(LorvaneDependencyCheck), typeof(DependencyFileCache), typeof(VexoInstallCheck), typeof(VexoGamesManifest), typeof(LorvaneDownloadItem),
         // What the player keeps, and what identifies him.
         typeof(IGamePrefs), typeof(GamePrefs), typeof(GamePrefsFile), typeof(LocallyStoredDictBackedData), typeof(DeviceIdentifierBackup),
         typeof(IPermanentStorage), typeof(PermanentStorage), typeof(IPlayerPrefsService), typeof(DeploymentSettings), typeof(StorageSettings),

@@ -51,14 +51,14 @@ public sealed class ClubRoadTests : IDisposable
         var founding = ClubCreateController.Inst!;
         (founding.nameInputField!.Text, founding.mottoInputField!.Text) = ("Fucking Palms", "We like the shade");
         player.Click(Found);
-        player.Click("window/content/ok");
+        player.Click("content/buttons/ok");
         Assert.Null(Club);
         founding.nameInputField.Text = "Seven Palms";
         var (coins, price) = (RoadPlayer.Coins, ClubsCfg.Inst!.costToCreateClub);
         ClubsCfg.Inst.costToCreateClub = (int)coins + 1;
         player.Step(60);
         player.Click(Found);
-        player.Click("window/content/ok");
+        player.Click("content/buttons/ok");
         Assert.Null(Club);
         ClubsCfg.Inst.costToCreateClub = price;
         player.Step(60);

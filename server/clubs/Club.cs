@@ -20,6 +20,9 @@ internal sealed class Club
     /// <summary>What newcomers find in a club has happened in such a time.</summary>
     private static readonly TimeSpan Past = TimeSpan.FromDays(7);
 
+    /// <summary>A clock that is set back makes people stand still, but not for ever.</summary>
+    private static readonly TimeSpan MostAhead = TimeSpan.FromDays(7);
+
     private readonly Store store;
     private readonly ClubRecord record;
 
@@ -34,11 +37,17 @@ internal sealed class Club
     private bool isChanged;
 
     /// <summary>A club that nobody has looked into yet has the people that it always had.</summary>
-    public Club(Store store, Voices voices, ClubRecord record, DateTimeOffset now)
+    public Club(Store store, Customs customs, ClubRecord record, DateTimeOffset now)
     {
         var id = record.Id;
+        Customs = customs;
         (this.store, this.record, look, luck) = (store, record, Time(now.ToUnixTimeSeconds()), (long)Dice.Number(id));
         var lastLook = store.One<long>($"select time from club where id = {id}");
+        if (lastLook > now.ToUnixTimeSeconds() + MostAhead.TotalSeconds)
+        {
+            BeginAnew();
+            lastLook = now.ToUnixTimeSeconds();
+        }
         isChanged = lastLook == 0;
         Now = lastLook > 0 ? Time(lastLook) : record.Number == null ? look : look - Past;
         Members = lastLook > 0
@@ -49,12 +58,14 @@ internal sealed class Club
             static row => new Promise(Time(row.GetInt64(0)), row.GetString(1), row.GetInt64(2)));
         store.All($"select name, value from club_count where club = {id}", row => counts[row.GetString(0)] = row.GetInt64(1));
         Diary = new Diary(store, id, Now);
-        Chat = new Chat(store, id, voices, Now);
+        Chat = new Chat(store, id, customs.Voices, Now);
         Live();
     }
 
     public string Id => record.Id;
     public ClubRecord Record => record;
+    public Customs Customs { get; }
+    public Store Store => store;
 
     /// <summary>The moment up to which it lives now.</summary>
     public DateTimeOffset Look => look;
@@ -157,6 +168,15 @@ internal sealed class Club
 
     /// <summary>Chance that falls the same whenever this moment is worked out.</summary>
     public double Roll(string what, Member? who = null) => Dice.Roll(what, who?.Person?.Number ?? 0, Now.ToUnixTimeSeconds() ^ luck);
+
+    /// <summary>The clock was wrong, and what would have happened by it has not.</summary>
+    private void BeginAnew()
+    {
+        store.Run($"delete from club_count where club = {Id}");
+        store.Run($"delete from club_promise where club = {Id}");
+        store.Run($"delete from club_line where club = {Id} and time > {look.ToUnixTimeSeconds()}");
+        store.Run($"delete from club_deed where club = {Id} and time > {look.ToUnixTimeSeconds()}");
+    }
 
     private void Live()
     {

@@ -10,12 +10,12 @@ internal sealed class ClubBook
 {
     private static readonly DateTimeOffset LastMoves = new(2026, 10, 1, 0, 0, 0, TimeSpan.Zero);
 
-    private readonly Lazy<Voices> voices;
+    private readonly Lazy<Customs> customs;
     private readonly Lazy<ClubNotices> notices;
 
     private ClubBook(BackendOptions options)
     {
-        voices = new(() => new Voices(options.ConfigurationFolder));
+        customs = new(() => new Customs(options.ConfigurationFolder, options.Time.LocalTimeZone));
         notices = new(() => new ClubNotices(options.ConfigurationFolder));
     }
 
@@ -54,7 +54,7 @@ internal sealed class ClubBook
     /// <summary>Looks into a club that a player knows from inside, or will from now on, and does something there.</summary>
     public T Visit<T>(Call call, ClubRecord record, Func<Club, T> work)
     {
-        var club = new Club(call.Store, voices.Value, record, WorldClock.Now(call));
+        var club = new Club(call.Store, customs.Value, record, WorldClock.Now(call));
         var result = work(club);
         club.Save();
         return result;

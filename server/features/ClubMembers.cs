@@ -66,9 +66,9 @@ internal sealed class ClubMembers : Feature
             case "join": return Join(call, home);
             case "leave": return home == null ? Reply.Refusal("not found") : book.Leave(call, home);
             case "kick": return Kick(call, home, call.Text("kickId"));
-            case "promote": return Appoint(call, home, call.Text("promoteId"), static (club, who) => club.HandTo(who));
-            case "promoteCo": return Appoint(call, home, call.Text("promoteId"), static (club, who) => club.MakeCoordinator(who));
-            case "revokeCo": return Appoint(call, home, call.Text("revokeId"), static (club, who) => club.RevokeCoordinator(who));
+            case "promote": return Appoint(call, home, call.Text("promoteId"), ClubNews.Promoted, static (club, who) => club.HandTo(who));
+            case "promoteCo": return Appoint(call, home, call.Text("promoteId"), ClubNews.MadeCoordinator, static (club, who) => club.MakeCoordinator(who));
+            case "revokeCo": return Appoint(call, home, call.Text("revokeId"), ClubNews.RevokedCoordinator, static (club, who) => club.RevokeCoordinator(who));
             default: return Reply.Refusal("missing parameter", "action");
         }
     }
@@ -102,14 +102,14 @@ internal sealed class ClubMembers : Feature
         });
     }
 
-    private Reply Appoint(Call call, ClubRecord? club, string whom, Action<ClubRecord, string> appoint)
+    private Reply Appoint(Call call, ClubRecord? club, string whom, string deed, Action<ClubRecord, string> appoint)
     {
         if (club == null || club.Owner != call.Caller || whom == call.Caller) return Reply.Refusal("auth failure");
         return book.Visit(call, club, inside =>
         {
             if (inside.Find(whom) == null) return Reply.Refusal("not found");
             appoint(club, whom);
-            ClubBook.Keep(call.Store, club);
+            inside.Note(deed, call.Caller, 0, whom);
             return book.Tell(call, club, inside.Members.Count);
         });
     }

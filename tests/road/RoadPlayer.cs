@@ -32,6 +32,7 @@ internal sealed partial class RoadPlayer : IDisposable
     private readonly int seed;
     private RunningGame game;
     private bool isLucky;
+    private bool isAnswering;
     private readonly List<string> earlier = [];
     private readonly PointerEvent probe = new();
     private readonly List<RaycastResult> hits = [];
@@ -54,6 +55,9 @@ internal sealed partial class RoadPlayer : IDisposable
     public Random? Hiccups { get; init; }
 
     public bool TakesDailyGifts { get; init; } = true;
+
+    /// <summary>Says yes to what the first start asks.</summary>
+    public bool GivesConsent { get; set; } = true;
 
     public bool TakesOffers { get; set; }
 
@@ -132,7 +136,18 @@ internal sealed partial class RoadPlayer : IDisposable
                 SlowFrames[Doing] = Math.Max(time, SlowFrames.GetValueOrDefault(Doing));
             if (!game.Host.IsRunning)
                 StartAgain();
+            else
+                AnswerFirstQuestions();
         }
+    }
+
+    private void AnswerFirstQuestions()
+    {
+        if (!GivesConsent || isAnswering || FirstQuestions.Next is not { } button || !CanTouch(button))
+            return;
+        isAnswering = true;
+        Click(button);
+        isAnswering = false;
     }
 
     /// <summary>Who has left the game comes back to it.</summary>

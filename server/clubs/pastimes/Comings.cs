@@ -35,7 +35,7 @@ internal sealed class Comings : Pastime
     private static void Plan(Club club, DateTimeOffset from, TimeSpan? first = null)
     {
         var days = (IsGrowing(club) ? 0.3 : 2.5) * (1 + 0.8 * club.Roll("coming"));
-        club[Next] = (from + (first ?? TimeSpan.FromDays(days))).ToUnixTimeSeconds();
+        club[Next] = (first is { } soon ? from + soon : club.Customs.ByDay(from.AddDays(days))).ToUnixTimeSeconds();
     }
 
     /// <summary>New clubs find their people in two weeks.</summary>

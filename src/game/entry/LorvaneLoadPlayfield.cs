@@ -164,8 +164,7 @@ public partial class LorvaneLoadPlayfield : Component
     {
         if (IslandController.Inst is { } map && map.Exists() && map.IsShowing())
             map.Hide();
-        if (ClubMainScreenController.IsShowing)
-            ClubMainScreenController.SafeHide(new ClubMainScreenController.HideCfg());
+        ClubMainScreenController.SafeHide();
     }
 
     private static void SetMood(PlayfieldData level)

@@ -1,6 +1,7 @@
 using Engine;
 using Halcyra.Networking;
 using Server;
+using Tests.Road;
 
 namespace Bench;
 
@@ -40,6 +41,7 @@ internal static class SessionSync
     public static void Step(Host host)
     {
         host.Step(0.05f);
+        FirstQuestions.Answer();
         Thread.Sleep(1);
     }
 

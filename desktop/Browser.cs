@@ -10,9 +10,15 @@ internal static class Browser
     /// <summary>Hosts below it are inside the program, where no browser finds them.</summary>
     private const string OwnHosts = ".localhost";
 
+    /// <summary>The system would start a program just as readily as it opens a page.</summary>
     public static void Open(string address)
     {
-        var host = new Uri(address).Host;
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var page) || page.Scheme != Uri.UriSchemeHttps && page.Scheme != Uri.UriSchemeHttp)
+        {
+            Log.Error($"This is no page of the web: {address}");
+            return;
+        }
+        var host = page.Host;
         if (host.EndsWith(OwnHosts, StringComparison.OrdinalIgnoreCase))
         {
             Log.Info($"There is no page behind {host}");

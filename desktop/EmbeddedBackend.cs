@@ -9,13 +9,16 @@ namespace Desktop;
 internal sealed class EmbeddedBackend : IDisposable
 {
     private readonly Uri? other;
-    private readonly Task<Backend?> backend;
+
+    /// <summary>Making keys and opening the store take a while, and the window need not wait for it.</summary>
+    private readonly Lazy<Task<Backend>> own;
 
     private EmbeddedBackend(Uri? other, TimeProvider? clock)
     {
         this.other = other;
-        // Making keys and opening the store take a while, and the window need not wait for it.
-        backend = Task.Run(() => other == null ? Create(clock ?? TimeProvider.System) : null);
+        own = new Lazy<Task<Backend>>(() => Task.Run(() => Create(clock ?? TimeProvider.System)));
+        if (other == null)
+            _ = own.Value;
     }
 
     private static string Folder => Path.Combine(Application.DataFolder, "backend");
@@ -26,14 +29,19 @@ internal sealed class EmbeddedBackend : IDisposable
     /// <param name="inStep">Replies come by frames instead of by the clock.</param>
     public void Connect(bool inStep = false)
     {
-        if (backend.GetAwaiter().GetResult() is { } own)
+        if (other == null)
         {
-            NetworkDoor.Handler = new BackendDoor(own) { InStep = inStep };
-            Trust(own.Keys);
+            var backend = own.Value.GetAwaiter().GetResult();
+            NetworkDoor.Handler = new BackendDoor(backend) { InStep = inStep };
+            Trust(backend.Keys);
             DeploymentSettings.Inst.hasOwnBackend = true;
             return;
         }
-        NetworkDoor.Handler = new RealNetwork(other!.Host);
+        // What the game's packages report stays inside the program, whoever the player plays with.
+        NetworkDoor.Handler = new RealNetwork(other.Host)
+        {
+            OwnDomain = Backend.Domain, Inside = new(async () => new HttpMessageInvoker(new BackendDoor(await own.Value))),
+        };
         // Who plays against another server keeps a copy of its keys here.
         Directory.CreateDirectory(Folder);
         using var keys = BackendKeys.Open(Folder);
@@ -41,7 +49,11 @@ internal sealed class EmbeddedBackend : IDisposable
         PointTo(other);
     }
 
-    public void Dispose() => backend.GetAwaiter().GetResult()?.Dispose();
+    public void Dispose()
+    {
+        if (own.IsValueCreated)
+            own.Value.GetAwaiter().GetResult().Dispose();
+    }
 
     private static Backend Create(TimeProvider clock)
     {

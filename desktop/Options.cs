@@ -10,6 +10,7 @@ internal sealed record Options
         --seed N         fixes chance
         --size WxH       size of the window, from 960x540 to 3840x2160
         --mute           starts without sound
+        --region DE      plays as if in this country, by its two letters; the first start asks by its laws
         --backend URL    plays against another server, with a folder of its own
         """;
 
@@ -20,6 +21,8 @@ internal sealed record Options
     public (int Width, int Height)? Size { get; private set; }
 
     public bool IsMute { get; private set; }
+
+    public string? Region { get; private set; }
 
     public Uri? Backend { get; private set; }
 
@@ -45,6 +48,9 @@ internal sealed record Options
                     break;
                 case "--mute":
                     options.IsMute = true;
+                    break;
+                case "--region":
+                    options.Region = Next() is [>= 'A' and <= 'Z', >= 'A' and <= 'Z'] region ? region : throw Wrong("two capital letters, such as DE");
                     break;
                 case "--backend":
                     options.Backend = Uri.TryCreate(Next(), UriKind.Absolute, out var address) && address.Scheme is ("http" or "https")

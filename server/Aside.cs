@@ -5,21 +5,14 @@ internal static class Aside
 {
     private const string Name = ".damaged";
 
-    /// <summary>Takes the place of what was kept earlier.</summary>
+    /// <summary>What was kept earlier stays too.</summary>
     public static void Keep(string file, params IEnumerable<string> companions)
     {
-        foreach (var ending in companions.Prepend(""))
-            if (Path.Exists(file + ending))
-            {
-                Remove(file + Name + ending);
-                // A folder may stand where a file should.
-                Directory.Move(file + ending, file + Name + ending);
-            }
-    }
-
-    private static void Remove(string path)
-    {
-        if (Directory.Exists(path)) Directory.Delete(path, true);
-        else File.Delete(path);
+        string[] endings = ["", .. companions];
+        var name = Enumerable.Range(1, int.MaxValue).Select(static number => number == 1 ? Name : Name + number)
+            .First(name => !Array.Exists(endings, ending => Path.Exists(file + name + ending)));
+        foreach (var ending in endings)
+            // A folder may stand where a file should.
+            if (Path.Exists(file + ending)) Directory.Move(file + ending, file + name + ending);
     }
 }

@@ -17,6 +17,7 @@ public sealed class Backend : IDisposable
     public const string Host = "https://game." + Domain;
 
     private readonly Routes routes = new();
+    private readonly Dictionary<Type, object> common = [];
     private readonly Store store;
     private readonly RequestLog log;
 
@@ -26,17 +27,18 @@ public sealed class Backend : IDisposable
         CreatePrivateFolder(options.DataFolder);
         Keys = BackendKeys.Open(options.DataFolder);
         log = new RequestLog(Path.Combine(options.DataFolder, "requests.log"));
-        var features = typeof(Backend).Assembly.GetTypes()
+        Features = typeof(Backend).Assembly.GetTypes()
             .Where(type => type.IsSubclassOf(typeof(Feature)) && !type.IsAbstract)
             .OrderBy(type => type.Name, StringComparer.Ordinal)
             .Select(type => (Feature)Activator.CreateInstance(type)!).ToList();
-        var schemas = features.Select(feature => (feature.GetType().Name, feature.Schema)).Prepend(("sessions", Sessions.Schema));
+        var schemas = Features.Select(feature => (feature.GetType().Name, feature.Schema)).Prepend(("sessions", Sessions.Schema));
         store = Store.Open(Path.Combine(options.DataFolder, "backend.db"), [.. schemas]);
-        foreach (var feature in features) feature.Map(routes, this);
+        foreach (var feature in Features) feature.Map(routes, this);
     }
 
     public BackendOptions Options { get; }
     public BackendKeys Keys { get; }
+    public IReadOnlyList<Feature> Features { get; }
 
     /// <summary>
     /// Services whose accounts players may sign in with, by kind of identity. Each gives the id that credentials prove, or null.
@@ -62,10 +64,18 @@ public sealed class Backend : IDisposable
     {
         lock (store)
         {
+            store.KeepCopy();
             store.Dispose();
             log.Dispose();
             Keys.Dispose();
         }
+    }
+
+    /// <summary>What several features use together. The first one makes it.</summary>
+    internal T Common<T>(Func<T> make) where T : class
+    {
+        if (!common.TryGetValue(typeof(T), out var made)) common.Add(typeof(T), made = make());
+        return (T)made;
     }
 
     /// <summary>For what a feature needs to do with the store outside a request.</summary>

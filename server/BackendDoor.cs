@@ -29,7 +29,7 @@ public sealed class BackendDoor(Backend backend) : HttpMessageHandler
         var context = SynchronizationContext.Current;
         var request = await Read(message, cancel);
         var trouble = Weather?.Invoke(request);
-        var reply = await Turn(context, () => trouble is { Unreachable: true } ? null : backend.Answer(request)).WaitAsync(cancel);
+        var reply = await Turn(context, () => trouble is { Unreachable: true } ? null : trouble?.Instead ?? backend.Answer(request)).WaitAsync(cancel);
         if (trouble is { Delay.Ticks: > 0 }) await Task.Delay(trouble.Delay, cancel);
         if (reply == null) throw new HttpRequestException(HttpRequestError.ConnectionError, "No connection to " + request.Origin.Host);
         if (trouble is { LosesReply: true }) throw new HttpRequestException(HttpRequestError.ResponseEnded, "The connection broke before the reply came.");

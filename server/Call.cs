@@ -18,7 +18,13 @@ public sealed class Call(Request request, Store store, DateTimeOffset now, IRead
     /// <summary>A named segment of the path, or else a value of the query; empty when absent.</summary>
     public string this[string name] => segments.GetValueOrDefault(name) ?? query.Value.GetValueOrDefault(name, "");
 
-    public JsonObject Body { get; } = request.Body.Length == 0 ? [] : ReadBody(request.Body);
+    public JsonObject Body => field ??= request.Body.Length == 0 ? [] : ReadBody(request.Body);
+
+    /// <summary>A text of the body; empty when absent.</summary>
+    public string Text(string member) => (string?)Body[member] ?? "";
+
+    /// <summary>Whether somebody speaks for himself.</summary>
+    public bool IsFrom(string player) => player != "" && player == Caller;
 
     private static JsonObject ReadBody(byte[] body) =>
         JsonNode.Parse(body) as JsonObject ?? throw new FormatException("The body is not a JSON object.");

@@ -11,4 +11,9 @@ public abstract class Feature
 
     /// <summary>Runs after all tables exist.</summary>
     public abstract void Map(Routes routes, Backend backend);
+
+    /// <summary>A player looks into the inbox: what has happened meanwhile that he should hear of?</summary>
+    public virtual void SendLetters(Call call, string owner)
+    {
+    }
 }

@@ -33,13 +33,16 @@ internal sealed class RewardRecords(string? tables)
     /// <summary>For whoever keeps accounts.</summary>
     internal static event Action<RewardItem>? Paid;
 
-    /// <summary>Pays all or, if one of them is unknown, throws; the transaction then takes nothing of it.</summary>
+    /// <summary>
+    /// Pays all or, if one of them is unknown, throws; the transaction then takes nothing of it. Less than one of something, or more than fits, is nothing.
+    /// </summary>
     public void Pay(Call call, string uuid, JsonObject rewards)
     {
         foreach (var (id, times) in rewards)
         {
             var reward = Find(id);
-            Pay(call, uuid, reward with { Amount = reward.Amount * (int)times! });
+            if (times is JsonValue number && number.TryGetValue(out int wanted) && wanted > 0 && (long)reward.Amount * wanted is <= int.MaxValue and var amount)
+                Pay(call, uuid, reward with { Amount = (int)amount });
         }
     }
 

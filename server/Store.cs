@@ -8,12 +8,11 @@ namespace Server;
 /// </summary>
 public sealed class Store : IDisposable
 {
-    // What passes, or what another file would meet too.
-    private const int Busy = 5;
-    private const int Locked = 6;
-    private const int OutOfMemory = 7;
-    private const int Unreachable = 10;
-    private const int Full = 13;
+    // What SQLite calls damaged.
+    private const int Corrupt = 11;
+    private const int NoDatabase = 26;
+
+    private const string CopyEnding = ".copy";
 
     private readonly SqliteConnection connection;
     private readonly Dictionary<string, SqliteCommand> prepared = [];
@@ -24,18 +23,25 @@ public sealed class Store : IDisposable
         connection.Open();
     }
 
-    /// <summary>A file that no store can be made of is kept aside. The game brings its player along into the new one.</summary>
+    /// <summary>
+    /// A damaged file is kept aside, and the copy of the last visit takes its place; without one the game brings its player along into an empty store.
+    /// Whatever else is wrong with the file is for the player to hear, and changes nothing.
+    /// </summary>
     /// <param name="schemas">The steps that make the tables of each area.</param>
     public static Store Open(string file, IReadOnlyList<(string Area, IReadOnlyList<string> Steps)> schemas)
     {
+        if (!Path.Exists(file) && File.Exists(file + CopyEnding)) File.Move(file + CopyEnding, file);
+        var isNew = !Path.Exists(file);
         try
         {
-            return OpenExisting(file, schemas);
+            var store = OpenExisting(file, schemas);
+            store.KeepCopy();
+            return store;
         }
-        catch (Exception error) when (error is InvalidDataException or SqliteException { SqliteErrorCode: not (Busy or Locked or OutOfMemory or Unreachable or Full) })
+        catch (SqliteException error) when (error.SqliteErrorCode is Corrupt or NoDatabase && !isNew)
         {
             Aside.Keep(file, "-wal", "-shm", "-journal");
-            return OpenExisting(file, schemas);
+            return Open(file, schemas);
         }
     }
 
@@ -57,10 +63,28 @@ public sealed class Store : IDisposable
 
     private void MakeReady()
     {
+        // Another program's file stays as it is.
+        if (One<long>($"select count(*) from sqlite_master where name = 'schema'") > 0) One<long>($"select sum(steps) from schema");
         // A reply may leave only after its transaction has reached the disk: the game forgets a coin once it is confirmed.
         Execute("pragma journal_mode = wal; pragma synchronous = full; pragma busy_timeout = 5000;");
-        if (One<string>($"pragma quick_check(1)") is var flaw && flaw != "ok") throw new InvalidDataException($"The backend's store is damaged: {flaw}");
+        if (One<string>($"pragma quick_check(1)") is var flaw && flaw != "ok") throw new SqliteException($"The backend's store is damaged: {flaw}", Corrupt);
         Execute("create table if not exists schema (area text primary key, steps integer not null)");
+    }
+
+    /// <summary>Writes all anew into a second file, which takes the place of the last copy when it is whole.</summary>
+    public void KeepCopy()
+    {
+        var copy = connection.DataSource + CopyEnding;
+        try
+        {
+            File.Delete(copy + ".new");
+            Run($"vacuum into {copy + ".new"}");
+            File.Move(copy + ".new", copy, true);
+        }
+        catch (Exception error) when (error is SqliteException or IOException or UnauthorizedAccessException)
+        {
+            // Where there is no room for a second one, the first goes on alone.
+        }
     }
 
     private void Migrate(string area, IReadOnlyList<string> steps)

@@ -12,6 +12,9 @@ public sealed record Trouble
     /// <summary>The backend never sees the request.</summary>
     public bool Unreachable { get; init; }
 
+    /// <summary>What the game hears in place of the backend's own reply.</summary>
+    public Reply? Instead { get; init; }
+
     /// <summary>The backend does its work, but the game never hears of it.</summary>
     public bool LosesReply { get; init; }
 }

@@ -84,6 +84,8 @@ public sealed class AssetBundle : EngineObject
         using var archive = new ZipArchive(new MemoryStream(data), ZipArchiveMode.Read);
         if (archive.GetEntry(entry) is not { } found)
             return null;
+        if (found.Length > LimitedStream.Usual)
+            throw new InvalidDataException($"{Name} has no room for {entry}");
         using var packed = found.Open();
         var bytes = new byte[found.Length];
         packed.ReadExactly(bytes);

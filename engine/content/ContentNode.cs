@@ -27,6 +27,9 @@ public sealed class ContentNode(string file, int line, string name, string? text
 
     public ContentException Error(string problem, Exception? cause = null) => new(File, Line, problem, cause);
 
+    /// <summary>Every level takes some of the program's stack.</summary>
+    private const int MostDepth = 200;
+
     public static ContentNode FromXml(string file, Stream stream)
     {
         using var reader = XmlReader.Create(stream, new XmlReaderSettings
@@ -64,6 +67,8 @@ public sealed class ContentNode(string file, int line, string name, string? text
     private static ContentNode Element(string file, XmlReader reader)
     {
         var lines = (IXmlLineInfo)reader;
+        if (reader.Depth > MostDepth)
+            throw new ContentException(file, lines.LineNumber, $"More than {MostDepth} elements inside each other");
         var (name, line, isEmpty) = (reader.Name, lines.LineNumber, reader.IsEmptyElement);
         var found = new List<ContentNode>();
         while (reader.MoveToNextAttribute())

@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using Raylib_cs;
 
 namespace Engine;
@@ -5,10 +6,14 @@ namespace Engine;
 /// <summary>Reads PNG and JPEG files that come from outside, and writes PNG. Needs no window, and may run on any thread.</summary>
 public static unsafe class ImageFile
 {
+    private const long MostPixels = 4096 * 4096;
+
     static ImageFile() => RaylibLog.Listen();
 
     public static Texture Decode(ReadOnlySpan<byte> file, bool keepsPixels = false)
     {
+        if (PixelsIn(file) > MostPixels)
+            throw new InvalidDataException("This picture is larger than any that the game could show");
         var ending = file.StartsWith((ReadOnlySpan<byte>)[0xFF, 0xD8]) ? ".jpg\0"u8 : ".png\0"u8;
         Raylib_cs.Image image;
         fixed (byte* data = file, type = ending)
@@ -20,6 +25,18 @@ public static unsafe class ImageFile
         var pixels = new ReadOnlySpan<byte>(image.Data, image.Width * image.Height * 4).ToArray();
         Raylib.UnloadImage(image);
         return new Texture(image.Width, image.Height, pixels) { KeepsPixels = keepsPixels };
+    }
+
+    /// <summary>As the file says at its beginning. A small one may unpack to a picture that fills all memory.</summary>
+    private static long PixelsIn(ReadOnlySpan<byte> file)
+    {
+        const int pngSize = 16, jpegMarker = 0xFF;
+        if (file is [0x89, (byte)'P', ..])
+            return file.Length < pngSize + 8 ? 0 : (long)BinaryPrimitives.ReadUInt32BigEndian(file[pngSize..]) * BinaryPrimitives.ReadUInt32BigEndian(file[(pngSize + 4)..]);
+        for (var at = 2; at + 9 <= file.Length && file[at] == jpegMarker; at += 2 + BinaryPrimitives.ReadUInt16BigEndian(file[(at + 2)..]))
+            if (file[at + 1] is >= 0xC0 and <= 0xCF and not (0xC4 or 0xC8 or 0xCC))
+                return (long)BinaryPrimitives.ReadUInt16BigEndian(file[(at + 5)..]) * BinaryPrimitives.ReadUInt16BigEndian(file[(at + 7)..]);
+        return 0;
     }
 
     /// <summary>Takes premultiplied pixels, four bytes each, the top row first.</summary>

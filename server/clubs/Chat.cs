@@ -42,14 +42,17 @@ internal sealed class Chat
     public IEnumerable<Voices.Saying> Fresh(string subject, DateTimeOffset now) =>
         Voices.About(subject).Where(one => !used.TryGetValue(one.Id, out var last) || last.Time < now - Memory);
 
-    public void Write(DateTimeOffset time, string who, Deed deed, string pattern, string text = "")
+    public Line Write(DateTimeOffset time, string who, Deed deed, string pattern, string text = "")
     {
         var id = store.One<long>($"""
             insert into club_line (club, time, who, pattern, text, deed)
                 values ({club}, {time.ToUnixTimeSeconds()}, {who}, {pattern}, {text}, {deed.Id}) returning id
             """);
         lines.Add(used[pattern] = new Line(id, time, who, pattern, text, deed));
+        return lines[^1];
     }
+
+    public void Forget(DateTimeOffset now) => store.Run($"delete from club_line where club = {club} and time < {(now - Memory).ToUnixTimeSeconds()}");
 
     /// <summary>What a line says to somebody who reads this language.</summary>
     /// <param name="nameOf">What people are called.</param>

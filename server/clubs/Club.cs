@@ -20,7 +20,11 @@ internal sealed class Club
     /// <summary>What newcomers find in a club has happened in such a time.</summary>
     private static readonly TimeSpan Past = TimeSpan.FromDays(7);
 
+    /// <summary>A clock that is set back makes people stand still, but not for ever.</summary>
+    private static readonly TimeSpan MostAhead = TimeSpan.FromDays(7);
+
     private readonly Store store;
+    private readonly ClubRecord record;
 
     /// <summary>What the pastimes remember.</summary>
     private readonly Dictionary<string, long> counts = [];
@@ -33,26 +37,38 @@ internal sealed class Club
     private bool isChanged;
 
     /// <summary>A club that nobody has looked into yet has the people that it always had.</summary>
-    /// <param name="number">Among the clubs of the islands; null for one that the player has founded.</param>
-    public Club(Store store, Voices voices, string id, int? number, DateTimeOffset now)
+    public Club(Store store, Customs customs, ClubRecord record, DateTimeOffset now)
     {
-        (this.store, Id, look, luck) = (store, id, Time(now.ToUnixTimeSeconds()), (long)Dice.Number(id));
+        var id = record.Id;
+        Customs = customs;
+        (this.store, this.record, look, luck) = (store, record, Time(now.ToUnixTimeSeconds()), (long)Dice.Number(id));
         var lastLook = store.One<long>($"select time from club where id = {id}");
+        if (lastLook > now.ToUnixTimeSeconds() + MostAhead.TotalSeconds)
+        {
+            BeginAnew();
+            lastLook = now.ToUnixTimeSeconds();
+        }
         isChanged = lastLook == 0;
-        Now = lastLook > 0 ? Time(lastLook) : number == null ? look : look - Past;
+        Now = lastLook > 0 ? Time(lastLook) : record.Number == null ? look : look - Past;
         Members = lastLook > 0
             ? store.All($"select id, since, seen, points from club_member where club = {id} order by number",
                 static row => new Member(row.GetString(0)) { Since = Time(row.GetInt64(1)), LastSeen = Time(row.GetInt64(2)), Points = row.GetInt32(3) })
-            : [.. People.All.Where(one => number != null && one.Club == number).Select(static one => new Member(one.Id))];
+            : ClubBook.Residents(store, record);
         Promises = store.All($"select time, who, deed from club_promise where club = {id} order by time, who",
             static row => new Promise(Time(row.GetInt64(0)), row.GetString(1), row.GetInt64(2)));
         store.All($"select name, value from club_count where club = {id}", row => counts[row.GetString(0)] = row.GetInt64(1));
         Diary = new Diary(store, id, Now);
-        Chat = new Chat(store, id, voices, Now);
+        Chat = new Chat(store, id, customs.Voices, Now);
         Live();
     }
 
-    public string Id { get; }
+    public string Id => record.Id;
+    public ClubRecord Record => record;
+    public Customs Customs { get; }
+    public Store Store => store;
+
+    /// <summary>The moment up to which it lives now.</summary>
+    public DateTimeOffset Look => look;
 
     /// <summary>Until when the club has lived. It knows no smaller parts than seconds.</summary>
     public DateTimeOffset Now { get; private set; }
@@ -77,6 +93,8 @@ internal sealed class Club
     {
         if (!isChanged) return;
         Diary.Forget(Now);
+        Chat.Forget(Now);
+        ClubBook.Keep(store, record);
         store.Run($"insert or replace into club values ({Id}, {Now.ToUnixTimeSeconds()})");
         store.Run($"delete from club_member where club = {Id}");
         store.Run($"delete from club_promise where club = {Id}");
@@ -122,11 +140,23 @@ internal sealed class Club
         isChanged = true;
     }
 
-    public void Part(Member who)
+    /// <param name="sentBy">The leader who has decided it; null for who goes by himself.</param>
+    public void Part(Member who, string? sentBy = null)
     {
-        var deed = Note(Comings.Left, who.Id);
-        if (who.Person != null && Roll("says goodbye", who) < Polite) Talking.Speak(this, who, deed);
+        var deed = sentBy == null ? Note(Comings.Left, who.Id) : Note(Comings.Sent, sentBy, 0, who.Id);
+        if (sentBy == null && who.Person != null && Roll("says goodbye", who) < Polite) Talking.Speak(this, who, deed);
         Members.Remove(who);
+        record.Dismiss(who.Id, Members);
+    }
+
+    /// <summary>Somebody is asked to come, and perhaps does.</summary>
+    public void Invite(Person guest, string host)
+    {
+        if (Find(guest.Id) != null || Promises.Exists(one => one.Who == guest.Id)) return;
+        var deed = Note(Comings.Invited, host, 0, guest.Id);
+        if (guest.Answers("comes to " + Id, Now, Comings.Coming) is not { } time) return;
+        Promises.Add(new Promise(time < Now + Comings.Soon ? time : Now + Comings.Soon, guest.Id, deed.Id));
+        Promises.Sort();
     }
 
     /// <summary>Somebody does something now.</summary>
@@ -138,6 +168,15 @@ internal sealed class Club
 
     /// <summary>Chance that falls the same whenever this moment is worked out.</summary>
     public double Roll(string what, Member? who = null) => Dice.Roll(what, who?.Person?.Number ?? 0, Now.ToUnixTimeSeconds() ^ luck);
+
+    /// <summary>The clock was wrong, and what would have happened by it has not.</summary>
+    private void BeginAnew()
+    {
+        store.Run($"delete from club_count where club = {Id}");
+        store.Run($"delete from club_promise where club = {Id}");
+        store.Run($"delete from club_line where club = {Id} and time > {look.ToUnixTimeSeconds()}");
+        store.Run($"delete from club_deed where club = {Id} and time > {look.ToUnixTimeSeconds()}");
+    }
 
     private void Live()
     {

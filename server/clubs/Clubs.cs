@@ -18,6 +18,10 @@ internal sealed class Clubs : Feature
             text text not null, deed integer not null);
         create index club_line_time on club_line (club, time);
         """,
+        """
+        create table club_record (id text primary key, record text not null) without rowid;
+        create index club_member_id on club_member (id, since);
+        """,
     ];
 
     public override void Map(Routes routes, Backend backend)

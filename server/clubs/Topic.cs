@@ -9,6 +9,9 @@ internal sealed record Topic(double Worth = 1, int Speakers = 1, string Mood = "
 {
     public const string Sad = "Sad";
 
+    /// <summary>All reactions that there are.</summary>
+    public static readonly IReadOnlyList<string> Moods = ["Like", "Love", "Celebrate", "Laugh", "Wow", Sad];
+
     private static readonly Topic Usual = new();
 
     private static readonly Dictionary<string, Topic> Known = new()

@@ -4,7 +4,7 @@ namespace Server;
 
 /// <summary>
 /// Which days' coins were taken: one claim for each calendar day of this machine, and never for one before the last, so that a clock set back opens
-/// nothing. The game adds the coins itself.
+/// nothing. One that ran days ahead took today's. The game adds the coins itself.
 /// </summary>
 internal sealed class DailyBonus : Feature
 {
@@ -27,8 +27,13 @@ internal sealed class DailyBonus : Feature
         });
     }
 
-    private static bool IsClaimed(Call call) => call.Caller == ""
-        || call.Store.All($"select day from daily_bonus where owner = {call.Caller}", static row => row.GetInt64(0)).Any(last => last >= Today(call));
+    private static bool IsClaimed(Call call)
+    {
+        if (call.Caller == "") return true;
+        // Elsewhere it may be tomorrow already.
+        call.Store.Run($"update daily_bonus set day = {Today(call)} where owner = {call.Caller} and day > {Today(call) + 1}");
+        return call.Store.One<long>($"select count(*) from daily_bonus where owner = {call.Caller} and day >= {Today(call)}") > 0;
+    }
 
     private static long Today(Call call) => DateOnly.FromDateTime(call.Now.ToLocalTime().Date).DayNumber;
 }

@@ -11,6 +11,8 @@ internal sealed class Inbox : Feature
 {
     private const char Separator = '_';
 
+    private IReadOnlyList<Feature> writers = [];
+
     public override IReadOnlyList<string> Schema =>
     [
         """
@@ -25,6 +27,7 @@ internal sealed class Inbox : Feature
     public override void Map(Routes routes, Backend backend)
     {
         var letters = new InboxLetters(backend.Options.ConfigurationFolder);
+        writers = backend.Features;
         var rewards = new RewardRecords(backend.Options.TablesFolder);
         routes.Get("inbox", call => List(call, letters));
         routes.Post("inbox/claim", call => Claim(call, rewards));
@@ -33,15 +36,29 @@ internal sealed class Inbox : Feature
 
     /// <summary>Ids hold no "_", which separates them in requests.</summary>
     /// <param name="letter">The authored letter that gives the texts, in the language of whoever reads them.</param>
-    internal static void Send(Call call, string owner, string type, JsonObject data, string? letter = null, int value = 0) => call.Store.Run($"""
-        insert into inbox values ({Guid.NewGuid().ToString("N")}, {owner}, {type}, {call.Now.ToUnixTimeSeconds()}, {Reply.Write(data)}, {letter}, {value}, 0)
-        """);
+    internal static string Send(Call call, string owner, string type, JsonObject data, string? letter = null, int value = 0)
+    {
+        var id = Guid.NewGuid().ToString("N");
+        call.Store.Run($"insert into inbox values ({id}, {owner}, {type}, {call.Now.ToUnixTimeSeconds()}, {Reply.Write(data)}, {letter}, {value}, 0)");
+        return id;
+    }
 
-    private static Reply List(Call call, InboxLetters letters)
+    /// <param name="occasion">It brings its letter once, also to who has deleted that.</param>
+    internal static void SendOnce(Call call, string owner, string occasion, string type, JsonObject data)
+    {
+        if (call.Store.Run($"insert or ignore into inbox_letter values ({owner}, {occasion})") > 0) Send(call, owner, type, data);
+    }
+
+    /// <summary>What a letter says, if its owner still has it.</summary>
+    internal static JsonObject? Read(Store store, string id, string owner, string type) =>
+        store.One<string>($"select data from inbox where id = {id} and owner = {owner} and type = {type}") is { } data ? JsonNode.Parse(data)!.AsObject() : null;
+
+    private Reply List(Call call, InboxLetters letters)
     {
         var owner = call["userId"];
         if (!IsOwner(call, owner)) return Reply.Refusal("auth failure");
         letters.SendDue(call, owner);
+        foreach (var writer in writers) writer.SendLetters(call, owner);
         var limit = int.TryParse(call["limit"], NumberStyles.None, CultureInfo.InvariantCulture, out var wanted) && wanted > 0 ? wanted : int.MaxValue;
         var offset = int.TryParse(call["cursor"], NumberStyles.None, CultureInfo.InvariantCulture, out var start) ? start : 0;
         var messages = call.Store.All($"select * from inbox where owner = {owner} order by created desc, id limit {limit} offset {offset}", row => (JsonNode)new JsonObject

@@ -32,9 +32,9 @@ internal sealed class LoginStreak : Feature
     private static Reply ForOwner(Call call, Func<Collected, JsonNode> answer)
     {
         if (call.Caller == "" || call["playerId"] != call.Caller) return new JsonObject { ["error"] = "auth failure" };
-        return (JsonObject)answer(call.Store.All($"select day, record, local_date, next_time, answer from login_streak where owner = {call.Caller}", static row =>
+        return (JsonObject)answer(Corrected(call, call.Store.All($"select day, record, local_date, next_time, answer from login_streak where owner = {call.Caller}", static row =>
             new Collected((int)row.GetInt64(0), (int)row.GetInt64(1), DateOnly.Parse(row.GetString(2), CultureInfo.InvariantCulture), row.GetInt64(3),
-                JsonNode.Parse(row.GetString(4))!)).FirstOrDefault() ?? new Collected(0, 0, DateOnly.MinValue, 0, new JsonObject()));
+                JsonNode.Parse(row.GetString(4))!)).FirstOrDefault() ?? new Collected(0, 0, DateOnly.MinValue, 0, new JsonObject())));
     }
 
     private static JsonObject Offer(Call call, Collected last, StreakDays days)
@@ -52,16 +52,31 @@ internal sealed class LoginStreak : Feature
         var reward = days.RewardOf(day);
         rewards.Pay(call, call.Caller, new JsonObject { [reward] = 1 });
         var (local, record) = (Local(call), Math.Max(last.Record, day));
-        var midnight = new DateTimeOffset(local.Date.AddDays(1), local.Offset).ToUnixTimeSeconds();
+        var midnight = MidnightAfter(local);
         var answer = Answer(day, last.Day, midnight, record, [days.Describe(day)]);
         var kind = rewards.IsCoins(reward) ? "coin" : "inventory";
         (answer["rewardTypeGiven"], answer["rewardGiven"]) = (kind, kind);
-        call.Store.Run($"""
-            insert or replace into login_streak values ({call.Caller}, {day}, {record},
-                {DateOnly.FromDateTime(local.Date).ToString("yyyy-MM-dd", CultureInfo.InvariantCulture)}, {midnight}, {Reply.Write(answer)})
-            """);
+        Keep(call, new Collected(day, record, DateOnly.FromDateTime(local.Date), midnight, answer));
         return answer;
     }
+
+    private static void Keep(Call call, Collected last) => call.Store.Run($"""
+        insert or replace into login_streak values ({call.Caller}, {last.Day}, {last.Record}, {last.Date.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture)},
+            {last.NextTime}, {Reply.Write(last.Answer)})
+        """);
+
+    /// <summary>No midnight is more than a day away: a claim from the future was made under a wrong clock, and counts as today's.</summary>
+    private static Collected Corrected(Call call, Collected last)
+    {
+        if (last.NextTime <= call.Now.AddDays(1).ToUnixTimeSeconds()) return last;
+        var local = Local(call);
+        last = last with { Date = DateOnly.FromDateTime(local.Date), NextTime = MidnightAfter(local) };
+        last.Answer["nextCollectTime"] = last.NextTime;
+        Keep(call, last);
+        return last;
+    }
+
+    private static long MidnightAfter(DateTimeOffset local) => new DateTimeOffset(local.Date.AddDays(1), local.Offset).ToUnixTimeSeconds();
 
     /// <summary>One more than the last, or the first again after a day without a visit.</summary>
     private static int NextDay(Call call, Collected last) =>

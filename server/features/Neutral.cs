@@ -7,9 +7,6 @@ internal sealed class Neutral : Feature
 
     private static readonly (string Method, string Path, string Answer)[] Answers =
     [
-        ("GET", "clubs", NotFound),
-        ("GET", "clubs/feature", NotFound),
-        ("GET", "clubs/member", NotFound),
         ("POST", "clubs/reactivateLapsedMember", NotFound),
         ("GET", "lat/tunings", "[]"),
         ("POST", "lat/gameResult", "[]"),

@@ -19,6 +19,7 @@ internal sealed class Player(string uuid, string hashedUuid, string deviceId)
     ];
 
     private const string MainTrack = "0";
+    private const int LevelsPerIsland = 15;
 
     public string Uuid => uuid;
     public string HashedUuid => hashedUuid;
@@ -29,6 +30,8 @@ internal sealed class Player(string uuid, string hashedUuid, string deviceId)
 
     /// <summary>All that the game's own columns don't hold, under the names that travel.</summary>
     public JsonObject Record { get; init; } = [];
+
+    public int Island => (OpenLevel - 1) / LevelsPerIsland + 1;
 
     public void Merge(JsonObject post)
     {

@@ -79,9 +79,9 @@ internal sealed class RankedEvents : Feature
     {
         if (race.Now < race.Occasion.End) return Error("not_ended");
         if (race.Score == 0) return Error("no_record");
-        if (race.PaidRank > 0) return Error("already_claimed");
-        var rank = race.Rank;
-        if ((bool?)call.Body["checkingNotClaiming"] != true)
+        // The game asks again when the answer was lost, and may show what was paid.
+        var rank = race.PaidRank > 0 ? race.PaidRank : race.Rank;
+        if (race.PaidRank == 0 && (bool?)call.Body["checkingNotClaiming"] != true)
         {
             rewards.Pay(call, race.Owner, new JsonObject { [Ranked.RewardFor(rank)] = 1 });
             call.Store.Run($"update ranked_event set paid_rank = {rank} where owner = {race.Owner} and event = {race.Occasion.Id}");

@@ -71,6 +71,7 @@ internal sealed class Sanctuary : Feature
         var owner = call.Caller;
         if (owner == "" || (call.Request.Method == "GET" ? call["userId"] : (string?)call.Body["userId"]) != owner) return null;
         var refuge = Refuge.Load(call.Store, owner) ?? new Refuge { Id = Guid.NewGuid().ToString(), Items = new(rules.StartItems) };
+        if (refuge.Correct(Now(call), rules)) refuge.Save(call.Store, owner);
         var request = (string?)call.Body["requestId"] ?? "";
         var earlier = call.Store.All($"select success from sanctuary_request where owner = {owner} and id = {request}", static row => row.GetBoolean(0));
         if (earlier is [var done]) return (refuge, done);
@@ -155,7 +156,8 @@ internal sealed class Sanctuary : Feature
     private bool Decorate(Call call, Refuge refuge)
     {
         var (habitat, place, name) = Decoration(call);
-        if (rules.DecorationOf(habitat, place, name) is not { } rule) return false;
+        // One that was earned comes until it is taken, and there is none to take.
+        if (rules.DecorationOf(habitat, place, name) is not { } rule) return true;
         var home = refuge.HomeOf(habitat);
         if (home.Decorations.ContainsKey($"{place}/{name}")) return true;
         if (rule.Paws == 0 ? !TakePurchase(call, refuge, rules.DecorationProduct) : !refuge.Payments.Remove(rule.Paws) && !rule.Won) return false;
@@ -187,12 +189,17 @@ internal sealed class Sanctuary : Feature
         };
     }
 
-    /// <summary>All changes or none, and never below nothing.</summary>
+    /// <summary>
+    /// What is bought changes as a whole or not at all, and nothing falls below nothing. What was earned is sent until it is taken, so nothing of that is
+    /// refused: what nobody knows is settled without bringing anything.
+    /// </summary>
     private bool ChangeItems(Call call, Refuge refuge)
     {
         var deltas = call.Body["deltas"]?.AsObject().ToDictionary(static delta => delta.Key, static delta => (int)delta.Value!) ?? [];
         var source = Text(call, "sourceId");
-        if (deltas.Count == 0 || deltas.Any(delta => !Items.Contains(delta.Key) || refuge.Items.GetValueOrDefault(delta.Key) + delta.Value < 0)) return false;
+        if (source is not (ShopSource or DecorationSource) && deltas.Values.All(static amount => amount >= 0))
+            deltas = deltas.Where(static delta => Items.Contains(delta.Key)).ToDictionary();
+        else if (deltas.Count == 0 || deltas.Any(delta => !Items.Contains(delta.Key) || refuge.Items.GetValueOrDefault(delta.Key) + delta.Value < 0)) return false;
         if (source == GiftSource)
         {
             if (refuge.HasGift || deltas.Count != rules.Gift.Count || deltas.Any(delta => rules.Gift.GetValueOrDefault(delta.Key) != delta.Value)) return false;
@@ -207,7 +214,7 @@ internal sealed class Sanctuary : Feature
             if (deltas.Count != 1 || deltas.GetValueOrDefault(Paws) >= 0) return false;
             refuge.Payments.Add(-deltas[Paws]);
         }
-        foreach (var (item, amount) in deltas) refuge.Items[item] = refuge.Items.GetValueOrDefault(item) + amount;
+        foreach (var (item, amount) in deltas) refuge.Items[item] = (int)Math.Min(int.MaxValue, (long)refuge.Items.GetValueOrDefault(item) + amount);
         return true;
     }
 

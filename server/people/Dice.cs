@@ -19,6 +19,15 @@ internal static class Dice
         return Mix(Mix(hash + (ulong)who) + (ulong)when);
     }
 
+    /// <summary>In the form of a GUID: no "_" and no ",", which separate ids in requests.</summary>
+    public static string Id(string what, long who = 0)
+    {
+        var id = new byte[16];
+        BitConverter.TryWriteBytes(id, Number(what, who));
+        BitConverter.TryWriteBytes(id.AsSpan(8), Number(what, who, 1));
+        return new Guid(id).ToString();
+    }
+
     private static ulong Mix(ulong value)
     {
         value += 0x9E3779B97F4A7C15;

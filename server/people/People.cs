@@ -14,11 +14,15 @@ public static class People
     private const double Best = 2.2, Last = 0.09;
 
     private static readonly Lazy<Person[]> Everybody = new(() => [.. ClubsInOrder().Select(static (club, number) => new Person(number, club))]);
+    private static readonly Lazy<ILookup<int?, Person>> ByClub = new(() => Everybody.Value.ToLookup(static one => one.Club));
     private static readonly Lazy<Dictionary<string, Person>> ById = new(() => Everybody.Value.ToDictionary(static one => one.Id));
 
     public static IReadOnlyList<Person> All => Everybody.Value;
 
     public static Person? Get(string id) => ById.Value.GetValueOrDefault(id);
+
+    /// <summary>Who has always been in a club; for null those who are in none.</summary>
+    public static IEnumerable<Person> OfClub(int? number) => ByClub.Value[number];
 
     /// <summary>
     /// Who takes part, the best first: people whose own final scores lie around the one that the player usually reaches. So usual play ends in the

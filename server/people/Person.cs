@@ -24,10 +24,7 @@ public sealed class Person
     internal Person(int number, int? club)
     {
         (Number, Club) = (number, club);
-        var id = new byte[16];
-        BitConverter.TryWriteBytes(id, Dice.Number("id", number));
-        BitConverter.TryWriteBytes(id.AsSpan(8), Dice.Number("id", number, 1));
-        Id = new Guid(id).ToString();
+        Id = Dice.Id("id", number);
         Name = PeopleNames.Of(number);
         Language = Dice.Pick(Languages, "language", number);
         Pace = PaceOf(Dice.Roll("pace", number));

@@ -1,8 +1,13 @@
 namespace Server;
 
-/// <summary>The time by which other people live. It never runs back: when a clock is set back, they stand still.</summary>
+/// <summary>
+/// The time by which other people live. It doesn't run back: when a clock is set back, they stand still. Only one that was more than a week ahead was
+/// wrong, and nobody waits for it.
+/// </summary>
 internal sealed class WorldClock : Feature
 {
+    private static readonly TimeSpan MostAhead = TimeSpan.FromDays(7);
+
     public override IReadOnlyList<string> Schema => ["create table world_clock (time integer not null)"];
 
     public override void Map(Routes routes, Backend backend)
@@ -13,7 +18,7 @@ internal sealed class WorldClock : Feature
     {
         var latest = call.Store.One<long>($"select time from world_clock");
         var now = call.Now.ToUnixTimeSeconds();
-        if (now <= latest) return DateTimeOffset.FromUnixTimeSeconds(latest);
+        if (now <= latest && latest <= now + MostAhead.TotalSeconds) return DateTimeOffset.FromUnixTimeSeconds(latest);
         if (call.Store.Run($"update world_clock set time = {now}") == 0) call.Store.Run($"insert into world_clock values ({now})");
         return call.Now;
     }

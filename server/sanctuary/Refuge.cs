@@ -28,6 +28,20 @@ internal sealed class Refuge
     public void Save(Store store, string owner) =>
         store.Run($"insert or replace into sanctuary values ({owner}, {JsonSerializer.Serialize(this)})");
 
+    /// <summary>
+    /// Nobody is full, and no search lasts, longer than the rules say. What a clock that ran ahead has noted began now. Answers whether there was any.
+    /// </summary>
+    public bool Correct(DateTime now, SanctuaryRules rules)
+    {
+        var hungryAtLatest = now.AddMinutes(rules.Ages.Max(static age => age.HungryAfterMinutes));
+        var foundAtLatest = now.AddMinutes(At(rules.RescueMinutes, Rescues));
+        var wrong = Homes.Values.SelectMany(static home => home.Animals).Where(animal => animal.HungryAt > hungryAtLatest || animal.MoodSince > now).ToArray();
+        foreach (var animal in wrong) (animal.HungryAt, animal.MoodSince) = (hungryAtLatest, now);
+        if (Search is not { } search || search.Done <= foundAtLatest) return wrong.Length > 0;
+        search.Done = foundAtLatest;
+        return true;
+    }
+
     public Home HomeOf(string type) => Homes.TryGetValue(type, out var home) ? home : Homes[type] = new Home();
 
     public int CratesFor(SanctuaryRules rules) => At(rules.Crates, Rescues);

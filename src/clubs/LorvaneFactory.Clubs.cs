@@ -10,5 +10,20 @@ public partial class LorvaneFactory
         factory.Add<IClubPerksCfgManager, ClubPerksCfgManagerWrapper>();
         factory.Add<IClubPerkOverrideHelper, ClubPerkOverrideHelper>();
         factory.Add<ClubsText>();
+        factory.Add<IClubAnalytics, ClubAnalytics>();
+        factory.Add<IClubGiftShopAnalytics, ClubGiftShopAnalytics>();
+        factory.Add<IClubRecommendationFlow, ClubRecommendationFlow>();
+        factory.Add<IClubRecommendationAnalytics, ClubRecommendationAnalytics>();
+        factory.Add<IClubIconData, ClubIconDataWrapper>();
+    }
+
+    static partial void AddClubFtueFactories(IServiceFactory factory) => factory.Add<IClubFtueManager, ClubFtueManager>();
+
+    static partial void AddClubMainScreenUIFactories(IServiceFactory factory)
+    {
+        factory.Add<IClubMainScreenService, ClubMainScreenService>();
+        factory.Add<IClubMainScreenTimeOfDayController, ClubMainScreenTimeOfDayController>();
+        factory.Add<IClubMainScreenEntranceFlow, ClubMainScreenEntranceFlow>();
+        factory.Add<IClubMainScreenControllerV2, ClubMainScreenControllerV2>();
     }
 }

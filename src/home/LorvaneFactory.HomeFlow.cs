@@ -9,6 +9,7 @@ public partial class LorvaneFactory
         factory.Add<LoginStreak>();
         factory.Add<NewOnboardingIslandShowFtue>();
         factory.Add<HomeScreenFlow.Steps.DripOffer>();
+        factory.Add<MissedPiggyBankBreak>();
         factory.Add<ExpertTrackUnlockedMessage>();
         factory.Add<AfterLevelDips>();
         factory.Add<EndOfWorldRevokedMessage>();

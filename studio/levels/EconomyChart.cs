@@ -14,6 +14,9 @@ internal sealed class EconomyChart(Economy economy, SKCanvas canvas, SKFont font
     /// <summary>On these evenings the targets are set.</summary>
     private static readonly int[] Evenings = [1, 7, 30, 60];
 
+    /// <summary>For these levels it is printed what the poorest win leaves.</summary>
+    private static readonly int[] Wins = [5, 30, 75, 150];
+
     private const int Width = 1600;
     private const int Height = 1300;
     private const float Left = 90;
@@ -52,6 +55,7 @@ internal sealed class EconomyChart(Economy economy, SKCanvas canvas, SKFont font
         var skill = levels.Skip(GrownUp).Select(economy.Skill).DefaultIfEmpty().ToArray();
         Console.WriteLine($"From level {GrownUp + 1} on careful players win {skill.Average() * 100:0} of 100 games more than careless ones, at least {skill.Min() * 100:0}");
         Console.WriteLine($"The streak star comes with at least {levels.Min(level => economy.Outcomes(PlayerKind.Careful, level).StreakStars):P0} of the wins of a careful player");
+        Console.WriteLine($"The poorest win leaves of its entry: {string.Join(", ", Wins.Select(level => $"{PoorestWin(level - 1):P0} at level {level}"))}; anywhere at least {levels.Min(PoorestWin):P0}");
         foreach (var (kind, _) in Kinds)
         {
             Console.WriteLine($"{kind}: a game pays {economy.Margin(kind):P0} of its cost, a loss costs {levels.Average(level => economy.Outcomes(kind, level).WinsForALoss):0.0} wins and up to {levels.Max(level => economy.Outcomes(kind, level).WinsForALoss):0.0}, "
@@ -61,6 +65,8 @@ internal sealed class EconomyChart(Economy economy, SKCanvas canvas, SKFont font
             foreach (var day in Evenings)
                 Console.WriteLine($"  day {day,2}: {economy.Entries(kind, day - 1, 0.5f):0} entries in the purse, a tenth has less than {economy.Entries(kind, day - 1, 0.1f):0}, a tenth more than {economy.Entries(kind, day - 1, 0.9f):0}");
         }
+
+        float PoorestWin(int level) => Kinds.Min(one => economy.Outcomes(one.Kind, level).PoorestWin);
     }
 
     private void Draw()

@@ -21,6 +21,8 @@ internal sealed class LevelOutcomes
             onlooker.Begin();
             board.SimulateGames(1, false);
             var paid = (int)(board.TotalCoinsWon - coins - (1 - Speed[(int)kind]) * (board.TotalTimeCoinsWon - time));
+            if (board.NumGamesWon > won)
+                PoorestWin = Math.Min(PoorestWin, (float)paid / EntryCost - 1);
             games[i] = board.NumGamesWon > won ? new Outcome(true, false, paid >= EntryCost ? paid : LeastForWin(), onlooker.Turns, onlooker.Choices, onlooker.FilledMeter)
                 : new Outcome(false, board.NumCloseGamesSimulated > close, paid, onlooker.Turns, onlooker.Choices, false);
         }
@@ -51,6 +53,9 @@ internal sealed class LevelOutcomes
     }
 
     public Outcome Draw() => games[Chance.Range(0, games.Length)];
+
+    /// <summary>What the poorest win left by itself, as a part of its entry, before it was lifted.</summary>
+    public float PoorestWin { get; } = float.MaxValue;
 
     /// <summary>What a win pays on average.</summary>
     public int PaidForWin { get; }

@@ -1,5 +1,6 @@
 using System.Collections;
 using Server;
+using Tests.Road;
 
 namespace Tests.App;
 
@@ -137,6 +138,7 @@ public sealed class StartupRoadTests : IDisposable
         for (var frame = 0; frame < 5 || frame < 600 && !IsPlayerAsked && !(IsInGame && SceneManager.Get("BlackScreen") == null); frame++)
         {
             host.Step(0.1f);
+            FirstQuestions.Answer();
             Thread.Sleep(rest);
         }
     }

@@ -1,4 +1,5 @@
 using Desktop;
+using Tests.Road;
 using static Tests.Data.SessionHost;
 
 namespace Tests.Data;
@@ -62,6 +63,7 @@ internal static class KilledProgram
     private static void Step(Host host)
     {
         host.Step(0.1f);
+        FirstQuestions.Answer();
         Thread.Sleep(1);
     }
 

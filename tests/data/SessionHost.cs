@@ -1,4 +1,5 @@
 using Server;
+using Tests.Road;
 
 namespace Tests.Data;
 
@@ -72,7 +73,10 @@ internal sealed class SessionHost : IDisposable
     public void Step(int frames = 1)
     {
         for (var i = 0; i < frames; i++)
+        {
             host.Step(0.1f);
+            FirstQuestions.Answer();
+        }
     }
 
     public void StepUntil(Func<bool> condition, string what)

@@ -18,6 +18,8 @@ public sealed class BrowserTests
             File.SetUnixFileMode(opener, UnixFileMode.UserRead | UnixFileMode.UserExecute);
             Environment.SetEnvironmentVariable("PATH", $"{folder}:{path}");
             Browser.Open("https://store.lorvane.localhost/account");
+            foreach (var program in (string[])[opener, $"file://{opener}", "ftp://news.example/today", "steam:run", "--help"])
+                Browser.Open(program);
             Browser.Open(page);
             Assert.True(SpinWait.SpinUntil(() => File.Exists(opened) && File.ReadAllText(opened).EndsWith('\n'), 10000));
             Assert.Equal(page + "\n", File.ReadAllText(opened));

@@ -3,6 +3,7 @@ using Desktop;
 using Raylib_cs;
 using SkiaSharp;
 using Tests.Engine.Drawings;
+using Tests.Road;
 
 namespace Tests.Desktop;
 
@@ -23,6 +24,11 @@ public sealed class WholeProgramTests
             var window = new RaylibWindow("Lorvane", 1280, 720);
             using var game = new RunningGame(Options.Parse(["--data", folder, "--seed", "7", "--mute"]), window);
             using var mouse = new RealMouse();
+            foreach (var answer in (string[])["switch", "go"])
+            {
+                StepUntil(window, $"the first form has \"{answer}\"", () => FirstQuestions.Next?.Name == answer && FirstQuestions.Next.IsInteractable());
+                Click(window, mouse, FirstQuestions.Next!);
+            }
             StepUntil(window, "the first level is dealt", static () => SceneManager.Get("BlackScreen") == null
                 && Lorvane.Inst.Exists() && Table.ShouldCheckInput() && Playable().Any());
 
@@ -82,9 +88,17 @@ public sealed class WholeProgramTests
         return ((int)point.x, Screen.Height - (int)point.y);
     }
 
-    private static void Click(RaylibWindow window, RealMouse mouse, Card card)
+    private static void Click(RaylibWindow window, RealMouse mouse, Card card) => Click(window, mouse, PlaceOf(card));
+
+    private static void Click(RaylibWindow window, RealMouse mouse, BetterButton button)
     {
-        var (x, y) = PlaceOf(card);
+        var point = RoadPlayer.PlaceOf(button);
+        Click(window, mouse, ((int)point.x, Screen.Height - (int)point.y));
+    }
+
+    private static void Click(RaylibWindow window, RealMouse mouse, (int X, int Y) place)
+    {
+        var (x, y) = place;
         var corner = Raylib.GetWindowPosition();
         mouse.MoveTo(x + (int)corner.X, y + (int)corner.Y);
         Step(window);

@@ -1,15 +1,35 @@
+using Tests.Framework;
+
 namespace Tests.Rewards;
 
-public sealed class CampaignConditionTests
+public sealed class CampaignConditionTests : IDisposable
 {
-    /// <summary>Nothing: left to the evaluator.</summary>
+    private readonly GameHost host = new();
+
+    public void Dispose() => host.Dispose();
+
+    /// <param name="cents">What the player has paid at most; null while nothing tells.</param>
     [Theory]
-    [InlineData("false && true || true", true)]
-    [InlineData("!(true && false)", true)]
-    [InlineData("!(true || false) && 1 >= 0", false)]
-    [InlineData("(2 > 1 &&\n1 < 2);", true)]
-    [InlineData("true && null != null);", false)]
-    [InlineData("if(\"new\" == \"old\" || \n   \"new\" == \"new\") \n   return true;\nelse \n   return false;", true)]
-    [InlineData("true || Unheard.Of", null)]
-    public void Terms_are_joined_as_they_are_written(string code, bool? holds) => Assert.Equal(holds, CampaignConditions.Compile(code)?.Invoke());
+    [InlineData("0>=dips_max_cents", null, true)]
+    [InlineData("dips_max_cents>=1", null, false)]
+    [InlineData("dips_max_cents>=1 && 499>=dips_max_cents", 499, true)]
+    [InlineData("dips_max_cents>=1 && 499>=dips_max_cents", 500, false)]
+    public void KnownConditionsAreCompiled(string condition, int? cents, bool holds)
+    {
+        ReflectionUtil.Globals.Remove("dips_max_cents");
+        if (cents is { } known)
+            ReflectionUtil.Globals["dips_max_cents"] = known;
+        Assert.Equal(holds, CampaignConditions.Find(condition)());
+        Assert.Same(CampaignConditions.Find(condition), CampaignConditions.Find(condition));
+    }
+
+    [Fact]
+    public void WhatDiffersByABlankIsAScript()
+    {
+        Assert.Null(CampaignConditions.Find("dips_max_cents >=1"));
+        Assert.Null(CampaignConditions.Find(""));
+        // Long ones are known, too, with their line feeds.
+        Assert.NotNull(CampaignConditions.Find("if(SegmentDB.Inst.GetSegmentValueByType(\"club\") == \"new\" || \n   SegmentDB.Inst.GetSegmentValueByType(\"club\") == \"evaluating\" || \n"
+            + "   SegmentDB.Inst.GetSegmentValueByType(\"club\") == \"lapsing\") \n   return true;\nelse \n   return false;"));
+    }
 }

@@ -12,7 +12,11 @@ public sealed class OfferTests : IDisposable
     private readonly SessionHost program = new();
     private readonly DIPSCampaign met = Make();
 
-    public OfferTests() => Arrive();
+    /// <summary>Those of the content, and of the weeks to come.</summary>
+    private string[] conditions = [];
+
+    public OfferTests() => Arrive(() =>
+        conditions = [.. LorvaneGlobals.Inst!.dipsCfg!.campaigns.Select(static campaign => campaign.customEligibilityCodeCheck).Where(static code => code != "").Distinct()]);
 
     /// <summary>Each with a change after which the campaign fits this player, and one after which it doesn't.</summary>
     public static TheoryData<string, Action<DIPSCampaign>, Action<DIPSCampaign>> Conditions => new()
@@ -20,6 +24,8 @@ public sealed class OfferTests : IDisposable
         { "id", static _ => { }, static campaign => campaign.campaignId = "switched-off" },
         { "dates", static campaign => campaign.validFrom = "2020-01-01 00:00", static campaign => campaign.validTo = "2020-01-01 00:00" },
         { "script", static campaign => campaign.customEligibilityCodeCheck = "1 == 1", static campaign => campaign.customEligibilityCodeCheck = "1 == 2" },
+        { "default of a script", static campaign => campaign.customEligibilityCodeCheck = "FlagInventory.Inst.GetString(\"unheard\", \"none\") == \"none\"",
+            static campaign => campaign.customEligibilityCodeCheck = "FlagInventory.Inst.GetString(\"unheard\", \"none\") == \"not_assigned\"" },
         { "coins", static campaign => campaign.minCoins = 10, static campaign => campaign.maxCoins = 10 },
         { "level", static campaign => campaign.levelTriggerConditions = [new() { minLevel = 1, maxLevel = 9 }],
             static campaign => campaign.levelTriggerConditions = [new() { minLevel = 2 }] },
@@ -45,6 +51,22 @@ public sealed class OfferTests : IDisposable
         Assert.Equal(DipsEligibility.Eligible, Ask(campaign));
         unfitting(campaign);
         Assert.Equal(DipsEligibility.NotEligible, Ask(campaign));
+    }
+
+    /// <summary>Scripts reach what campaigns ask for.</summary>
+    [Fact]
+    public void Every_condition_in_use_can_be_answered()
+    {
+        Assert.True(conditions.Length > 5);
+        ReflectionUtil.Eval_allowThrow = true;
+        try
+        {
+            Assert.All(conditions, static code => Assert.IsType<bool>(ReflectionUtil.Eval(code)));
+        }
+        finally
+        {
+            ReflectionUtil.Eval_allowThrow = false;
+        }
     }
 
     /// <summary>Also after a restart, and until the day changes.</summary>
@@ -171,10 +193,11 @@ public sealed class OfferTests : IDisposable
 
     private static void Count(string campaignId) => DIPSCfg.Inst!.GetCampaignByID(campaignId)!.TriggerPopup(DIPSTriggerType.QUEST, false, false, true);
 
-    private void Arrive()
+    private void Arrive(Action? look = null)
     {
         program.StepUntil(static () => SessionHost.IsPlaying && ZOZNetworkUtil.Inst.IsSynced && IAPGates.IsIAPAvailable, "the store is open");
         LorvaneAnalyticsV2.IsReady = true;
+        look?.Invoke();
         // The next program in this process reads the same files.
         (LorvaneGlobals.Inst!.dipsCfg, LorvaneGlobals.Inst.dipsGroupCampaignsCfg) = (new(), new());
     }

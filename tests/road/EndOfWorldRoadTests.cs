@@ -9,7 +9,7 @@ public sealed class EndOfWorldRoadTests : IDisposable
     /// <summary>In the order of preference.</summary>
     private static readonly string[] WaysOn =
     [
-        "buttons/next", "buttons/retry", "Event Progress/panel/on", "play/button", "Complete/panel/exit", "rewards/panel/exit", RoadPlayer.DailyGift, .. RoadPlayer.WaysPastWheel, "/collect", "/ok",
+        "buttons/next", "buttons/retry", "play/button", "rewards/panel/exit", RoadPlayer.DailyGift, RoadPlayer.MarkedWay, "/collect", "/ok",
     ];
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-end").FullName;

@@ -15,10 +15,10 @@ public sealed class LongWalkTests(ITestOutputHelper output) : IDisposable
 
     /// <summary>In the order of preference.</summary>
     private static readonly string[] WaysOn =
-        ["buttons/next", "buttons/retry", "Event Progress/panel/on", "play/button", "Unlocked/panel/go", "Complete/panel/exit", RoadPlayer.DailyGift,
-        .. RoadPlayer.WaysPastWheel, "/ok", "/close", "/cancel"];
+        ["buttons/next", "buttons/retry", "play/button", RoadPlayer.DailyGift,
+        RoadPlayer.MarkedWay, "/ok", "/close", "/cancel"];
     private static readonly string[] WaysToCoins =
-        [.. RoadPlayer.WaysPastWheel, "content/collect", "Event Progress/panel/on", "/ok", "/close", "UI_FreeCoinsButton/panel/button"];
+        [RoadPlayer.MarkedWay, "content/collect", "/ok", "/close", "UI_FreeCoinsButton/panel/button"];
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-walk").FullName;
 

@@ -30,8 +30,8 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
 
     /// <summary>The buttons that lead on, the most urgent first.</summary>
     private static readonly string[] WaysOn =
-        ["Event Progress/panel/on", "speaker/bubble/ok", "buttons/next", "buttons/retry", "play/button", "Unlocked/panel/go", "Complete/panel/exit", RoadPlayer.DailyGift,
-            .. RoadPlayer.WaysPastWheel, "window/close"];
+        ["speaker/bubble/ok", "buttons/next", "buttons/retry", "play/button", RoadPlayer.DailyGift,
+            RoadPlayer.MarkedWay, "window/close"];
 
     private static readonly string[] Skips = ["Celebration/skip", "tap/skip"];
 

@@ -208,12 +208,11 @@ public sealed partial class PhotoTour : IDisposable
             player.BeginLevel();
         }
         player.Click("buttons/next");
-        string[] ways = ["Event Progress/panel/on", .. RoadPlayer.WaysPastWheel, "Complete/panel/exit"];
         for (var i = 0; i < 60 && !RoadPlayer.IsOnMap; i++)
         {
             player.Step(45);
             album.Photograph("the next island opens");
-            if (Array.Find(ways, way => player.Find(way) != null) is { } way)
+            if (player.Find(RoadPlayer.MarkedWay) is { } way)
                 player.Click(way);
         }
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);

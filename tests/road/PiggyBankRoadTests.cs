@@ -37,6 +37,25 @@ public sealed class PiggyBankRoadTests : IDisposable
         Assert.Equal(99, PlayerPurchaseInfo.Inst.TotalPurchasedCents());
     }
 
+    [Fact]
+    public void WhoClosesTheProgramBeforeTheHammerFallsSeesItNextTime()
+    {
+        using (var player = Visit())
+        {
+            player.Click("piggy bank/panel/button");
+            player.Click("Introduction/panel/window/content/ok");
+            player.Click("content/buy", 3);
+            player.StepUntil("the hammer waits", static () => PiggyBankBreakSequence.Inst.Exists());
+        }
+        using var next = new RoadPlayer(folder, 3, clock: clock);
+        next.StepUntil("the hammer waits again", static () => PiggyBankBreakSequence.Inst.Exists());
+        var coins = RoadPlayer.Coins;
+        next.Click("Break/panel/touch", 2);
+        next.Click("Break/panel/collect", 3);
+        next.StepUntil("the map is there", () => RoadPlayer.IsOnMap && next.IsUndisturbed && !PiggyBankBreakSequence.Inst.Exists());
+        Assert.Equal((coins, null), (RoadPlayer.Coins, PiggyBankBreak.Unseen));
+    }
+
     private static void Break(RoadPlayer player, int value, Action pay)
     {
         var coins = RoadPlayer.Coins;

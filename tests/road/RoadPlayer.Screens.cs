@@ -6,14 +6,8 @@ internal sealed partial class RoadPlayer
 {
     private const string StoryGoesOn = "Story Stage/go on";
 
-    /// <summary>Two kinds of games have results of their own.</summary>
-    private static readonly string[] SpecialResults = ["Streak Results/panel/window/on", "Bar Results/panel/window/content/go"];
-
-    /// <summary>What leads out of dialogs and screens, in the order of trying.</summary>
-    private static readonly string[] WaysOut =
-    [
-        PastEvents, "/close", "/ok", "/cancel", "/collect", "/collect/button", .. WaysPastWheel, "Complete/panel/exit", "/exit", "Break/panel/touch", BackToWheel, "Shrine/panel/machine/back", StoryGoesOn, "Letter/panel/shade", "buttons/no", "naming(Clone)/done/go", .. SpecialResults,
-    ];
+    /// <summary>What leads out of dialogs and screens, in the order of trying. A screen that calls it otherwise marks it.</summary>
+    private static readonly string[] WaysOut = [MarkedWay, "/close", "/ok", "/cancel", "/collect", "/collect/button", "/exit", BackToWheel, "buttons/no"];
 
     /// <summary>Nothing lies over the map that could be closed.</summary>
     private bool IsHome => IsOnMap && IsUndisturbed && !IsGuideSpeaking && WaysOut.All(way => Find(way) == null);

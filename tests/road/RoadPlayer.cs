@@ -18,16 +18,12 @@ internal sealed partial class RoadPlayer : IDisposable
     /// <summary>Leads past the three pictures of something new.</summary>
     private const string Introduced = "Introduction/panel/window/content/ok";
 
-    private const string PastEvents = "Event Progress/panel/on";
+    /// <summary>Stands in lists of ways for every button that its screen marks as the way on.</summary>
+    public const string MarkedWay = "a way out";
+
     public const int Purse = 100_000;
     private const int FirstGiftLevel = 8;
     private const int Ranks = 13;
-
-    /// <summary>The buttons that lead through the prize wheel after an island, without buying anything, and through a feature that a level has opened.</summary>
-    public static readonly string[] WaysPastWheel =
-    [
-        "welcome/go", "free/spin", "reward/panel/exit", "leave/window/content/go", "Wheel/panel/close", "Unlocked/panel/go", Introduced, "Event Hub/panel/close",
-    ];
 
     private readonly Action<LogEntry> sink = Log.Sink;
     private readonly string dataFolder = Application.DataFolder;
@@ -36,6 +32,7 @@ internal sealed partial class RoadPlayer : IDisposable
     private readonly int seed;
     private RunningGame game;
     private bool isLucky;
+    private bool isAnswering;
     private readonly List<string> earlier = [];
     private readonly PointerEvent probe = new();
     private readonly List<RaycastResult> hits = [];
@@ -58,6 +55,9 @@ internal sealed partial class RoadPlayer : IDisposable
     public Random? Hiccups { get; init; }
 
     public bool TakesDailyGifts { get; init; } = true;
+
+    /// <summary>Says yes to what the first start asks.</summary>
+    public bool GivesConsent { get; set; } = true;
 
     public bool TakesOffers { get; set; }
 
@@ -111,7 +111,7 @@ internal sealed partial class RoadPlayer : IDisposable
 
     private static Lorvane Table => Lorvane.Inst!;
 
-    private bool HasResults => Table.showResults || !Table.isPlayingGame && SpecialResults.Any(way => Find(way) != null);
+    private bool HasResults => Table.showResults || !Table.isPlayingGame && Find(MarkedWay) != null;
 
     public static Card? StockCard => Table.coreGame.StockCards().NumberOfCardsLeft() > 0 ? Table.coreGame.StockCards().NextStockCard() : null;
 
@@ -136,7 +136,18 @@ internal sealed partial class RoadPlayer : IDisposable
                 SlowFrames[Doing] = Math.Max(time, SlowFrames.GetValueOrDefault(Doing));
             if (!game.Host.IsRunning)
                 StartAgain();
+            else
+                AnswerFirstQuestions();
         }
+    }
+
+    private void AnswerFirstQuestions()
+    {
+        if (!GivesConsent || isAnswering || FirstQuestions.Next is not { } button || !CanTouch(button))
+            return;
+        isAnswering = true;
+        Click(button);
+        isAnswering = false;
     }
 
     /// <summary>Who has left the game comes back to it.</summary>
@@ -228,6 +239,8 @@ internal sealed partial class RoadPlayer : IDisposable
 
     public Button? Find(string path)
     {
+        if (path == MarkedWay)
+            return SceneManager.FindComponents<WayOut>().Select(static mark => mark.GetComponent<Button>()!).FirstOrDefault(CanTouch);
         var name = path[(path.LastIndexOf('/') + 1)..];
         return SceneManager.FindComponents<Button>().FirstOrDefault(button => button.Name.EndsWith(name, StringComparison.Ordinal)
             && NameOf(button).EndsWith(path, StringComparison.Ordinal) && CanTouch(button));
@@ -309,7 +322,7 @@ internal sealed partial class RoadPlayer : IDisposable
     public void SeeEvents(int seconds)
     {
         Click("window/close");
-        StepUntil("the results are left", () => IsOnMap || FindWayToMap() != null);
+        StepUntil("the results are left", () => IsOnMap || Find(MarkedWay) != null);
         Step(seconds * 60);
     }
 
@@ -318,14 +331,12 @@ internal sealed partial class RoadPlayer : IDisposable
         var quiet = 0;
         StepUntil("the map comes back to stay", () =>
         {
-            if (FindWayToMap() is { } way)
+            if (Find(MarkedWay) is { } way)
                 Click(way);
             quiet = IsOnMap ? quiet + 1 : 0;
             return quiet > 60;
         });
     }
-
-    private BetterButton? FindWayToMap() => WaysPastWheel.Append("Complete/panel/exit").Append(PastEvents).Select(Find).FirstOrDefault(static way => way != null);
 
     /// <summary>Plays by what is open on the table, and ends the game when nothing is left to do.</summary>
     public void PlayLevel()

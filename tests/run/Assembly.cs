@@ -1,5 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Runtime.CompilerServices;
+using Vexo.ReflectionUtils;
 
 // One engine runs in the process at a time, so tests take turns.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
@@ -15,6 +16,8 @@ internal static class RunFolder
     {
         var folder = Directory.CreateTempSubdirectory("lorvane-tests").FullName;
         Application.DataFolder = folder;
+        // Some types of the tests play the part of the game's.
+        ReachableTypes.Own.Add(typeof(RunFolder).Assembly);
         AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(folder, true);
     }
 }

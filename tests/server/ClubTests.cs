@@ -8,7 +8,7 @@ public sealed class ClubTests : IDisposable
 {
     private const string Player = "robin";
 
-    private static readonly Voices Voices = new(Path.Combine(Resources.Folder, "backend"));
+    private static readonly Customs Customs = new(Path.Combine(Resources.Folder, "backend"), TimeZoneInfo.Utc);
     private static readonly DateTimeOffset Start = Week.Of(new DateTimeOffset(2027, 1, 6, 0, 0, 0, TimeSpan.Zero)).At(DayOfWeek.Monday, 11);
 
     private readonly List<BackendFixture> games = [];
@@ -27,7 +27,7 @@ public sealed class ClubTests : IDisposable
         Assert.Equal(rare.Look(end, Tell), often.Look(end, Tell));
         // Set back, the clock changes nothing.
         var told = often.Look(end, Tell);
-        Assert.Equal(told, often.Look(Start, Tell));
+        Assert.Equal(told, often.Look(end.AddDays(-3), Tell));
         Assert.Equal(told, often.Look(end, Tell));
 
         static string[] Tell(Club club) =>
@@ -84,7 +84,7 @@ public sealed class ClubTests : IDisposable
             {
                 var question = club.Chat.Latest.Single(static line => line.Who == Player);
                 var answer = club.Chat.About(question.Deed).LastOrDefault(static line => line.Who != Player)!;
-                Assert.Equal("volcano? seen", Voices.Find(answer.Pattern)!.Subject);
+                Assert.Equal("volcano? seen", Customs.Voices.Find(answer.Pattern)!.Subject);
                 return (answer.Time - question.Time).TotalMinutes;
             }));
         }
@@ -96,13 +96,13 @@ public sealed class ClubTests : IDisposable
     public void EveryLineCanBeRead()
     {
         var letters = File.ReadAllText(Path.Combine(Resources.Folder, "fonts", "letters.txt")) + '\u00A0';
-        Assert.All(Voices.All, saying =>
+        Assert.All(Customs.Voices.All, saying =>
         {
             var texts = new[] { "en", "fr", "de", "it", "es" }.Select(language => (string)saying.Texts[language]!).ToList();
             Assert.All(texts, text => Assert.True(text.All(letters.Contains) && !text.Contains('<') && text.Length < 200, text));
             Assert.Single(texts.Select(static text => string.Concat(Regex.Matches(text, @"\{\d\}").Select(static one => one.Value).Distinct().Order())).Distinct());
             Assert.All(((string?)saying.Texts["by"])?.Split(' ') ?? [], static name => Assert.Contains(Temper.All, temper => temper.Name == name));
-            if (saying.Does != null) Assert.True(Voices.Has(saying.Does + " mine") || Voices.Has(saying.Does + " seen"), saying.Id);
+            if (saying.Does != null) Assert.True(Customs.Voices.Has(saying.Does + " mine") || Customs.Voices.Has(saying.Does + " seen"), saying.Id);
         });
     }
 
@@ -117,19 +117,23 @@ public sealed class ClubTests : IDisposable
     {
         private readonly BackendFixture game = new();
         private readonly int? number;
+        private readonly ClubRecord founded = ClubRecord.New("club", Player, "Our club", Start);
 
         public Visitor(ClubTests test, int? number)
         {
             test.games.Add(game);
             this.number = number;
-            Look(Start);
+            Look(Start, club => Do(() =>
+            {
+                if (number == null) club.Welcome(Player);
+            }));
         }
 
         public void Look(DateTimeOffset time) => Look(time, static _ => 0);
 
         public T Look<T>(DateTimeOffset time, Func<Club, T> work) => game.Backend.Transact(store =>
         {
-            var club = new Club(store, Voices, "club", number, time);
+            var club = new Club(store, Customs, number is { } known ? ClubRecord.Original(known) : founded, time);
             var result = work(club);
             club.Save();
             return result;

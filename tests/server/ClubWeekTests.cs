@@ -37,16 +37,17 @@ public sealed class ClubWeekTests
     private static void Print(StreamWriter file, string language, string title, Func<(string English, string German), string> read)
     {
         using var game = new BackendFixture(Path.Combine(Resources.Folder, "backend"));
-        var voices = new Voices(game.Backend.Options.ConfigurationFolder);
+        var customs = new Customs(game.Backend.Options.ConfigurationFolder, TimeZoneInfo.Utc);
         var number = Environment.GetEnvironmentVariable("WEEK_CLUB") ?? "7";
         var player = (string)game.Post("player/v1", new JsonObject { ["version"] = 1, ["tokenBalance"] = 0, ["playerName"] = "Robin" })["uuid"]!;
+        var founded = ClubRecord.New("club", player, "Our club", Start);
         var seen = 0L;
         file.WriteLine($"# {title}");
         for (var look = 0; look <= Looks; look++)
             game.Backend.Transact(store =>
             {
                 var now = Start.AddHours(12 * look).AddMinutes(look % 4 * 11);
-                var club = new Club(store, voices, "club" + number, number == "" ? null : int.Parse(number), now);
+                var club = new Club(store, customs, number == "" ? founded : ClubRecord.Original(int.Parse(number)), now);
                 file.WriteLine($"\n**{DayOf(club.Now, language)} {club.Now:HH:mm}**\n");
                 foreach (var line in club.Chat.Latest.TakeWhile(line => line.Id > seen).Take(MostAtOnce).Reverse()) file.WriteLine(Tell(club, line, language));
                 seen = club.Chat.Latest.FirstOrDefault()?.Id ?? 0;

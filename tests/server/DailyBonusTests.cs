@@ -20,6 +20,7 @@ public sealed class DailyBonusTests : IDisposable
     [Theory]
     [InlineData("3 4 5", "")]
     [InlineData("3 3 4 3 4 5", "3 3 4")]
+    [InlineData("25 3 4", "3")]
     public void EachDayPaysOnce(string days, string refused)
     {
         List<string> found = [];

@@ -60,6 +60,20 @@ public sealed class InboxTests : IDisposable
         Assert.Single(List());
     }
 
+    [Theory]
+    [InlineData("-5")]
+    [InlineData("0")]
+    [InlineData("99999999999")]
+    public void AnAmountThatNobodyCanMeanPaysNothing(string times)
+    {
+        game.Backend.Transact(store => store.Run($"""
+            insert into inbox values ('odd', {owner}, 'web_gift', 0, {$"{{\"rewards\":{{\"coins_300\":{times}}}}}"}, null, 0, 0)
+            """));
+        var coins = Coins();
+        Assert.Null(Claim("odd"));
+        Assert.Equal(coins, Coins());
+    }
+
     [Fact]
     public void NobodyReachesTheLettersOfOthers()
     {
@@ -90,12 +104,5 @@ public sealed class InboxTests : IDisposable
         {
             ["uuid"] = owner, ["version"] = 2, ["tokenBalance"] = 0, ["levelData"] = new JsonArray(new JsonObject { ["trackId"] = 0, ["unlocked"] = track.Encode() }),
         });
-    }
-
-    private sealed class Almanac : TimeProvider
-    {
-        public DateTimeOffset Now { get; set; }
-
-        public override DateTimeOffset GetUtcNow() => Now;
     }
 }

@@ -58,6 +58,17 @@ public sealed class LoginStreakTests : IDisposable
         Assert.Equal("auth failure", (string)game.Get("loginstreak?playerId=somebody&utcTimezoneOffset=0")["error"]!);
     }
 
+    [Fact]
+    public void AVisitWithAClockFarAheadCostsOneDayAtMost()
+    {
+        clock.Now = Day("1.10").AddDays(400);
+        Claim();
+        clock.Now = Day("1.12");
+        Assert.Equal(Day("2.0").ToUnixTimeSeconds(), (long)Claim()["nextCollectTime"]!);
+        clock.Now = Day("2.1");
+        Assert.Equal(2, (int)Claim()["bonusDay"]!);
+    }
+
     private static DateTimeOffset Day(string dayAndHour) =>
         DateTimeOffset.ParseExact("2024-1-" + dayAndHour, "yyyy-M-d.H", CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal);
 

@@ -44,7 +44,8 @@ public sealed class RankedEventTests : IDisposable
         var coins = Coins();
         Assert.Equal("", Claim(isOnlyAsked: true));
         Assert.Equal("", Claim());
-        Assert.Equal("already_claimed", Claim());
+        // The answer may have been lost.
+        Assert.Equal("", Claim());
         // The game asked for much more than the place brings.
         Assert.InRange(Coins() - coins, 0, 5000);
     }
@@ -59,6 +60,15 @@ public sealed class RankedEventTests : IDisposable
         // Set back, the clock brings no second chance.
         clock.Now = Race.Start;
         Assert.Equal("no_record", (string)Score(5)["error"]!);
+    }
+
+    [Fact]
+    public void WhoLookedInWithAClockFarAheadRunsAllTheSame()
+    {
+        clock.Now = Race.Start.AddDays(400);
+        Score(5);
+        clock.Now = Race.Start.AddHours(20);
+        Assert.Equal((5, ""), ((int)Score(5)["score"]!, (string)Score(5)["error"]!));
     }
 
     private JsonNode Score(int score) => game.Post("ranked_events/log_score", new JsonObject { ["tuid"] = owner, ["eventId"] = Race.Id, ["score"] = score });

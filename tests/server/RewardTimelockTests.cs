@@ -5,7 +5,7 @@ namespace Tests;
 /// <summary>A reward that waits is kept once, opens at its time and is paid once.</summary>
 public sealed class RewardTimelockTests : IDisposable
 {
-    private readonly SetTime time = new() { Now = new(2026, 12, 9, 12, 0, 0, TimeSpan.Zero) };
+    private readonly Almanac time = new() { Now = new(2026, 12, 9, 12, 0, 0, TimeSpan.Zero) };
     private readonly BackendFixture game;
 
     public RewardTimelockTests()
@@ -53,11 +53,4 @@ public sealed class RewardTimelockTests : IDisposable
         ["guid"] = guid, ["id"] = "rw_later", ["childId"] = "rw_wild_1", ["whenToUnlock"] = when, ["unlockDelayDays"] = days, ["whenToExpire"] = "AfterDelay",
         ["expirationDelayDays"] = 2, ["limit"] = 100, ["clientTimeZoneOffsetHours"] = 2,
     })["rewardTimelockModels"]!.AsArray();
-
-    private sealed class SetTime : TimeProvider
-    {
-        public DateTimeOffset Now { get; set; }
-
-        public override DateTimeOffset GetUtcNow() => Now;
-    }
 }

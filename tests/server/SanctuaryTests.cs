@@ -101,6 +101,37 @@ public sealed class SanctuaryTests : IDisposable
         Assert.False(Try("start-rescue-mission"));
     }
 
+    [Fact]
+    public void AnAnimalThatAteInTheFutureIsHungryToday()
+    {
+        var today = clock.Now;
+        Give("ftue", ("crates", 1), ("kibbles", 1), ("paws", 50));
+        Assert.True(Try("start-rescue-mission"));
+        var found = Sanctuary()["rescueMission"]!["animal"]!;
+        Assert.True(Try("purchase-animal", ("animalId", found["id"])));
+        Assert.True(Try("collect-animal"));
+        Give("quest", ("kibbles", 10));
+        clock.Now = today.AddDays(400);
+        Assert.True(Feed());
+        clock.Now = today;
+        Assert.False(Feed());
+        clock.Now = today.AddHours(12);
+        Assert.True(Feed());
+
+        bool Feed() => Try("feed", ("feed", new JsonArray(new JsonObject { ["animalId"] = (string)found["id"]!, ["foodType"] = "kibbles", ["amount"] = 1 })));
+    }
+
+    /// <summary>The game sends what was earned at every visit until it is taken.</summary>
+    [Fact]
+    public void WhatWasEarnedIsSettledAndWhatIsBoughtMayBeRefused()
+    {
+        Give("quest", ("unicorns", 3), ("paws", 2));
+        Assert.Equal(2, (int)Sanctuary()["inventory"]!["items"]!["paws"]!);
+        Assert.True(Try("purchase-deco", ("habitatId", "panda"), ("slotId", "slot3"), ("decoId", "unicorn")));
+        Assert.False(Change("kibble_shop", ("unicorns", 3), ("paws", -2)));
+        Assert.False(Change("spent", ("paws", -3)));
+    }
+
     private static JsonObject Wrap(string type, JsonNode? data) => new() { ["_t_"] = type, ["_v_"] = new JsonObject { ["data"] = data } };
 
     private void Buy(string product) => game.Post("syncdatastore", new JsonObject

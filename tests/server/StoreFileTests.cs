@@ -10,41 +10,56 @@ public sealed class StoreFileTests : IDisposable
 
     public enum Damage
     {
-        None,
         NoDatabase,
         LostHalf,
         LostPage,
         Folder,
         NewerVersion,
         OtherProgram,
+        Gone,
     }
 
     public void Dispose() => game.Dispose();
 
+    /// <param name="hasCopy">Whether the copy of the last visit is whole.</param>
     [Theory]
-    [InlineData(Damage.None, true)]
+    [InlineData(Damage.NoDatabase, true)]
     [InlineData(Damage.NoDatabase, false)]
-    [InlineData(Damage.LostHalf, false)]
+    [InlineData(Damage.LostHalf, true)]
+    [InlineData(Damage.LostPage, true)]
     [InlineData(Damage.LostPage, false)]
-    [InlineData(Damage.Folder, false)]
-    [InlineData(Damage.NewerVersion, false)]
-    [InlineData(Damage.OtherProgram, false)]
-    public void AStoreThatCannotBeUsedMakesWay(Damage damage, bool isKept)
+    [InlineData(Damage.Gone, true)]
+    public void ADamagedStoreMakesWayForItsCopy(Damage damage, bool hasCopy)
     {
-        var hashedUuid = game.SignUp()["hashedUUID"];
-        // The fixture's own store closes before anything happens to the copy, which then is one whole file.
-        var folder = game.CopyData();
+        var (folder, hashedUuid) = Leave();
         var file = Path.Combine(folder, "backend.db");
-        using (new Backend(new BackendOptions { DataFolder = folder }))
-        {
-        }
+        File.WriteAllText(file + ".damaged", "kept earlier");
         Spoil(file, damage);
+        if (!hasCopy) Spoil(file + ".copy", damage);
 
         game.Restart(folder);
 
-        Assert.Equal(isKept ? 1 : 0, game.Get($"player/v2?hashedUUID={hashedUuid}").AsArray().Count);
-        Assert.Equal(!isKept, Path.Exists(file + ".damaged"));
+        Assert.Equal(hasCopy ? 1 : 0, game.Get($"player/v2?hashedUUID={hashedUuid}").AsArray().Count);
+        Assert.Equal("kept earlier", File.ReadAllText(file + ".damaged"));
+        Assert.Equal(damage != Damage.Gone, Path.Exists(file + ".damaged2"));
+        Assert.Equal(!hasCopy, Path.Exists(file + ".damaged3"));
         game.SignUp();
+    }
+
+    [Theory]
+    [InlineData(Damage.Folder)]
+    [InlineData(Damage.NewerVersion)]
+    [InlineData(Damage.OtherProgram)]
+    public void WhatIsNotDamagedStaysAsItIs(Damage damage)
+    {
+        var folder = Leave().Folder;
+        Spoil(Path.Combine(folder, "backend.db"), damage);
+        var before = Content();
+        Assert.ThrowsAny<Exception>(() => new Backend(new BackendOptions { DataFolder = folder }));
+        Assert.Equal(before, Content());
+
+        string[] Content() => [.. Directory.GetFileSystemEntries(folder, "backend.db*").Where(static path => !path.EndsWith("-shm") && !path.EndsWith("-wal")).Order()
+            .Select(static path => $"{Path.GetFileName(path)} {(File.Exists(path) ? Convert.ToHexString(System.Security.Cryptography.SHA256.HashData(File.ReadAllBytes(path))) : "")}")];
     }
 
     [Fact]
@@ -57,6 +72,17 @@ public sealed class StoreFileTests : IDisposable
         Directory.CreateDirectory(Path.Combine(folder, "keys.json"));
         game.Restart(folder);
         game.SignUp();
+    }
+
+    /// <summary>A player's folder after an ordinary end.</summary>
+    private (string Folder, string HashedUuid) Leave()
+    {
+        var hashedUuid = (string)game.SignUp()["hashedUUID"]!;
+        var folder = game.CopyData();
+        using (new Backend(new BackendOptions { DataFolder = folder }))
+        {
+        }
+        return (folder, hashedUuid);
     }
 
     private static void Spoil(string file, Damage damage)
@@ -80,6 +106,9 @@ public sealed class StoreFileTests : IDisposable
                 break;
             case Damage.NewerVersion:
                 Change(file, "update schema set steps = 1000");
+                break;
+            case Damage.Gone:
+                File.Delete(file);
                 break;
             case Damage.OtherProgram:
                 File.Delete(file);

@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace Server;
 
 /// <summary>Every game helps the stones of the perk island, one after the other. On Monday the best three are named.</summary>
@@ -6,7 +8,7 @@ internal sealed class Perks : Pastime
     public const string Played = "played", Lucky = "lucky", Unlucky = "unlucky", Filled = "filled", Reached = "reached", Won = "won";
 
     private const string End = "perk week", Stone = "stone", Points = "stone points";
-    private const int PerGame = 24;
+    public const int PerGame = 24;
 
     /// <summary>In fewer games nobody speaks of luck, and from so many on of anything else.</summary>
     private const int Few = 5, Many = 25;
@@ -38,7 +40,35 @@ internal sealed class Perks : Pastime
         Plan(club);
     }
 
-    public override void Share(Club club, Member who, int games) => Play(club, who, games, (int)(games * PerGame * (0.4 + 1.2 * club.Roll("luck", who))));
+    public override void Share(Club club, Member who, int games) => Play(club, who, games, PointsOf(who.Person!, games, club.Now));
+
+    /// <summary>What somebody has done this week in a club that nobody has looked into.</summary>
+    public static void Recall(Member who, DateTimeOffset now)
+    {
+        var (start, longAgo) = (PerkWeek.At(now).Start, now.AddDays(-8));
+        who.LastSeen = longAgo;
+        who.Person!.TellVisits(longAgo, now, (end, games) =>
+        {
+            if (end > who.LastSeen) who.LastSeen = end;
+            if (end > start) who.Points += PointsOf(who.Person, games, Club.Time(end.ToUnixTimeSeconds()));
+        });
+    }
+
+    /// <summary>How far so many points fill the perks, one after the other.</summary>
+    public static JsonArray Tell(long points)
+    {
+        var perks = new JsonArray();
+        foreach (var size in Sizes)
+        {
+            var progress = Math.Min(points, size);
+            points -= progress;
+            perks.Add(new JsonObject { ["perkId"] = $"perk0{perks.Count + 1}", ["progress"] = progress, ["max"] = size, ["speedModifier"] = 0.1 });
+        }
+        return perks;
+    }
+
+    private static int PointsOf(Person who, int games, DateTimeOffset end) =>
+        (int)(games * PerGame * Dice.Between(0.4, 1.6, "luck", who.Number, end.ToUnixTimeSeconds()));
 
     /// <summary>Somebody has won points, perhaps the player.</summary>
     public static void Play(Club club, Member who, int games, int points)
@@ -56,9 +86,5 @@ internal sealed class Perks : Pastime
         }
     }
 
-    private static void Plan(Club club)
-    {
-        var end = Week.Of(club.Now).At(DayOfWeek.Monday, 10);
-        club[End] = (end > club.Now ? end : Week.Of(club.Now).At(DayOfWeek.Monday, 10, 1)).ToUnixTimeSeconds();
-    }
+    private static void Plan(Club club) => club[End] = PerkWeek.At(club.Now).End.ToUnixTimeSeconds();
 }

@@ -29,14 +29,16 @@ internal sealed class Talking : Pastime
         var promise = club.Promises[0];
         club.Promises.RemoveAt(0);
         var deed = club.Diary.Latest.TakeWhile(one => one.Time > club.Now - News).FirstOrDefault(one => one.Id == promise.Deed);
-        if (deed != null && club.Find(promise.Who) is { } who) Speak(club, who, deed);
+        if (deed == null) return;
+        if (club.Find(promise.Who) is { } who) Speak(club, who, deed);
+        else if (deed.Kind == Comings.Invited && club.Members.Count < ClubRecord.MostMembers) club.Welcome(promise.Who);
     }
 
     public override void Share(Club club, Member who, int games)
     {
         var silence = club.Now - (club.Chat.Latest.FirstOrDefault()?.Time ?? default);
         var talkative = Math.Max(Math.Pow(who.Person!.Trait("talks"), 2), 1.0 / club.Members.Count);
-        if (silence < Pause || club.Roll("talks", who) >= talkative * Math.Min(1, silence.TotalHours / LongSilence)) return;
+        if (silence < Pause || club.Customs.IsNight(club.Now) || club.Roll("talks", who) >= talkative * Math.Min(1, silence.TotalHours / LongSilence)) return;
         var since = who.LastSeen > club.Now - News ? who.LastSeen : club.Now - News;
         var matters = new HashSet<string>();
         var thoughts = new List<Thought>();
@@ -48,11 +50,12 @@ internal sealed class Talking : Pastime
     }
 
     /// <summary>The player writes something.</summary>
-    public static void Hear(Club club, Member player, string text)
+    public static Chat.Line Hear(Club club, Member player, string text)
     {
         var deed = club.Note(club.Chat.Voices.MeaningOf(text), player.Id);
-        club.Chat.Write(club.Now, player.Id, deed, "", text);
+        var line = club.Chat.Write(club.Now, player.Id, deed, "", text);
         Expect(club, deed, club.Roll("answers") < 0.4 ? 2 : 1);
+        return line;
     }
 
     /// <summary>People answer a deed soon: those first whom it finds near the game.</summary>
@@ -61,7 +64,7 @@ internal sealed class Talking : Pastime
         var promises = new List<Promise>();
         foreach (var who in club.Members)
             if (who.Person != null && who.Id != deed.Who && (deed.Whom == "" || who.Id == deed.Whom) && !club.Promises.Exists(one => one.Who == who.Id))
-                promises.Add(new Promise(who.Person.Answers("speak", club.Now)!.Value, who.Id, deed.Id));
+                promises.Add(new Promise(AnswerTime(club, who.Person, deed), who.Id, deed.Id));
         promises.Sort();
         club.Promises.AddRange(promises.Take(answers));
         club.Promises.Sort();
@@ -87,14 +90,14 @@ internal sealed class Talking : Pastime
     }
 
     /// <summary>Who likes a line, and how: of those who have played since, each by his nature.</summary>
-    public static IEnumerable<(Member Who, string Mood)> ReactionsTo(Club club, Chat.Line line)
+    public static IEnumerable<(string Mood, string Who, DateTimeOffset Time)> ReactionsTo(Club club, Chat.Line line)
     {
         var liking = line.Pattern == "" && line.Deed.Kind != "" ? LikingPlayer : Liking;
         var mood = club.Chat.Voices.Find(line.Pattern)?.Does == "joked" ? "Laugh" : Topic.Of(line.Deed).Mood;
         foreach (var who in club.Members)
             if (who.Person is { } person && who.Id != line.Who && who.Since < line.Time && Dice.Roll("likes", person.Number, line.Id) < liking
-                && person.Games(line.Time, club.Now) > 0)
-                yield return (who, mood != Topic.Sad && Dice.Roll("simply", person.Number, line.Id) < 0.4 ? "Like" : mood);
+                && person.Answers("reads", line.Time) is { } time && time <= club.Now)
+                yield return (mood != Topic.Sad && Dice.Roll("simply", person.Number, line.Id) < 0.4 ? "Like" : mood, who.Id, time);
     }
 
     /// <summary>What the voices call it, from this person's side.</summary>
@@ -111,6 +114,13 @@ internal sealed class Talking : Pastime
     /// <summary>Whether others have spoken since somebody said it. Then an answer must tell whom it's for.</summary>
     private static bool IsLate(Club club, Deed deed) =>
         club.Chat.Latest.TakeWhile(one => one.Time >= deed.Time).ToList() is [_, .., var first] && first.Who == deed.Who && first.Time == deed.Time;
+
+    /// <summary>By night, only a player who is awake finds company. Nobody gets up for it.</summary>
+    private static DateTimeOffset AnswerTime(Club club, Person who, Deed deed)
+    {
+        var time = who.Answers("speak", club.Now)!.Value;
+        return time < club.Now + Pause && club.Find(deed.Who) is { Person: null } ? time : club.Customs.ByDay(time);
+    }
 
     private sealed record Thought(Deed Deed, double Worth);
 }

@@ -1,3 +1,5 @@
+using Brontal;
+
 namespace LorvaneEvents;
 
 [GameService]
@@ -10,7 +12,7 @@ public interface IDeviceInfoProvider
 
 public sealed class DeviceInfoProvider : IDeviceInfoProvider
 {
-    public string? BrontalDeviceToken => BrontalPlatform.Instance.DeviceToken;
+    public string? BrontalDeviceToken => BrontalServiceFactory.GetServiceIfExists<DeviceTokenProvider>()?.DeviceToken;
 
     public string PlatformId => DeviceInfo.PlatformId;
 }

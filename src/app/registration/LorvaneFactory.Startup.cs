@@ -9,6 +9,7 @@ public partial class LorvaneFactory
     static partial void AddStartupServiceFactory(IServiceFactory factory)
     {
         factory.Add<IPrivacyFlowManager, PrivacyFlowManager>();
+        factory.Add<IATTController, ATTController>();
         factory.Add<AnalyticsStartupStep>();
         factory.AddFactory(static services => new StartupService(services.GetRequiredService<IUpdateMgrService>(),
             Phase(services, BlackScreenSteps(services)), Phase(services, MainSceneSteps(services))));
@@ -25,6 +26,7 @@ public partial class LorvaneFactory
         static () => new SSPurchaseRecovery(),
         static () => new SSScreenTimeouter(),
         static () => new SSOutOfDiskSpace(),
+        static () => new SSInitializeBrontalSdk(),
         () => new SSInitializeJointMarketing(services.GetRequiredService<IJointMarketingService>(), services,
             services.GetRequiredService<IPlayerData>(), services.GetRequiredService<IEnvironmentSelector>()),
         () => new SSGetPrivacyFlowNetConfig(services.GetRequiredService<INetConfigMgr>(), services.GetRequiredService<IPrivacyFlowManager>(),

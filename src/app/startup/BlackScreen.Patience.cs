@@ -7,9 +7,9 @@ public partial class BlackScreen
 
     private float waited;
 
-    /// <summary>The start-up's own dialogs, of consents or a ban, are an answer already.</summary>
-    private static bool IsPlayerBeingAsked =>
-        Locator.Inst.HasServiceInstance(typeof(IGenericDialogManager)) && Locator.Inst.GetRequiredService<IGenericDialogManager>() is { IsViewAvailable: true, IsShowing: true };
+    /// <summary>The start-up's own dialogs, of a ban for example, are an answer already. The forms of consents take the loading bar away.</summary>
+    private bool IsPlayerBeingAsked => loadingBar is { ActiveSelf: false }
+        || Locator.Inst.HasServiceInstance(typeof(IGenericDialogManager)) && Locator.Inst.GetRequiredService<IGenericDialogManager>() is { IsViewAvailable: true, IsShowing: true };
 
     protected override void OnStep()
     {

@@ -5,6 +5,16 @@ public partial class ClubhouseUIV2Controller : Component
 
     public bool IsShowing => false;
 
+    /// <summary>Opens the list of all clubs in place of a screen, which comes back when the list closes.</summary>
+    public static void FindClubs(IClubEntryController from)
+    {
+    }
+
+    /// <summary>Over the club's home.</summary>
+    public static void EnterFromHome()
+    {
+    }
+
     public void UpdateOwner(ClubModel? club)
     {
     }
@@ -44,15 +54,9 @@ public partial class ClubInfoUIController : Component
         public string sub_source = "";
         public bool isShowBgImg;
         public PlayerProfileShowCfg? profileShowCfg;
+        public Action? waitHideCallback;
+        public Action? clubJoinedAndNowHiddingCallback;
     }
-}
-
-[NotBuilt]
-public partial class ClubIconData : DataAsset
-{
-    public static ClubIconData Inst { get; } = new();
-
-    public Sprite? FindSprite(string? iconId) => null;
 }
 
 [NotBuilt]

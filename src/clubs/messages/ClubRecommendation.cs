@@ -1,17 +1,4 @@
-/// <summary>The advice to change the club, from its first word to the new club.</summary>
-[GameService]
-public interface IClubRecommendationFlow
-{
-    void ClubChangeWasRecommended();
-
-    bool InNewClubMode();
-
-    void NewPerkCelebrationWillShowInInbox(string perkEventId);
-
-    void WipeAllState();
-}
-
-/// <summary>How often the player hears that advice.</summary>
+/// <summary>How often the player hears the advice to change the club.</summary>
 [GameService]
 public interface IInboxClubRecommendationCoolDown
 {
@@ -24,14 +11,8 @@ public interface IInboxClubRecommendationCoolDown
     bool IsRecommendationPendingInviteOrDismiss();
 
     void SetRecommendationToPendingInviteOrDismiss();
-}
 
-[GameService]
-public interface IClubRecommendationAnalytics
-{
-    void InboxItemDiscovery(string action, string value1, string value2);
+    void DismissRecommendationMessage(bool flush);
 
-    void InboxItemInviteOldClubMates(string action, string value1, string value2);
-
-    void PlayerQualifies();
+    void ChangeToNewPerkEvent(string perkEventId);
 }

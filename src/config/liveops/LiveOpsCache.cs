@@ -49,7 +49,7 @@ public static class LiveOpsCompression
 
     public static string DecompressBase64ToString(string str)
     {
-        using var zipped = new GZipStream(new MemoryStream(Convert.FromBase64String(str)), CompressionMode.Decompress);
+        using var zipped = new LimitedStream(new GZipStream(new MemoryStream(Convert.FromBase64String(str)), CompressionMode.Decompress));
         return new StreamReader(zipped, Encoding.UTF8).ReadToEnd();
     }
 }

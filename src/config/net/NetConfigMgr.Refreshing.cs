@@ -18,6 +18,9 @@ public sealed partial class NetConfigMgr
 
     private static readonly (string Key, string Name)[] nonPiiIdMap = [("installId", "install_id")];
 
+    private const float FirstPause = 2;
+    private const float LongestPause = 60;
+
     private readonly IVexoAppInfo _appInfo;
     private readonly INativeInterface _platformProvider;
     private readonly IPrivacyFlowStatus _privacyFlowStatus;
@@ -25,6 +28,8 @@ public sealed partial class NetConfigMgr
     private PendingRequestHandler? _pendingNetworkRequestHandle;
     private string? lastUsedHashedUUID;
     private bool hasPendingRefresh;
+    private bool isAskingAgain;
+    private float pause = FirstPause;
 
     private static string HashedUUID => Locator.Inst.GetRequiredService<IAuthenticationService>().HashedUUID;
 
@@ -34,9 +39,22 @@ public sealed partial class NetConfigMgr
             return;
         updateMgr.StartSequence(DoRefreshConfiguration()).onStoppedWithExceptionInfo += _ =>
         {
-            if (Status != NetConfigsStatus.READY && !_alreadyDisposed)
-                Log.Error("Refresh Configuration Stopped! Something is wrong.");
+            if (Status == NetConfigsStatus.READY || _alreadyDisposed)
+                return;
+            Log.Error("Refresh Configuration Stopped! Something is wrong.");
+            if (!isAskingAgain)
+                updateMgr.StartSequence(AskAgain());
         };
+    }
+
+    /// <summary>The start waits for an answer, so one bad one may not be the last.</summary>
+    private IEnumerator AskAgain()
+    {
+        isAskingAgain = true;
+        yield return pause;
+        (isAskingAgain, pause) = (false, Math.Min(pause * 2, LongestPause));
+        if (Status != NetConfigsStatus.READY)
+            RefreshConfiguration();
     }
 
     public Dictionary<string, object?> CollectIdentifiers()

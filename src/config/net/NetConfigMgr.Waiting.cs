@@ -11,7 +11,7 @@ public sealed partial class NetConfigMgr
         updateMgr.StartSequence(DoWaitForConfig(GetConfiguration<T>(), allowUsingCachedConfig, canShowTimeoutPopup));
 
     /// <summary>Consents to old terms have to be asked for anew, which only the backend can say.</summary>
-    private static bool IsCurrent(BaseNetConfig section) => section is not PrivacyNetConfig || PrivacyNetConfig.VersionOfTermsAndPrivacyPolicy > OldTermsVersion;
+    private static bool IsCurrent(BaseNetConfig section) => section is not PrivacyNetConfig { VersionOfTermsAndPrivacyPolicy: <= OldTermsVersion };
 
     private IEnumerator DoWaitForConfig(BaseNetConfig section, bool allowUsingCachedConfig, bool canShowTimeoutPopup)
     {

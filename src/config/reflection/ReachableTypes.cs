@@ -23,9 +23,12 @@ internal static class ReachableTypes
 
     private static Assembly[]? modules;
 
-    /// <summary>The game, what is built on it, the engine, and the platform's for their basic types.</summary>
+    /// <summary>The engine and the game. The program around them starts other programs and opens files, and stays out of reach.</summary>
+    internal static HashSet<Assembly> Own { get; } = [typeof(GameObject).Assembly, typeof(ReachableTypes).Assembly];
+
+    /// <summary>Those, and the platform's for their basic types.</summary>
     public static Assembly[] Modules => modules ??=
-        [.. AssemblyUtils.AllAssemblies.Where(static module => IsOwn(module) || Basic.Any(type => type.Assembly == module))];
+        [.. AssemblyUtils.AllAssemblies.Where(static module => Own.Contains(module) || Basic.Any(type => type.Assembly == module))];
 
     public static bool Contains(Type type)
     {
@@ -35,9 +38,6 @@ internal static class ReachableTypes
             return Contains(type.GetGenericTypeDefinition()) && type.GetGenericArguments().All(Contains);
         // Classes made while the game runs, such as stand-ins, belong where their base class does.
         var written = type.Assembly.IsDynamic && type.BaseType != null ? type.BaseType : type;
-        return Basic.Contains(type) || IsOwn(written.Assembly);
+        return Basic.Contains(type) || Own.Contains(written.Assembly);
     }
-
-    private static bool IsOwn(Assembly module) =>
-        module == typeof(GameObject).Assembly || AssemblyUtils.FindAssembliesReferencing(typeof(ReachableTypes).Assembly).Contains(module);
 }

@@ -112,11 +112,11 @@ public sealed partial class PlayerNetwork
 
     private void TakeConsents(PlayerModel server, bool isSwitched)
     {
-        if (server.gdprPlayerData is { } gdpr && IsNewer(gdpr.timestamp, _playerData.gdprData.timestamp))
+        if (server.gdprPlayerData is { } gdpr && IsNewer(gdpr.timestamp, _playerData.gdprData.Timestamp))
             _playerData.gdprData = gdpr;
-        if (server.ccpaPlayerData is { } ccpa && IsNewer(ccpa.timestamp, _playerData.ccpaData.timestamp))
+        if (server.ccpaPlayerData is { } ccpa && IsNewer(ccpa.timestamp, _playerData.ccpaData.Timestamp))
             _playerData.ccpaData = ccpa;
-        if (server.rowPlayerData is { } row && IsNewer(row.timestamp, _playerData.rowData.timestamp))
+        if (server.rowPlayerData is { } row && IsNewer(row.timestamp, _playerData.rowData.Timestamp))
             _playerData.rowData = row;
         _playerData.doNotSellPii = server.doNotSellPii;
 

@@ -153,8 +153,8 @@ public sealed partial class PlayerData : IStorableRootWithPriority, IPlayerData
         clubSeasonalEventMvpPlayerData = new ClubSeasonalEventMvpPlayerData();
         languageSelectionPlayerData = new LanguageSelectionPlayerData();
         hasNewOnboardingFlow = isPlayerCurrentlyInClubState = false;
-        gdprData = new GDPRPlayerData();
-        ccpaData = new CCPAPlayerData();
+        gdprData = gdprData.Cleared();
+        ccpaData = ccpaData.Cleared();
         rowData = new ROWPlayerData();
         Locator.Inst.GetRequiredService<IPrivacyFlowStatus>().IsPastPrivacyFlow = false;
     }

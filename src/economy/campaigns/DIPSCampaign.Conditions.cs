@@ -6,7 +6,7 @@ public partial class DIPSCampaign
     public Func<bool>? CustomEligibilityCodeFunc => CalculateCustomEligibilityCodeFunc();
 
     public Func<bool>? CalculateCustomEligibilityCodeFunc() =>
-        HasCustomEligibilityCode ? CampaignConditions.Compile(customEligibilityCodeCheck) ?? (() => ReflectionUtil.Eval<bool>(customEligibilityCodeCheck)) : null;
+        HasCustomEligibilityCode ? CampaignConditions.Find(customEligibilityCodeCheck) ?? (() => ReflectionUtil.Eval<bool>(customEligibilityCodeCheck)) : null;
 
     public bool CustomEligibilityCodePasses() => Locator.Inst.GetRequiredService<CustomCodeDipsEligibilityRule>()
         .GetEligibility(this, "n/a", DipsEligibilityMode.Normal, false, DIPSTriggerType.NONE, out _, false) == DipsEligibility.Eligible;

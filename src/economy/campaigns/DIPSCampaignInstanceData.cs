@@ -38,6 +38,7 @@ public interface IDIPSCampaignInstanceData
 public class DIPSCampaignInstanceData : SyncClassBaseData, IDIPSCampaignInstanceData, IComparable<DIPSCampaignInstanceData>
 {
     private const double MillisecondsPerDay = 86_400_000;
+    private const long SecondsPerDay = 86_400;
 
     public SyncPrimitiveData<string> campaignId = new();
 
@@ -86,7 +87,14 @@ public class DIPSCampaignInstanceData : SyncClassBaseData, IDIPSCampaignInstance
 
     public void ResetOfferOverTime() => offerOverTime.Data = 0;
 
-    public long GetSecondsLeft() => offerOverTime.Data - CurrentTime.CurrentSecond;
+    /// <summary>Never much more than the campaign lasts.</summary>
+    public long GetSecondsLeft()
+    {
+        var now = CurrentTime.CurrentSecond;
+        if (offerOverTime.Data > now + SecondsPerDay && GetCampaignData() is { } campaign)
+            offerOverTime.Corrected(now, campaign.GetDurationInSeconds() + SecondsPerDay);
+        return offerOverTime.Data - now;
+    }
 
     public bool IsActive() => GetCampaignData() is { } campaign && campaign.GetDurationInSeconds() >= 1 && GetSecondsLeft() > 0;
 
@@ -133,7 +141,7 @@ public class DIPSCampaignInstanceData : SyncClassBaseData, IDIPSCampaignInstance
 
     public bool HasPurchased() => offerLastPurchasedTime.Data > 0;
 
-    public bool HasPurchasedWithinDays(int nDays) => (MillisecondsNow - offerLastPurchasedTime.Data) / MillisecondsPerDay < nDays;
+    public bool HasPurchasedWithinDays(int nDays) => (MillisecondsNow - offerLastPurchasedTime.Corrected(MillisecondsNow)) / MillisecondsPerDay < nDays;
 
     public virtual void CampaignPurchased() => offerLastPurchasedTime.Data = MillisecondsNow;
 

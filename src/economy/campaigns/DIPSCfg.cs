@@ -46,7 +46,7 @@ public partial class DIPSCfg : DataAsset
         return false;
     }
 
-    public long GetSecondsSinceLastActivation() => CurrentTime.CurrentSecond - DIPSCampaignPlayerData.Inst.lastCampaignActivationTime.Data;
+    public long GetSecondsSinceLastActivation() => CurrentTime.CurrentSecond - DIPSCampaignPlayerData.Inst.lastCampaignActivationTime.Corrected(CurrentTime.CurrentSecond);
 
     public bool IsBlockedOnGlobalCooldown(out long secondsSinceLastActivation)
     {

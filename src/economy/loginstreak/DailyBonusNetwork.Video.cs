@@ -17,7 +17,8 @@ public partial class DailyBonusNetwork
             {
                 var (config, player) = (InboxCfg.Inst, InboxSyncData.Inst);
                 isOverThreshold = player.dismissClicks.Data >= config.dailyAdDismissThreshold;
-                var days = (CurrentTime.Now().ToLocalTime().Date - player.GetDailyVideoLastDismissedTime().Date).Days;
+                // A day that hasn't come yet was noted by a wrong clock, and is as far away as any other.
+                var days = Math.Abs((CurrentTime.Now().ToLocalTime().Date - player.GetDailyVideoLastDismissedTime().Date).Days);
                 if (days < config.dailyAdDismissSingleCoolDownDays)
                     return true;
                 if (days <= config.dailyAdDismissMaxCoolDownDays)

@@ -93,6 +93,7 @@ public class PiggyBankBreakSequence : UIBaseController
 
     private IEnumerator DoCollect()
     {
+        PiggyBankBreak.MarkSeen();
         coinFly.OrNull()?.Fly(VexoHud.Inst.OrNull()?.coinImg.OrNull()?.Transform, null, withAnim: true, prefabOverride: null, updateVexoHud: false,
             isEffectForPrizeMatch: false, parent: null, finishedCallback: null, animCompleteCallback: null);
         yield return FlightTime;

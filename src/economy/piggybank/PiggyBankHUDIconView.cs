@@ -58,9 +58,11 @@ public class PiggyBankHUDIconView : PiggyBankTimedView
             Services.Of<IPiggyBankViewSpawner>().SpawnMainUI();
         else
         {
-            BottomHudFtueUIController.LoadAndCall(static guide => guide!.InitializeFtueAndShow(FtueType.FTUE_PIGGY_BANK, false,
-                static () => Services.Of<IPiggyBankViewSpawner>().SpawnMainUI()), false, true);
-            Bank.SetThreePanelFtueSeen();
+            BottomHudFtueUIController.LoadAndCall(static guide => guide!.InitializeFtueAndShow(FtueType.FTUE_PIGGY_BANK, false, static () =>
+            {
+                Bank.SetThreePanelFtueSeen();
+                Services.Of<IPiggyBankViewSpawner>().SpawnMainUI();
+            }), false, true);
         }
         _config.SetCanShowHudFtueOnIsland(false);
         ShowFtue();

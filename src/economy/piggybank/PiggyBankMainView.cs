@@ -64,6 +64,12 @@ public class PiggyBankMainView : PiggyBankTimedView
         UpdateTimer();
         FtueGroup.OrNull()?.SetActive(Config.IsPiggyBankFree());
         AnimatorHelper.PlayAnimation(PiggyAnimator, Config.GetAnimState());
+    }
+
+    /// <summary>Not before: whoever closes the explanation with Back may press it twice, and would have broken a free bank unseen.</summary>
+    protected override void OnDidFinishShow()
+    {
+        base.OnDidFinishShow();
         AddEventForBackButton(Config.IsPiggyBankFree() ? BuyClicked : Hide);
     }
 

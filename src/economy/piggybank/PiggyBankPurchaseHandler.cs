@@ -40,14 +40,16 @@ public class PiggyBankPurchaseHandler
         var price = Config.GetPriceInCents();
         PlayerData.GetPlayerData().ChangeCoins(new PiggyBankTokenAdjustment(value, Source, Config.GetConfigId(), purchase.TransactionId, price),
             true, true, false, price > 0, false);
-        var extra = Config.GetExtraRewardId() is { } id ? RewardClaimCenter.ClaimRewards(id, "piggybank", Bank.CurrentActivePiggyBankId!, "", "") : [];
+        var extra = Config.GetExtraRewardId();
+        if (extra != null)
+            RewardClaimCenter.ClaimRewards(extra, "piggybank", Bank.CurrentActivePiggyBankId!, "", "");
         var look = Config.GetAnimState();
         if (purchase is not PurchaseHandle_Free)
             new PiggyBankServerPurchaseLogger().SendLog(PiggyBankServerPurchaseLogger.PURCHASED_STATUS);
         _analytics.SendPurchaseConfirmedEvent(purchase, Bank.PlayerData);
         consume(purchase);
         Bank.PlayerData.BankClaimed();
-        Services.Of<IPiggyBankViewSpawner>().SpawnBreakSequence(value, extra.FirstOrDefault(), look);
+        new PiggyBankBreak(value, look, extra ?? "").Show();
     }
 }
 

@@ -128,14 +128,17 @@ public partial class ShopV3ConfigDB : DataAsset, IShopV3ConfigDB
     /// <summary>A card's own shop waits until the player has pressed its button for a while. Asked when he presses it, for a refusal is reported.</summary>
     public bool ShouldShowUpsellShop(string shopType)
     {
-        if (IsUpsellShopDue(shopType))
+        if (IsUpsellShopDue(shopType, 0))
             return true;
         if (isFeatureActive)
             ShopV3Analytics.SendNotElligibleForInGameShopEvent(shopType, ClicksOn(shopType).Count);
         return false;
     }
 
-    public bool IsUpsellShopDue(string shopType) => isFeatureActive && ClicksOn(shopType) is var (count, wanted) && count >= wanted;
+    /// <summary>Whether the next press of its button leads to the shop, for what the button says until then.</summary>
+    public bool IsUpsellShopNext(string shopType) => IsUpsellShopDue(shopType, 1);
+
+    private bool IsUpsellShopDue(string shopType, int more) => isFeatureActive && ClicksOn(shopType) is var (count, wanted) && count + more >= wanted;
 
     private (int Count, int Wanted) ClicksOn(string shopType)
     {

@@ -8,19 +8,6 @@ public abstract class BetUpServiceBase<T>(IGameModeManager gameModeMgr) : IBetUp
 
     public abstract bool IsFeatureEnabled { get; }
 
-    /// <summary>The first one that runs. A game that was paid for is played to its end as it was begun, though the event may end before.</summary>
-    protected T? Current
-    {
-        get
-        {
-            if (Calendar.FirstOrDefault(one => one.IsActive() && HasReachedLevel(one)) is not { } active)
-                return IsInPaidGame ? lastActive : null;
-            if (active.id != lastActive?.id && !IsInPaidGame)
-                _selectedMultiplierTier = null;
-            return lastActive = active;
-        }
-    }
-
     /// <summary>None while the feature is off.</summary>
     protected abstract IEnumerable<T> Calendar { get; }
 
@@ -31,7 +18,7 @@ public abstract class BetUpServiceBase<T>(IGameModeManager gameModeMgr) : IBetUp
     public BetupTheme GetTheme(IBetupEvent? betupEvent) =>
         nameof(BetupTheme.AnimalSanctuary).Equals(betupEvent?.ThemeId, StringComparison.OrdinalIgnoreCase) ? BetupTheme.AnimalSanctuary : BetupTheme.Default;
 
-    public IBetupEvent? GetCurEventFromCalendar() => Current;
+    public IBetupEvent? GetCurEventFromCalendar() => FindCurrent();
 
     public IBetupEvent? GetSoonEventFromCalendar(IPredictableFeatureLeeway? leeway) =>
         Calendar.FirstOrDefault(one => one.IsActiveSoon(leeway?.Time ?? TimeSpan.Zero) && IsLevelNear(one, leeway));
@@ -44,7 +31,7 @@ public abstract class BetUpServiceBase<T>(IGameModeManager gameModeMgr) : IBetUp
 
     public void SetSeletedMultiplierTier(int tier)
     {
-        if (Current is { } current && GetMultiplierTiers(current.multiplierTierId).ElementAtOrDefault(tier - 1) is { } chosen)
+        if (FindCurrent() is { } current && GetMultiplierTiers(current.multiplierTierId).ElementAtOrDefault(tier - 1) is { } chosen)
             _selectedMultiplierTier = chosen;
     }
 
@@ -55,6 +42,19 @@ public abstract class BetUpServiceBase<T>(IGameModeManager gameModeMgr) : IBetUp
     public abstract void TriggerBetupDips();
 
     public string GetBetupMultiplierForAnalytics() => CanShowBetup() ? $"betup{GetCurMultiplier()}" : "";
+
+    /// <summary>
+    /// The first one that runs; a new one forgets the bet of the one before. A game that was paid for is played to its end as it was begun, though the
+    /// event may end before.
+    /// </summary>
+    protected T? FindCurrent()
+    {
+        if (Calendar.FirstOrDefault(one => one.IsActive() && HasReachedLevel(one)) is not { } active)
+            return IsInPaidGame ? lastActive : null;
+        if (active.id != lastActive?.id && !IsInPaidGame)
+            _selectedMultiplierTier = null;
+        return lastActive = active;
+    }
 
     protected abstract bool IsOwnGameType(LorvaneGameType gameType);
 

@@ -6,17 +6,17 @@ public sealed class BetUpV1Service(IBetUpV1CfgDBWrapper _eventDB, IBetUpSyncName
 {
     public override bool IsFeatureEnabled => _eventDB.IsEnabled;
 
-    public bool ShouldMultiplyCoins => Current?.multiplyCoins == true;
+    public bool ShouldMultiplyCoins => FindCurrent()?.multiplyCoins == true;
 
     protected override IEnumerable<BetUpV1Event> Calendar => _eventDB.IsEnabled ? _eventDB.GetAllEvents() : [];
 
     public override MultiplierTier[] GetMultiplierTiers(string multiplierTierId) => _eventDB.GetMultiplierTiers(multiplierTierId);
 
-    public override bool CanShowBetup() => IsGameTypeOfEvent && Current is { id.Length: > 0 } current && current.id == _syncData.OptInEventId;
+    public override bool CanShowBetup() => IsGameTypeOfEvent && FindCurrent() is { id.Length: > 0 } current && current.id == _syncData.OptInEventId;
 
     public override void OptInCurEvent()
     {
-        if (Current is not { id.Length: > 0 } current || current.id == _syncData.OptInEventId)
+        if (FindCurrent() is not { id.Length: > 0 } current || current.id == _syncData.OptInEventId)
             return;
         _syncData.SetOptInEvent(current.id);
         _syncData.SetOptInTime(_timeUtils.NowUTC);
@@ -24,7 +24,7 @@ public sealed class BetUpV1Service(IBetUpV1CfgDBWrapper _eventDB, IBetUpSyncName
 
     public override void TriggerBetupDips()
     {
-        if (Current is not { dipsCampaignId.Length: > 0 } current)
+        if (FindCurrent() is not { dipsCampaignId.Length: > 0 } current)
             return;
         DIPSCfg.Inst?.GetCampaignByID(current.dipsCampaignId)?.TriggerPopup(DIPSTriggerType.NONE, false, false, true);
         OptInCurEvent();

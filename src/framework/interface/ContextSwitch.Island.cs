@@ -5,6 +5,16 @@ public static partial class ContextSwitch
 {
     private const float LoadPatience = 30;
 
+    /// <summary>For a screen that covers the map, on the islands or behind the last one.</summary>
+    public static void HideHome()
+    {
+        if (IslandController.IsCurrentIslandEndOfWorld())
+            Services.Of<IEndOfWorldManager>().HideMainView(false, false);
+        else if (IslandController.Inst.OrNull() is { } island && island.IsShowing())
+            island.Hide();
+        LorvaneDeco.Inst.OrNull()?.HideDeco(false);
+    }
+
     private static IEnumerator DoPresentIsland(TransitionConfig? transCfg, object? uiShowCfg)
     {
         var showCfg = uiShowCfg as IslandController.ShowConfig ?? new IslandController.ShowConfig();

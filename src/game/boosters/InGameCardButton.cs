@@ -23,7 +23,7 @@ public abstract class InGameCardButton : UIBaseController
 
     public void SetPriceObjActive(bool isActive)
     {
-        var usesShop = ShopV3ConfigDB.Inst.IsUpsellShopDue(StoreId);
+        var usesShop = ShopV3ConfigDB.Inst.IsUpsellShopNext(StoreId);
         priceObjShopV2.OrNull()?.SetActive(isActive && usesShop);
         priceObj.OrNull()?.SetActive(isActive && !usesShop);
     }

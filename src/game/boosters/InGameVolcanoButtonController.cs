@@ -33,8 +33,8 @@ public class InGameVolcanoButtonController : InGameCardButton
 
     public void OnVolcanoButtonClicked()
     {
-        var usesShop = UsesShop;
         PlayerData.GetPlayerData().shopPlayerData?.UpdateVolcanoClickCount();
+        var usesShop = UsesShop;
         Refresh();
         if (Lorvane.Inst is not { } game || !game.UserCanUseVolcano())
             return;
@@ -65,7 +65,6 @@ public class InGameVolcanoButtonController : InGameCardButton
     protected override void OnDidStartShow()
     {
         base.OnDidStartShow();
-        PlayerData.GetPlayerData().shopPlayerData?.ResetVolcanoClickCount();
         Refresh();
         lesson?.Stop();
         lesson = UpdateMgr.Inst.StartSequence(GameObject, TeachAtTable());

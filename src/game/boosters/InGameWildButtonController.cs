@@ -53,9 +53,8 @@ public class InGameWildButtonController : InGameCardButton
 
     public void OnWildButtonClicked()
     {
-        // What the button said counts, not what it says after this tap.
-        var usesShop = UsesShop;
         PlayerData.GetPlayerData().shopPlayerData?.UpdateWildClickCount();
+        var usesShop = UsesShop;
         Refresh();
         if (Lorvane.Inst is not { } game || !game.UserCanUseWild())
             return;
@@ -77,8 +76,6 @@ public class InGameWildButtonController : InGameCardButton
     protected override void OnDidStartShow()
     {
         base.OnDidStartShow();
-        // Each game sells the first card for coins.
-        PlayerData.GetPlayerData().shopPlayerData?.ResetWildClickCount();
         Refresh();
     }
 

@@ -55,18 +55,8 @@ public partial class LorvaneLoadPlayfield
     /// <summary>Some events play before a scenery of their own.</summary>
     private static IEnumerator ShowScenery(PlayfieldData level, LorvaneGameType gameType, string decoScene)
     {
-        switch (gameType)
-        {
-            case LorvaneGameType.EndOfWorld:
-                Services.Of<IEndOfWorldManager>().ShowMainView(EndOfWorldMainViewShowState.GamePlayDeco, null, EndOfWorldShowViewSource.NotDefined);
-                yield break;
-            case LorvaneGameType.ClubSeasonalEvent:
-                Services.Of<IClubSeasonalEventManager>().ShowMainView();
-                yield break;
-            case LorvaneGameType.Vidoruvurev:
-                Services.Of<IVidoruvurevManager>().ShowMainView(MainViewShowState.GamePlayDeco, null, ShowViewSource.Playfield);
-                yield break;
-        }
+        if (GameKind.Of(gameType).ShowScenery())
+            yield break;
         if (Services.Of<IEndOfWorldManager>() is var endOfWorld && endOfWorld.IsShowingMainView())
             endOfWorld.HideMainView(true, false);
         if (Services.Of<IVidoruvurevManager>() is var bossTrack && bossTrack.IsShowingMainView())
@@ -84,25 +74,5 @@ public partial class LorvaneLoadPlayfield
         var camera = level.camSetting == LorvaneGetAways.CamSetting.unused ? "" : level.camSetting.ToString();
         if (SceneryChanger.Inst is { } scenery && scenery.Exists())
             scenery.Action(camera + level.timeOfDay);
-    }
-
-    private static IEnumerator MeetClubRace(LorvaneGameType gameType)
-    {
-        // Asked last, as the answer is yes only once.
-        if (gameType != LorvaneGameType.ClubRace
-            || Services.Of<IGameModeManager>().GetGameSubTypeFromGameMode()
-                is not (LorvaneGameSubType.ClubRace_Travel or LorvaneGameSubType.ClubRace_Shields)
-            || !Services.Of<IClubRaceSolitaireGameUIManager>().ShouldShowEncounterOneTime())
-            yield break;
-        var isOver = false;
-        ClubRaceEncounterView.LoadAndCall(view =>
-        {
-            if (view is null)
-                isOver = true;
-            else
-                view.ShowWithCallback(() => isOver = true);
-        }, true, true);
-        while (!isOver)
-            yield return null;
     }
 }

@@ -107,8 +107,8 @@ public partial class LorvaneLoadPlayfield : Component
 
     private IEnumerator EnterLevel(PlayfieldData level, LorvaneGameType gameType, string decoScene)
     {
-        if (gameType == LorvaneGameType.Vidoruvurev)
-            Services.Of<IVidoruvurevStateHandler>().OnPreGameExit();
+        var kind = GameKind.Of(gameType);
+        kind.Enter();
         var hasCutscenes = Features.AreCutscenesAvailable();
         hardwareEventUtils.PauseBackButton();
         LeaveMap();
@@ -132,15 +132,12 @@ public partial class LorvaneLoadPlayfield : Component
         hardwareEventUtils.ResumeBackButton();
         TransitionManager.TransitionOut(0);
         SeasonalController.Inst.OrNull()?.PauseFX();
-        yield return MeetClubRace(gameType);
+        yield return kind.Arrive();
         if (hasCutscenes)
             yield return PlayCutScene();
         SeasonalController.Inst.OrNull()?.ResumeFX();
         CountLevelStart();
-        if (gameType == LorvaneGameType.FriendChallenge)
-            Services.Of<IFriendChallengeLevelSelectorService>().LevelWasPlayed();
-        else if (gameType == LorvaneGameType.ClubCompetition)
-            Services.Of<IClubCompetitionLevelSelectorService>().LevelWasPlayed();
+        kind.Deal();
         yield return preparation ?? UpdateMgr.Inst.StartSequence(PrepareDeal(level));
         yield return Game.FinishDeal(level);
     }
@@ -167,8 +164,7 @@ public partial class LorvaneLoadPlayfield : Component
     {
         if (IslandController.Inst is { } map && map.Exists() && map.IsShowing())
             map.Hide();
-        if (ClubMainScreenController.IsShowing)
-            ClubMainScreenController.SafeHide(new ClubMainScreenController.HideCfg());
+        ClubMainScreenController.SafeHide();
     }
 
     private static void SetMood(PlayfieldData level)

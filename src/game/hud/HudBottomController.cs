@@ -32,6 +32,8 @@ public partial class HudBottomController : MonobehaviorView, IHudBottomControlle
 
     public static HudBottomController? Inst { get; protected set; }
 
+    internal TablePart[] Parts { get; private set; } = [];
+
     /// <summary>The group that offers to end the game is there, or on its way.</summary>
     public bool IsShowing => anim.Exists() && anim.StateOn().Name is "Show" or "Idle";
 
@@ -107,6 +109,7 @@ public partial class HudBottomController : MonobehaviorView, IHudBottomControlle
             return;
         }
         Inst = this;
+        Parts = GetComponentsInChildren<TablePart>(true);
         serviceLocator = Locator.Inst;
         serviceLocator.BuildAndAddDependency<ISeasonalEventConfig>(KeepEventConfig);
         base.OnCreated();

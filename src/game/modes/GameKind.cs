@@ -1,3 +1,4 @@
+using System.Collections;
 using static GameStateMachine;
 using static LorvaneActiveGameInfo;
 
@@ -12,11 +13,12 @@ public class GameKind
     private static readonly Dictionary<LorvaneGameType, GameKind> Kinds = new()
     {
         [LorvaneGameType.SeasonalEvent] = new() { ShowsProgress = false, Unwinds = true },
-        [LorvaneGameType.ClubSeasonalEvent] = new() { ShowsProgress = false, Unwinds = true },
+        [LorvaneGameType.ClubSeasonalEvent] = new ClubSeasonGame { ShowsProgress = false, Unwinds = true },
         [LorvaneGameType.BetupV2] = new BalloonGame(),
         [LorvaneGameType.BetupV2_AnimalSanctuary] = new BalloonGame(),
         [LorvaneGameType.ClubCompetition] = new ClubCompetitionGame(),
         [LorvaneGameType.ClubRace] = new ClubRaceGame(),
+        [LorvaneGameType.EndOfWorld] = new EndOfWorldGame(),
         [LorvaneGameType.FriendChallenge] = new FriendChallengeGame(),
         [LorvaneGameType.Vidoruvurev] = new VidoruvurevGame(),
     };
@@ -27,10 +29,51 @@ public class GameKind
     /// <summary>The map takes back the screens that led to the game.</summary>
     public bool Unwinds { get; init; }
 
+    /// <summary>The name of what lies behind the cards, where it isn't the level's own scenery.</summary>
+    public virtual string Scenery => "";
+
+    /// <summary>A club counts these games, and has to confirm each.</summary>
+    public virtual bool IsCounted => false;
+
     public static GameKind Of(LorvaneGameType type) => Kinds.GetValueOrDefault(type, LevelOfTheMap);
 
     /// <summary>The screen that follows the results in place of the map.</summary>
     public virtual Exit? AfterResults(Ending ending) => null;
+
+    // From the play button to the first card, in this order.
+
+    /// <summary>Whether a game may still begin. Who says no leads the player away from the screen.</summary>
+    public virtual bool MayBegin(LorvanePreGame screen) => true;
+
+    public virtual IEnumerator Confirm(Action<bool> answer)
+    {
+        answer(true);
+        yield break;
+    }
+
+    /// <summary>The level is being asked for, and may yet be refused.</summary>
+    public virtual void Ask()
+    {
+    }
+
+    /// <summary>The player can afford the level, and leaves for it.</summary>
+    public virtual void Enter()
+    {
+    }
+
+    /// <summary>False leaves it to the table to show its scenery.</summary>
+    public virtual bool ShowScenery() => false;
+
+    /// <summary>The player sees the table. The cards wait.</summary>
+    public virtual IEnumerator? Arrive() => null;
+
+    public virtual void Deal()
+    {
+    }
+
+    public virtual void ReportLevelStarted()
+    {
+    }
 
     /// <param name="Arrived">What follows there in place of the opening iris, which it has to open.</param>
     public sealed record Exit(State State, object? Parameters = null, Action? Arrived = null);

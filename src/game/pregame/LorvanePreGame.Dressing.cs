@@ -24,7 +24,7 @@ public partial class LorvanePreGame
     public bool BetupV2Mode => gameType is LorvaneGameType.BetupV2 or LorvaneGameType.BetupV2_AnimalSanctuary;
 
     /// <summary>A club counts these games.</summary>
-    public bool FeatureRequiresPlayCountDeduction => ClubRaceMode || ClubCompetitionMode;
+    public bool FeatureRequiresPlayCountDeduction => GameKind.Of(gameType).IsCounted;
 
     public void DisableSeasonalEventUI() => RemoveCurrentTheming();
 
@@ -68,11 +68,5 @@ public partial class LorvanePreGame
     {
         starBannerLeftImage?.Color = color;
         starBannerRightImage?.Color = color;
-    }
-
-    private void EnableFriendChallengeMiniMokus(bool on)
-    {
-        if (FriendChallengeMode)
-            friendChallengeMiniMoku?.SetActive(on);
     }
 }

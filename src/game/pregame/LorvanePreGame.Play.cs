@@ -14,16 +14,8 @@ public partial class LorvanePreGame
     {
         if (isDoingPlayButtonClick || isLoadingPlayfield || didStartHiding)
             return;
-        if (ClubCompetitionMode && ClubCompetitionIsInQualificationState() && !MemberIsAllowedToQualify())
-        {
-            Services.Of<IGenericDialogManager>().Alert("cc_game_title", "cc_qualification_ended_prompt", "OK", () => OnCloseButtonClick());
+        if (!GameKind.Of(gameType).MayBegin(this))
             return;
-        }
-        if (VidoruvurevMode && Services.Of<IVidoruvurevEventDataProvider>().IsExpired())
-        {
-            OnCloseButtonClick();
-            return;
-        }
         VexoHud.Inst.OrNull()?.ToggleTopHudButtons(false);
         backButton.StopListening();
         fingerObj?.HideFinger();
@@ -56,16 +48,9 @@ public partial class LorvanePreGame
             var (cards, seconds) = StartSeasonalEventLevel();
             return loadPlayfieldInst.LoadPlayfield(levelData, gameType, GetSeasonalEventSceneName(), cards, seconds);
         }
-        if (VidoruvurevMode)
-            Services.Of<IVidoruvurevStateHandler>().OnGameStarted();
-        var scenery = gameType switch
-        {
-            LorvaneGameType.ClubCompetition => "loc_clubCompetition_main",
-            LorvaneGameType.FriendChallenge => "loc_FriendRelay",
-            LorvaneGameType.ClubRace => Services.Of<IClubRace_CfgDB_Wrapper>().GetDecoSceneName(),
-            _ => "",
-        };
-        return loadPlayfieldInst.LoadPlayfield(levelData, gameType, scenery, bonusCards, bonusSeconds);
+        var kind = GameKind.Of(gameType);
+        kind.Ask();
+        return loadPlayfieldInst.LoadPlayfield(levelData, gameType, kind.Scenery, bonusCards, bonusSeconds);
     }
 
     public string GetSeasonalEventSceneName() =>
@@ -156,7 +141,7 @@ public partial class LorvanePreGame
 
     private void LeaveToGame(Lorvane game)
     {
-        ReportLevelStarted();
+        GameKind.Of(gameType).ReportLevelStarted();
         MoveHudButtonsToOriginalLayer();
         VexoHud.Inst.OrNull()?.Hide(null);
         HideAndResetEventIcons();
@@ -209,14 +194,6 @@ public partial class LorvanePreGame
             && (ride.CurrentRideGoalData()?.GetId() ?? "n/a") == ((IGoalSpecialEventData)hunt).GetId() && Lorvane.Inst is { } game
             && !Services.Of<IEventLevelService>().IsLevelEligibleForEventProgress(Lorvane.trackId, game.GetCurrentLevelId()))
             ride.ClearRide();
-    }
-
-    private void ReportLevelStarted()
-    {
-        if (VidoruvurevMode)
-            Services.Of<IVidoruvurevManager>().ReportLevelStarted();
-        else if (EndOfWorldMode)
-            endOfWorldManager.ReportLevelStarted();
     }
 
     private static void UpdateWheelCurrentIsland(Lorvane game)

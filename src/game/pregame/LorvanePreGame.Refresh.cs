@@ -25,8 +25,9 @@ public partial class LorvanePreGame
         Services.Of<ILastGameHazardDataService>().Reset().GatherInventory();
         ShowInGameBoosters();
         SetUpCompletedStars(PreGameStarShowState.ALL);
-        SetupRedStars();
         SetupEventHub();
+        foreach (var part in parts)
+            part.Refresh();
         if (DozodUVezEventSyncService.Inst.HasCurrentActiveEvent())
             DozodUVezStreakDialogueView.LoadAndCall(null, false, true);
         if (LorvaneUpsellPowerDialog.Inst is { } offers && offers.Exists())
@@ -117,19 +118,6 @@ public partial class LorvanePreGame
         if (EndOfWorldMode && game.IsCurrentLevelFromEndOfWorld())
             return endOfWorldManager.GetLevelStatusData(game.EndOfWorldLevelIndex);
         return VidoruvurevMode ? Services.Of<IVidoruvurevEventDataProvider>().GetCurrentLevelStatusData() : game.GetCurrentLSD();
-    }
-
-    private void SetupRedStars()
-    {
-        if (LeaderboardV2Manager.Inst.TryGetOrCreateCurrentEventPlayerData() is not { } league)
-            return;
-        var stars = league.GetRedStarLevel();
-        redPreGameCompletionStar?.SetActive(stars is { completion: true });
-        redPreGameSpeedStar?.SetActive(stars is { time: true });
-        redPreGameStreakStar?.SetActive(stars is { streak: true });
-        var isDoubled = league.IsRsbIndicatorActiveForPregame();
-        foreach (var sign in (GameObject?[])[redDoubleBadge, redPreGameCompletionStarShine, redPreGameSpeedStarShine, redPreGameStreakStarShine])
-            sign?.SetActive(isDoubled);
     }
 
     private void SetupEventHub()

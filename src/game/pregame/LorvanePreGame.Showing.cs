@@ -46,7 +46,8 @@ public partial class LorvanePreGame
         PreGameCseDoublerView?.Hide();
         HideAdsPreGameRewardVideoOffer(nameof(OnEnterGame));
         AnimatorHelper.PlayAnimation(PanelAnimator, "Exit");
-        EnableFriendChallengeMiniMokus(false);
+        foreach (var part in parts)
+            part.Leave();
         if (!TrackUIScreenAnalytics)
             return;
         ScreenTrackingController.SkipHideNotifyUntilNextShow();
@@ -66,12 +67,10 @@ public partial class LorvanePreGame
         AdBannerController.Inst?.DestroyBannerAd("banner", "PreGame");
         if (AdsPreGameRewardVideoOfferIsAllowedToShow())
             AdRewardVideoController.Inst.DetermineRandomPregameRewardVideoOffer();
-        redStarBlockGO?.SetActive(redStarAvailability.AvailableForGamePlay());
         PreGameEntryCostAndTimedRewardsGroupView?.HideAllTimedRewards();
         PreGameCseDoublerView?.Hide();
         UpdatePreGameScreen();
         tip.OrNull()?.SayNext();
-        EnableFriendChallengeMiniMokus(true);
         CheckAndUpdatePreGameForNewIntroIslandAndTrackOne();
     }
 
@@ -87,6 +86,8 @@ public partial class LorvanePreGame
         backButton.Listen(OnHideForAndroidBackButton);
         ShowTutorialSequence3CoinIfNeeded();
         TryShowBetUpMeter();
+        foreach (var part in parts)
+            part.Ready();
     }
 
     protected override void OnDidStartHide()
@@ -100,7 +101,8 @@ public partial class LorvanePreGame
         HideAdsPreGameRewardVideoOffer(nameof(OnDidStartHide));
         HideAndResetBetUpMeter();
         preGameLevelEntryCostUI?.Reset();
-        EnableFriendChallengeMiniMokus(false);
+        foreach (var part in parts)
+            part.Leave();
         backButton.Pause();
     }
 
@@ -144,6 +146,8 @@ public partial class LorvanePreGame
         preGameBackgroundView?.DeactivateAllBackgrounds();
         preGameBackgroundView?.TryToActivateBackground();
         SetGameModeUI();
+        foreach (var part in parts)
+            part.Open();
     }
 
     private void StopListeningToClubs() => ClubsOperationManager.Inst.onSuccessfullyLeftClub -= OnLeftClub;

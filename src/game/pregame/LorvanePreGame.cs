@@ -90,31 +90,6 @@ public partial class LorvanePreGame : UIBaseController, IFullScreenObject, ILorv
     public Sprite? goldStarAsShovelSprite;
     public Color hideNSeekStarBannerColor = Color.white;
 
-    // Red stars, in a league.
-    [OptionalReference]
-    public GameObject? redStarBlockGO;
-
-    [OptionalReference]
-    public GameObject? redPreGameCompletionStar;
-
-    [OptionalReference]
-    public GameObject? redPreGameSpeedStar;
-
-    [OptionalReference]
-    public GameObject? redPreGameStreakStar;
-
-    [OptionalReference]
-    public GameObject? redPreGameCompletionStarShine;
-
-    [OptionalReference]
-    public GameObject? redPreGameSpeedStarShine;
-
-    [OptionalReference]
-    public GameObject? redPreGameStreakStarShine;
-
-    [OptionalReference]
-    public GameObject? redDoubleBadge;
-
     // What features add.
     [OptionalReference]
     public PreGameEntryCostAndTimedRewardsGroupView? preGameEntryCostAndTimedRewardsGroupView;
@@ -153,9 +128,6 @@ public partial class LorvanePreGame : UIBaseController, IFullScreenObject, ILorv
     [OptionalReference]
     public BetterCanvasesController? betterCanvasesController;
 
-    [OptionalReference]
-    public GameObject? friendChallengeMiniMoku;
-
     // Decoration.
     [OptionalReference]
     public GameObject? title_block;
@@ -185,11 +157,10 @@ public partial class LorvanePreGame : UIBaseController, IFullScreenObject, ILorv
     private IEndOfWorldManager endOfWorldManager = null!;
     private IUiFullScreenManager uiFullScreenManager = null!;
     private ISolitaireFeatureAvailability featureAvailability = null!;
-    private IRedStarAvailability redStarAvailability = null!;
     private IServiceDiscovery serviceLocator = null!;
     private IInstrumentationService instrumentationService = null!;
     private ISeasonalEventConfig? _seasonalEventCfg;
-    private IClubRaceSolitaireGameUIManager? _uiManager;
+    private PreGamePart[] parts = [];
     private ContextSwitcher contextSwitch = null!;
     private BackButtonGuard backButton = null!;
     private BackButtonGuard playAttempt = null!;
@@ -206,7 +177,7 @@ public partial class LorvanePreGame : UIBaseController, IFullScreenObject, ILorv
 
     public IPreGameCseDoublerView? PreGameCseDoublerView => preGameCseDoublerView.OrNull();
 
-    public IClubRaceSolitaireGameUIManager UIManager => _uiManager ??= Services.Of<IClubRaceSolitaireGameUIManager>();
+    public IClubRaceSolitaireGameUIManager UIManager => Services.Of<IClubRaceSolitaireGameUIManager>();
 
     /// <summary>Brings the screen, loading it first if need be.</summary>
     public static void LoadAndCall(Action<LorvanePreGame?> action, bool callOnFailure, bool activityIndicator) =>
@@ -216,6 +187,7 @@ public partial class LorvanePreGame : UIBaseController, IFullScreenObject, ILorv
     {
         if (!Inst.Exists())
             Register();
+        parts = GetComponentsInChildren<PreGamePart>(true);
         MainCanvas?.WorldCamera = Camera.Main;
         contextSwitch = new ContextSwitcher();
         RememberDefaultLook();
@@ -253,7 +225,6 @@ public partial class LorvanePreGame : UIBaseController, IFullScreenObject, ILorv
         endOfWorldManager = Services.Of<IEndOfWorldManager>();
         uiFullScreenManager = Services.Of<IUiFullScreenManager>();
         featureAvailability = Services.Of<ISolitaireFeatureAvailability>();
-        redStarAvailability = Services.Of<IRedStarAvailability>();
         instrumentationService = Services.Of<IInstrumentationService>();
         backButton = new BackButtonGuard(hardwareEventUtils, BackContext);
         playAttempt = new BackButtonGuard(hardwareEventUtils, "loadPlayfieldCoroutine");

@@ -180,7 +180,7 @@ public partial class LorvaneResults
     private long CalculateMultipliedClubPoints(ClubPerksEventsCfg.EventData perks) => 0;
 
     // Around the buttons, and on the way out.
-    private void ShowNextTributeButton(bool allowed)
+    public void ShowNextTributeButton(bool allowed)
     {
     }
 

@@ -20,6 +20,8 @@ public partial class LorvaneResults
         });
         var nextIslandWasJustUnlocked = Game.newIslandWasJustUnlocked;
         var flow = new LorvaneResultsFlowManager(hardwareEventUtils);
+        if (playerTappedX && wonLastGame && IslandManager.Inst.OrNull()?.IsNextLevelOnNextIsland(Lorvane.trackId, levelJustPlayed) == true)
+            UpdateLevelDataForNextButton();
         yield return LeaveScreen(levelJustPlayed, playerTappedX);
         if (IsCurrentOnboardingTrack())
         {

@@ -30,8 +30,8 @@ public class ContextSwitcher
     {
         switch (fromContext)
         {
-            case ClubMainScreenController club when club.Exists():
-                club.WaitShow(new ClubMainScreenController.ShowCfg());
+            case ClubMainScreenViewV2 club when club.Exists():
+                club.Show();
                 break;
             case IslandController:
                 ContextSwitch.PresentBaseUI<IslandController>(null, new IslandController.ShowConfig());
@@ -56,8 +56,8 @@ public class ContextSwitcher
 
     private void HideClubMain()
     {
-        ClubMainScreenController.SafeHide(new ClubMainScreenController.HideCfg());
-        fromContext = ClubMainScreenController.Inst;
+        ClubMainScreenController.SafeHide();
+        fromContext = ClubMainScreenViewV2.Inst;
     }
 
     private void HidePreGame()

@@ -39,7 +39,7 @@ public partial class UndoCostUI : Component
         if (UndoCost.TryGetPerk(out var perk))
             SetupPrice(PriceHelper.AbbreviatePrice(cost.GetCoinCost(false)), price, Discount.Describe(perk));
         else
-            SetupPrice(price, "", "");
+            SetupPrice($"[[coin]]{price}", "", "");
     }
 
     public void SetupPrice(string price, string perkPrice, string perkEffect)

@@ -24,8 +24,8 @@ internal static class ResponseDecompressor
         if (codings.Count == 0 || IsAlreadyUnpacked(response, body))
             return body;
         // The coding that was applied last is undone first.
-        return codings.Reverse().Aggregate(body, static (stream, coding) =>
-            coding == "deflate" ? new DeflateStream(stream, CompressionMode.Decompress) : new GZipStream(stream, CompressionMode.Decompress));
+        return codings.Reverse().Aggregate(body, static (stream, coding) => new LimitedStream(
+            coding == "deflate" ? new DeflateStream(stream, CompressionMode.Decompress) : new GZipStream(stream, CompressionMode.Decompress)));
     }
 
     private static IReadOnlyList<string> Codings(WebHeadersDictionary headers)

@@ -4,7 +4,7 @@ using System.Net.Sockets;
 
 namespace Halcyra.Networking;
 
-/// <summary>Reaches the named hosts over the network, and no others.</summary>
+/// <summary>Reaches the named hosts over the network, and no others. What lies below a domain of its own is answered inside the program.</summary>
 public sealed class RealNetwork(params IEnumerable<string> hosts) : HttpMessageHandler
 {
     private const int ConnectionsPerHost = 10;
@@ -20,12 +20,19 @@ public sealed class RealNetwork(params IEnumerable<string> hosts) : HttpMessageH
     private readonly HashSet<string> hosts = new(hosts, StringComparer.OrdinalIgnoreCase);
     private readonly ConcurrentDictionary<Route, HttpMessageInvoker> routes = new();
 
-    protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancel)
+    /// <summary>No network knows it.</summary>
+    public string? OwnDomain { get; init; }
+
+    public Lazy<Task<HttpMessageInvoker>>? Inside { get; init; }
+
+    protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancel)
     {
+        if (Inside != null && request.RequestUri!.Host.EndsWith(OwnDomain!, StringComparison.OrdinalIgnoreCase))
+            return await (await Inside.Value).SendAsync(request, cancel);
         if (!hosts.Contains(request.RequestUri!.Host))
             throw new HttpRequestException(HttpRequestError.ConnectionError, $"No connection to {request.RequestUri.Host}");
         request.Options.TryGetValue(Route.Key, out var route);
-        return routes.GetOrAdd(route, static route => new HttpMessageInvoker(Open(route))).SendAsync(request, cancel);
+        return await routes.GetOrAdd(route, static route => new HttpMessageInvoker(Open(route))).SendAsync(request, cancel);
     }
 
     protected override void Dispose(bool disposing)

@@ -1,3 +1,6 @@
+using Halcyra.JointMarketing;
+
+/// <summary>Tells the marketing partners what a player does who came to the game through them, and brings the links that they resolve.</summary>
 [GameService]
 public interface IJointMarketingService
 {
@@ -7,7 +10,11 @@ public interface IJointMarketingService
 
     void SetAppUserId(string id);
 
+    void ReportInAppPurchase(string productId, string transactionId, string analyticsAction, float dollars, bool isFirst);
+
+    void ReportAdRevenue(JointMarketingAdRevenue adRevenue);
+
     void ReportEvent(IDictionary<string, object?> values);
 
-    void ReportInAppPurchase(string productId, string transactionId, string analyticsAction, float dollars, bool isFirst);
+    IDeepLinks DeepLinks { get; }
 }

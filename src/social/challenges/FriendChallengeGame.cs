@@ -5,6 +5,10 @@ public sealed class FriendChallengeGame : GameKind
 {
     public override bool ShowsProgress => false;
 
+    public override string Scenery => "loc_FriendRelay";
+
+    public override void Deal() => Services.Of<IFriendChallengeLevelSelectorService>().LevelWasPlayed();
+
     public override Exit AfterResults(Ending ending)
     {
         var level = ending.IsNext && Services.Of<IFriendChallengeUIManager>().CanPlayNextLevel()

@@ -72,7 +72,7 @@ public partial class PlayerProfileView
         if (club == null)
             return;
         clubName?.Text = club.name;
-        clubImage?.Sprite = ClubIconData.Inst.FindSprite(club.iconId);
+        clubImage?.Sprite = ClubIconData.Inst.OrNull()?.FindSprite(club.iconId);
         clubImage?.GameObject.SetActive(clubImage.Sprite != null);
     }));
 

@@ -188,6 +188,9 @@ public sealed class DrawingTests : IDisposable
         Assert.Equal(pixels, ImageFile.Decode(file).Pixels);
         Assert.Throws<InvalidDataException>(() => ImageFile.Decode(file.AsSpan(0, 40)));
         Assert.Throws<InvalidDataException>(() => ImageFile.Decode("<html>"u8));
+        // The size stands behind the first sixteen bytes.
+        (file[16], file[20]) = (0x10, 0x10);
+        Assert.Contains("larger", Assert.Throws<InvalidDataException>(() => ImageFile.Decode(file)).Message);
     }
 
     private static SpriteRenderer Add(Vector3 place)

@@ -1,4 +1,5 @@
 using System.Collections;
+using Brontal;
 
 // Bring up what other makers' services the game uses. None waits for an answer.
 
@@ -43,18 +44,26 @@ public sealed class SSInitializeBrontalIdConfig(string resourcePath) : InstantSt
     private static void SetBrontalProfileUserId(string userId) => BrontalIdConfig.Analytics.GameUserId = userId;
 }
 
+/// <summary>Once per process: a restart of the game finds the SDK as it left it.</summary>
+public sealed class SSInitializeBrontalSdk : StartupStep
+{
+    public override IEnumerator RunStep(IStartupServiceBridge startupServiceBridge) => BrontalPlatform.Exists ? Enumerable.Empty<object>().GetEnumerator() : SdkPackages.SetUp();
+}
+
+/// <summary>Tells the SDK who plays, and lets it begin when the game has time for it.</summary>
 public sealed class BrontalPlatformStartupStep : InstantStep
 {
     protected override void Run()
     {
-        _ = BrontalPlatform.Instance;
         PlayerData.GetPlayerData().NotifyOnUserId += SetBrontalProfileUserId;
+        if (!BrontalPlatform.Instance.Enabled)
+            BrontalPlatform.Instance.StartRoutine(SdkPackages.EnableWhenMapStands());
     }
 
     private static void SetBrontalProfileUserId(string userId)
     {
-        if (BrontalPlatform.Instance.UserId != userId)
-            BrontalPlatform.Instance.SetProfileUserId(userId);
+        if (CorePackage.CoreApi is { } core && core.UserId != userId)
+            core.SetProfileUserId(userId);
     }
 }
 

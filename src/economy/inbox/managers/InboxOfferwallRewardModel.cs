@@ -23,21 +23,13 @@ public class InboxOfferwallRewardModel : IInboxMsgModel
             return rewards;
         }
         foreach (var (id, amount) in listed)
-            try
+            if (LetterAmount.Of(amount) is var number and > 0 && RewardCfgDB.Inst.GetSingleReward(id) is { } reward)
             {
-                var number = Convert.ToInt32(amount, CultureInfo.InvariantCulture);
-                if (RewardCfgDB.Inst.GetSingleReward(id) is { } reward)
-                {
-                    reward.ChangeAmount(number);
-                    rewards.Add(reward);
-                }
-                else
-                    HOKU.Error($"{Name} unable to find reward item", HOKU.Topic.ADS, id, number.ToString(CultureInfo.InvariantCulture));
+                reward.ChangeAmount(number);
+                rewards.Add(reward);
             }
-            catch (Exception exception) when (exception is FormatException or InvalidCastException or OverflowException)
-            {
-                HOKU.Error($"{Name} exception trying to include reward item", HOKU.Topic.ADS, exception);
-            }
+            else
+                HOKU.Error($"{Name} unable to find reward item", HOKU.Topic.ADS, id, Convert.ToString(amount, CultureInfo.InvariantCulture));
         return rewards;
     }
 

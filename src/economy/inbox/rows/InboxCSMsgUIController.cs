@@ -1,4 +1,3 @@
-using System.Globalization;
 using Treasure = ZuvsTreasureCard.ZuvsTreasureCardReward.RewardType;
 
 /// <summary>
@@ -124,7 +123,7 @@ public partial class InboxCSMsgUIController : InboxListItemChildUi
     {
         var rewards = new List<RewardShowCfg>();
         foreach (var (key, kind, booster) in RewardKeys)
-            if (AmountOf(key) is not 0 and var amount)
+            if (AmountOf(key) is > 0 and var amount)
                 rewards.Add(Reward(amount, null, kind, booster));
         foreach (var box in GiftBoxDBCfg.Inst?.giftboxes ?? [])
             if (AmountOf(box.giftboxId) is > 0 and var amount)
@@ -135,12 +134,7 @@ public partial class InboxCSMsgUIController : InboxListItemChildUi
     private static RewardShowCfg Reward(long amount, string? itemId, Treasure kind, PowerUp.PowerUpType booster) =>
         new(new GiftboxItemCfg(itemId, kind, booster, itemId, amount, amount), amount);
 
-    private long AmountOf(string key) => _msg?.GetCSMsgData(key) switch
-    {
-        int or long or double => Convert.ToInt64(_msg.GetCSMsgData(key), CultureInfo.InvariantCulture),
-        string amount when long.TryParse(amount, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) => number,
-        _ => 0,
-    };
+    private int AmountOf(string key) => LetterAmount.Of(_msg?.GetCSMsgData(key));
 
     /// <summary>The row may show another letter when the answer comes.</summary>
     private void Collect(InboxMessageModel msg)

@@ -34,20 +34,15 @@ public class InboxWebStoreModelBase
             return rewards;
         }
         foreach (var (id, amount) in listed)
-            try
+        {
+            if (LetterAmount.Of(amount) is var number and > 0 && find(id) is { } reward)
             {
-                if (find(id) is not { } reward)
-                {
-                    HOKU.Error($"{Name}.Rewards unable to find reward item", HOKU.Topic.IAP, id, Convert.ToString(amount, CultureInfo.InvariantCulture));
-                    continue;
-                }
-                reward.ChangeAmount(Convert.ToInt32(amount, CultureInfo.InvariantCulture));
+                reward.ChangeAmount(number);
                 rewards.Add(reward);
             }
-            catch (Exception exception) when (exception is FormatException or InvalidCastException or OverflowException)
-            {
-                HOKU.Error($"{Name}.Rewards exception trying to include reward item", HOKU.Topic.IAP, exception);
-            }
+            else
+                HOKU.Error($"{Name}.Rewards unable to find reward item", HOKU.Topic.IAP, id, Convert.ToString(amount, CultureInfo.InvariantCulture));
+        }
         return rewards;
     });
 

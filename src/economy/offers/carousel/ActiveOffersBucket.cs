@@ -35,10 +35,9 @@ public sealed class ActiveOffersBucket(IDipsCampaignDataService dipsCampaignData
         Sort();
     }
 
-    /// <summary>What was bought goes, too, if the offer is for one purchase.</summary>
     public bool RemoveExpiredOffersThenResort()
     {
-        if (CampaignsInBucket.RemoveAll(static offer => !offer.IsActive() || !IsStillEligible(offer)) == 0)
+        if (CampaignsInBucket.RemoveAll(static offer => !offer.IsActive()) == 0)
             return false;
         Sort();
         return true;
@@ -88,11 +87,12 @@ public sealed class ActiveOffersBucket(IDipsCampaignDataService dipsCampaignData
     private bool IsTimerless(string campaignId, IDIPSCampaignInstanceData? instance) => dipsCampaignDataService.IsWaterfallOffer(campaignId)
         || dipsCampaignDataService.IsDripOffer(campaignId) || dipsCampaignDataService.IsBogoOfferWithoutDuration(campaignId, instance);
 
-    private static bool IsStillEligible(DIPSCampaignInstanceData offer)
+    /// <summary>An offer stands for its time, whatever its player does meanwhile. Only a ladder ends with its last step.</summary>
+    private bool IsStillEligible(DIPSCampaignInstanceData offer)
     {
         try
         {
-            return offer.GetCampaignData()?.CustomEligibilityCodePasses() != false;
+            return !dipsCampaignDataService.IsWaterfallOffer(offer.CampaignId) || offer.GetCampaignData()?.CustomEligibilityCodePasses() != false;
         }
         catch (Exception exception)
         {

@@ -64,9 +64,9 @@ public sealed class BetUpV2Service(IBetUpV2CfgDBWrapper eventDB, IBetUpV2SyncNam
 
     public override MultiplierTier[] GetMultiplierTiers(string multiplierTierId) => eventDB.GetMultiplierTiers(multiplierTierId);
 
-    public override bool CanShowBetup() => IsGameTypeOfEvent && Current != null;
+    public override bool CanShowBetup() => IsGameTypeOfEvent && FindCurrent() != null;
 
-    public override void OptInCurEvent() => syncData.SetOptInEvent(Current?.id);
+    public override void OptInCurEvent() => syncData.SetOptInEvent(FindCurrent()?.id);
 
     public override void TriggerBetupDips()
     {
@@ -81,7 +81,7 @@ public sealed class BetUpV2Service(IBetUpV2CfgDBWrapper eventDB, IBetUpV2SyncNam
 
     public int GetGamesLeft(string eventId) => eventDB.GetMaxGamesAllowed(eventId) - syncData.GamesPlayed;
 
-    public int GetBasePoints(bool wonGame) => (wonGame ? Current?.pointsWinGame : Current?.pointsLoseGame) ?? 0;
+    public int GetBasePoints(bool wonGame) => (wonGame ? FindCurrent()?.pointsWinGame : FindCurrent()?.pointsLoseGame) ?? 0;
 
     public void ApplyGamePlayed() => syncData.ApplyGamePlayed(1);
 
@@ -147,7 +147,7 @@ public sealed class BetUpV2Service(IBetUpV2CfgDBWrapper eventDB, IBetUpV2SyncNam
         if (eventDB.GetEvent(eventId) is { } known)
             return !known.IsActive();
         HOKU.Warn($"cannot find liveops config. [[{eventId}]]", HOKU.Topic.BETUP);
-        return Current != null;
+        return FindCurrent() != null;
     }
 
     private IEnumerable<BetupV2Prize> PrizesOf(string eventId) => PrizesOf(eventId, GetTheme(eventDB.GetEvent(eventId)) == BetupTheme.AnimalSanctuary);

@@ -5,6 +5,26 @@ public sealed class VidoruvurevGame : GameKind
 {
     public override bool ShowsProgress => false;
 
+    public override bool MayBegin(LorvanePreGame screen)
+    {
+        if (!Services.Of<IVidoruvurevEventDataProvider>().IsExpired())
+            return true;
+        screen.OnCloseButtonClick();
+        return false;
+    }
+
+    public override void Ask() => Services.Of<IVidoruvurevStateHandler>().OnGameStarted();
+
+    public override void Enter() => Services.Of<IVidoruvurevStateHandler>().OnPreGameExit();
+
+    public override bool ShowScenery()
+    {
+        Services.Of<IVidoruvurevManager>().ShowMainView(MainViewShowState.GamePlayDeco, null, ShowViewSource.Playfield);
+        return true;
+    }
+
+    public override void ReportLevelStarted() => Services.Of<IVidoruvurevManager>().ReportLevelStarted();
+
     public override Exit AfterResults(Ending ending) =>
         new(GameStateMachine.State.Vidoruvurev, ending.IsClosed ? MainViewShowState.Default_Idle : MainViewShowState.StartTargetLevel);
 }

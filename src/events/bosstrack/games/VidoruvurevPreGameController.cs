@@ -104,7 +104,7 @@ public sealed class VidoruvurevPreGameController : IVidoruvurevPreGameController
     {
         if (!IsBossTrack || Get(nameof(OnFreeCoinsUIHideFinished)) is not { } view)
             return;
-        if (gameStateMachine.GetState() == State.GameEntry && !TreasureShrineUIController.Inst.Exists())
+        if (gameStateMachine.GetState() == State.GameEntry && TreasureShrineUIController.Inst.OrNull()?.IsShowingOrInShowTransition() != true)
             view.ToggleCharacterLoc(true);
         else
             ResetCharacter();

@@ -83,7 +83,9 @@ public class EndOfWorldSyncNamespace : SyncDataPlayerNamespace, IEndOfWorldSyncN
 
     public void StartNewSeason(string seasonId, DateTime seasonStartTime)
     {
-        if (currentSeasonStartTime.Data >= seasonStartTime.Ticks || string.IsNullOrEmpty(seasonId))
+        // A season that hasn't begun yet was met under a wrong clock.
+        var isFromFuture = currentSeasonStartTime.Data > CurrentTime.Now().Ticks;
+        if (currentSeasonStartTime.Data >= seasonStartTime.Ticks && !isFromFuture || string.IsNullOrEmpty(seasonId))
         {
             HOKU.Error("EndOfWorldSyncNamespace unable to StartNewSeason!\n "
                 + "If you time traveled back to an old season, please Reset Current Season Progress before entering EOW or restarting the app.\n "
@@ -92,7 +94,7 @@ public class EndOfWorldSyncNamespace : SyncDataPlayerNamespace, IEndOfWorldSyncN
             return;
         }
         UpdateAllTimeMaxCompletedLevel();
-        ClearCurrentSeasonData();
+        ClearCurrentSeasonData(isFromFuture);
         currentSeasonId.Data = seasonId;
         currentSeasonStartTime.Data = seasonStartTime.Ticks;
         CurrentSeasonTrack.StartNewSeason(seasonStartTime.Ticks);

@@ -67,8 +67,7 @@ public sealed class SeasonalEventProgress : ISeasonalEventProgress
     {
         if (_config.GetActiveEventId() is not { Length: > 0 } active || IsSame(active, _syncData.CurrentEventId))
             return;
-        _syncData.CurrentEventId = active;
-        ResetProgress();
+        _syncData.ChangeEvent(active);
     }
 
     public void SyncStatusModelFromServer()

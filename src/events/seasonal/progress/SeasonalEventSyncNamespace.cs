@@ -5,6 +5,9 @@ public interface ISeasonalEventSyncNamespace
     int LevelsPlayed { get; set; }
 
     string? CurrentEventId { get; set; }
+
+    /// <summary>A new event begins with nothing. One that comes back, because a clock ran ahead meanwhile, has its points still.</summary>
+    void ChangeEvent(string eventId);
 }
 
 /// <summary>The player's points in one event, and how many of its levels he has begun.</summary>
@@ -18,6 +21,9 @@ public sealed class SeasonalEventSyncNamespace : SyncDataPlayerNamespace, ISeaso
     public SyncPrimitiveData<string> currentSeasonalEventId = new();
     public SyncIntData seasonalEventProgress = new();
     public SyncIntData levelsPlayedThisEvent = new();
+
+    /// <summary>What other events have brought, by their ids.</summary>
+    public SyncDictData otherEvents = new();
 
     public static SeasonalEventSyncNamespace Inst => Loaded(ref inst);
 
@@ -48,6 +54,23 @@ public sealed class SeasonalEventSyncNamespace : SyncDataPlayerNamespace, ISeaso
     {
         get => levelsPlayedThisEvent.Data;
         set => levelsPlayedThisEvent.ApplyDelta(value - levelsPlayedThisEvent.Data);
+    }
+
+    public void ChangeEvent(string eventId)
+    {
+        if (CurrentEventId is { Length: > 0 } last && Progress > 0)
+            Points(last).Keep(Progress, LevelsPlayed);
+        CurrentEventId = eventId;
+        (Progress, LevelsPlayed) = otherEvents.Contains(KeyOf(eventId)) ? Points(eventId).Kept : (0, 0);
+    }
+
+    private static string KeyOf(string eventId) => eventId.ToLowerInvariant();
+
+    private SeasonalEventPoints Points(string eventId)
+    {
+        if (!otherEvents.TryGetValue(KeyOf(eventId), out var known))
+            otherEvents.Add(KeyOf(eventId), known = new SeasonalEventPoints());
+        return (SeasonalEventPoints)known;
     }
 
     private void CatchUpWithBackup() => Try("Exception trying to get SE local data", () =>

@@ -66,10 +66,7 @@ public partial class Lorvane
         ResetCachedStates();
         CheckToShowProgressCounter();
         CheckToDownloadScavengerHuntV2Images();
-        if (ActiveGameType == LorvaneGameType.DadideZevuz)
-            Services.Of<IInGameProgressCounterManager>().ShowDadideZevuzScoreCounterHud();
-        if (ActiveGameType == LorvaneGameType.MokuBar)
-            Services.Of<IInGameProgressCounterManager>().ShowMokuBarInventoryHud();
+        TablePart.ForEach(static part => part.Deal());
     }
 
     /// <summary>The player's progress on the current level, once it has been loaded.</summary>

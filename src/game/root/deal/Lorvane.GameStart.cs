@@ -35,11 +35,7 @@ public partial class Lorvane
     public void AssignAndPlaceMiniMokuCards(FastList<Card> eligible)
     {
         if (ActiveGameType != LorvaneGameType.SeasonalEvent)
-        {
-            if (ActiveGameType == LorvaneGameType.ClubRace && HudBottomController.Inst is { } bar && bar.Exists())
-                bar.ShowClubRaceReminder();
             return;
-        }
         try
         {
             var pool = myDeckOfCards!.miniMokuCards;
@@ -155,6 +151,7 @@ public partial class Lorvane
             if (cards[i].IsCardEligibleToHideAMiniMokuCard())
                 eligible.Add(cards[i]);
         AssignAndPlaceMiniMokuCards(eligible);
+        TablePart.ForEach(static part => part.Begin());
         miniMokuCardsAlreadyFoundOrGone = 0;
         SetUpGameAfterDealingCards();
         Services.Of<IFriendChallengeGameScoreService>().ShowInGameHUD();

@@ -91,7 +91,6 @@ public partial class Lorvane
         }
         if (!game.Won)
             Guarded(SayHowClose);
-        Guarded(() => TellLastGame(game));
         Guarded(CleanScreen);
         if (reportsBingo && game.Won && HudBottomController.Inst.OrNull()?.CurrentBingoButton.OrNull()?.bingoInGameButtonCtrl is { } bingo)
             yield return bingo.DoWaitForBingoCardFlyIn(lastCardCleared);

@@ -17,7 +17,9 @@ public partial class Lorvane
     {
         game.IsEndOfWorldLevel = endOfWorldManager.IsOnProgressingLevel();
         game.UnlockedNextLevel = game.Won && (game.IsEndOfWorldLevel || !game.Level.completed);
+        // The praise depends on the game before.
         Guarded(() => TryShowAccolade(game));
+        Guarded(() => TellLastGame(game));
         if (game.Won && ShouldSkipWinSequence())
             CalculateAndClearMyStockCardsForWonGameNoAnim(game.ScoringOff);
         else if (game.Won)

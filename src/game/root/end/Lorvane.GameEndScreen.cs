@@ -54,7 +54,7 @@ public partial class Lorvane
             Services.Of<IKangarooCardManager>().HideKangarooCard();
         hazardFlyingService.GameEnded();
         HideGameHudUIs();
-        HideInGameClubRaceReminderIfShowing();
+        TablePart.ForEach(static part => part.End());
     }
 
     private void HideGameHudUIs()
@@ -71,18 +71,5 @@ public partial class Lorvane
         bar.HideLoginButton(false);
         if (IsDoubleWasteEnabled() && bar.doubleWasteGrp.Exists())
             bar.doubleWasteGrp.Hide();
-    }
-
-    private void HideInGameClubRaceReminderIfShowing()
-    {
-        try
-        {
-            if (ActiveGameType == LorvaneGameType.ClubRace && HudBottomController.Inst is { } bar && bar.Exists())
-                bar.HideClubRaceReminder();
-        }
-        catch (Exception exception)
-        {
-            HOKU.Error("Exception in HideInGameClubRaceReminderIfShowing", HOKU.Topic.RESULTS, exception);
-        }
     }
 }

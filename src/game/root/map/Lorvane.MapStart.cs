@@ -258,7 +258,8 @@ public partial class Lorvane
 
     /// <summary>On another device nobody remembers it, and behind the last level there is none: then it is the one that was won last.</summary>
     private IslandInfo? LastPlayedIsland() => IslandManager.Inst.OrNull() is { } islands
-        ? islands.GetIslandInfoThroughLevelNum(LastPlayedTrack, LastPlayedLevel, true) ?? islands.GetLatestIslandInfo(LastPlayedTrack)
+        ? islands.GetIslandInfoThroughLevelNum(
+            LastPlayedTrack, LastPlayedLevel + (islands.IsNextLevelOnNextIsland(LastPlayedTrack, LastPlayedLevel) ? 1 : 0), true) ?? islands.GetLatestIslandInfo(LastPlayedTrack)
         : null;
 
     private void GoToMainTrack() => (LastPlayedTrack, LastPlayedLevel) = (PlayfieldDataDB.MAIN_TRACK_ID, GetUnlockedLevel(PlayfieldDataDB.MAIN_TRACK_ID));

@@ -97,6 +97,11 @@ public partial class IslandManager : ValidatedMonoBehaviour
         }
     }
 
+    /// <summary>The way on leads to the next island, so that nobody finds himself on a finished one.</summary>
+    public bool IsNextLevelOnNextIsland(int trackID, int levelWon) => PlayfieldDataDB.IsMapTrack(trackID)
+        && Lorvane.Inst.OrNull()?.GetUnlockedLevel(trackID) == levelWon + 1 && levelWon < LastAvailableLevelNum(trackID)
+        && WasLevelJustWonTheLastIslandLevel(trackID, levelWon);
+
     public int GetIslandCountByTrack(int trackID) => PlayfieldDataDB.IsMapTrack(trackID) ? IslandsOf(trackID).Count() : 0;
 
     protected override void OnCreated()

@@ -58,15 +58,15 @@ public partial class NewUICompatibilityHelper : Component
 
     public void HideClub()
     {
-        ClubMainScreenController.SafeHide(new ClubMainScreenController.HideCfg());
-        fromContexts.Push(ClubMainScreenController.Inst.OrNull());
+        ClubMainScreenController.SafeHide();
+        fromContexts.Push(ClubMainScreenViewV2.Inst);
     }
 
     public void ShowClub()
     {
-        if (!fromContexts.TryPeek(out var top) || top is not ClubMainScreenController club || !club.Exists())
+        if (!fromContexts.TryPeek(out var top) || top is not ClubMainScreenViewV2 club || !club.Exists())
             return;
-        club.WaitShow(new ClubMainScreenController.ShowCfg());
+        club.Show();
         fromContexts.Pop();
     }
 

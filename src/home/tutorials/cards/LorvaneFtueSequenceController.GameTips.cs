@@ -173,7 +173,7 @@ public partial class LorvaneFtueSequenceController
     private IEnumerator UndoTip() => Tip(UNDO_TUTORIAL_CATEGORY, new UndoTutorialShowFTUEEventParams(), new UndoTutorialHideFTUEEventParams(),
         static () => Bar is { undoGrp.IsShowing: true }, static () =>
     {
-        if (Owned(RewardType.UNDO) <= 0)
+        if (IsGiftOfTip(RewardType.UNDO, UNDO_TUTORIAL_CATEGORY, "tip_undo"))
             StoreInventory.Inst.ApplyUndoItemDelta(2, "undoTutorial", true);
         Bar?.undoGrp.UpdateViewController();
         Bar?.undoGrp.undoCostUI.SetupPrice();
@@ -194,9 +194,9 @@ public partial class LorvaneFtueSequenceController
         });
 
     private IEnumerator WildTip(string key) => Tip(key, new WildTutorialShowFTUEEventParams(), new WildTutorialHideFTUEEventParams(),
-        static () => GetWildTutorialKeyFromCurrentPlayfieldState() != null, static () =>
+        static () => GetWildTutorialKeyFromCurrentPlayfieldState() != null, () =>
     {
-        if (Owned(RewardType.WILD) < 1)
+        if (IsGiftOfTip(RewardType.WILD, key, "tip_wild"))
             StoreInventory.Inst.ApplyWildDelta(3, "wildOnboardingTutorial", true);
         Bar?.wildGrp.Refresh();
     }, static () => Bar?.wildGrp.OnWildButtonClicked());
@@ -208,6 +208,14 @@ public partial class LorvaneFtueSequenceController
                 StoreInventory.Inst.ApplyVolcanoDelta(2, "volcanoOnboardingTutorial", true);
             Bar?.volcanoGrp.Refresh();
         }, static () => Bar?.volcanoGrp.OnVolcanoButtonClicked());
+
+    /// <summary>Only who has none gets some, and only then does the guide speak of a gift.</summary>
+    private static bool IsGiftOfTip(RewardType type, string category, string text)
+    {
+        var isGift = Owned(type) < 1;
+        EntryOf(category)?.message = isGift ? text : $"{text}_owned";
+        return isGift;
+    }
 
     private static int Owned(RewardType type) => StoreInventory.Inst.GetInventoryCountForRewardType(type);
 

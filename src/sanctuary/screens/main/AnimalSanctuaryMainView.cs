@@ -55,14 +55,7 @@ public class AnimalSanctuaryMainView : FullScreenView, IAnimalSanctuaryMainView
 
     public UIShowConfig? GetShowConfig() => showCfg;
 
-    public void HideIslandOrEndOfWorld()
-    {
-        if (IslandController.IsCurrentIslandEndOfWorld())
-            Locator.Inst.GetRequiredService<IEndOfWorldManager>().HideMainView(false, false);
-        else if (IslandController.Inst.OrNull() is { } island && island.IsShowing())
-            island.Hide();
-        LorvaneDeco.Inst.OrNull()?.HideDeco(false);
-    }
+    public void HideIslandOrEndOfWorld() => ContextSwitch.HideHome();
 
     public void Destroy()
     {

@@ -1,3 +1,5 @@
+using Brontal;
+
 public sealed partial class OvmarkToLorvaneEventAdapter
 {
     /// <summary>What every event tells of device, program and player.</summary>
@@ -94,7 +96,7 @@ public sealed partial class OvmarkToLorvaneEventAdapter
 
         public long TokenBalance => playerData.GetCoins();
 
-        public string? BrontalDeviceToken => BrontalPlatform.Instance.DeviceToken;
+        public string? BrontalDeviceToken => BrontalServiceFactory.GetServiceIfExists<DeviceTokenProvider>()?.DeviceToken;
 
         private static string OrUnknown(string? text) => string.IsNullOrEmpty(text) ? Unknown : text;
     }

@@ -38,7 +38,7 @@ public sealed class BetterFileReceiver(string targetPath) : FileReceiver(targetP
     {
         try
         {
-            using var gzip = new GZipStream(new MemoryStream(packed), CompressionMode.Decompress);
+            using var gzip = new LimitedStream(new GZipStream(new MemoryStream(packed), CompressionMode.Decompress));
             var unpacked = new MemoryStream();
             gzip.CopyTo(unpacked);
             HOKU.Warn($"Decompressed unexpectedly-gzipped data to: {TargetPath}\n{packed.Length} -> {unpacked.Length} bytes", HOKU.Topic.STARTUP);

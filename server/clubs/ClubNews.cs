@@ -1,0 +1,39 @@
+using System.Text.Json.Nodes;
+
+namespace Server;
+
+/// <summary>What the chat tells beside the members' own words. Each kind is a text of the game, which follows a name or takes names and numbers.</summary>
+internal static class ClubNews
+{
+    /// <summary>What a leader has done, under the word by which the game tells it.</summary>
+    public const string Promoted = "promote", MadeCoordinator = "promote_co", RevokedCoordinator = "revoke_co", Motto = "motto_change", Icon = "icon_change",
+        Closed = "membership_invite", Opened = "membership_public", Island = "required_island", Order = "perks_order_change", Called = "club_quest_cta";
+
+    private const string Prefix = "sys_chat_", Separator = "__";
+
+    /// <summary>Who is meant by the name: 'w' the one who did it, 'o' the other.</summary>
+    private static readonly Dictionary<string, (string Text, char Name)> Told = new()
+    {
+        [Comings.Joined] = ("join", 'w'), [Comings.Left] = ("leave", 'w'), [Comings.Sent] = ("kick", 'o'),
+        [Promoted] = (Promoted, 'o'), [MadeCoordinator] = (MadeCoordinator, 'o'), [RevokedCoordinator] = (RevokedCoordinator, 'o'),
+        [Motto] = (Motto, 'w'), [Icon] = (Icon, 'w'), [Closed] = (Closed, 'w'), [Opened] = (Opened, 'w'), [Island] = (Island, 'w'), [Order] = (Order, 'w'), [Called] = (Called, 'w'),
+        [Perks.Filled] = ("perk_completion", 'w'), [Volcano.Calmed] = ("volcano_appease", 'w'), [Gifts.Thanked] = ("thank_club_gift", 'w'),
+    };
+
+    /// <summary>The latest first.</summary>
+    public static IEnumerable<Deed> Of(Club club) => club.Diary.Latest.Where(static deed => Told.ContainsKey(deed.Kind));
+
+    public static JsonObject Tell(Club club, Deed deed)
+    {
+        var (text, whose) = Told[deed.Kind];
+        var told = ClubChat.Writer(club.Store, club, whose == 'w' ? deed.Who : deed.Whom);
+        var name = ((string)told["username"]!).Replace(Separator, "").Replace("<", "").Replace(">", "");
+        told["messageId"] = "d" + deed.Id;
+        (told["sysMsg"], told["sysType"]) = (true, Prefix + text);
+        // Leaders' numbers stand alone, those of perks behind a name.
+        told["content"] = string.Join(Separator, Prefix + text, deed.Kind is Island or Order ? deed.Number : name, deed.Number);
+        told["lastUpdate"] = ClubChat.TimeText(deed.Time, deed.Id);
+        told["clientTmpMsgId"] = Dice.Id("news", deed.Id);
+        return told;
+    }
+}

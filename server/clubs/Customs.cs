@@ -1,0 +1,21 @@
+namespace Server;
+
+/// <summary>What is the same in all clubs: how people speak, and when it is night. Members are neighbours: their night is the player's.</summary>
+internal sealed class Customs(string? configurationFolder, TimeZoneInfo zone)
+{
+    private static readonly TimeSpan Morning = TimeSpan.FromHours(7), Bedtime = TimeSpan.FromHours(23.5), GettingUp = TimeSpan.FromHours(2.5);
+
+    public Voices Voices { get; } = new(configurationFolder);
+
+    public bool IsNight(DateTimeOffset time) => TimeZoneInfo.ConvertTime(time, zone).TimeOfDay is var hour && (hour < Morning || hour >= Bedtime);
+
+    /// <summary>The time itself by day, and by night one in the morning after it.</summary>
+    public DateTimeOffset ByDay(DateTimeOffset time)
+    {
+        if (!IsNight(time)) return time;
+        var here = TimeZoneInfo.ConvertTime(time, zone);
+        var day = here.TimeOfDay < Morning ? here.Date : here.Date.AddDays(1);
+        var morning = day + Morning + GettingUp * Dice.Roll("gets up", 0, time.ToUnixTimeSeconds());
+        return Club.Time(new DateTimeOffset(morning, zone.GetUtcOffset(morning)).ToUnixTimeSeconds());
+    }
+}

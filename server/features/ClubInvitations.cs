@@ -1,0 +1,115 @@
+using System.Text.Json.Nodes;
+
+namespace Server;
+
+/// <summary>Invitations into clubs and requests to join them. A letter that lets somebody into a club does so once, and him alone.</summary>
+internal sealed class ClubInvitations : Feature
+{
+    private const double Accepted = 0.8;
+
+    private ClubBook book = null!;
+
+    public override IReadOnlyList<string> Schema =>
+    [
+        """
+        create table club_invitation (id text primary key, player text not null, club text not null, used integer not null) without rowid;
+        create table club_request (player text, club text, decided integer not null, accepted integer not null, primary key (player, club)) without rowid;
+        """,
+    ];
+
+    public override void Map(Routes routes, Backend backend)
+    {
+        book = ClubBook.Of(backend);
+        routes.Post("clubs/invite", call => Invite(call, "invite"));
+        routes.Post("clubs/recclub", call => Invite(call, "recommend"));
+        routes.Post("clubs/reqjoin", AskToJoin);
+        routes.Post("clubs/reqresponse", AnswerRequest);
+    }
+
+    /// <summary>What keeps a player out of a club that lets in only whom it has invited; null for nothing.</summary>
+    public static string? Obstacle(Store store, string player, string club, string invitation) =>
+        store.One<long>($"select count(*) from club_invitation where club = {club} and player = {player} and used = 0") > 0 ? null
+            : invitation == "" ? "invalid target" : "invite not authorized";
+
+    public static void Use(Store store, string player, string club) =>
+        store.Run($"update club_invitation set used = 1 where club = {club} and player = {player}");
+
+    /// <summary>What other clubs have decided about the player, and who wants to come into his.</summary>
+    public override void SendLetters(Call call, string owner)
+    {
+        var now = WorldClock.Now(call).ToUnixTimeSeconds();
+        foreach (var (id, isAccepted) in call.Store.All($"select club, accepted from club_request where player = {owner} and decided <= {now}", static row => (row.GetString(0), row.GetInt64(1) != 0)))
+        {
+            call.Store.Run($"delete from club_request where player = {owner} and club = {id}");
+            if (ClubBook.Find(call.Store, id) is not { } club) continue;
+            var letter = Inbox.Send(call, owner, isAccepted ? "request_confirm" : "reject", About(club, owner));
+            if (isAccepted) Allow(call.Store, letter, owner, id);
+        }
+        if (ClubBook.OfMember(call.Store, owner) is not { } home || !home.IsLeader(owner)) return;
+        foreach (var person in book.Visit(call, home, static club => Comings.AtTheDoor(club).ToList()))
+            Inbox.SendOnce(call, owner, $"knock {home.Id} {person.Id}", "request", new JsonObject
+            {
+                ["clubId"] = home.Id, ["requesterId"] = person.Id, ["requesterName"] = person.Name, ["userId"] = person.Id, ["picId"] = person.Portrait(call.Now), ["facebookId"] = "",
+            });
+    }
+
+    private static void Allow(Store store, string letter, string player, string club) => store.Run($"insert into club_invitation values ({letter}, {player}, {club}, 0)");
+
+    private static JsonObject About(ClubRecord club, string player) => new() { ["clubId"] = club.Id, ["clubName"] = club.Name, ["userId"] = player, ["picId"] = "" };
+
+    private Reply Invite(Call call, string type)
+    {
+        if (!call.IsFrom(call.Text("userId")) || ClubBook.OfMember(call.Store, call.Caller) is not { } club || club.Id != call.Text("clubId")) return Reply.Refusal("auth failure");
+        var sender = Players.Find(call.Store, call.Caller)?.Record;
+        return book.Visit(call, club, inside =>
+        {
+            foreach (var id in call.Text("inviteeIds").Split('_', StringSplitOptions.RemoveEmptyEntries).Distinct().Take(ClubRecord.MostMembers))
+                if (People.Get(id) is { } person) inside.Invite(person, call.Caller);
+                else if (Players.Find(call.Store, id) != null)
+                    Allow(call.Store, Inbox.Send(call, id, type, new JsonObject
+                    {
+                        ["senderId"] = call.Caller, ["senderName"] = (string?)sender?["playerName"] ?? "", ["userId"] = call.Caller, ["picId"] = (string?)sender?["picId"] ?? "",
+                        ["facebookId"] = (string?)sender?["facebookId"] ?? "", ["clubId"] = club.Id, ["clubName"] = club.Name,
+                    }), id, club.Id);
+            return new JsonObject { ["array"] = new JsonArray() };
+        });
+    }
+
+    /// <summary>Open clubs let everybody in at once; the others talk about it for some minutes.</summary>
+    private Reply AskToJoin(Call call)
+    {
+        if (!call.IsFrom(call.Text("userId"))) return Reply.Refusal("auth failure");
+        if (ClubBook.Find(call.Store, call.Text("clubId")) is not { } club) return Reply.Refusal("not found");
+        if (Players.Find(call.Store, call.Caller)?.Island < club.Island) return Reply.Refusal("not qualified");
+        if (club.IsPublic)
+        {
+            if (book.MembersOf(call, club).Count >= ClubRecord.MostMembers) return Reply.Refusal("club full");
+            book.Enter(call, club);
+            return Message("request_confirm");
+        }
+        var now = WorldClock.Now(call).ToUnixTimeSeconds();
+        var decided = now + (long)Dice.Between(120, 600, call.Caller + club.Id, 0, now);
+        call.Store.Run($"insert or ignore into club_request values ({call.Caller}, {club.Id}, {decided}, {Dice.Roll(call.Caller + club.Id, 1, now) < Accepted})");
+        return Message("pending_request");
+
+        JsonObject Message(string type) => new() { ["msgId"] = "", ["userId"] = call.Caller, ["type"] = type, ["data"] = Reply.Write(About(club, call.Caller)) };
+    }
+
+    /// <summary>A leader lets somebody in, or not.</summary>
+    private Reply AnswerRequest(Call call)
+    {
+        if (!call.IsFrom(call.Text("userId")) || ClubBook.OfMember(call.Store, call.Caller) is not { } club || club.Id != call.Text("clubId") || !club.IsLeader(call.Caller))
+            return Reply.Refusal("auth failure");
+        if ((string?)Inbox.Read(call.Store, call.Text("reqMsgId"), call.Caller, "request")?["requesterId"] is not { } requester) return Reply.Refusal("not found");
+        return book.Visit(call, club, inside =>
+        {
+            if (call.Text("res") == "yes")
+            {
+                if (inside.Members.Count >= ClubRecord.MostMembers) return Reply.Refusal("club full");
+                if (inside.Find(requester) == null) inside.Welcome(requester);
+            }
+            call.Store.Run($"delete from inbox where id = {call.Text("reqMsgId")}");
+            return book.Tell(call, club, inside.Members.Count);
+        });
+    }
+}

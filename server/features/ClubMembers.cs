@@ -1,0 +1,116 @@
+using System.Text.Json.Nodes;
+
+namespace Server;
+
+/// <summary>Who is in which club: looking it up, joining, leaving, and what leaders decide about others.</summary>
+internal sealed class ClubMembers : Feature
+{
+    private const int KicksADay = 5;
+
+    private ClubBook book = null!;
+
+    public override void Map(Routes routes, Backend backend)
+    {
+        book = ClubBook.Of(backend);
+        routes.Get("clubs", call => call["clubName"] != "" ? ClubSearch.ByName(call, book)
+            : Tell(call, call["clubId"] != "" ? ClubBook.Find(call.Store, call["clubId"]) : ClubBook.OfMember(call.Store, call["userId"])));
+        routes.Get("clubs/feature", call => Tell(call, ClubBook.OfMember(call.Store, call["userId"])));
+        routes.Get("clubs/members", ListMembers);
+        routes.Get("clubs/member", DescribeMember);
+        routes.Post("clubs/members", call => call.IsFrom(call.Text("userId")) ? Act(call) : Reply.Refusal("auth failure"));
+    }
+
+    internal static JsonObject Describe(Store store, Member who, ClubRecord club, DateTimeOffset now)
+    {
+        var record = who.Person == null ? Players.Find(store, who.Id)?.Record : null;
+        var told = new JsonObject
+        {
+            ["userId"] = who.Id, ["clubId"] = club.Id, ["name"] = who.Person?.Name ?? (string?)record?["playerName"] ?? "",
+            ["picId"] = who.Person?.Portrait(now) ?? (string?)record?["picId"] ?? "", ["facebookId"] = (string?)record?["facebookId"] ?? "",
+            ["joinTime"] = ClubRecord.DateText(who.Since), ["lastUpdate"] = ClubRecord.DateText(who.LastSeen),
+            ["langId"] = who.Person == null ? club.Language : ClubRecord.LanguageName(who.Person.Language),
+            ["coinContribution"] = who.Points, ["lifetimeContribution"] = who.Lifetime(now), ["eventId"] = PerkWeek.At(now).Id,
+        };
+        foreach (var member in new[] { "clubMVPPlayerData", "clubLeaguesPlayerData", "clubSeasonalEventMvpPlayerData" })
+            if (record?[member] is { } value) told[member] = value.DeepClone();
+        return told;
+    }
+
+    private Reply Tell(Call call, ClubRecord? club) => club == null ? Reply.Refusal("not found") : book.Tell(call, club);
+
+    private Reply ListMembers(Call call)
+    {
+        if (ClubBook.Find(call.Store, call["clubId"]) is not { } club) return Reply.Refusal("not found");
+        var most = int.TryParse(call["limit"], out var limit) && limit > 0 ? limit : ClubRecord.MostMembers;
+        return List(call, club, book.MembersOf(call, club).OrderByDescending(static one => one.Points).Take(most));
+    }
+
+    private static JsonObject List(Call call, ClubRecord club, IEnumerable<Member> members)
+    {
+        var now = WorldClock.Now(call);
+        return new JsonObject { ["array"] = new JsonArray([.. members.Select(one => (JsonNode)Describe(call.Store, one, club, now))]) };
+    }
+
+    private Reply DescribeMember(Call call)
+    {
+        if (ClubBook.OfMember(call.Store, call["userId"]) is not { } club) return Reply.Refusal("not found");
+        var who = book.MembersOf(call, club).FirstOrDefault(one => one.Id == call["userId"]);
+        return who == null ? Reply.Refusal("not found") : Describe(call.Store, who, club, WorldClock.Now(call));
+    }
+
+    private Reply Act(Call call)
+    {
+        var home = ClubBook.OfMember(call.Store, call.Caller);
+        switch (call.Text("action"))
+        {
+            case "join": return Join(call, home);
+            case "leave": return home == null ? Reply.Refusal("not found") : book.Leave(call, home);
+            case "kick": return Kick(call, home, call.Text("kickId"));
+            case "promote": return Appoint(call, home, call.Text("promoteId"), ClubNews.Promoted, static (club, who) => club.HandTo(who));
+            case "promoteCo": return Appoint(call, home, call.Text("promoteId"), ClubNews.MadeCoordinator, static (club, who) => club.MakeCoordinator(who));
+            case "revokeCo": return Appoint(call, home, call.Text("revokeId"), ClubNews.RevokedCoordinator, static (club, who) => club.RevokeCoordinator(who));
+            default: return Reply.Refusal("missing parameter", "action");
+        }
+    }
+
+    private Reply Join(Call call, ClubRecord? home)
+    {
+        if (ClubBook.Find(call.Store, call.Text("clubId")) is not { } club) return Reply.Refusal("not found");
+        if (Obstacle(call, club, home, call.Text("invitationId")) is { } obstacle) return Reply.Refusal(obstacle);
+        return book.Enter(call, club);
+    }
+
+    private string? Obstacle(Call call, ClubRecord club, ClubRecord? home, string invitation)
+    {
+        if (home?.Id == club.Id) return "auth failure";
+        var members = book.MembersOf(call, club).Count;
+        if (members == 0) return "not found";
+        if (members >= ClubRecord.MostMembers) return "club full";
+        if (Players.Find(call.Store, call.Caller)?.Island < club.Island) return "not qualified";
+        return club.IsPublic ? null : ClubInvitations.Obstacle(call.Store, call.Caller, club.Id, invitation);
+    }
+
+    private Reply Kick(Call call, ClubRecord? club, string whom)
+    {
+        if (club == null || !club.IsLeader(call.Caller) || whom == call.Caller || (club.Owner != call.Caller && club.IsLeader(whom))) return Reply.Refusal("auth failure");
+        return book.Visit(call, club, inside =>
+        {
+            if (inside.Find(whom) is not { } who) return Reply.Refusal("not found");
+            if (inside.Diary.Latest.TakeWhile(one => one.Time > inside.Now.AddDays(-1)).Count(static one => one.Kind == Comings.Sent) >= KicksADay) return Reply.Refusal("limit reached");
+            inside.Part(who, call.Caller);
+            return List(call, club, inside.Members);
+        });
+    }
+
+    private Reply Appoint(Call call, ClubRecord? club, string whom, string deed, Action<ClubRecord, string> appoint)
+    {
+        if (club == null || club.Owner != call.Caller || whom == call.Caller) return Reply.Refusal("auth failure");
+        return book.Visit(call, club, inside =>
+        {
+            if (inside.Find(whom) == null) return Reply.Refusal("not found");
+            appoint(club, whom);
+            inside.Note(deed, call.Caller, 0, whom);
+            return book.Tell(call, club, inside.Members.Count);
+        });
+    }
+}

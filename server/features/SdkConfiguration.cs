@@ -1,0 +1,36 @@
+using System.Text.Json.Nodes;
+
+namespace Server;
+
+/// <summary>
+/// What the game's packages ask for themselves, from <c>sdk/</c>: one document of settings, and typed values of which they name the types that they want.
+/// </summary>
+internal sealed class SdkConfiguration : Feature
+{
+    public override void Map(Routes routes, Backend backend)
+    {
+        var files = ConfigurationFiles.Read(backend.Options.ConfigurationFolder, "sdk").ToList();
+        var document = new JsonObject(files.SelectMany(static file => file.Content).Where(static section => section.Key != Types)
+            .Select(static section => KeyValuePair.Create(section.Key, section.Value?.DeepClone())));
+        var types = files.Select(static file => file.Content[Types]).OfType<JsonObject>().SelectMany(static types => types)
+            .ToDictionary(static type => type.Key, static type => type.Value!.AsObject());
+        routes.Get("/v1/{package}/{platform}/brontal_sdk_config.json", _ => document.DeepClone());
+        routes.Post("/v1/apps/{key}/configuration", call =>
+            new JsonArray([.. (call.Body["configTypes"] as JsonArray ?? []).SelectMany(type => Properties((string?)type ?? "", types))]));
+        // The player's own choice, which the game knows, holds.
+        routes.Get("/v1/apps/{key}/user/{id}/data_sharing_consent", _ => new JsonObject { ["error"] = "no record" });
+    }
+
+    private const string Types = "types";
+
+    /// <summary>A type without values gets one that nobody looks for, or the game would ask again at every turn.</summary>
+    private static IEnumerable<JsonNode> Properties(string type, Dictionary<string, JsonObject> types)
+    {
+        foreach (var (key, value) in types.GetValueOrDefault(type) ?? new JsonObject { ["none"] = "" })
+            yield return new JsonObject
+            {
+                ["key"] = key, ["id"] = $"{type}.{key}", ["version"] = 1, ["configType"] = type,
+                ["value"] = value is JsonValue text && text.TryGetValue<string>(out var plain) ? plain : Reply.Write(value),
+            };
+    }
+}

@@ -1,0 +1,31 @@
+/// <summary>The club's name, motto and crest. A tap leads into the clubhouse.</summary>
+public class ClubInfoViewV2 : Component
+{
+    public Label? clubNameTextUI;
+    public Label? clubMottoText;
+    public Image? clubIconImgUI;
+
+    private ClubsOperationManager clubs = null!;
+
+    /// <summary>Wired to the panel.</summary>
+    public void OnClubInfoButtonClicked() => ClubhouseUIV2Controller.EnterFromHome();
+
+    protected override void OnCreated()
+    {
+        clubs = ClubsOperationManager.Inst;
+        clubs.onSuccessfullyUpdatedPlayerClub += UpdateClubInfo;
+    }
+
+    protected override void OnDestroyed() => clubs.onSuccessfullyUpdatedPlayerClub -= UpdateClubInfo;
+
+    protected override void OnEnabled() => UpdateClubInfo(ClubsCachedDataCenter.Inst.MyClub);
+
+    private void UpdateClubInfo(ClubModel? club)
+    {
+        if (club == null)
+            return;
+        clubNameTextUI!.Text = club.name;
+        clubMottoText!.Text = club.motto;
+        clubIconImgUI!.Sprite = ClubIconData.Inst.OrNull()?.FindSprite(club.iconId);
+    }
+}

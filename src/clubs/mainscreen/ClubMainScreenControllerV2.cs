@@ -1,0 +1,139 @@
+using System.Collections;
+
+[GameService]
+public interface IClubMainScreenControllerV2
+{
+    void RegisterView(IClubMainScreenViewV2 view);
+
+    /// <summary>Asks for the club and what it has filled. What is known comes at once.</summary>
+    void Refresh();
+
+    void OnInfoButtonClicked();
+}
+
+/// <summary>Runs the club's home: what it shows, the way out, and what happens when the player has no club any more.</summary>
+public sealed class ClubMainScreenControllerV2(IUiFullScreenManager fullScreenManager, IHardwareEventUtils hardwareUtils, IClubFtueManager ftueManager,
+    ClubsOperationManager clubs, IClubAnalytics analytics, IClubMainScreenService service, IFlagInventory flags, IPlayerDataService player,
+    IGenericDialogManager dialogs, IClubIconData icons, ICallHelp help, IUpdateMgrService updateMgr)
+    : FullScreenViewController<IClubMainScreenViewV2>(fullScreenManager, hardwareUtils), IClubMainScreenControllerV2
+{
+    private const string HomeMusic = "Music_happyDays", MapMusic = "Music_mokuMenu";
+    private const float HomeFade = 0.5f, MapFade = 1.2f;
+
+    /// <summary>Seconds for a look around, before anything may lie over the village.</summary>
+    private const float QuietTime = 2;
+
+    /// <summary>Seconds after which clouds open, whatever hasn't come.</summary>
+    private const float Patience = 30;
+
+    private bool isLeaving;
+
+    public void Refresh() => clubs.GetClubByUserId(player.UserId ?? "", OnClub);
+
+    public void OnInfoButtonClicked()
+    {
+        help.ShowPage("Perks");
+        analytics.SendClubHomeInfoButtonClickEvent();
+    }
+
+    protected override void ViewRegistered()
+    {
+        isLeaving = false;
+        _view!.ViewShowStarted += OnShowStarted;
+        _view.ViewShowFinished += OnShowFinished;
+        clubs.onSuccessfullyLeftClub += OnLeftClub;
+        clubs.onSuccessfullyUpdatedPlayerClub += ShowClub;
+        clubs.onClubPerksSynced += OnPerksSynced;
+    }
+
+    protected override void ViewDestroyed()
+    {
+        _view!.ViewShowStarted -= OnShowStarted;
+        _view.ViewShowFinished -= OnShowFinished;
+        clubs.onSuccessfullyLeftClub -= OnLeftClub;
+        clubs.onSuccessfullyUpdatedPlayerClub -= ShowClub;
+        clubs.onClubPerksSynced -= OnPerksSynced;
+        _view = null;
+    }
+
+    protected override void OnExitClicked() => GoHome(null);
+
+    private static bool IsHome() => Lorvane.Inst.OrNull()?.IsHomeScreenShowing() == true;
+
+    private void OnShowStarted()
+    {
+        Refresh();
+        Jukebox.InstNoCreate?.PlayMusic(HomeMusic, HomeFade);
+        SeasonalController.Inst.OrNull()?.ClearFX();
+        analytics.SendClubHomeScreenOpenCloseEvent("show");
+    }
+
+    private void OnShowFinished()
+    {
+        ContextSwitch.HideHome();
+        TransitionManager.TransitionOut(0);
+        flags.EverJoinedClub = true;
+        ftueManager.TryShowFtueIfShould();
+        updateMgr.DelayedCall(QuietTime, AllowPopups);
+    }
+
+    /// <summary>Who has just joined has seen his club by now.</summary>
+    private void AllowPopups()
+    {
+        if (!ClubMainScreenController.IsShowing || !ftueManager.CanShowClubDips())
+            return;
+        clubs.SetOverlaysAndPopupsAllowed(true);
+        DIPSCfg.Inst?.Trigger(DIPSTriggerType.CLUB_MAIN, "", "", false, null);
+    }
+
+    private void OnClub(ClubModel? club, ClubsOperationError? error)
+    {
+        if (_view == null)
+            return;
+        if (club == null)
+        {
+            HOKU.Error("Fetch club information for myself failed", HOKU.Topic.CLUBS, error!.ToString());
+            dialogs.Alert(error.alertTitle, error.code == ZOZNetworkError.NOT_FOUND ? ClubsText.MEMBER_ALREADY_LEFT : error.alertMessage, "OK", () => GoHome(null));
+            return;
+        }
+        ShowClub(club);
+        if (service.IsUserIsInactive())
+            analytics.SendUserInactiveShowEvent(club.clubId);
+        clubs.GetCurrentPerk(club.clubId, static (_, _) => { });
+    }
+
+    private void ShowClub(ClubModel? club)
+    {
+        if (club != null)
+            _view?.SetClubhouseIconSprite(icons.FindSprite(club.iconId));
+    }
+
+    private void OnPerksSynced(ClubPerksModel? perks) => _view?.ToggleTributeFindButtonGO(perks?.IsVolcanoIgnited == true);
+
+    private void OnLeftClub(ClubModel? club) => GoHome(static () => ClubEntryControllerProvider.LoadAndCall(static entry => entry?.Show(), false, true));
+
+    private void GoHome(Action? next)
+    {
+        if (_view == null || isLeaving)
+            return;
+        isLeaving = true;
+        updateMgr.StartSequence(DoGoHome(next));
+    }
+
+    /// <summary>Behind clouds the village gives way to the map from which the player came.</summary>
+    private IEnumerator DoGoHome(Action? next)
+    {
+        yield return TransitionManager.TransitionIn(TransType.CLOUDS, 0);
+        if (_view is { } home)
+        {
+            analytics.SendClubHomeScreenOpenCloseEvent("hide");
+            Jukebox.InstNoCreate?.PlayMusic(MapMusic, MapFade);
+            _uiPerformanceManager.FullScreenDidStartHide(home.ScreenKey, null);
+            home.Leave();
+        }
+        for (var waited = 0f; !IsHome() && waited < Patience; waited += Clock.RealDelta)
+            yield return null;
+        next?.Invoke();
+        yield return TransitionManager.TransitionOut(0);
+    }
+}

@@ -1,0 +1,47 @@
+/// <summary>The way into the club's home, for players who have a club.</summary>
+[GameService]
+public interface IClubMainScreenEntranceFlow
+{
+    /// <param name="onLoadedCallback">Called once, when the home stands.</param>
+    /// <param name="onFailedCallback">Called once if it doesn't come. The player is then where he was.</param>
+    void EnterClubMainScreen(ClubMainScreenEntranceSource source, Action? onLoadedCallback, Action? onFailedCallback);
+
+    void RegisterMainScreenSpawner(IClubMainScreenSpawner? spawner);
+}
+
+/// <inheritdoc cref="IClubMainScreenEntranceFlow"/>
+public class ClubMainScreenEntranceFlow(IEndOfWorldManager _endOfWorldManager, IClubMainScreenTimeOfDayController _timeOfDayController)
+    : IClubMainScreenEntranceFlow
+{
+    public const string MAIN_SCREEN_V2_DAY = "V2_Day";
+    public const string MAIN_SCREEN_V2_SUNSET = "V2_Sunset";
+    public const string MAIN_SCREEN_V2_NIGHT = "V2_Night";
+
+    private static GameStateMachine.State fromState;
+
+    private IClubMainScreenSpawner? _mainScreenSpawner;
+
+    /// <summary>Where the player goes back to.</summary>
+    public static GameStateMachine.State GetFromState() => fromState;
+
+    public void RegisterMainScreenSpawner(IClubMainScreenSpawner? spawner) => _mainScreenSpawner = spawner;
+
+    public void EnterClubMainScreen(ClubMainScreenEntranceSource source, Action? onLoadedCallback, Action? onFailedCallback)
+    {
+        if (_mainScreenSpawner == null)
+        {
+            HOKU.Error("ClubMainScreenEntranceFlow.TryLoadAndShowClubMainScreen() - spawner is null", HOKU.Topic.CLUBS);
+            onFailedCallback?.Invoke();
+            return;
+        }
+        fromState = _endOfWorldManager.IsIslandViewStateShowing() ? GameStateMachine.State.EndOfWorldMain : GameStateMachine.State.Island;
+        _mainScreenSpawner.ShowMainView(ThemeOf(_timeOfDayController.GetClubMainScreenTime()), onLoadedCallback, onFailedCallback);
+    }
+
+    private static string ThemeOf(ClubMainScreenTime time) => time switch
+    {
+        ClubMainScreenTime.Sunset => MAIN_SCREEN_V2_SUNSET,
+        ClubMainScreenTime.Night => MAIN_SCREEN_V2_NIGHT,
+        _ => MAIN_SCREEN_V2_DAY,
+    };
+}

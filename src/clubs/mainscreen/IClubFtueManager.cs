@@ -1,9 +1,0 @@
-[GameService]
-public interface IClubFtueManager
-{
-    void TryTriggerPregameTributeIntroFtue();
-
-    bool CanShowTributesResultFtue();
-
-    bool TryTriggerTributeResultFtue();
-}

@@ -1,0 +1,81 @@
+using System.Collections;
+
+/// <summary>
+/// Who comes into a club for the first time sees three pictures, hears some sentences, gets a gift, and is shown where to go.
+/// </summary>
+public partial class ClubFtueManager
+{
+    private const string Source = "ClubHomeV2Ftue";
+    private const float Breath = 0.1f, Pause = 0.75f;
+
+    public bool TryShowFtueIfShould()
+    {
+        if (LorvaneFtueView.IsShowing())
+            return false;
+        if (WasIntroduced)
+        {
+            Welcome();
+            return false;
+        }
+        BottomHudFtueUIController.LoadAndCall(view =>
+        {
+            if (!view.Exists())
+                return;
+            view.InitializeFtueAndShow(FtueType.FTUE_CLUB_HOME_REFRESH, false, Welcome);
+            _flagInventory.SetBool(CLUB_MAIN_INTRO_PANEL_FTUE_SHOWN_KEY, true, true);
+            _clubAnalytics.SendClubHomeFtueEvent("display_3_panel_ftue");
+        }, true, true);
+        return false;
+    }
+
+    private void Welcome() => _updateMgr.DelayedCall(Breath, () =>
+    {
+        if (!SayNext())
+            GiveGift(true);
+    });
+
+    private bool SayNext()
+    {
+        var entry = Show(CLUB_MAIN_WELCOME_FTUE, () =>
+        {
+            if (SayNext())
+                return;
+            HideView();
+            GiveGift(false);
+        });
+        if (entry != null)
+            _clubAnalytics.SendClubHomeFtueEvent(entry.id);
+        return entry != null;
+    }
+
+    /// <param name="isLate">The sentences were heard another time, so only a gift that is left would be news.</param>
+    private void GiveGift(bool isLate)
+    {
+        if (!_flagInventory.GetBool(CLUB_FTUE_GIFT_FLAG, false) && !_playerData.isPlayerCurrentlyInClubState)
+            _updateMgr.StartSequence(DoGiveGift(isLate ? 0 : Pause));
+        else if (!isLate)
+            EndWelcome();
+    }
+
+    private IEnumerator DoGiveGift(float pause)
+    {
+        yield return pause;
+        if (Show(CLUB_MAIN_INACTIVE_PLAYER_GIFT, TakeGift) is { } entry)
+            _clubAnalytics.SendClubHomeFtueEvent(entry.category);
+    }
+
+    private void TakeGift()
+    {
+        HideView();
+        _flagInventory.SetBool(CLUB_FTUE_GIFT_FLAG, true, true);
+        _rewardClaim.ClaimAndShowRewardSequence("rw_" + ClubsCfg.Inst!.GetClubHomeV2FtueGiftRewardId(), Source, Source, EndWelcome);
+    }
+
+    /// <summary>Pop-ups were held back since the player joined.</summary>
+    private static void EndWelcome()
+    {
+        ClubsOperationManager.Inst.SetOverlaysAndPopupsAllowed(true);
+        if (ClubMainScreenController.IsShowing)
+            ClubMainScreenViewV2.Inst!.ShowFtueArrows();
+    }
+}

@@ -1,0 +1,41 @@
+/// <summary>What the club's home may explain once, when there is a reason to.</summary>
+public enum ClubConditionalFtueV3Type
+{
+    CLUB_LEAGUE_NEW_EVENT = 0,
+    CLUB_CC_CR_QUALIFICATION = 1,
+    CLUB_VOLCANO_NEAR_FULL = 2,
+    CLUB_TRIBUTE_COLLECT_REMINDER = 3,
+    CLUB_QUEST_MAX_REMINDER = 4,
+    CLUB_CHAT_REMINDER = 5,
+    CLUB_SHOP_MAIN = 6,
+}
+
+/// <summary>Explains clubs to those who are new in them.</summary>
+[GameService]
+public interface IClubFtueManager
+{
+    /// <summary>The first time in the club's home.</summary>
+    bool TryShowFtueIfShould();
+
+    bool CanTriggerConditionalFtue();
+
+    /// <summary>Whether the guide has begun to speak.</summary>
+    bool TryTriggerConditionalFtueOfType(ClubConditionalFtueV3Type type);
+
+    void TryTriggerClubHouseMaxedQuestFtue(GameObject[] maxedQuestMarks, GameObject maxedClubQuestHeaderColumn);
+
+    void TryTriggerClubPerksFtue(Transform currPerkListItemTransform);
+
+    void TryTriggerPregameTributeIntroFtue();
+
+    /// <summary>The results keep their buttons back while this is due.</summary>
+    bool CanShowTributesResultFtue();
+
+    bool TryTriggerTributeResultFtue();
+
+    bool CanShowClubDips();
+
+    bool CanTriggerClubPerksFtue();
+
+    bool CanTriggerClubMaxedQuestFtue();
+}

@@ -1,0 +1,10 @@
+/// <summary>How far the player was in an event that isn't the current one.</summary>
+public sealed class SeasonalEventPoints : SyncClassBaseData
+{
+    public SyncPrimitiveData<int> progress = new();
+    public SyncPrimitiveData<int> levelsPlayed = new();
+
+    public (int Progress, int LevelsPlayed) Kept => (progress.Data, levelsPlayed.Data);
+
+    public void Keep(int points, int levels) => (progress.Data, levelsPlayed.Data) = (points, levels);
+}

@@ -1,0 +1,29 @@
+/// <summary>Opens what the links of the text beside it name. Pages of the game's own come with the program.</summary>
+public sealed class OpenHyperlinks : TextLinks
+{
+    public const string TermsPage = "lorvane:terms.html";
+    public const string PrivacyPage = "lorvane:privacy.html";
+
+    private const string OwnPages = "lorvane:";
+
+    public event Action<string>? OnUrlClicked;
+
+    public static bool IsTerms(string url) => url.Contains("terms.html", StringComparison.Ordinal) || url.Contains("tos", StringComparison.Ordinal);
+
+    public static bool IsPrivacy(string url) => url.Contains("privacy", StringComparison.Ordinal);
+
+    /// <summary>Each page holds all languages.</summary>
+    public static void Open(string url)
+    {
+        if (url is TermsPage or PrivacyPage)
+            Application.OpenUrl($"{new Uri(Path.Combine(Resources.Folder, "pages", url[OwnPages.Length..])).AbsoluteUri}#{Device.LanguageCode}");
+        else
+            WebPages.Open(url);
+    }
+
+    protected override void OnTapped(string link)
+    {
+        OnUrlClicked?.Invoke(link);
+        Open(link);
+    }
+}

@@ -1,0 +1,18 @@
+using Server;
+using Tests.Data;
+
+namespace Tests.Config;
+
+public sealed class NetConfigStartTests
+{
+    /// <summary>The start needs the answer, and asks until it has one.</summary>
+    [Fact]
+    public void OneBadAnswerDoesNotEndTheStart()
+    {
+        var bad = 1;
+        using var program = new SessionHost(request =>
+            request.Path.EndsWith("/index", StringComparison.Ordinal) && bad-- > 0 ? new Server.Trouble { Instead = Reply.Text("<html>busy</html>") } : null);
+        program.StepUntil(static () => SessionHost.IsPlaying, "the first game begins");
+        Assert.True(bad < 0);
+    }
+}

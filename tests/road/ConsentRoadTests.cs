@@ -1,0 +1,69 @@
+namespace Tests.Road;
+
+/// <summary>What the first start asks, by where the player lives.</summary>
+public sealed class ConsentRoadTests : IDisposable
+{
+    private readonly string country = Device.CountryCode;
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-consent").FullName;
+
+    private static PlayerData Player => PlayerData.GetPlayerData();
+
+    private static (bool, int, long) Terms(ITOSPlayerData record) => (record.AgeGatePrivacyPolicyTOSOK, record.TosConsentVersion, record.Timestamp);
+
+    public void Dispose()
+    {
+        Device.CountryCode = country;
+        TestFolder.Remove(folder);
+    }
+
+    [Theory]
+    [InlineData("BR", "wait back accept/switch go", "True 3, True 3, False -1, ca  ads False")]
+    [InlineData("", "accept/switch go", "True 3, True 3, False -1, ca  ads False")]
+    [InlineData("US", "yes accept/switch go", "True 3, True 3, False -1, ca True ads False")]
+    [InlineData("DE", "agree no", "False -1, False -1, True 3, ca  ads False")]
+    [InlineData("FR", "agree yes", "False -1, False -1, True 3, ca  ads True")]
+    public void Each_country_is_asked_once_and_the_backend_learns_the_answer(string region, string clicks, string answers)
+    {
+        Device.CountryCode = region;
+        using (var player = new RoadPlayer(folder, 1) { GivesConsent = false })
+        {
+            foreach (var click in clicks.Split(' '))
+                player.Click(click);
+            player.StepUntil("the first level is dealt", static () => RoadPlayer.CanPlay);
+            player.StepUntil("the backend knows", static () =>
+                Player is { rowData.pendingClientROWConsent: null, ccpaData.pendingClientCCPAConsent: null, gdprData.pendingClientGDPRConsent: null });
+            Assert.Equal(answers, Describe());
+            player.AssertContent();
+        }
+
+        using var again = new RoadPlayer(folder, 1) { GivesConsent = false };
+        again.StepUntil("the game goes on without a question", static () => RoadPlayer.CanPlay);
+        Assert.Equal(answers, Describe());
+        var escapes = RoadPlayer.BackButtonPauses;
+        again.PressBack();
+        Assert.Equal(escapes, RoadPlayer.BackButtonPauses);
+    }
+
+    [Theory]
+    [InlineData("BR")]
+    [InlineData("US")]
+    public void Who_refuses_leaves_and_is_asked_again(string region)
+    {
+        Device.CountryCode = region;
+        using var player = new RoadPlayer(folder, 1) { GivesConsent = false };
+        player.StepUntil("the form comes", () => player.Find("accept/switch") != null);
+        player.PressBack();
+        player.Click("leaving/popup/window/buttons/back");
+        player.Click("accept/switch");
+        player.PressBack();
+        player.Click("leaving/popup/window/buttons/leave");
+        player.StepUntil("the game has ended, and asks at its next start", () => player.Doing.StartsWith("the end", StringComparison.Ordinal) && player.Find("accept/switch") != null);
+        Assert.Equal("False -1, False -1, False -1, ca  ads False", Describe());
+    }
+
+    private static string Describe()
+    {
+        var (row, ccpa, gdpr) = (Terms(Player.rowData), Terms(Player.ccpaData), Terms(Player.gdprData));
+        return $"{row.Item1} {row.Item2}, {ccpa.Item1} {ccpa.Item2}, {gdpr.Item1} {gdpr.Item2}, ca {Player.ccpaData.IsCaResident} ads {Player.gdprData.AdsConsentOK}";
+    }
+}

@@ -1,0 +1,62 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+using Server;
+
+namespace Tests;
+
+/// <summary>A player who asks for clubs, and the day on which he does.</summary>
+internal sealed class ClubGame : IDisposable
+{
+    private readonly Almanac clock = new() { Now = Week.Of(new DateTimeOffset(2027, 1, 6, 0, 0, 0, TimeSpan.Zero)).At(DayOfWeek.Monday, 11) };
+
+    public ClubGame()
+    {
+        Backend = new BackendFixture(Path.Combine(Resources.Folder, "backend"), Path.Combine(Resources.Folder, "data", "tables"), clock);
+        Player = (string)Backend.SignUp()["uuid"]!;
+    }
+
+    public BackendFixture Backend { get; }
+    public string Player { get; private set; }
+    public DateTimeOffset Now => clock.Now;
+
+    public void Dispose() => Backend.Dispose();
+
+    public void Wait(TimeSpan time) => clock.Now += time;
+
+    public void Wait(double days) => Wait(TimeSpan.FromDays(days));
+
+    /// <summary>Somebody else sits down at the game.</summary>
+    public string ChangePlayer() => Player = (string)Backend.SignUp()["uuid"]!;
+
+    public JsonObject Get(string path) => Backend.Get(path).AsObject();
+
+    /// <summary>Sends fields, such as new { clubId }, with the player's own id.</summary>
+    public JsonObject Post(string path, object fields)
+    {
+        var body = System.Text.Json.JsonSerializer.SerializeToNode(fields)!.AsObject();
+        body.TryAdd("userId", Player);
+        return Backend.Post(path, body).AsObject();
+    }
+
+    public JsonObject Act(string action, object? fields = null)
+    {
+        var body = System.Text.Json.JsonSerializer.SerializeToNode(fields ?? new { })!.AsObject();
+        body["action"] = action;
+        return Post("clubs/members", body);
+    }
+
+    public JsonObject Join(string clubId, string invitationId = "") => Act("join", new { clubId, invitationId, progress = "1", langId = "English" });
+
+    public JsonObject Found(string membership = "public") => Post("clubs", new { clubName = "Our <b>club", motto = "Hello", langId = "German", iconId = "crest3", requiredIslandId = 1, membership });
+
+    public JsonObject MyClub() => Get($"clubs?userId={Player}");
+
+    public JsonObject[] MembersOf(string clubId) => [.. Get($"clubs/members?clubId={clubId}&limit=25")["array"]!.AsArray().Select(static one => one!.AsObject())];
+
+    public JsonObject[] Letters(string type) =>
+        [.. Get($"inbox?userId={Player}")["msgs"]!.AsArray().Select(static one => one!.AsObject()).Where(one => (string)one["type"]! == type)];
+
+    public static string? ErrorOf(JsonObject reply) => (string?)reply["__CODE"];
+
+    public static DateTimeOffset Time(JsonNode? text) => DateTimeOffset.Parse((string)text!, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal);
+}

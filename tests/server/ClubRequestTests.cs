@@ -1,0 +1,152 @@
+using System.Text.Json.Nodes;
+using Server;
+
+namespace Tests;
+
+/// <summary>Clubs as the game asks for them: finding one, being in it, leading it.</summary>
+public sealed class ClubRequestTests : IDisposable
+{
+    private readonly ClubGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void WhoIsOfferedAClubFindsThePeopleWhomHeSaw()
+    {
+        Assert.Equal("not found", ClubGame.ErrorOf(game.MyClub()));
+        var offers = game.Get("clubs/recommendedV1a?langId=English&islandProgressTrack0=1&limit=30");
+        Assert.Equal(30, offers["perks"]!.AsArray().Count);
+        var club = offers["clubs"]![0]!.AsObject();
+        var id = (string)club["clubId"]!;
+        var before = game.MembersOf(id);
+        Assert.Equal((int)club["memberCount"]!, before.Length);
+        Assert.Equal(id, (string?)game.Join(id)["clubId"]);
+        var after = game.MembersOf(id);
+        Assert.Equal(before.Select(Describe).Append(game.Player).Order(), after.Select(Describe).Order());
+        Assert.Equal((before.Length + 1, id), ((int)game.MyClub()["memberCount"]!, (string)game.Get($"clubs?userId={before[0]["userId"]}")["clubId"]!));
+        Assert.Equal("auth failure", ClubGame.ErrorOf(game.Join(id)));
+
+        // Into another one, which leaves the first.
+        var next = (string)offers["clubs"]![1]!["clubId"]!;
+        Assert.Null(ClubGame.ErrorOf(game.Join(next)));
+        Assert.Equal((before.Length, next), (game.MembersOf(id).Length, (string)game.MyClub()["clubId"]!));
+        Assert.Equal(next, (string)game.Act("leave")["clubId"]!);
+        Assert.Equal("not found", ClubGame.ErrorOf(game.MyClub()));
+
+        string Describe(JsonObject one) => (string)one["userId"]! == game.Player ? game.Player : $"{one["userId"]} {one["name"]} {one["coinContribution"]} {one["lastUpdate"]}";
+    }
+
+    [Fact]
+    public void ClubsAreFoundByAnyPartOfTheirNamePageByPage()
+    {
+        var found = new List<string>();
+        for (string? cursor = "0"; cursor != null;)
+        {
+            var page = game.Get($"clubs/search?name=THE!&limit=3&exactSearch=no&cursorStr={cursor}");
+            found.AddRange(page["clubs"]!.AsArray().Select(static one => (string)one!["name"]!));
+            cursor = (string?)page["cursor"];
+        }
+        Assert.True(found.Count > 6 && found.Distinct().Count() == found.Count && found.TrueForAll(static one => one.Contains("the", StringComparison.OrdinalIgnoreCase)));
+        Assert.Equal("The Old Pier", (string)game.Get("clubs/search?name=the%20old%20pier&exactSearch=yes")["clubs"]![0]!["name"]!);
+        Assert.Equal("not found", ClubGame.ErrorOf(game.Get("clubs/search?name=old%20pier&exactSearch=yes")));
+    }
+
+    [Fact]
+    public void WhoMayNotComeInHearsWhy()
+    {
+        Assert.Equal("not found", ClubGame.ErrorOf(game.Join("nobody")));
+        Assert.Equal("not qualified", ClubGame.ErrorOf(game.Join(Find(static club => club.IsPublic && club.Island > 1).Id)));
+        var closed = Find(static club => !club.IsPublic && club.Island == 1).Id;
+        Assert.Equal("invalid target", ClubGame.ErrorOf(game.Join(closed)));
+        Assert.Equal("invite not authorized", ClubGame.ErrorOf(game.Join(closed, "somebody-elses")));
+        Assert.Equal("auth failure", ClubGame.ErrorOf(game.Post("clubs/members", new { userId = People.All[0].Id, action = "leave" })));
+    }
+
+    /// <summary>Most are let in after some minutes. The letter opens the door once.</summary>
+    [Fact]
+    public void ClosedClubsAnswerRequestsWithALetter()
+    {
+        var answers = new List<string>();
+        foreach (var club in Enumerable.Range(0, People.Clubs).Select(ClubRecord.Original).Where(static one => !one.IsPublic && one.Island == 1))
+        {
+            Assert.Equal("pending_request", (string)game.Post("clubs/reqjoin", new { clubId = club.Id, username = "Robin", progress = 1 })["type"]!);
+            Assert.Empty(game.Letters("request_confirm"));
+            game.Wait(TimeSpan.FromMinutes(10));
+            if (game.Letters("request_confirm") is [var letter])
+            {
+                answers.Add("yes");
+                Assert.Equal(club.Id, (string)game.Join(club.Id, (string)letter["msgId"]!)["clubId"]!);
+                game.Act("leave");
+                Assert.Equal("invite not authorized", ClubGame.ErrorOf(game.Join(club.Id, (string)letter["msgId"]!)));
+                game.Post("inbox/delete", new { msgIds = (string)letter["msgId"]! });
+            }
+            else answers.Add("no");
+        }
+        Assert.Equal(["no", "yes"], answers.Distinct().Order());
+    }
+
+    [Fact]
+    public void AFoundedClubGrowsAndItsFounderLeadsIt()
+    {
+        var club = game.Found();
+        var id = (string)club["clubId"]!;
+        Assert.Equal(("Our bclub", "German", game.Player), ((string)club["name"]!, (string)club["langId"]!, (string)club["ownerId"]!));
+        Assert.Equal("auth failure", ClubGame.ErrorOf(game.Found()));
+        game.Wait(TimeSpan.FromMinutes(10));
+        Assert.Equal(2, (int)game.MyClub()["memberCount"]!);
+        game.Wait(12);
+        var others = game.MembersOf(id).Select(static one => (string)one["userId"]!).Where(one => one != game.Player).ToList();
+        Assert.InRange(others.Count, 17, 22);
+
+        foreach (var guest in People.OfClub(3)) game.Post("clubs/invite", new { clubId = id, inviteeIds = guest.Id });
+        game.Wait(TimeSpan.FromHours(1));
+        Assert.Contains(game.MembersOf(id), static one => People.Get((string)one["userId"]!)?.Club == 3);
+
+        Assert.Contains(others[1], game.Act("promoteCo", new { promoteId = others[1] })["extraData"]!["coordinators"]!.AsArray().Select(static one => (string)one!));
+        Assert.All(others.Skip(2).Take(5), one => Assert.DoesNotContain(game.Act("kick", new { kickId = one, eventId = "" })["array"]!.AsArray(), left => (string)left!["userId"]! == one));
+        Assert.Equal("limit reached", ClubGame.ErrorOf(game.Act("kick", new { kickId = others[7] })));
+        Assert.Equal(others[0], (string)game.Act("promote", new { promoteId = others[0] })["ownerId"]!);
+        Assert.Equal("auth failure", ClubGame.ErrorOf(game.Act("promote", new { promoteId = others[1] })));
+        Assert.Equal("auth failure", ClubGame.ErrorOf(game.Act("kick", new { kickId = others[1] })));
+        Assert.Equal(others[0], (string)game.Act("leave")["ownerId"]!);
+    }
+
+    [Fact]
+    public void LeadersDecideWhoComesIntoAClosedClub()
+    {
+        var id = (string)game.Found("invite")["clubId"]!;
+        game.Wait(1);
+        var letters = game.Letters("request");
+        Assert.InRange(letters.Length, 1, 3);
+        Assert.Single(game.MembersOf(id));
+        var requester = (string)JsonNode.Parse((string)letters[0]["data"]!)!["requesterId"]!;
+        game.Post("clubs/reqresponse", new { clubId = id, reqMsgId = (string)letters[0]["msgId"]!, res = "yes" });
+        Assert.Contains(game.MembersOf(id), one => (string)one["userId"]! == requester);
+        Assert.Equal("not found", ClubGame.ErrorOf(game.Post("clubs/reqresponse", new { clubId = id, reqMsgId = (string)letters[0]["msgId"]!, res = "yes" })));
+    }
+
+    [Fact]
+    public void NotesArePinnedByLeadersAloneAndKeepTheirWriters()
+    {
+        var id = (string)game.Found()["clubId"]!;
+        var notes = new List<object> { Note("First <size=900>"), Note("Second") };
+        var club = Pin(notes, [1, 0]);
+        Assert.Equal("First size=900", (string)club["clubBulletins"]![0]!["bulletinMessage"]!);
+        Assert.Equal([1, 0], club["clubBulletinIndexFromDisplayOrder"]!.AsArray().Select(static one => (int)one!));
+        Assert.Equal(3, club["adminBulletins"]!.AsArray().Count);
+        notes.AddRange([Note("Third"), Note("Fourth"), Note("Fifth")]);
+        Assert.Equal(400, game.Backend.Backend.Answer(game.Backend.Request("POST", Pinning, System.Text.Json.JsonSerializer.SerializeToNode(new { userId = game.Player, clubId = id, clubBulletins = notes }))).Status);
+        game.ChangePlayer();
+        game.Join(id);
+        Assert.Equal("auth failure", ClubGame.ErrorOf(Pin([], [])));
+        Assert.Equal("auth failure", ClubGame.ErrorOf(game.Post("clubs/bulletin/update_admin_bulletins", new { clubId = id })));
+
+        static object Note(string bulletinMessage) => new { bulletinGuid = Guid.NewGuid(), bulletinTitle = "", bulletinMessage, creationUserId = "ADMIN" };
+
+        JsonObject Pin(List<object> clubBulletins, int[] clubBulletinIndexFromDisplayOrder) => game.Post(Pinning, new { clubId = id, clubBulletins, clubBulletinIndexFromDisplayOrder });
+    }
+
+    private const string Pinning = "clubs/bulletin/update_club_bulletins_and_display_order";
+
+    private static ClubRecord Find(Predicate<ClubRecord> wanted) => Enumerable.Range(0, People.Clubs).Select(ClubRecord.Original).First(club => wanted(club));
+}

@@ -1,7 +1,7 @@
 namespace Server;
 
 /// <summary>The week of the leagues: from Monday to Monday, without a gap. Ended weeks stay known for those who fetch their prize late.</summary>
-public sealed class RedStarWeek : Happening
+public sealed class RedStarWeek : WholeWeek
 {
     internal const string KindName = "rsl";
 
@@ -9,7 +9,6 @@ public sealed class RedStarWeek : Happening
     internal const int FromLevel = 30;
 
     private const int BucketSize = 30;
-    private const int Hour = 10;
 
     /// <summary>From the first league to the best: up to which place one rises, from which one falls, and how many stars usual play brings in a week.</summary>
     internal static readonly League[] Leagues =
@@ -19,8 +18,6 @@ public sealed class RedStarWeek : Happening
     ];
 
     public override string Kind => KindName;
-
-    public override IEnumerable<Occasion> In(Week week) => [new(Kind, week.At(DayOfWeek.Monday, Hour), week.At(DayOfWeek.Monday, Hour, 1))];
 
     public override void Tell(Occasion occasion, Sheet sheet)
     {

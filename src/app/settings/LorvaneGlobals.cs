@@ -121,7 +121,6 @@ public partial class LorvaneGlobals : Component
     public NewIslandsPreGameStoryConfigDB? newIslandsPreGameStoryConfig;
     public LorvaneStoryFtueCfgDB? lorvaneStoryFtueCfg;
     public MoreCards_CfgDB? moreCards_CfgDB;
-    public LorvaneNotificationCfg? notificationCfg;
     public PlaytestFeaturePrereqsCfg? playtestfeaturePrereqsCfg;
     public BetUpCfgDBV1? betUpEventDBV1;
     public BetUpCfgDBV2? betUpEventDBV2;

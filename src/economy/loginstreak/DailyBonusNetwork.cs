@@ -101,7 +101,7 @@ public partial class DailyBonusNetwork
         if (IsWithin(checkTimeout, lastLocalNotifTime))
             return;
         lastLocalNotifTime = Clock.Time;
-        LocalNotificationManager.Inst?.SendNotificationByType(LocalNotificationType.DAILY_BONUS, 0);
+        LocalNotificationManager.Inst.OrNull()?.SendNotificationByType(LocalNotificationType.DAILY_BONUS, 0);
     }
 
     /// <summary>Zero is never.</summary>

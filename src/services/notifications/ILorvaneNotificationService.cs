@@ -1,8 +1,12 @@
-/// <summary>Messages from outside, shown only once the player allows them.</summary>
+/// <summary>Reminders and messages from outside, which come only once the player allows them.</summary>
 [GameService]
 public interface ILorvaneNotificationService
 {
+    /// <summary>Starts to listen for messages from outside, if the player allows them or is not to be asked.</summary>
     bool TryInitialize(bool forceOptIn);
 
-    bool TryTriggerOptInDialog(string source, bool ignoreGlobalCooldown);
+    bool CanShowNotification();
+
+    /// <summary>Asks the player once per installation.</summary>
+    void TryTriggerOptInDialog(string source, bool ignoreGlobalCooldown);
 }

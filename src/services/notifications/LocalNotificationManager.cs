@@ -1,82 +1,26 @@
-public enum LocalNotificationType
+/// <summary>Holds the game's reminders, as components of its object.</summary>
+public sealed class LocalNotificationManager : Component
 {
-    COME_BACK = 0,
-    FREE_COINS = 1,
-    DAILY_BONUS = 2,
-    DRIP_AVAILABLE = 3,
-    DRIP_EXPIRING = 4,
-}
+    public static LocalNotificationManager? Inst { get; private set; }
 
-public enum EnumTimeType
-{
-    Seconds = 0,
-    Minutes = 1,
-    Hours = 2,
-    Days = 3,
-}
-
-/// <summary>A message that the device shows later.</summary>
-[NotBuilt]
-public partial class LNotification : Component
-{
-    public LocalNotificationType notificationType;
-    public string title = "Solitaire";
-    public string message = "";
-    public string[] msgArray = [];
-    public EnumTimeType delayTypeTime;
-    public int delay;
-    public bool useSound;
-    public bool sendOnStart;
-    public bool sendOnClose;
-    public bool isUnique;
-    public int ID;
-    public string smallIcon = "ic_launcher";
-
-    public void Send(int? delayOverride = null)
-    {
-    }
-
-    public void Cancel()
-    {
-    }
-}
-
-[NotBuilt]
-public partial class LocalNotificationManager : Component
-{
-    public LNotification[] notifications = [];
-
-    public static LocalNotificationManager? Inst { get; protected set; }
-
-    public static LNotification? GetNotificationByType(LocalNotificationType type) => null;
-
-    public void CancelAll()
-    {
-    }
-
-    public void CancelAllNotifications()
-    {
-    }
+    public static LNotification? GetNotificationByType(LocalNotificationType type) => Inst.OrNull()?.OfType(type).FirstOrDefault();
 
     public void SendNotificationByType(LocalNotificationType type, int delayInSeconds)
     {
+        foreach (var notification in OfType(type))
+            notification.Send(delayInSeconds);
     }
-}
 
-/// <summary>What a notification held that brought the player back.</summary>
-public partial class NotificationReceivedEventArgs(string id, string title, string message, string data) : EventArgs
-{
-    public string ID { get; } = id;
+    public void CancelNotificationByType(LocalNotificationType type)
+    {
+        foreach (var notification in OfType(type))
+            notification.Cancel();
+    }
 
-    public string Title { get; } = title;
+    public void CancelAllNotifications() => Services.Of<ILNManager>().CancelAllNotifications();
 
-    public string Message { get; } = message;
+    protected override void OnCreated() => Inst = this;
 
-    public string Data { get; } = data;
-}
-
-[GameService]
-public interface ILNManager
-{
-    event EventHandler<NotificationReceivedEventArgs> NotificationReceived;
+    private IEnumerable<LNotification> OfType(LocalNotificationType type) =>
+        GetComponents<LNotification>().Where(notification => notification.notificationType == type);
 }

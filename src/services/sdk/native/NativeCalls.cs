@@ -19,6 +19,10 @@ public static class NativeCalls
         [("com.brontal.engine.EngineSupport", "getAppSetResult")] = static _ => new AppSetResult(new Guid(Device.UniqueId).ToString(), ""),
         [("com.brontal.engine.EngineSupport", "setBrontalPlatformReady")] = static _ => null,
         [("com.brontal.engine.PermissionManager", "hasPermission")] = static _ => true,
+        [("com.brontal.engine.PermissionManager", "requestPermission")] = static _ => null,
+        [("com.brontal.engine.PermissionManager", "showAppInfo")] = static _ => null,
+        [("com.brontal.notification.NotificationFragment", "start")] = static _ => null,
+        [("com.brontal.notification.engine.NotificationEngineProxy", "tryToApproveNotifications")] = static _ => null,
         [("com.brontal.engine.RateApp", "rateApplication")] = static _ => null,
     };
 

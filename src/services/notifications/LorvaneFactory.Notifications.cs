@@ -1,0 +1,9 @@
+public partial class LorvaneFactory
+{
+    static partial void AddNotificationServices(IServiceFactory factory)
+    {
+        factory.Add<ILNManager, LNManager>();
+        factory.Add<RemoteNotificationManager>();
+        factory.Add<ILorvaneNotificationService, LorvaneNotificationService>();
+    }
+}

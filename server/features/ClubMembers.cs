@@ -27,7 +27,7 @@ internal sealed class ClubMembers : Feature
         return told;
     }
 
-    private static JsonObject Describe(Store store, Member who, ClubRecord club, DateTimeOffset now)
+    internal static JsonObject Describe(Store store, Member who, ClubRecord club, DateTimeOffset now)
     {
         var record = who.Person == null ? Players.Find(store, who.Id)?.Record : null;
         var told = new JsonObject
@@ -41,6 +41,7 @@ internal sealed class ClubMembers : Feature
         };
         foreach (var member in new[] { "clubMVPPlayerData", "clubLeaguesPlayerData", "clubSeasonalEventMvpPlayerData" })
             if (record?[member] is { } value) told[member] = value.DeepClone();
+        if (ClubSeasons.StarOf(store, club.Id, who.Id) is { } star) told["clubSeasonalEventMvpPlayerData"] = star;
         return told;
     }
 

@@ -55,6 +55,12 @@ internal sealed class ClubGame : IDisposable
 
     public JsonObject[] MembersOf(string clubId) => [.. Get($"clubs/members?clubId={clubId}&limit=25")["array"]!.AsArray().Select(static one => one!.AsObject())];
 
+    public JsonNode Inventory(string member)
+    {
+        var value = Get($"syncdatastore?namespaces=StoreInventory.{Player}")["_embedded"]!["StoreInventory"]!["jsonData"]![member]!;
+        return value["_v_"]?["data"] ?? value;
+    }
+
     public JsonObject[] Letters(string type) =>
         [.. Get($"inbox?userId={Player}")["msgs"]!.AsArray().Select(static one => one!.AsObject()).Where(one => (string)one["type"]! == type)];
 

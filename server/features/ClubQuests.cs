@@ -22,6 +22,9 @@ internal sealed class ClubQuests : Feature
         {
             if (Quests.Resolve(club, call.Caller, call["questInstanceId"]) is { } reward) rewards.Pay(call, call.Caller, new JsonObject { [reward] = 1 });
         }));
+        // What the first version of the tasks asked for. There are none of its kind.
+        routes.Get("clubs/quest", static _ => Reply.Refusal("not found"));
+        routes.Post("clubs/quest/initiate", static _ => Reply.Refusal("not found"));
         routes.Get("clubquest/v2/maxedClubQuestMembers", call => ClubBook.OfMember(call.Store, call.Caller) is { } record && record.Id == call["clubId"]
             ? book.Visit(call, record, club => (Reply)new JsonObject
             {

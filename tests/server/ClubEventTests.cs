@@ -7,13 +7,12 @@ namespace Tests;
 public sealed class ClubEventTests : IDisposable
 {
     private readonly ClubGame game = new();
-    private readonly string club;
+    private readonly string club = ClubGame.OpenClub;
 
     /// <summary>The first Monday with a gold digging, an hour after it has begun.</summary>
     public ClubEventTests()
     {
         while (Week.Of(game.Now).Letter != 'B') game.Wait(7);
-        club = (string)game.Get("clubs/recommended?limit=3")["clubs"]![0]!["clubId"]!;
         game.Join(club);
     }
 

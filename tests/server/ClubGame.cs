@@ -16,6 +16,9 @@ internal sealed class ClubGame : IDisposable
         (Player, HashedId) = ((string)player["uuid"]!, (string)player["hashedUUID"]!);
     }
 
+    /// <summary>One that takes everybody: which clubs somebody is offered depends on who he is.</summary>
+    public static string OpenClub { get; } = Enumerable.Range(7, People.Clubs).Select(ClubRecord.Original).First(static club => club is { IsPublic: true, Island: 1 }).Id;
+
     public BackendFixture Backend { get; }
     public string Player { get; private set; }
     public string HashedId { get; }

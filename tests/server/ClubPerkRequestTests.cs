@@ -7,13 +7,9 @@ namespace Tests;
 public sealed class ClubPerkRequestTests : IDisposable
 {
     private readonly ClubGame game = new();
-    private readonly string club;
+    private readonly string club = ClubGame.OpenClub;
 
-    public ClubPerkRequestTests()
-    {
-        club = (string)game.Get("clubs/recommended?limit=3")["clubs"]![1]!["clubId"]!;
-        game.Join(club);
-    }
+    public ClubPerkRequestTests() => game.Join(club);
 
     public void Dispose() => game.Dispose();
 

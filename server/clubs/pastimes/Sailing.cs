@@ -5,6 +5,9 @@ internal sealed class Sailing : Pastime
 {
     public const string CastOff = "cast off", Landed = "landed";
 
+    /// <summary>What players ask about boats, and the same while one sails.</summary>
+    public const string Question = "boat?", Answered = "boat out?";
+
     private const string Next = "next sailing";
 
     public override DateTimeOffset Due(Club club)
@@ -21,6 +24,9 @@ internal sealed class Sailing : Pastime
         race.Keep(club);
         Plan(club);
     }
+
+    public static bool IsOut(Club club) => new BoatRace().In(Week.Of(club.Now)).Concat(new BoatRace().In(Week.Of(club.Now).After(-1)))
+        .Any(one => club.Now >= BoatRace.SailingStart(one) && club.Now < one.End);
 
     private static void Plan(Club club)
     {

@@ -15,7 +15,9 @@ internal sealed class Club
         .OrderBy(static type => type == typeof(Talking) ? "~" : type.Name, StringComparer.Ordinal)
         .Select(static type => (Pastime)Activator.CreateInstance(type)!)];
 
-    private static readonly TimeSpan LongAway = TimeSpan.FromDays(3);
+    private const string Flag = "flagged ";
+
+    private static readonly TimeSpan LongAway = TimeSpan.FromDays(3), LapseWarning = TimeSpan.FromDays(23), TooLongAway = TimeSpan.FromDays(30);
 
     /// <summary>What newcomers find in a club has happened in such a time.</summary>
     private static readonly TimeSpan Past = TimeSpan.FromDays(7);
@@ -51,8 +53,8 @@ internal sealed class Club
         isChanged = lastLook == 0;
         Now = lastLook > 0 ? Time(lastLook) : record.Number == null ? look : look - Past;
         Members = lastLook > 0
-            ? store.All($"select id, since, seen, points from club_member where club = {id} order by number",
-                static row => new Member(row.GetString(0)) { Since = Time(row.GetInt64(1)), LastSeen = Time(row.GetInt64(2)), Points = row.GetInt32(3) })
+            ? store.All($"select id, since, seen, points, tributes from club_member where club = {id} order by number",
+                static row => new Member(row.GetString(0)) { Since = Time(row.GetInt64(1)), LastSeen = Time(row.GetInt64(2)), Points = row.GetInt32(3), Tributes = row.GetInt32(4) })
             : ClubBook.Residents(store, record);
         Promises = store.All($"select time, who, deed from club_promise where club = {id} order by time, who",
             static row => new Promise(Time(row.GetInt64(0)), row.GetString(1), row.GetInt64(2)));
@@ -84,7 +86,12 @@ internal sealed class Club
     public long this[string count]
     {
         get => counts.GetValueOrDefault(count);
-        set => counts[count] = value;
+        set
+        {
+            if (counts.GetValueOrDefault(count) == value) return;
+            counts[count] = value;
+            isChanged = true;
+        }
     }
 
     public static DateTimeOffset Time(long seconds) => DateTimeOffset.FromUnixTimeSeconds(seconds);
@@ -100,8 +107,8 @@ internal sealed class Club
         store.Run($"delete from club_promise where club = {Id}");
         foreach (var one in Members)
             store.Run($"""
-                insert into club_member (club, id, since, seen, points)
-                    values ({Id}, {one.Id}, {one.Since.ToUnixTimeSeconds()}, {one.LastSeen.ToUnixTimeSeconds()}, {one.Points})
+                insert into club_member (club, id, since, seen, points, tributes)
+                    values ({Id}, {one.Id}, {one.Since.ToUnixTimeSeconds()}, {one.LastSeen.ToUnixTimeSeconds()}, {one.Points}, {one.Tributes})
                 """);
         foreach (var one in Promises) store.Run($"insert into club_promise values ({Id}, {one.Time.ToUnixTimeSeconds()}, {one.Who}, {one.Deed})");
         foreach (var (name, value) in counts) store.Run($"insert or replace into club_count values ({Id}, {name}, {value})");
@@ -132,13 +139,26 @@ internal sealed class Club
         Talking.Expect(this, deed, newcomer.Person == null ? 2 : 1);
     }
 
-    /// <summary>The player looks in. After days away somebody notices it.</summary>
-    public void Greet(Member player)
+    /// <summary>The player looks in. After days away somebody notices it, and who was away too long has lost the place.</summary>
+    public bool Greet(Member player)
     {
+        var away = Now - player.LastSeen;
+        if (away > TooLongAway && player.Id != record.Owner)
+        {
+            Part(player);
+            return false;
+        }
+        if (away > LapseWarning) this[Flag + player.Id] = Now.ToUnixTimeSeconds();
         if (Now - player.LastSeen > LongAway) Talking.Expect(this, Note("returned", player.Id), 1);
         player.LastSeen = Now;
         isChanged = true;
+        return true;
     }
+
+    /// <summary>Since when somebody has been on the list of those who will lose their place; null for who isn't.</summary>
+    public DateTimeOffset? FlagOf(Member who) => this[Flag + who.Id] > 0 ? Time(this[Flag + who.Id]) : null;
+
+    public void Unflag(Member who) => this[Flag + who.Id] = 0;
 
     /// <param name="sentBy">The leader who has decided it; null for who goes by himself.</param>
     public void Part(Member who, string? sentBy = null)

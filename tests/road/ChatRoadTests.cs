@@ -3,7 +3,7 @@ namespace Tests.Road;
 /// <summary>A club's chat in the whole program.</summary>
 public sealed class ChatRoadTests : IDisposable
 {
-    private const string Tray = "Club Chat/panel/tray", More = "message(Clone)/reactions/more", Picker = "more/picker/choice(Clone)", Reactions = "message(Clone)/reactions/reaction(Clone)";
+    private const string Tray = ClubMember.Chat, More = "message(Clone)/reactions/more", Picker = "more/picker/choice(Clone)", Reactions = "message(Clone)/reactions/reaction(Clone)";
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-chat").FullName;
     private readonly Almanac clock = new() { Now = new(2027, 2, 28, 12, 0, 0, TimeSpan.Zero) };
@@ -22,11 +22,8 @@ public sealed class ChatRoadTests : IDisposable
         RoadPlayer.Reach(40, folder, 3, clock: clock);
         using (var player = Return())
         {
-            string? club = null;
-            ClubsOperationManager.Inst.GetRecommendedClubs_ClubEntry_JoinNow(3, (clubs, _) => club = clubs!.clubs![0].clubId);
-            player.StepUntil("there are clubs", () => club != null);
-            ClubsOperationManager.Inst.JoinClub(club!, null, static (_, _) => { });
-            player.StepUntil("the chat has news", () => player.Find(Tray) != null && IsMarked);
+            ClubMember.Join(player);
+            player.StepUntil("the chat has news", static () => IsMarked);
             player.Click(Tray, 2);
             player.StepUntil("the messages show", () => Rows.Any());
             player.Step(60);

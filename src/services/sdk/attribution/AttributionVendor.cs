@@ -57,8 +57,10 @@ public sealed class AttributionVendor : IAttributionVendor
     {
         if (!Uri.TryCreate(link, UriKind.Absolute, out var address) || !address.Host.Equals(ShortLinkHost, StringComparison.OrdinalIgnoreCase))
             return;
-        var values = address.Query.TrimStart('?').Split('&').Select(static part => part.Split('=', 2)).Where(static pair => pair.Length == 2)
-            .ToLookup(static pair => pair[0], static pair => (object?)Uri.UnescapeDataString(pair[1])).ToDictionary(static group => group.Key, static group => group.First());
+        var values = new Dictionary<string, object?>();
+        foreach (var part in address.Query.TrimStart('?').Split('&'))
+            if (part.Split('=', 2) is [var key, var value])
+                values[key] = Uri.UnescapeDataString(value);
         if (values.ContainsKey(ValueKey))
             DeepLinkReceived?.Invoke(new ShortLink(values));
     }

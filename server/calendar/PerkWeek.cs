@@ -4,10 +4,30 @@ namespace Server;
 public sealed class PerkWeek : WholeWeek
 {
     internal const string KindName = "perk";
+    internal const double PointsPerCoin = 0.01;
+
+    /// <summary>From this version on, the backend alone moves the volcano.</summary>
+    internal const int VolcanoVersion = 4;
+
+    private const int PerksAWeek = 7;
 
     public override string Kind => KindName;
     public override TimeSpan Stays => TimeSpan.FromDays(7 * 8);
     public override int WeeksAhead => 3;
 
     internal static Occasion At(DateTimeOffset time) => At(KindName, time);
+
+    public override void Tell(Occasion occasion, Sheet sheet) => sheet.Add("clubEventsCfg", "events[eventId]", new
+    {
+        eventId = occasion.Id, eventGroupId = occasion.Id, startTime = occasion.StartText, endTime = occasion.EndText,
+        perkIds = Enumerable.Range(1, PerksAWeek).Select(static one => $"perk0{one}"), clubRankRewardVersion = 0,
+        volcanoVersion = VolcanoVersion, volcanoMax = Volcano.Top, volcanoCoolDownMax = Volcano.Hunger, volcanoTributeDecrement = 1, volcanoIgnitePoint = Volcano.Stirring,
+        volcanoSpeedInfo = Volcano.Slopes.Select(static one => new { seg = one.Height, speed = one.Speed }),
+        coinToContribution = PointsPerCoin, tributeToContribution = Perks.PerTribute, winLevelTributeTimes = 3,
+        tributeCfg = new
+        {
+            maxProgressSections = 3, minLevelsPerSection = 10, incompleteRefreshTimerInMinutes = 24 * 60, completeReplenishTimerInMinutes = 4 * 60,
+            tributeRefreshCoinCost = 1000, reducingCostInteval = 60, minTributeRefreshCoinCost = 400, reducingCost = 200, tributeCount = 3, unplayableTributeLevelRetries = 3,
+        },
+    });
 }

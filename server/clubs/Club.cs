@@ -51,8 +51,8 @@ internal sealed class Club
         isChanged = lastLook == 0;
         Now = lastLook > 0 ? Time(lastLook) : record.Number == null ? look : look - Past;
         Members = lastLook > 0
-            ? store.All($"select id, since, seen, points from club_member where club = {id} order by number",
-                static row => new Member(row.GetString(0)) { Since = Time(row.GetInt64(1)), LastSeen = Time(row.GetInt64(2)), Points = row.GetInt32(3) })
+            ? store.All($"select id, since, seen, points, tributes from club_member where club = {id} order by number",
+                static row => new Member(row.GetString(0)) { Since = Time(row.GetInt64(1)), LastSeen = Time(row.GetInt64(2)), Points = row.GetInt32(3), Tributes = row.GetInt32(4) })
             : ClubBook.Residents(store, record);
         Promises = store.All($"select time, who, deed from club_promise where club = {id} order by time, who",
             static row => new Promise(Time(row.GetInt64(0)), row.GetString(1), row.GetInt64(2)));
@@ -84,7 +84,12 @@ internal sealed class Club
     public long this[string count]
     {
         get => counts.GetValueOrDefault(count);
-        set => counts[count] = value;
+        set
+        {
+            if (counts.GetValueOrDefault(count) == value) return;
+            counts[count] = value;
+            isChanged = true;
+        }
     }
 
     public static DateTimeOffset Time(long seconds) => DateTimeOffset.FromUnixTimeSeconds(seconds);
@@ -100,8 +105,8 @@ internal sealed class Club
         store.Run($"delete from club_promise where club = {Id}");
         foreach (var one in Members)
             store.Run($"""
-                insert into club_member (club, id, since, seen, points)
-                    values ({Id}, {one.Id}, {one.Since.ToUnixTimeSeconds()}, {one.LastSeen.ToUnixTimeSeconds()}, {one.Points})
+                insert into club_member (club, id, since, seen, points, tributes)
+                    values ({Id}, {one.Id}, {one.Since.ToUnixTimeSeconds()}, {one.LastSeen.ToUnixTimeSeconds()}, {one.Points}, {one.Tributes})
                 """);
         foreach (var one in Promises) store.Run($"insert into club_promise values ({Id}, {one.Time.ToUnixTimeSeconds()}, {one.Who}, {one.Deed})");
         foreach (var (name, value) in counts) store.Run($"insert or replace into club_count values ({Id}, {name}, {value})");

@@ -15,9 +15,11 @@ internal sealed class ClubBook
 
     private ClubBook(BackendOptions options)
     {
-        customs = new(() => new Customs(options.ConfigurationFolder, options.Time.LocalTimeZone));
+        customs = new(() => new Customs(options.ConfigurationFolder, options.TablesFolder, options.Time.LocalTimeZone));
         notices = new(() => new ClubNotices(options.ConfigurationFolder));
     }
+
+    public Customs Customs => customs.Value;
 
     public static ClubBook Of(Backend backend) => backend.Common(() => new ClubBook(backend.Options));
 
@@ -100,13 +102,9 @@ internal sealed class ClubBook
 
     public JsonObject TellPerks(Call call, ClubRecord club)
     {
-        var (now, total) = (WorldClock.Now(call), MembersOf(call, club).Sum(static one => one.Points));
-        var week = PerkWeek.At(now);
-        return new JsonObject
-        {
-            ["clubId"] = club.Id, ["eventId"] = week.Id, ["eventGroupId"] = week.Id, ["lastUpdate"] = ClubRecord.DateText(now), ["totalPoints"] = total,
-            ["perksInfo"] = Perks.Tell(total),
-        };
+        if (IsKnownInside(call.Store, club.Id)) return Visit(call, club, inside => PerkDocument.Tell(inside, call.Caller));
+        var now = WorldClock.Now(call);
+        return PerkDocument.Tell(club, customs.Value, PerkWeek.At(now), now, MembersOf(call, club).Sum(static one => one.Points));
     }
 
     private static bool IsKnownInside(Store store, string id) => store.One<long>($"select 1 from club where id = {id}") == 1;

@@ -22,6 +22,12 @@ internal sealed class Clubs : Feature
         create table club_record (id text primary key, record text not null) without rowid;
         create index club_member_id on club_member (id, since);
         """,
+        """
+        alter table club_member add column tributes integer not null default 0;
+        create table club_week (club text, week text, total integer not null, members integer not null, progress text not null, primary key (club, week)) without rowid;
+        create table club_week_member (club text, week text, who text, points integer not null, place integer not null, paid integer not null,
+            primary key (club, week, who)) without rowid;
+        """,
     ];
 
     public override void Map(Routes routes, Backend backend)

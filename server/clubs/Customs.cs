@@ -1,11 +1,16 @@
 namespace Server;
 
-/// <summary>What is the same in all clubs: how people speak, and when it is night. Members are neighbours: their night is the player's.</summary>
-internal sealed class Customs(string? configurationFolder, TimeZoneInfo zone)
+/// <summary>What is the same in all clubs: how people speak, what the perks need, and when it is night. Members are neighbours: their night is the player's.</summary>
+internal sealed class Customs(string? configurationFolder, string? tablesFolder, TimeZoneInfo zone)
 {
     private static readonly TimeSpan Morning = TimeSpan.FromHours(7), Bedtime = TimeSpan.FromHours(23.5), GettingUp = TimeSpan.FromHours(2.5);
 
     public Voices Voices { get; } = new(configurationFolder);
+
+    public PerkKind[] Perks { get; } = PerkKind.Read(tablesFolder);
+
+    /// <summary>What fills all perks.</summary>
+    public long PerkPoints => Perks.Sum(static one => (long)one.Max);
 
     public bool IsNight(DateTimeOffset time) => TimeZoneInfo.ConvertTime(time, zone).TimeOfDay is var hour && (hour < Morning || hour >= Bedtime);
 

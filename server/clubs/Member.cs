@@ -18,4 +18,7 @@ internal sealed class Member(string id)
 
     /// <summary>Club points of this perk week.</summary>
     public int Points { get; set; }
+
+    /// <summary>Found in this perk week.</summary>
+    public int Tributes { get; set; }
 }

@@ -20,7 +20,14 @@ internal sealed class ClubMembers : Feature
         routes.Post("clubs/members", call => call.IsFrom(call.Text("userId")) ? Act(call) : Reply.Refusal("auth failure"));
     }
 
-    internal static JsonObject Describe(Store store, Member who, ClubRecord club, DateTimeOffset now)
+    internal static JsonObject Describe(Club club, Member who)
+    {
+        var told = Describe(club.Store, who, club.Record, club.Now);
+        told["helpPerkId"] = club.Customs.Perks[Perks.HelpedBy(club, who.Id)].Id;
+        return told;
+    }
+
+    private static JsonObject Describe(Store store, Member who, ClubRecord club, DateTimeOffset now)
     {
         var record = who.Person == null ? Players.Find(store, who.Id)?.Record : null;
         var told = new JsonObject
@@ -29,7 +36,8 @@ internal sealed class ClubMembers : Feature
             ["picId"] = who.Person?.Portrait(now) ?? (string?)record?["picId"] ?? "", ["facebookId"] = (string?)record?["facebookId"] ?? "",
             ["joinTime"] = ClubRecord.DateText(who.Since), ["lastUpdate"] = ClubRecord.DateText(who.LastSeen),
             ["langId"] = who.Person == null ? club.Language : ClubRecord.LanguageName(who.Person.Language),
-            ["coinContribution"] = who.Points, ["lifetimeContribution"] = who.Lifetime(now), ["eventId"] = PerkWeek.At(now).Id,
+            ["coinContribution"] = who.Points - who.Tributes * Perks.PerTribute, ["tributeContribution"] = who.Tributes * Perks.PerTribute, ["tributeNum"] = who.Tributes,
+            ["lifetimeContribution"] = who.Lifetime(now), ["eventId"] = PerkWeek.At(now).Id,
         };
         foreach (var member in new[] { "clubMVPPlayerData", "clubLeaguesPlayerData", "clubSeasonalEventMvpPlayerData" })
             if (record?[member] is { } value) told[member] = value.DeepClone();
@@ -54,6 +62,7 @@ internal sealed class ClubMembers : Feature
     private Reply DescribeMember(Call call)
     {
         if (ClubBook.OfMember(call.Store, call["userId"]) is not { } club) return Reply.Refusal("not found");
+        if (call.IsFrom(call["userId"])) return book.Visit(call, club, inside => Describe(inside, inside.Find(call.Caller)!));
         var who = book.MembersOf(call, club).FirstOrDefault(one => one.Id == call["userId"]);
         return who == null ? Reply.Refusal("not found") : Describe(call.Store, who, club, WorldClock.Now(call));
     }

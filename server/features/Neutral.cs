@@ -10,7 +10,6 @@ internal sealed class Neutral : Feature
         ("POST", "clubs/reactivateLapsedMember", NotFound),
         ("GET", "lat/tunings", "[]"),
         ("POST", "lat/gameResult", "[]"),
-        ("GET", "friend_referral/get_self_data", """{"selfData":{}}"""),
         ("GET", "player_profile/event_stats", """{"stats":[]}"""),
         ("POST", "firebase/token", "{}"),
     ];

@@ -25,12 +25,15 @@ internal sealed class PlayerPace : Feature
         call.Store.Run($"delete from player_pace where owner = {call.Caller} and day < {Day(call.Now) - Days}");
     }
 
-    /// <summary>Games on a usual day of the last two weeks.</summary>
+    /// <summary>Games on a usual day of the last two weeks, or since the first game.</summary>
     public static int Of(Call call, string owner)
     {
-        var games = call.Store.All($"select games from player_pace where owner = {owner} and day < {Day(call.Now)}", static row => row.GetInt32(0));
-        var sorted = games.Concat(Enumerable.Repeat(0, Math.Max(0, Days - games.Count))).Order().ToList();
-        return Math.Max(LeastGames, sorted[Days / 2]);
+        var days = call.Store.All($"select day, games from player_pace where owner = {owner} and day < {Day(call.Now)} order by day",
+            static row => (Day: row.GetInt64(0), Games: row.GetInt32(1)));
+        if (days.Count == 0) return LeastGames;
+        var known = (int)Math.Clamp(Day(call.Now) - days[0].Day, days.Count, Math.Max(days.Count, Days));
+        var sorted = days.Select(static one => one.Games).Concat(Enumerable.Repeat(0, known - days.Count)).Order().ToList();
+        return Math.Max(LeastGames, sorted[known / 2]);
     }
 
     private static long Day(DateTimeOffset time) => time.ToUnixTimeSeconds() / 86400;

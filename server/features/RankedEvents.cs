@@ -13,6 +13,9 @@ internal sealed class RankedEvents : Feature
     /// <summary>Who plays as well as most wins so many of the games.</summary>
     private const double UsualSkill = 0.62;
 
+    /// <summary>The part of the race that everybody is measured by at least.</summary>
+    private const double LeastShare = 0.5;
+
     private RewardRecords rewards = null!;
 
     public override IReadOnlyList<string> Schema =>
@@ -111,7 +114,9 @@ internal sealed class RankedEvents : Feature
             var now = WorldClock.Now(call);
             if (Read() is { } known) return known;
             if (!occasion.IsOn(now)) return null;
-            var total = PlayerPace.Of(call, owner) * (occasion.End - now).TotalDays * UsualSkill * Ranked.ContestOf(occasion, owner).PerWin;
+            // Who comes late finds those who have run for a while.
+            var days = Math.Max((occasion.End - now).TotalDays, (occasion.End - occasion.Start).TotalDays * LeastShare);
+            var total = PlayerPace.Of(call, owner) * days * UsualSkill * Ranked.ContestOf(occasion, owner).PerWin;
             call.Store.Run($"insert into ranked_event values ({owner}, {occasion.Id}, {total}, 0, 0)");
             return Read();
 

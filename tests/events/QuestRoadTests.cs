@@ -66,6 +66,9 @@ public sealed class QuestRoadTests(Xunit.Abstractions.ITestOutputHelper output) 
                 Add(typeof(GoalCompleteGamesData), isNew ? 1 : 0);
                 Add(typeof(GoalWinStreakData), 1);
                 Add(typeof(GoalSurplusStockCardsData), stock);
+                // Any level will do for these.
+                Add(typeof(GoalSanctuaryTimeStarData), Lorvane.Inst.GetCurrentLSD()!.speeded ? 1 : 0);
+                Add(typeof(GoalSanctuaryStreakStarData), Lorvane.Inst.GetCurrentLSD()!.streaked ? 1 : 0);
             }
             else
                 count[typeof(GoalWinStreakData)] = 0;
@@ -107,7 +110,7 @@ public sealed class QuestRoadTests(Xunit.Abstractions.ITestOutputHelper output) 
             output.WriteLine(days[^1]);
             quests.ResetQuestTimer(1);
         }
-        Assert.Equal((Days, 10), (days.Distinct().Count(), kinds.Count));
+        Assert.Equal((Days, 11), (days.Distinct().Count(), kinds.Count));
     }
 
     private static bool IsLevelWon => Lorvane.savedData!.GetOrCreateLevelStatus(0, Lorvane.Inst!.GetCurrentLevelId()).completed;

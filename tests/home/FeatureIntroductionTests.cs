@@ -95,7 +95,7 @@ public sealed class FeatureIntroductionTests : IDisposable
     public void NothingShowsWhatCannotBeIntroduced()
     {
         var panel = Make<BottomHudFtueUIController>("tutorials/introduction");
-        panel.InitializeFtueAndShow(FTUE_FRIEND_CENTER, true, static () => Assert.Fail("It never showed"));
+        panel.InitializeFtueAndShow(FTUE_FRIEND_REFERRAL, true, static () => Assert.Fail("It never showed"));
         BottomHudFtueUILiveOpsLauncher.LaunchFtue("FTUE_LBB", true, "");
         table.Step();
         Assert.False(BottomHudFtueUIController.IsShowing);

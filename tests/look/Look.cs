@@ -27,7 +27,7 @@ internal sealed class Look(TextWriter output, string album, Dictionary<string, s
     {
         using var window = pictures;
         Device.LanguageCode = language;
-        var clock = options.Time is { } time ? new ShiftedClock(time - DateTime.UtcNow) : null;
+        var clock = new ShiftedClock { Ahead = options.Time is { } time ? time - DateTime.UtcNow : TimeSpan.Zero };
         var visit = TestFolder.Copy(Prepare(options, language, clock));
         try
         {
@@ -41,12 +41,12 @@ internal sealed class Look(TextWriter output, string album, Dictionary<string, s
             Show(options.Screen);
             foreach (var ((kind, value), next) in options.Steps.Zip([.. options.Steps.Skip(1).Select(static step => step.Kind), ""]))
             {
-                Act(player, kind, value);
+                Act(player, kind, value, clock);
                 if (kind == "film")
-                    Film(player, pictures, Seconds(value));
+                    Film(player, pictures, Number(value));
                 else if (next != "film")
                 {
-                    player.Step(kind == "wait" ? (int)(Seconds(value) * 60) : 60);
+                    player.Step(kind == "wait" ? (int)(Number(value) * 60) : 60);
                     Show($"{kind} {value}");
                 }
             }
@@ -93,7 +93,7 @@ internal sealed class Look(TextWriter output, string album, Dictionary<string, s
         return folder;
     }
 
-    private void Act(RoadPlayer player, string kind, string value)
+    private void Act(RoadPlayer player, string kind, string value, ShiftedClock clock)
     {
         switch (kind)
         {
@@ -118,6 +118,10 @@ internal sealed class Look(TextWriter output, string album, Dictionary<string, s
             case "finish":
                 player.PlayLevel();
                 break;
+            case "later":
+                clock.Ahead += TimeSpan.FromMinutes(Number(value));
+                CurrentTime.Inst.SetServerTime(clock.GetUtcNow().ToUnixTimeMilliseconds() / 1000.0);
+                break;
             case "do":
                 Output.WriteLine($"{value} -> {ReflectionUtil.Eval(value) ?? "null"}");
                 break;
@@ -135,10 +139,12 @@ internal sealed class Look(TextWriter output, string album, Dictionary<string, s
         Output.WriteLine(pictures.Latest);
     }
 
-    private static float Seconds(string value) => float.Parse(value, CultureInfo.InvariantCulture);
+    private static float Number(string value) => float.Parse(value, CultureInfo.InvariantCulture);
 
-    private sealed class ShiftedClock(TimeSpan shift) : TimeProvider
+    private sealed class ShiftedClock : TimeProvider
     {
-        public override DateTimeOffset GetUtcNow() => DateTimeOffset.UtcNow + shift;
+        public TimeSpan Ahead { get; set; }
+
+        public override DateTimeOffset GetUtcNow() => DateTimeOffset.UtcNow + Ahead;
     }
 }

@@ -24,6 +24,7 @@ internal sealed class LookOptions
           --offline                the backend is out of reach from now on
           --online                 and there again
           --wait SECONDS
+          --later MINUTES          so much time has passed for everybody else
           --film SECONDS           ten pictures a second of what the step before it sets going
         """;
 
@@ -76,7 +77,7 @@ internal sealed class LookOptions
                     ? (Number(width), Number(height))
                     : throw new FormatException($"A size is written as 1280x720, not '{size}'"));
                 break;
-            case "click" or "do" or "wait" or "film" or "back" or "play" or "finish" or "offline" or "online":
+            case "click" or "do" or "wait" or "later" or "film" or "back" or "play" or "finish" or "offline" or "online":
                 Steps.Add((name, value));
                 break;
             default:

@@ -12,11 +12,13 @@ internal sealed class ClubGame : IDisposable
     public ClubGame()
     {
         Backend = new BackendFixture(Path.Combine(Resources.Folder, "backend"), Path.Combine(Resources.Folder, "data", "tables"), clock);
-        Player = (string)Backend.SignUp()["uuid"]!;
+        var player = Backend.SignUp();
+        (Player, HashedId) = ((string)player["uuid"]!, (string)player["hashedUUID"]!);
     }
 
     public BackendFixture Backend { get; }
     public string Player { get; private set; }
+    public string HashedId { get; }
     public DateTimeOffset Now => clock.Now;
 
     public void Dispose() => Backend.Dispose();

@@ -8,7 +8,7 @@ public sealed class ClubTests : IDisposable
 {
     private const string Player = "robin";
 
-    private static readonly Customs Customs = new(Path.Combine(Resources.Folder, "backend"), TimeZoneInfo.Utc);
+    private static readonly Customs Customs = new(Path.Combine(Resources.Folder, "backend"), Path.Combine(Resources.Folder, "data", "tables"), TimeZoneInfo.Utc);
     private static readonly DateTimeOffset Start = Week.Of(new DateTimeOffset(2027, 1, 6, 0, 0, 0, TimeSpan.Zero)).At(DayOfWeek.Monday, 11);
 
     private readonly List<BackendFixture> games = [];

@@ -37,7 +37,7 @@ public sealed class ClubWeekTests
     private static void Print(StreamWriter file, string language, string title, Func<(string English, string German), string> read)
     {
         using var game = new BackendFixture(Path.Combine(Resources.Folder, "backend"));
-        var customs = new Customs(game.Backend.Options.ConfigurationFolder, TimeZoneInfo.Utc);
+        var customs = new Customs(game.Backend.Options.ConfigurationFolder, Path.Combine(Resources.Folder, "data", "tables"), TimeZoneInfo.Utc);
         var number = Environment.GetEnvironmentVariable("WEEK_CLUB") ?? "7";
         var player = (string)game.Post("player/v1", new JsonObject { ["version"] = 1, ["tokenBalance"] = 0, ["playerName"] = "Robin" })["uuid"]!;
         var founded = ClubRecord.New("club", player, "Our club", Start);
@@ -62,7 +62,8 @@ public sealed class ClubWeekTests
     private static void Play(Club club, Member player, string? message)
     {
         club.Greet(player);
-        Perks.Play(club, player, 5, 80 + (int)(80 * club.Roll("points")));
+        Perks.Give(club, player, 80 + (int)(80 * club.Roll("points")));
+        club.Note(Perks.Played, player.Id, 5);
         Volcano.Feed(club, player, 1);
         Digging.Dig(club, player, 1);
         FreeGift.Tap(club, player);

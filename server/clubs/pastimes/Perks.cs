@@ -1,14 +1,19 @@
-using System.Text.Json.Nodes;
-
 namespace Server;
 
-/// <summary>Every game helps the stones of the perk island, one after the other. On Monday the best three are named.</summary>
+/// <summary>
+/// Every game helps the perks, which are stones on an island: first the one that somebody has chosen, then the next that is open. On Monday the best
+/// three are named, and all begins anew.
+/// </summary>
 internal sealed class Perks : Pastime
 {
     public const string Played = "played", Lucky = "lucky", Unlucky = "unlucky", Filled = "filled", Reached = "reached", Won = "won";
 
-    private const string End = "perk week", Stone = "stone", Points = "stone points";
-    public const int PerGame = 24;
+    public const int PerGame = 24, PerTribute = 40;
+
+    /// <summary>What all perks have together, and how many are full.</summary>
+    public const string Total = "perk points", Full = "full perks";
+
+    private const string End = "perk week", All = "club points", Progress = "perk ", Helps = "helps ", Place = "place ";
 
     /// <summary>In fewer games nobody speaks of luck, and from so many on of anything else.</summary>
     private const int Few = 5, Many = 25;
@@ -18,8 +23,6 @@ internal sealed class Perks : Pastime
 
     /// <summary>One in so many has a prize, three at most.</summary>
     private const int PerPrize = 5, Prizes = 3;
-
-    private static readonly int[] Sizes = [6000, 12000, 20000, 30000, 40000, 50000, 60000];
 
     /// <summary>Points in a week that others notice.</summary>
     private static readonly int[] Milestones = [1000, 3000, 10000];
@@ -32,15 +35,24 @@ internal sealed class Perks : Pastime
 
     public override void Happen(Club club)
     {
-        var prizes = Math.Min(Prizes, club.Members.Count / PerPrize);
-        var best = club.Members.Where(static one => one.Points > 0).OrderByDescending(static one => one.Points).Take(prizes).ToList();
-        for (var place = best.Count; place > 0; place--) club.Note(Won, best[place - 1].Id, place);
-        foreach (var member in club.Members) member.Points = 0;
-        club[Stone] = club[Points] = 0;
+        var places = club.Members.Where(static one => one.Points > 0).OrderByDescending(static one => one.Points).ToList();
+        ClubWeeks.Keep(club, PerkWeek.At(club.Now.AddDays(-1)).Id, places);
+        for (var place = Math.Min(places.Count, Math.Min(Prizes, club.Members.Count / PerPrize)); place > 0; place--) club.Note(Won, places[place - 1].Id, place);
+        foreach (var member in club.Members) member.Points = member.Tributes = 0;
+        for (var perk = 0; perk < club.Customs.Perks.Length; perk++) club[Progress + perk] = 0;
+        club[Total] = club[Full] = club[All] = 0;
+        Volcano.Sleep(club);
         Plan(club);
     }
 
-    public override void Share(Club club, Member who, int games) => Play(club, who, games, PointsOf(who.Person!, games, club.Now));
+    public override void Share(Club club, Member who, int games)
+    {
+        var tributes = Volcano.TributesIn(games);
+        who.Tributes += tributes;
+        var points = PointsOf(who.Person!, games, club.Now);
+        Remark(club, who, games, points);
+        Give(club, who, points);
+    }
 
     /// <summary>What somebody has done this week in a club that nobody has looked into.</summary>
     public static void Recall(Member who, DateTimeOffset now)
@@ -50,41 +62,70 @@ internal sealed class Perks : Pastime
         who.Person!.TellVisits(longAgo, now, (end, games) =>
         {
             if (end > who.LastSeen) who.LastSeen = end;
-            if (end > start) who.Points += PointsOf(who.Person, games, Club.Time(end.ToUnixTimeSeconds()));
+            if (end <= start) return;
+            who.Points += PointsOf(who.Person, games, Club.Time(end.ToUnixTimeSeconds()));
+            who.Tributes += Volcano.TributesIn(games);
         });
     }
 
-    /// <summary>How far so many points fill the perks, one after the other.</summary>
-    public static JsonArray Tell(long points)
-    {
-        var perks = new JsonArray();
-        foreach (var size in Sizes)
-        {
-            var progress = Math.Min(points, size);
-            points -= progress;
-            perks.Add(new JsonObject { ["perkId"] = $"perk0{perks.Count + 1}", ["progress"] = progress, ["max"] = size, ["speedModifier"] = 0.1 });
-        }
-        return perks;
-    }
-
-    private static int PointsOf(Person who, int games, DateTimeOffset end) =>
-        (int)(games * PerGame * Dice.Between(0.4, 1.6, "luck", who.Number, end.ToUnixTimeSeconds()));
-
-    /// <summary>Somebody has won points, perhaps the player.</summary>
-    public static void Play(Club club, Member who, int games, int points)
+    private static void Remark(Club club, Member who, int games, int points)
     {
         var luck = games < Few ? 1 : (double)points / games / PerGame;
         if (luck is < 0.6 or > 1.4) club.Note(luck < 1 ? Unlucky : Lucky, who.Id, games);
         else if (games >= Many || club.Roll("tells", who) < Telling) club.Note(Played, who.Id, games);
+    }
+
+    /// <summary>Somebody has won points, perhaps the player.</summary>
+    public static void Give(Club club, Member who, int points)
+    {
         if (Milestones.LastOrDefault(one => one > who.Points && one <= who.Points + points) is > 0 and var milestone) club.Note(Reached, who.Id, milestone);
         who.Points += points;
-        club[Points] += points;
-        while (club[Stone] < Sizes.Length && club[Points] >= Sizes[club[Stone]])
+        club[All] += points;
+        Volcano.Rise(club);
+        Fill(club, who, points);
+    }
+
+    public static int ProgressOf(Club club, int perk) => (int)club[Progress + perk];
+
+    public static long PointsOf(Club club) => club[All];
+
+    /// <summary>The perk that somebody works on: his own choice, or the first in the club's order that isn't full.</summary>
+    public static int HelpedBy(Club club, string who)
+    {
+        var chosen = (int)club[Helps + who] - 1;
+        return chosen >= 0 && !IsFull(club, chosen) ? chosen : Order(club).FirstOrDefault(perk => !IsFull(club, perk), Order(club)[^1]);
+    }
+
+    public static void Help(Club club, string who, string perkId) =>
+        club[Helps + who] = Array.FindIndex(club.Customs.Perks, one => one.Id == perkId) + 1;
+
+    /// <summary>Which perk stands at each place.</summary>
+    public static int[] Order(Club club) => [.. Enumerable.Range(0, club.Customs.Perks.Length).OrderBy(perk => club[Place + perk] is > 0 and var place ? place : perk + 1)];
+
+    public static void Arrange(Club club, IReadOnlyList<int> order)
+    {
+        for (var place = 0; place < order.Count; place++) club[Place + order[place]] = place + 1;
+    }
+
+    private static bool IsFull(Club club, int perk) => club[Progress + perk] >= club.Customs.Perks[perk].Max;
+
+    private static void Fill(Club club, Member who, int points)
+    {
+        while (points > 0 && club[Full] < club.Customs.Perks.Length)
         {
-            club[Points] -= Sizes[club[Stone]++];
-            club.Note(Filled, who.Id, (int)club[Stone]);
+            var perk = HelpedBy(club, who.Id);
+            var part = Math.Min(points, club.Customs.Perks[perk].Max - ProgressOf(club, perk));
+            points -= part;
+            club[Progress + perk] += part;
+            club[Total] += part;
+            if (!IsFull(club, perk)) return;
+            club[Full]++;
+            club.Note(Filled, who.Id, perk + 1);
         }
     }
+
+    private static int PointsOf(Person who, int games, DateTimeOffset end) =>
+        (int)(games * PerGame * Dice.Between(0.4, 1.6, "luck", who.Number, end.ToUnixTimeSeconds()));
 
     private static void Plan(Club club) => club[End] = PerkWeek.At(club.Now).End.ToUnixTimeSeconds();
 }

@@ -68,6 +68,9 @@ public interface IClubSeasonalEventManager
 
     bool IsCseShopEnabled();
 
+    /// <summary>Whether a player was the best of his club in the present or the last event.</summary>
+    bool IsCurrentSeaStar(IFriendCenterProfileModel profile);
+
     string? TryGetPreviousKnownEventId();
 
     bool ShouldShowEventEndView(string eventId);

@@ -67,6 +67,11 @@ public class DIPSCampaignInstanceData : SyncClassBaseData, IDIPSCampaignInstance
 
     public long OfferLastPurchasedTime { get => offerLastPurchasedTime.Data; set => offerLastPurchasedTime.Data = value; }
 
+    /// <summary>Bought in this showing, with nothing else to choose. Of several things the others are still for sale.</summary>
+    public bool IsUsedUp => offerLastPurchasedTime.Data > 0 && DateTime.TryParse(creationTime.Data, CultureInfo.InvariantCulture, out var shown)
+        && offerLastPurchasedTime.Data >= (long)(shown - DateTime.UnixEpoch).TotalMilliseconds
+        && AnnouncementCfgCollection.Inst.GetAnnouncementCfgById(CampaignId)?.GetAnncButtonCfgs().Count(static button => button != null) < 2;
+
     private static int LocalDay => CurrentTime.Now().ToLocalTime().Day;
 
     private static long MillisecondsNow => CurrentTime.Inst.MsFromEpoch;

@@ -1,7 +1,10 @@
 /// <summary>The products that the store is to sell.</summary>
-public class IAPProductsDB : DataAsset
+public class IAPProductsDB : DataAsset, ILiveOpsUpdateNotifications
 {
     public List<IAPProductDefinition> productDefinitions = [];
+
+    /// <summary>The store has made its prices and products of the rows before.</summary>
+    public void LiveOpsUpdated() => IAPInitializer.RefreshProducts(LorvaneIAPManager.iap);
 
     /// <summary>Of equal ids the last one holds, at the place of the first.</summary>
     public static StoreProductDefinition[] ConvertToEngineIAPFormat(IAPProductsDB? db, StoreType activeStore)

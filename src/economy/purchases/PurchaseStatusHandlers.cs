@@ -85,6 +85,15 @@ public static class PostAwardHandler
 
     public static int PointsFor(int cents) => (cents + 50) / 100 * (cents + 50 < 800 ? 90 : (cents + 50) / 500 + 91);
 
+    private static void Report(PurchaseHandle purchase, CustomConsumeInfo info)
+    {
+        var (item, id, transaction, order) = (info.item ?? "", purchase.fullProductId, purchase.TransactionId, purchase.OrderId);
+        var (type, source) = (info.sourceType ?? "", info.sourceId ?? "");
+        Trials.Run(AnalyticsMigrationExperimentNames.Purchase,
+            () => LorvaneAnalyticsV2.SendPurchaseEvent(item, id, info.count, transaction, order, type, source),
+            () => Trials.Events.PurchaseEvent.Send(item, id, info.count, transaction, order, type, source));
+    }
+
     private static void Book(PurchaseHandle purchase, CustomConsumeInfo info)
     {
         if (string.IsNullOrEmpty(info.item))
@@ -97,8 +106,7 @@ public static class PostAwardHandler
             LorvaneIAPSyncNamespace.Inst.AddTransaction(purchase, info.coinReward, info.wildReward, info.giftboxId, info.rewardId, info.rewardInfo, info.alohaPoints);
             isFirst = LorvaneIAPSyncNamespace.Inst.GetTransactionCount() == 1;
         });
-        Guard.Run(() => LorvaneAnalyticsV2.SendPurchaseEvent(info.item, purchase.fullProductId, info.count, purchase.TransactionId, purchase.OrderId,
-            info.sourceType ?? "", info.sourceId ?? ""));
+        Guard.Run(() => Report(purchase, info));
         Guard.Run(() => LorvaneAnalyticsV2.savedData.AddToTotalSpentInCents(purchase.PriceInCents));
         Guard.Run(() => LorvaneAnalyticsV2.ReportOvmarkPurchaseSuccess(purchase, info, purchase.IsCoinBundle));
         Guard.Run(() => Services.Of<IJointMarketingService>().ReportInAppPurchase(purchase.fullProductId, purchase.TransactionId,

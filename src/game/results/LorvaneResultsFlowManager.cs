@@ -244,7 +244,7 @@ public partial class LorvaneResultsFlowManager(IHardwareEventUtils hardwareEvent
         }
         chart.SetClickable(false);
         if (nextIslandWasJustUnlocked)
-            item.SetLockObjActive();
+            item.RattleLock();
         triggerIrisBackIn?.Invoke();
         yield return 1f;
         if (Island?.IslandInfo is { } left)

@@ -152,7 +152,6 @@ public partial class Lorvane : Dispatcher, ILorvaneApp
     public GameObject? boomOverlay;
     public Transform? cardsRoot;
     public Transform? uiRoot;
-    public Transform? stockPivotMarkerTransform;
     public GameObject? holdPileTrans;
     public GameObject? wastePileTrans;
     public GameObject? wildPileTrans;

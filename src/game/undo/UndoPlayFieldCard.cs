@@ -24,7 +24,8 @@ public sealed class UndoPlayFieldCard : UndoCard
         var covered = card.cardsCoveredByThisCard;
         for (var i = 0; i < covered.Count; i++)
         {
-            if (covered[i].cardsCoveringThisCard.Count == 0)
+            // What lies below the cards of the bar has no face to turn.
+            if (covered[i].cardsCoveringThisCard.Count == 0 && covered[i].faceUp)
                 covered[i].FlipToFaceDown();
             covered[i].cardsCoveringThisCard.Add(card);
             Game.PlayfieldCards().GetPlayableCards().Remove(covered[i]);

@@ -27,7 +27,7 @@ public sealed class UndoStockCard : UndoCard
         wastePileCards.RemoveCard(card);
         game.moveCardCoro = game.MoveCardAsync(card, undoInfo.undoCardLocalPosition + InFront, 3, -0.75f, 0, 0, true, false);
         card.FlipFromStockReverse();
-        Lorvane.SortBy(card, game.stockPivotMarkerTransform!);
+        Lorvane.SortBy(card, card.root);
         DisplayTopCardUndo(doubleWastePile);
         RestoreStreak(undoInfo);
 

@@ -5,6 +5,7 @@ public class IslandSelectorItem : IslandSelectorBaseItem
 {
     private const int StarsOfLevel = 3;
     private const string UnlockedState = "lock_unlocked";
+    private const string RattlingState = "lock_rattles";
 
     public Label? islandNameText;
     public Image? islandImage;
@@ -59,6 +60,13 @@ public class IslandSelectorItem : IslandSelectorBaseItem
     public void OnClickProgrammatically(int forceMokuToLandOnLevel) => UpdateMgr.Inst.StartSequence(DoGoToIsland(forceMokuToLandOnLevel));
 
     public void SetLockObjActive() => lockGroupObj.OrNull()?.SetActive(true);
+
+    /// <summary>It can hardly wait to spring open.</summary>
+    public void RattleLock()
+    {
+        SetLockObjActive();
+        AnimatorHelper.PlayAnimation(lockAnimator, RattlingState);
+    }
 
     public CoroutineHandle? PlayUnlockAnim() => UpdateMgr.Inst.StartSequence(GameObject, DoUnlock());
 

@@ -35,6 +35,14 @@ public static partial class lorvane
                 Posting<FriendReferralGenericResponse>(new { giftsClaimed });
         }
 
+        /// <summary>A desktop's share sheet is its clipboard, which tells nobody what becomes of a link.</summary>
+        public class linkShared : Endpoint
+        {
+            public override string Url => "friend_referral/link_shared";
+
+            public IEndpointExecutor<FriendReferralGenericResponse> Post() => Posting<FriendReferralGenericResponse>(EMPTYOBJECTTOFORCEPOST);
+        }
+
         public class setFtueViewed : Endpoint
         {
             public override string Url => "friend_referral/set_ftue_viewed";

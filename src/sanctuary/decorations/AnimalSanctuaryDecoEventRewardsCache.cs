@@ -5,11 +5,21 @@ public sealed class AnimalSanctuaryDecoEventRewardsCache(IBetUpService betUp, ID
     IEventHubFeatureConfig eventHubFeatureConfig, IRewardCfgDB rewardCfg, IDIPSCfg dipsCfg,
     IGoalDataDB goalDataDb, IAnimalSanctuaryUtils sanctuaryUtils, ICustomLogger logger) : IAnimalSanctuaryDecoEventRewardsCache
 {
-    private const string BETUP_V2_NAME = "betupv2_title";
-    private const string DADIDEZEVUZ_NAME = "dadideZevuz_title";
-    private const string DOZODUVEZ_NAME = "event_coconuts_title";
+    // What reports call these events.
+    private const string BETUP_V2_NAME = "Rov Orazadu";
+    private const string DADIDEZEVUZ_NAME = "Dadide Zevuz";
+    private const string DOZODUVEZ_NAME = "Dozod-u-Vez";
+
+    /// <summary>What players call them.</summary>
+    private static readonly Dictionary<string, string> Titles = new()
+    {
+        [BETUP_V2_NAME] = "betupv2_title", [DADIDEZEVUZ_NAME] = "dadideZevuz_title", [DOZODUVEZ_NAME] = "event_coconuts_title",
+    };
 
     private readonly Dictionary<string, IAnimalSanctuaryDecoEventData> _cachedDecoRewardEventData = [];
+
+    /// <summary>The text to translate for the player.</summary>
+    public static string TitleOf(string? eventName) => Titles.GetValueOrDefault(eventName ?? "", eventName ?? "");
 
     public void CacheEventDataWithAnimalSanctuaryDecoRewards()
     {

@@ -107,7 +107,7 @@ public sealed class AnimalSanctuaryDecoEventController(IAnimalSanctuaryDecoEvent
         _animalSanctuaryDecoEventData = decoEventRewards.GetDecoEventDataForDecoId(decoModel?.DecoId);
         if (_animalSanctuaryDecoEventData is not { } awarding)
             return;
-        _view.SetEventNameText(text.TranslateIfContains(awarding.Name, []).ToUpperInvariant());
+        _view.SetEventNameText(text.TranslateIfContains(AnimalSanctuaryDecoEventRewardsCache.TitleOf(awarding.Name), []).ToUpperInvariant());
         _view.SetBannerColor(awarding.IsSanctuaryEvent);
         _view.ToggleVisibility(true);
         _view.SetShouldUpdate(true);

@@ -37,7 +37,7 @@ public sealed class ActiveOffersBucket(IDipsCampaignDataService dipsCampaignData
 
     public bool RemoveExpiredOffersThenResort()
     {
-        if (CampaignsInBucket.RemoveAll(static offer => !offer.IsActive()) == 0)
+        if (CampaignsInBucket.RemoveAll(static offer => !offer.IsActive() || offer.IsUsedUp) == 0)
             return false;
         Sort();
         return true;
@@ -60,7 +60,7 @@ public sealed class ActiveOffersBucket(IDipsCampaignDataService dipsCampaignData
         var offers = new List<DIPSCampaignInstanceData>();
         try
         {
-            offers.AddRange(CampaignsInBucket.Where(offer => offer.IsForStoreType(storeType) && IsStillEligible(offer)));
+            offers.AddRange(CampaignsInBucket.Where(offer => offer.IsForStoreType(storeType) && !offer.IsUsedUp && IsStillEligible(offer)));
             if (onlyOffersWithTimers || !dripOfferManager.IsFeatureEnabled() || dripOfferManager.TryGetCurrentDripOffer() is not { } drip)
                 return offers;
             if (dipsCampaignDataService.TryGetDipsCampaignInstanceData(drip.Config.Id) is not DIPSCampaignInstanceData instance)

@@ -33,7 +33,12 @@ public sealed class MokuBarIslandHudButtonController(IMokuBarConfigWrapper confi
 
     protected override string HudButtonKey => "MokuBar";
 
-    public void OnClickHudButton() => entranceFlow.EnterMokuBarMainUi(MokuBarAnalytics.SOURCE_ISLAND);
+    /// <summary>The entrance reports itself, too, from wherever it is entered.</summary>
+    public void OnClickHudButton()
+    {
+        analytics.IslandHudButtonClick();
+        entranceFlow.EnterMokuBarMainUi(MokuBarAnalytics.SOURCE_ISLAND);
+    }
 
     public bool HasEventTimeExpired() => syncData.HasCurrentEventExpired();
 

@@ -79,7 +79,7 @@ public class MokuBarResultsView : SpecialGamesResultBaseView
     {
         var isEmpty = Results.NoFruitsCollected();
         resultText!.Text = Text.Inst.TranslateIfContains(isEmpty ? "moku_bar_no_fruit" : wonGame ? "moku_bar_all_fruit" : timerExpired ? "moku_bar_time_up" : "moku_bar_fruit");
-        exitBtn?.GetComponentInChildren<LocalizeTextMeshProText>()?.ChangeTextBasedUponLocalizationKey(isEmpty ? "tip_next" : "moku_bar_collect");
+        exitBtn?.GetComponentInChildren<LocalizeTextMeshProText>(true)?.ChangeTextBasedUponLocalizationKey(isEmpty ? "tip_next" : "moku_bar_collect");
         zuvAnimator!.Play(isEmpty ? "Afraid" : "Cheer");
     }
 

@@ -25,7 +25,7 @@ public class SynchronizedMover : Component
 
     public static float AngleToOffsetFactor(float angle, float smoothness)
     {
-        var wave = smoothness == 1 ? 0 : MathUtil.Wrap0N(angle, MathF.Tau) * (2 / MathF.PI) switch
+        var wave = smoothness == 1 ? 0 : (MathUtil.Wrap0N(angle, MathF.Tau) * (2 / MathF.PI)) switch
         {
             var u => u > 3 ? u - 4 : u > 1 ? 2 - u : u,
         };

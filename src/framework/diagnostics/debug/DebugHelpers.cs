@@ -55,13 +55,11 @@ public class FPSInProfileBuild : Component
 public class OnGUICaller : Component
 {
     [NotStored]
-    public List<(Component Caller, Action Action)> calls = null!;
+    public List<(Component Caller, Action Action)> calls = [];
 
     public static void Register(Component? caller, Action? onGUIAction)
     {
         if (caller.Exists() && onGUIAction != null)
             caller.GameObject.GetOrAddComponent<OnGUICaller>().calls.Add((caller, onGUIAction));
     }
-
-    protected override void OnCreated() => calls = [];
 }

@@ -13,6 +13,8 @@ public class TweenColor : Component
     public Graphic[] graphics = [];
     public EventCallback onStart = new();
 
+    /// <summary>Those that a fade has switched off come back with the next one.</summary>
+    private readonly HashSet<Graphic> fadedOut = [];
     private CoroutineHandle? blendCoro;
 
     public void NormalTween() => blendCoro = Blend(false);
@@ -48,7 +50,13 @@ public class TweenColor : Component
             var color = blend.Advance(Clock.Delta, startColor, endColor);
             foreach (var graphic in shown)
                 if (graphic.Exists())
+                {
                     (graphic.Color, graphic.Enabled) = (color, color.a > maxPracticallyInvisibleAlpha);
+                    if (graphic.Enabled)
+                        fadedOut.Remove(graphic);
+                    else
+                        fadedOut.Add(graphic);
+                }
             yield return null;
         }
     }
@@ -67,5 +75,5 @@ public class TweenColor : Component
         blendCoro = null;
     }
 
-    private Graphic[] Shown() => [.. graphics.Where(static graphic => graphic.Exists() && graphic.IsActiveAndEnabled)];
+    private Graphic[] Shown() => [.. graphics.Where(graphic => graphic.Exists() && (graphic.IsActiveAndEnabled || fadedOut.Contains(graphic) && graphic.GameObject.ActiveInHierarchy))];
 }

@@ -13,13 +13,13 @@ public partial class TokenFlyOver
     {
         var coinSplash = coinParticles.GameObject;
         var most = coinParticles.Effect.MaxParticles;
-        var flights = new (float Progress, float Speed)[most];
+        var flights = new (float Progress, float Speed)[Math.Min(most, maxFlyParticles)];
         Array.Fill(flights, (0, accel));
         Vector3[]? starts = null;
         var elapsed = 0f;
         yield return isEffectForPrizeMatch ? PrizeMatchDelay : delay;
 
-        while (this.Exists() && coinParticles.Exists() && coinParticles.IsPlaying)
+        while (this.Exists() && coinParticles.Exists() && coinParticles.IsPlaying && !Array.TrueForAll(flights, static one => one.Progress >= Landed))
         {
             var end = GetEndPos(coinParticles, coinSplash);
             elapsed += Clock.Delta;
@@ -27,7 +27,8 @@ public partial class TokenFlyOver
             starts ??= PlacesOf(coinParticles, most);
             // A flight keeps the player's eyes on the screen, so it must not slow down half-way.
             BatteryOptimizer.WakeUp();
-            for (var i = 0; i < Math.Min(most, maxFlyParticles); i++)
+            KeepAlive(coinParticles, flights.Length);
+            for (var i = 0; i < flights.Length; i++)
             {
                 if (elapsed < delayBetweenParticles * i)
                     continue;
@@ -54,10 +55,18 @@ public partial class TokenFlyOver
             }
             yield return null;
         }
+        yield return CountSeconds;
         animCompleteCallback?.Invoke();
         SceneHelper.Destroy(coinSplash);
         if (withAnim)
             UpdateCoinsText(GetNewTokenTotal(), updateVexoHud);
+    }
+
+    /// <summary>The way may take longer than a coin of the burst lives, most of all on a slow machine.</summary>
+    private static void KeepAlive(ParticleSystem particles, int flying)
+    {
+        foreach (ref var particle in particles.Particles[..Math.Min(flying, particles.Count)])
+            particle.Age = MathF.Min(particle.Age, particle.Life / 2);
     }
 
     private static Vector3[] PlacesOf(ParticleSystem particles, int most)

@@ -6,6 +6,8 @@ public partial class Lorvane
     /// <summary>A second touch on the stock comes too soon while its cards still move up.</summary>
     private const float StockPause = 0.25f;
 
+    private CoroutineHandle? awaitedTurn;
+
     public bool IsPlayingGame
     {
         get => isPlayingGame;
@@ -73,7 +75,7 @@ public partial class Lorvane
         if (checksCards && TouchedCard(touch) is { } card)
             PlayCard(card, tells);
         else if (checksStock && TouchesStock(touch))
-            FlipNextStockCard(true, true);
+            TurnStockWhenAble();
         else
             return false;
         CheckGameOver(true, false);
@@ -87,6 +89,24 @@ public partial class Lorvane
             if (playable[i].DidTouchHitCard(touch))
                 return playable[i];
         return null;
+    }
+
+    /// <summary>A touch while the last card is still on its way counts as soon as that one lies.</summary>
+    private void TurnStockWhenAble()
+    {
+        if (!IsCardInMotion())
+            FlipNextStockCard(true, true);
+        else if (awaitedTurn is not { IsDone: false })
+            awaitedTurn = StartInGameSequence(TurnAfterMove());
+
+        IEnumerator TurnAfterMove()
+        {
+            yield return WaitForCardInMotion();
+            if (!ShouldCheckInput() || gamePausedDueToFTUE)
+                yield break;
+            FlipNextStockCard(true, true);
+            CheckGameOver(true, false);
+        }
     }
 
     /// <summary>Any card of the pile stands for the one that is turned next.</summary>

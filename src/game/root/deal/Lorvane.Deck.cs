@@ -5,7 +5,6 @@ using static Card;
 public partial class Lorvane
 {
     private const string CardsScene = "lorvane_cards";
-    private static readonly Vector3 StockPivot = new(-1, -2, -0.085f);
 
     private CoroutineHandle? makingDeck;
     private int cardsMade;
@@ -40,7 +39,6 @@ public partial class Lorvane
         doubleWastePlayField ??= new PlayField(PlayField.PlayFieldType.DoubleWaste);
         dadideZevuzPlayField ??= new PlayField(PlayField.PlayFieldType.DadideZevuz);
         myPlayField ??= normalPlayField;
-        PlacePivotMarker();
         Services.Of<IPowerStreakProgressionController>().CheckForPowerStreakLevelEligibilityAndGiveBenefits();
     }
 
@@ -124,13 +122,6 @@ public partial class Lorvane
     {
         card.root.SetParent(cardsRoot, false);
         card.SetVisible(false);
-    }
-
-    private void PlacePivotMarker()
-    {
-        if (!stockPivotMarkerTransform.Exists())
-            stockPivotMarkerTransform = new GameObject("stockPivotMarkerTransform").Transform;
-        PlaceBelowCards(stockPivotMarkerTransform, StockPivot);
     }
 
     private void PlaceBelowCards(Transform place, Vector3 position)

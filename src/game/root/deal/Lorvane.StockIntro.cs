@@ -36,7 +36,7 @@ public partial class Lorvane
                 default:
                     card.root.LocalPosition = myPlayField.stockPilePosition
                         + new Vector3(-myPlayField.stockStaggerX * fromLast, 0, -0.01f * (i + 1));
-                    SortBy(card, stockPivotMarkerTransform!);
+                    SortBy(card, card.root);
                     if (fromLast == 1)
                     {
                         card.SetVisible(false);

@@ -4,6 +4,9 @@ public interface IFriendCenterUpdateService
 {
     void Update();
 
+    /// <summary>Does nothing soon after another update.</summary>
+    void UpdateIfOld();
+
     bool IsUpdating();
 
     /// <summary>Who subscribes after an update is called at once.</summary>
@@ -13,9 +16,12 @@ public interface IFriendCenterUpdateService
 public sealed class FriendCenterUpdateService(IFriendCenterFriendshipsUpdater friendCenterFriendshipsUpdater, IFriendshipTracker friendTracker,
     IFriendCenterCoinSharingTracker coinSharing, IFriendCenterProfilesService profilesService) : IFriendCenterUpdateService
 {
+    private static readonly TimeSpan StaysFresh = TimeSpan.FromSeconds(20);
+
     private bool _isUpdating;
     private bool _doneUpdating;
     private Action? _onUpdated;
+    private DateTime updatedAt;
 
     public event Action? OnUpdated
     {
@@ -31,6 +37,12 @@ public sealed class FriendCenterUpdateService(IFriendCenterFriendshipsUpdater fr
     public bool IsUpdating() => _isUpdating;
 
     public bool IsDoneUpdating() => _doneUpdating;
+
+    public void UpdateIfOld()
+    {
+        if (!_isUpdating && CurrentTime.Now() - updatedAt > StaysFresh)
+            Update();
+    }
 
     public void Update()
     {
@@ -50,7 +62,7 @@ public sealed class FriendCenterUpdateService(IFriendCenterFriendshipsUpdater fr
 
     private void Finish()
     {
-        (_isUpdating, _doneUpdating) = (false, true);
+        (_isUpdating, _doneUpdating, updatedAt) = (false, true, CurrentTime.Now());
         _onUpdated?.Invoke();
     }
 }

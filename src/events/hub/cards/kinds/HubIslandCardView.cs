@@ -24,6 +24,16 @@ public class HubIslandCardView : HubWayOnCardView
     [OptionalReference]
     public Image? nextLevelPoster;
 
+    // For levels that lie on no island.
+    [OptionalReference]
+    public Sprite? posterExpertLevels;
+
+    [OptionalReference]
+    public Sprite? posterVexoLevels;
+
+    [OptionalReference]
+    public Sprite? posterBashLevels;
+
     public void SetTrackAndLevel(int trackId, int level, int endOfWorldLevelIndex)
     {
         SetNextLevelImages(trackId, level, endOfWorldLevelIndex);
@@ -35,7 +45,13 @@ public class HubIslandCardView : HubWayOnCardView
         if (endOfWorldLevelIndex == MainMap)
         {
             ShowBackground(bgDefault);
-            ShowPoster(FindPoster(trackId, level));
+            ShowPoster(trackId switch
+            {
+                PlayfieldDataDB.ZUV_TRACK_ID => posterBashLevels,
+                PlayfieldDataDB.MOKU_TRACK_ID => posterVexoLevels,
+                PlayfieldDataDB.EXPERT_TRACK_ID => posterExpertLevels,
+                _ => FindPoster(trackId, level),
+            });
             return;
         }
         var theme = Services.Of<IEndOfWorldManager>().GetCurrentSeason(true)?.Theme;

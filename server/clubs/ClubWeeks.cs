@@ -1,0 +1,34 @@
+using System.Text.Json.Nodes;
+
+namespace Server;
+
+/// <summary>How the perk weeks of a club ended, for who comes to fetch his chests.</summary>
+internal static class ClubWeeks
+{
+    public static void Keep(Club club, string week, IReadOnlyList<Member> places)
+    {
+        var progress = string.Join(' ', Enumerable.Range(0, club.Customs.Perks.Length).Select(perk => Perks.ProgressOf(club, perk)));
+        club.Store.Run($"insert or replace into club_week values ({club.Id}, {week}, {Perks.PointsOf(club)}, {club.Members.Count}, {progress})");
+        for (var place = 0; place < places.Count; place++)
+            if (places[place].Person == null || place < 3)
+                club.Store.Run($"insert or ignore into club_week_member values ({club.Id}, {week}, {places[place].Id}, {places[place].Points}, {place + 1}, 0)");
+    }
+
+    /// <summary>What somebody has taken part in; null for nothing.</summary>
+    public static WeekResult? Of(Store store, string who, string week) => store.All($"""
+        select club, total, members, progress, points, place, paid from club_week_member join club_week using (club, week)
+            where who = {who} and week = {week} order by points desc
+        """, static row => new WeekResult(row.GetString(0), row.GetInt64(1), row.GetInt32(2), [.. row.GetString(3).Split(' ').Select(int.Parse)], row.GetInt32(4), row.GetInt32(5), row.GetInt64(6) != 0))
+        .FirstOrDefault();
+
+    public static void MarkPaid(Store store, string who, string week) => store.Run($"update club_week_member set paid = 1 where who = {who} and week = {week}");
+}
+
+/// <param name="Progress">Of each perk.</param>
+/// <param name="Place">Among the club's members.</param>
+internal sealed record WeekResult(string Club, long Total, int Members, int[] Progress, int Points, int Place, bool IsPaid)
+{
+    private const int Honoured = 3, Crowd = 15;
+
+    public bool IsMvp => Place <= Honoured && Members >= Crowd;
+}

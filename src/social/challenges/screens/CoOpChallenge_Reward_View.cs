@@ -1,0 +1,90 @@
+/// <summary>The chest at the end of a round. It belongs to both, and each opens his own.</summary>
+public class CoOpChallenge_Reward_View : Component
+{
+    public Image? rewadIcon;
+    public Animator? animator;
+    public BetterButton? button;
+
+    /// <summary>The time that the round will bring.</summary>
+    public GameObject? bonusTimeGrp;
+    public Label? bonusTime;
+
+    private readonly IFriendChallengeUIManager _uiManager = Locator.Inst.GetRequiredService<IFriendChallengeUIManager>();
+    private CoOpChallengeScreen? screen;
+    private IFriendChallengeStreakModel? _streak;
+
+    private static IRewardCfgDB Rewards => Locator.Inst.GetRequiredService<IRewardCfgDB>();
+
+    public void Init(CoOpChallengeScreen screen, IFriendChallengeStreakModel streak)
+    {
+        (this.screen, _streak) = (screen, streak);
+        if (Rewards.GetSingleReward(streak.GetRewardID()) is { } reward && Locator.Inst.GetRequiredService<IRewardVisualCfg>().GetConfig(reward) is { } look)
+            rewadIcon!.Sprite = look.Sprite;
+        var isReady = _uiManager.CanClaimReward(screen.Challenge) || _uiManager.RewardWasClaimedButWasNotDisplayed(screen.Challenge);
+        button!.GameObject.SetActive(isReady);
+        button.Interactable = true;
+        animator!.Play(isReady ? "ready" : "Idle");
+        ShowBonusTime(streak.PendingBonusTime(), !isReady && screen.Challenge!.GetModelVersion() > 1);
+    }
+
+    public void PlayReady()
+    {
+        animator!.Play("ready");
+        Jukebox.InstNoCreate?.PlaySFX("SFX_star3");
+    }
+
+    public void FlyBonusTime(TimeSpan time, Transform target)
+    {
+        ShowBonusTime(time, true);
+        var (label, home) = (bonusTimeGrp!.Transform, bonusTimeGrp.Transform.Position);
+        Tween.MoveTo(label, target, 1.2f).With("quadInOut").Then(() =>
+        {
+            label.GameObject.SetActive(false);
+            label.Position = home;
+        });
+    }
+
+    /// <summary>Wired to the button below the chest. The server opens it; the game shows what was in it.</summary>
+    public void OnClickCollect()
+    {
+        button!.Interactable = false;
+        var (challenge, chest) = (screen!.Challenge!, Rewards.GetSingleReward(_streak!.GetRewardID()));
+        var coinsBefore = new PlayerDataWrapper().GetCoins();
+        _uiManager.ClaimReward(challenge, (success, error) =>
+        {
+            if (this.Exists())
+                button.Interactable = true;
+            if (!success)
+            {
+                Locator.Inst.GetRequiredService<IGenericDialogManager>().Alert("error",
+                    error == FriendChallengeStatusChangeReponse.NETWORK_ERROR ? "fc_network_error" : "unknown_error_msg_label");
+                HOKU.Error("Unable to ClaimReward, error", HOKU.Topic.FRIEND_CENTER, error);
+            }
+            else if (chest?.GetRewardType() != RewardType.CHEST)
+                HOKU.Error("Challenge rewards can only support chest, but now it's", HOKU.Topic.FRIEND_CENTER, chest?.GetRewardType().ToString());
+            else
+                new RewardClaimCenterWrapper().ShowChestRewardSequenceForServerReward(coinsBefore,
+                    [.. _uiManager.GetRewardItemsToDisplay().Select(static item => new RewardShowCfg(item.GetAmount(), item.GetRewardType(), item.GetSubType()))],
+                    chest.GetSubType() ?? "", () => OnShown(challenge), null, RewardClaimCenterWrapper.RewardSource.fcc);
+        });
+    }
+
+    private void OnShown(IFriendChallengeModel challenge)
+    {
+        _uiManager.ClearRewardItemsToDisplay();
+        if (challenge.GetModelVersion() > 1)
+            _uiManager.RewardDisplayed(challenge, null);
+        if (!screen.Exists())
+            return;
+        if (challenge.GetModelVersion() == 1 || challenge.IsExpired())
+            screen.CloseView();
+        else
+            screen.OnRewardShown();
+    }
+
+    private void ShowBonusTime(TimeSpan time, bool isShown)
+    {
+        bonusTimeGrp!.SetActive(isShown);
+        bonusTime!.Text = "+" + TimeUtils.GetTimeString_V2_Localized(time);
+    }
+}

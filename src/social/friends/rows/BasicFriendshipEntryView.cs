@@ -1,0 +1,54 @@
+/// <summary>What all people on the beach have: a surfboard, a face, a name, and when they were here last.</summary>
+public class BasicFriendshipEntryView : Component
+{
+    /// <summary>One for each kind of row; the row's own one shows.</summary>
+    public GameObject[] ButtonGroups = [];
+    public UserPortraitUIController? Portrait;
+    public Label? PlayerDisplayNameText;
+    public Label? PlayerStatusText;
+    public GameObject? NewBadge;
+    public Image? Board;
+    public Sprite[] BoardSprites = [];
+
+    private IFriendCenterProfileModel? _profile;
+
+    public void Init(IFriendCenterProfileModel profile, GameObject? buttonGroupToShow)
+    {
+        _profile = profile;
+        foreach (var group in ButtonGroups)
+            group.SetActive(group == buttonGroupToShow);
+        Board!.Sprite = BoardSprites[Transform.SiblingIndex % BoardSprites.Length];
+        PlayerDisplayNameText!.Text = profile.GetName();
+        PlayerStatusText!.Text = Locator.Inst.GetRequiredService<IPlayerIdleTextFormatter>().GetTextForIdleTime(profile.GetLastUpdate());
+        FriendPortrait.Show(Portrait, profile);
+    }
+
+    /// <summary>What changed since the player last looked is new.</summary>
+    public void CheckToShowNewBadge(DateTime friendshipDate, string notificationKey) =>
+        NewBadge!.SetActive(Locator.Inst.GetRequiredService<IBadgeNotificationTracker>().GetDateKeyWasLastCleared(notificationKey) <= friendshipDate);
+
+    /// <summary>Wired to the face.</summary>
+    public void OnPortraitClicked() => _profile?.ShowVexoProfile();
+}
+
+/// <summary>One kind of people on the beach, with what can be done about them.</summary>
+public abstract class BaseFriendshipEntryView : LeavingView
+{
+    public BasicFriendshipEntryView? BaseView;
+    public GameObject? ButtonGroupToShow;
+
+    [OptionalReference]
+    public BetterButton? MainEntryButton;
+
+    protected static IFriendCenterAnalytics Analytics => Locator.Inst.GetRequiredService<IFriendCenterAnalytics>();
+
+    protected static IFriendCenterProfilesService Profiles => Locator.Inst.GetRequiredService<IFriendCenterProfilesService>();
+
+    protected static void Alert(string title, string body) => Locator.Inst.GetRequiredService<IGenericDialogManager>().Alert(title, body);
+
+    protected void InitBasicView(IFriendCenterProfileModel profile, bool isButton = false)
+    {
+        BaseView!.Init(profile, ButtonGroupToShow);
+        MainEntryButton.OrNull()?.Interactable = isButton;
+    }
+}

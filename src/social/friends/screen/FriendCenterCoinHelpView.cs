@@ -1,0 +1,30 @@
+/// <summary>A friend who asked for coins. They cost the player one press.</summary>
+public class FriendCenterCoinHelpView : LeavingView
+{
+    public UserPortraitUIController? Portrait;
+    public Label? NameText;
+
+    private ILorvaneFriendshipModel? _friendship;
+
+    private static IFriendCenterAnalytics Analytics => Locator.Inst.GetRequiredService<IFriendCenterAnalytics>();
+
+    public void Init(ILorvaneFriendshipModel friendship)
+    {
+        _friendship = friendship;
+        var profile = Locator.Inst.GetRequiredService<IFriendCenterProfilesService>().GetProfileForFriendshipModel(friendship);
+        FriendPortrait.Show(Portrait, profile);
+        NameText!.Text = profile.GetName();
+        Analytics.SendHelpShownEvent(friendship.GetNonClientUserId());
+    }
+
+    /// <summary>Wired to the button that sends coins.</summary>
+    public void OnHelpClicked()
+    {
+        var friend = _friendship!.GetNonClientUserId();
+        new FriendCenterCoinHelpRequest().SendRequest(friend, null);
+        Locator.Inst.GetRequiredService<IFriendCenterCoinSharingTracker>().RemoveFriendFromListOfHelps(_friendship);
+        Analytics.SendFriendHelpedEvent(friend);
+        PCBasicProgressSyncData.ReportProgress(PCGoalTaskType.HELP_FRIEND, 1);
+        HideAndDestroy();
+    }
+}

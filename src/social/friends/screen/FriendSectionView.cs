@@ -1,0 +1,31 @@
+/// <summary>One page of the friend centre. While it is open, each update of the friends builds its list anew.</summary>
+public abstract class FriendSectionView : Component
+{
+    private IFriendCenterUpdateService? _updater;
+
+    protected static IFriendCenterAnalytics Analytics => Locator.Inst.GetRequiredService<IFriendCenterAnalytics>();
+
+    protected static IFriendshipTracker Friends => Locator.Inst.GetRequiredService<IFriendshipTracker>();
+
+    protected static IFriendCenterProfilesService Profiles => Locator.Inst.GetRequiredService<IFriendCenterProfilesService>();
+
+    protected IFriendCenterUpdateService Updater => _updater ??= Locator.Inst.GetRequiredService<IFriendCenterUpdateService>();
+
+    protected override void OnEnabled()
+    {
+        Updater.OnUpdated += Refresh;
+        Updater.UpdateIfOld();
+    }
+
+    protected override void OnDisabled() => Updater.OnUpdated -= Refresh;
+
+    protected abstract void Refresh();
+
+    protected static void Clear(RectTransform holder)
+    {
+        for (var i = holder.ChildCount - 1; i >= 0; i--)
+            Destroy(holder.GetChild(i).GameObject);
+    }
+
+    protected static T Add<T>(GameObject template, RectTransform holder) where T : Component => Instantiate(template, holder).GetComponent<T>()!;
+}

@@ -1,0 +1,77 @@
+using System.Collections;
+
+/// <summary>People whom the player may like to know, a page at a time.</summary>
+public class MainScreenSuggestedView : Component
+{
+    private const float SecondsAfterLeaving = 1.25f;
+    private const float ShortWait = 0.2f;
+    private const string GuestName = "Guest";
+
+    public RectTransform? SuggestedFriendsContent;
+    public GameObject? SuggestedFriendsRefreshButton;
+    public GameObject? NameChangePrefab;
+    public GameObject? FriendEntryPrefab;
+    public GameObject? LoadingIcon;
+    public GameObject? NoResults;
+
+    private readonly SuggestedFriends _suggestions = new();
+    private bool refreshing;
+
+    private static IFriendCenterFeatureConfig Config => FriendCenterFeatureConfig.Inst!;
+
+    /// <summary>Wired to the button that brings other people.</summary>
+    public void OnRefreshClicked()
+    {
+        if (!refreshing)
+            UpdateMgr.Inst.StartSequence(DoRefresh());
+    }
+
+    public void RemoveSuggestedFriendEntry(string playerId)
+    {
+        _suggestions.Remove(playerId);
+        ShowContentEmptyStateIfShould(SecondsAfterLeaving);
+    }
+
+    /// <summary>After the delay, for rows that are just leaving.</summary>
+    public void ShowContentEmptyStateIfShould(float delay) => UpdateMgr.Inst.DelayedCall(delay, () =>
+    {
+        if (!this.Exists())
+            return;
+        NoResults!.SetActive(SuggestedFriendsContent!.GameObject.GetComponentsInChildren<SuggestedFriendshipEntryView>().Length == 0);
+        LoadingIcon!.SetActive(false);
+        SuggestedFriendsRefreshButton!.SetActive(true);
+    });
+
+    protected override void OnEnabled()
+    {
+        OnRefreshClicked();
+        Locator.Inst.GetRequiredService<IFriendCenterAnalytics>().SendMainUiShowEvent(FriendCenterAnalytics.MAIN_UI_FRIENDS_SECTION, FriendCenterAnalytics.MAIN_UI_SUGGESTED_TAB);
+    }
+
+    protected override void OnDisabled()
+    {
+        _suggestions.BeginAgain();
+        LoadingIcon.OrNull()?.SetActive(false);
+    }
+
+    private IEnumerator DoRefresh()
+    {
+        refreshing = true;
+        yield return new RunAfterCurrentCoroutine(_ => refreshing = false);
+        for (var i = SuggestedFriendsContent!.ChildCount - 1; i >= 0; i--)
+            Destroy(SuggestedFriendsContent.GetChild(i).GameObject);
+        LoadingIcon!.SetActive(true);
+        NoResults!.SetActive(false);
+        if (_suggestions.IsEmpty)
+            yield return _suggestions.Fetch(Config.InactiveDaysThreshold());
+        else
+            yield return ShortWait;
+        if (!this.Exists())
+            yield break;
+        if (PlayerData.GetPlayerData().playerName == GuestName)
+            Instantiate(NameChangePrefab!, SuggestedFriendsContent).GetComponent<SuggestedNameChangeEntryView>()!.Init(this);
+        foreach (var profile in _suggestions.NextPage(Config.GetNumSuggestedFriendsPerPage()))
+            Instantiate(FriendEntryPrefab!, SuggestedFriendsContent).GetComponent<SuggestedFriendshipEntryView>()!.Init(profile, this);
+        ShowContentEmptyStateIfShould(0);
+    }
+}

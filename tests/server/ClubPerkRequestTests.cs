@@ -1,0 +1,146 @@
+using System.Text.Json.Nodes;
+using Server;
+
+namespace Tests;
+
+/// <summary>A perk week from its first game to Monday's chests, and what members give each other.</summary>
+public sealed class ClubPerkRequestTests : IDisposable
+{
+    private readonly ClubGame game = new();
+    private readonly string club;
+
+    public ClubPerkRequestTests()
+    {
+        club = (string)game.Get("clubs/recommended?limit=3")["clubs"]![1]!["clubId"]!;
+        game.Join(club);
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void GamesFillTheChosenPerkOnceAndThenTheNext()
+    {
+        var before = Read();
+        var after = Give(100_000, 2, "perk03");
+        Assert.Equal(Points(before) + 1080, Points(after));
+        Assert.Equal(1080, Progress(after, 2));
+        // The same words again, because their answer was lost.
+        Assert.Equal(Points(after), Points(Give(100_000, 2, "perk03")));
+        for (var i = 0; i < 11; i++) after = Give(200_000 - i, 0, "perk03");
+        Assert.Equal((20_000, Points(before) + 1080 + 2000 + 10 * 1999), (Progress(after, 2), Points(after)));
+        Assert.True(Progress(after, 0) > Progress(before, 0));
+        var me = game.Get($"clubs/member?userId={game.Player}");
+        Assert.Equal((2, 80, 22_990), ((int)me["tributeNum"]!, (int)me["tributeContribution"]!, (int)me["coinContribution"]!));
+        Assert.Equal(400, game.Backend.Backend.Answer(game.Backend.Request("POST", "clubs/perks", new JsonObject
+        {
+            ["userId"] = game.Player, ["clubId"] = club, ["eventId"] = Week, ["coinNum"] = -5,
+        })).Status);
+    }
+
+    [Fact]
+    public void TheVolcanoWakesAndTributesCalmIt()
+    {
+        Give(200_000, 0, "");
+        for (var i = 0; i < 10; i++) Give(190_000 + i, 0, "");
+        var heights = new List<double>();
+        JsonObject now;
+        do
+        {
+            game.Wait(TimeSpan.FromHours(1));
+            now = Read();
+            heights.Add((double)now["volcanoMeter"]!);
+        }
+        while (now["volcanoId"] == null);
+        Assert.InRange(heights.Count, 30, 44);
+        Assert.Equal(heights.Order(), heights);
+        Assert.Equal("invalid target", ClubGame.ErrorOf(Claim("daily_claim")));
+        now = Give(100, 12, "");
+        Assert.Equal((null, 0.0), ((string?)now["volcanoId"], (double)now["volcanoMeter"]!));
+        Assert.Null(ClubGame.ErrorOf(Claim("daily_claim")));
+        Assert.Equal("not qualified", ClubGame.ErrorOf(Claim("daily_claim")));
+    }
+
+    [Fact]
+    public void MondaysChestsArePaidOnce()
+    {
+        var week = Week;
+        Give(200_000, 0, "");
+        Assert.Equal("not found", ClubGame.ErrorOf(game.Get($"clubs/perks/event_reward?userId={game.Player}&eventId={week}")));
+        game.Wait(7);
+        var result = game.Get($"clubs/perks/event_reward?userId={game.Player}&eventId={week}");
+        var full = result["perksInfo"]!.AsArray().Count(static one => (double)one!["progress"]! >= (double)one["max"]!);
+        Assert.InRange(full, 1, 5);
+        Assert.Null(ClubGame.ErrorOf(Claim("event_claim/v2", week)));
+        Assert.Equal(full, Chests());
+        Assert.Equal("invalid target", ClubGame.ErrorOf(Claim("event_claim/v2", week)));
+        Assert.Equal("invalid target", ClubGame.ErrorOf(Claim("event_claim", week)));
+        Assert.Equal(full, Chests());
+        Assert.Equal(0, (int)game.Get($"clubs/member?userId={game.Player}")["coinContribution"]!);
+    }
+
+    /// <summary>The box opens in two of three windows, and each letter about it gives something once.</summary>
+    [Fact]
+    public void BoxesOpenAndGiftsComeFromMembersWhoGaveThem()
+    {
+        for (var day = 0; day < 12; day++)
+        {
+            game.Post("clubs/gifts/free_gift", new { clubId = club, count = 1, duration = 1, cooldown = 1 });
+            game.Wait(1);
+        }
+        var boxes = game.Letters("club_free_gift");
+        Assert.InRange(boxes.Length, 6, 12);
+        foreach (var _ in new[] { 1, 2 }) Assert.Equal("UNDO", (string)game.Post("clubs/gifts/free_gift/claim", new { tuid = game.Player, messageId = (string)boxes[0]["msgId"]! })["rewardsToDisplay"]![0]!["rewardType"]!);
+        Assert.Equal(1, (int)Inventory("undoItemCount"));
+
+        var gifts = game.Letters("gift").Select(static one => JsonNode.Parse((string)one["data"]!)!).ToList();
+        Assert.InRange(gifts.Count, 2, 7);
+        var members = game.MembersOf(club).Select(static one => (string)one["userId"]!).ToList();
+        Assert.All(gifts, gift => Assert.Contains((string)gift["userId"]!, members));
+        foreach (var _ in new[] { 1, 2 }) Assert.Null(ClubGame.ErrorOf(game.Post("clubs/gifts/thanks", new { thankId = (string)gifts[0]["thankId"]!, needInbox = "true", ignore = false })));
+        Assert.Single(game.Get($"messages?conversationId={club}&userId={game.Player}&msgType=system")["messages"]!.AsArray(),
+            one => (string)one!["sysType"]! == "sys_chat_thank_club_gift" && (string)one["userId"]! == game.Player);
+    }
+
+    [Fact]
+    public void WhoGivesIsThankedWithCoins()
+    {
+        Assert.Equal("server busy", ClubGame.ErrorOf(Buy()));
+        game.Backend.Post("syncdatastore", System.Text.Json.JsonSerializer.SerializeToNode(new
+        {
+            LorvaneIAPSyncNamespace = new
+            {
+                uuid = game.Player, versionKey = "a", versionValue = 1, jsonData = new { transactions2 = new { receipt7 = new { productId = "clubgift2", statusString = "Awarded" } } },
+            },
+        })!);
+        foreach (var _ in new[] { 1, 2 }) Assert.Null(ClubGame.ErrorOf(Buy()));
+        game.Wait(2);
+        var thanks = game.Letters("gift_thank");
+        Assert.InRange(thanks.Length, game.MembersOf(club).Length / 3, game.MembersOf(club).Length);
+        var ids = string.Join('_', thanks.Select(static one => (string)one["msgId"]!));
+        Assert.Null(ClubGame.ErrorOf(game.Post("clubs/gifts/claim_award_from_gift_box_thanks", new { msgIds = ids, totalCoinsForThanks = 1_000_000 })));
+        Assert.Contains("was zero", (string)game.Post("clubs/gifts/claim_award_from_gift_box_thanks", new { msgIds = ids, totalCoinsForThanks = 1_000_000 })["__MESSAGE"]!);
+        Assert.Equal(2500 + 120 * thanks.Length, (int)game.Backend.Get($"player/v2?hashedUUID={game.HashedId}")[0]!["tokenBalance"]!);
+
+        JsonObject Buy() => game.Post("clubs/gifts", new { clubId = club, iapId = "bundle-3-coral", receiptId = "receipt7" });
+    }
+
+    private string Week => PerkWeek.At(game.Now).Id;
+
+    private JsonObject Read() => game.Post("clubs/perks/get_or_create", new { clubId = club, eventId = Week });
+
+    private JsonObject Give(long coinNum, int tributeNum, string helpPerkId) => game.Post("clubs/perks", new { clubId = club, eventId = Week, coinNum, tributeNum, helpPerkId });
+
+    private JsonObject Claim(string how, string? eventId = null) => game.Post("clubs/perks/" + how, new { clubId = club, eventId = eventId ?? Week });
+
+    private int Chests() => Inventory("giftboxes").AsObject().Sum(static one => (int)one.Value!["_v_"]!["data"]!);
+
+    private JsonNode Inventory(string member)
+    {
+        var value = game.Get($"syncdatastore?namespaces=StoreInventory.{game.Player}")["_embedded"]!["StoreInventory"]!["jsonData"]![member]!;
+        return value["_v_"]?["data"] ?? value;
+    }
+
+    private static int Points(JsonObject perks) => (int)perks["totalPoints"]!;
+
+    private static int Progress(JsonObject perks, int perk) => (int)perks["perksInfo"]![perk]!["progress"]!;
+}

@@ -17,7 +17,7 @@ internal sealed class DataFolder : IDisposable
     private DataFolder(FileStream? hold, string call) => (this.hold, this.call) = (hold, call);
 
     /// <summary>Null if the game runs there already and has come to the front.</summary>
-    public static DataFolder? Open(string? wanted, Uri? backend)
+    public static DataFolder? Open(string? wanted, Uri? backend, string link = "")
     {
         var folder = PlaceOf(wanted, backend);
         try
@@ -36,7 +36,7 @@ internal sealed class DataFolder : IDisposable
         var call = Path.Combine(folder, ".call");
         if (TryHold(Path.Combine(folder, ".running"), out var hold))
             return new DataFolder(hold, call);
-        return IsAnswered(call) ? null : throw new ComplaintException($"The game runs already with {folder}, but doesn't answer. Please close it first.");
+        return IsAnswered(call, link) ? null : throw new ComplaintException($"The game runs already with {folder}, but doesn't answer. Please close it first.");
     }
 
     /// <summary>Progress belongs to one server: another one that doesn't know the player would take it back.</summary>
@@ -49,13 +49,14 @@ internal sealed class DataFolder : IDisposable
         return backend == null ? own : Path.Combine(own, "servers", $"{backend.IdnHost.Replace(':', '.')}-{backend.Port}");
     }
 
-    /// <summary>Whether the player has started the game again since the last question, and so looks for its window.</summary>
-    public bool TakeCall()
+    /// <summary>Whether the player has started the game again since the last question, and so looks for its window: the link that he came by, or an empty text.</summary>
+    public string? TakeCall()
     {
         if (!File.Exists(call))
-            return false;
+            return null;
+        var link = File.ReadAllText(call);
         File.Delete(call);
-        return true;
+        return link;
     }
 
     public void Dispose() => hold?.Dispose();
@@ -90,9 +91,11 @@ internal sealed class DataFolder : IDisposable
     }
 
     /// <summary>The running game takes the file away.</summary>
-    private static bool IsAnswered(string call)
+    private static bool IsAnswered(string call, string link)
     {
-        File.WriteAllBytes(call, []);
+        // It appears whole, or not at all.
+        File.WriteAllText(call + ".new", link);
+        File.Move(call + ".new", call, true);
         for (var end = DateTime.UtcNow + Patience; DateTime.UtcNow < end; Thread.Sleep(50))
             if (!File.Exists(call))
                 return true;

@@ -11,6 +11,7 @@ internal sealed record Options
         --size WxH       size of the window, from 960x540 to 3840x2160
         --mute           starts without sound
         --region DE      plays as if in this country, by its two letters; the first start asks by its laws
+        --open LINK      opens a link into the game, also in one that runs already
         --backend URL    plays against another server, with a folder of its own
         """;
 
@@ -23,6 +24,8 @@ internal sealed record Options
     public bool IsMute { get; private set; }
 
     public string? Region { get; private set; }
+
+    public string Link { get; private set; } = "";
 
     public Uri? Backend { get; private set; }
 
@@ -48,6 +51,9 @@ internal sealed record Options
                     break;
                 case "--mute":
                     options.IsMute = true;
+                    break;
+                case "--open":
+                    options.Link = Next();
                     break;
                 case "--region":
                     options.Region = Next() is [>= 'A' and <= 'Z', >= 'A' and <= 'Z'] region ? region : throw Wrong("two capital letters, such as DE");

@@ -11,20 +11,23 @@ try
         Console.WriteLine(Options.Help);
         return 0;
     }
-    using var folder = DataFolder.Open(options.DataFolder, options.Backend);
+    using var folder = DataFolder.Open(options.DataFolder, options.Backend, options.Link);
     if (folder == null)
     {
         Console.WriteLine("The game is open already, and comes to the front.");
         return 0;
     }
     Application.OpenUrl = Browser.Open;
+    Application.StartLink = options.Link;
     RaylibWindow window = null!;
     using var game = new RunningGame(options, () => window = new RaylibWindow("Lorvane", options.Size?.Width ?? 0, options.Size?.Height ?? 0));
     for (var frame = 0; game.Host.IsRunning; frame++)
     {
         game.Host.Step(window.NextFrame());
-        if (frame % FramesBetweenCalls == 0 && folder.TakeCall())
-            window.BringToFront();
+        if (frame % FramesBetweenCalls != 0 || folder.TakeCall() is not { } link)
+            continue;
+        window.BringToFront();
+        Application.OpenLink(link);
     }
     return 0;
 }

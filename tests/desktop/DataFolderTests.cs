@@ -21,9 +21,11 @@ public sealed class DataFolderTests
             var folder = Path.Combine(parent, "data");
             using (var first = DataFolder.Open(folder, null)!)
             {
-                Assert.False(first.TakeCall());
-                var second = Task.Run(() => DataFolder.Open(folder, null));
-                Assert.True(SpinWait.SpinUntil(first.TakeCall, 5000));
+                Assert.Null(first.TakeCall());
+                var second = Task.Run(() => DataFolder.Open(folder, null, "lorvane://open?cid=gift"));
+                var link = "";
+                Assert.True(SpinWait.SpinUntil(() => (link = first.TakeCall()) != null, 5000));
+                Assert.Equal("lorvane://open?cid=gift", link);
                 Assert.Null(await second);
             }
             using var next = DataFolder.Open(folder, null);

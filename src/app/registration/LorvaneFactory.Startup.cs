@@ -10,6 +10,12 @@ public partial class LorvaneFactory
     {
         factory.Add<IPrivacyFlowManager, PrivacyFlowManager>();
         factory.Add<IATTController, ATTController>();
+        factory.Add<ILorvaneAuthenticationService, AuthenticationService>();
+        factory.AddFactory<IAuthenticationService>(static services => services.GetRequiredService<ILorvaneAuthenticationService>());
+        factory.Add<IBrontalService, BrontalService>();
+        factory.Add<IAccountLoginDialogViewController, AccountLoginDialogViewController>();
+        factory.Add<IPrivacySettingsViewController, PrivacySettingsViewController>();
+        factory.Add<DeepLink>();
         factory.Add<AnalyticsStartupStep>();
         factory.AddFactory(static services => new StartupService(services.GetRequiredService<IUpdateMgrService>(),
             Phase(services, BlackScreenSteps(services)), Phase(services, MainSceneSteps(services))));

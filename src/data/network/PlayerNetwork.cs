@@ -157,6 +157,7 @@ public sealed partial class PlayerNetwork : IPlayerNetwork, IDisposable
         var isBack = !string.IsNullOrEmpty(_playerData.userId) && DeploymentSettings.Inst.hasOwnBackend;
         if (isBack)
             yield return ForgetServer();
+        _authenticationService.ResetWithoutRestart();
         _playerData.playerName = null;
         _playerData.GiveFirstCoins(initialBalance);
         Release(turn);

@@ -12,6 +12,10 @@ public abstract partial class VexoMenuPanel : UIBaseController, IVexoMenuUIContr
     public GameObject? soundOffGO;
     public GameObject? languageBtnGO;
 
+    /// <summary>Another save can't begin during a game.</summary>
+    [OptionalReference]
+    public GameObject? accountBtnGO;
+
     [OptionalReference]
     public GameObject? privacySettingsBtn;
     public GameObject? optionGrp;
@@ -51,6 +55,7 @@ public abstract partial class VexoMenuPanel : UIBaseController, IVexoMenuUIContr
         soundOnGO.SetActive(!isMute);
         soundOffGO.OrNull()?.SetActive(isMute);
         exitBtnGrp.OrNull()?.SetActive(IsInGame);
+        accountBtnGO.OrNull()?.SetActive(!IsInGame);
         languageBtnGO.OrNull()?.SetActive(!IsInGame && Services.Of<ILanguageSelectionDialogViewController>().ShouldBeActive());
     }
 
@@ -74,6 +79,19 @@ public abstract partial class VexoMenuPanel : UIBaseController, IVexoMenuUIContr
     }
 
     public void OnClickLanguageButton() => LanguageSelectionDialogView.ShowDialog();
+
+    public CoroutineHandle? OnClickAccountButton()
+    {
+        Services.Of<IAccountLoginDialogViewController>().Show();
+        return WaitHide();
+    }
+
+    public CoroutineHandle? OnPrivacySettingsButtonClicked()
+    {
+        Report("privacy_click");
+        Services.Of<IPrivacySettingsViewController>().Show();
+        return WaitHide();
+    }
 
     /// <summary>How the game works.</summary>
     public CoroutineHandle? OnRulesButtonClicked()

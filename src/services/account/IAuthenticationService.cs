@@ -1,5 +1,5 @@
 /// <summary>One way by which the player is known to an outside service.</summary>
-public partial class LinkedIdentifier
+public sealed class LinkedIdentifier
 {
     public string IdentifierType { get; set; } = "";
 
@@ -16,11 +16,15 @@ public interface IAuthenticationService
 
     bool TryGetLegacyFacebookId(out string? id);
 
+    /// <summary>The backend has said who plays. Another player than before leads to a restart.</summary>
     void CachePlayerHashedUUID(string hashedUUID, bool isSwitchedUser);
 
     void PerformAutoLogin();
 
     void Reset();
+
+    /// <summary>The backend doesn't know the player any more, who gets a new account.</summary>
+    void ResetWithoutRestart();
 }
 
 [GameService]
@@ -28,4 +32,36 @@ public interface ILorvaneAuthenticationService : IAuthenticationService
 {
     /// <summary>By which services the player signs in, as events tell it.</summary>
     string GetAnalyticLoginTypes();
+
+    /// <summary>Nobody else could find this save again.</summary>
+    bool IsGuest();
+
+    /// <summary>Brings a fresh login together with the save: it is linked to it, or leads to another.</summary>
+    Task<AcceptLoginResult> ValidateLogin(IAuthenticationProvider provider, AuthCredentials credentials);
+}
+
+public enum AcceptLoginResult
+{
+    ACCEPTED,
+    REJECTED,
+    USER_CANCELLED,
+}
+
+/// <summary>A service that vouches for the player.</summary>
+public interface IAuthenticationProvider
+{
+    string ProviderName { get; }
+
+    string ProviderIdentifierType { get; }
+}
+
+/// <summary>What such a service gives, and the backend checks.</summary>
+public sealed record AuthCredentials(string IdToken, string AccessToken)
+{
+    public string ToJson() => $$"""{"idToken":{{Quoted(IdToken)}},"accessToken":{{Quoted(AccessToken)}}}""";
+
+    /// <summary>Secrets stay out of the log.</summary>
+    public override string ToString() => nameof(AuthCredentials);
+
+    private static string Quoted(string text) => System.Text.Json.JsonSerializer.Serialize(text);
 }

@@ -40,8 +40,12 @@ public sealed class GDPRConsentProcess(GDPRViewController view, ConsentContext c
 
     protected override GDPRModel CreateModelFromCurrentState() => new(Player, Context.TextsOfPlayer, IsConsentedTermsVersionOutOfDate(Player));
 
-    protected override void SendPendingConsentToServer(GDPRConsentFormResult result) => Player.SetPendingGDPRConsent(result.AgeGatePrivacyPolicyTOSOK,
-        TermsVersion, result.GameConsentOk, result.AdsConsentOk, SecondsSinceStart, result.Timestamp, ConsentContext.Save);
+    protected override void SendPendingConsentToServer(GDPRConsentFormResult result)
+    {
+        Player.SetPendingGDPRConsent(result.AgeGatePrivacyPolicyTOSOK, TermsVersion, result.GameConsentOk, result.AdsConsentOk, SecondsSinceStart,
+            result.Timestamp, ConsentContext.Save);
+        Brontal.CorePackage.ConsentApi?.SetDataSharingGranted(result.AdsConsentOk);
+    }
 
     protected override void SendRejectionToServerThen(Action then) => network.ProcessGDPRPostRequest(
         new PendingGDPRConsent { TermsAndPrivacyVersionAccepted = -1, SecondsToDecision = SecondsSinceStart, Timestamp = CurrentTime.Now().Ticks }, _ => then());

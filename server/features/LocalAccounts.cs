@@ -1,0 +1,68 @@
+using System.Security.Cryptography;
+using System.Text.Json.Nodes;
+
+namespace Server;
+
+/// <summary>
+/// The accounts of those who share an installation: a name, and a passphrase of which only a salted, slow digest is kept. Whoever logs in gets two signed
+/// texts. One names the account and is always the same; the other proves that somebody has just logged in, and only both together open a save.
+/// </summary>
+internal sealed class LocalAccounts : Feature
+{
+    private const string IdentityType = "brontalId";
+    private const int Rounds = 300_000;
+    private const int DigestLength = 32;
+    private const int LongestName = 14;
+    private const int ShortestPassphrase = 6;
+
+    private static readonly TimeSpan ProofHolds = TimeSpan.FromMinutes(10);
+
+    private BackendKeys keys = null!;
+
+    public override IReadOnlyList<string> Schema =>
+    [
+        "create table local_account (name text primary key, salt text not null, digest text not null) without rowid",
+    ];
+
+    public override void Map(Routes routes, Backend backend)
+    {
+        keys = backend.Keys;
+        backend.Identities[IdentityType] = credentials => ReadAccount(credentials, backend.Options.Time.GetUtcNow());
+        routes.Post("account/v1/login", LogIn);
+    }
+
+    private Reply LogIn(Call call)
+    {
+        var name = ((string?)call.Body["name"] ?? "").Trim().ToLowerInvariant();
+        var passphrase = (string?)call.Body["passphrase"] ?? "";
+        if (name.Length is 0 or > LongestName || passphrase.Length < ShortestPassphrase) return Refuse("too_short");
+        var known = call.Store.All<(string Salt, string Digest)>($"select salt, digest from local_account where name = {name}",
+            static row => (row.GetString(0), row.GetString(1))).FirstOrDefault();
+        if ((bool?)call.Body["isNew"] == true)
+        {
+            if (known.Salt != null) return Refuse("taken");
+            var salt = Convert.ToBase64String(RandomNumberGenerator.GetBytes(DigestLength));
+            call.Store.Run($"insert into local_account values ({name}, {salt}, {Digest(passphrase, salt)})");
+        }
+        else if (known.Salt == null || !BackendKeys.SameText(known.Digest, Digest(passphrase, known.Salt)))
+        {
+            return Refuse("wrong");
+        }
+        return new JsonObject { ["status"] = "ok", ["idToken"] = Sign(name, "account"), ["accessToken"] = Sign($"{(call.Now + ProofHolds).ToUnixTimeSeconds()}", name) };
+    }
+
+    private string? ReadAccount(JsonObject credentials, DateTimeOffset now) =>
+        Read((string?)credentials["idToken"], "account") is { } name
+        && Read((string?)credentials["accessToken"], name) is { } end && long.Parse(end) >= now.ToUnixTimeSeconds() ? name : null;
+
+    /// <summary>The text and a signature, which holds for one purpose only.</summary>
+    private string Sign(string text, string purpose) => $"{keys.Sign($"{purpose}\n{text}")}:{text}";
+
+    private string? Read(string? signed, string purpose) =>
+        signed?.Split(':', 2) is [_, var text] && BackendKeys.SameText(signed, Sign(text, purpose)) ? text : null;
+
+    private static string Digest(string passphrase, string salt) => Convert.ToBase64String(
+        Rfc2898DeriveBytes.Pbkdf2(passphrase, Convert.FromBase64String(salt), Rounds, HashAlgorithmName.SHA256, DigestLength));
+
+    private static Reply Refuse(string status) => new JsonObject { ["status"] = status };
+}

@@ -1,0 +1,92 @@
+/// <summary>Gives a save a name and a passphrase, or leads to another one of this installation.</summary>
+public sealed class AccountLoginDialogView : UIBaseController
+{
+    public InputField? nameField;
+    public InputField? passphraseField;
+    public Label? DialogHeaderText;
+    public Label? message;
+
+    private bool isHandlingButtonClick;
+
+    private static IBrontalService Accounts => Locator.Inst.GetRequiredService<IBrontalService>();
+
+    public void OnClickSignIn() => _ = LogIn(false);
+
+    public void OnClickNew() => _ = LogIn(true);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        if (Sole<AccountLoginDialogView>.Claim(this))
+            passphraseField!.Submitted += _ => OnClickSignIn();
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        Sole<AccountLoginDialogView>.Leave(this);
+    }
+
+    protected override void OnDidStartShow()
+    {
+        base.OnDidStartShow();
+        nameField!.SetTextWithoutNotice(Accounts.Name);
+        ForgetPassphrase();
+        Say(Accounts.IsLoggedIn ? "account_known" : "account_guest");
+    }
+
+    protected override void OnDidStartHide()
+    {
+        base.OnDidStartHide();
+        ForgetPassphrase();
+    }
+
+    private void ForgetPassphrase() => passphraseField!.SetTextWithoutNotice("");
+
+    private void Say(string key) => message!.Text = string.Format(Text.Inst[key], Accounts.Name);
+
+    private async Task LogIn(bool isNew)
+    {
+        if (isHandlingButtonClick)
+            return;
+        isHandlingButtonClick = true;
+        try
+        {
+            Say("account_waiting");
+            var result = await Accounts.LogIn(nameField!.Text, passphraseField!.Text, isNew);
+            if (!this.Exists())
+                return;
+            ForgetPassphrase();
+            if (result == BrontalLoginResult.Success)
+                Hide();
+            else
+                Say(result switch
+                {
+                    BrontalLoginResult.Wrong => "account_wrong",
+                    BrontalLoginResult.Taken => "account_taken",
+                    BrontalLoginResult.TooShort => "account_short",
+                    _ => Accounts.IsLoggedIn ? "account_known" : "account_guest",
+                });
+        }
+        catch (Exception exception)
+        {
+            Log.Error($"The login failed: {exception.Message}");
+            if (this.Exists())
+                Say("login_error_msg");
+        }
+        finally
+        {
+            isHandlingButtonClick = false;
+        }
+    }
+}
+
+/// <inheritdoc/>
+public sealed class AccountLoginDialogViewController : IAccountLoginDialogViewController
+{
+    public void Show()
+    {
+        UIAnalyticHelper.SendLegacyUIEvent("player_profile", "accounts_click");
+        Sole<AccountLoginDialogView>.Use(static view => view?.Show(), false, true);
+    }
+}

@@ -1,0 +1,107 @@
+using System.Collections;
+using Status = LorvaneGame.Network.lorvane.player.linkedIdentifiers.check.ResponseStatus;
+
+public partial class AuthenticationService
+{
+    /// <summary>How long the old save may take to tell the backend what it doesn't know yet.</summary>
+    private const float SyncPatience = 5;
+
+    private bool isHandlingAccountSwitched;
+
+    public async Task<AcceptLoginResult> ValidateLogin(IAuthenticationProvider provider, AuthCredentials credentials)
+    {
+        var (type, former) = (provider.ProviderIdentifierType, GetAnalyticLoginTypes());
+        try
+        {
+            var status = await server.Api<lorvane.player.linkedIdentifiers.check>().Post(HashedUUID, type, credentials.IdToken, credentials.ToJson());
+            if (!await IsWanted(status, provider.ProviderName))
+            {
+                Report("credentials_continue", provider.ProviderName, "cancel");
+                Report("login_cancel", provider.ProviderName);
+                return AcceptLoginResult.USER_CANCELLED;
+            }
+            if (status == Status.not_linked_to_any_player)
+            {
+                await server.Api<lorvane.player.linkedIdentifiers.link>().Post(HashedUUID, type, credentials.ToJson());
+                _ = dialogs.Alert("", "login_link_success_msg", "ok");
+            }
+            else if (status != Status.linked_to_provided_player)
+            {
+                await TellBackendAll();
+                cache = new CachedIdentifiers
+                {
+                    HashedUUID = await server.Api<lorvane.player.login>().Post(PlayerData.GetPlayerData().deviceId, type, credentials.ToJson()),
+                };
+            }
+            Remember(type, credentials.IdToken);
+            Report("credentials_continue", provider.ProviderName, "continue");
+            Report("login_success", former, provider.ProviderName);
+            if (status is Status.linked_to_a_different_player or Status.not_linked_to_any_player_but_player_already_linked_to_this_type)
+                RestartAsOther();
+            return AcceptLoginResult.ACCEPTED;
+        }
+        catch (Exception exception)
+        {
+            Log.Error($"Authentication Error: {exception.Message}");
+            Report("login_fail", former, provider.ProviderName);
+            _ = dialogs.Alert("error", "login_generic_error_msg", "ok");
+            return AcceptLoginResult.REJECTED;
+        }
+    }
+
+    private static void Report(string what, string detail, string more = "") => UIAnalyticHelper.SendLegacyUIEvent("player_profile", what, detail, more);
+
+    private void SendLinkedAccounts() => FTUEAnalyticHelper.SendEventForParams(new LinkedAccountsFTUEEventParams(IsGuest(), ""));
+
+    /// <summary>A guest who leaves his save can't come back to it, so he is asked twice.</summary>
+    private async Task<bool> IsWanted(Status status, string providerName) => status switch
+    {
+        Status.linked_to_provided_player or Status.not_linked_to_any_player => true,
+        Status.not_linked_to_any_player_but_player_already_linked_to_this_type => await Ask("login_new_account_confirm"),
+        _ when !IsGuest() => await Ask("login_existing_account_confirm"),
+        _ => await Ask("login_switch_account_from_guest_first_confirm") && await Ask("login_switch_account_from_guest_second_confirm"),
+    };
+
+    private Task<bool> Ask(string message)
+    {
+        var answer = new TaskCompletionSource<bool>();
+        _ = dialogs.Confirm("", message, "ok", "cancel", answer.SetResult);
+        return answer.Task;
+    }
+
+    /// <summary>Coins and documents of the save that is left must not be lost with it.</summary>
+    private static Task TellBackendAll()
+    {
+        var done = new TaskCompletionSource();
+        UpdateMgr.Inst.StartSequence(Sync()).onStoppedWithExceptionInfo += _ => done.TrySetResult();
+        return done.Task;
+
+        static IEnumerator Sync()
+        {
+            GamePrefs.Inst.FlushAll();
+            PlayerData.GetPlayerData().SaveAndSyncToServer();
+            ZOZNetworkUtil.Inst.Sync();
+            for (var waited = 0f; waited < SyncPatience && (ZOZNetworkUtil.Inst is not { IsSynced: true, SyncInProgress: false }
+                || PlayerData.GetPlayerData() is { HasUnconfirmedCoins: true } or { clientCoinsPending: not 0 }); waited += Clock.RealDelta)
+                yield return null;
+        }
+    }
+
+    /// <summary>Another save needs a game that remembers nothing of this one.</summary>
+    private void RestartAsOther()
+    {
+        if (isHandlingAccountSwitched)
+            return;
+        isHandlingAccountSwitched = true;
+        _ = dialogs.Alert("existing_account", "game_will_restart", "ok", () =>
+        {
+            isHandlingAccountSwitched = false;
+            PlayerNetwork.Inst.RemoveLocalData();
+            var player = PlayerData.GetPlayerData();
+            player.userId = null;
+            player.ResetLorvaneAccessToken();
+            player.Save();
+            Lorvane.RestartApp();
+        });
+    }
+}

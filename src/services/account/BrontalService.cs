@@ -1,0 +1,53 @@
+/// <summary>The maker's own accounts: names and passphrases of those who share this installation.</summary>
+[GameService]
+public interface IBrontalService : IAuthenticationProvider
+{
+    /// <summary>Empty for a guest.</summary>
+    string Name { get; }
+
+    bool IsLoggedIn { get; }
+
+    Task<BrontalLoginResult> LogIn(string name, string passphrase, bool isNew);
+}
+
+public enum BrontalLoginResult
+{
+    Success,
+    Cancelled,
+    UserCancelled,
+
+    /// <summary>No such name with this passphrase.</summary>
+    Wrong,
+
+    /// <summary>Somebody else has this name.</summary>
+    Taken,
+    TooShort,
+}
+
+/// <inheritdoc/>
+public sealed class BrontalService(IIntegratedNetwork server, ILorvaneAuthenticationService authentication) : IBrontalService
+{
+    private const string NAMEKEY = "signInWithBrontalService.name";
+
+    public string ProviderName => "Brontal";
+
+    public string ProviderIdentifierType => "brontalId";
+
+    public string Name => IsLoggedIn ? PermanentStorage.Get(NAMEKEY) : "";
+
+    public bool IsLoggedIn => authentication.LinkedIdentifiers.Any(one => one.IdentifierType == ProviderIdentifierType);
+
+    public async Task<BrontalLoginResult> LogIn(string name, string passphrase, bool isNew)
+    {
+        var answer = await server.Api<lorvane.account.login>().Post(name, passphrase, isNew).Exec();
+        if (answer.status != "ok")
+            return answer.status switch { "taken" => BrontalLoginResult.Taken, "too_short" => BrontalLoginResult.TooShort, _ => BrontalLoginResult.Wrong };
+        var former = PermanentStorage.Get(NAMEKEY);
+        PermanentStorage.Store(NAMEKEY, name.Trim());
+        var result = await authentication.ValidateLogin(this, new AuthCredentials(answer.idToken!, answer.accessToken!));
+        if (result == AcceptLoginResult.ACCEPTED)
+            return BrontalLoginResult.Success;
+        PermanentStorage.Store(NAMEKEY, former);
+        return result == AcceptLoginResult.USER_CANCELLED ? BrontalLoginResult.UserCancelled : BrontalLoginResult.Cancelled;
+    }
+}

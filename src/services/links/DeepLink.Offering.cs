@@ -1,0 +1,37 @@
+using System.Collections;
+
+/// <summary>What a link brings waits until the player has come to the map.</summary>
+public partial class DeepLink
+{
+    private const float MapCheck = 0.1f;
+    private const float StartCheck = 1;
+
+    private static bool IsStarted => ZOZNetworkUtil.Inst is { IsSynced: true } && Lorvane.AfterBarrier;
+
+    private static bool IsOnMap => Locator.Inst.GetRequiredService<IEndOfWorldManager>().IsShowingMainView()
+        || IslandController.CurrentController.OrNull()?.IsIdle() == true && LoadingClouds.Inst.OrNull() is not { IsAnimating: true };
+
+    private static IEnumerator OfferGift(string id)
+    {
+        while (!IsStarted || !IsOnMap)
+            yield return MapCheck;
+        if (DIPSCfg.Inst?.Trigger(DIPSTriggerType.DEEPLINK, "", id, true) == null)
+            Tell("deeplink_ineligible_title", "deeplink_ineligible");
+    }
+
+    private IEnumerator OfferQuest(string questId)
+    {
+        while (!IsStarted || !IsOnMap)
+            yield return StartCheck;
+        // The day's gift comes first.
+        while (LoginStreakView.IsViewShowing() || GiftBoxRewardManager.Inst.OrNull()?.IsShowing == true)
+            yield return MapCheck;
+        if (GoalSyncNamespace.Inst.IsAnotherDeeplinkQuestActiveInSlot(QuestSlot, questId))
+            Tell("another_quest_active_title", "another_quest_active");
+        else if (DIPSCfg.Inst?.Trigger(DIPSTriggerType.DEEPLINK_QUEST, "", questId, true) != null)
+            currentQuestId = questId;
+    }
+
+    private static void Tell(string title, string message) =>
+        Locator.Inst.GetRequiredService<IGenericDialogManager>().Alert(title, message, "ok");
+}

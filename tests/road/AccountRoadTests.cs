@@ -1,0 +1,98 @@
+namespace Tests.Road;
+
+/// <summary>Two people at one computer, and links that bring a player something.</summary>
+public sealed class AccountRoadTests : IDisposable
+{
+    private const int Level = 30;
+
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-accounts").FullName;
+
+    public void Dispose()
+    {
+        Application.StartLink = "";
+        TestFolder.Remove(folder);
+    }
+
+    [Fact]
+    public void Each_comes_back_to_the_own_save()
+    {
+        using var player = RoadPlayer.AtLevel(Level, folder, 3);
+        LogIn(player, "Marlu", "six shells", "new");
+        player.Click("buttons/ok");
+        PlayerData.GetPlayerData().NO_ANALYTIC_ChangeCoins(77, true, false, false);
+        var coins = RoadPlayer.Coins;
+
+        LogIn(player, "Runa", "other shells", "new");
+        Agree(player);
+        player.StepUntil("Runa begins", static () => RoadPlayer.CanPlay);
+        Assert.Equal((1, 2500), (Lorvane.Inst!.GetUnlockedLevel(0), RoadPlayer.Coins));
+
+        LogIn(player, "marlu", "six shellz", "go");
+        player.Click("panel/window/close");
+        player.Step(60);
+        LogIn(player, "marlu", "six shells", "go");
+        Agree(player);
+        player.StepUntil("Marlu is back", static () => RoadPlayer.IsOnMap);
+        Assert.Equal((Level, coins), (Lorvane.Inst!.GetUnlockedLevel(0), RoadPlayer.Coins));
+        player.AssertContent();
+        Assert.DoesNotContain(Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories), static file => IsReadable(file, "shells"));
+    }
+
+    [Fact]
+    public void A_gift_comes_once_by_its_link()
+    {
+        RoadPlayer.Reach(Level, folder, 3);
+        Application.StartLink = "lorvane://open?cid=gift-beach&from=mail";
+        foreach (var gift in (int[])[500, 0])
+        {
+            using var player = new RoadPlayer(folder, 3);
+            player.StepUntil("the gift is offered", () => player.Find("buttons/ok") != null);
+            var coins = RoadPlayer.Coins;
+            player.Click("buttons/ok");
+            player.Step(180);
+            player.Click("buttons/ok");
+            player.Step(120);
+            Assert.Equal(coins + gift, RoadPlayer.Coins);
+        }
+    }
+
+    [Theory]
+    [InlineData("lorvane://open?cid=nothing-like-it", true)]
+    [InlineData("lorvane://open?cid=<script>DeepLink.Inst.Dispose()</script>", true)]
+    [InlineData("lorvane://open?cid=gift-refill", true)]
+    [InlineData("https://elsewhere.example/?gift=1", false)]
+    [InlineData("not a link : at all", false)]
+    public void Other_links_bring_nothing(string link, bool isAnswered)
+    {
+        RoadPlayer.Reach(Level, folder, 3);
+        Application.StartLink = link;
+        using var player = new RoadPlayer(folder, 3);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        player.Step(300);
+        Assert.Equal(isAnswered, player.Find("buttons/ok") != null);
+    }
+
+    private static bool IsReadable(string file, string secret)
+    {
+        using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
+        using var reader = new StreamReader(stream, System.Text.Encoding.Latin1);
+        return reader.ReadToEnd().Contains(secret, StringComparison.Ordinal);
+    }
+
+    private static void LogIn(RoadPlayer player, string name, string passphrase, string button)
+    {
+        player.OpenScreen(nameof(AccountLoginDialogView));
+        player.StepUntil("names can be typed", () => player.Find($"content/{button}") != null);
+        (Sole<AccountLoginDialogView>.Inst!.nameField!.Text, Sole<AccountLoginDialogView>.Inst.passphraseField!.Text) = (name, passphrase);
+        player.Click($"content/{button}");
+        player.Step(60);
+    }
+
+    /// <summary>To the question, and to the restart.</summary>
+    private static void Agree(RoadPlayer player)
+    {
+        player.Click("buttons/yes");
+        player.Step(60);
+        player.Click("buttons/ok");
+    }
+}

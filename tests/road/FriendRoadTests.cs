@@ -5,6 +5,7 @@ public sealed class FriendRoadTests : IDisposable
 {
     private const int FirstLevel = 20;
     private const string ToGifts = "signs/gifts", Helped = "helped(Clone)/take";
+    private const string Share = "Referral/panel/share", Take = "gifts/take", Gift = "reward/panel/exit", GiftBox = "chest/panel/exit";
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-friends").FullName;
     private readonly Keeper.Watch clock = new();
@@ -48,6 +49,49 @@ public sealed class FriendRoadTests : IDisposable
             Assert.Equal(0, RoadPlayer.BackButtonPauses);
             player.AssertContent();
         }
+    }
+
+    /// <summary>The player shares his link now and then, and finds a gift for each who came by it, until the first five are taken.</summary>
+    [Fact]
+    public void NewcomersBringGifts()
+    {
+        RoadPlayer.Reach(121, folder, 3, clock: clock);
+        var gifts = 0;
+        for (var day = 0; gifts < 5; day++)
+        {
+            Assert.True(day < 5, $"Only {gifts} newcomers");
+            using var player = new RoadPlayer(folder, 3, clock: clock);
+            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            player.Step(60);
+            OpenNewcomers(player, day == 0);
+            for (; player.Find(Take) is { } take; gifts++)
+            {
+                player.Click(take);
+                player.StepUntil("the gift is shown", () => player.Find(Gift) != null || player.Find(GiftBox) != null);
+                player.Click(player.Find(Gift) ?? player.Find(GiftBox)!);
+                player.StepUntil("the newcomers come back", () => player.Find(Share) != null);
+                player.Step(200);
+            }
+            for (var link = 0; link < 3; link++)
+            {
+                player.Click(Share);
+                player.Click("content/buttons/ok");
+            }
+            player.Click("Referral/panel/close");
+            player.StepUntil("the map comes back", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
+            player.AssertContent();
+            clock.Ahead += TimeSpan.FromHours(25);
+        }
+    }
+
+    private static void OpenNewcomers(RoadPlayer player, bool isFirst)
+    {
+        player.Click("UI_FreeCoinsButton/panel/button");
+        player.Click("window/bring friends");
+        if (isFirst)
+            player.Click("Introduction/panel/window/content/ok");
+        player.StepUntil("the newcomers are shown", () => player.Find(Share) != null);
+        player.Step(200);
     }
 
     private static IFriendChallengeModel Relay => Services.Of<IFriendChallengeUIManager>().GetActiveChallenges()[0];

@@ -99,8 +99,8 @@ internal sealed class Club
     public void Save()
     {
         if (!isChanged) return;
-        Diary.Forget(Now);
         Chat.Forget(Now);
+        Diary.Save(Now, Chat.IsAbout);
         ClubBook.Keep(store, record);
         store.Run($"insert or replace into club values ({Id}, {Now.ToUnixTimeSeconds()})");
         store.Run($"delete from club_member where club = {Id}");

@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Server;
 
 /// <summary>Where clubs dig: 36 places, some deeper than others. Each time they lie differently.</summary>
@@ -10,7 +12,10 @@ internal static class GoldField
 
     private static readonly GoldPlace[] All = [.. Kinds.SelectMany(static one => Enumerable.Repeat(one.Place, one.Count))];
 
-    public static GoldPlace[] Of(long digging, long field) => [.. All.Select(static (place, number) => (place, number)).OrderBy(one => Dice.Number("gold", one.number, digging + field)).Select(static one => one.place)];
+    private static readonly ConcurrentDictionary<(long Digging, long Field), GoldPlace[]> Known = [];
+
+    public static GoldPlace[] Of(long digging, long field) => Known.GetOrAdd((digging, field), static key =>
+        [.. All.Select(static (place, number) => (place, number)).OrderBy(one => Dice.Number("gold", one.number, key.Digging + key.Field)).Select(static one => one.place)]);
 
     /// <summary>The game's table of places.</summary>
     public static IEnumerable<GoldPlace> Table => All;

@@ -48,7 +48,7 @@ internal sealed class ClubGifts : Feature
         book.Visit(call, record, club =>
         {
             var since = club.Find(owner)!.Since;
-            foreach (var deed in Diary.Read(call.Store, club.Id, since > club.Now - Memory ? since : club.Now - Memory))
+            foreach (var deed in club.Diary.Since(since > club.Now - Memory ? since : club.Now - Memory))
             {
                 var about = deed.Kind switch
                 {
@@ -115,7 +115,7 @@ internal sealed class ClubGifts : Feature
     private static Reply ListGifts(Call call, Club club, Member who)
     {
         var list = new JsonArray();
-        foreach (var gift in Diary.Read(call.Store, club.Id, who.Since > club.Now - Memory ? who.Since : club.Now - Memory).Where(one => one.Kind == Gifts.Gave && one.Who != who.Id))
+        foreach (var gift in club.Diary.Since(who.Since > club.Now - Memory ? who.Since : club.Now - Memory).Where(one => one.Kind == Gifts.Gave && one.Who != who.Id))
         {
             var thanked = call.Store.One<long>($"select 1 from club_thanks where owner = {who.Id} and gift = {gift.Id}") == 1;
             var (told, date) = (About(club, gift, gift.Who), ClubRecord.DateText(gift.Time));
@@ -131,7 +131,7 @@ internal sealed class ClubGifts : Feature
         if (!call.IsFrom(call.Text("userId")) || ClubBook.OfMember(call.Store, call.Caller) is not { } record) return Reply.Refusal("auth failure");
         return book.Visit(call, record, club =>
         {
-            var gift = Diary.Read(call.Store, club.Id, club.Now - Memory).Find(one => one.Kind == Gifts.Gave && one.Id.ToString(CultureInfo.InvariantCulture) == call.Text("thankId"));
+            var gift = club.Diary.Since(club.Now - Memory).FirstOrDefault(one => one.Kind == Gifts.Gave && one.Id.ToString(CultureInfo.InvariantCulture) == call.Text("thankId"));
             if (gift == null || gift.Who == call.Caller) return Reply.Refusal("not found");
             var isNew = call.Store.Run($"insert or ignore into club_thanks values ({call.Caller}, {gift.Id})") > 0;
             if (isNew && (bool?)call.Body["ignore"] != true) club.Note(Gifts.Thanked, call.Caller, gift.Number, gift.Who);

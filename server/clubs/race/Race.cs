@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Serialization;
 
 namespace Server;
 
@@ -43,13 +44,13 @@ internal sealed class Race
     {
         var week = Week.Of(club.Now);
         var occasion = Enumerable.Range(-4, 5).SelectMany(distance => new BoatRace().In(week.After(distance))).Last(one => one.Start <= club.Now);
-        var race = club.Store.One<string>($"select race from club_race where club = {club.Id} and event = {occasion.Id}") is { } known ? JsonSerializer.Deserialize<Race>(known)!
+        var race = club.Store.One<string>($"select race from club_race where club = {club.Id} and event = {occasion.Id}") is { } known ? JsonSerializer.Deserialize(known, RaceText.Default.Race)!
             : Begin(club, occasion, club.Store.One<long>($"select count(*) from club_race where club = {club.Id}") == 0);
         race.LiveUntil(club.Now);
         return race;
     }
 
-    public void Keep(Club club) => club.Store.Run($"insert or replace into club_race values ({club.Id}, {Id}, {JsonSerializer.Serialize(this)})");
+    public void Keep(Club club) => club.Store.Run($"insert or replace into club_race values ({club.Id}, {Id}, {JsonSerializer.Serialize(this, RaceText.Default.Race)})");
 
     private static Race Begin(Club club, Occasion occasion, bool isFirst)
     {
@@ -67,6 +68,7 @@ internal sealed class Race
         };
     }
 
+    [JsonIgnore]
     public Boat Own => Fleet[0];
 
     /// <summary>All that people have done up to a moment, in its order.</summary>
@@ -211,3 +213,7 @@ internal sealed class Sailor
     public double LastBonus { get; set; }
     public bool IsRewarded { get; set; }
 }
+
+/// <summary>How races are kept, known before the first one is read.</summary>
+[JsonSerializable(typeof(Race))]
+internal sealed partial class RaceText : JsonSerializerContext;

@@ -1,6 +1,8 @@
 namespace Server;
 
-/// <summary>What the people of a club did, for 60 days. Whoever speaks, speaks of something in it. Small things are forgotten sooner, if nobody spoke of them.</summary>
+/// <summary>
+/// What the people of a club did, for 60 days. Whoever speaks, speaks of something in it. Small things are forgotten sooner, if nobody spoke of them.
+/// </summary>
 internal sealed class Diary(Store store, string club, DateTimeOffset now)
 {
     private const int Days = 60;
@@ -38,7 +40,11 @@ internal sealed class Diary(Store store, string club, DateTimeOffset now)
 
     public Deed Write(DateTimeOffset time, string kind, string who, int number, string whom)
     {
-        if (known < 0) (known, last) = (deeds.Count, store.One<long>($"select max(value) from (select value from club_count where club = '' and name = {Numbers} union all select max(id) from club_deed)"));
+        if (known < 0)
+        {
+            known = deeds.Count;
+            last = Math.Max(store.One<long>($"select value from club_count where club = '' and name = {Numbers}"), store.One<long>($"select max(id) from club_deed"));
+        }
         deeds.Add(new Deed(++last, time, kind, who, number, whom));
         return deeds[^1];
     }

@@ -56,11 +56,7 @@ public class EndOfWorldLeaderboardCardView : NonGoalCardView, IEndOfWorldLeaderb
             GenericLeaderboardVisualsDB.Inst?.GetEndOfWorldVisualConfig(progressType)?.ShowOn(image);
     }
 
-    public void OpenLeaderboard(GenericLeaderboardEvent board) => EndOfWorldLeaderboardView.LoadAndCall(screen =>
-    {
-        screen?.Init(board);
-        screen?.Show();
-    }, false, true);
+    public void OpenLeaderboard(GenericLeaderboardEvent board) => EndOfWorldLeaderboardView.Open(board);
 
     public void SetNetworkAlertVisibility(bool isVisible) => networkAlertGroup!.SetActive(isVisible);
 

@@ -10,10 +10,13 @@ public class EndOfWorldLeaderboardView : PlacesScreen
 
     public static EndOfWorldLeaderboardView? Inst => Sole<EndOfWorldLeaderboardView>.Inst;
 
-    public static void LoadAndCall(Action<EndOfWorldLeaderboardView?>? action, bool callOnFailure, bool activityIndicator) =>
-        Sole<EndOfWorldLeaderboardView>.Use(action, callOnFailure, activityIndicator);
+    public static void Open(GenericLeaderboardEvent board) => Sole<EndOfWorldLeaderboardView>.Use(screen =>
+    {
+        screen?.Init(board);
+        screen?.Show();
+    });
 
-    public void Init(GenericLeaderboardEvent board)
+    private void Init(GenericLeaderboardEvent board)
     {
         ClearPlaces();
         var goal = Manager.GetGenericLeaderboardData()?.GoalConfig;

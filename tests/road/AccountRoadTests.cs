@@ -39,6 +39,43 @@ public sealed class AccountRoadTests : IDisposable
     }
 
     [Fact]
+    public void A_guest_is_asked_twice_before_leaving_a_save_without_a_name()
+    {
+        using var player = RoadPlayer.AtLevel(Level, folder, 3);
+        LogIn(player, "Marlu", "six shells", "new");
+        player.Click("buttons/ok");
+        // Somebody else's islands, which have no name yet.
+        LogIn(player, "Runa", "other shells", "new");
+        Agree(player);
+        player.StepUntil("Runa begins", static () => RoadPlayer.CanPlay);
+        Services.Of<IAuthenticationService>().ResetWithoutRestart();
+        Services.Of<IAuthenticationService>().CachePlayerHashedUUID("nobody", false);
+
+        LogIn(player, "Marlu", "six shells", "go");
+        player.Click("buttons/no");
+        player.Step(60);
+        Assert.Null(player.Find("buttons/yes"));
+        player.Click("panel/window/close");
+        player.Step(60);
+        LogIn(player, "Marlu", "six shells", "go");
+        player.Click("buttons/yes");
+        player.Step(60);
+        Agree(player);
+        player.StepUntil("Marlu is back", static () => RoadPlayer.IsOnMap);
+    }
+
+    [Fact]
+    public void A_quest_link_fills_the_place_for_its_quest()
+    {
+        RoadPlayer.Reach(Level, folder, 3);
+        Application.StartLink = "lorvane://open?cid=quest-beach";
+        using var player = new RoadPlayer(folder, 3);
+        player.Click("buttons/yes");
+        player.StepUntil("the quest has begun", static () => GoalSyncNamespace.Inst.GetSlotData(GoalSlotKeys.DEEPLINK)?.CurrentGoalId == "quest-beach");
+        player.AssertContent();
+    }
+
+    [Fact]
     public void A_gift_comes_once_by_its_link()
     {
         RoadPlayer.Reach(Level, folder, 3);

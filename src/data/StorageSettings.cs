@@ -3,6 +3,7 @@ public sealed class StorageSettings : DataAsset
 {
     public string recordScramble = "";
     public string deviceBackupKey = "";
+    public string obfuscationKey = "";
 
     public static StorageSettings Inst => Resources.Load<StorageSettings>("settings/storage");
 }

@@ -127,6 +127,15 @@ public sealed class PictureAddressTests : IDisposable
         UrlToUIImage.PreCacheImage(Address + "?other", 7, null, () => news.Add("failed"), "test");
         game.StepUntil(() => news.Count == 3);
         Assert.Equal(["there", "there", "failed"], news);
+
+        // No address may name a file of the player's, and no picture counts as kept that could not be written.
+        isOffline = false;
+        UrlToUIImage.PreCacheImage(new Uri(CacheFile).AbsoluteUri, 7, () => news.Add("there"), () => news.Add("forbidden"), "test");
+        game.StepUntil(() => news.Count == 4);
+        new UrlImagePreCacheService(UpdateMgr.Inst).PreCacheImage($"{Address}?unkept", Path.Combine(CacheFile, "below a file.png"),
+            () => news.Add("there"), () => news.Add("unkept"), 7, "test");
+        game.StepUntil(() => news.Count == 5);
+        Assert.Equal(["forbidden", "unkept"], news[3..]);
     }
 
     [Fact]

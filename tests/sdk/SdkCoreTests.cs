@@ -65,7 +65,8 @@ public sealed class SdkCoreTests : IDisposable
         worker.Start();
         host.StepUntil(() => done.Contains("slow ended"));
         Assert.Equal(["slow exceeded", "slow ended"], done);
-        worker.Finish(TimeSpan.Zero);
+        // What runs hears of the end, and the rest never begins.
+        worker.GracefulShutdown();
         forever.Set();
 
         void Add(string what)

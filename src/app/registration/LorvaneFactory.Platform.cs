@@ -1,10 +1,22 @@
+using Vexo.Api;
+
 public partial class LorvaneFactory
 {
     static partial void AddLastingPlatformServices(IServiceFactory factory)
     {
         factory.Add<IPlatformProvider, DesktopPlatform>().NeverTearDown();
         factory.AddFactory<INativeInterface>(static services => services.GetRequiredService<IPlatformProvider>()).NeverTearDown();
-        factory.Add<VexoApplication>().NeverTearDown();
+        factory.AddFactory(static services =>
+        {
+            var application = new VexoApplication(services.GetRequiredService<IPlatformProvider>());
+            application.ReportLaunch(services.GetRequiredService<IVexoAppInfo>().AppVersion);
+            return application;
+        }).NeverTearDown();
+        factory.AddFactory<ITimerEventService>(static _ => new TimerEventService("default")).NeverTearDown();
+        factory.Add<ICoroutineService, CoroutineService>().NeverTearDown();
+        factory.Add<ISceneManager, Vexo.Api.SceneManager>().NeverTearDown();
+        factory.Add<IMessageService, DialogMessageService>().NeverTearDown();
+        factory.Add<IHubLevelDescriptorService, LorvaneHubLevelDescriptorService>().NeverTearDown();
     }
 
     static partial void AddPlatformServices(IServiceFactory factory)

@@ -23,7 +23,7 @@ internal static class ScriptReach
         typeof(LorvaneDependencyCheck), typeof(DependencyFileCache), typeof(VexoGamesManifest), typeof(LorvaneDownloadItem),
         // What the player keeps, and what identifies him.
         typeof(IGamePrefs), typeof(GamePrefs), typeof(GamePrefsFile), typeof(LocallyStoredDictBackedData), typeof(DeviceIdentifierBackup),
-        typeof(IPermanentStorage), typeof(PermanentStorage), typeof(IPlayerPrefsService), typeof(GuestSeed), typeof(DeploymentSettings), typeof(StorageSettings),
+        typeof(IPermanentStorage), typeof(PermanentStorage), typeof(IPlayerPrefsService), typeof(DeploymentSettings), typeof(StorageSettings),
     ];
 
     private static readonly string[] ClosedNamespaces = [typeof(NetworkDoor).Namespace!];

@@ -10,14 +10,14 @@ public sealed partial class PlayerNetwork
     /// <summary>The text from which the device makes its guest's account. A computer has no such service, so the game keeps it.</summary>
     public static string GuestModeSeed
     {
-        get => GuestSeed.Read(DeviceSeedKey);
-        set => GuestSeed.Write(DeviceSeedKey, value);
+        get => PermanentStorage.GetObfuscated(DeviceSeedKey) ?? "";
+        set => PermanentStorage.StoreObfuscated(DeviceSeedKey, value);
     }
 
     /// <summary>Brings back the seed from its copy, or asks the backend for as long as it takes.</summary>
     public void RecoverGuestModeSeed(float delay, Action? onComplete)
     {
-        var (seed, copy) = (GuestModeSeed, GuestSeed.Read(RecoveredSeedKey));
+        var (seed, copy) = (GuestModeSeed, PermanentStorage.GetObfuscated(RecoveredSeedKey) ?? "");
         if (seed.Length == 0 && copy.Length == 0)
         {
             _updateMgrService.StartSequence(DoRecoverGuestModeSeed(delay, onComplete));
@@ -26,7 +26,7 @@ public sealed partial class PlayerNetwork
         if (seed.Length == 0)
             GuestModeSeed = copy;
         else if (copy.Length == 0)
-            GuestSeed.Write(RecoveredSeedKey, seed);
+            PermanentStorage.StoreObfuscated(RecoveredSeedKey, seed);
         onComplete?.Invoke();
     }
 
@@ -56,7 +56,7 @@ public sealed partial class PlayerNetwork
             if (!isDestroyed && reply.response!.seed is var seed && seed != UnknownSeed)
             {
                 GuestModeSeed = seed;
-                GuestSeed.Write(RecoveredSeedKey, seed);
+                PermanentStorage.StoreObfuscated(RecoveredSeedKey, seed);
             }
             onComplete?.Invoke();
         }, RetryPolicy.ZOZ_NOTIMEOUT);

@@ -82,7 +82,7 @@ public sealed partial class PlayerNetwork
 
         public bool NeedReport => identifiers.Any(static one => one.Value.Length > 0 && one.Value != Sent(one.SentKey))
             || identifiers.Any(static one => one.Value.Length > 0)
-                && (userId != Sent(SentUserKey) || deviceId != Sent(SentDeviceIdKey) || Seed != GuestSeed.Read(SentSeedKey));
+                && (userId != Sent(SentUserKey) || deviceId != Sent(SentDeviceIdKey) || Seed != (PermanentStorage.GetObfuscated(SentSeedKey) ?? ""));
 
         /// <summary>The seed stays out: who has it has the account.</summary>
         public void Report(string action) => UIAnalyticHelper.SendLegacyUIEvent(action, deviceId, identifiers[0].Value, identifiers[1].Value, identifiers[2].Value);
@@ -103,7 +103,7 @@ public sealed partial class PlayerNetwork
                     preferences.SetString(key, value);
             preferences.SetString(SentDeviceIdKey, deviceId);
             preferences.SetString(SentUserKey, userId);
-            GuestSeed.Write(SentSeedKey, Seed);
+            PermanentStorage.StoreObfuscated(SentSeedKey, Seed);
         }
     }
 }

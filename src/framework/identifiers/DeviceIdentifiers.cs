@@ -15,6 +15,8 @@ public sealed class DeviceIdentifiers : IDeviceIdentifiers
     private readonly IInstallIdMigrationProvider? migrationProvider;
     private readonly SystemInfo systemInfo;
 
+    static DeviceIdentifiers() => FrameSystems.AddReset(static () => inst = null);
+
     internal DeviceIdentifiers(IInstallIdMigrationProvider? migrationProvider)
     {
         this.migrationProvider = migrationProvider;

@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+
 /// <summary>Texts that outlive the player's data.</summary>
 [GameService]
 public interface IPermanentStorage
@@ -15,6 +17,23 @@ public partial class PermanentStorage
     public static string Get(string key) => Default.Get(key);
 
     public static void Store(string key, string text) => Default.Store(key, text);
+
+    /// <summary>For what nobody should read in the player's folder. Null for nothing, and for what was written with another key.</summary>
+    public static string? GetObfuscated(string key)
+    {
+        try
+        {
+            return Get(key) is { Length: > 0 } text ? CryptoUtility.Decrypt(text, StorageSettings.Inst.obfuscationKey) : null;
+        }
+        catch (Exception exception) when (exception is CryptographicException or FormatException)
+        {
+            Log.Error($"Could not decipher storage item {key}, {exception.Message}");
+            return null;
+        }
+    }
+
+    public static void StoreObfuscated(string key, string text) =>
+        Store(key, text == "" ? "" : CryptoUtility.Encrypt(text, StorageSettings.Inst.obfuscationKey));
 
     public class Impl : IPermanentStorage
     {

@@ -1,4 +1,5 @@
 using Halcyra.Analytics;
+using Halcyra.JointMarketing;
 using LorvaneEvents;
 
 public partial class LorvaneFactory
@@ -31,6 +32,9 @@ public partial class LorvaneFactory
         factory.Add<GlobalEndOfWorldFlagSource>();
         factory.Add<IGlobalAnalyticsFlagManager, GlobalAnalyticsFlagManager>();
         factory.Add<IPlatformCategoryDetector, PlatformCategoryDetector>();
+        factory.Add<IJointMarketingNetwork, JointMarketingNoNetwork>();
+        factory.Add<IJointMarketingService, JointMarketingService>();
+        factory.AddFactory(static services => services.GetRequiredService<IJointMarketingService>().DeepLinks);
         AddRoadToTheBackend(factory);
     }
 

@@ -1,19 +1,24 @@
+using System.Globalization;
+using Halcyra.Identifiers;
+
 /// <summary>The computer that the program runs on. It knows its player by nothing but a number made at the first start.</summary>
 public sealed partial class DesktopPlatform : IPlatformProvider, IPlatformInfo
 {
-    private const string InstallIdKey = "installId";
-
-    public DesktopPlatform()
+    private readonly Dictionary<string, object> systemInfo = new(StringComparer.OrdinalIgnoreCase)
     {
-        if (PermanentStorage.Get(InstallIdKey).Length == 0)
-            PermanentStorage.Store(InstallIdKey, Guid.NewGuid().ToString());
-    }
+        ["platform"] = $"{Engine.Device.Platform}",
+        ["model"] = "tablet",
+        ["hardware"] = Engine.Device.Model,
+        ["operating_system"] = Engine.Device.OperatingSystemText,
+        ["system"] = new Dictionary<string, object>(StringComparer.OrdinalIgnoreCase) { ["version"] = $"{Environment.OSVersion.Version}" },
+        [InstallIdMigration.Key] = DeviceIdentifiers.Inst.InstallId ?? "",
+    };
 
     public bool GuestModeEnabled { get; set; }
 
     public IPlatformInfo PlatformInfo => this;
 
-    public Dictionary<string, object>? SystemInfo => new() { [InstallIdKey] = InstallId };
+    public Dictionary<string, object>? SystemInfo => systemInfo;
 
     public MobilePlatform Platform => MobilePlatform.Windows;
 
@@ -27,21 +32,22 @@ public sealed partial class DesktopPlatform : IPlatformProvider, IPlatformInfo
 
     public string Device => Engine.Device.Model;
 
-    public string InstallId => PermanentStorage.Get(InstallIdKey);
+    public string InstallId => DeviceIdentifiers.Inst.InstallId ?? "";
 
     public string IDFVOrAndroidId => "";
 
     public string AdvertisingIdentifier => "";
 
-    public string GetPlatformInfoAsString(string key, string defaultValue) => key switch
+    public string GetPlatformInfoAsString(string key, string defaultValue) => GetPlatformInfo(key, defaultValue);
+
+    public T GetPlatformInfo<T>(string platformKey, T defaultValue)
     {
-        InstallIdKey => InstallId,
-        "model" => Model,
-        "hardware" => Device,
-        "platform" => Engine.Device.Platform.ToString(),
-        "operating_system" => Engine.Device.OperatingSystemText,
-        _ => defaultValue,
-    };
+        object? found = systemInfo;
+        foreach (var part in platformKey.Split('/'))
+            if (found is not Dictionary<string, object> values || !values.TryGetValue(part, out found))
+                return defaultValue;
+        return found is IConvertible ? (T)Convert.ChangeType(found, typeof(T), CultureInfo.InvariantCulture) : (T)found;
+    }
 
     public long? GetRealMemoryUsed() => Environment.WorkingSet;
 }

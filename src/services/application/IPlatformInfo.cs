@@ -39,4 +39,7 @@ public interface IPlatformInfo
     string AdvertisingIdentifier { get; }
 
     string GetPlatformInfoAsString(string key, string defaultValue);
+
+    /// <summary>A number may stand there as text. "system/version" is the version within the system's own list.</summary>
+    T GetPlatformInfo<T>(string platformKey, T defaultValue);
 }

@@ -14,8 +14,11 @@ public partial class VexoApplication
             field = value;
             if (value == null)
                 return;
-            analyticsQueue.ForEach(value.Publish);
-            analyticsQueue.Clear();
+            lock (analyticsQueue)
+            {
+                analyticsQueue.ForEach(value.Publish);
+                analyticsQueue.Clear();
+            }
         }
     }
 
@@ -33,10 +36,14 @@ public partial class VexoApplication
             AnalyticsService.Publish(analyticEvent);
             return;
         }
-        if (analyticsQueue.Count >= MAX_ANALYTICS_STARTUP_QUEUE_COUNT)
-            return;
-        analyticsQueue.Add(analyticEvent);
-        if (analyticsQueue.Count == MAX_ANALYTICS_STARTUP_QUEUE_COUNT)
-            analyticsQueue.Add(new ErrorMessageAnalytic(ANALYTIC_QUEUE_FULL_MESSAGE));
+        // Errors come from any thread.
+        lock (analyticsQueue)
+        {
+            if (analyticsQueue.Count >= MAX_ANALYTICS_STARTUP_QUEUE_COUNT)
+                return;
+            analyticsQueue.Add(analyticEvent);
+            if (analyticsQueue.Count == MAX_ANALYTICS_STARTUP_QUEUE_COUNT)
+                analyticsQueue.Add(new ErrorMessageAnalytic(ANALYTIC_QUEUE_FULL_MESSAGE));
+        }
     }
 }

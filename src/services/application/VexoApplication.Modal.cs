@@ -1,3 +1,6 @@
+using Vexo.Api;
+using Vexo.Utils.Events;
+
 public enum VexoApplicationState
 {
     Active = 0,
@@ -7,6 +10,8 @@ public enum VexoApplicationState
 /// <summary>Modal while any dialog holds it so; touches on the game rest meanwhile.</summary>
 public partial class VexoApplication
 {
+    private const string StateChangeEvent = "ApplicationStateChange";
+
     private int modalRefCount;
     private Action<VexoApplicationState>? stateChange;
 
@@ -30,8 +35,10 @@ public partial class VexoApplication
         {
             var before = ApplicationState;
             modalRefCount = Math.Max(0, modalRefCount + (value == VexoApplicationState.Modal ? 1 : -1));
-            if (ApplicationState != before)
-                stateChange?.Invoke(ApplicationState);
+            if (ApplicationState == before)
+                return;
+            stateChange?.Invoke(ApplicationState);
+            Locator.Inst.GetService<IEventService>()?.Publish(StateChangeEvent, new ValueChangedEventArgs<VexoApplicationState>(ApplicationState));
         }
     }
 

@@ -1,7 +1,6 @@
 using Halcyra.Utils;
 
-/// <summary>The object of the whole application. What is here is its back button and its sign that the player has to wait.</summary>
-[NotBuilt("the services and paths of the application object")]
+/// <summary>The object of the whole application: its back button, its own events, and whether the player has to wait. Services are the locator's.</summary>
 public partial class VexoApplication
 {
     private readonly BackButtonManager backButtonManager = new();

@@ -38,7 +38,7 @@ public partial class UrlToUIImage
         }
         var data = new ThreadData(path, request.Data);
         yield return DoSaveFile(data);
-        if (!data.isDone)
+        if (!data.isDone || data.error.Length > 0)
         {
             Fail("failure saving file", "UrlToUIImage.DoPreCacheImage: Failed cache image for url");
             yield break;

@@ -27,7 +27,12 @@ public partial class UrlToUIImage
             onFailure?.Invoke($"There is no picture {url}");
             yield break;
         }
-        yield return new RunAfterCurrentCoroutine(static failure => LogFailure("DoGetSprite exception", failure));
+        yield return new RunAfterCurrentCoroutine(failure =>
+        {
+            LogFailure("DoGetSprite exception", failure);
+            if (failure != null)
+                onFailure?.Invoke(failure.Message);
+        });
         var arrival = new Arrival();
         yield return Fetch(url, arrival, !skipSavingImageToStorage);
         if (arrival.Texture is not { } tex)

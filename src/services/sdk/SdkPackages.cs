@@ -1,6 +1,7 @@
 using System.Collections;
 using Brontal;
 using Brontal.Analytics;
+using Brontal.Attribution;
 using Brontal.Errors;
 using Brontal.Notifications;
 using Brontal.RemoteConfig;
@@ -22,6 +23,8 @@ public static class SdkPackages
         static () => new AnalyticsPackage(),
         static () => new NotificationPackage(),
         static () => new RemoteConfigPackage(),
+        static () => new AttributionPackage(),
+        static () => new NamedPackage(new BrontalSdkPackage(120, "com.brontal.sdk.attribution.appsflyer", "attributionappsflyer", "6.12.1-1.0.0")),
         static () => new NamedPackage(new BrontalSdkPackage(85, "com.mirandel.sdk.swizzler", "swizzler", "1.0.1")),
         static () => new NamedPackage(new BrontalSdkPackage(90, "com.brontal.sdk.frequencycapping", "frequencycapping", "1.2.0")),
         static () => new NamedPackage(new BrontalSdkPackage(140, "com.brontal.sdk.msgpack", "msgpack", "2.4.59-1.0.2")),

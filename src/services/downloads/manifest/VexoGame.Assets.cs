@@ -27,19 +27,31 @@ public partial class VexoGame
     public bool IsEnabledOn(IPlatformInfo device) =>
         VexoEnabled && (ProfilesFor(device).Select(static profile => Switch(profile.Node["enabled"])).LastOrDefault(static isOn => isOn != null) ?? true);
 
-    /// <summary>The general ones first.</summary>
-    private IEnumerable<(string Key, ContentNode Node, VexoAsset[] Assets)> ProfilesFor(IPlatformInfo device)
+    /// <summary>The general ones first, and of equal ones those for certain versions last.</summary>
+    private IEnumerable<(string Key, ContentNode Node, VexoAsset[] Assets)> ProfilesFor(IPlatformInfo platform)
     {
-        string[] keys = [$"{device.Platform}", $"{device.Platform}/{device.Model}", $"{device.Platform}/{device.Model}/{device.Device}"];
-        return keys.SelectMany(key => profiles.Where(profile => profile.Key.Equals(key, StringComparison.OrdinalIgnoreCase)));
+        var device = new VexoDeviceInfo(platform, Screen.Width, Screen.Height);
+        var (model, resolution, ratio) = ($"/{device.Model}", $"/{device.Resolution}", $"/{device.AspectRatio}");
+        string[] keys = ["", resolution, ratio, resolution + ratio, model, model + resolution, model + ratio, model + resolution + ratio, $"{model}/{device.Device}"];
+        foreach (var key in keys)
+        {
+            var equal = profiles.Where(profile => profile.Key.Equals($"{device.Platform}{key}", StringComparison.OrdinalIgnoreCase)).ToLookup(static profile => profile.Node["platformVersion"] != null);
+            foreach (var profile in equal[false].Reverse())
+                yield return profile;
+            foreach (var profile in equal[true])
+                if (device.PlatformVersion is { } version && VersionExpression.Parse(profile.Node["platformVersion"]!.Text!).MeetsVersion(version))
+                    yield return profile;
+        }
     }
 
     private static string KeyOf(ContentNode profile)
     {
         if (!Enum.TryParse<MobilePlatform>(profile["platform"]?.Text, true, out var platform))
             throw profile.Error("Expecting profile to contain valid platform attribute");
-        var model = profile["model"]?.Text is { Length: > 0 } named ? "/" + named : "";
-        return $"{platform}{model}{(model != "" && profile["device"]?.Text is { Length: > 0 } device ? "/" + device : "")}";
+        var model = Part("model");
+        return $"{platform}{model}{(model == "" ? "" : Part("device"))}{Part("resolution")}{Part("aspectRatio")}";
+
+        string Part(string name) => profile[name]?.Text is { Length: > 0 } text ? $"/{text}" : "";
     }
 
     private static bool? Switch(ContentNode? node) => node?.Text is { } text ? bool.Parse(text) : null;

@@ -16,25 +16,28 @@ public sealed class AccountRoadTests : IDisposable
     [Fact]
     public void Each_comes_back_to_the_own_save()
     {
-        using var player = RoadPlayer.AtLevel(Level, folder, 3);
-        LogIn(player, "Marlu", "six shells", "new");
-        player.Click("buttons/ok");
-        PlayerData.GetPlayerData().NO_ANALYTIC_ChangeCoins(77, true, false, false);
-        var coins = RoadPlayer.Coins;
+        using (var player = RoadPlayer.AtLevel(Level, folder, 3))
+        {
+            LogIn(player, "Marlu", "six shells", "new");
+            player.Click("buttons/ok");
+            PlayerData.GetPlayerData().NO_ANALYTIC_ChangeCoins(77, true, false, false);
+            var coins = RoadPlayer.Coins;
 
-        LogIn(player, "Runa", "other shells", "new");
-        Agree(player);
-        player.StepUntil("Runa begins", static () => RoadPlayer.CanPlay);
-        Assert.Equal((1, 2500), (Lorvane.Inst!.GetUnlockedLevel(0), RoadPlayer.Coins));
+            LogIn(player, "Runa", "other shells", "new");
+            Agree(player);
+            player.StepUntil("Runa begins", static () => RoadPlayer.CanPlay);
+            Assert.Equal((1, 2500), (Lorvane.Inst!.GetUnlockedLevel(0), RoadPlayer.Coins));
 
-        LogIn(player, "marlu", "six shellz", "go");
-        player.Click("panel/window/close");
-        player.Step(60);
-        LogIn(player, "marlu", "six shells", "go");
-        Agree(player);
-        player.StepUntil("Marlu is back", static () => RoadPlayer.IsOnMap);
-        Assert.Equal((Level, coins), (Lorvane.Inst!.GetUnlockedLevel(0), RoadPlayer.Coins));
-        player.AssertContent();
+            LogIn(player, "marlu", "six shellz", "go");
+            player.Click("panel/window/close");
+            player.Step(60);
+            LogIn(player, "marlu", "six shells", "go");
+            Agree(player);
+            player.StepUntil("Marlu is back", static () => RoadPlayer.IsOnMap);
+            Assert.Equal((Level, coins), (Lorvane.Inst!.GetUnlockedLevel(0), RoadPlayer.Coins));
+            player.AssertContent();
+        }
+        // While the game runs, its files come and go.
         Assert.DoesNotContain(Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories), static file => IsReadable(file, "shells"));
     }
 

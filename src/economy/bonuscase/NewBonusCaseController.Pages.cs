@@ -21,7 +21,7 @@ public partial class NewBonusCaseController
             PlayfieldDataDB.MOKU_TRACK_ID => "moku_title",
             _ => "expert_levels",
         });
-        completionText?.Text = $"{Text.Inst.TranslateIfContains("completed")} {Math.Max(1, Math.Min(HighestLevel - 1, availableLevelsInTrack))} / {availableLevelsInTrack}";
+        completionText?.Text = $"{Text.Inst.TranslateIfContains("completed")} {Math.Clamp(HighestLevel - 1, 0, availableLevelsInTrack)} / {availableLevelsInTrack}";
         if (Array.Find(newBonusCaseSkins, skin => skin.trackId == track) is { } skin)
             skin.Dress([expertRenderer, hinge1Renderer, hinge2Renderer], [case1Renderer, case2Renderer]);
     }

@@ -17,9 +17,10 @@ public class ShopV3FirstTimePurchaseBonusPackageView : Component, IShopV3FirstTi
     public void InitializeIfApplicable(ShopItem product)
     {
         service ??= Services.Of<IFirstTimePurchaseBonusService>();
-        _isEnabled = service.IsEnabledForShopProductId(product);
-        if (_isEnabled)
-            extraRewardText?.Text = $"+{service.CalculateExtraRewards(product):n0}";
+        // A sale may give as much already.
+        var extra = service.IsEnabledForShopProductId(product) ? service.CalculateExtraRewards(product) : 0;
+        _isEnabled = extra > 0;
+        extraRewardText?.Text = $"+{extra:n0}";
         container?.SetActive(_isEnabled);
     }
 

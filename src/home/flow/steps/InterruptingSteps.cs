@@ -3,10 +3,13 @@ namespace HomeScreenFlow.Steps;
 /// <summary>Tutorials that need the player's taps on the buttons, so everything else has to wait for the next time.</summary>
 public class InterruptingSteps
 {
+    private bool hasCalledForPiggyBank;
+
     public virtual bool DoStep()
     {
-        if (PiggyBankHUDIconView.Inst is { } piggyBank && piggyBank.Exists() && piggyBank.WillShowFtue())
-            return true;
+        if (!hasCalledForPiggyBank && PiggyBankHUDIconView.Inst is { } piggyBank && piggyBank.Exists() && piggyBank.WillShowFtue())
+            // It goes on shining, but who has gone past it gets to his next level.
+            return hasCalledForPiggyBank = true;
         return AnimalSanctuaryHudButtonView.Inst is { } sanctuary && sanctuary.Exists() && sanctuary.TryShowHudFTUE();
     }
 

@@ -20,13 +20,14 @@ internal static class ScriptReach
         typeof(IOWrapper), typeof(FileIOHelper), typeof(CryptoUtility), typeof(Validation), typeof(Vexo.Utils.Xml.XmlParser), typeof(SVNCommandLine),
         typeof(GameContent), typeof(LocalStore), typeof(LevelFiles), typeof(TextFiles), typeof(LiveOpsFramework.LiveOpsCacheToFile),
         typeof(CrashlyticsService), typeof(UrlToCachedImage), typeof(AssetBundle), typeof(JornAssetBundleManager), typeof(LorvaneSideloadingService),
-        typeof(LorvaneDependencyCheck), typeof(DependencyFileCache), typeof(VexoGamesManifest), typeof(LorvaneDownloadItem),
+        typeof(LorvaneDependencyCheck), typeof(DependencyFileCache), typeof(VexoInstallCheck), typeof(VexoGamesManifest), typeof(LorvaneDownloadItem),
         // What the player keeps, and what identifies him.
         typeof(IGamePrefs), typeof(GamePrefs), typeof(GamePrefsFile), typeof(LocallyStoredDictBackedData), typeof(DeviceIdentifierBackup),
         typeof(IPermanentStorage), typeof(PermanentStorage), typeof(IPlayerPrefsService), typeof(DeploymentSettings), typeof(StorageSettings),
     ];
 
-    private static readonly string[] ClosedNamespaces = [typeof(NetworkDoor).Namespace!];
+    /// <summary>With all below them: the network, and the packages that work beside the game.</summary>
+    private static readonly string[] ClosedNamespaces = [typeof(NetworkDoor).Namespace!, nameof(Brontal)];
 
     public static Type? FindType(string name) => TypeSearchUtils.GetType(name) is { } type && Allows(type) ? type : null;
 
@@ -36,10 +37,13 @@ internal static class ScriptReach
             return Allows(type.GetElementType()!);
         if (type is { IsNested: true, IsGenericParameter: false, DeclaringType: { } outer })
             return Allows(outer);
-        if (!ReachableTypes.Contains(type) || Closed.Contains(type) || ClosedNamespaces.Contains(type.Namespace))
+        if (!ReachableTypes.Contains(type) || Closed.Contains(type) || IsClosed(type.Namespace))
             return false;
         return type.Assembly != typeof(EngineObject).Assembly || type.IsValueType || type.IsAssignableTo(typeof(EngineObject));
     }
+
+    private static bool IsClosed(string? place) =>
+        Array.Exists(ClosedNamespaces, closed => place == closed || place?.StartsWith(closed + ".", StringComparison.Ordinal) == true);
 
     public static MemberInfo[] GetMembers(Type type, string name, BindingFlags flags)
     {

@@ -15,6 +15,7 @@ internal static class Program
     private const string StripOption = "--strip";
     private const string HubOption = "--hub";
     private const string HomeOption = "--home";
+    private const string ClubsOption = "--clubs";
     private const string DealsOption = "--deals";
     private const string EventsOption = "--events";
     private const int WarmUpFrames = 400;
@@ -40,6 +41,8 @@ internal static class Program
             return TenBoats.Run();
         if (arguments.Contains(HomeOption))
             return HomeScreen.Run();
+        if (arguments.Contains(ClubsOption))
+            return ClubMonth.Run();
         if (arguments.Contains(DealsOption))
             return Deals();
         if (arguments.Contains(EventsOption))

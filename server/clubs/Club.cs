@@ -15,7 +15,9 @@ internal sealed class Club
         .OrderBy(static type => type == typeof(Talking) ? "~" : type.Name, StringComparer.Ordinal)
         .Select(static type => (Pastime)Activator.CreateInstance(type)!)];
 
-    private static readonly TimeSpan LongAway = TimeSpan.FromDays(3);
+    private const string Flag = "flagged ";
+
+    private static readonly TimeSpan LongAway = TimeSpan.FromDays(3), LapseWarning = TimeSpan.FromDays(23), TooLongAway = TimeSpan.FromDays(30);
 
     /// <summary>What newcomers find in a club has happened in such a time.</summary>
     private static readonly TimeSpan Past = TimeSpan.FromDays(7);
@@ -137,13 +139,26 @@ internal sealed class Club
         Talking.Expect(this, deed, newcomer.Person == null ? 2 : 1);
     }
 
-    /// <summary>The player looks in. After days away somebody notices it.</summary>
-    public void Greet(Member player)
+    /// <summary>The player looks in. After days away somebody notices it, and who was away too long has lost the place.</summary>
+    public bool Greet(Member player)
     {
+        var away = Now - player.LastSeen;
+        if (away > TooLongAway && player.Id != record.Owner)
+        {
+            Part(player);
+            return false;
+        }
+        if (away > LapseWarning) this[Flag + player.Id] = Now.ToUnixTimeSeconds();
         if (Now - player.LastSeen > LongAway) Talking.Expect(this, Note("returned", player.Id), 1);
         player.LastSeen = Now;
         isChanged = true;
+        return true;
     }
+
+    /// <summary>Since when somebody has been on the list of those who will lose their place; null for who isn't.</summary>
+    public DateTimeOffset? FlagOf(Member who) => this[Flag + who.Id] > 0 ? Time(this[Flag + who.Id]) : null;
+
+    public void Unflag(Member who) => this[Flag + who.Id] = 0;
 
     /// <param name="sentBy">The leader who has decided it; null for who goes by himself.</param>
     public void Part(Member who, string? sentBy = null)

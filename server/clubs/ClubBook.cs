@@ -8,6 +8,9 @@ namespace Server;
 /// </summary>
 internal sealed class ClubBook
 {
+    /// <summary>A club's own letters belong to this and its id.</summary>
+    public const string InboxPrefix = "club_";
+
     private static readonly DateTimeOffset LastMoves = new(2026, 10, 1, 0, 0, 0, TimeSpan.Zero);
 
     private readonly Lazy<Customs> customs;

@@ -3,11 +3,24 @@ namespace Server;
 /// <summary>What is the same in all clubs: how people speak, what the perks need, and when it is night. Members are neighbours: their night is the player's.</summary>
 internal sealed class Customs(string? configurationFolder, string? tablesFolder, TimeZoneInfo zone)
 {
+    private const int Step = 600, MostKnown = 3000;
+
+    private readonly Dictionary<(int Club, long Until), long> known = [];
+
     private static readonly TimeSpan Morning = TimeSpan.FromHours(7), Bedtime = TimeSpan.FromHours(23.5), GettingUp = TimeSpan.FromHours(2.5);
 
     public Voices Voices { get; } = new(configurationFolder);
 
     public PerkKind[] Perks { get; } = PerkKind.Read(tablesFolder);
+
+    /// <summary>What the people of one of the islands' clubs have made in a perk week. It is worked out for every tenth minute, and kept for a while.</summary>
+    public long PointsOf(int club, Occasion week, DateTimeOffset now)
+    {
+        var until = Math.Min(now.ToUnixTimeSeconds(), week.End.ToUnixTimeSeconds()) / Step * Step;
+        if (known.TryGetValue((club, until), out var points)) return points;
+        if (known.Count > MostKnown) known.Clear();
+        return known[(club, until)] = People.OfClub(club).Sum(one => (long)Server.Perks.PointsIn(one, week.Start, Club.Time(until)));
+    }
 
     /// <summary>What fills all perks.</summary>
     public long PerkPoints => Perks.Sum(static one => (long)one.Max);

@@ -11,14 +11,19 @@ internal static class PerkDocument
         var told = New(club.Record, club.Customs, PerkWeek.At(club.Now), club.Now, [.. club.Customs.Perks.Select((_, perk) => Perks.ProgressOf(club, perk))], Perks.PointsOf(club));
         (told["volcanoId"], told["volcanoMeter"], told["volcanoCoolDownCounter"]) = (Volcano.IdOf(club), Volcano.HeightOf(club), Volcano.EatenBy(club));
         if (Volcano.IsStirring(club) && !Volcano.IsErupting(club)) told["estimatedEruptionTime"] = ClubRecord.DateText(Volcano.EruptionTime(club));
+        told["clubLeagueBucketId"] = ClubLeague.GroupOf(club);
         told["crownPlayerRank"] = 1 + club.Members.Count(one => one.Points > club.Find(reader)?.Points);
         told["perkIndexFromDisplayOrder"] = new JsonArray([.. Perks.Order(club).Select(static one => (JsonNode)one)]);
         return told;
     }
 
     /// <summary>Of a club that nobody knows from inside, or a week that is over.</summary>
-    public static JsonObject Tell(ClubRecord club, Customs customs, Occasion week, DateTimeOffset now, long total, int[]? progress = null) =>
-        New(club, customs, week, now, progress ?? Spread(customs, total), total);
+    public static JsonObject Tell(ClubRecord club, Customs customs, Occasion week, DateTimeOffset now, long total, string group = "", int[]? progress = null)
+    {
+        var told = New(club, customs, week, now, progress ?? Spread(customs, total), total);
+        told["clubLeagueBucketId"] = group;
+        return told;
+    }
 
     private static JsonObject New(ClubRecord club, Customs customs, Occasion week, DateTimeOffset now, int[] progress, long total) => new()
     {

@@ -5,6 +5,7 @@ namespace Server;
 /// <summary>Invitations into clubs and requests to join them. A letter that lets somebody into a club does so once, and him alone.</summary>
 internal sealed class ClubInvitations : Feature
 {
+    private const string Request = "request";
     private const double Accepted = 0.8;
 
     private ClubBook book = null!;
@@ -45,9 +46,10 @@ internal sealed class ClubInvitations : Feature
             var letter = Inbox.Send(call, owner, isAccepted ? "request_confirm" : "reject", About(club, owner));
             if (isAccepted) Allow(call.Store, letter, owner, id);
         }
-        if (ClubBook.OfMember(call.Store, owner) is not { } home || !home.IsLeader(owner)) return;
+        if (ClubBook.OfMember(call.Store, call.Caller) is not { } home || !home.IsLeader(call.Caller)) return;
+        if (owner == call.Caller) Inbox.SendOnce(call, owner, "leads " + home.Id, "club_managing_info", new JsonObject { ["clubId"] = home.Id });
         foreach (var person in book.Visit(call, home, static club => Comings.AtTheDoor(club).ToList()))
-            Inbox.SendOnce(call, owner, $"knock {home.Id} {person.Id}", "request", new JsonObject
+            Inbox.SendOnce(call, owner, $"knock {home.Id} {person.Id}", Request, new JsonObject
             {
                 ["clubId"] = home.Id, ["requesterId"] = person.Id, ["requesterName"] = person.Name, ["userId"] = person.Id, ["picId"] = person.Portrait(call.Now), ["facebookId"] = "",
             });
@@ -100,7 +102,8 @@ internal sealed class ClubInvitations : Feature
     {
         if (!call.IsFrom(call.Text("userId")) || ClubBook.OfMember(call.Store, call.Caller) is not { } club || club.Id != call.Text("clubId") || !club.IsLeader(call.Caller))
             return Reply.Refusal("auth failure");
-        if ((string?)Inbox.Read(call.Store, call.Text("reqMsgId"), call.Caller, "request")?["requesterId"] is not { } requester) return Reply.Refusal("not found");
+        var letter = Inbox.Read(call.Store, call.Text("reqMsgId"), call.Caller, Request) ?? Inbox.Read(call.Store, call.Text("reqMsgId"), ClubBook.InboxPrefix + club.Id, Request);
+        if ((string?)letter?["requesterId"] is not { } requester) return Reply.Refusal("not found");
         return book.Visit(call, club, inside =>
         {
             if (call.Text("res") == "yes")
@@ -108,7 +111,8 @@ internal sealed class ClubInvitations : Feature
                 if (inside.Members.Count >= ClubRecord.MostMembers) return Reply.Refusal("club full");
                 if (inside.Find(requester) == null) inside.Welcome(requester);
             }
-            call.Store.Run($"delete from inbox where id = {call.Text("reqMsgId")}");
+            // The club's other leaders had the same letter.
+            call.Store.Run($"delete from inbox where type = {Request} and json_extract(data, '$.clubId') = {club.Id} and json_extract(data, '$.requesterId') = {requester}");
             return book.Tell(call, club, inside.Members.Count);
         });
     }

@@ -12,9 +12,10 @@ internal sealed class ClubMembers : Feature
     public override void Map(Routes routes, Backend backend)
     {
         book = ClubBook.Of(backend);
-        routes.Get("clubs", call => call["clubName"] != "" ? ClubSearch.ByName(call, book)
-            : Tell(call, call["clubId"] != "" ? ClubBook.Find(call.Store, call["clubId"]) : ClubBook.OfMember(call.Store, call["userId"])));
-        routes.Get("clubs/feature", call => Tell(call, ClubBook.OfMember(call.Store, call["userId"])));
+        routes.Get("clubs", call => call["clubName"] != "" ? ClubSearch.ByName(call, book) : call["clubId"] != "" ? Tell(call, ClubBook.Find(call.Store, call["clubId"])) : TellHome(call));
+        routes.Get("clubs/feature", TellHome);
+        routes.Post("clubs/reactivateLapsedMember", call => Unflag(call, call.Caller));
+        routes.Post("clubs/snoozeLapsedRemoval", call => ClubBook.OfMember(call.Store, call.Caller)?.IsLeader(call.Caller) == true ? Unflag(call, call.Text("userId")) : Reply.Refusal("auth failure"));
         routes.Get("clubs/members", ListMembers);
         routes.Get("clubs/member", DescribeMember);
         routes.Post("clubs/members", call => call.IsFrom(call.Text("userId")) ? Act(call) : Reply.Refusal("auth failure"));
@@ -23,11 +24,12 @@ internal sealed class ClubMembers : Feature
     internal static JsonObject Describe(Club club, Member who)
     {
         var told = Describe(club.Store, who, club.Record, club.Now);
+        (told["flaggedForRemoval"], told["flaggedOn"]) = (club.FlagOf(who) != null, club.FlagOf(who) is { } time ? ClubRecord.DateText(time) : "");
         told["helpPerkId"] = club.Customs.Perks[Perks.HelpedBy(club, who.Id)].Id;
         return told;
     }
 
-    private static JsonObject Describe(Store store, Member who, ClubRecord club, DateTimeOffset now)
+    internal static JsonObject Describe(Store store, Member who, ClubRecord club, DateTimeOffset now)
     {
         var record = who.Person == null ? Players.Find(store, who.Id)?.Record : null;
         var told = new JsonObject
@@ -41,10 +43,36 @@ internal sealed class ClubMembers : Feature
         };
         foreach (var member in new[] { "clubMVPPlayerData", "clubLeaguesPlayerData", "clubSeasonalEventMvpPlayerData" })
             if (record?[member] is { } value) told[member] = value.DeepClone();
+        if (ClubSeasons.StarOf(store, club.Id, who.Id) is { } star) told["clubSeasonalEventMvpPlayerData"] = star;
         return told;
     }
 
     private Reply Tell(Call call, ClubRecord? club) => club == null ? Reply.Refusal("not found") : book.Tell(call, club);
+
+    /// <summary>Whoever asks for his own club is seen there.</summary>
+    private Reply TellHome(Call call)
+    {
+        if (ClubBook.OfMember(call.Store, call["userId"]) is not { } club) return Reply.Refusal("not found");
+        if (!call.IsFrom(call["userId"])) return book.Tell(call, club);
+        return book.Visit(call, club, inside =>
+        {
+            if (inside.Greet(inside.Find(call.Caller)!)) return book.Tell(call, club, inside.Members.Count);
+            Inbox.Send(call, call.Caller, "club_lapsed", new JsonObject { ["clubId"] = club.Id, ["clubName"] = club.Name });
+            return Reply.Refusal("not found");
+        });
+    }
+
+    /// <summary>Somebody who was away for long keeps the place after all.</summary>
+    private Reply Unflag(Call call, string whom)
+    {
+        if (ClubBook.OfMember(call.Store, call.Caller) is not { } club) return Reply.Refusal("not found");
+        return book.Visit(call, club, inside =>
+        {
+            if (inside.Find(whom) is not { } who || inside.FlagOf(who) == null) return Reply.Refusal("not found");
+            inside.Unflag(who);
+            return Describe(inside, who);
+        });
+    }
 
     private Reply ListMembers(Call call)
     {

@@ -57,7 +57,7 @@ internal sealed class Inbox : Feature
     {
         var owner = call["userId"];
         if (!IsOwner(call, owner)) return Reply.Refusal("auth failure");
-        letters.SendDue(call, owner);
+        if (call.IsFrom(owner)) letters.SendDue(call, owner);
         foreach (var writer in writers) writer.SendLetters(call, owner);
         var limit = int.TryParse(call["limit"], NumberStyles.None, CultureInfo.InvariantCulture, out var wanted) && wanted > 0 ? wanted : int.MaxValue;
         var offset = int.TryParse(call["cursor"], NumberStyles.None, CultureInfo.InvariantCulture, out var start) ? start : 0;
@@ -99,5 +99,7 @@ internal sealed class Inbox : Feature
         return new JsonObject();
     }
 
-    private static bool IsOwner(Call call, string owner) => owner != "" && owner == call.Caller;
+    /// <summary>A club's letters are there for who leads it.</summary>
+    private static bool IsOwner(Call call, string owner) =>
+        call.IsFrom(owner) || (owner.StartsWith(ClubBook.InboxPrefix, StringComparison.Ordinal) && ClubBook.OfMember(call.Store, call.Caller) is { } club && ClubBook.InboxPrefix + club.Id == owner && club.IsLeader(call.Caller));
 }

@@ -3,11 +3,8 @@ namespace Server;
 /// <summary>What the game asks in normal running of features that are not built yet. A feature that maps its path ends the stand-in.</summary>
 internal sealed class Neutral : Feature
 {
-    private const string NotFound = """{"__CODE":"not found"}""";
-
     private static readonly (string Method, string Path, string Answer)[] Answers =
     [
-        ("POST", "clubs/reactivateLapsedMember", NotFound),
         ("GET", "lat/tunings", "[]"),
         ("POST", "lat/gameResult", "[]"),
         ("GET", "player_profile/event_stats", """{"stats":[]}"""),

@@ -7,13 +7,9 @@ namespace Tests;
 public sealed class ClubChatTests : IDisposable
 {
     private readonly ClubGame game = new();
-    private readonly string club;
+    private readonly string club = ClubGame.OpenClub;
 
-    public ClubChatTests()
-    {
-        club = (string)game.Get("clubs/recommended?limit=3")["clubs"]![0]!["clubId"]!;
-        game.Join(club);
-    }
+    public ClubChatTests() => game.Join(club);
 
     public void Dispose() => game.Dispose();
 

@@ -16,6 +16,9 @@ internal sealed class ClubGame : IDisposable
         (Player, HashedId) = ((string)player["uuid"]!, (string)player["hashedUUID"]!);
     }
 
+    /// <summary>One that takes everybody: which clubs somebody is offered depends on who he is.</summary>
+    public static string OpenClub { get; } = Enumerable.Range(7, People.Clubs).Select(ClubRecord.Original).First(static club => club is { IsPublic: true, Island: 1 }).Id;
+
     public BackendFixture Backend { get; }
     public string Player { get; private set; }
     public string HashedId { get; }
@@ -54,6 +57,12 @@ internal sealed class ClubGame : IDisposable
     public JsonObject MyClub() => Get($"clubs?userId={Player}");
 
     public JsonObject[] MembersOf(string clubId) => [.. Get($"clubs/members?clubId={clubId}&limit=25")["array"]!.AsArray().Select(static one => one!.AsObject())];
+
+    public JsonNode Inventory(string member)
+    {
+        var value = Get($"syncdatastore?namespaces=StoreInventory.{Player}")["_embedded"]!["StoreInventory"]!["jsonData"]![member]!;
+        return value["_v_"]?["data"] ?? value;
+    }
 
     public JsonObject[] Letters(string type) =>
         [.. Get($"inbox?userId={Player}")["msgs"]!.AsArray().Select(static one => one!.AsObject()).Where(one => (string)one["type"]! == type)];

@@ -7,13 +7,9 @@ namespace Tests;
 public sealed class ClubPerkRequestTests : IDisposable
 {
     private readonly ClubGame game = new();
-    private readonly string club;
+    private readonly string club = ClubGame.OpenClub;
 
-    public ClubPerkRequestTests()
-    {
-        club = (string)game.Get("clubs/recommended?limit=3")["clubs"]![1]!["clubId"]!;
-        game.Join(club);
-    }
+    public ClubPerkRequestTests() => game.Join(club);
 
     public void Dispose() => game.Dispose();
 
@@ -90,7 +86,7 @@ public sealed class ClubPerkRequestTests : IDisposable
         var boxes = game.Letters("club_free_gift");
         Assert.InRange(boxes.Length, 6, 12);
         foreach (var _ in new[] { 1, 2 }) Assert.Equal("UNDO", (string)game.Post("clubs/gifts/free_gift/claim", new { tuid = game.Player, messageId = (string)boxes[0]["msgId"]! })["rewardsToDisplay"]![0]!["rewardType"]!);
-        Assert.Equal(1, (int)Inventory("undoItemCount"));
+        Assert.Equal(1, (int)game.Inventory("undoItemCount"));
 
         var gifts = game.Letters("gift").Select(static one => JsonNode.Parse((string)one["data"]!)!).ToList();
         Assert.InRange(gifts.Count, 2, 7);
@@ -132,13 +128,7 @@ public sealed class ClubPerkRequestTests : IDisposable
 
     private JsonObject Claim(string how, string? eventId = null) => game.Post("clubs/perks/" + how, new { clubId = club, eventId = eventId ?? Week });
 
-    private int Chests() => Inventory("giftboxes").AsObject().Sum(static one => (int)one.Value!["_v_"]!["data"]!);
-
-    private JsonNode Inventory(string member)
-    {
-        var value = game.Get($"syncdatastore?namespaces=StoreInventory.{game.Player}")["_embedded"]!["StoreInventory"]!["jsonData"]![member]!;
-        return value["_v_"]?["data"] ?? value;
-    }
+    private int Chests() => game.Inventory("giftboxes").AsObject().Sum(static one => (int)one.Value!["_v_"]!["data"]!);
 
     private static int Points(JsonObject perks) => (int)perks["totalPoints"]!;
 

@@ -117,11 +117,14 @@ public sealed class ClubRequestTests : IDisposable
         var id = (string)game.Found("invite")["clubId"]!;
         game.Wait(1);
         var letters = game.Letters("request");
+        Assert.Equal(letters.Length, game.Get($"inbox?userId=club_{id}")["msgs"]!.AsArray().Count);
+        Assert.Single(game.Letters("club_managing_info"));
         Assert.InRange(letters.Length, 1, 3);
         Assert.Single(game.MembersOf(id));
         var requester = (string)JsonNode.Parse((string)letters[0]["data"]!)!["requesterId"]!;
         game.Post("clubs/reqresponse", new { clubId = id, reqMsgId = (string)letters[0]["msgId"]!, res = "yes" });
         Assert.Contains(game.MembersOf(id), one => (string)one["userId"]! == requester);
+        Assert.Equal(letters.Length - 1, game.Get($"inbox?userId=club_{id}")["msgs"]!.AsArray().Count);
         Assert.Equal("not found", ClubGame.ErrorOf(game.Post("clubs/reqresponse", new { clubId = id, reqMsgId = (string)letters[0]["msgId"]!, res = "yes" })));
     }
 
@@ -144,6 +147,23 @@ public sealed class ClubRequestTests : IDisposable
         static object Note(string bulletinMessage) => new { bulletinGuid = Guid.NewGuid(), bulletinTitle = "", bulletinMessage, creationUserId = "ADMIN" };
 
         JsonObject Pin(List<object> clubBulletins, int[] clubBulletinIndexFromDisplayOrder) => game.Post(Pinning, new { clubId = id, clubBulletins, clubBulletinIndexFromDisplayOrder });
+    }
+
+    /// <summary>Warned after 23 days, and out after 30, with a way back.</summary>
+    [Fact]
+    public void WhoStaysAwayForAMonthLosesThePlace()
+    {
+        var id = ClubGame.OpenClub;
+        game.Join(id);
+        game.Wait(24);
+        Assert.Equal(id, (string)game.MyClub()["clubId"]!);
+        Assert.True((bool)game.Get($"clubs/member?userId={game.Player}")["flaggedForRemoval"]!);
+        Assert.False((bool)game.Post("clubs/reactivateLapsedMember", new { })["flaggedForRemoval"]!);
+        Assert.Equal("not found", ClubGame.ErrorOf(game.Post("clubs/reactivateLapsedMember", new { })));
+        game.Wait(31);
+        Assert.Equal("not found", ClubGame.ErrorOf(game.MyClub()));
+        Assert.Equal(id, (string)JsonNode.Parse((string)Assert.Single(game.Letters("club_lapsed"))["data"]!)!["clubId"]!);
+        Assert.Null(ClubGame.ErrorOf(game.Join(id)));
     }
 
     private const string Pinning = "clubs/bulletin/update_club_bulletins_and_display_order";

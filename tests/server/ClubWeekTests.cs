@@ -65,7 +65,8 @@ public sealed class ClubWeekTests
         Perks.Give(club, player, 80 + (int)(80 * club.Roll("points")));
         club.Note(Perks.Played, player.Id, 5);
         Volcano.Feed(club, player, 1);
-        Digging.Dig(club, player, 1);
+        if (Digging.StateOf(club) == DiggingState.Qualifying) Digging.Qualify(club, player, 3);
+        else if (Digging.ShovelsOf(club, player.Id) > 0) Digging.DigAsPlayer(club, player, (int)(GoldField.Cells * club.Roll("digs")));
         FreeGift.Tap(club, player);
         if (message != null) Talking.Hear(club, player, message);
     }

@@ -9,7 +9,7 @@ internal sealed class CoinHelp : Pastime
     private const int Helps = 5;
     private const double Asking = 0.05, Helping = 0.6;
 
-    private static readonly TimeSpan Pause = TimeSpan.FromDays(1.5), Open = TimeSpan.FromHours(8);
+    private static readonly TimeSpan Pause = TimeSpan.FromDays(2.5), Open = TimeSpan.FromHours(8);
 
     public override void Share(Club club, Member who, int games)
     {

@@ -13,7 +13,9 @@ internal sealed class Perks : Pastime
     /// <summary>What all perks have together, and how many are full.</summary>
     public const string Total = "perk points", Full = "full perks";
 
-    private const string End = "perk week", All = "club points", Progress = "perk ", Helps = "helps ", Place = "place ";
+    public const string All = "club points";
+
+    private const string End = "perk week", Progress = "perk ", Helps = "helps ", Place = "place ";
 
     /// <summary>In fewer games nobody speaks of luck, and from so many on of anything else.</summary>
     private const int Few = 5, Many = 25;
@@ -37,6 +39,7 @@ internal sealed class Perks : Pastime
     {
         var places = club.Members.Where(static one => one.Points > 0).OrderByDescending(static one => one.Points).ToList();
         ClubWeeks.Keep(club, PerkWeek.At(club.Now.AddDays(-1)).Id, places);
+        ClubLeague.Move(club, club.Now.AddSeconds(-1));
         for (var place = Math.Min(places.Count, Math.Min(Prizes, club.Members.Count / PerPrize)); place > 0; place--) club.Note(Won, places[place - 1].Id, place);
         foreach (var member in club.Members) member.Points = member.Tributes = 0;
         for (var perk = 0; perk < club.Customs.Perks.Length; perk++) club[Progress + perk] = 0;
@@ -66,6 +69,13 @@ internal sealed class Perks : Pastime
             who.Points += PointsOf(who.Person, games, Club.Time(end.ToUnixTimeSeconds()));
             who.Tributes += Volcano.TributesIn(games);
         });
+    }
+
+    public static int PointsIn(Person who, DateTimeOffset start, DateTimeOffset until)
+    {
+        var points = 0;
+        who.TellVisits(start, until, (end, games) => points += PointsOf(who, games, Club.Time(end.ToUnixTimeSeconds())));
+        return points;
     }
 
     private static void Remark(Club club, Member who, int games, int points)

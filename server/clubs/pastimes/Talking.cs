@@ -52,7 +52,8 @@ internal sealed class Talking : Pastime
     /// <summary>The player writes something.</summary>
     public static Chat.Line Hear(Club club, Member player, string text)
     {
-        var deed = club.Note(club.Chat.Voices.MeaningOf(text), player.Id);
+        var meaning = club.Chat.Voices.MeaningOf(text);
+        var deed = club.Note(meaning == Sailing.Question && Sailing.IsOut(club) ? Sailing.Answered : meaning, player.Id);
         var line = club.Chat.Write(club.Now, player.Id, deed, "", text);
         Expect(club, deed, club.Roll("answers") < 0.4 ? 2 : 1);
         return line;

@@ -1,0 +1,85 @@
+using System.Text.Json.Nodes;
+
+namespace Server;
+
+/// <summary>
+/// One task for all at a time. It lasts a day, and what became of it waits until a player has looked. Nobody can do it alone: each may add a fifth.
+/// </summary>
+internal sealed class Quests : Pastime
+{
+    public const string Done = "quest done";
+    public const int MostADay = 3, FewestMembers = 3;
+
+    private const string Number = "quest", Start = "quest start", Target = "quest target", Progress = "quest progress", By = "quest by ", Today = "quests today", Day = "quest day";
+    private const int Parts = 5, Least = 10;
+
+    /// <summary>What of a day's games the members need for one.</summary>
+    private const double Share18Hours = 0.75, Winning = 0.62;
+
+    private static readonly TimeSpan Lasting = TimeSpan.FromDays(1);
+
+    /// <summary>The game's goals, with what a won game adds to each.</summary>
+    private static readonly (string Goal, string Title, int PerWin, string Reward)[] Kinds =
+    [
+        ("clubwins", "daily_quests_win_games", 1, "coins_300"), ("clublevels", "daily_quests_new_levels", 1, "undo"), ("clubwins", "daily_quests_win_games", 1, "coins_500"),
+        ("clublevels", "daily_quests_new_levels", 1, "wild_1"),
+    ];
+
+    public override void Share(Club club, Member who, int games) => Add(club, who, (int)(games * Winning * Kind(club).PerWin));
+
+    /// <summary>What somebody adds counts while the task runs, up to his part.</summary>
+    public static void Add(Club club, Member who, int progress)
+    {
+        if (progress <= 0 || !IsRunning(club)) return;
+        var part = (int)Math.Min(Math.Min(progress, MostOf(club) - club[By + who.Id]), club[Target] - club[Progress]);
+        if (part <= 0) return;
+        club[By + who.Id] += part;
+        club[Progress] += part;
+        if (IsComplete(club)) club.Note(Done, who.Id, (int)club[Number]);
+    }
+
+    /// <summary>Three a day; the next day brings new ones.</summary>
+    public static void Begin(Club club)
+    {
+        var day = club.Now.ToUnixTimeSeconds() / 86400;
+        if (club[Day] != day) (club[Day], club[Today]) = (day, 0);
+        if (club[Start] > 0 || club[Today] >= MostADay) return;
+        foreach (var one in club.Members) club[By + one.Id] = 0;
+        club[Number]++;
+        (club[Start], club[Progress]) = (club.Now.ToUnixTimeSeconds(), 0);
+        club[Target] = Math.Max(Least, (long)(club.Members.Sum(static one => one.Person?.Pace ?? 0) * Share18Hours * Winning * Kind(club).PerWin));
+    }
+
+    /// <summary>Puts the task away. Who helped with one that is complete has earned something.</summary>
+    public static string? Resolve(Club club, string who, string id)
+    {
+        if (club[Start] == 0 || id != IdOf(club) || IsRunning(club)) return null;
+        var reward = IsComplete(club) && club[By + who] > 0 ? Kind(club).Reward : null;
+        if (IsComplete(club)) club[Today]++;
+        club[Start] = 0;
+        return reward;
+    }
+
+    public static JsonObject Tell(Club club, string reader)
+    {
+        var told = new JsonObject { ["dailyQuestsCompleted"] = club[Today], ["nextQuestTimeStamp"] = (club[Day] + 1) * 86400, ["boostMultiplier"] = 1 };
+        if (club[Start] == 0) return told;
+        var kind = Kind(club);
+        (told["questInstanceId"], told["goalId"], told["title"], told["rewardId"]) = (IdOf(club), kind.Goal, kind.Title, kind.Reward);
+        (told["currentProgress"], told["targetProgress"], told["playerContribution"], told["playerMax"]) = (club[Progress], club[Target], club[By + reader], MostOf(club));
+        (told["minReqMembers"], told["difficulty"], told["endTime"]) = (FewestMembers, 1 + (int)(club[Number] % Kinds.Length), club[Start] + (long)Lasting.TotalSeconds);
+        return told;
+    }
+
+    public static IEnumerable<string> Maxed(Club club) => club.Members.Where(one => club[By + one.Id] >= MostOf(club)).Select(static one => one.Id);
+
+    public static string IdOf(Club club) => Dice.Id(club.Id, club[Number]);
+
+    private static bool IsComplete(Club club) => club[Progress] >= club[Target];
+
+    private static bool IsRunning(Club club) => club[Start] > 0 && !IsComplete(club) && club.Now < Club.Time(club[Start]) + Lasting;
+
+    private static long MostOf(Club club) => Math.Max(1, club[Target] / Parts);
+
+    private static (string Goal, string Title, int PerWin, string Reward) Kind(Club club) => Kinds[club[Number] % Kinds.Length];
+}

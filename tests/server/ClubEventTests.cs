@@ -1,0 +1,204 @@
+using System.Text.Json.Nodes;
+using Server;
+
+namespace Tests;
+
+/// <summary>What clubs do against each other and together: leagues, tasks, gold digging, the boat race and the season.</summary>
+public sealed class ClubEventTests : IDisposable
+{
+    private readonly ClubGame game = new();
+    private readonly string club = ClubGame.OpenClub;
+
+    /// <summary>The first Monday with a gold digging, an hour after it has begun.</summary>
+    public ClubEventTests()
+    {
+        while (Week.Of(game.Now).Letter != 'B') game.Wait(7);
+        game.Join(club);
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void TheLeaguesTableIsPaidAsItStoodOnMonday()
+    {
+        var week = PerkWeek.At(game.Now).Id;
+        game.Post("clubs/perks", new { clubId = club, eventId = week, coinNum = 200_000 });
+        game.Wait(PerkWeek.At(game.Now).End - game.Now - TimeSpan.FromSeconds(1));
+        var season = Season(week);
+        var table = season["rankings"]!.AsArray();
+        Assert.Equal(14, table.Count);
+        Assert.Equal(table.Select(static one => (long)one!["perk"]!["totalPoints"]!).OrderDescending(), table.Select(static one => (long)one!["perk"]!["totalPoints"]!));
+        var (place, league) = ((int)season["rank"]!, (int)season["leagueId"]!);
+        Assert.Equal(club, (string)table[place - 1]!["club"]!["clubId"]!);
+        Assert.Equal("not found", ClubGame.ErrorOf(Reward(week)));
+
+        game.Wait(TimeSpan.FromMinutes(1));
+        var coins = ClubLeague.CoinsFor(league, place);
+        Assert.Equal(coins == 0, ClubGame.ErrorOf(Reward(week)) == "not found");
+        foreach (var claim in new[] { true, false })
+            Assert.Equal(claim && coins > 0 ? null : "invalid target", ClubGame.ErrorOf(game.Post("clubs/perks/event_rank_claim/v2", new { clubId = club, eventGroupId = week, rewardType = "COIN", rewardValue = 999_999 })));
+        Assert.Equal(2500 + coins, Coins());
+        Assert.InRange((int)Season(PerkWeek.At(game.Now).Id)["leagueId"]!, league - 1, league + 1);
+    }
+
+    [Fact]
+    public void AllClubsHaveOnePlaceAndPagesFitTogether()
+    {
+        game.Wait(3);
+        var top = new List<JsonNode?>();
+        for (string? cursor = ""; cursor != null;)
+        {
+            var page = game.Get($"clubs/perks/rank/top?eventGroupId={PerkWeek.At(game.Now).Id}&limit=50&startRank=1&cursorStr={cursor}");
+            top.AddRange(page["array"]!.AsArray());
+            cursor = (string?)page["cursorStr"];
+        }
+        Assert.Equal(Enumerable.Range(1, People.Clubs), top.Select(static one => (int)one!["rank"]!));
+        Assert.Equal(People.Clubs, top.Select(static one => (string)one!["club"]!["clubId"]!).Distinct().Count());
+        var around = game.Get($"clubs/perks/rank/aroundme/v2?clubId={club}&upLimit=3&botLimit=3")["clubs"]!.AsArray();
+        Assert.Contains(around, one => (string)one!["club"]!["clubId"]! == club);
+        Assert.Equal(around.Select(static one => (int)one!["rank"]!), Enumerable.Range((int)around[0]!["rank"]!, around.Count));
+    }
+
+    [Fact]
+    public void ATaskTakesSeveralAndPaysWhoHasHelpedOnce()
+    {
+        var quest = Quest("");
+        var (id, most) = ((string)quest["questInstanceId"]!, (int)quest["playerMax"]!);
+        Assert.Equal(most, (int)Quest("/progress", $"&questInstanceId={id}&progressToAdd=9999&forceProgress=true")["playerContribution"]!);
+        Assert.Equal([game.Player], game.Get($"clubquest/v2/maxedClubQuestMembers?clubId={club}&questId={id}")["maxedClubMemberIds"]!.AsArray().Select(static one => (string)one!));
+        Assert.Equal(id, (string)Quest("/resolve", $"&questInstanceId={id}")["questInstanceId"]!);
+        game.Wait(1.1);
+        quest = Quest("");
+        var isDone = (int)quest["currentProgress"]! >= (int)quest["targetProgress"]!;
+        var next = Quest("/resolve", $"&questInstanceId={id}");
+        Assert.NotEqual(id, (string?)next["questInstanceId"]);
+        Assert.Equal(2500 + (isDone && (string)quest["rewardId"]! == "coins_300" ? 300 : 0), Coins());
+        Quest("/resolve", $"&questInstanceId={id}");
+        Assert.InRange(Coins(), 2500, 2800);
+    }
+
+    [Fact]
+    public void OthersGoOnDiggingWhereThePlayerBegan()
+    {
+        var id = (string)Dig("club_competition")["currentEvent"]!["clubCompetitionEventConfig"]!["eventId"]!;
+        Assert.Equal(2, (int)Do("qualify", new { totalShovelsEarned = 2 })["clubCompetitionParticipant"]!["totalShovelsEarned"]!);
+        Assert.Equal("ERROR_EVENT_NOT_ACTIVE", (string)Do("dig", new { row = 1, column = 1 })["error"]!);
+        game.Wait(1);
+        var member = Do("play", new { })["participantModel"]!;
+        Assert.Equal((4, 1), ((int)member["totalPlays"]!, (int)member["totalPlaysUsed"]!));
+        foreach (var _ in new[] { 1, 2 }) Assert.Contains(Do("play_result", new { totalShovelsEarned = 99 })["participantModels"]!.AsArray(), one => (string)one!["tuid"]! == game.Player && (int)one["totalShovelsEarned"]! == 5);
+
+        var deep = Cells(Dig("club_competition")["currentEvent"]!).First(static one => (int)one["numDigsRequired"]! > 3 && (int)one["currentDigs"]! == 0);
+        var place = new { row = (int)deep["row"]!, column = (int)deep["column"]! };
+        foreach (var _ in new[] { 1, 2 }) Assert.Equal(1, (int)Do("dig", place)["clubCompetitionParticipantModel"]!["totalShovelsUsed"]!);
+        game.Wait(TimeSpan.FromMinutes(10));
+        Assert.True((int)Cells(Dig("club_competition")["currentEvent"]!).Single(one => (int)one["row"]! == place.row && (int)one["column"]! == place.column)["currentDigs"]! >= 2);
+        Assert.Equal(2, (int)Do("dig", place)["clubCompetitionParticipantModel"]!["totalShovelsUsed"]!);
+
+        game.Wait(2);
+        var result = Dig("club_competition")["currentEvent"]!;
+        var clubs = result["otherClubsClubModels"]!.AsArray().Append(result["clubCompetitionClubModel"]!.DeepClone()).ToList();
+        Assert.Equal(("EVENT_RESULTS", 5), ((string)result["clubCompetitionStatus"]!, clubs.Count));
+        Assert.Equal([1, 2, 3, 4, 5], clubs.Select(static one => (int)one!["ranking"]!).Order());
+        Assert.All(clubs, static one => Assert.InRange((int)one!["numGoldBars"]!, 10, 200));
+        foreach (var _ in new[] { 1, 2 }) Assert.Equal("", (string)game.Post("club_competition_v2/collect_reward", new { eventId = id, clubId = club, tuid = game.Player })["error"]!);
+        Assert.Equal((int)result["clubCompetitionClubModel"]!["numGemsToAwardForCurrentRanking"]!, (int)game.Inventory("gemCount"));
+
+        JsonObject Do(string what, object fields)
+        {
+            var body = System.Text.Json.JsonSerializer.SerializeToNode(fields)!.AsObject();
+            (body["eventId"], body["clubId"], body["tuid"]) = (id, club, game.Player);
+            return game.Post("club_competition/" + what, body);
+        }
+
+        JsonObject Dig(string what) => game.Get($"club_competition/{what}?clubId={club}&tuid={game.Player}");
+
+        static IEnumerable<JsonNode> Cells(JsonNode digging) => digging["clubCompetitionPlayField"]!["cellModels"]!.AsArray().Select(static one => one!);
+    }
+
+    [Fact]
+    public void ABoatSailsByItsCrewsGamesAndThePrizeComesOnce()
+    {
+        game.Wait(3);
+        var id = "";
+        var race = Race("");
+        id = (string)race["eventId"]!;
+        Assert.Equal(2, (int)race["state"]!);
+        Race("/qualification");
+        Race("/stars_earned_qualification", new { starsEarned = 3 });
+        game.Wait(1.05);
+        race = Race("");
+        Assert.Equal((4, 5), ((int)race["state"]!, race["clubs"]!.AsArray().Count));
+        var way = Way(race);
+        Race("/stars_earned_travel", new { starsEarned = 3 });
+        Assert.Equal(way, Way(Race("")));
+        Race("/play_used", new { gameType = 2 });
+        race = Race("/stars_earned_travel", new { starsEarned = 3, encounterGame = true, encounterBonus = 0.15 });
+        Assert.Equal(13.8, (double)race["participants"]![game.Player]!["lastGameTravelPointsTotal"]!, 3);
+        Assert.Null(race["encounter"]);
+        Assert.NotEqual(way, Way(race));
+        Assert.Equal(Way(race), Way(Race("/stars_earned_travel", new { starsEarned = 3 })));
+        for (var i = 0; i < 4; i++) Race("/play_used", new { gameType = 3 });
+        Assert.Equal("no plays", (string)game.Post("club_race/play_used", new { eventId = id, gameType = 3 })["error"]!);
+
+        game.Wait(3.2);
+        race = Race("");
+        Assert.Equal(5, (int)race["state"]!);
+        Assert.Equal([1, 2, 3, 4, 5], race["clubs"]!.AsArray().Select(static one => (int)one!["rank"]!).Order());
+        var ways = race["clubs"]!.AsArray().Select(static one => (double)one!["progressDistance"]!).ToList();
+        Assert.True(ways.Min() > 100 && ways.Max() < 2000, string.Join(" ", ways));
+        foreach (var _ in new[] { 1, 2 }) Assert.True((bool)game.Post("club_race/collect_reward", new { eventId = id })["success"]!);
+        Assert.Equal(1, game.Inventory("giftboxes").AsObject().Sum(static one => (int)one.Value!["_v_"]!["data"]!));
+        // The next weeks have no race, and the last one stays.
+        game.Wait(14);
+        Assert.NotNull(Race("")["eventId"]);
+
+        JsonObject Race(string what, object? fields = null)
+        {
+            if (what == "") return game.Get("club_race")["clubRace"]!.AsObject();
+            var body = System.Text.Json.JsonSerializer.SerializeToNode(fields ?? new { })!.AsObject();
+            body["eventId"] = id;
+            var reply = game.Post("club_race" + what, body);
+            Assert.Equal("", (string)reply["error"]!);
+            return reply["clubRace"]!.AsObject();
+        }
+
+        double Way(JsonObject told) => (double)told["clubs"]!.AsArray().Single(one => (string)one!["clubId"]! == club)!["progressDistance"]!;
+    }
+
+    [Fact]
+    public void ASeasonCountsEachGameOnce()
+    {
+        game.Wait(14.1);
+        var season = EventCalendar.Running("clubseason", game.Now)!.Id;
+        var before = Score();
+        foreach (var _ in new[] { 1, 2 }) Assert.True((long)Post("one")["clubScore"]! >= before + 40);
+        Assert.True(Score() < before + 80);
+        Assert.Contains(game.Player, Post("two")["dailyContributors"]!.AsArray().Select(static one => (string)one!));
+        game.Wait(13.9);
+        Assert.Equal("ended", (string)Post("three")["error"]!);
+        var places = game.Get($"club_seasonal_event/player/leaderboard?clubId={club}&eventId={season}")["playerRankings"]!.AsArray();
+        Assert.Equal(80, (int)places.Single(one => (string)one!["tuid"]! == game.Player)!["score"]!);
+        Assert.InRange(places.Count, 10, 25);
+        Assert.Equal(3, game.MembersOf(club).Count(one => (string?)one["clubSeasonalEventMvpPlayerData"]?["lastEventId"] == season));
+
+        long Score() => (long)game.Get($"club_seasonal_event/club_status?clubId={club}&eventId={season}&dailyContributorStartTimeFromEpoch=0")["clubScore"]!;
+
+        JsonObject Post(string levelSessionId) => game.Post("club_seasonal_event/post_score", new
+        {
+            tuid = game.Player, clubId = club, eventId = season, levelSessionId, score = 40, dailyContributorStartTimeFromEpoch = (game.Now - TimeSpan.FromHours(1)).ToUnixTimeMilliseconds(),
+        });
+    }
+
+    private JsonObject Season(string week) => game.Get($"clubLeagues/seasonStatus?clubId={club}&eventGroupId={week}&getRankings=true");
+
+    private JsonObject Reward(string week) => game.Get($"clubs/perks/event_rank_reward/v2?userId={game.Player}&eventGroupId={week}&maxAllowed=1000");
+
+    private JsonObject Quest(string what, string more = "")
+    {
+        var path = $"clubquest/v2{what}?playerId={game.Player}&clubId={club}{more}";
+        return what == "" ? game.Get(path) : game.Post(path, new { });
+    }
+
+    private long Coins() => (long)game.Backend.Get($"player/v2?hashedUUID={game.HashedId}")[0]!["tokenBalance"]!;
+}

@@ -37,7 +37,7 @@ internal sealed class ClubChat : Feature
         routes.Post("messages/v2/lastread", MarkBothRead);
         routes.Post("messages/reactions", call => ForMember(call, call.Text("userId"), call.Text("conversationId"), _ => React(call)));
         // Nobody can start such things any more.
-        routes.Get("clubs/activities", static _ => new JsonObject { ["array"] = new JsonArray() });
+        routes.Get("clubs/activities", static _ => new JsonArray());
     }
 
     private Reply ForMember(Call call, string player, string clubId, Func<Club, Reply> work) =>

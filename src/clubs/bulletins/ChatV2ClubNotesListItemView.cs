@@ -8,8 +8,11 @@ public class ChatV2ClubNotesListItemView : Component
     public Label? usernameText;
     public Label? msgText;
 
+    public ClubBulletinModel? Note { get; private set; }
+
     public void Setup(ClubBulletinModel note)
     {
+        Note = note;
         backgroundImage!.Color = note.IsAdminBulletin() ? adminBackgroundColor : defaultBackgroundColor;
         portrait!.SetSpriteById(note.picId, fbId: note.facebookId);
         usernameText!.Text = note.userName ?? "";

@@ -54,7 +54,10 @@ internal sealed class Club
         Now = lastLook > 0 ? Time(lastLook) : record.Number == null ? look : look - Past;
         Members = lastLook > 0
             ? store.All($"select id, since, seen, points, tributes from club_member where club = {id} order by number",
-                static row => new Member(row.GetString(0)) { Since = Time(row.GetInt64(1)), LastSeen = Time(row.GetInt64(2)), Points = row.GetInt32(3), Tributes = row.GetInt32(4) })
+                static row => new Member(row.GetString(0))
+                {
+                    Since = Time(row.GetInt64(1)), LastSeen = Time(row.GetInt64(2)), Points = row.GetInt32(3), Tributes = row.GetInt32(4),
+                })
             : ClubBook.Residents(store, record);
         Promises = store.All($"select time, who, deed from club_promise where club = {id} order by time, who",
             static row => new Promise(Time(row.GetInt64(0)), row.GetString(1), row.GetInt64(2)));
@@ -99,8 +102,8 @@ internal sealed class Club
     public void Save()
     {
         if (!isChanged) return;
-        Diary.Forget(Now);
         Chat.Forget(Now);
+        Diary.Save(Now, Chat.IsAbout);
         ClubBook.Keep(store, record);
         store.Run($"insert or replace into club values ({Id}, {Now.ToUnixTimeSeconds()})");
         store.Run($"delete from club_member where club = {Id}");

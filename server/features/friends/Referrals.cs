@@ -69,7 +69,7 @@ internal sealed class Referrals : Feature
     private static string Arrive(Call call, string referrer)
     {
         if (referrer == call.Caller) return "self_referral";
-        if (Players.Find(call.Store, referrer) == null) return "unknown_player";
+        if (Players.Find(call.Store, referrer) == null && People.Get(referrer) == null) return "unknown_player";
         var former = call.Store.All($"select referrer from referral where newcomer = {call.Caller}", static row => row.GetString(0)).FirstOrDefault();
         if (former != null) return former == referrer ? "" : "already_referred";
         call.Store.Run($"insert into referral values ({call.Caller}, {referrer}, {WorldClock.Now(call).ToUnixTimeMilliseconds()})");

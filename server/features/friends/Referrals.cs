@@ -88,10 +88,12 @@ internal sealed class Referrals : Feature
     private static Reply Share(Call call)
     {
         var now = WorldClock.Now(call).ToUnixTimeMilliseconds();
-        if (Planned(call).Count(one => one.Arrives > now - Day.TotalMilliseconds) < MostADay)
+        // The link may be shared twice in a second.
+        var planned = Planned(call);
+        if (planned.Count(one => one.Arrives > now - Day.TotalMilliseconds) < MostADay)
         {
-            var newcomer = People.All[(int)(Dice.Number(call.Caller, now) % (ulong)People.All.Count)].Id;
-            var arrives = now + (long)TimeSpan.FromMinutes(Dice.Between(10, 60, call.Caller, now)).TotalMilliseconds;
+            var newcomer = People.All[(int)(Dice.Number(call.Caller, now, planned.Count) % (ulong)People.All.Count)].Id;
+            var arrives = now + (long)TimeSpan.FromMinutes(Dice.Between(10, 60, call.Caller, now, planned.Count)).TotalMilliseconds;
             call.Store.Run($"insert or ignore into referral values ({newcomer}, {call.Caller}, {arrives})");
         }
         return Friends.Answer("");

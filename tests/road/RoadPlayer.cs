@@ -365,7 +365,7 @@ internal sealed partial class RoadPlayer : IDisposable
     {
         if (Fitting() is { } card)
             Click(card);
-        else if (isLucky && (Table.currentCardStreak == 0 || StockCard == null) && Wish())
+        else if (isLucky && (Table.IsCardInMotion() || (Table.currentCardStreak == 0 || StockCard == null) && Wish()))
             Step();
         else if (StockCard is { } stock)
             Click(stock);

@@ -365,7 +365,9 @@ internal sealed partial class RoadPlayer : IDisposable
     {
         if (Fitting() is { } card)
             Click(card);
-        else if (isLucky && (Table.IsCardInMotion() || (Table.currentCardStreak == 0 || StockCard == null) && Wish()))
+        else if (isLucky && Table.IsCardInMotion())
+            StepUntil("the cards lie still", static () => !Table.IsCardInMotion());
+        else if (isLucky && (Table.currentCardStreak == 0 || StockCard == null) && Wish())
             Step();
         else if (StockCard is { } stock)
             Click(stock);

@@ -80,9 +80,6 @@ public partial class InboxClubRecommendationInviteController : InboxPlainItem;
 [NotBuilt]
 public partial class InboxClubSeasonalEventEndMessageUIController : InboxPlainItem;
 
-[NotBuilt]
-public partial class InboxDailyPerksRewardsUIController : InboxPlainItem;
-
 /// <summary>The best of a club get a chest of their own.</summary>
 [NotBuilt]
 public partial class InboxClubRewardClubMvpUiCtrl : InboxGiftboxUiCtrl;

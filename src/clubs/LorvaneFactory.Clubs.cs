@@ -9,6 +9,8 @@ public partial class LorvaneFactory
         factory.Add<IClubsCfgWrapper, ClubsCfgWrapper>();
         factory.Add<IClubPerksCfgManager, ClubPerksCfgManagerWrapper>();
         factory.Add<IClubPerkOverrideHelper, ClubPerkOverrideHelper>();
+        factory.Add<IClubPointsCalcuator, ClubPointsCalculator>();
+        factory.Add<IClubPerkBenefitProvider, ClubPerkBenefitProvider>();
         factory.Add<ClubsText>();
         factory.Add<IClubAnalytics, ClubAnalytics>();
         factory.Add<IClubGiftShopAnalytics, ClubGiftShopAnalytics>();

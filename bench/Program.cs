@@ -16,6 +16,7 @@ internal static class Program
     private const string HubOption = "--hub";
     private const string HomeOption = "--home";
     private const string ClubsOption = "--clubs";
+    private const string ChatOption = "--chat";
     private const string DealsOption = "--deals";
     private const string EventsOption = "--events";
     private const int WarmUpFrames = 400;
@@ -43,6 +44,8 @@ internal static class Program
             return HomeScreen.Run();
         if (arguments.Contains(ClubsOption))
             return ClubMonth.Run();
+        if (arguments.Contains(ChatOption))
+            return LongChat.Run();
         if (arguments.Contains(DealsOption))
             return Deals();
         if (arguments.Contains(EventsOption))

@@ -88,17 +88,7 @@ internal sealed class Player(string uuid, string hashedUuid, string deviceId)
         {
             var same = stored.FirstOrDefault(other => (int)other!["trackId"]! == (int)track["trackId"]!);
             if (same == null) stored.Add(track.DeepClone());
-            else same["unlocked"] = Union((string?)same["unlocked"] ?? "", (string?)track["unlocked"] ?? "");
+            else same["unlocked"] = LevelFlags.Union((string?)same["unlocked"] ?? "", (string?)track["unlocked"] ?? "");
         }
-    }
-
-    /// <summary>Three flags a level, packed into Base64. What one side has earned stays earned.</summary>
-    private static string Union(string left, string right)
-    {
-        var longer = Convert.FromBase64String(left);
-        var shorter = Convert.FromBase64String(right);
-        if (longer.Length < shorter.Length) (longer, shorter) = (shorter, longer);
-        for (var i = 0; i < shorter.Length; i++) longer[i] |= shorter[i];
-        return Convert.ToBase64String(longer);
     }
 }

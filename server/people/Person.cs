@@ -130,6 +130,7 @@ public sealed class Person
         return new JsonObject
         {
             ["uuid"] = Id, ["playerName"] = Name, ["picId"] = Portrait(now), ["created"] = "2024-01-01T00:00:00Z",
+            ["leaderboardEventId"] = Level >= RedStarWeek.FromLevel ? EventCalendar.Running(RedStarWeek.KindName, now)?.Id : null,
             ["thanksCount"] = (int)(Trait("warmth") * 300),
             ["levelData"] = new JsonArray(new JsonObject { ["trackId"] = 0, ["unlocked"] = Convert.ToBase64String(won) }),
         };

@@ -4,7 +4,8 @@ namespace Tests.Road;
 public sealed class FriendRoadTests : IDisposable
 {
     private const int FirstLevel = 20;
-    private const string Door = "friends button/panel/button", Accept = "plank/asks/yes", ToInvites = "signs/invites", ToGifts = "signs/gifts", ToRelays = "relay/sign";
+    private const string ToGifts = "signs/gifts", Helped = "helped(Clone)/take";
+    private const string Share = "Referral/panel/share", Take = "gifts/take", Gift = "reward/panel/exit", GiftBox = "chest/panel/exit";
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-friends").FullName;
     private readonly Keeper.Watch clock = new();
@@ -17,79 +18,90 @@ public sealed class FriendRoadTests : IDisposable
         RoadPlayer.Reach(FirstLevel + 1, folder, 3, clock: clock);
         using (var player = Visit())
         {
-            player.Click(Door);
-            player.Click(ToInvites);
-            player.Click(Accept);
-            player.StepUntil("the other one is left", () => Friends == 1 && player.Find(Accept) != null);
-            player.Click(Accept);
-            player.StepUntil("both are friends", static () => Friends == 2);
-
+            Runner.MakeFriends(player);
             player.Click(ToGifts);
             player.Click("take/ask");
             player.Step(60);
-            Wait(TimeSpan.FromHours(4));
+            Runner.Wait(clock, TimeSpan.FromHours(4));
             player.Click("signs/friends");
             player.Click(ToGifts);
             var coins = RoadPlayer.Coins;
-            player.StepUntil("a friend has helped", () => player.Find("helped(Clone)/take") != null);
-            player.Click("helped(Clone)/take");
+            player.StepUntil("a friend has helped", () => player.Find(Helped) != null);
+            player.Click(Helped);
             player.StepUntil("the coins are there", () => RoadPlayer.Coins > coins);
-
-            player.Click(ToRelays);
-            player.StepUntil("relays are explained", () => player.Find("Introduction/panel/window/content/ok") != null);
-            player.Click("Introduction/panel/window/content/ok");
-            player.Click("free/go");
-            player.Click("rows/runner(Clone)");
-            player.Click("Runners/panel/window/content/go");
-            player.Step(60);
+            Runner.BeginRelay(player);
             player.AssertContent();
         }
         // The friend has answered when the player comes back.
         clock.Ahead += TimeSpan.FromMinutes(2);
         using (var player = Visit())
         {
-            player.Click(Door);
-            player.Click(ToRelays);
-            for (var turns = 0; player.Find("chest/open") == null; turns++)
-            {
-                Assert.True(turns < 30, $"The relay doesn't end: {player.Describe()}");
-                player.Step(60);
-                if (player.Find("stage/play") is { } turn)
-                    Play(player, turn);
-                else if ((player.Find("relay/go") ?? player.Find("relay/watch")) is { } relay)
-                    player.Click(relay);
-                else
-                    Wait(TimeSpan.FromMinutes(30));
-            }
-            player.Click("chest/open");
-            player.Step(120);
+            player.Click("relay/sign");
+            Runner.Run(player, () => Runner.Wait(clock, TimeSpan.FromMinutes(30)));
+            player.Click(Runner.Chest);
+            player.StepUntil("the chest can be put away", () => player.Find("chest/panel/exit") != null);
+            player.Click("chest/panel/exit");
+            player.StepUntil("the next round begins", () => Relay.GetStreakCount() == 2 && player.Find("Relay/panel/close") != null);
+            player.Click("Relay/panel/close");
+            player.Click("Friends/panel/close");
+            player.StepUntil("the map comes back", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
+            player.Step(60);
+            Assert.Equal(0, RoadPlayer.BackButtonPauses);
             player.AssertContent();
         }
     }
 
-    private static int Friends => Services.Of<IFriendshipTracker>().GetConfirmedFriends().Count;
-
-    private static void Play(RoadPlayer player, Jorn.V1_1.BetterButton turn)
+    /// <summary>The player shares his link now and then, and finds a gift for each who came by it, until the first five are taken.</summary>
+    [Fact]
+    public void NewcomersBringGifts()
     {
-        player.Click(turn);
-        player.BeginLevel();
-        player.WinLevel();
-        player.Click("window/close");
-        player.StepUntil("the relay comes back", () => player.Find("Relay/panel/close") != null);
-        player.Step(60);
+        RoadPlayer.Reach(121, folder, 3, clock: clock);
+        var gifts = 0;
+        for (var day = 0; gifts < 5; day++)
+        {
+            Assert.True(day < 5, $"Only {gifts} newcomers");
+            using var player = new RoadPlayer(folder, 3, clock: clock);
+            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            player.Step(60);
+            OpenNewcomers(player, day == 0);
+            for (; player.Find(Take) is { } take; gifts++)
+            {
+                player.Click(take);
+                player.StepUntil("the gift is shown", () => player.Find(Gift) != null || player.Find(GiftBox) != null);
+                player.Click(player.Find(Gift) ?? player.Find(GiftBox)!);
+                player.StepUntil("the newcomers come back", () => player.Find(Share) != null);
+                player.Step(200);
+            }
+            for (var link = 0; link < 3; link++)
+            {
+                player.Click(Share);
+                player.Click("content/buttons/ok");
+            }
+            player.Click("Referral/panel/close");
+            player.StepUntil("the map comes back", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
+            player.AssertContent();
+            clock.Ahead += TimeSpan.FromHours(25);
+        }
     }
+
+    private static void OpenNewcomers(RoadPlayer player, bool isFirst)
+    {
+        player.Click("UI_FreeCoinsButton/panel/button");
+        player.Click("window/bring friends");
+        if (isFirst)
+            player.Click("Introduction/panel/window/content/ok");
+        player.StepUntil("the newcomers are shown", () => player.Find(Share) != null);
+        player.Step(200);
+    }
+
+    private static IFriendChallengeModel Relay => Services.Of<IFriendChallengeUIManager>().GetActiveChallenges()[0];
 
     private RoadPlayer Visit()
     {
         var player = new RoadPlayer(folder, 3, clock: clock);
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
         player.Step(60);
+        player.Click(Runner.Door);
         return player;
-    }
-
-    private void Wait(TimeSpan time)
-    {
-        clock.Ahead += time;
-        CurrentTime.Inst.SetServerTime(clock.GetUtcNow().ToUnixTimeMilliseconds() / 1000.0);
     }
 }

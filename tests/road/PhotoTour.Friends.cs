@@ -151,11 +151,7 @@ public sealed partial class PhotoTour
         }
     }
 
-    private static void WaitHours(Keeper.Watch clock, int hours)
-    {
-        clock.Ahead += TimeSpan.FromHours(hours);
-        CurrentTime.Inst.SetServerTime(clock.GetUtcNow().ToUnixTimeMilliseconds() / 1000.0);
-    }
+    private static void WaitHours(Keeper.Watch clock, int hours) => Runner.Wait(clock, TimeSpan.FromHours(hours));
 
     private static IReadOnlyList<IAnimalSanctuaryAnimalModel> Friends => Services.Of<IAnimalSanctuaryManager>().GetHabitat("panda")!.Animals;
 

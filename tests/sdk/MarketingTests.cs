@@ -55,8 +55,8 @@ public sealed class MarketingTests : IDisposable
             service.Initialize("Android-Release", false);
             Assert.Equal(["first_purchase 4.99", "af_purchase 4.99", "af_level_achieved 12", "is somebody"], partner.Heard);
             Assert.Throws<InvalidOperationException>(() => service.Initialize("Android-Release", false));
-            partner.Resolve("https://go.lorvane.example/x?deep_link_value=cid.gift%201&c=summer");
-            partner.Resolve("https://elsewhere.example/x?deep_link_value=cid.gift2");
+            partner.OpenLink(new Uri("https://go.lorvane.example/x?deep_link_value=cid.gift%201&c=summer"));
+            partner.OpenLink(new Uri("https://elsewhere.example/x?deep_link_value=cid.gift2"));
         }
         using var next = new JointMarketingService(new JointMarketingNoNetwork(), UpdateMgr.Inst, events);
         Assert.Equal("cid.gift 1", Assert.Single(next.DeepLinks.GetList()).DeepLinkValue);
@@ -81,7 +81,7 @@ public sealed class MarketingTests : IDisposable
 
         public string SdkVersion => usual.SdkVersion;
 
-        public void Resolve(string link) => usual.OpenLink(link);
+        public void OpenLink(Uri link) => usual.OpenLink(link);
 
         public void SetCustomerUserId(string userId) => Heard.Add($"is {userId}");
 

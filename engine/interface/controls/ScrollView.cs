@@ -95,6 +95,9 @@ public class ScrollView : Component, IDragPrepareHandler, IBeginDragHandler, IDr
 
     public event Action<bool>? ScrollingChanged;
 
+    /// <summary>Code is moving the content.</summary>
+    protected virtual bool IsGliding => false;
+
     /// <summary>Where the content lies, in the viewport's own space.</summary>
     protected Rect ContentBounds
     {
@@ -216,7 +219,7 @@ public class ScrollView : Component, IDragPrepareHandler, IBeginDragHandler, IDr
             Glide(offset, delta);
         if (IsDragging && Inertia && delta > 0)
             Velocity = Vector2.Lerp(Velocity, (Content.AnchoredPosition - lastPosition) / delta, delta * 10);
-        TellScrolling(IsDragging || Velocity != Vector2.zero || wheelWay != Vector2.zero);
+        TellScrolling(IsDragging || IsGliding || Velocity != Vector2.zero || wheelWay != Vector2.zero);
         Rect view = Viewport.Rect, content = ContentBounds;
         if (view == lastView && content == lastContent && Content.AnchoredPosition.Equals(lastPosition))
             return;
@@ -252,7 +255,7 @@ public class ScrollView : Component, IDragPrepareHandler, IBeginDragHandler, IDr
         lastPosition += way;
     }
 
-    protected void TellScrolling(bool scrolls)
+    private void TellScrolling(bool scrolls)
     {
         if (IsScrolling == scrolls)
             return;

@@ -9,6 +9,8 @@ public abstract partial class LoopScrollRect
         public float Time { get; set; }
     }
 
+    protected override bool IsGliding => jump != null;
+
     /// <summary>
     /// Brings a point of a row (0 its start, 1 its end) to a point of the view. With a time it glides there, easing in and out.
     /// </summary>
@@ -35,7 +37,6 @@ public abstract partial class LoopScrollRect
         now.Time += Clock.RealDelta;
         if (now.Time < now.Seconds)
         {
-            TellScrolling(true);
             Scrolled = float.Lerp(now.From, Target(now), (1 - MathF.Cos(now.Time / now.Seconds * MathF.PI)) / 2);
             return;
         }

@@ -32,6 +32,7 @@ public partial class LorvaneFactory
         AddPlayerProfileServices(factory);
         AddLeaderboardServices(factory);
         AddClubServices(factory);
+        AddClubChatFactories(factory);
         AddDebugToolServices(factory);
         AddHelpshiftFactories(factory);
         AddVexoHudButtonFactories(factory);
@@ -148,6 +149,7 @@ public partial class LorvaneFactory
     static partial void AddPlayerProfileServices(IServiceFactory factory);
     static partial void AddLeaderboardServices(IServiceFactory factory);
     static partial void AddClubServices(IServiceFactory factory);
+    static partial void AddClubChatFactories(IServiceFactory factory);
     static partial void AddDebugToolServices(IServiceFactory factory);
     static partial void AddHelpshiftFactories(IServiceFactory factory);
     static partial void AddVexoHudButtonFactories(IServiceFactory factory);

@@ -137,7 +137,6 @@ public partial class LorvaneGlobals : Component
     public VidoruvurevConfigDb? vidoruvurevConfigDb;
     public ScrollableBackgroundConfigDb? scrollableBackgroundConfigDb;
     public PreGameBackgroundConfigSO? preGameBackgroundConfigSO;
-    public SideLoading_CfgDB? sideLoading_CfgDB;
     public WheelV2Config? wheelV2Config;
     public LorvanePrivacyServiceConfig? privacyServiceConfig;
     public FriendReferralConfig? friendReferralConfig;

@@ -1,23 +1,57 @@
-[NotBuilt]
-public partial class ChatManager
+/// <summary>The club's chat as the rest of the game knows it: whichever generation of its screen is on, this shows and hides it, and sends and fetches messages.</summary>
+public sealed class ChatManager
 {
-    public event Action<string>? onGetMessageAuthFailed;
+    /// <summary>When the player last wrote something, as the server told it.</summary>
+    public const string LAST_CHAT_UPDATE_TIME_ID = "LAST_CHAT_UPDATE_TIME";
 
-    public static ChatManager Inst { get; } = new();
+    /// <summary>The server lets nobody read the chat of a club to which he doesn't belong. Told with the club's id.</summary>
+    public event Action<string?>? onGetMessageAuthFailed;
+
+    public static ChatManager Inst => Locator.Inst.GetRequiredService<ChatManager>();
+
+    private static PlayerData Player => PlayerData.GetPlayerData();
 
     public void TryShow()
     {
+        if (Services.Of<IChatV2CfgDBWrapper>().IsV21Enabled)
+            ChatV21MainView.LoadAndCall(static screen => screen.OrNull()?.Controller?.TryShowChatTray(), false, true);
     }
 
-    public void TryHide()
+    public void TryHide() => ChatV21MainView.Inst?.Controller?.HideUI();
+
+    public bool IsShowing() => ChatV21MainView.Inst?.IsShowing == true;
+
+    public void TryEnableChatTrayButtonInteractable() => ChatV21MainView.Inst?.ToggleChatTrayButtonInteractable(true);
+
+    public void TryDisableChatTrayButtonInteractable() => ChatV21MainView.Inst?.ToggleChatTrayButtonInteractable(false);
+
+    public void PostMessage(string content, string? conversationId, string clientTmpMsgId, Action<ChatMessageModel?, ChatOperationError?>? handler) =>
+        ChatNetwork.Inst.PostMessage(Player.userId, Player.facebookId, Player.picId, Services.Of<IChatUIService>().IsUserClubMVP(Player.clubMVPPlayerData),
+            Player.playerName, conversationId, clientTmpMsgId, content, Answer<ChatMessageModel>((message, error) =>
+            {
+                if (message != null)
+                    FlagInventory.Inst?.SetString(LAST_CHAT_UPDATE_TIME_ID, message.lastUpdate ?? "", true);
+                handler?.Invoke(message, error);
+            }));
+
+    public void GetMessages(string? conversationId, int number, string? cursorStr, bool latestOnly, string? lastestMsgId,
+        Action<ChatMessagesPagingModel?, ChatOperationError?>? handler, string msgType = "", string? lastReactionTimestamp = "", bool reactions = false) =>
+        ChatNetwork.Inst.GetMessages(conversationId, Player.userId, Answer<ChatMessagesPagingModel>((page, error) =>
+        {
+            if (error?.code == ZOZNetworkError.AUTH_FAIL)
+                onGetMessageAuthFailed?.Invoke(conversationId);
+            handler?.Invoke(page, error);
+        }), cursorStr, latestOnly, number, lastestMsgId, msgType, lastReactionTimestamp, reactions);
+
+    public void UpdateLastReadMsg(string? conversationId, string? msgId, Action<PlayerLastReadMsgModel?, ChatOperationError?>? handler) =>
+        ChatNetwork.Inst.UpdateLastRead(Player.userId, conversationId, msgId, Answer(handler));
+
+    /// <summary>The handler hears of a reply or of an error, never of both or neither.</summary>
+    internal static Action<T?, ZOZNetworkError?> Answer<T>(Action<T?, ChatOperationError?>? handler) where T : class => (reply, error) =>
     {
-    }
-}
-
-[NotBuilt]
-public partial class ChatV2MainView : Component
-{
-    public static ChatV2MainView? Inst { get; protected set; }
-
-    public bool IsShowing => false;
+        if (reply == null || error != null)
+            handler?.Invoke(null, new ChatOperationError(error));
+        else
+            handler?.Invoke(reply, null);
+    };
 }

@@ -1,52 +1,48 @@
-public partial class ChatMessageModel : ZOZMetaDataModel
+/// <summary>A page of messages, the newest first.</summary>
+public class ChatMessagesPagingModel : ZOZMetaDataModel
 {
-    public string messageId = "";
-    public string conversationId = "";
-    public string userId = "";
-    public string facebookId = "";
-    public string picId = "";
-    public string username = "";
-    public string content = "";
-    public string lastUpdate = "";
-    public string clientTmpMsgId = "";
-    public bool sysMsg;
-    public string sysType = "";
-    public string sysName = "";
-    public string sysIconId = "";
-    public bool isMVP;
-    public Dictionary<string, List<string>> reactions = [];
-    public string[] orderOfReactions = [];
+    /// <summary>Leads to older ones.</summary>
+    public string? cursorStr;
+    public ChatMessageModel[]? messages;
+    public PlayerLastReadMsgModel? lastReadMsg;
+
+    /// <summary>Those to which somebody has reacted since the time that was asked about.</summary>
+    public List<ChatMessageModel>? oldMessagesWithNewReactions;
+    public string? latestChatReactionTimestamp;
 }
 
-public partial class ChatMessagesPagingModel : ZOZMetaDataModel
+/// <summary>How far a player has read.</summary>
+public class PlayerLastReadMsgModel : ZOZMetaDataModel
 {
-    public string cursorStr = "";
-    public ChatMessageModel[] messages = [];
-    public PlayerLastReadMsgModel lastReadMsg = new();
-    public List<ChatMessageModel> oldMessagesWithNewReactions = [];
-    public string latestChatReactionTimestamp = "";
+    public string? userId;
+    public string? conversationId;
+    public string? msgId;
+    public string? readTime;
+    public string? msgType;
 }
 
-public partial class ChatV2ReactionModel : ZOZMetaDataModel
+public class PlayerLastReadMsgModelV2 : ZOZMetaDataModel
 {
-    public string msgId = "";
-    public string reactionType = "";
-    public string msgType = "";
+    public PlayerLastReadMsgModel[]? models;
+}
+
+/// <summary>One tap on a reaction.</summary>
+public class ChatV2ReactionModel
+{
+    public string? msgId;
+    public string? reactionType;
+    public string? msgType;
+
+    /// <summary>Of two taps on the same reaction, the later one counts.</summary>
     public long clientTicks;
+
+    /// <summary>Whether the reaction was given or taken back.</summary>
     public bool state;
 }
 
-public partial class ChatV2ReactionsPayload : ZOZMetaDataModel
+public class ChatV2ReactionsPayload : ZOZMetaDataModel
 {
-    public string userId = "";
-    public string conversationId = "";
-    public List<ChatV2ReactionModel> models = [];
+    public string? userId;
+    public string? conversationId;
+    public List<ChatV2ReactionModel>? models;
 }
-
-public partial class PlayerLastReadMsgModel : ZOZMetaDataModel
-{
-    public List<ChatMessageModel> oldMessagesWithNewReactions = [];
-    public string latestChatReactionTimestamp = "";
-}
-
-public partial class PlayerLastReadMsgModelV2 : ZOZMetaDataModel;

@@ -6,6 +6,15 @@ public enum ClubCompetitionStatus
     EVENT_RESULTS = 3,
 }
 
+public enum ClubCompetitionClubStatus
+{
+    NONE = 0,
+    QUALIFYING = 1,
+    QUALIFIED = 2,
+    FAILED_TO_QUALIFY = 3,
+    RESULTS = 4,
+}
+
 public enum ClubCompetitionPlayStartProcessStatus
 {
     None = 0,

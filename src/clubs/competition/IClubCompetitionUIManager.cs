@@ -2,6 +2,20 @@
 [GameService]
 public interface IClubCompetitionUIManager
 {
+    event Action? OnClubCompetitionUpdated;
+
+    /// <summary>Something waits for the player.</summary>
+    bool HasActionAvailable();
+
+    bool CanShowEventTrayIcon();
+
+    bool MemberQualifiedForCurrentEvent();
+
+    ClubCompetitionClubStatus GetClubStatus();
+
+    /// <summary>Null for who didn't take part.</summary>
+    bool? CanCollectReward();
+
     bool AllowedToPlay();
 
     bool EventInQualificationState();

@@ -66,6 +66,9 @@ public class ClubMainScreenViewV2 : FullScreenView, IClubMainScreenViewV2
     /// <summary>Wired to the button with the "i".</summary>
     public void OnInfoButtonClicked() => _controller?.OnInfoButtonClicked();
 
+    /// <summary>Wired to the button with the friends.</summary>
+    public void OnInviteButtonClicked() => ClubInviteUIController.LoadAndCall(static invite => invite.OrNull()?.Show(), false, true);
+
     protected override void OnCreated()
     {
         if (!Sole<ClubMainScreenViewV2>.Claim(this))

@@ -40,6 +40,8 @@ public interface IClubRaceLevelSelectorService
 [GameService]
 public interface IClubRaceDataService
 {
+    event Action<ClubRace?>? OnDataChanged;
+
     LorvaneActiveGameInfo.LorvaneGameSubType GetGameSubtypeForActivityType(ClubRaceActivityType activityType);
 }
 
@@ -49,6 +51,24 @@ public interface IClubRaceSolitaireGameUIManager
 {
     [WhenAbsent("default")]
     string GetClubRacePregameThemeId();
+
+    /// <summary>Something waits for the player.</summary>
+    bool HasActionAvailable();
+
+    bool CanShowEventTrayIcon();
+
+    bool ThereIsACurrentRace();
+
+    /// <summary>The player has played all that he may today.</summary>
+    bool MaxPlaysReached();
+
+    ClubRaceState GetClubRaceState();
+
+    ClubRaceClubState GetClubRaceClubState();
+
+    ClubRacePlayerQualificationState GetPlayerQualificationState();
+
+    ClubRaceClub? GetMyClub();
 
     bool InQualificationState();
 

@@ -1,4 +1,7 @@
 using System.Reflection;
+using Brontal;
+using Brontal.Analytics;
+using Brontal.RemoteConfig;
 
 namespace Jorn.V1_1;
 

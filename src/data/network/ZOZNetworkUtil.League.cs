@@ -36,12 +36,9 @@ public sealed partial class ZOZNetworkUtil
     private static void KeepEndOfEvent()
     {
         var document = LeaderboardV2SyncData.Inst;
-        if (LeaderboardV2EventDB.Inst is not { } events || events.GetEventById(document.eventGroupId.Data) is not { } known)
+        if (document.eventGroupId.Data is not { Length: > 0 } entered || LeaderboardV2EventDB.Inst?.GetEventById(entered) is not { } known || known.End <= CurrentTime.Now())
             return;
-        var end = TimeUtils.GetDateTimeFromString(known.endTimeStr, TimeUtils.DefaultTimeZone.Pacific, TimeUtils.DefaultTime.Min);
-        if (end <= CurrentTime.Now())
-            return;
-        document.eventEndTime.Data = end.Ticks;
+        document.eventEndTime.Data = known.End.Ticks;
         document.Flush(null);
     }
 

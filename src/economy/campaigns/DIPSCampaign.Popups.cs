@@ -50,7 +50,7 @@ public partial class DIPSCampaign
             var invite = ClubInviteUIController.Inst.OrNull();
             invite?.Show();
             if (invite != null)
-                handle.isLoadingOrShowingFunc = invite.IsShowing;
+                handle.isLoadingOrShowingFunc = () => invite.Exists() && invite.IsShowing;
             handle.isLoading = false;
             callback(invite != null);
         }, true);

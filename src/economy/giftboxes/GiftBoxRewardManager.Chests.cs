@@ -1,11 +1,6 @@
-using Treasure = ZuvsTreasureCard.ZuvsTreasureCardReward.RewardType;
-
 /// <summary>Which chest comes, and what its cards show.</summary>
 public partial class GiftBoxRewardManager
 {
-    private const int MostOnAPile = 500;
-    private const int MostInABag = 1000;
-
     [OptionalReference]
     public Animator? thankYouPanel;
 
@@ -120,48 +115,8 @@ public partial class GiftBoxRewardManager
 
     public void InitializeItem(GiftCardController card, RewardShowCfg? reward, int amount, Transform slot)
     {
-        if (reward == null)
-            return;
-        var (kind, booster, box, isTimelock) = reward.item is { } item ? Contents(item) : Contents(reward);
-        var coins = kind != Treasure.Coins || amount <= MostOnAPile ? coinPile : amount <= MostInABag ? coinBag : coinChest;
-        var chest = kind == Treasure.Giftbox && GiftBoxDBCfg.Inst?.GetGiftBoxById(box) is { } inner
-            ? GiftBoxRewardData.Inst.OrNull()?.GetGiftboxImage(inner.giftboxType) : null;
-        card.SetupGiftCard(new ZuvsTreasureCard.ZuvsTreasureCardReward { rewardType = kind, coinRewardAmount = amount }, booster, coins, chest, slot,
-            coinImgTran, totalCoins, reward.isActive, reward.isPremiumVIP, reward.item?.displayName, isTimelock,
-            showCfg?.source ?? RewardClaimCenterWrapper.RewardSource.none);
-    }
-
-    /// <summary>A time-lock shows what it will give.</summary>
-    private static (Treasure Kind, PowerUp.PowerUpType Booster, string? Box, bool IsTimelock) Contents(GiftboxItemCfg item)
-    {
-        if (item.rewardType != Treasure.Timelock)
-            return (item.rewardType, item.powerupType, item.giftboxInGiftboxId, false);
-        var child = GiftBoxDBCfg.Inst?.GetItemById(RewardCfgDB.Inst.GetTimelockChildId(item.itemId ?? ""));
-        return (child?.rewardType ?? Treasure.Count, item.powerupType,
-            child?.rewardType == Treasure.Giftbox ? child.giftboxInGiftboxId : item.giftboxInGiftboxId, true);
-    }
-
-    private static (Treasure Kind, PowerUp.PowerUpType Booster, string? Box, bool IsTimelock) Contents(RewardShowCfg reward)
-    {
-        var kind = reward.RewardType switch
-        {
-            RewardType.COIN => Treasure.Coins,
-            RewardType.RSB => Treasure.RedStarBooster,
-            RewardType.CHEST => Treasure.Giftbox,
-            RewardType.BOOSTER => Treasure.LevelBooster,
-            RewardType.ENTRY_TICKET => Treasure.Freeplay,
-            RewardType.WILD => Treasure.Wild,
-            RewardType.MEDALLION => Treasure.MEDALLION,
-            RewardType.FREEPLAY_TIMER => Treasure.FreeplayTimer,
-            RewardType.GEM => Treasure.GEM,
-            RewardType.VOLCANO_CARD => Treasure.VolcanoCard,
-            RewardType.MORE_CARDS => Treasure.MoreCardsItem,
-            RewardType.UNDO => Treasure.UndoItem,
-            RewardType.BOOSTER_CARD when reward.RewardSubType == nameof(Treasure.ClubPointBooster) => Treasure.ClubPointBooster,
-            RewardType.REWARD_VIDEO => Treasure.RewardVideo,
-            RewardType.TRIBUTE_DOUBLE => Treasure.TributeDoubler,
-            _ => Treasure.Count,
-        };
-        return (kind, Enum.TryParse<PowerUp.PowerUpType>(reward.RewardSubType, out var booster) ? booster : default, reward.RewardSubType, false);
+        if (reward != null)
+            card.SetupGiftCard(reward, amount, (coinPile, coinBag, coinChest), slot, coinImgTran, totalCoins,
+                showCfg?.source ?? RewardClaimCenterWrapper.RewardSource.none);
     }
 }

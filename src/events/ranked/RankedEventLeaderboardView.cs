@@ -17,6 +17,7 @@ public class RankedEventLeaderboardView : UIBaseModalDialogController, IRankedEv
     public GameObject? LoadingGraphic;
     public GameObject? RowTemplate;
     public LoopVerticalScrollRect? ScrollRect;
+    public ClimbingPlace? Climbing;
     public LeaderboardV2ListItemUIController? ThisPlayerRankInfo;
 
     private readonly List<LeaderboardV2ListItemData> allItemData = [];
@@ -47,16 +48,10 @@ public class RankedEventLeaderboardView : UIBaseModalDialogController, IRankedEv
         allItemData.Add(item);
     }
 
-    public void ShowRankings() => ScrollRect?.RefillCells();
+    public void ShowRankings() => Climbing!.Fill(EventToView, allItemData);
 
-    public RectTransform GetCellForRow(int idx, RectTransform? reusableCell, Transform parent)
-    {
-        var row = (reusableCell.OrNull()?.GameObject ?? Instantiate(RowTemplate!, parent)).GetComponent<LeaderboardV2ListItemUIController>()!;
-        row.Transform.SetParent(parent, false);
-        (row.Transform.LocalScale, row.Transform.LocalPosition) = (Vector3.one, Vector3.zero);
-        row.Init(allItemData[idx], idx);
-        return row.GameObject.RectTransform;
-    }
+    public RectTransform GetCellForRow(int idx, RectTransform? reusableCell, Transform parent) =>
+        LeaderboardV2ListItemUIController.Fill(reusableCell, RowTemplate!, parent, allItemData[idx], idx);
 
     public int NumOfItems() => allItemData.Count;
 

@@ -16,7 +16,6 @@ public partial class Lorvane
         || LorvaneFtueView.IsShowing()
         || ClubInfoUIController.Inst is { IsShowing: true }
         || ShopV3MainStoreView.IsShopV3ActiveAndOpen()
-        || ChatV2MainView.Inst is { IsShowing: true }
         || Locator.Inst.GetService<ShopInGameController>()?.IsShowing() == true
         || PowerStreakDialogueView.Inst is { IsShowing: true };
 

@@ -39,7 +39,7 @@ public sealed class KnownClub : IDisposable
 
     private void OnLeft(ClubModel? club) => Learn(null);
 
-    private void OnChatRefused(string reason)
+    private void OnChatRefused(string? clubId)
     {
         Learn(null);
         ChatManager.Inst.TryHide();

@@ -18,6 +18,6 @@ public sealed class DialogMessageService : IMessageService
 
     public void QueryAllow(string title, string message, Action<bool> answer) => QueryCustom(title, message, "Don't Allow", "Allow", answer);
 
-    public void QueryCustom(string title, string message, string noText, string yesText, Action<bool> answer) => Dialogs.Confirm(
-        Validation.CheckString(title, nameof(title)), Validation.CheckString(message, nameof(message)), yesText, noText, Validation.CheckNotNull(answer, nameof(answer)));
+    public void QueryCustom(string title, string message, string noText, string yesText, Action<bool> answer) =>
+        Dialogs.Confirm(Validation.CheckString(title, nameof(title)), Validation.CheckString(message, nameof(message)), yesText, noText, answer);
 }

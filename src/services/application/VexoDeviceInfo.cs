@@ -23,7 +23,12 @@ public sealed class VexoDeviceInfo(IPlatformInfo device, int screenWidth, int sc
 
     public Version? PlatformVersion => Version.TryParse(device.GetPlatformInfoAsString("system/version", ""), out var version) ? version : null;
 
-    public MobileResolution Resolution => longer >= WidthOfHigh ? MobileResolution.High : longer >= WidthOfStandard ? MobileResolution.Standard : MobileResolution.Low;
+    public MobileResolution Resolution => longer switch
+    {
+        >= WidthOfHigh => MobileResolution.High,
+        >= WidthOfStandard => MobileResolution.Standard,
+        _ => MobileResolution.Low,
+    };
 
     /// <summary>The widest usual one that is no wider than the screen.</summary>
     public int AspectRatio => Array.FindLast(AspectRatios, ratio => ratio <= EffectiveAspectRatio) is > 0 and var found ? found : AspectRatios[0];

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Globalization;
 using Brontal.Attribution;
+using Halcyra.SkAdNetwork;
 
 namespace Halcyra.JointMarketing;
 
@@ -16,6 +17,7 @@ public sealed class JointMarketingService : IJointMarketingService, IDisposable
     private readonly JointMarketingAnalytics analytics;
     private readonly DeepLinks deepLinks;
     private List<Action>? waiting = [];
+    private SKAdNetworkService? skAdNetwork;
     private bool isBegun;
     private bool isDisposed;
 
@@ -41,6 +43,8 @@ public sealed class JointMarketingService : IJointMarketingService, IDisposable
         analytics.Send("session", "app_foreground", "boot");
         if (data.IsNewInstall)
             analytics.Send("identity", "new_install_id", data.InstallId);
+        if (settings.skAdNetwork.enabled)
+            skAdNetwork = new SKAdNetworkService(settings.skAdNetwork, analytics, TimeProvider.System);
         var early = waiting ?? [];
         waiting = null;
         early.ForEach(static send => send());
@@ -76,11 +80,16 @@ public sealed class JointMarketingService : IJointMarketingService, IDisposable
         if (isFirst)
             Tell("first_purchase", values);
         Tell("af_purchase", values);
+        OnceBegun(() => skAdNetwork?.OnConfirmedPurchase(dollars));
     }
 
     /// <summary>The partner takes none of these; his part for them is missing.</summary>
-    public void ReportAdRevenue(JointMarketingAdRevenue adRevenue) => analytics.Send("revenue", "ad_revenue", adRevenue.RevenueAmount,
-        adRevenue.MonetizationNetwork, $"{adRevenue.MediationNetwork}", $"{adRevenue.AdvertType}", adRevenue.Placement == "" ? "undefined" : adRevenue.Placement);
+    public void ReportAdRevenue(JointMarketingAdRevenue adRevenue)
+    {
+        analytics.Send("revenue", "ad_revenue", adRevenue.RevenueAmount, adRevenue.MonetizationNetwork, $"{adRevenue.MediationNetwork}",
+            $"{adRevenue.AdvertType}", adRevenue.Placement == "" ? "undefined" : adRevenue.Placement);
+        OnceBegun(() => skAdNetwork?.OnConfirmedAdRevenue(adRevenue.RevenueAmount));
+    }
 
     public void ReportEvent(IDictionary<string, object?> values)
     {
@@ -102,12 +111,15 @@ public sealed class JointMarketingService : IJointMarketingService, IDisposable
 
     private static string OrNone(string id, string none) => id == "" ? none : id;
 
-    private void Tell(string eventName, IReadOnlyDictionary<string, string> values)
+    private void Tell(string eventName, IReadOnlyDictionary<string, string> values) =>
+        OnceBegun(() => AttributionVendor.Instance.SendEvent(eventName, values));
+
+    private void OnceBegun(Action send)
     {
         if (waiting == null)
-            AttributionVendor.Instance.SendEvent(eventName, values);
+            send();
         else
-            waiting.Add(() => AttributionVendor.Instance.SendEvent(eventName, values));
+            waiting.Add(send);
     }
 
     private void TellWhoPlays()
@@ -131,6 +143,7 @@ public sealed class JointMarketingService : IJointMarketingService, IDisposable
         {
             yield return SecondsBetweenChecks;
             CheckSession();
+            skAdNetwork?.Update();
         }
     }
 

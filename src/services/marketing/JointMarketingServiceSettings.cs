@@ -1,5 +1,6 @@
 using System.Globalization;
 using Halcyra.CoreModule.Settings;
+using Halcyra.SkAdNetwork;
 
 namespace Halcyra.JointMarketing;
 
@@ -10,6 +11,8 @@ public sealed class JointMarketingServiceSettings : HalcyraSettings<JointMarketi
 
     /// <summary>Whoever comes back later begins a new session.</summary>
     public double inactiveAfterMinutes;
+
+    public SKAdNetworkConfig skAdNetwork = new();
 
     /// <summary>The first that fits an event counts.</summary>
     public List<EventMapping> eventMappings = [];

@@ -44,6 +44,8 @@ public partial class PlayerProfileView : UIBaseController, IPlayerProfileClubBut
 
     public static PlayerProfileView? Inst => Sole<PlayerProfileView>.Inst;
 
+    protected override string BackButtonContext => nameof(PlayerProfileView);
+
     private bool IsOwn => profileShowCfg is not { playerProfileType: PlayerProfileType.OTHER_PROFILE };
 
     public static void LoadAndCall(Action<PlayerProfileView?>? action, bool callOnFailure, bool activityIndicator) =>
@@ -77,6 +79,8 @@ public partial class PlayerProfileView : UIBaseController, IPlayerProfileClubBut
     public void OnClickPortraitButton()
     {
         portraitNotifyGO?.SetActive(false);
+        PlayerProfilePortraitSpawner.SpawnPortrait(
+            protraitBtnRoot!.GetComponentInChildren<UserPortraitUIController>(), profileShowCfg, picId, PlayerProfilePortraitLaunceSource.PlayerProfileV2);
     }
 
     /// <inheritdoc cref="OnClickPortraitButton"/>

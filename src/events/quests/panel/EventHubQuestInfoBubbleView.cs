@@ -43,15 +43,7 @@ public class EventHubQuestInfoBubbleView : Component, IEventHubQuestInfoBubbleVi
 
     public void GoToPlayerProfilePage() => VexoHud.Inst.OrNull()?.OnClickVexoBtn();
 
-    public bool HasButtonOnBubbleBeenClicked() =>
-        Topmost()?.GetComponentInParent<BetterButton>() is { } button && button.Transform.IsChildOf(Transform);
+    public bool HasButtonOnBubbleBeenClicked() => TouchedButton.Find() is { } button && button.Transform.IsChildOf(Transform);
 
     protected override void OnStep() => Controller?.ViewUpdated(Input.AnyDown);
-
-    private static GameObject? Topmost()
-    {
-        var hits = new List<RaycastResult>();
-        EventSystem.Current?.RaycastAll(new PointerEvent { Position = Input.PointerPosition }, hits);
-        return hits.Count > 0 ? hits[0].GameObject : null;
-    }
 }

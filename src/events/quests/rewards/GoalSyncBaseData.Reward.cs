@@ -91,7 +91,7 @@ public abstract partial class GoalSyncBaseData
                 store.ApplyGiftBoxDelta(rewardData.chestId, times * rewardData.chest, source, true, "", rewardData.id, Guid.NewGuid().ToString());
                 break;
             case QuestReward.PORTRAIT:
-                CollectionSyncNamespace.Inst.GetOrCreateSyncData(goalData.id, false)?.AddProgress(1, true, false);
+                CollectionSyncNamespace.Inst.GetOrCreateSyncData(goalData.id, false)?.AddProgress(1, true);
                 break;
             case QuestReward.GEM:
                 store.ApplyGemDelta(times * rewardData.gem, source, true, "", rewardData.id);

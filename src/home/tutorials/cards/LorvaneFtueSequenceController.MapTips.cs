@@ -154,10 +154,7 @@ public partial class LorvaneFtueSequenceController
         if (Owned(RewardType.RSB) > 0)
             return;
         StoreInventory.Inst.ApplyRsbDelta(2, "onboarding_leaderboard_ftue", true);
-        if (LeaderboardV2UIController.Inst.OrNull()?.banner is not { } banner || !banner.Exists())
-            return;
-        banner.SetRedStarCount(Owned(RewardType.RSB));
-        banner.rsbCounterObj.OrNull()?.SetActive(true);
+        LeaderboardV2UIController.Inst?.bannerController.OrNull()?.SetRedStarCount();
     }
 
     private void ShowTreasure()

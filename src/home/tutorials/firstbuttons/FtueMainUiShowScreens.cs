@@ -37,9 +37,9 @@ public partial class FtueMainUiShowScreens : Component
     {
         UIAnalyticHelper.SendLegacyUIEvent("leaderboard", "hud_clicked");
         var league = LeaderboardV2SyncData.Inst;
-        if (league.PendingResolve || league.shouldSaveRewards.Enabled)
+        if (league.PendingResolve || league.shouldSaveRewards.Data)
             LeaderboardV2Manager.TryResolveOrCopyRewards();
-        else if (league.shouldGiveReward.Enabled && LeaderboardV2Manager.GiveRewards())
+        else if (league.shouldGiveReward.Data && LeaderboardV2Manager.GiveRewards())
             return;
         LeaderboardV2UIController.LoadAndCall(static screen => screen.OrNull()?.Show(), false, true);
     }

@@ -32,10 +32,15 @@ public partial class VexoGame
     {
         var device = new VexoDeviceInfo(platform, Screen.Width, Screen.Height);
         var (model, resolution, ratio) = ($"/{device.Model}", $"/{device.Resolution}", $"/{device.AspectRatio}");
-        string[] keys = ["", resolution, ratio, resolution + ratio, model, model + resolution, model + ratio, model + resolution + ratio, $"{model}/{device.Device}"];
+        string[] keys =
+        [
+            "", resolution, ratio, resolution + ratio, model, model + resolution, model + ratio, model + resolution + ratio,
+            $"{model}/{device.Device}",
+        ];
         foreach (var key in keys)
         {
-            var equal = profiles.Where(profile => profile.Key.Equals($"{device.Platform}{key}", StringComparison.OrdinalIgnoreCase)).ToLookup(static profile => profile.Node["platformVersion"] != null);
+            var equal = profiles.Where(profile => profile.Key.Equals($"{device.Platform}{key}", StringComparison.OrdinalIgnoreCase))
+                .ToLookup(static profile => profile.Node["platformVersion"] != null);
             foreach (var profile in equal[false].Reverse())
                 yield return profile;
             foreach (var profile in equal[true])

@@ -3,7 +3,11 @@ namespace Brontal.Attribution;
 /// <summary>Keeps the partner informed of who plays, and of what the player allows.</summary>
 public sealed class AttributionPackage() : GenericSdkPackageSetup(new BrontalSdkPackage(80, "com.brontal.sdk.attribution", "attribution", "2.2.0"))
 {
-    public override void Init() => ServiceBehaviourRegister.Add(new AttributionServiceBehaviour(BrontalServiceFactory.GetService<IEngineFacade>()));
+    public override void Init()
+    {
+        BrontalServiceFactory.GetService<CoreApi>().OnDeepLinkRequested += static link => AttributionVendor.Instance.OpenLink(link);
+        ServiceBehaviourRegister.Add(new AttributionServiceBehaviour(BrontalServiceFactory.GetService<IEngineFacade>()));
+    }
 
     private sealed class AttributionServiceBehaviour(IEngineFacade engineFacade) : AbstractServiceBehaviour(engineFacade)
     {

@@ -21,6 +21,9 @@ public interface IAttributionVendor
     void SetSharing(bool isAllowed);
 
     void SendEvent(string eventName, IReadOnlyDictionary<string, string> values);
+
+    /// <summary>Resolves it, if it is one of the partner's short links.</summary>
+    void OpenLink(Uri link);
 }
 
 /// <summary>There is no such partner on a desktop. This stands in for him: it keeps nothing, and resolves the short links that the game opens.</summary>
@@ -53,12 +56,14 @@ public sealed class AttributionVendor : IAttributionVendor
     {
     }
 
-    public void OpenLink(string link)
+    public void OpenLink(Uri link)
     {
-        if (!Uri.TryCreate(link, UriKind.Absolute, out var address) || !address.Host.Equals(ShortLinkHost, StringComparison.OrdinalIgnoreCase))
+        if (!link.Host.Equals(ShortLinkHost, StringComparison.OrdinalIgnoreCase))
             return;
-        var values = address.Query.TrimStart('?').Split('&').Select(static part => part.Split('=', 2)).Where(static pair => pair.Length == 2)
-            .ToLookup(static pair => pair[0], static pair => (object?)Uri.UnescapeDataString(pair[1])).ToDictionary(static group => group.Key, static group => group.First());
+        var values = new Dictionary<string, object?>();
+        foreach (var part in link.Query.TrimStart('?').Split('&'))
+            if (part.Split('=', 2) is [var key, var value])
+                values[key] = Uri.UnescapeDataString(value);
         if (values.ContainsKey(ValueKey))
             DeepLinkReceived?.Invoke(new ShortLink(values));
     }

@@ -11,6 +11,7 @@ public partial class CoOpChallengeScreen
     public GameObject? bonusTimeCappedText;
 
     private CoroutineHandle? news;
+    private bool isTelling;
     private bool delayUpdateStreakCounter;
 
     /// <summary>The chest has been opened: the round counts only now.</summary>
@@ -37,7 +38,11 @@ public partial class CoOpChallengeScreen
         var isNewTask = next != "" && history.IsNotSeenNewTask(id, roundId, next);
         var isRewardNews = HasReward && !history.HasSeenStreakSuccess(id, roundId);
 
+        isTelling = true;
+        yield return new RunAfterCurrentCoroutine(_ => isTelling = false);
         streak!.SetStreak(this, round, Friend);
+        if (isNewTask)
+            streak.Find(next)?.Cover();
         reward!.Init(this, round);
         ShowRound(round, isAfterReward);
         if (isRewardNews && Challenge.GetModelVersion() > 1)
@@ -49,8 +54,6 @@ public partial class CoOpChallengeScreen
         }
         if (isAfterReward)
             yield return DoCountRound(round);
-        if (isNewTask)
-            streak.Find(next)?.Cover();
         if (isNewlyDone)
         {
             history.SaveLastCompletedTask(id, roundId, done);

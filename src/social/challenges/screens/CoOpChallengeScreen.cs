@@ -141,7 +141,7 @@ public abstract partial class CoOpChallengeScreen : FullScreenView
             return;
         if (StateOf(Challenge) != lastSeen)
             Refresh();
-        else
+        else if (!isTelling)
         {
             streak!.RefreshTasks();
             friendWords!.Text = WordsOfFriend(Manager.MyTurn(Challenge), HasReward);

@@ -22,6 +22,7 @@ public abstract class CoOpChallengeMainScreen : Component
 
     private IFriendChallengeLocalCache? _localCache;
     private float untilNextLook = SecondsBetweenLooks;
+    private bool hasFailed;
 
     public static int MaxChallenges => Manager.NumberOfChallengeSlots();
 
@@ -67,7 +68,7 @@ public abstract class CoOpChallengeMainScreen : Component
         if ((untilNextLook -= Clock.RealDelta) > 0)
             return;
         untilNextLook = SecondsBetweenLooks;
-        if (Manager.GetActiveChallenges().Exists(static challenge => Manager.GetUIStatus(challenge) is var status
+        if (hasFailed || Manager.GetActiveChallenges().Exists(static challenge => Manager.GetUIStatus(challenge) is var status
             && (status == UIStatus.PENDING_RESPONSE || status == UIStatus.IN_PROGRESS && !Manager.MyTurn(challenge))))
             Manager.SyncChallengesFromServer(null);
     }
@@ -90,6 +91,7 @@ public abstract class CoOpChallengeMainScreen : Component
     {
         if (!this.Exists())
             return;
+        hasFailed = !success;
         LoadingIndicator.OrNull()?.SetActive(false);
         if (success)
         {
@@ -106,6 +108,7 @@ public abstract class CoOpChallengeMainScreen : Component
     {
         if (!this.Exists() || !GameObject.ActiveInHierarchy)
             return;
+        hasFailed = false;
         var challenges = CurChallenges;
         List<IFriendChallengeModel?> entries = [.. SortChallenges(Manager.GetActiveChallenges())];
         if (CanStart && challenges < MaxChallenges)

@@ -1,3 +1,5 @@
+using FriendshipChange = LorvaneGame.Network.lorvane.friend_center.change_friendship.FriendshipChange;
+
 /// <summary>What all people on the beach have: a surfboard, a face, a name, and when they were here last.</summary>
 public class BasicFriendshipEntryView : Component
 {
@@ -45,6 +47,15 @@ public abstract class BaseFriendshipEntryView : LeavingView
     protected static IFriendCenterProfilesService Profiles => Locator.Inst.GetRequiredService<IFriendCenterProfilesService>();
 
     protected static void Alert(string title, string body) => Locator.Inst.GetRequiredService<IGenericDialogManager>().Alert(title, body);
+
+    /// <summary>What the server didn't hear of comes back with the next list.</summary>
+    public static void Change(FriendshipChange change, string playerId) => new ChangeFriendshipRequest().SendRequest(change, playerId, static success =>
+    {
+        if (success)
+            return;
+        Alert("error", "fc_change_failed");
+        Locator.Inst.GetRequiredService<IFriendCenterUpdateService>().Update();
+    });
 
     protected void InitBasicView(IFriendCenterProfileModel profile, bool isButton = false)
     {

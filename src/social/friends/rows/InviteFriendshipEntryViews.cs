@@ -27,7 +27,7 @@ public class InviteReceivedFriendshipEntryView : BaseFriendshipEntryView
 
     private void Answer(FriendshipChange change)
     {
-        new ChangeFriendshipRequest().SendRequest(change, _targetId, null);
+        Change(change, _targetId);
         HideAndDestroy();
         _mainScreen!.UpdateNotices();
         Analytics.SendInviteReceivedResponseEvent(_targetId, change == FriendshipChange.Confirm);
@@ -49,7 +49,7 @@ public class InviteSentFriendshipEntryView : BaseFriendshipEntryView
     /// <summary>Wired to the red cross.</summary>
     public void OnCancelRequestClicked()
     {
-        new ChangeFriendshipRequest().SendRequest(FriendshipChange.Cancel, _targetId, null);
+        Change(FriendshipChange.Cancel, _targetId);
         HideAndDestroy();
         _mainScreen!.UpdateNotices();
         Analytics.SendCanceledInviteSentEvent(_targetId);

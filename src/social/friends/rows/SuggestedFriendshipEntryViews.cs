@@ -54,7 +54,7 @@ internal static class FriendInvitation
     {
         if (!Locator.Inst.GetRequiredService<IInviteUserClientCheck>().CanInviteUserAndShowAlertIfUnable(profile.GetId()))
             return false;
-        new ChangeFriendshipRequest().SendRequest(FriendshipChange.Invite, profile.GetId(), null);
+        BaseFriendshipEntryView.Change(FriendshipChange.Invite, profile.GetId());
         Locator.Inst.GetRequiredService<IFriendCenterProfilesService>().AddProfile(profile);
         Locator.Inst.GetRequiredService<IGenericDialogManager>().Alert("fc_invite_sent_title", "fc_invite_sent_body");
         Locator.Inst.GetRequiredService<IFriendCenterAnalytics>().SendInviteFriendEvent(profile.GetId(), source);

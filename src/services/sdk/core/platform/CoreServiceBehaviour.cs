@@ -14,6 +14,9 @@ public sealed class CoreServiceBehaviour(IEngineFacade engineFacade, CoreApi api
         vendorId.RequestAppSetId();
         EngineFacade.StartRoutine(TellEngineReady());
         NativeCalls.Call("com.brontal.engine.EngineSupport", "setBrontalPlatformReady");
+        Application.LinkOpened += api.HandleNativeOpenUrl;
+        if (Application.StartLink != "")
+            api.HandleNativeOpenUrl(Application.StartLink);
         api.NotifySdkInitComplete();
     }
 

@@ -1,0 +1,12 @@
+public partial class LorvaneFactory
+{
+    static partial void AddClubChatFactories(IServiceFactory factory)
+    {
+        factory.Add<ChatManager>();
+        factory.Add<IChatManagerWrapper, ChatManagerWrapper>();
+        factory.Add<IChatUIService, ChatUIService>();
+        factory.Add<IChatV2CfgDBWrapper, ChatV2CfgDBWrapper>();
+        factory.Add<IChatV2Analytics, ChatV2Analytics>();
+        factory.Add<ChatV2Manager>();
+    }
+}

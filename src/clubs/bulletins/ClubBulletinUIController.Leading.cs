@@ -1,0 +1,125 @@
+/// <summary>What the club's leaders may do with its notes.</summary>
+public partial class ClubBulletinUIController
+{
+    /// <summary>Wired to the close button. An order that wasn't saved is given up.</summary>
+    public void OnExitButtonClicked()
+    {
+        Report("close_note");
+        if (isReorderActive)
+            club!.CancelBulletinReorder();
+        DropUnwritten();
+        Hide();
+    }
+
+    /// <summary>Wired to its button, as the next two.</summary>
+    public void OnAddBulletinButtonClicked()
+    {
+        Report("add_note");
+        club!.AddNewClubBulletin();
+        edited = club.GetClubBulletinModel(0, false, false);
+        ShowNotes();
+    }
+
+    public void OnReorderOrCancelButtonClicked()
+    {
+        Report("rearrange_note");
+        if (isReorderActive)
+            club!.CancelBulletinReorder();
+        isReorderActive = !isReorderActive;
+        if (isReorderActive)
+        {
+            club!.ResizeAndInitBulletinIndexFromDisplayOrder();
+            club.ResizeAndInitPreviousBulletinIndexFromDisplayOrder();
+        }
+        ShowNotes();
+    }
+
+    public void OnSaveReorderButtonClicked()
+    {
+        isReorderActive = false;
+        ShowNotes();
+        club!.SaveBulletinReorder((_, error) => Refuse(error, () =>
+        {
+            isReorderActive = true;
+            ShowNotes();
+        }));
+    }
+
+    internal void Move(ClubBulletinModel note, bool towardsStart)
+    {
+        club!.MoveBulletinPlacement(note, towardsStart);
+        ShowNotes();
+    }
+
+    internal void Edit(ClubBulletinModel note)
+    {
+        Report("edit_note", note.bulletinMessage);
+        edited = note;
+        ShowNotes();
+    }
+
+    internal void CancelEdit()
+    {
+        DropUnwritten();
+        edited = null;
+        ShowNotes();
+    }
+
+    internal void Save(ClubBulletinModel note, string text)
+    {
+        var before = note.bulletinMessage;
+        if (ClubBulletinModel.IsEmptyMessageString(text))
+        {
+            Dialogs.Alert("label_alert_error_news_title", "label_empty_news_message");
+            return;
+        }
+        if (text == before)
+        {
+            CancelEdit();
+            return;
+        }
+        note.bulletinMessage = BadWordManager.ReplaceAll(text, CustomWordFilters.chat);
+        note.UpdatePlayerData(ClubBulletinModel.IsEmptyMessageString(before));
+        edited = null;
+        ShowNotes();
+        club!.SaveClubBulletins(note, (_, error) => Refuse(error, () =>
+        {
+            note.bulletinMessage = before;
+            Edit(note);
+            papers[note.bulletinGuid].Retype(text);
+        }));
+    }
+
+    internal void Delete(ClubBulletinModel note) => Dialogs.Confirm("label_confirm_delete_news_title", "label_confirm_delete_news_message", "Yes", "No", isSure =>
+    {
+        if (!isSure || !papers.TryGetValue(note.bulletinGuid, out var paper))
+            return;
+        Report("delete_note", note.bulletinMessage);
+        paper.GameObject.SetActive(false);
+        club!.DeleteClubBulletin(note, (_, error) => Refuse(error, () =>
+        {
+            if (paper.Exists())
+                paper.GameObject.SetActive(true);
+        }));
+    });
+
+    /// <summary>Says what went wrong, and then goes back to where it was.</summary>
+    private void Refuse(ClubsOperationError? error, Action goBack)
+    {
+        if (error == null || !this.Exists())
+            return;
+        if (error.code == ZOZNetworkError.AUTH_FAIL)
+            Dialogs.Alert(ClubsText.GENERAL_CLUB_ERROR_TITLE, ClubsText.MEMBER_ALREADY_LEFT, "OK", () => Hide());
+        else
+            Dialogs.Alert(error.alertTitle, error.alertMessage, "OK", goBack);
+    }
+
+    private void DropUnwritten()
+    {
+        if (edited != null && ClubBulletinModel.IsEmptyMessageString(edited.bulletinMessage))
+            club!.DeleteClubBulletin(edited, null);
+    }
+
+    private void Report(string action, string? text = null) =>
+        UIAnalyticHelper.SendLegacyUIEvent("clubs_chat", action, text, "", club?.clubId, value_varchar6: "v1");
+}

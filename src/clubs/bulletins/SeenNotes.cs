@@ -1,0 +1,34 @@
+/// <summary>Which notes the player has read, kept on this device. Whoever edits a note makes it new again.</summary>
+public static class SeenNotes
+{
+    private const string List = "lastSeenBulletins";
+    private const char Separator = ',';
+
+    private static IPlayerPrefsService Prefs => Services.Of<IPlayerPrefsService>();
+
+    public static bool HasNews(ClubModel club) => NotesOf(club).Except(Read(club)).Any();
+
+    /// <summary>All of the club's notes have been read. What was known of others is forgotten.</summary>
+    public static void Remember(ClubModel club)
+    {
+        var notes = NotesOf(club);
+        string[] keys = [.. notes.Select(static note => note.GetKey())];
+        foreach (var forgotten in Keys().Except(keys))
+            Prefs.DeleteKey(forgotten);
+        foreach (var note in notes)
+            Prefs.SetString(note.GetKey(), note.GetLastChangeTimeString() ?? "");
+        Prefs.SetString(List, string.Join(Separator, keys));
+        Prefs.Save();
+    }
+
+    private static List<ClubBulletinModel> Read(ClubModel club)
+    {
+        var keys = Keys();
+        return NotesOf(club).FindAll(note => keys.Contains(note.GetKey())
+            && ClubBulletinModel.GetDateTimeFromString(Prefs.GetString(note.GetKey())) >= note.GetLastChangeDateTime());
+    }
+
+    private static List<ClubBulletinModel> NotesOf(ClubModel club) => [.. club.adminBulletins ?? [], .. club.clubBulletins ?? []];
+
+    private static string[] Keys() => Prefs.GetString(List).Split(Separator, StringSplitOptions.RemoveEmptyEntries);
+}

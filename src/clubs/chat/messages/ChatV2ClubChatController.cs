@@ -1,0 +1,42 @@
+using static ChatCfgDBV2;
+
+/// <summary>What the members of the club have written.</summary>
+public sealed class ChatV2ClubChatController(ChatV21ClubChatView view, IChatV2CfgDBWrapper config, IPlayerData playerData, ChatV2Manager chatManager)
+    : ChatFeed(config, chatManager)
+{
+    public void LoadFromCache() => Show(null);
+
+    public void ResetUI() => view.ResetUI();
+
+    public bool IsCurrentPlayer(string? playerId) => playerId == playerData.userId;
+
+    /// <summary>The server tells of the player's own taps only later.</summary>
+    public void AddReactionDataLocally(string? msgId, ReactionKind kind)
+    {
+        if (Find(msgId) is not { } message)
+            return;
+        var name = kind.ToString();
+        var players = (message.reactions ??= []).TryGetValue(name, out var known) ? known : message.reactions[name] = [];
+        if (!players.Contains(playerData.userId!))
+            players.Add(playerData.userId!);
+        if (message.orderOfReactions?.Contains(name) != true)
+            message.orderOfReactions = [.. message.orderOfReactions ?? [], name];
+    }
+
+    public void RemoveReactionDataLocally(string? msgId, ReactionKind kind) =>
+        Find(msgId)?.reactions?.GetValueOrDefault(kind.ToString())?.Remove(playerData.userId!);
+
+    protected override void Fetch(string clubId, bool latestOnly, Action<ChatMessagesPagingModel?, ChatOperationError?> handler) =>
+        Manager.GetChatMessages(clubId, Config.ChatMessageFetchSize, null, latestOnly, LatestMsgId, handler, Config.IsReactionEnabled);
+
+    protected override void Show(IReadOnlyList<ChatV2MessageSlotModel>? added) => view.CreateMsgUI(added, Messages.Slots);
+
+    protected override void Learn(ChatMessagesPagingModel page)
+    {
+        foreach (var changed in page.oldMessagesWithNewReactions ?? [])
+            if (Find(changed.messageId) is { } message)
+                (message.reactions, message.orderOfReactions) = (changed.reactions, changed.orderOfReactions);
+    }
+
+    private ChatMessageModel? Find(string? msgId) => Messages.Slots.FirstOrDefault(slot => slot.Msg.messageId == msgId)?.Msg;
+}

@@ -1,0 +1,66 @@
+/// <summary>A member's message.</summary>
+public class ChatV2ClubChatListItemView : Component
+{
+    /// <summary>Between the bubble's edge and its words, both sides together.</summary>
+    private const float Padding = 36;
+
+    /// <summary>Whether it shows the player's own messages.</summary>
+    public bool isOwn;
+    public ChatV2ReactionView? reactionView;
+    public Label? nameTxt;
+    public Label? msgTxt;
+    public Label? timestampTxt;
+    public UserPortraitUIController? portrait;
+
+    /// <summary>As wide as the words need it.</summary>
+    public RectTransform? bubble;
+
+    private ChatMessageModel? _chat;
+    private Dictionary<string, List<string>>? shownReactions;
+    private float? widest;
+
+    public string? MsgId => _chat?.messageId;
+
+    public void Setup(ChatV2MessageSlotModel slot)
+    {
+        var isOther = _chat?.messageId != slot.Msg.messageId;
+        _chat = slot.Msg;
+        if (isOther)
+        {
+            msgTxt!.Text = ChatTexts.Plain(_chat.content);
+            nameTxt!.Text = _chat.username ?? ChatTexts.GuestName;
+            FitBubble();
+            SetPortrait(_chat);
+        }
+        if (isOther || _chat.reactions != shownReactions)
+            UpdatePlayerSelectedReactions();
+        UpdateTimestamp();
+    }
+
+    public void UpdateTimestamp() => timestampTxt!.Text = ChatTexts.Age(_chat?.lastUpdate);
+
+    /// <summary>Wired to the portrait.</summary>
+    public void OnPortraitClicked() => PlayerProfileSpawner.SpawnProfile(PlayerProfileShowCfg.Of(_chat!.facebookId, _chat.userId, PlayerProfileSource.ClubInfo));
+
+    private void UpdatePlayerSelectedReactions()
+    {
+        shownReactions = _chat!.reactions;
+        reactionView!.Setup(_chat.reactions, _chat.orderOfReactions, _chat.messageId);
+    }
+
+    private void SetPortrait(ChatMessageModel message)
+    {
+        var picture = message.sysMsg && !string.IsNullOrEmpty(message.sysIconId) ? message.sysIconId : message.picId;
+        PortraitCollectionData.Inst.OrNull()?.GetSpriteById(picture, sprite =>
+        {
+            if (this.Exists() && _chat == message)
+                portrait!.SetSprite(sprite, picture, enableCrown: message.isMVP);
+        }, message.facebookId, this);
+    }
+
+    private void FitBubble()
+    {
+        var most = widest ??= bubble!.SizeDelta.x;
+        bubble!.SizeDelta = bubble.SizeDelta with { x = Math.Min(most, Math.Max(msgTxt!.PreferredWidth, isOwn ? 0 : nameTxt!.PreferredWidth) + Padding) };
+    }
+}

@@ -1,0 +1,28 @@
+/// <summary>Above the way to the club: the clubs' events that have something for the player now, one after the other.</summary>
+public class ClubHudButtonEventTrayView : Component
+{
+    private const float EVENT_TRAY_SWAP_TIME = 3;
+
+    public GameObject? eventTrayGO;
+    public Image? image;
+    public Sprite? competition;
+    public Sprite? race;
+
+    private double nextLook;
+    private int shown;
+
+    protected override void OnStep()
+    {
+        if (Clock.Time < nextLook)
+            return;
+        nextLook = Clock.Time + EVENT_TRAY_SWAP_TIME;
+        Sprite?[] icons =
+        [
+            .. Services.Of<IClubCompetitionUIManager>().CanShowEventTrayIcon() ? [competition] : Array.Empty<Sprite?>(),
+            .. Services.Of<IClubRaceSolitaireGameUIManager>().CanShowEventTrayIcon() ? [race] : Array.Empty<Sprite?>(),
+        ];
+        eventTrayGO!.SetActive(icons.Length > 0);
+        if (icons.Length > 0)
+            image!.Sprite = icons[shown++ % icons.Length];
+    }
+}

@@ -1,7 +1,0 @@
-[GameService]
-public interface IEngineApplication
-{
-    void OpenURL(string url);
-
-    void Quit();
-}

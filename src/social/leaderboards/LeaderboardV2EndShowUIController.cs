@@ -1,2 +1,0 @@
-[NotBuilt]
-public partial class LeaderboardV2EndShowUIController : Component;

@@ -1,0 +1,94 @@
+using System.Collections;
+using System.Globalization;
+
+// What an ended event pays, once, when the player fetches it.
+public partial class LeaderboardV2Manager
+{
+    private const string Source = "leaderboard";
+
+    private static bool isSavingRewards;
+
+    /// <summary>Works out the reward as soon as the tables are there.</summary>
+    public static void SaveRewardData(string? prevLeagueId, int myPrevRank, string? prevEventGroupId)
+    {
+        if (!State.shouldSaveRewards.Data || isSavingRewards)
+            return;
+        isSavingRewards = true;
+        UpdateMgr.Inst.StartSequence(DoSaveRewardData(prevLeagueId, myPrevRank, prevEventGroupId));
+    }
+
+    /// <summary>False when there is nothing to give.</summary>
+    public static bool GiveRewards()
+    {
+        if (!State.shouldGiveReward.Data)
+            return false;
+        var chestId = State.chestId.Data;
+        if (string.IsNullOrEmpty(State.prevEventGroupId.Data) || string.IsNullOrEmpty(chestId) || GiftBoxDBCfg.Inst?.GetGiftBoxById(chestId) is not { } chest)
+        {
+            HOKU.Error("[LB V2]Cannot give rewards: there is no event or chest", HOKU.Topic.LEADERBOARD_V2, $"{State.prevEventGroupId.Data} {chestId}");
+            Forget();
+            return false;
+        }
+        var (player, coins, rank, score) = (PlayerData.GetPlayerData(), State.coinRewardAmnt.Data, State.myPrevRank.Data, (int)State.prevScore.Data);
+        var before = player.GetCoins();
+        StoreInventory.Inst.ApplyGiftBoxDelta(chestId, 1, Source, true);
+        var items = GiftBoxRewardData.Inst.OrNull()?.ApplyRewards(chestId, Source, null, decrementInventory: true) ?? [];
+        Report("leaderboard_reward", "reward_given", chestId, coins, instance: State.prevEventGroupId.Data, league: "");
+        player.PauseCoinAnim();
+        UpdateMgr.Inst.StartSequence(DoGiveChestRewards(player, before, coins, rank, score, items, chestId, chest.giftboxType));
+        player.ChangeCoins(new LeaderboardRankRewardTokenAdjustment(coins, "leaderboard_reward", rank.ToString(CultureInfo.InvariantCulture), State.prevBucketId.Data ?? "", score),
+            true, true, true, false, false);
+        Forget();
+        return true;
+
+        static void Forget()
+        {
+            State.ResetRewardData();
+            State.Flush(null);
+        }
+    }
+
+    private static IEnumerator DoSaveRewardData(string? prevLeagueId, int myPrevRank, string? prevEventGroupId)
+    {
+        yield return new RunAfterCurrentCoroutine(static _ => isSavingRewards = false);
+        while (!IsAfterBarrier || LeaderboardV2EventDB.Inst is not { IsIntact: true })
+            yield return null;
+        if (CheckAndSaveReward(prevEventGroupId, prevLeagueId, myPrevRank))
+            yield break;
+        State.shouldSaveRewards.Data = State.shouldGiveReward.Data = false;
+        State.Flush(null);
+    }
+
+    private static bool CheckAndSaveReward(string? prevEventGroupId, string? prevLeagueId, int myPrevRank)
+    {
+        var config = LeaderboardV2EventDB.Inst!;
+        if (config.GetLeague(prevEventGroupId, prevLeagueId) is not { } league || league.GetLeagueInfo() is not { } info)
+            return false;
+        var coins = config.GetCoinReward(league.coinRewardId, myPrevRank);
+        if (coins < 1 || GiftBoxDBCfg.Inst?.GetGiftBoxById(info.chestId) == null)
+        {
+            HOKU.Error(coins < 1 ? $"[LB V2] coinAmnt is: {league.coinRewardId}  for rank:{myPrevRank}" : "[LB V2] cannot find chest id: " + info.chestId, HOKU.Topic.LEADERBOARD_V2);
+            return false;
+        }
+        (State.chestId.Data, State.coinRewardAmnt.Data, State.shouldSaveRewards.Data, State.shouldGiveReward.Data) = (info.chestId, coins, false, true);
+        State.Flush(null);
+        return true;
+    }
+
+    /// <summary>The coins on the home screen wait until the show has counted them.</summary>
+    private static IEnumerator DoGiveChestRewards(PlayerData playerData, long prevCoins, long coinReward, int rank, int score, List<RewardShowCfg> items,
+        string chestId, GiftBoxType chestType)
+    {
+        yield return new RunAfterCurrentCoroutine(_ => playerData.ResumeCoinAnim());
+        var (isOver, isShown) = (false, false);
+        LeaderboardV2EndShowUIController.LoadAndCall(show =>
+        {
+            (isOver, isShown) = (true, show.Exists());
+            show.OrNull()?.Initialize(prevCoins, coinReward, items, chestType, rank, score);
+        }, true, true);
+        while (!isOver)
+            yield return null;
+        if (isShown)
+            yield return 2f;
+    }
+}

@@ -1,0 +1,8 @@
+public partial class LorvaneFactory
+{
+    static partial void AddLeaderboardServices(IServiceFactory factory)
+    {
+        factory.Add<ILeaderboardV2Manager, LeaderboardV2ManagerWrapper>();
+        factory.Add<ICollectionDataDB, CollectionDataDBWrapper>();
+    }
+}

@@ -1,0 +1,150 @@
+using System.Collections;
+
+/// <summary>The players of one's own league: who is where, what each place pays, and above which line one rises.</summary>
+[CanUnloadPrefabInstance]
+public class LeaderboardV2UIController : UIBaseController, ILoopScrollRectViewHelper, ILoopScrollRectSizes
+{
+    private const float InitialLBTutorialPause = 1;
+    private const float LongestSearch = 1.5f;
+
+    /// <summary>A row with the line between two leagues is higher.</summary>
+    private const float DividerHeight = 46;
+
+    public GameObject? loadingPrefabInst;
+    public GameObject? contentObj;
+    public LeaderboardV2BannerController? bannerController;
+    public Label? msgText;
+    public GameObject? playerListItemPrefab;
+    public LoopVerticalScrollRect? scrollRect;
+    public ClimbingPlace? climbing;
+
+    /// <summary>What the guide says to the player's place.</summary>
+    public Label? hintText;
+    public GameObject? hint;
+
+    private readonly List<LeaderboardV2ListItemData> allItemData = [];
+
+    public static LeaderboardV2UIController? Inst => Sole<LeaderboardV2UIController>.Inst;
+
+    /// <summary>The players, the best first.</summary>
+    public IReadOnlyList<LeaderboardV2ListItemData> Places => allItemData;
+
+    protected override string BackButtonContext => "leaderboardV2UIController";
+
+    private static string CurLeagueId => LeaderboardV2SyncData.Inst.CurLeagueId;
+
+    public static void LoadAndCall(Action<LeaderboardV2UIController?>? action, bool callOnFailure, bool activityIndicator) =>
+        Sole<LeaderboardV2UIController>.Use(action, callOnFailure, activityIndicator);
+
+    public void OnClickClose() => Hide();
+
+    public int NumOfItems() => allItemData.Count;
+
+    public float SizeOfRow(int idx) => playerListItemPrefab!.RectTransform.SizeDelta.y + (allItemData[idx] is { needPromoteDivider: true } or { needDemoteDivider: true } ? DividerHeight : 0);
+
+    public RectTransform GetCellForRow(int idx, RectTransform? reusableCell, Transform parent) =>
+        LeaderboardV2ListItemUIController.Fill(reusableCell, playerListItemPrefab!, parent, allItemData[idx], idx);
+
+    /// <summary>Only for players of the newer first days: the guide explains the list at its first sight.</summary>
+    public void TryShowFirstTimeEntryMokuTutorialForNewOnboarding(bool initialPause)
+    {
+        if (LorvaneOnboardingConfig.IsNewOnboardingPath() && LorvaneFtueSequenceController.Inst.OrNull()?.HasOnboardingLeaderboardFtueTriggered() == false)
+            UpdateMgr.Inst.StartSequence(GameObject, ShowTutorial(initialPause));
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        if (!Sole<LeaderboardV2UIController>.Claim(this))
+            return;
+        MainCanvas?.WorldCamera = Camera.Main;
+        scrollRect!.viewHelper = this;
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        Sole<LeaderboardV2UIController>.Leave(this);
+    }
+
+    protected override void OnDidStartShow()
+    {
+        base.OnDidStartShow();
+        TryShowFirstTimeEntryMokuTutorialForNewOnboarding(true);
+        msgText!.GameObject.SetActive(false);
+        hint.OrNull()?.SetActive(false);
+        if (LeaderboardV2Manager.GetCurrentEvent() is { } running)
+            LeaderboardV2Network.GetAllPlayerScores(running.eventGroupId, CurLeagueId, (players, error) => Take(running, players, error));
+        else
+            ShowMessage("leaderboardv2_next_event");
+    }
+
+    /// <summary>Red stars may have changed here, as by a booster.</summary>
+    protected override void OnDidStartHide()
+    {
+        base.OnDidStartHide();
+        if (LorvanePreGame.Inst is { panel.ActiveInHierarchy: true } preGame && preGame.Exists())
+            preGame.UpdatePreGameScreen();
+    }
+
+    private void ShowMessage(string key)
+    {
+        loadingPrefabInst.OrNull()?.SetActive(false);
+        msgText!.Text = Text.Inst.TranslateIfContains(key);
+        msgText.GameObject.SetActive(true);
+    }
+
+    private void Take(LeaderboardV2Event running, LeaderboardServerPlayer[]? players, LeaderboardV2ServerError? error)
+    {
+        if (!this.Exists())
+            return;
+        if (error != null || players is null or [])
+        {
+            ShowMessage(error != null ? "server_busy_msg_label" : "leaderboardv2_no_players");
+            return;
+        }
+        loadingPrefabInst.OrNull()?.SetActive(false);
+        var league = LeaderboardV2EventDB.Inst?.GetLeague(running.eventGroupId, CurLeagueId);
+        allItemData.Clear();
+        allItemData.AddRange(players.Select((player, place) => Describe(player, league, place == players.Length - 1)));
+        climbing!.Fill(running.eventGroupId, allItemData);
+        ShowHint(league);
+        DIPSCfg.Inst?.Trigger(DIPSTriggerType.LEADERBOARD_UI, "", "", false, null);
+    }
+
+    private static LeaderboardV2ListItemData Describe(LeaderboardServerPlayer player, LeaderboardV2League? league, bool isLast)
+    {
+        var (rises, falls) = (league?.promoteRank ?? 0, league?.demoteRank ?? 0);
+        return new()
+        {
+            userId = player.playerId ?? "", rank = player.rank, picId = player.picId ?? "", fbId = player.facebookId ?? "", playerName = player.displayName ?? "",
+            score = player.eventPoints, clubMVPPlayerData = player.clubMVPPlayerData, promoteRank = rises, demoteRank = falls,
+            needPromoteDivider = rises != 0 && (player.rank == rises || isLast && player.rank < rises), needDemoteDivider = falls != 0 && player.rank == falls,
+            coinRewardAmnt = league == null ? 0 : LeaderboardV2EventDB.Inst!.GetCoinReward(league.coinRewardId, player.rank),
+        };
+    }
+
+    /// <summary>How far it still is to the next league.</summary>
+    private void ShowHint(LeaderboardV2League? league)
+    {
+        if (league is not { promoteRank: > 0 } || allItemData.Find(static one => one.IsMyPlayer) is not { } own)
+            return;
+        var missing = own.rank <= league.promoteRank || allItemData.Count < league.promoteRank ? 0 : allItemData[league.promoteRank - 1].score - own.score;
+        hintText!.Text = string.Format(Text.Inst.TranslateIfContains(missing > 1 ? "league_hint_stars" : missing == 1 ? "league_hint_star" : "league_hint_climbs"), missing);
+        hint.OrNull()?.SetActive(true);
+    }
+
+    private IEnumerator ShowTutorial(bool initialPause)
+    {
+        for (var searched = 0f; searched < LongestSearch; searched += 0.1f)
+        {
+            yield return 0.1f;
+            if (!contentObj!.GetComponentsInChildren<LeaderboardV2ListItemUIController>(true).Any(static row => row.currPlayerListItemIndex >= 0))
+                continue;
+            if (initialPause)
+                yield return InitialLBTutorialPause;
+            LorvaneFtueSequenceController.Inst.OrNull()?.TryTriggerOnboardingLeaderboardFtue(contentObj!);
+            yield break;
+        }
+    }
+}

@@ -1,0 +1,70 @@
+namespace Tests.Road;
+
+/// <summary>A portrait is won by playing, announced once, worn, and seen wherever the player is seen.</summary>
+public sealed class AlbumRoadTests : IDisposable
+{
+    private const string Won = "coconut-cove";
+    private const string Ok = "New Portrait/panel/window/content/ok";
+
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-album").FullName;
+    private readonly ShortLevels levels = new();
+
+    private static string? Worn => SceneManager.FindComponents<VexoHud>().Single().userPortraitRoot!.GetComponentInChildren<UserPortraitUIController>()!.GetPicId();
+
+    public void Dispose()
+    {
+        levels.Dispose();
+        TestFolder.Remove(folder);
+    }
+
+    [Fact]
+    public void AnIslandBringsAPortraitThatCanBeWorn()
+    {
+        RoadPlayer.Reach(15, folder, 3);
+        using (var player = Visit())
+        {
+            player.ChooseLevel();
+            levels.ShortenNext();
+            player.BeginLevel();
+            player.WinLevel();
+            player.ReturnToMap();
+            player.StepUntil("the next island stands", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
+            player.Step(60);
+            player.Click("Coins/panel/menu");
+            player.Click("content/profile/portrait");
+            player.Click("content/person/pictures");
+            player.StepUntil("the portrait is announced", () => player.Find(Ok) != null);
+            player.StepUntil("the album lies open", () =>
+            {
+                if (player.Find(Ok) is { } ok)
+                    player.Click(ok);
+                return player.Find("Album/panel/next") != null;
+            });
+            for (var page = 0; page < 3; page++)
+            {
+                player.Click("Album/panel/next");
+                player.Step(60);
+            }
+            player.Click("chosen/wear");
+            Assert.Equal((Won, Won), (PlayerData.GetPlayerData().picId, Worn));
+            player.Click("Album/panel/window/close");
+            player.StepUntil("the profile is back", () => player.Find("Profile/panel/window/close") != null);
+            player.Click("Profile/panel/window/close");
+            player.Step(120);
+            Assert.Equal(0, RoadPlayer.BackButtonPauses);
+            player.AssertContent();
+        }
+        using (var player = Visit())
+        {
+            Assert.Equal((Won, false), (Worn, PortraitCollectionData.Inst!.ShouldShowNotificationBadge()));
+            player.AssertContent();
+        }
+    }
+
+    private RoadPlayer Visit()
+    {
+        var player = new RoadPlayer(folder, 3);
+        player.StepUntil("the map comes", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
+        return player;
+    }
+}

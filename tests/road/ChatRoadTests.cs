@@ -1,0 +1,88 @@
+namespace Tests.Road;
+
+/// <summary>A club's chat in the whole program.</summary>
+public sealed class ChatRoadTests : IDisposable
+{
+    private const string Tray = ClubMember.Chat, More = "message(Clone)/reactions/more", Picker = "more/picker/choice(Clone)", Reactions = "message(Clone)/reactions/reaction(Clone)";
+
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-chat").FullName;
+    private readonly Almanac clock = new() { Now = new(2027, 2, 28, 12, 0, 0, TimeSpan.Zero) };
+
+    private static ChatV21MainView Chat => ChatV21MainView.Inst!;
+
+    private static bool IsMarked => AnimatorHelper.IsAnimationStatePlaying(Chat.notificationView!.animator, "idle");
+
+    private static IEnumerable<ChatV2ClubChatListItemView> Rows => Chat.chatView!.GetComponentsInChildren<ChatV2ClubChatListItemView>();
+
+    public void Dispose() => TestFolder.Remove(folder);
+
+    [Fact]
+    public void WhatWasReadStaysReadAndOthersAnswer()
+    {
+        RoadPlayer.Reach(40, folder, 3, clock: clock);
+        using (var player = Return())
+        {
+            ClubMember.Join(player);
+            player.StepUntil("the chat has news", static () => IsMarked);
+            player.Click(Tray, 2);
+            player.StepUntil("the messages show", () => Rows.Any());
+            player.Step(60);
+
+            Write(player, "Hello <size=90>everybody, how are you?");
+            player.StepUntil("the own words show", static () => Rows.Any(static row => row.isOwn));
+            player.Step(60);
+            React(player);
+            player.PressBack();
+            player.StepUntil("the map comes back", () => player.Find(Tray) != null);
+            player.Step(120);
+            Assert.Equal((false, 0), (IsMarked, RoadPlayer.BackButtonPauses));
+            player.AssertContent();
+        }
+        using (var player = Return())
+        {
+            player.StepUntil("the chat is there", () => player.Find(Tray) != null);
+            player.Step(240);
+            Assert.False(IsMarked);
+        }
+        clock.Now = clock.Now.AddHours(14);
+        using (var player = Return())
+        {
+            player.StepUntil("somebody has answered", () => player.Find(Tray) != null && IsMarked);
+            player.Click(Tray);
+            player.StepUntil("the answer shows", static () => Rows.Any(static row => !row.isOwn));
+            player.Step(60);
+            player.CloseWindow();
+        }
+    }
+
+    private static void Write(RoadPlayer player, string words)
+    {
+        Chat.inputField!.Text = words;
+        player.Click("window/send", 2);
+    }
+
+    /// <summary>Gives a reaction that nobody has given, and takes it back.</summary>
+    private static void React(RoadPlayer player)
+    {
+        var row = Rows.First(row => !row.isOwn && player.Find(More) is { } more && more.Transform.IsChildOf(row.Transform));
+        var before = Count();
+        player.Click(More);
+        player.StepUntil("there is a choice", () => player.Find(Picker) != null);
+        player.Step(30);
+        player.Click(player.Buttons().Last(static button => RoadPlayer.NameOf(button).EndsWith(Picker)));
+        player.Step(90);
+        Assert.Equal(before + 1, Count());
+        player.Click(player.Buttons().Last(button => button.Transform.IsChildOf(row.Transform) && RoadPlayer.NameOf(button).EndsWith(Reactions)));
+        player.Step(90);
+        Assert.Equal(before, Count());
+
+        int Count() => row.GetComponentsInChildren<ChatV2ReactionListItemView>().Length;
+    }
+
+    private RoadPlayer Return()
+    {
+        var player = new RoadPlayer(folder, 3, clock: clock);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        return player;
+    }
+}

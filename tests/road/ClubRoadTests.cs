@@ -1,0 +1,96 @@
+namespace Tests.Road;
+
+/// <summary>Into the first club by one tap, home to it and out again, and a club of one's own.</summary>
+public sealed class ClubRoadTests : IDisposable
+{
+    private const string Door = "club button/panel/button", Join = "banner(Clone)/join", Exit = "Club Home/panel/close", Introduced = "Introduction/panel/window/content/ok",
+        Gift = "panel/collect/button", Found = "Club Founding/panel/window/content/create";
+
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-clubs").FullName;
+
+    private static ClubModel? Club => ClubsCachedDataCenter.Inst.MyClub;
+
+    public void Dispose() => TestFolder.Remove(folder);
+
+    [Fact]
+    public void OneTapLeadsIntoAClubWhoseHomeCanBeLeftAndFoundAgain()
+    {
+        using var player = RoadPlayer.AtLevel(27, folder, 3);
+        var music = Jukebox.InstNoCreate!.LastPlayedMusic;
+        var (coins, buttons) = (RoadPlayer.Coins, Ways(player));
+        player.Click(Door);
+        player.Click(Join);
+        HearWelcome(player);
+        Assert.Contains(PlayerData.GetPlayerData().userId, Members(player));
+        Assert.Equal(coins + 1000, RoadPlayer.Coins);
+        for (var visit = 0; visit < 5; visit++)
+        {
+            if (visit % 2 == 0)
+                player.Click(Exit);
+            else
+                player.PressBack();
+            player.StepUntil("the map comes back", () => RoadPlayer.IsOnMap && player.Find(Door) != null);
+            player.Step(120);
+            Assert.False(ClubMainScreenController.IsShowing);
+            Assert.Equal((music, 0), (Jukebox.InstNoCreate.LastPlayedMusic, RoadPlayer.BackButtonPauses));
+            Assert.Equal(buttons, Ways(player));
+            player.Click(Door);
+            player.StepUntil("the club's home is there", () => player.Find(Exit) != null);
+            player.Step(60);
+        }
+        player.AssertContent();
+    }
+
+    [Fact]
+    public void AClubIsFoundedOnceForItsPrice()
+    {
+        using var player = RoadPlayer.AtLevel(40, folder, 4);
+        player.Click(Door);
+        player.Click("Club Entry/panel/create");
+        player.StepUntil("it can be named", () => player.Find(Found) != null);
+        var founding = ClubCreateController.Inst!;
+        (founding.nameInputField!.Text, founding.mottoInputField!.Text) = ("Fucking Palms", "We like the shade");
+        player.Click(Found);
+        player.Click("content/buttons/ok");
+        Assert.Null(Club);
+        founding.nameInputField.Text = "Seven Palms";
+        var (coins, price) = (RoadPlayer.Coins, ClubsCfg.Inst!.costToCreateClub);
+        ClubsCfg.Inst.costToCreateClub = (int)coins + 1;
+        player.Step(60);
+        player.Click(Found);
+        player.Click("content/buttons/ok");
+        Assert.Null(Club);
+        ClubsCfg.Inst.costToCreateClub = price;
+        player.Step(60);
+        player.Click(Found, 2);
+        player.StepUntil("the club is there", static () => Club != null);
+        player.Step(120);
+        Assert.Equal(("Seven Palms", coins - price), (Club!.name, RoadPlayer.Coins));
+        player.AssertContent();
+    }
+
+    private static List<string> Ways(RoadPlayer player) => [.. player.Buttons().Select(RoadPlayer.NameOf).Where(static name => name.Contains("button/panel")).Order()];
+
+    private static List<string?> Members(RoadPlayer player)
+    {
+        List<string?>? members = null;
+        ClubsOperationManager.Inst.GetMemberList(Club!.clubId, (list, _) => members = [.. (list ?? []).Select(static member => member.userId)]);
+        player.StepUntil("the members are known", () => members != null);
+        return members!;
+    }
+
+    /// <summary>Pictures, some words, and a gift.</summary>
+    private static void HearWelcome(RoadPlayer player)
+    {
+        var quiet = 0;
+        player.StepUntil("the welcome is over", () =>
+        {
+            if ((player.Find(Introduced) ?? player.Find(Gift)) is { } next)
+                player.Click(next);
+            else if (RoadPlayer.IsGuideSpeaking)
+                player.FollowGuide();
+            quiet = player.Find(Exit) != null && !RoadPlayer.IsGuideSpeaking ? quiet + 1 : 0;
+            return quiet > 240;
+        });
+    }
+}

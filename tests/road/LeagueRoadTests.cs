@@ -1,0 +1,116 @@
+namespace Tests.Road;
+
+/// <summary>A week in the league of red stars: rivals who play on meanwhile, places that are paid as they were seen, and one step up.</summary>
+public sealed class LeagueRoadTests : IDisposable
+{
+    private const int Level = 34;
+    private const string Button = "league button/panel/button";
+    private const string Close = "League/panel/close";
+
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-league").FullName;
+    private readonly ShortLevels levels = new();
+
+    /// <summary>A Wednesday.</summary>
+    private readonly SetClock clock = new(new DateTimeOffset(2027, 1, 6, 20, 0, 0, TimeSpan.Zero));
+
+    private static LeaderboardV2SyncData League => LeaderboardV2SyncData.Inst;
+
+    public void Dispose()
+    {
+        levels.Dispose();
+        TestFolder.Remove(folder);
+    }
+
+    [Fact]
+    public void AWeekIsPaidByThePlaceThatWasSeenAndOnlyOnce()
+    {
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        (string Id, int Rank, long Score)[] last;
+        using (var player = Visit())
+        {
+            player.Click(Button);
+            player.StepUntil("the league invites", static () => LeaderboardV2UIController.Inst?.msgText!.GameObject.ActiveInHierarchy == true);
+            player.Click(Close);
+            for (var wins = 0; wins < 6; wins++)
+                Win(player);
+            var first = Look(player);
+            clock.Now += TimeSpan.FromDays(4);
+            Services.Of<ICurrentTimeService>().SetServerTime(clock.Now.ToUnixTimeSeconds());
+            player.Step(60);
+            last = Look(player);
+            Assert.Equal(30, last.Length);
+            Assert.Equal(last.OrderByDescending(static one => one.Score).Select(static one => one.Score), last.Select(static one => one.Score));
+            Assert.All(first, before => Assert.True(last.Single(now => now.Id == before.Id).Score >= before.Score));
+            Assert.Contains(first, before => last.Single(now => now.Id == before.Id).Score > before.Score);
+            player.AssertContent();
+        }
+        // The last half hour belongs to the player: nobody else moves any more.
+        clock.Now = new DateTimeOffset(2027, 1, 11, 17, 40, 0, TimeSpan.Zero);
+        using (var player = Visit())
+        {
+            last = Look(player);
+            player.AssertContent();
+        }
+        clock.Now += TimeSpan.FromHours(1);
+        var own = last.Single(static one => one.Id == PlayerId);
+        using (var player = Visit())
+        {
+            player.StepUntil("the prize lies ready", static () => League.shouldGiveReward.Data);
+            Assert.Equal((own.Rank, own.Score), (League.myPrevRank.Data, League.prevScore.Data));
+            var rises = own.Rank <= 15;
+            Assert.Equal(rises ? "leaguee" : "leaguef", League.CurLeagueId);
+            var (coins, prize) = (RoadPlayer.Coins, League.coinRewardAmnt.Data);
+            player.Click(Button);
+            Assert.True(RoadPlayer.Coins >= coins + prize);
+            player.StepUntil("the chest has given its cards", () => player.Find("League End/panel/continue") != null);
+            player.Click("League End/panel/continue");
+            player.StepUntil("the islands have changed", () => player.Find("League Change/panel/window/content/ok") != null);
+            player.Click("League Change/panel/window/content/ok");
+            player.StepUntil("the map comes back", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
+            coins = RoadPlayer.Coins;
+            player.Click(Button);
+            player.Click(Close);
+            player.StepUntil("the map comes back", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
+            player.Step(60);
+            Assert.Equal((coins, 0), (RoadPlayer.Coins, RoadPlayer.BackButtonPauses));
+            player.AssertContent();
+        }
+        using (var player = Visit())
+        {
+            var coins = RoadPlayer.Coins;
+            player.Click(Button);
+            player.Click(Close);
+            Assert.Equal(coins, RoadPlayer.Coins);
+            player.AssertContent();
+        }
+    }
+
+    private static string PlayerId => PlayerData.GetPlayerData().userId!;
+
+    private static (string Id, int Rank, long Score)[] Look(RoadPlayer player)
+    {
+        player.Click(Button);
+        player.StepUntil("the players stand there", static () => LeaderboardV2UIController.Inst is { } screen && screen.NumOfItems() > 0);
+        player.Step(240);
+        var seen = LeaderboardV2UIController.Inst!.Places.Select(static one => (one.userId, one.rank, one.score)).ToArray();
+        player.Click(Close);
+        player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+        return seen;
+    }
+
+    private void Win(RoadPlayer player)
+    {
+        player.ChooseLevel();
+        levels.ShortenNext();
+        player.BeginLevel();
+        player.WinLevel();
+        player.ReturnToMap();
+    }
+
+    private RoadPlayer Visit()
+    {
+        var player = new RoadPlayer(folder, 3, clock: clock);
+        player.StepUntil("the map comes", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
+        return player;
+    }
+}

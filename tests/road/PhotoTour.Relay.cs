@@ -1,0 +1,42 @@
+namespace Tests.Road;
+
+public sealed partial class PhotoTour
+{
+    /// <summary>Two friends run a relay, from the first invitation to the second round.</summary>
+    [WhenAskedTheory]
+    [View(1280, 720, "en")]
+    [View(960, 600, "de")]
+    [View(2560, 1080, "fr")]
+    public void Relay(int width, int height, string language)
+    {
+        using var album = OpenAlbum("relay", width, height, language);
+        var clock = new Keeper.Watch();
+        RoadPlayer.Reach(21, folder, 3, album.Window, clock);
+        using var player = new RoadPlayer(folder, 3, album.Window, clock);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        player.Step(60);
+        album.Photograph("map");
+        player.Click(Runner.Door);
+        player.Step(90);
+        album.Photograph("nobody yet");
+        Runner.MakeFriends(player, album.Photograph);
+        player.Click("signs/friends");
+        player.Step(60);
+        album.Photograph("friends");
+        Runner.BeginRelay(player, album.Photograph);
+        var shots = 0;
+        Runner.Run(player, () => Runner.Wait(clock, TimeSpan.FromSeconds(15)), name => album.Photograph($"{++shots:00} {name}"));
+        album.Photograph("chest");
+        player.Click(Runner.Chest);
+        player.StepUntil("the chest has been emptied", () => player.Find("chest/panel/exit") != null);
+        player.Step(60);
+        album.Photograph("opened");
+        player.Click("chest/panel/exit");
+        for (var shot = 1; shot <= 12; shot++)
+        {
+            player.Step(40);
+            album.Photograph($"next round {shot}");
+        }
+        player.AssertContent();
+    }
+}

@@ -1,0 +1,87 @@
+namespace Tests.Road;
+
+/// <summary>Somebody who has friends, and runs relays with them.</summary>
+internal static class Runner
+{
+    /// <summary>On the map.</summary>
+    public const string Door = "friends button/panel/button";
+
+    /// <summary>Takes what a relay has brought.</summary>
+    public const string Chest = "chest/open";
+
+    private const string Accept = "plank/asks/yes", Introduced = "Introduction/panel/window/content/ok";
+
+    private static int Friends => Services.Of<IFriendshipTracker>().GetConfirmedFriends().Count;
+
+    /// <summary>Says yes to the two who wait for an answer.</summary>
+    public static void MakeFriends(RoadPlayer player, Action<string>? look = null)
+    {
+        player.Click("signs/invites");
+        player.StepUntil("somebody wants to be a friend", () => player.Find(Accept) != null);
+        player.Step(30);
+        look?.Invoke("invites");
+        player.Click(Accept);
+        player.StepUntil("the other one is left", () => Friends == 1 && player.Find(Accept) != null);
+        player.Click(Accept);
+        player.StepUntil("both are friends", static () => Friends == 2);
+    }
+
+    /// <summary>Asks a friend, whose answer comes later.</summary>
+    public static void BeginRelay(RoadPlayer player, Action<string>? look = null)
+    {
+        player.Click("relay/sign");
+        player.StepUntil("relays are explained", () => player.Find(Introduced) != null);
+        player.Step(60);
+        look?.Invoke("relays explained");
+        player.Click(Introduced);
+        player.Click("free/go");
+        player.StepUntil("friends can be chosen", () => player.Find("rows/runner(Clone)") != null);
+        player.Step(40);
+        look?.Invoke("who runs");
+        player.Click("rows/runner(Clone)");
+        player.Click("Runners/panel/window/content/go");
+        player.Step(60);
+        look?.Invoke("asked");
+    }
+
+    /// <summary>Runs until the chest can be opened.</summary>
+    /// <param name="wait">Lets the friend do something.</param>
+    public static void Run(RoadPlayer player, Action wait, Action<string>? look = null)
+    {
+        for (var steps = 0; player.Find(Chest) == null; steps++)
+        {
+            Assert.True(steps < 60, $"The relay doesn't end: {player.Describe()}");
+            player.Step(90);
+            look?.Invoke($"relay {steps}");
+            if (player.Find("stage/play") is { } turn)
+                Play(player, turn, look);
+            else if ((player.Find("relay/go") ?? player.Find("relay/watch")) is { } relay)
+                player.Click(relay);
+            else
+            {
+                wait();
+                player.Step(300);
+            }
+        }
+    }
+
+    /// <summary>So much time passes for everybody.</summary>
+    public static void Wait(Keeper.Watch clock, TimeSpan time)
+    {
+        clock.Ahead += time;
+        CurrentTime.Inst.SetServerTime(clock.GetUtcNow().ToUnixTimeMilliseconds() / 1000.0);
+    }
+
+    private static void Play(RoadPlayer player, Jorn.V1_1.BetterButton turn, Action<string>? look)
+    {
+        player.Click(turn);
+        player.BeginLevel();
+        player.WaitForTable();
+        look?.Invoke("table");
+        player.WinLevel();
+        player.Step(200);
+        look?.Invoke("results");
+        player.Click("window/close");
+        player.StepUntil("the relay comes back", () => player.Find("Relay/panel/close") != null);
+    }
+}

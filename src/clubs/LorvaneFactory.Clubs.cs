@@ -11,6 +11,7 @@ public partial class LorvaneFactory
         factory.Add<IClubPerkOverrideHelper, ClubPerkOverrideHelper>();
         factory.Add<IClubPointsCalcuator, ClubPointsCalculator>();
         factory.Add<IClubPerkBenefitProvider, ClubPerkBenefitProvider>();
+        factory.AddFactory<IClubPerkTributeManager>(static _ => ClubPerkTributeManager.Inst);
         factory.Add<ClubsText>();
         factory.Add<IClubAnalytics, ClubAnalytics>();
         factory.Add<IClubGiftShopAnalytics, ClubGiftShopAnalytics>();
@@ -26,6 +27,7 @@ public partial class LorvaneFactory
         factory.Add<IClubMainScreenService, ClubMainScreenService>();
         factory.Add<IClubMainScreenTimeOfDayController, ClubMainScreenTimeOfDayController>();
         factory.Add<IClubMainScreenEntranceFlow, ClubMainScreenEntranceFlow>();
+        factory.Add<IClubPerksController, ClubPerksController>();
         factory.Add<IClubMainScreenControllerV2, ClubMainScreenControllerV2>();
     }
 }

@@ -55,7 +55,7 @@ public class ClubPointsInResults : ResultsPart
     public override IEnumerator? AfterStars()
     {
         if (current != null)
-            show = UpdateMgr.Inst.StartSequence(GameObject, DoShow(current));
+            show = UpdateMgr.Inst.StartSequence(GameObject, DoShow(current, TributesFound));
         return null;
     }
 
@@ -67,7 +67,19 @@ public class ClubPointsInResults : ResultsPart
 
     private static int PointsFor(long coins, EventData perkEvent) => Calculator.GetPointsForCoinsWon((int)Math.Min(coins, int.MaxValue), perkEvent);
 
-    private IEnumerator DoShow(EventData perkEvent)
+    private IEnumerator DoShow(EventData perkEvent, int tributes)
+    {
+        yield return DoShowPoints(perkEvent, tributes);
+        if (tributes == 0)
+            yield break;
+        // The buttons may be waiting for what the guide has to say, whether or not the server has answered.
+        while (LorvaneFtueView.IsShowing())
+            yield return null;
+        if (!Services.Of<IClubFtueManager>().TryTriggerTributeResultFtue() && Results.hackDelayShowResultsButtons)
+            Results.ShowResultsButtons();
+    }
+
+    private IEnumerator DoShowPoints(EventData perkEvent, int tributes)
     {
         // A game that pays anything brings at least a few points.
         long points = Results.totalBonus < 1 ? 0 : Math.Max(ClubsCfg.Inst?.minClubPointsPerGame ?? 0, PointsFor(Results.totalBonus, perkEvent));
@@ -77,7 +89,6 @@ public class ClubPointsInResults : ResultsPart
         if (Perks.GetPerksModel is not { } after)
             yield break;
         ShowPerk(after, !Results.noAnim);
-        var tributes = TributesFound;
         tributeCard!.SetActive(tributes > 0);
         tributeCountText!.Text = $"x{tributes}";
         yield return SecondsBeforeTributes;
@@ -86,8 +97,6 @@ public class ClubPointsInResults : ResultsPart
         Results.totalTributeContribution = Calculator.GetPointsForTributesFound(tributes, perkEvent, true);
         yield return CountUp(points, points + Results.totalTributeContribution + Results.clubSeasonalEventClubPoints + Results.animalSanctuaryClubPoints);
         yield return DoTributeVolcanoEruptionSequence(after, tributes, perkEvent);
-        if (tributes > 0 && !LorvaneFtueView.IsShowing())
-            Services.Of<IClubFtueManager>().TryTriggerTributeResultFtue();
     }
 
     /// <summary>The lava rises; or, once it has come out, tributes are counted until it sinks.</summary>

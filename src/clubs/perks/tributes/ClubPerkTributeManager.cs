@@ -32,6 +32,17 @@ public partial class ClubPerkTributeManager : IClubPerkTributeManager
     public static List<TributeLocation> GetTributeLocationInfo() =>
         [.. Data.Slots.Select(static slot => new TributeLocation(slot.tributeAvailable.Data, slot.tributeTrackId.Data, slot.tributeLevelId.Data))];
 
+    /// <summary>The map as it is to show for who looks for the tribute.</summary>
+    public static IslandController.ShowConfig? WayTo(TributeLocation tribute) =>
+        IslandManager.Inst.OrNull()?.GetIslandInfoThroughLevelNum(tribute.trackId, tribute.levelNum, true) is not { } island ? null : new()
+        {
+            trackId = island.trackID,
+            islandId = island.islandID,
+            levelNum = tribute.levelNum,
+            withZoomingAnimation = true,
+            alwaysShowMokuDropFromSky = true,
+        };
+
     public bool LevelContainTributes(int trackId, int levelId) => ShouldShowTributes()
         && Services.Of<ISolitaireFeatureAvailability>().AreClubPointsAvailable() && Services.Of<IGameModeManager>().IsGameTypeEligibleForTributesOnLevel()
         && Data.Slots.Any(slot => slot.IsAt(trackId, levelId));

@@ -24,6 +24,7 @@ internal sealed class RunningGame : IDisposable
         var content = Task.Run(ReadContent);
         // Looks through all types, and is asked for behind the first picture.
         content.ContinueWith(static _ => SeamServices.All, TaskScheduler.Default);
+        Application.Version = $"{LorvaneVexoApp.GetAppVerion()}";
         if (options.Region is { } region)
             Device.CountryCode = region;
         var window = open();

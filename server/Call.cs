@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace Server;
@@ -19,6 +20,9 @@ public sealed class Call(Request request, Store store, DateTimeOffset now, IRead
     public string this[string name] => segments.GetValueOrDefault(name) ?? query.Value.GetValueOrDefault(name, "");
 
     public JsonObject Body => field ??= request.Body.Length == 0 ? [] : ReadBody(request.Body);
+
+    /// <summary>A whole number of the path or the query.</summary>
+    public int Number(string name, int otherwise) => int.TryParse(this[name], NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : otherwise;
 
     /// <summary>A text of the body; empty when absent.</summary>
     public string Text(string member) => (string?)Body[member] ?? "";

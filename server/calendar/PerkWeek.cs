@@ -21,14 +21,17 @@ public sealed class PerkWeek : WholeWeek
     {
         eventId = occasion.Id, eventGroupId = occasion.Id, startTime = occasion.StartText, endTime = occasion.EndText,
         perkIds = Enumerable.Range(1, PerksAWeek).Select(static one => $"perk0{one}"), clubRankRewardVersion = 0,
-        volcanoVersion = VolcanoVersion, volcanoMax = Volcano.Top, volcanoCoolDownMax = Volcano.Hunger, volcanoTributeDecrement = 1, volcanoIgnitePoint = Volcano.Stirring,
+        volcanoVersion = VolcanoVersion, volcanoMax = Volcano.Top, volcanoCoolDownMax = Volcano.Hunger, volcanoTributeDecrement = 1,
+        volcanoIgnitePoint = Volcano.Stirring,
         volcanoSpeedInfo = Volcano.Slopes.Select(static one => new { seg = one.Height, speed = one.Speed }),
         coinToContribution = PointsPerCoin, tributeToContribution = Perks.PerTribute, winLevelTributeTimes = 3,
-        topClubRewardTiers = ClubLeague.AllPrizes.Select(static one => new { minRank = one.First, maxRank = one.Last, rewardId = $"coins_{one.Coins}", leagueId = one.League }),
+        topClubRewardTiers = ClubLeague.AllPrizes.Select(static one =>
+            new { minRank = one.First, maxRank = one.Last, rewardId = $"coins_{one.Coins}", leagueId = one.League }),
         tributeCfg = new
         {
             maxProgressSections = 3, minLevelsPerSection = 10, incompleteRefreshTimerInMinutes = 24 * 60, completeReplenishTimerInMinutes = 4 * 60,
-            tributeRefreshCoinCost = 1000, reducingCostInteval = 60, minTributeRefreshCoinCost = 400, reducingCost = 200, tributeCount = 3, unplayableTributeLevelRetries = 3,
+            tributeRefreshCoinCost = 1000, reducingCostInteval = 60, minTributeRefreshCoinCost = 400, reducingCost = 200, tributeCount = 3,
+            unplayableTributeLevelRetries = 3,
         },
     });
 }

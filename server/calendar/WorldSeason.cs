@@ -7,6 +7,9 @@ public sealed class WorldSeason : Happening
 {
     public const string KindName = "world";
 
+    /// <summary>The season's board, by the game's name.</summary>
+    internal const string BoardId = "season";
+
     private const int Weeks = 4;
 
     /// <summary>The way has so many pieces of five levels, and a milestone behind each second one.</summary>
@@ -32,7 +35,7 @@ public sealed class WorldSeason : Happening
             previousSeasonId = In(week.After(-Weeks)).Single().Id, sequencerSeed = int.Parse(occasion.Id[Kind.Length..], CultureInfo.InvariantCulture),
             trackConfigIds = new[] { "islands" }, objectConfigIds = new[] { "far", "middle", "near" },
             milestoneConfigIds = Enumerable.Range(0, Pieces / 2).Select(static place => Rewards[place % Rewards.Length]),
-            minLevelSeqRepeatGap = 30, minObjectSeqRepeatGap = 2, scrollListItemCount = Pieces, theme = "tropic_night",
+            minLevelSeqRepeatGap = 30, minObjectSeqRepeatGap = 2, scrollListItemCount = Pieces, theme = "tropic_night", leaderboardId = BoardId,
         });
     }
 }

@@ -38,6 +38,8 @@ internal sealed class Chat
     /// <summary>What was said about a deed.</summary>
     public IEnumerable<Line> About(Deed deed) => Latest.TakeWhile(one => one.Time >= deed.Time).Where(one => one.Deed.Id == deed.Id);
 
+    public bool IsAbout(long deed) => lines.Exists(one => one.Deed.Id == deed);
+
     /// <summary>What nobody has said for a month.</summary>
     public IEnumerable<Voices.Saying> Fresh(string subject, DateTimeOffset now) =>
         Voices.About(subject).Where(one => !used.TryGetValue(one.Id, out var last) || last.Time < now - Memory);

@@ -31,6 +31,8 @@ internal sealed class Club
     /// <summary>What the pastimes remember.</summary>
     private readonly Dictionary<string, long> counts = [];
 
+    private readonly Dictionary<string, string> playerNames = [];
+
     /// <summary>Who comes to play until the moment of the look, the next one last.</summary>
     private readonly List<Visit> visits = [];
 
@@ -54,7 +56,10 @@ internal sealed class Club
         Now = lastLook > 0 ? Time(lastLook) : record.Number == null ? look : look - Past;
         Members = lastLook > 0
             ? store.All($"select id, since, seen, points, tributes from club_member where club = {id} order by number",
-                static row => new Member(row.GetString(0)) { Since = Time(row.GetInt64(1)), LastSeen = Time(row.GetInt64(2)), Points = row.GetInt32(3), Tributes = row.GetInt32(4) })
+                static row => new Member(row.GetString(0))
+                {
+                    Since = Time(row.GetInt64(1)), LastSeen = Time(row.GetInt64(2)), Points = row.GetInt32(3), Tributes = row.GetInt32(4),
+                })
             : ClubBook.Residents(store, record);
         Promises = store.All($"select time, who, deed from club_promise where club = {id} order by time, who",
             static row => new Promise(Time(row.GetInt64(0)), row.GetString(1), row.GetInt64(2)));
@@ -99,8 +104,8 @@ internal sealed class Club
     public void Save()
     {
         if (!isChanged) return;
-        Diary.Forget(Now);
         Chat.Forget(Now);
+        Diary.Save(Now, Chat.IsAbout);
         ClubBook.Keep(store, record);
         store.Run($"insert or replace into club values ({Id}, {Now.ToUnixTimeSeconds()})");
         store.Run($"delete from club_member where club = {Id}");
@@ -120,8 +125,14 @@ internal sealed class Club
     /// <summary>What the members call somebody. First names do where nobody shares them.</summary>
     public string NameOf(string id)
     {
-        if (People.Get(id) is not { } person) return (string?)Players.Find(store, id)?.Record["playerName"] ?? "";
-        return Members.Exists(one => one.Id != id && one.Person?.FirstName == person.FirstName) ? person.Name : person.FirstName;
+        if (People.Get(id) is not { } person) return PlayerName(id);
+        return Members.Exists(one => one.Id != id && (one.Person?.FirstName ?? PlayerName(one.Id)) == person.FirstName) ? person.Name : person.FirstName;
+    }
+
+    private string PlayerName(string id)
+    {
+        if (!playerNames.TryGetValue(id, out var name)) playerNames.Add(id, name = (string?)Players.Find(store, id)?.Record["playerName"] ?? "");
+        return name;
     }
 
     /// <summary>Whether everybody knows who is meant by the name.</summary>

@@ -27,7 +27,8 @@ internal sealed class ClubBook
     public static ClubBook Of(Backend backend) => backend.Common(() => new ClubBook(backend.Options));
 
     public static ClubRecord? Find(Store store, string id) =>
-        store.One<string>($"select record from club_record where id = {id}") is { } record ? new ClubRecord(JsonNode.Parse(record)!.AsObject()) : ClubRecord.Original(id);
+        store.One<string>($"select record from club_record where id = {id}") is { } record ? new ClubRecord(JsonNode.Parse(record)!.AsObject())
+            : ClubRecord.Original(id);
 
     public static void Keep(Store store, ClubRecord club) => store.Run($"insert or replace into club_record values ({club.Id}, {Reply.Write(club.Fields)})");
 
@@ -52,7 +53,8 @@ internal sealed class ClubBook
     /// <summary>Everybody's clubs, as they are found by searching.</summary>
     public static IEnumerable<ClubRecord> All(Store store)
     {
-        var changed = store.All($"select record from club_record", static row => new ClubRecord(JsonNode.Parse(row.GetString(0))!.AsObject())).ToDictionary(static one => one.Id);
+        var changed = store.All($"select record from club_record", static row => new ClubRecord(JsonNode.Parse(row.GetString(0))!.AsObject()))
+            .ToDictionary(static one => one.Id);
         return Enumerable.Range(0, People.Clubs).Select(ClubRecord.Original).Where(one => !changed.ContainsKey(one.Id)).Concat(changed.Values);
     }
 
@@ -64,6 +66,12 @@ internal sealed class ClubBook
         club.Save();
         return result;
     }
+
+    /// <summary>Lets a player do something in his own club. Who speaks for others, or of a club that isn't his, is refused.</summary>
+    /// <param name="refusal">Where a request has another form for it than most.</param>
+    public Reply AsMember(Call call, string player, string clubId, Func<Club, Member, Reply> work, Reply? refusal = null) =>
+        call.IsFrom(player) && OfMember(call.Store, player) is { } record && record.Id == clubId
+            ? Visit(call, record, club => work(club, club.Find(player)!)) : refusal ?? Reply.Refusal("auth failure");
 
     /// <summary>The player who asks moves into a club. Nobody is in two.</summary>
     public JsonObject Enter(Call call, ClubRecord club)
@@ -109,6 +117,10 @@ internal sealed class ClubBook
         var now = WorldClock.Now(call);
         return PerkDocument.Tell(club, customs.Value, PerkWeek.At(now), now, MembersOf(call, club).Sum(static one => one.Points));
     }
+
+    /// <summary>As they were at the last look.</summary>
+    public static int CountMembers(Store store, ClubRecord club) =>
+        IsKnownInside(store, club.Id) ? (int)store.One<long>($"select count(*) from club_member where club = {club.Id}") : People.OfClub(club.Number).Count();
 
     private static bool IsKnownInside(Store store, string id) => store.One<long>($"select 1 from club where id = {id}") == 1;
 }

@@ -19,7 +19,8 @@ internal static class ClubLeague
     private static readonly (int Last, int[] Coins)[] Prizes =
         [(1, [400, 800, 1200, 1500, 2000, 2500, 3000]), (3, [200, 400, 600, 800, 1000, 1200, 1500]), (10, [100, 200, 300, 400, 500, 600, 700])];
 
-    private static readonly Lazy<double[]> Paces = new(() => [.. Enumerable.Range(0, People.Clubs).Select(static club => People.OfClub(club).Sum(static one => one.Pace))]);
+    private static readonly Lazy<double[]> Paces = new(() =>
+        [.. Enumerable.Range(0, People.Clubs).Select(static club => People.OfClub(club).Sum(static one => one.Pace))]);
 
     /// <summary>For the game's table of prizes.</summary>
     public static IEnumerable<(int League, int First, int Last, int Coins)> AllPrizes => Enumerable.Range(0, Up.Length).SelectMany(static league =>
@@ -30,7 +31,8 @@ internal static class ClubLeague
     /// <summary>A club begins where its people would bring it.</summary>
     public static int Of(Club club)
     {
-        if (club[Level] == 0) club[Level] = 1 + (club.Record.Number is { } number ? Paces.Value.Count(one => one < Paces.Value[number]) * (Up.Length - 1) / People.Clubs : 0);
+        if (club[Level] == 0) club[Level] = 1 + (club.Record.Number is { } number
+            ? Paces.Value.Count(one => one < Paces.Value[number]) * (Up.Length - 1) / People.Clubs : 0);
         return (int)club[Level] - 1;
     }
 

@@ -16,7 +16,8 @@ internal static class ClubNews
     {
         [Comings.Joined] = ("join", 'w'), [Comings.Left] = ("leave", 'w'), [Comings.Sent] = ("kick", 'o'),
         [Promoted] = (Promoted, 'o'), [MadeCoordinator] = (MadeCoordinator, 'o'), [RevokedCoordinator] = (RevokedCoordinator, 'o'),
-        [Motto] = (Motto, 'w'), [Icon] = (Icon, 'w'), [Closed] = (Closed, 'w'), [Opened] = (Opened, 'w'), [Island] = (Island, 'w'), [Order] = (Order, 'w'), [Called] = (Called, 'w'),
+        [Motto] = (Motto, 'w'), [Icon] = (Icon, 'w'), [Closed] = (Closed, 'w'), [Opened] = (Opened, 'w'), [Island] = (Island, 'w'), [Order] = (Order, 'w'),
+        [Called] = (Called, 'w'),
         [Perks.Filled] = ("perk_completion", 'w'), [Volcano.Calmed] = ("volcano_appease", 'w'), [Gifts.Thanked] = ("thank_club_gift", 'w'),
     };
 

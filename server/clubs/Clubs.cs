@@ -24,7 +24,8 @@ internal sealed class Clubs : Feature
         """,
         """
         alter table club_member add column tributes integer not null default 0;
-        create table club_week (club text, week text, total integer not null, members integer not null, progress text not null, primary key (club, week)) without rowid;
+        create table club_week (club text, week text, total integer not null, members integer not null, progress text not null,
+            primary key (club, week)) without rowid;
         create table club_week_member (club text, week text, who text, points integer not null, place integer not null, paid integer not null,
             primary key (club, week, who)) without rowid;
         """,

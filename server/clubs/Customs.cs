@@ -1,6 +1,8 @@
 namespace Server;
 
-/// <summary>What is the same in all clubs: how people speak, what the perks need, and when it is night. Members are neighbours: their night is the player's.</summary>
+/// <summary>
+/// What is the same in all clubs: how people speak, what the perks need, and when it is night. Members are neighbours: their night is the player's.
+/// </summary>
 internal sealed class Customs(string? configurationFolder, string? tablesFolder, TimeZoneInfo zone)
 {
     private const int Step = 600, MostKnown = 3000;

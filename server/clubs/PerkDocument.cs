@@ -8,7 +8,8 @@ internal static class PerkDocument
     public static JsonObject Tell(Club club, string reader)
     {
         Volcano.Rise(club);
-        var told = New(club.Record, club.Customs, PerkWeek.At(club.Now), club.Now, [.. club.Customs.Perks.Select((_, perk) => Perks.ProgressOf(club, perk))], Perks.PointsOf(club));
+        var told = New(club.Record, club.Customs, PerkWeek.At(club.Now), club.Now, [.. club.Customs.Perks.Select((_, perk) => Perks.ProgressOf(club, perk))],
+            Perks.PointsOf(club));
         (told["volcanoId"], told["volcanoMeter"], told["volcanoCoolDownCounter"]) = (Volcano.IdOf(club), Volcano.HeightOf(club), Volcano.EatenBy(club));
         if (Volcano.IsStirring(club) && !Volcano.IsErupting(club)) told["estimatedEruptionTime"] = ClubRecord.DateText(Volcano.EruptionTime(club));
         told["clubLeagueBucketId"] = ClubLeague.GroupOf(club);
@@ -36,9 +37,11 @@ internal static class PerkDocument
         ["volcanoSetting"] = new JsonObject
         {
             ["volcanoMax"] = Volcano.Top, ["volcanoReset"] = 0, ["volcanoCoolDownMax"] = Volcano.Hunger, ["volcanoIgnitePoint"] = Volcano.Stirring,
-            ["coinToContribution"] = PerkWeek.PointsPerCoin, ["tributeToContribution"] = Perks.PerTribute, ["volcanoVersion"] = PerkWeek.VolcanoVersion, ["cpToVpRatio"] = 0,
+            ["coinToContribution"] = PerkWeek.PointsPerCoin, ["tributeToContribution"] = Perks.PerTribute, ["volcanoVersion"] = PerkWeek.VolcanoVersion,
+            ["cpToVpRatio"] = 0,
         },
-        ["volcanoSpeedInfo"] = new JsonArray([.. Volcano.Slopes.Select(static one => (JsonNode)new JsonObject { ["seg"] = one.Height, ["speed"] = one.Speed, ["totalHours"] = 0 })]),
+        ["volcanoSpeedInfo"] = new JsonArray([.. Volcano.Slopes
+            .Select(static one => (JsonNode)new JsonObject { ["seg"] = one.Height, ["speed"] = one.Speed, ["totalHours"] = 0 })]),
     };
 
     /// <summary>How far so many points fill the perks, one after the other.</summary>

@@ -31,23 +31,22 @@ internal sealed class ClubChat : Feature
     public override void Map(Routes routes, Backend backend)
     {
         (book, words) = (ClubBook.Of(backend), PlainWords.Of(backend));
-        routes.Get("messages", call => ForMember(call, call["userId"], call["conversationId"], club => List(call, club)));
-        routes.Post("messages", call => ForMember(call, call.Text("userId"), call.Text("conversationId"), club => Post(call, club)));
-        routes.Post("messages/lastread", call => ForMember(call, call.Text("userId"), call.Text("conversationId"), club => MarkRead(call, club, call.Body)));
+        routes.Get("messages", call => book.AsMember(call, call["userId"], call["conversationId"], (club, _) => List(call, club)));
+        routes.Post("messages", call => book.AsMember(call, call.Text("userId"), call.Text("conversationId"), (club, _) => Post(call, club)));
+        routes.Post("messages/lastread", call =>
+            book.AsMember(call, call.Text("userId"), call.Text("conversationId"), (club, _) => MarkRead(call, club, call.Body)));
         routes.Post("messages/v2/lastread", MarkBothRead);
-        routes.Post("messages/reactions", call => ForMember(call, call.Text("userId"), call.Text("conversationId"), _ => React(call)));
+        routes.Post("messages/reactions", call => book.AsMember(call, call.Text("userId"), call.Text("conversationId"), (_, _) => React(call)));
         // Nobody can start such things any more.
         routes.Get("clubs/activities", static _ => new JsonObject { ["array"] = new JsonArray() });
     }
-
-    private Reply ForMember(Call call, string player, string clubId, Func<Club, Reply> work) =>
-        call.IsFrom(player) && ClubBook.OfMember(call.Store, player) is { } club && club.Id == clubId ? book.Visit(call, club, work) : Reply.Refusal("auth failure");
 
     private static Reply List(Call call, Club club)
     {
         var type = call["msgType"];
         var all = new List<Message>();
-        if (type != News) all.AddRange(club.Chat.Latest.Select(line => new Message(line.Id.ToString(CultureInfo.InvariantCulture), line.Time, line.Id, () => Tell(call, club, line))));
+        if (type != News) all.AddRange(club.Chat.Latest.Select(line => new Message(line.Id.ToString(CultureInfo.InvariantCulture), line.Time, line.Id,
+            () => Tell(call, club, line))));
         if (type != Talk) all.AddRange(ClubNews.Of(club).Select(deed => new Message("d" + deed.Id, deed.Time, deed.Id, () => ClubNews.Tell(club, deed))));
         if (type == "") all.Sort(static (one, other) => other.Time.CompareTo(one.Time));
 
@@ -59,7 +58,8 @@ internal sealed class ClubChat : Feature
         var known = isLatest ? all.FindIndex(one => one.Id == last) : -1;
         // The game paints reactions only when a page holds a message.
         if (known == 0 && reply["oldMessagesWithNewReactions"] is JsonArray { Count: > 0 }) known = 1;
-        var size = int.TryParse(call["limit"], NumberStyles.None, CultureInfo.InvariantCulture, out var limit) && limit > 0 ? Math.Min(limit, LargestPage) : PageSize;
+        var size = int.TryParse(call["limit"], NumberStyles.None, CultureInfo.InvariantCulture, out var limit) && limit > 0 ? Math.Min(limit, LargestPage)
+            : PageSize;
         var page = all.Skip(start).Take(known >= 0 ? known : size).ToList();
         reply["messages"] = new JsonArray([.. page.Select(static one => (JsonNode)one.Tell())]);
         reply["cursorStr"] = page.Count > 0 ? page[^1].Id : "";
@@ -74,7 +74,8 @@ internal sealed class ClubChat : Feature
         told["content"] = club.Chat.Read(line, call.Request.Header("X-VEXO-LangId"), club.NameOf);
         told["lastUpdate"] = TimeText(line.Time, line.Id);
         told["clientTmpMsgId"] = call.Store.One<string>($"select id from club_post where line = {line.Id}") ?? Dice.Id("message", line.Id);
-        told["reactions"] = new JsonObject(reactions.Select(static kind => KeyValuePair.Create(kind.Key, (JsonNode?)new JsonArray([.. kind.Select(static who => (JsonNode)who)]))));
+        told["reactions"] = new JsonObject(reactions.Select(static kind => KeyValuePair.Create(kind.Key,
+            (JsonNode?)new JsonArray([.. kind.Select(static who => (JsonNode)who)]))));
         told["orderOfReactions"] = new JsonArray([.. reactions.Select(static kind => (JsonNode)kind.Key)]);
         return told;
     }
@@ -138,7 +139,8 @@ internal sealed class ClubChat : Feature
         var marks = call.Body["models"]!.AsArray().OfType<JsonObject>().ToList();
         var club = marks.Select(static mark => (string?)mark["conversationId"]).Distinct().Single() ?? "";
         return marks.TrueForAll(mark => call.IsFrom((string?)mark["userId"] ?? ""))
-            ? ForMember(call, call.Caller, club, inside => new JsonObject { ["models"] = new JsonArray([.. marks.Select(mark => (JsonNode)MarkRead(call, inside, mark))]) })
+            ? book.AsMember(call, call.Caller, club, (inside, _) =>
+                new JsonObject { ["models"] = new JsonArray([.. marks.Select(mark => (JsonNode)MarkRead(call, inside, mark))]) })
             : Reply.Refusal("auth failure");
     }
 
@@ -155,13 +157,15 @@ internal sealed class ClubChat : Feature
         foreach (var change in call.Body["models"]!.AsArray().OfType<JsonObject>().Take(MostReactions))
             if (long.TryParse((string?)change["msgId"], out var line) && (string?)change["reactionType"] is { } kind && Topic.Moods.Contains(kind))
                 call.Store.Run($"""
-                    insert into club_reaction values ({line}, {call.Caller}, {kind}, {(bool)change["state"]!}, {(long)change["clientTicks"]!}, {call.Now.ToUnixTimeMilliseconds()})
+                    insert into club_reaction values ({line}, {call.Caller}, {kind}, {(bool)change["state"]!}, {(long)change["clientTicks"]!},
+                        {call.Now.ToUnixTimeMilliseconds()})
                         on conflict do update set is_on = excluded.is_on, ticks = excluded.ticks, time = excluded.time where excluded.ticks > ticks
                     """);
         return call.Body.DeepClone();
     }
 
-    internal static string TimeText(DateTimeOffset time, long id) => time.AddMilliseconds(id % 1000).UtcDateTime.ToString("MM/dd/yyyy HH:mm:ss.fff", CultureInfo.InvariantCulture);
+    internal static string TimeText(DateTimeOffset time, long id) =>
+        time.AddMilliseconds(id % 1000).UtcDateTime.ToString("MM/dd/yyyy HH:mm:ss.fff", CultureInfo.InvariantCulture);
 
     private sealed record Message(string Id, DateTimeOffset Time, long Number, Func<JsonObject> Tell);
 }

@@ -22,7 +22,8 @@ internal sealed class ClubCompetitions : Feature
     public override void Map(Routes routes, Backend backend)
     {
         book = ClubBook.Of(backend);
-        routes.Get("club_competition/club_competition", call => WithClub(call, call["clubId"], call["tuid"], (club, who) => new JsonObject { ["currentEvent"] = TellEvent(club, who), ["nextEvent"] = TellNext(club) }));
+        routes.Get("club_competition/club_competition", call =>
+            WithClub(call, call["clubId"], call["tuid"], (club, who) => new JsonObject { ["currentEvent"] = TellEvent(club, who), ["nextEvent"] = TellNext(club) }));
         routes.Get("club_competition/participants", call => WithClub(call, call["clubId"], call.Caller, static (club, _) => TellAll(club)));
         Post("qualify", Qualify);
         Post("play", static (call, club, who) =>
@@ -51,13 +52,14 @@ internal sealed class ClubCompetitions : Feature
         routes.Post("club_competition_v2/collect_reward", call => WithClub(call, call.Text("clubId"), call.Text("tuid"), (club, who) => Collect(call, club, who)));
 
         void Post(string path, Func<Call, Club, Member, JsonObject> answer) =>
-            routes.Post("club_competition/" + path, call => WithClub(call, call.Text("clubId"), call.Text("tuid"), (club, who) => call.Text("eventId") == Digging.Of(club).Id ? answer(call, club, who) : Error("ERROR_EVENT_NOT_ACTIVE")));
+            routes.Post("club_competition/" + path, call => WithClub(call, call.Text("clubId"), call.Text("tuid"),
+                (club, who) => call.Text("eventId") == Digging.Of(club).Id ? answer(call, club, who) : Error("ERROR_EVENT_NOT_ACTIVE")));
     }
 
     private static JsonObject Error(string error) => new() { ["error"] = error };
 
-    private Reply WithClub(Call call, string id, string player, Func<Club, Member, JsonObject> work) => call.IsFrom(player) && ClubBook.OfMember(call.Store, player) is { } record && record.Id == id
-        ? book.Visit(call, record, club => (Reply)work(club, club.Find(player)!)) : Error("auth failure");
+    private Reply WithClub(Call call, string id, string player, Func<Club, Member, JsonObject> work) =>
+        book.AsMember(call, player, id, (club, who) => work(club, who), Error("auth failure"));
 
     /// <summary>It comes when a game begins, and again with what the game has brought. Who is late has dug up that much more for the digging itself.</summary>
     private static JsonObject Qualify(Call call, Club club, Member who)
@@ -79,7 +81,8 @@ internal sealed class ClubCompetitions : Feature
         if (error == null) Digging.DigAsPlayer(club, who, place);
         return new JsonObject
         {
-            ["error"] = error ?? "", ["clubCompetitionClubModel"] = TellClub(club), ["otherClubsClubModels"] = TellRivals(club), ["clubCompetitionPlayField"] = TellField(club),
+            ["error"] = error ?? "", ["clubCompetitionClubModel"] = TellClub(club), ["otherClubsClubModels"] = TellRivals(club),
+            ["clubCompetitionPlayField"] = TellField(club),
             ["clubCompetitionParticipantModel"] = Tell(club, who.Id),
         };
     }
@@ -89,7 +92,8 @@ internal sealed class ClubCompetitions : Feature
         if (call.Text("eventId") != Digging.Of(club).Id || Digging.StateOf(club) != DiggingState.Over) return Error("ERROR_EVENT_NOT_ACTIVE");
         if (!HasEarned(club, who.Id)) return Error("ERROR_NO_AWARD");
         var gems = Gems[Standings(club).FindIndex(one => one.Club == club.Id)];
-        if (call.Store.Run($"insert or ignore into club_gems values ({who.Id}, {Digging.Of(club).Id}, {gems}, 0)") > 0) RewardRecords.Pay(call, who.Id, new RewardItem("GEM", "", gems));
+        if (call.Store.Run($"insert or ignore into club_gems values ({who.Id}, {Digging.Of(club).Id}, {gems}, 0)") > 0)
+            RewardRecords.Pay(call, who.Id, new RewardItem("GEM", "", gems));
         return Error("");
     }
 
@@ -104,7 +108,10 @@ internal sealed class ClubCompetitions : Feature
         {
             ["clubCompetitionEventConfig"] = TellDates(digging, start), ["clubCompetitionClubModel"] = TellClub(club), ["otherClubsClubModels"] = TellRivals(club),
             ["clubCompetitionParticipants"] = TellAll(club)["participantModels"]!.DeepClone(), ["clubCompetitionPlayField"] = TellField(club),
-            ["clubCompetitionStatus"] = Digging.StateOf(club) switch { DiggingState.Qualifying => "QUALIFICATION", DiggingState.Active => "ACTIVE", _ => "EVENT_RESULTS" },
+            ["clubCompetitionStatus"] = Digging.StateOf(club) switch
+            {
+                DiggingState.Qualifying => "QUALIFICATION", DiggingState.Active => "ACTIVE", _ => "EVENT_RESULTS",
+            },
         };
     }
 
@@ -117,19 +124,24 @@ internal sealed class ClubCompetitions : Feature
 
     private static JsonObject TellDates(Occasion digging, DateTimeOffset start) => new()
     {
-        ["eventId"] = digging.Id, ["signUpStartTime"] = ClubRecord.DateText(start), ["eventActiveStartTime"] = ClubRecord.DateText(GoldDigging.DiggingStart(digging)),
+        ["eventId"] = digging.Id, ["signUpStartTime"] = ClubRecord.DateText(start),
+        ["eventActiveStartTime"] = ClubRecord.DateText(GoldDigging.DiggingStart(digging)),
         ["eventActiveEndTime"] = ClubRecord.DateText(digging.End),
     };
 
-    private static JsonObject TellAll(Club club) => new() { ["participantModels"] = new JsonArray([.. club.Members.Where(one => Digging.IsIn(club, one.Id)).Select(one => (JsonNode)Tell(club, one.Id))]) };
+    private static JsonObject TellAll(Club club) =>
+        new() { ["participantModels"] = new JsonArray([.. club.Members.Where(one => Digging.IsIn(club, one.Id)).Select(one => (JsonNode)Tell(club, one.Id))]) };
 
     private static JsonObject Tell(Club club, string who)
     {
-        var paid = club.Store.All($"select gems, is_seen from club_gems where owner = {who} and event = {Digging.Of(club).Id}", static row => (Gems: row.GetInt32(0), IsSeen: row.GetInt64(1) != 0)).FirstOrDefault();
+        var paid = club.Store.All($"select gems, is_seen from club_gems where owner = {who} and event = {Digging.Of(club).Id}", static row =>
+            (Gems: row.GetInt32(0), IsSeen: row.GetInt64(1) != 0)).FirstOrDefault();
         return new JsonObject
         {
-            ["eventId"] = Digging.Of(club).Id, ["clubId"] = club.Id, ["tuid"] = who, ["totalShovelsEarned"] = Digging.EarnedBy(club, who), ["totalShovelsUsed"] = Digging.UsedBy(club, who),
-            ["totalPlays"] = Digging.GamesOf(club), ["totalPlaysUsed"] = Digging.PlayedBy(club, who), ["isRewarded"] = paid.Gems > 0, ["isRewardDisplayed"] = paid.IsSeen,
+            ["eventId"] = Digging.Of(club).Id, ["clubId"] = club.Id, ["tuid"] = who, ["totalShovelsEarned"] = Digging.EarnedBy(club, who),
+            ["totalShovelsUsed"] = Digging.UsedBy(club, who),
+            ["totalPlays"] = Digging.GamesOf(club), ["totalPlaysUsed"] = Digging.PlayedBy(club, who), ["isRewarded"] = paid.Gems > 0,
+            ["isRewardDisplayed"] = paid.IsSeen,
             ["noAward"] = Digging.StateOf(club) == DiggingState.Over && !HasEarned(club, who), ["numGemsRewarded"] = paid.Gems,
         };
     }
@@ -142,23 +154,28 @@ internal sealed class ClubCompetitions : Feature
             ["numPlays"] = Digging.GamesWon(club),
             ["cellModels"] = new JsonArray([.. places.Select((place, number) => (JsonNode)new JsonObject
             {
-                ["eventId"] = id, ["clubId"] = club.Id, ["row"] = number / GoldField.Columns + 1, ["column"] = number % GoldField.Columns + 1, ["currentDigs"] = Digging.DigsAt(club, number),
-                ["lastDigTuid"] = Digging.LastAt(club, number), ["numDigsRequired"] = place.Depth, ["numGoldBarsToReward"] = place.Gold, ["numPlaysToReward"] = place.Games,
+                ["eventId"] = id, ["clubId"] = club.Id, ["row"] = number / GoldField.Columns + 1, ["column"] = number % GoldField.Columns + 1,
+                ["currentDigs"] = Digging.DigsAt(club, number),
+                ["lastDigTuid"] = Digging.LastAt(club, number), ["numDigsRequired"] = place.Depth, ["numGoldBarsToReward"] = place.Gold,
+                ["numPlaysToReward"] = place.Games,
             })]),
         };
     }
 
     private static JsonObject TellClub(Club club) =>
-        Describe(club, club.Record, Digging.GoldOf(club), club.Members.Count(one => Digging.IsIn(club, one.Id)), club.Members.Sum(one => Digging.EarnedBy(club, one.Id)));
+        Describe(club, club.Record, Digging.GoldOf(club), club.Members.Count(one => Digging.IsIn(club, one.Id)),
+            club.Members.Sum(one => Digging.EarnedBy(club, one.Id)));
 
-    private static JsonArray TellRivals(Club club) => [.. RivalsOf(club).Select(one => (JsonNode)Describe(club, one.Club, one.Gold, one.Members, (int)(one.Gold / GoldPerGame * 2)))];
+    private static JsonArray TellRivals(Club club) =>
+        [.. RivalsOf(club).Select(one => (JsonNode)Describe(club, one.Club, one.Gold, one.Members, (int)(one.Gold / GoldPerGame * 2)))];
 
     private static JsonObject Describe(Club club, ClubRecord one, long gold, int members, int shovels)
     {
         var place = Standings(club).FindIndex(other => other.Club == one.Id);
         return new JsonObject
         {
-            ["eventId"] = Digging.Of(club).Id, ["clubId"] = one.Id, ["groupId"] = Dice.Id(Digging.Of(club).Id + club.Id), ["name"] = one.Name, ["iconId"] = (string?)one.Fields["iconId"],
+            ["eventId"] = Digging.Of(club).Id, ["clubId"] = one.Id, ["groupId"] = Dice.Id(Digging.Of(club).Id + club.Id), ["name"] = one.Name,
+            ["iconId"] = (string?)one.Fields["iconId"],
             ["numParticipants"] = members, ["numQualifyingTributes"] = 0, ["numGoldBars"] = gold, ["totalShovelsEarned"] = shovels, ["ranking"] = place + 1,
             ["numGemsToAwardForCurrentRanking"] = Gems[place],
             ["clubCompetitionClubStatus"] = Digging.StateOf(club) switch
@@ -177,7 +194,8 @@ internal sealed class ClubCompetitions : Feature
     {
         var digging = Digging.Of(club);
         var (start, until) = (GoldDigging.DiggingStart(digging), club.Now < digging.End ? club.Now : digging.End);
-        foreach (var number in Enumerable.Range(0, People.Clubs).Where(one => one != club.Record.Number).OrderBy(one => Dice.Number(digging.Id + club.Id, one)).Take(Rivals))
+        foreach (var number in Enumerable.Range(0, People.Clubs).Where(one => one != club.Record.Number)
+            .OrderBy(one => Dice.Number(digging.Id + club.Id, one)).Take(Rivals))
         {
             var people = People.OfClub(number).Where(one => Dice.Roll("digs", one.Number, digging.Start.ToUnixTimeSeconds()) < Taking).Take(MostMembers).ToList();
             var games = until <= start ? 0 : people.Sum(one => Math.Min(one.Games(start, until), until < start.AddDays(1) ? GamesADay : 2 * GamesADay));

@@ -10,7 +10,8 @@ internal sealed class ClubGifts : Feature
     private const string Purchases = "LorvaneIAPSyncNamespace", InTheBox = "undo";
 
     /// <summary>In the order of their sizes.</summary>
-    private static readonly (string Bundle, string Product, int Thanks)[] Sizes = [("bundle-2-shell", "clubgift1", 50), ("bundle-3-coral", "clubgift2", 120), ("bundle-4-pearl", "clubgift3", 250)];
+    private static readonly (string Bundle, string Product, int Thanks)[] Sizes = [("bundle-2-shell", "clubgift1", 50), ("bundle-3-coral", "clubgift2", 120),
+        ("bundle-4-pearl", "clubgift3", 250)];
 
     private static readonly TimeSpan Memory = TimeSpan.FromDays(30);
 
@@ -28,15 +29,15 @@ internal sealed class ClubGifts : Feature
     public override void Map(Routes routes, Backend backend)
     {
         (book, rewards) = (ClubBook.Of(backend), new RewardRecords(backend.Options.TablesFolder));
-        routes.Get("clubs/gifts/free_gift", call => ForMember(call, call["userId"], call["clubId"], static (club, _) => TellBox(club)));
-        routes.Post("clubs/gifts/free_gift", call => ForMember(call, call.Text("userId"), call.Text("clubId"), static (club, who) =>
+        routes.Get("clubs/gifts/free_gift", call => book.AsMember(call, call["userId"], call["clubId"], static (club, _) => TellBox(club)));
+        routes.Post("clubs/gifts/free_gift", call => book.AsMember(call, call.Text("userId"), call.Text("clubId"), static (club, who) =>
         {
             FreeGift.Tap(club, who);
             return TellBox(club);
         }));
         routes.Post("clubs/gifts/free_gift/claim", OpenBox);
-        routes.Post("clubs/gifts", call => ForMember(call, call.Text("userId"), call.Text("clubId"), (club, who) => Give(call, club, who)));
-        routes.Get("clubs/gifts/thanks", call => ForMember(call, call["userId"], call["clubId"], (club, who) => ListGifts(call, club, who)));
+        routes.Post("clubs/gifts", call => book.AsMember(call, call.Text("userId"), call.Text("clubId"), (club, who) => Give(call, club, who)));
+        routes.Get("clubs/gifts/thanks", call => book.AsMember(call, call["userId"], call["clubId"], (club, who) => ListGifts(call, club, who)));
         routes.Post("clubs/gifts/thanks", Thank);
         routes.Post("clubs/gifts/claim_award_from_gift_box_thanks", ClaimThanks);
     }
@@ -48,7 +49,7 @@ internal sealed class ClubGifts : Feature
         book.Visit(call, record, club =>
         {
             var since = club.Find(owner)!.Since;
-            foreach (var deed in Diary.Read(call.Store, club.Id, since > club.Now - Memory ? since : club.Now - Memory))
+            foreach (var deed in club.Diary.Since(since > club.Now - Memory ? since : club.Now - Memory))
             {
                 var about = deed.Kind switch
                 {
@@ -72,9 +73,6 @@ internal sealed class ClubGifts : Feature
             ["iapId"] = Sizes[Math.Clamp(deed.Number, 1, Sizes.Length) - 1].Bundle, ["thankId"] = deed.Id.ToString(CultureInfo.InvariantCulture), ["receiptId"] = "",
         };
     }
-
-    private Reply ForMember(Call call, string player, string clubId, Func<Club, Member, Reply> work) =>
-        call.IsFrom(player) && ClubBook.OfMember(call.Store, player) is { } club && club.Id == clubId ? book.Visit(call, club, inside => work(inside, inside.Find(player)!)) : Reply.Refusal("auth failure");
 
     private static Reply TellBox(Club club)
     {
@@ -105,8 +103,10 @@ internal sealed class ClubGifts : Feature
     {
         var (receipt, size) = (call.Text("receiptId"), Array.FindIndex(Sizes, one => one.Bundle == call.Text("iapId")) + 1);
         if (size == 0 || receipt == "") return Reply.Refusal("invalid target");
-        if (call.Store.One<string>($"select owner from club_gift where receipt = {receipt}") is { } owner) return owner == who.Id ? new JsonObject() : Reply.Refusal("invalid target");
-        if (Documents.Load(call.Store, who.Id, Purchases) is not { } paid || !PurchaseRecord.Paid(paid, Sizes[size - 1].Product).Contains(receipt)) return Reply.Refusal("server busy");
+        if (call.Store.One<string>($"select owner from club_gift where receipt = {receipt}") is { } owner)
+            return owner == who.Id ? new JsonObject() : Reply.Refusal("invalid target");
+        if (Documents.Load(call.Store, who.Id, Purchases) is not { } paid
+            || !PurchaseRecord.Paid(paid, Sizes[size - 1].Product).Contains(receipt)) return Reply.Refusal("server busy");
         call.Store.Run($"insert into club_gift values ({receipt}, {who.Id})");
         Gifts.Give(club, who, size);
         return new JsonObject();
@@ -115,12 +115,14 @@ internal sealed class ClubGifts : Feature
     private static Reply ListGifts(Call call, Club club, Member who)
     {
         var list = new JsonArray();
-        foreach (var gift in Diary.Read(call.Store, club.Id, who.Since > club.Now - Memory ? who.Since : club.Now - Memory).Where(one => one.Kind == Gifts.Gave && one.Who != who.Id))
+        foreach (var gift in club.Diary.Since(who.Since > club.Now - Memory ? who.Since : club.Now - Memory)
+            .Where(one => one.Kind == Gifts.Gave && one.Who != who.Id))
         {
             var thanked = call.Store.One<long>($"select 1 from club_thanks where owner = {who.Id} and gift = {gift.Id}") == 1;
             var (told, date) = (About(club, gift, gift.Who), ClubRecord.DateText(gift.Time));
             (told["id"], told["clubId"], told["createDate"], told["lastUpdate"]) = (gift.Id.ToString(CultureInfo.InvariantCulture), club.Id, date, date);
-            (told["canThankUserIds"], told["alreadyThankUserIds"], told["ignoreUserIds"]) = (new JsonArray(who.Id), thanked ? new JsonArray(who.Id) : [], new JsonArray());
+            (told["canThankUserIds"], told["ignoreUserIds"]) = (new JsonArray(who.Id), new JsonArray());
+            told["alreadyThankUserIds"] = thanked ? new JsonArray(who.Id) : [];
             list.Add(told);
         }
         return new JsonObject { ["array"] = list };
@@ -131,7 +133,8 @@ internal sealed class ClubGifts : Feature
         if (!call.IsFrom(call.Text("userId")) || ClubBook.OfMember(call.Store, call.Caller) is not { } record) return Reply.Refusal("auth failure");
         return book.Visit(call, record, club =>
         {
-            var gift = Diary.Read(call.Store, club.Id, club.Now - Memory).Find(one => one.Kind == Gifts.Gave && one.Id.ToString(CultureInfo.InvariantCulture) == call.Text("thankId"));
+            var gift = club.Diary.Since(club.Now - Memory)
+                .FirstOrDefault(one => one.Kind == Gifts.Gave && one.Id.ToString(CultureInfo.InvariantCulture) == call.Text("thankId"));
             if (gift == null || gift.Who == call.Caller) return Reply.Refusal("not found");
             var isNew = call.Store.Run($"insert or ignore into club_thanks values ({call.Caller}, {gift.Id})") > 0;
             if (isNew && (bool?)call.Body["ignore"] != true) club.Note(Gifts.Thanked, call.Caller, gift.Number, gift.Who);

@@ -39,7 +39,8 @@ internal sealed class ClubInvitations : Feature
     public override void SendLetters(Call call, string owner)
     {
         var now = WorldClock.Now(call).ToUnixTimeSeconds();
-        foreach (var (id, isAccepted) in call.Store.All($"select club, accepted from club_request where player = {owner} and decided <= {now}", static row => (row.GetString(0), row.GetInt64(1) != 0)))
+        foreach (var (id, isAccepted) in call.Store.All($"select club, accepted from club_request where player = {owner} and decided <= {now}",
+            static row => (row.GetString(0), row.GetInt64(1) != 0)))
         {
             call.Store.Run($"delete from club_request where player = {owner} and club = {id}");
             if (ClubBook.Find(call.Store, id) is not { } club) continue;
@@ -51,17 +52,20 @@ internal sealed class ClubInvitations : Feature
         foreach (var person in book.Visit(call, home, static club => Comings.AtTheDoor(club).ToList()))
             Inbox.SendOnce(call, owner, $"knock {home.Id} {person.Id}", Request, new JsonObject
             {
-                ["clubId"] = home.Id, ["requesterId"] = person.Id, ["requesterName"] = person.Name, ["userId"] = person.Id, ["picId"] = person.Portrait(call.Now), ["facebookId"] = "",
+                ["clubId"] = home.Id, ["requesterId"] = person.Id, ["requesterName"] = person.Name, ["userId"] = person.Id,
+                ["picId"] = person.Portrait(call.Now), ["facebookId"] = "",
             });
     }
 
-    private static void Allow(Store store, string letter, string player, string club) => store.Run($"insert into club_invitation values ({letter}, {player}, {club}, 0)");
+    private static void Allow(Store store, string letter, string player, string club) =>
+        store.Run($"insert into club_invitation values ({letter}, {player}, {club}, 0)");
 
     private static JsonObject About(ClubRecord club, string player) => new() { ["clubId"] = club.Id, ["clubName"] = club.Name, ["userId"] = player, ["picId"] = "" };
 
     private Reply Invite(Call call, string type)
     {
-        if (!call.IsFrom(call.Text("userId")) || ClubBook.OfMember(call.Store, call.Caller) is not { } club || club.Id != call.Text("clubId")) return Reply.Refusal("auth failure");
+        if (!call.IsFrom(call.Text("userId")) || ClubBook.OfMember(call.Store, call.Caller) is not { } club
+            || club.Id != call.Text("clubId")) return Reply.Refusal("auth failure");
         var sender = Players.Find(call.Store, call.Caller)?.Record;
         return book.Visit(call, club, inside =>
         {
@@ -70,7 +74,8 @@ internal sealed class ClubInvitations : Feature
                 else if (Players.Find(call.Store, id) != null)
                     Allow(call.Store, Inbox.Send(call, id, type, new JsonObject
                     {
-                        ["senderId"] = call.Caller, ["senderName"] = (string?)sender?["playerName"] ?? "", ["userId"] = call.Caller, ["picId"] = (string?)sender?["picId"] ?? "",
+                        ["senderId"] = call.Caller, ["senderName"] = (string?)sender?["playerName"] ?? "", ["userId"] = call.Caller,
+                        ["picId"] = (string?)sender?["picId"] ?? "",
                         ["facebookId"] = (string?)sender?["facebookId"] ?? "", ["clubId"] = club.Id, ["clubName"] = club.Name,
                     }), id, club.Id);
             return new JsonObject { ["array"] = new JsonArray() };
@@ -100,9 +105,11 @@ internal sealed class ClubInvitations : Feature
     /// <summary>A leader lets somebody in, or not.</summary>
     private Reply AnswerRequest(Call call)
     {
-        if (!call.IsFrom(call.Text("userId")) || ClubBook.OfMember(call.Store, call.Caller) is not { } club || club.Id != call.Text("clubId") || !club.IsLeader(call.Caller))
+        if (!call.IsFrom(call.Text("userId")) || ClubBook.OfMember(call.Store, call.Caller) is not { } club || club.Id != call.Text("clubId")
+            || !club.IsLeader(call.Caller))
             return Reply.Refusal("auth failure");
-        var letter = Inbox.Read(call.Store, call.Text("reqMsgId"), call.Caller, Request) ?? Inbox.Read(call.Store, call.Text("reqMsgId"), ClubBook.InboxPrefix + club.Id, Request);
+        var letter = Inbox.Read(call.Store, call.Text("reqMsgId"), call.Caller, Request)
+            ?? Inbox.Read(call.Store, call.Text("reqMsgId"), ClubBook.InboxPrefix + club.Id, Request);
         if ((string?)letter?["requesterId"] is not { } requester) return Reply.Refusal("not found");
         return book.Visit(call, club, inside =>
         {

@@ -12,10 +12,12 @@ internal sealed class ClubMembers : Feature
     public override void Map(Routes routes, Backend backend)
     {
         book = ClubBook.Of(backend);
-        routes.Get("clubs", call => call["clubName"] != "" ? ClubSearch.ByName(call, book) : call["clubId"] != "" ? Tell(call, ClubBook.Find(call.Store, call["clubId"])) : TellHome(call));
+        routes.Get("clubs", call => call["clubName"] != "" ? ClubSearch.ByName(call, book)
+            : call["clubId"] != "" ? Tell(call, ClubBook.Find(call.Store, call["clubId"])) : TellHome(call));
         routes.Get("clubs/feature", TellHome);
         routes.Post("clubs/reactivateLapsedMember", call => Unflag(call, call.Caller));
-        routes.Post("clubs/snoozeLapsedRemoval", call => ClubBook.OfMember(call.Store, call.Caller)?.IsLeader(call.Caller) == true ? Unflag(call, call.Text("userId")) : Reply.Refusal("auth failure"));
+        routes.Post("clubs/snoozeLapsedRemoval", call => ClubBook.OfMember(call.Store, call.Caller)?.IsLeader(call.Caller) == true
+            ? Unflag(call, call.Text("userId")) : Reply.Refusal("auth failure"));
         routes.Get("clubs/members", ListMembers);
         routes.Get("clubs/member", DescribeMember);
         routes.Post("clubs/members", call => call.IsFrom(call.Text("userId")) ? Act(call) : Reply.Refusal("auth failure"));
@@ -38,7 +40,8 @@ internal sealed class ClubMembers : Feature
             ["picId"] = who.Person?.Portrait(now) ?? (string?)record?["picId"] ?? "", ["facebookId"] = (string?)record?["facebookId"] ?? "",
             ["joinTime"] = ClubRecord.DateText(who.Since), ["lastUpdate"] = ClubRecord.DateText(who.LastSeen),
             ["langId"] = who.Person == null ? club.Language : ClubRecord.LanguageName(who.Person.Language),
-            ["coinContribution"] = who.Points - who.Tributes * Perks.PerTribute, ["tributeContribution"] = who.Tributes * Perks.PerTribute, ["tributeNum"] = who.Tributes,
+            ["coinContribution"] = who.Points - who.Tributes * Perks.PerTribute, ["tributeContribution"] = who.Tributes * Perks.PerTribute,
+            ["tributeNum"] = who.Tributes,
             ["lifetimeContribution"] = who.Lifetime(now), ["eventId"] = PerkWeek.At(now).Id,
         };
         foreach (var member in new[] { "clubMVPPlayerData", "clubLeaguesPlayerData", "clubSeasonalEventMvpPlayerData" })
@@ -129,11 +132,13 @@ internal sealed class ClubMembers : Feature
 
     private Reply Kick(Call call, ClubRecord? club, string whom)
     {
-        if (club == null || !club.IsLeader(call.Caller) || whom == call.Caller || (club.Owner != call.Caller && club.IsLeader(whom))) return Reply.Refusal("auth failure");
+        if (club == null || !club.IsLeader(call.Caller) || whom == call.Caller
+            || (club.Owner != call.Caller && club.IsLeader(whom))) return Reply.Refusal("auth failure");
         return book.Visit(call, club, inside =>
         {
             if (inside.Find(whom) is not { } who) return Reply.Refusal("not found");
-            if (inside.Diary.Latest.TakeWhile(one => one.Time > inside.Now.AddDays(-1)).Count(static one => one.Kind == Comings.Sent) >= KicksADay) return Reply.Refusal("limit reached");
+            if (inside.Diary.Latest.TakeWhile(one => one.Time > inside.Now.AddDays(-1))
+                .Count(static one => one.Kind == Comings.Sent) >= KicksADay) return Reply.Refusal("limit reached");
             inside.Part(who, call.Caller);
             return List(call, club, inside.Members);
         });

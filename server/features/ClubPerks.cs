@@ -39,7 +39,8 @@ internal sealed class ClubPerks : Feature
     {
         (book, rewards) = (ClubBook.Of(backend), new RewardRecords(backend.Options.TablesFolder));
         routes.Get("clubs/perks", call => ClubBook.Find(call.Store, call["clubId"]) is { } club ? book.TellPerks(call, club) : Reply.Refusal("not found"));
-        routes.Post("clubs/perks/get_or_create", call => ClubBook.Find(call.Store, call.Text("clubId")) is { } club ? book.TellPerks(call, club) : Reply.Refusal("not found"));
+        routes.Post("clubs/perks/get_or_create", call => ClubBook.Find(call.Store, call.Text("clubId")) is { } club ? book.TellPerks(call, club)
+            : Reply.Refusal("not found"));
         routes.Post("clubs/perks", call => ForMember(call, Contribute));
         routes.Post("clubs/perks/help_perk_id", call => ForMember(call, ChooseHelp));
         routes.Post("clubs/perks/update_display_order", call => ForMember(call, Arrange));
@@ -48,13 +49,13 @@ internal sealed class ClubPerks : Feature
         // With the older request the game itself pays.
         routes.Post("clubs/perks/event_claim", call => ClaimWeek(call, static _ => { }));
         routes.Post("clubs/perks/event_claim/v2", call => ClaimWeek(call, result => Pay(call, result)));
-        routes.Get("clubs/booster", call => ClubBook.OfMember(call.Store, call.Caller) is { } club && club.Id == call["clubId"] ? book.Visit(call, club, TellBooster) : Reply.Refusal("not found"));
+        routes.Get("clubs/booster", call => ClubBook.OfMember(call.Store, call.Caller) is { } club && club.Id == call["clubId"]
+            ? book.Visit(call, club, TellBooster) : Reply.Refusal("not found"));
         routes.Post("clubs/booster", call => ForMember(call, StartBooster));
     }
 
     private Reply ForMember(Call call, Func<Call, Club, Member, Reply> work) =>
-        call.IsFrom(call.Text("userId")) && ClubBook.OfMember(call.Store, call.Caller) is { } club && club.Id == call.Text("clubId")
-            ? book.Visit(call, club, inside => work(call, inside, inside.Find(call.Caller)!)) : Reply.Refusal("auth failure");
+        book.AsMember(call, call.Text("userId"), call.Text("clubId"), (club, who) => work(call, club, who));
 
     private static Reply Contribute(Call call, Club club, Member who)
     {
@@ -82,7 +83,8 @@ internal sealed class ClubPerks : Feature
     private static bool IsNew(Call call)
     {
         var (digest, now) = (SHA256.HashData(call.Request.Body), call.Now.ToUnixTimeSeconds());
-        var last = call.Store.All($"select digest, time from club_contribution where owner = {call.Caller}", static row => ((byte[])row[0], row.GetInt64(1))).FirstOrDefault();
+        var last = call.Store.All($"select digest, time from club_contribution where owner = {call.Caller}", static row => ((byte[])row[0], row.GetInt64(1)))
+            .FirstOrDefault();
         if (last.Item1 != null && last.Item1.SequenceEqual(digest) && now - last.Item2 < Patience.TotalSeconds) return false;
         call.Store.Run($"insert or replace into club_contribution values ({call.Caller}, {digest}, {now})");
         return true;
@@ -117,7 +119,8 @@ internal sealed class ClubPerks : Feature
     private static Reply ClaimDaily(Call call, Club club, Member who)
     {
         if (Volcano.IsErupting(club)) return Reply.Refusal("invalid target");
-        return call.Store.Run($"insert or ignore into club_daily_claim values ({who.Id}, {Week.Day(call.Now)})") == 0 ? Reply.Refusal("not qualified") : PerkDocument.Tell(club, who.Id);
+        return call.Store.Run($"insert or ignore into club_daily_claim values ({who.Id}, {Week.Day(call.Now)})") == 0 ? Reply.Refusal("not qualified")
+            : PerkDocument.Tell(club, who.Id);
     }
 
     private WeekResult? ResultOf(Call call, string week)
@@ -129,7 +132,8 @@ internal sealed class ClubPerks : Feature
 
     private Reply DescribeResult(Call call, string week)
     {
-        if (ResultOf(call, week) is not { IsPaid: false } result || ClubBook.Find(call.Store, result.Club) is not { } club || EventCalendar.Find(week) is not { } occasion)
+        if (ResultOf(call, week) is not { IsPaid: false } result || ClubBook.Find(call.Store, result.Club) is not { } club
+            || EventCalendar.Find(week) is not { } occasion)
             return Reply.Refusal("not found");
         var told = PerkDocument.Tell(club, book.Customs, occasion, occasion.End, result.Total, "", result.Progress);
         told["crownPlayerRank"] = result.Place;
@@ -172,7 +176,8 @@ internal sealed class ClubPerks : Feature
         var isRunning = club[BoosterEnd] > now;
         if (!isRunning) (club[BoosterStart], club[BoosterEffect], club[BoosterEnd]) = (now, 0, now);
         club[BoosterEnd] = Math.Min(now + MostBoosterMinutes * 60, club[BoosterEnd] + Math.Clamp((int?)call.Body["duration"] ?? 0, 0, MostBoosterMinutes) * 60);
-        club[BoosterEffect] = (long)(Math.Min(MostBoosterEffect, club[BoosterEffect] / 1000.0 + Math.Clamp((double?)call.Body["effect"] ?? 0, 0, MostBoosterEffect)) * 1000);
+        club[BoosterEffect] = (long)(Math.Min(MostBoosterEffect,
+            club[BoosterEffect] / 1000.0 + Math.Clamp((double?)call.Body["effect"] ?? 0, 0, MostBoosterEffect)) * 1000);
         return TellBooster(club);
     }
 

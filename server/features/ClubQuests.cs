@@ -15,7 +15,8 @@ internal sealed class ClubQuests : Feature
         routes.Get("clubquest/v2", call => ForMember(call, call["playerId"], static _ => { }));
         routes.Post("clubquest/v2/progress", call => ForMember(call, call["playerId"], club =>
         {
-            if (call["questInstanceId"] == Quests.IdOf(club) && int.TryParse(call["progressToAdd"], NumberStyles.None, CultureInfo.InvariantCulture, out var progress))
+            if (call["questInstanceId"] == Quests.IdOf(club)
+                && int.TryParse(call["progressToAdd"], NumberStyles.None, CultureInfo.InvariantCulture, out var progress))
                 Quests.Add(club, club.Find(call.Caller)!, progress);
         }));
         routes.Post("clubquest/v2/resolve", call => ForMember(call, call["playerId"], club =>
@@ -28,7 +29,8 @@ internal sealed class ClubQuests : Feature
         routes.Get("clubquest/v2/maxedClubQuestMembers", call => ClubBook.OfMember(call.Store, call.Caller) is { } record && record.Id == call["clubId"]
             ? book.Visit(call, record, club => (Reply)new JsonObject
             {
-                ["questId"] = call["questId"], ["maxedClubMemberIds"] = new JsonArray([.. Quests.Maxed(club).Where(_ => call["questId"] == Quests.IdOf(club)).Select(static one => (JsonNode)one)]),
+                ["questId"] = call["questId"], ["maxedClubMemberIds"] = new JsonArray([.. Quests.Maxed(club).Where(_ => call["questId"] == Quests.IdOf(club))
+                    .Select(static one => (JsonNode)one)]),
             }) : Reply.Refusal("not found"));
     }
 

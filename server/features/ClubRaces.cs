@@ -99,7 +99,8 @@ internal sealed class ClubRaces : Feature
 
     private Reply CollectReward(Call call) => WithRace(call, (club, race, who) =>
     {
-        if (StateOf(race) != Over || race.Id != call.Text("eventId") || !race.Sailors.TryGetValue(who.Id, out var sailor)) return new JsonObject { ["success"] = false, ["error"] = "not qualified" };
+        if (StateOf(race) != Over || race.Id != call.Text("eventId")
+            || !race.Sailors.TryGetValue(who.Id, out var sailor)) return new JsonObject { ["success"] = false, ["error"] = "not qualified" };
         var hasPlayed = sailor.Played.Any(static games => games > 0);
         var reward = hasPlayed ? RaceTrack.BoxFor(race.Own.Rank) : Consolation;
         if (!sailor.IsRewarded) rewards.Pay(call, who.Id, new JsonObject { [reward] = 1 });
@@ -107,7 +108,8 @@ internal sealed class ClubRaces : Feature
         var item = rewards.Find(reward);
         return new JsonObject
         {
-            ["success"] = true, ["error"] = "", ["participant"] = TellSailor(club, race, who.Id), ["giftBoxId"] = hasPlayed ? reward : "", ["consolationReward"] = !hasPlayed,
+            ["success"] = true, ["error"] = "", ["participant"] = TellSailor(club, race, who.Id), ["giftBoxId"] = hasPlayed ? reward : "",
+            ["consolationReward"] = !hasPlayed,
             ["rewardsToDisplay"] = new JsonArray(new JsonObject { ["rewardType"] = item.Kind, ["rewardSubtype"] = item.Subtype, ["rewardNum"] = item.Amount }),
         };
     });
@@ -119,16 +121,19 @@ internal sealed class ClubRaces : Feature
         var start = who.Since.AddSeconds(1) is var joined && joined > occasion.Start && joined < BoatRace.QualifyingEnd(occasion) ? joined : occasion.Start;
         var told = new JsonObject
         {
-            ["state"] = StateOf(race), ["eventId"] = race.Id, ["qualificationStartDateTime"] = ClubRecord.DateText(start), ["qualificationEndDateTime"] = ClubRecord.DateText(BoatRace.QualifyingEnd(occasion)),
+            ["state"] = StateOf(race), ["eventId"] = race.Id, ["qualificationStartDateTime"] = ClubRecord.DateText(start),
+            ["qualificationEndDateTime"] = ClubRecord.DateText(BoatRace.QualifyingEnd(occasion)),
             ["raceStartDateTime"] = ClubRecord.DateText(BoatRace.SailingStart(occasion)), ["raceEndDateTime"] = ClubRecord.DateText(occasion.End),
-            ["nextQualificationStartDateTime"] = ClubRecord.DateText(Next(club.Now).Start), ["themeId"] = Skies[Week.Of(occasion.Start).Letter % Skies.Length], ["consolationRewards"] = true,
+            ["nextQualificationStartDateTime"] = ClubRecord.DateText(Next(club.Now).Start),
+            ["themeId"] = Skies[Week.Of(occasion.Start).Letter % Skies.Length], ["consolationRewards"] = true,
             ["clubRaceTrack"] = RaceTrack.Tell(race.Id, club.Id), ["rewardConfigs"] = RaceTrack.TellRewards(),
             ["clubs"] = new JsonArray([.. race.Fleet.Select(boat => (JsonNode)boat.Tell(race.Id, Dice.Id(race.Id + club.Id)))]),
             ["clubShields"] = new JsonObject(race.Fleet.Select(boat => KeyValuePair.Create(boat.Club, (JsonNode?)boat.TellShields(race.Id)))),
             ["participants"] = new JsonObject(race.Sailors.Keys.Concat(race.Own.Crew.Where(one => HasQualified(race, occasion, one)))
                 .Select(one => KeyValuePair.Create(one, (JsonNode?)TellSailor(club, race, one)))),
         };
-        if (StateOf(race) == Sailing && race.Sailors.TryGetValue(who.Id, out var sailor) && !sailor.HadEncounter[DayOf(race)]) told["encounter"] = TellEncounter(race, who.Id);
+        if (StateOf(race) == Sailing && race.Sailors.TryGetValue(who.Id, out var sailor)
+            && !sailor.HadEncounter[DayOf(race)]) told["encounter"] = TellEncounter(race, who.Id);
         return told;
     }
 
@@ -139,13 +144,15 @@ internal sealed class ClubRaces : Feature
         var (points, start) = (race.Earned.GetValueOrDefault(id) ?? [], BoatRace.SailingStart(EventCalendar.Find(race.Id)!));
         var told = new JsonObject
         {
-            ["eventId"] = race.Id, ["clubId"] = club.Id, ["tuid"] = id, ["playerName"] = (string?)writer["username"], ["picId"] = (string?)writer["picId"], ["fbId"] = (string?)writer["facebookId"],
+            ["eventId"] = race.Id, ["clubId"] = club.Id, ["tuid"] = id, ["playerName"] = (string?)writer["username"], ["picId"] = (string?)writer["picId"],
+            ["fbId"] = (string?)writer["facebookId"],
             ["travelPoints"] = points.GetValueOrDefault(RaceGame.Travel), ["defensePoints"] = points.GetValueOrDefault(RaceGame.Defense),
             ["attackPoints"] = points.GetValueOrDefault(RaceGame.Attack), ["repairPoints"] = points.GetValueOrDefault(RaceGame.Repair),
             ["playedGames"] = points.Count > 0, ["rewarded"] = sailor?.IsRewarded ?? false,
             ["gamesAllowed"] = new JsonArray([.. Enumerable.Range(0, RaceTrack.Days).Select(day => (JsonNode)new JsonObject
             {
-                ["startUTC"] = ClubRecord.DateText(start.AddDays(day)), ["endUTC"] = ClubRecord.DateText(start.AddDays(day + 1)), ["gamesAllowed"] = RaceTrack.PlaysADay,
+                ["startUTC"] = ClubRecord.DateText(start.AddDays(day)), ["endUTC"] = ClubRecord.DateText(start.AddDays(day + 1)),
+                ["gamesAllowed"] = RaceTrack.PlaysADay,
                 ["gamesPlayed"] = sailor?.Played[day] ?? 0, ["encountersAllowed"] = 1, ["encountersUsed"] = sailor?.HadEncounter[day] == true ? 1 : 0,
             })]),
         };
@@ -162,7 +169,8 @@ internal sealed class ClubRaces : Feature
         return new JsonObject
         {
             ["encounterSetId"] = race.Id, ["encounterId"] = key, ["encounterTextKey"] = key + "_text", ["riskyChoice"] = 2, ["riskyChoiceTextKey"] = key + "_risky",
-            ["riskyOutcomeTextKey"] = key + (bonus > 0 ? "_risky_good" : "_risky_bad"), ["riskyOutcomeBonus"] = bonus, ["riskyLowestBonus"] = 0, ["riskyHighestBonus"] = 1,
+            ["riskyOutcomeTextKey"] = key + (bonus > 0 ? "_risky_good" : "_risky_bad"), ["riskyOutcomeBonus"] = bonus, ["riskyLowestBonus"] = 0,
+            ["riskyHighestBonus"] = 1,
             ["safeChoice"] = 1, ["safeChoiceTextKey"] = key + "_safe", ["safeOutcomeTextKey"] = key + "_safe_done", ["safeOutcomeBonus"] = SafeBonus,
         };
     }
@@ -175,10 +183,12 @@ internal sealed class ClubRaces : Feature
     private static int StateOf(Race race)
     {
         var occasion = EventCalendar.Find(race.Id)!;
-        return race.Now >= occasion.End ? Over : race.Now >= BoatRace.SailingStart(occasion) ? Sailing : race.Now >= BoatRace.QualifyingEnd(occasion) ? Waiting : Qualifying;
+        return race.Now >= occasion.End ? Over : race.Now >= BoatRace.SailingStart(occasion) ? Sailing
+            : race.Now >= BoatRace.QualifyingEnd(occasion) ? Waiting : Qualifying;
     }
 
     private static int DayOf(Race race) => Math.Clamp((race.Now - BoatRace.SailingStart(EventCalendar.Find(race.Id)!)).Days, 0, RaceTrack.Days - 1);
 
-    private static Occasion Next(DateTimeOffset now) => Enumerable.Range(0, 5).SelectMany(distance => new BoatRace().In(Week.Of(now).After(distance))).First(one => one.Start > now);
+    private static Occasion Next(DateTimeOffset now) =>
+        Enumerable.Range(0, 5).SelectMany(distance => new BoatRace().In(Week.Of(now).After(distance))).First(one => one.Start > now);
 }

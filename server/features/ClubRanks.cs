@@ -24,8 +24,8 @@ internal sealed class ClubRanks : Feature
         routes.Get("clubs/perks/rank", call => ClubBook.Find(call.Store, call["clubId"]) is { } club ? TellRank(call, club) : Reply.Refusal("not found"));
         routes.Get("clubs/perks/rank/top", ListTop);
         routes.Get("clubs/perks/rank/aroundme/v2", ListAround);
-        routes.Get("clubs/perks/rank/aroundme/abovepoints", call => ListFrom(call, call["upCursor"], Number(call, "upLimit", PageSize), true));
-        routes.Get("clubs/perks/rank/aroundme/belowequalpoints", call => ListFrom(call, call["belowCursor"], Number(call, "belowLimit", PageSize), false));
+        routes.Get("clubs/perks/rank/aroundme/abovepoints", call => ListFrom(call, call["upCursor"], call.Number("upLimit", PageSize), true));
+        routes.Get("clubs/perks/rank/aroundme/belowequalpoints", call => ListFrom(call, call["belowCursor"], call.Number("belowLimit", PageSize), false));
         routes.Get("clubs/perks/event_rank_reward/v2", call => call.IsFrom(call["userId"]) ? DescribeReward(call, false) : Reply.Refusal("auth failure"));
         routes.Get("clubs/perks/event_rank_reward/v2/members", call => call.IsFrom(call["userId"]) ? DescribeReward(call, true) : Reply.Refusal("auth failure"));
         // With the older request the game itself pays.
@@ -58,7 +58,8 @@ internal sealed class ClubRanks : Feature
 
     private JsonObject Row(Call call, ClubRecord club, long points, Occasion week, int rank, int groupRank = -1, string group = "") => new()
     {
-        ["club"] = book.Tell(call, club, People.OfClub(club.Number ?? -1).Count()), ["perk"] = PerkDocument.Tell(club, book.Customs, week, WorldClock.Now(call), points, group),
+        ["club"] = book.Tell(call, club, ClubBook.CountMembers(call.Store, club)),
+        ["perk"] = PerkDocument.Tell(club, book.Customs, week, WorldClock.Now(call), points, group),
         ["rank"] = rank, ["bucketId"] = group, ["bucketRank"] = groupRank,
     };
 
@@ -70,15 +71,16 @@ internal sealed class ClubRanks : Feature
         var row = Row(call, club, clubs[place].Points, week, place + 1);
         if (ClubBook.OfMember(call.Store, call.Caller)?.Id != club.Id || !week.IsOn(WorldClock.Now(call))) return row;
         row["perk"] = book.TellPerks(call, club);
-        (row["bucketId"], row["bucketRank"]) = book.Visit(call, club, static inside => (ClubLeague.GroupOf(inside), ClubLeague.PlaceOf(inside, inside.Now) is > 0 and var own ? own : -1));
+        (row["bucketId"], row["bucketRank"]) = book.Visit(call, club, static inside =>
+            (ClubLeague.GroupOf(inside), ClubLeague.PlaceOf(inside, inside.Now) is > 0 and var own ? own : -1));
         return row;
     }
 
     private Reply ListTop(Call call)
     {
         var (week, clubs) = Ranking(call);
-        var start = call["cursorStr"] == "" ? Number(call, "startRank", 1) - 1 : Number(call, "cursorStr", 0);
-        var page = clubs.Skip(start).Take(Math.Min(LargestPage, Number(call, "limit", LargestPage))).ToList();
+        var start = call["cursorStr"] == "" ? call.Number("startRank", 1) - 1 : call.Number("cursorStr", 0);
+        var page = clubs.Skip(start).Take(Math.Min(LargestPage, call.Number("limit", LargestPage))).ToList();
         if (page.Count == 0) return Reply.Refusal("not found");
         return new JsonObject
         {
@@ -90,14 +92,15 @@ internal sealed class ClubRanks : Feature
     private Reply ListAround(Call call)
     {
         var place = Ranking(call).Clubs.FindIndex(one => one.Club.Id == call["clubId"]);
-        return place < 0 ? Reply.Refusal("not found") : Slice(call, place - Number(call, "upLimit", PageSize), place + Number(call, "botLimit", PageSize) + 1);
+        return place < 0 ? Reply.Refusal("not found") : Slice(call, place - call.Number("upLimit", PageSize), place + call.Number("botLimit", PageSize) + 1);
     }
 
     /// <summary>Cursors are places; without one the points tell where to begin.</summary>
     private Reply ListFrom(Call call, string cursor, int size, bool isAbove)
     {
         var points = long.TryParse(call["totalPoints"], NumberStyles.None, CultureInfo.InvariantCulture, out var sent) ? sent : 0;
-        var place = int.TryParse(cursor, NumberStyles.None, CultureInfo.InvariantCulture, out var known) ? known : Ranking(call).Clubs.Count(one => one.Points > points);
+        var place = int.TryParse(cursor, NumberStyles.None, CultureInfo.InvariantCulture, out var known) ? known
+            : Ranking(call).Clubs.Count(one => one.Points > points);
         return isAbove ? Slice(call, place - size, place) : Slice(call, place, place + size);
     }
 
@@ -107,7 +110,8 @@ internal sealed class ClubRanks : Feature
         (first, end) = (Math.Clamp(first, 0, clubs.Count), Math.Clamp(end, 0, clubs.Count));
         return new JsonObject
         {
-            ["clubs"] = new JsonArray([.. clubs[first..Math.Max(first, end)].Select((one, place) => (JsonNode)Row(call, one.Club, one.Points, week, first + place + 1))]),
+            ["clubs"] = new JsonArray([.. clubs[first..Math.Max(first, end)]
+                .Select((one, place) => (JsonNode)Row(call, one.Club, one.Points, week, first + place + 1))]),
             ["upCursor"] = first.ToString(CultureInfo.InvariantCulture), ["belowCursor"] = end.ToString(CultureInfo.InvariantCulture),
             ["noUpClubs"] = first == 0, ["noBelowClubs"] = end == clubs.Count,
         };
@@ -122,17 +126,21 @@ internal sealed class ClubRanks : Feature
         var known = new Dictionary<string, long>();
         if (week.IsOn(now)) call.Store.All($"select club, value from club_count where name = {Perks.All}", row => known[row.GetString(0)] = row.GetInt64(1));
         else call.Store.All($"select club, total from club_week where week = {week.Id}", row => known[row.GetString(0)] = row.GetInt64(1));
-        return (week, [.. ClubBook.All(call.Store).Select(one => (one, known.TryGetValue(one.Id, out var points) ? points : one.Number is { } number ? book.Customs.PointsOf(number, week, now) : 0))
+        return (week, [.. ClubBook.All(call.Store)
+            .Select(one => (one, known.TryGetValue(one.Id, out var points) ? points : one.Number is { } number ? book.Customs.PointsOf(number, week, now) : 0))
             .OrderByDescending(static one => one.Item2)]);
     }
 
     /// <param name="isAny">Also when nothing is to be paid.</param>
     private Reply DescribeReward(Call call, bool isAny)
     {
-        if (Find(call, call["eventGroupId"]) is not var (result, league, place) || (!isAny && Coins(call, call["eventGroupId"], league, place) == 0)) return Reply.Refusal("not found");
+        if (Find(call, call["eventGroupId"]) is not var (result, league, place)
+            || (!isAny && Coins(call, call["eventGroupId"], league, place) == 0)) return Reply.Refusal("not found");
         var (club, week) = (ClubBook.Find(call.Store, result.Club)!, EventCalendar.Find(call["eventGroupId"])!);
-        var rank = Row(call, club, result.Total, week, Ranking(call).Clubs.FindIndex(one => one.Club.Id == club.Id) + 1, place, $"LeagueBucket_{league}_1_{week.Id}");
-        return new JsonObject { ["rank"] = rank, ["members"] = new JsonArray([.. book.MembersOf(call, club).Select(one => (JsonNode)ClubMembers.Describe(call.Store, one, club, WorldClock.Now(call)))]) };
+        var rank = Row(call, club, result.Total, week, Ranking(call).Clubs.FindIndex(one => one.Club.Id == club.Id) + 1, place,
+            $"LeagueBucket_{league}_1_{week.Id}");
+        var members = book.MembersOf(call, club).Select(one => (JsonNode)ClubMembers.Describe(call.Store, one, club, WorldClock.Now(call)));
+        return new JsonObject { ["rank"] = rank, ["members"] = new JsonArray([.. members]) };
     }
 
     private Reply Claim(Call call, bool isPaidHere)
@@ -149,7 +157,8 @@ internal sealed class ClubRanks : Feature
     {
         if (ClubBook.OfMember(call.Store, call.Caller) is { } home) book.Visit(call, home, static _ => 0);
         if (ClubWeeks.Of(call.Store, call.Caller, week) is not { } result) return null;
-        return call.Store.All($"select league, place from club_league_week where club = {result.Club} and week = {week}", row => ((WeekResult, int, int)?)(result, row.GetInt32(0), row.GetInt32(1))).FirstOrDefault();
+        return call.Store.All($"select league, place from club_league_week where club = {result.Club} and week = {week}", row =>
+            ((WeekResult, int, int)?)(result, row.GetInt32(0), row.GetInt32(1))).FirstOrDefault();
     }
 
     private static int Coins(Call call, string week, int league, int place) =>
@@ -158,11 +167,9 @@ internal sealed class ClubRanks : Feature
     /// <summary>Whoever does more than most in a club that does less than most would be happier elsewhere.</summary>
     private Reply AdviseChange(Call call)
     {
-        if (!call.IsFrom(call["userId"]) || Find(call, call["prevEventGroupId"]) is not var (result, _, _)) return new JsonObject { ["recommendClubChange"] = false };
+        if (!call.IsFrom(call["userId"]) || Find(call, call["prevEventGroupId"])?.Result is not { } result)
+            return new JsonObject { ["recommendClubChange"] = false };
         var clubs = Ranking(call).Clubs;
         return new JsonObject { ["recommendClubChange"] = result.Place <= result.Members / 2 && result.Total < clubs[clubs.Count / 2].Points / 2 };
     }
-
-    private static int Number(Call call, string name, int otherwise) =>
-        int.TryParse(call[name], NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : otherwise;
 }

@@ -42,7 +42,8 @@ internal sealed class ClubRules : Feature
     /// <summary>Lets a leader of the named club change its record.</summary>
     private Reply Lead(Call call, Action<Club> change)
     {
-        if (!call.IsFrom(call.Text("userId")) || ClubBook.OfMember(call.Store, call.Caller) is not { } club || club.Id != call.Text("clubId") || !club.IsLeader(call.Caller))
+        if (!call.IsFrom(call.Text("userId")) || ClubBook.OfMember(call.Store, call.Caller) is not { } club || club.Id != call.Text("clubId")
+            || !club.IsLeader(call.Caller))
             return Reply.Refusal("auth failure");
         return book.Visit(call, club, inside =>
         {
@@ -58,7 +59,8 @@ internal sealed class ClubRules : Feature
         ReadRules(call, club.Record);
         foreach (var (field, deed) in Changes)
             if (!JsonNode.DeepEquals(before[field], club.Record.Fields[field])) club.Note(deed, call.Caller, field == "requiredIslandId" ? club.Record.Island : 0);
-        if ((string?)before["membership"] is { } rule && club.Record.IsPublic != (rule == ClubRecord.Public)) club.Note(club.Record.IsPublic ? ClubNews.Opened : ClubNews.Closed, call.Caller);
+        if (!JsonNode.DeepEquals(before["membership"], club.Record.Fields["membership"]))
+            club.Note(club.Record.IsPublic ? ClubNews.Opened : ClubNews.Closed, call.Caller);
     }
 
     private void ReadRules(Call call, ClubRecord club)
@@ -84,7 +86,8 @@ internal sealed class ClubRules : Feature
     private Reply CallMembers(Call call) => Lead(call, club =>
     {
         var fields = club.Record.Fields;
-        if (DateTimeOffset.TryParse(((string?)fields["ctaTime"])?.Replace(" UTC", "Z"), CultureInfo.InvariantCulture, out var last) && last + CallPause > call.Now) return;
+        if (DateTimeOffset.TryParse(((string?)fields["ctaTime"])?.Replace(" UTC", "Z"), CultureInfo.InvariantCulture, out var last)
+            && last + CallPause > call.Now) return;
         fields["ctaId"] = words.Read(call.Text("ctaId"), LongestMotto);
         fields["ctaTime"] = ClubRecord.DateText(call.Now) + " UTC";
         club.Note(ClubNews.Called, call.Caller);
@@ -95,7 +98,8 @@ internal sealed class ClubRules : Feature
         var notes = (call.Body["clubBulletins"] as JsonArray ?? []).OfType<JsonObject>().ToList();
         if (notes.Count > MostNotes) throw new FormatException("There is no room for so many notes.");
         var known = club.Fields["clubBulletins"]!.AsArray().OfType<JsonObject>().ToDictionary(static one => (string)one["bulletinGuid"]!);
-        club.Fields["clubBulletins"] = new JsonArray([.. notes.Select(note => (JsonNode)ReadNote(call, club, note, known.GetValueOrDefault((string?)note["bulletinGuid"] ?? "")))]);
+        club.Fields["clubBulletins"] = new JsonArray([.. notes.Select(note => (JsonNode)ReadNote(call, club, note,
+            known.GetValueOrDefault((string?)note["bulletinGuid"] ?? "")))]);
         OrderNotes(call, club);
     }
 

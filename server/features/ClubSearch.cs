@@ -31,7 +31,7 @@ internal sealed class ClubSearch : Feature
     private Reply Search(Call call)
     {
         var isExact = call["exactSearch"] == "yes";
-        var (found, next) = Page(call, call["name"], isExact, Number(call, "limit", PageSize));
+        var (found, next) = Page(call, call["name"], isExact, call.Number("limit", PageSize));
         if (found.Count == 0) return Reply.Refusal("not found");
         var reply = List(call, found);
         (reply["cursor"], reply["exactSearch"]) = (next, isExact);
@@ -40,9 +40,10 @@ internal sealed class ClubSearch : Feature
 
     private static (List<(ClubRecord Club, int Members)> Found, string? Next) Page(Call call, string name, bool isExact, int size)
     {
-        var (wanted, start) = (Simple(name), Number(call, "cursorStr", 0));
+        var (wanted, start) = (Simple(name), call.Number("cursorStr", 0));
         var found = Living(call.Store).Where(one => isExact ? Simple(one.Club.Name) == wanted : Simple(one.Club.Name).Contains(wanted))
-            .OrderBy(one => !Simple(one.Club.Name).StartsWith(wanted, StringComparison.Ordinal)).ThenBy(static one => one.Club.Name, StringComparer.Ordinal).Skip(start).Take(size + 1).ToList();
+            .OrderBy(one => !Simple(one.Club.Name).StartsWith(wanted, StringComparison.Ordinal)).ThenBy(static one => one.Club.Name, StringComparer.Ordinal)
+            .Skip(start).Take(size + 1).ToList();
         return (found[..Math.Min(size, found.Count)], found.Count > size ? (start + size).ToString(CultureInfo.InvariantCulture) : null);
     }
 
@@ -52,8 +53,10 @@ internal sealed class ClubSearch : Feature
         var island = Players.Find(call.Store, call.Caller)?.Island ?? 1;
         var language = ClubRecord.LanguageName(call.Request.Header("X-VEXO-LangId"));
         var (home, today) = (ClubBook.OfMember(call.Store, call.Caller)?.Id, WorldClock.Now(call).UtcTicks / TimeSpan.TicksPerDay);
-        var clubs = Living(call.Store).Where(one => one.Club.IsPublic && one.Club.Id != home && one.Club.Island <= island && one.Members is >= FewestMembers and <= MostMembers)
-            .OrderBy(one => one.Club.Language != language).ThenBy(one => Dice.Number(call.Caller + one.Club.Id, 0, today)).Take(Math.Min(MostRecommended, Number(call, "limit", LeastRecommended))).ToList();
+        var clubs = Living(call.Store).Where(one => one.Club.IsPublic && one.Club.Id != home && one.Club.Island <= island
+                && one.Members is >= FewestMembers and <= MostMembers)
+            .OrderBy(one => one.Club.Language != language).ThenBy(one => Dice.Number(call.Caller + one.Club.Id, 0, today))
+            .Take(Math.Min(MostRecommended, call.Number("limit", LeastRecommended))).ToList();
         if (clubs.Count < LeastRecommended) return Reply.Refusal("not found");
         var reply = List(call, clubs);
         foreach (var club in reply["clubs"]!.AsArray()) club!["recommendedResultType"] = (string?)club["langId"] == language ? "language" : "lively";
@@ -69,12 +72,11 @@ internal sealed class ClubSearch : Feature
     private static IEnumerable<(ClubRecord Club, int Members)> Living(Store store)
     {
         var known = new Dictionary<string, int>();
-        store.All($"select club.id, count(club_member.id) from club left join club_member on club = club.id group by club.id", row => known[row.GetString(0)] = row.GetInt32(1));
-        return ClubBook.All(store).Select(one => (one, known.TryGetValue(one.Id, out var members) ? members : People.OfClub(one.Number).Count())).Where(static one => one.Item2 > 0);
+        store.All($"select club.id, count(club_member.id) from club left join club_member on club = club.id group by club.id", row =>
+            known[row.GetString(0)] = row.GetInt32(1));
+        return ClubBook.All(store).Select(one => (one, known.TryGetValue(one.Id, out var members) ? members : People.OfClub(one.Number).Count()))
+            .Where(static one => one.Item2 > 0);
     }
-
-    private static int Number(Call call, string name, int otherwise) =>
-        int.TryParse(call[name], NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : otherwise;
 
     /// <summary>As the game itself simplifies what players type.</summary>
     private static string Simple(string name) => string.Concat(name.ToLowerInvariant().Where(static letter => char.IsLetterOrDigit(letter) || letter == ' ')).Trim();

@@ -23,20 +23,21 @@ internal sealed class ClubSeasons : Feature
     public override void Map(Routes routes, Backend backend)
     {
         book = ClubBook.Of(backend);
-        routes.Get("club_seasonal_event/club_status", call => WithClub(call, call["clubId"], (club, _) => Tell(call, club, call["eventId"], call["dailyContributorStartTimeFromEpoch"])));
-        routes.Post("club_seasonal_event/post_score", call => call.IsFrom(call.Text("tuid")) ? WithClub(call, call.Text("clubId"), (club, who) => Count(call, club, who)) : Error("auth failure"));
-        routes.Get("club_seasonal_event/player/leaderboard", call => WithClub(call, call["clubId"], (club, _) => List(call, club, call["eventId"])));
+        routes.Get("club_seasonal_event/club_status", call =>
+            book.AsMember(call, call.Caller, call["clubId"], (club, _) => Tell(call, club, call["eventId"], call["dailyContributorStartTimeFromEpoch"])));
+        routes.Post("club_seasonal_event/post_score", call =>
+            book.AsMember(call, call.Text("tuid"), call.Text("clubId"), (club, who) => Count(call, club, who), Error("auth failure")));
+        routes.Get("club_seasonal_event/player/leaderboard", call =>
+            book.AsMember(call, call.Caller, call["clubId"], (club, _) => List(call, club, call["eventId"])));
     }
 
     private static JsonObject Error(string error) => new() { ["error"] = error };
 
-    private Reply WithClub(Call call, string id, Func<Club, Member, JsonObject> work) => ClubBook.OfMember(call.Store, call.Caller) is { } record && record.Id == id
-        ? book.Visit(call, record, club => (Reply)work(club, club.Find(call.Caller)!)) : Reply.Refusal("auth failure");
-
     /// <param name="since">Where the day began on which the game looks; 0 when it asks for a season that is over.</param>
     private static JsonObject Tell(Call call, Club club, string season, string since) => new()
     {
-        ["clubScore"] = season == Season.IdOf(club) ? Season.ScoreOf(club) : call.Store.One<long>($"select max(total) from club_season where club = {club.Id} and event = {season}"),
+        ["clubScore"] = season == Season.IdOf(club) ? Season.ScoreOf(club)
+            : call.Store.One<long>($"select max(total) from club_season where club = {club.Id} and event = {season}"),
         ["dailyContributors"] = long.TryParse(since, out var start) && start > 0
             ? new JsonArray([.. Season.ContributorsSince(club, DateTimeOffset.FromUnixTimeMilliseconds(start)).Select(static one => (JsonNode)one)]) : [],
     };
@@ -47,7 +48,8 @@ internal sealed class ClubSeasons : Feature
         if (season != Season.IdOf(club) || !Season.IsOn(club)) return Error("ended");
         var session = call.Text("levelSessionId");
         if (session == "") return Error("missing parameter");
-        if (call.Store.Run($"insert or ignore into club_season_game values ({session}, {who.Id})") > 0) Season.Add(club, who, Math.Clamp((int?)call.Body["score"] ?? 0, 0, MostPoints));
+        if (call.Store.Run($"insert or ignore into club_season_game values ({session}, {who.Id})") > 0)
+            Season.Add(club, who, Math.Clamp((int?)call.Body["score"] ?? 0, 0, MostPoints));
         var told = Tell(call, club, season, call.Body["dailyContributorStartTimeFromEpoch"]?.ToString() ?? "");
         told["error"] = "";
         return told;
@@ -56,7 +58,8 @@ internal sealed class ClubSeasons : Feature
     private static JsonObject List(Call call, Club club, string season)
     {
         var places = season == Season.IdOf(club) ? Season.Places(club)
-            : call.Store.All($"select who, score from club_season where club = {club.Id} and event = {season} order by score desc", static row => (row.GetString(0), row.GetInt64(1)));
+            : call.Store.All($"select who, score from club_season where club = {club.Id} and event = {season} order by score desc", static row =>
+                (row.GetString(0), row.GetInt64(1)));
         return new JsonObject
         {
             ["playerRankings"] = new JsonArray([.. places.Select(one =>
@@ -64,7 +67,8 @@ internal sealed class ClubSeasons : Feature
                 var writer = ClubChat.Writer(club.Store, club, one.Item1);
                 return (JsonNode)new JsonObject
                 {
-                    ["tuid"] = one.Item1, ["facebookId"] = (string?)writer["facebookId"] ?? "", ["playerName"] = (string?)writer["username"], ["picId"] = (string?)writer["picId"], ["score"] = one.Item2,
+                    ["tuid"] = one.Item1, ["facebookId"] = (string?)writer["facebookId"] ?? "", ["playerName"] = (string?)writer["username"],
+                    ["picId"] = (string?)writer["picId"], ["score"] = one.Item2,
                 };
             })]),
         };

@@ -49,7 +49,16 @@ internal sealed class EndOfWorldSeasons : Feature
         return Error("");
     }
 
-    private static Occasion? FindSeason(string id) => EventCalendar.Find(id) is { Kind: WorldSeason.KindName } season ? season : null;
+    /// <summary>Who competes with the player through a season, the best first. Its winner and its board know the same people.</summary>
+    internal static IReadOnlyList<Person> FindRivals(Call call, Occasion season, out Contest contest)
+    {
+        contest = new Contest(season.Id, season.Start, season.End);
+        call.Store.Run($"insert or ignore into end_of_world values ({call.Caller}, {season.Id}, {UsualTotal(call, season, WorldClock.Now(call))}, 0)");
+        var total = call.Store.All($"select total from end_of_world where owner = {call.Caller} and season = {season.Id}", static row => row.GetDouble(0)).Single();
+        return People.Field(contest, Rivals, total);
+    }
+
+    internal static Occasion? FindSeason(string id) => EventCalendar.Find(id) is { Kind: WorldSeason.KindName } season ? season : null;
 
     /// <summary>What the player usually wins in the time that is left.</summary>
     private static double UsualTotal(Call call, Occasion season, DateTimeOffset from) =>

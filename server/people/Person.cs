@@ -152,7 +152,8 @@ public sealed class Person
         for (var i = 0; i < hours.Length; i++)
         {
             var part = games * (i + 1) / hours.Length - games * i / hours.Length;
-            var start = new DateTimeOffset(day * TimeSpan.TicksPerDay, TimeSpan.Zero).AddHours(hours[i] + Dice.Between(-0.7, 0.7, "late", Number, day * hours.Length + i));
+            var start = new DateTimeOffset(day * TimeSpan.TicksPerDay, TimeSpan.Zero)
+                .AddHours(hours[i] + Dice.Between(-0.7, 0.7, "late", Number, day * hours.Length + i));
             if (part > 0) yield return new Sitting(start, part, perGame);
         }
     }

@@ -16,26 +16,66 @@ public sealed class AccountRoadTests : IDisposable
     [Fact]
     public void Each_comes_back_to_the_own_save()
     {
+        using (var player = RoadPlayer.AtLevel(Level, folder, 3))
+        {
+            LogIn(player, "Marlu", "six shells", "new");
+            player.Click("buttons/ok");
+            PlayerData.GetPlayerData().NO_ANALYTIC_ChangeCoins(77, true, false, false);
+            var coins = RoadPlayer.Coins;
+
+            LogIn(player, "Runa", "other shells", "new");
+            Agree(player);
+            player.StepUntil("Runa begins", static () => RoadPlayer.CanPlay);
+            Assert.Equal((1, 2500), (Lorvane.Inst!.GetUnlockedLevel(0), RoadPlayer.Coins));
+
+            LogIn(player, "marlu", "six shellz", "go");
+            player.Click("panel/window/close");
+            player.Step(60);
+            LogIn(player, "marlu", "six shells", "go");
+            Agree(player);
+            player.StepUntil("Marlu is back", static () => RoadPlayer.IsOnMap);
+            Assert.Equal((Level, coins), (Lorvane.Inst!.GetUnlockedLevel(0), RoadPlayer.Coins));
+            player.AssertContent();
+        }
+        // While the game runs, its files come and go.
+        Assert.DoesNotContain(Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories), static file => IsReadable(file, "shells"));
+    }
+
+    [Fact]
+    public void A_guest_is_asked_twice_before_leaving_a_save_without_a_name()
+    {
         using var player = RoadPlayer.AtLevel(Level, folder, 3);
         LogIn(player, "Marlu", "six shells", "new");
         player.Click("buttons/ok");
-        PlayerData.GetPlayerData().NO_ANALYTIC_ChangeCoins(77, true, false, false);
-        var coins = RoadPlayer.Coins;
-
+        // Somebody else's islands, which have no name yet.
         LogIn(player, "Runa", "other shells", "new");
         Agree(player);
         player.StepUntil("Runa begins", static () => RoadPlayer.CanPlay);
-        Assert.Equal((1, 2500), (Lorvane.Inst!.GetUnlockedLevel(0), RoadPlayer.Coins));
+        Services.Of<IAuthenticationService>().ResetWithoutRestart();
+        Services.Of<IAuthenticationService>().CachePlayerHashedUUID("nobody", false);
 
-        LogIn(player, "marlu", "six shellz", "go");
+        LogIn(player, "Marlu", "six shells", "go");
+        player.Click("buttons/no");
+        player.Step(60);
+        Assert.Null(player.Find("buttons/yes"));
         player.Click("panel/window/close");
         player.Step(60);
-        LogIn(player, "marlu", "six shells", "go");
+        LogIn(player, "Marlu", "six shells", "go");
+        player.Click("buttons/yes");
+        player.Step(60);
         Agree(player);
         player.StepUntil("Marlu is back", static () => RoadPlayer.IsOnMap);
-        Assert.Equal((Level, coins), (Lorvane.Inst!.GetUnlockedLevel(0), RoadPlayer.Coins));
+    }
+
+    [Fact]
+    public void A_quest_link_fills_the_place_for_its_quest()
+    {
+        RoadPlayer.Reach(Level, folder, 3);
+        Application.StartLink = "lorvane://open?cid=quest-beach";
+        using var player = new RoadPlayer(folder, 3);
+        player.Click("buttons/yes");
+        player.StepUntil("the quest has begun", static () => GoalSyncNamespace.Inst.GetSlotData(GoalSlotKeys.DEEPLINK)?.CurrentGoalId == "quest-beach");
         player.AssertContent();
-        Assert.DoesNotContain(Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories), static file => IsReadable(file, "shells"));
     }
 
     [Fact]

@@ -32,6 +32,7 @@ public sealed class AnimalRoadTests : IDisposable
             player.Click("feeding hud/feed");
             player.Step(30);
             player.Click(SceneManager.FindComponents<AnimalView>().First());
+            player.Step(30);
             player.Click("/feed_confirm_button", 2);
             player.Step(frames);
         }

@@ -38,6 +38,11 @@ public sealed class ClubRoadTests : IDisposable
             player.StepUntil("the club's home is there", () => player.Find(Exit) != null);
             player.Step(60);
         }
+        player.Click("village/house");
+        player.Click("buttons/leave");
+        player.Click("buttons/yes");
+        player.StepUntil("other clubs can be joined", () => player.Find(Join) != null);
+        Assert.Null(Club);
         player.AssertContent();
     }
 

@@ -61,6 +61,19 @@ public sealed class ConsentRoadTests : IDisposable
         Assert.Equal("False -1, False -1, False -1, ca  ads False", Describe());
     }
 
+    [Theory]
+    [InlineData("DE", "pages/agree")]
+    [InlineData("BR", "accept/switch")]
+    public void The_window_closes_over_a_form_at_once(string region, string button)
+    {
+        Device.CountryCode = region;
+        using var player = new RoadPlayer(folder, 1) { GivesConsent = false };
+        player.StepUntil("the form comes", () => player.Find(button) != null);
+        player.CloseWindow();
+        player.StepUntil("the game has ended, and asks at its next start",
+            () => player.Doing.StartsWith("the end", StringComparison.Ordinal) && player.Find(button) != null);
+    }
+
     private static string Describe()
     {
         var (row, ccpa, gdpr) = (Terms(Player.rowData), Terms(Player.ccpaData), Terms(Player.gdprData));

@@ -3,7 +3,7 @@ namespace Tests.Road;
 /// <summary>Friends, from the first invitation to the chest that two of them have run for.</summary>
 public sealed class FriendRoadTests : IDisposable
 {
-    private const int FirstLevel = 20;
+    private const int FirstLevel = 20, LeagueLevel = 60;
     private const string ToGifts = "signs/gifts", Helped = "helped(Clone)/take";
     private const string Share = "Referral/panel/share", Take = "gifts/take", Gift = "reward/panel/exit", GiftBox = "chest/panel/exit";
 
@@ -49,6 +49,24 @@ public sealed class FriendRoadTests : IDisposable
             Assert.Equal(0, RoadPlayer.BackButtonPauses);
             player.AssertContent();
         }
+    }
+
+    /// <summary>Whoever has won a star this week knows the people of his league, and can invite them.</summary>
+    [Fact]
+    public void PeopleOfTheLeagueCanBeInvited()
+    {
+        using var player = RoadPlayer.AtLevel(LeagueLevel, folder, 3);
+        player.ChooseLevel();
+        player.BeginLevel();
+        player.WinLevel();
+        player.ReturnToMap();
+        player.Click(Runner.Door);
+        player.Click("signs/suggested");
+        player.Click("stranger/invite");
+        player.Click("content/buttons/ok");
+        player.Click("signs/invites");
+        player.StepUntil("the invitation waits for an answer", () => player.Find("asked/back") != null);
+        player.AssertContent();
     }
 
     /// <summary>The player shares his link now and then, and finds a gift for each who came by it, until the first five are taken.</summary>

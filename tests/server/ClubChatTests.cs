@@ -86,10 +86,12 @@ public sealed class ClubChatTests : IDisposable
     [Fact]
     public void OnlyMembersReadAndWrite()
     {
-        var mark = game.Post("messages/v2/lastread", new { models = new[] { new { userId = game.Player, msgId = "7", conversationId = club, msgType = "system" } } });
+        var mark = game.Post("messages/v2/lastread",
+            new { models = new[] { new { userId = game.Player, msgId = "7", conversationId = club, msgType = "system" } } });
         Assert.Equal("7", (string)mark["models"]![0]!["msgId"]!);
         Assert.Equal("7", (string)game.Get(Path("msgType=system"))["lastReadMsg"]!["msgId"]!);
-        Assert.Contains(game.Get(Path("msgType=system"))["messages"]!.AsArray(), one => (string)one!["sysType"]! == "sys_chat_join" && (string)one["userId"]! == game.Player);
+        Assert.Contains(game.Get(Path("msgType=system"))["messages"]!.AsArray(), one => (string)one!["sysType"]! == "sys_chat_join"
+            && (string)one["userId"]! == game.Player);
         game.Act("leave");
         Assert.Equal("auth failure", ClubGame.ErrorOf(game.Get(Path(""))));
         Assert.Equal("auth failure", ClubGame.ErrorOf(Say(Guid.NewGuid(), "Hello?")));
@@ -99,5 +101,6 @@ public sealed class ClubChatTests : IDisposable
 
     private JsonObject[] Read(string more) => [.. game.Get(Path(more))["messages"]!.AsArray().Select(static one => one!.AsObject())];
 
-    private JsonObject Say(Guid clientTmpMsgId, string message) => game.Post("messages", new { conversationId = club, message, clientTmpMsgId, username = "Somebody else" });
+    private JsonObject Say(Guid clientTmpMsgId, string message) =>
+        game.Post("messages", new { conversationId = club, message, clientTmpMsgId, username = "Somebody else" });
 }

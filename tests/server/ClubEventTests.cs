@@ -27,7 +27,8 @@ public sealed class ClubEventTests : IDisposable
         var season = Season(week);
         var table = season["rankings"]!.AsArray();
         Assert.Equal(14, table.Count);
-        Assert.Equal(table.Select(static one => (long)one!["perk"]!["totalPoints"]!).OrderDescending(), table.Select(static one => (long)one!["perk"]!["totalPoints"]!));
+        Assert.Equal(table.Select(static one => (long)one!["perk"]!["totalPoints"]!)
+            .OrderDescending(), table.Select(static one => (long)one!["perk"]!["totalPoints"]!));
         var (place, league) = ((int)season["rank"]!, (int)season["leagueId"]!);
         Assert.Equal(club, (string)table[place - 1]!["club"]!["clubId"]!);
         Assert.Equal("not found", ClubGame.ErrorOf(Reward(week)));
@@ -36,7 +37,9 @@ public sealed class ClubEventTests : IDisposable
         var coins = ClubLeague.CoinsFor(league, place);
         Assert.Equal(coins == 0, ClubGame.ErrorOf(Reward(week)) == "not found");
         foreach (var claim in new[] { true, false })
-            Assert.Equal(claim && coins > 0 ? null : "invalid target", ClubGame.ErrorOf(game.Post("clubs/perks/event_rank_claim/v2", new { clubId = club, eventGroupId = week, rewardType = "COIN", rewardValue = 999_999 })));
+            Assert.Equal(claim && coins > 0 ? null : "invalid target",
+                ClubGame.ErrorOf(game.Post("clubs/perks/event_rank_claim/v2",
+                new { clubId = club, eventGroupId = week, rewardType = "COIN", rewardValue = 999_999 })));
         Assert.Equal(2500 + coins, Coins());
         Assert.InRange((int)Season(PerkWeek.At(game.Now).Id)["leagueId"]!, league - 1, league + 1);
     }
@@ -65,7 +68,8 @@ public sealed class ClubEventTests : IDisposable
         var quest = Quest("");
         var (id, most) = ((string)quest["questInstanceId"]!, (int)quest["playerMax"]!);
         Assert.Equal(most, (int)Quest("/progress", $"&questInstanceId={id}&progressToAdd=9999&forceProgress=true")["playerContribution"]!);
-        Assert.Equal([game.Player], game.Get($"clubquest/v2/maxedClubQuestMembers?clubId={club}&questId={id}")["maxedClubMemberIds"]!.AsArray().Select(static one => (string)one!));
+        Assert.Equal([game.Player], game.Get($"clubquest/v2/maxedClubQuestMembers?clubId={club}&questId={id}")["maxedClubMemberIds"]!.AsArray()
+            .Select(static one => (string)one!));
         Assert.Equal(id, (string)Quest("/resolve", $"&questInstanceId={id}")["questInstanceId"]!);
         game.Wait(1.1);
         quest = Quest("");
@@ -86,13 +90,15 @@ public sealed class ClubEventTests : IDisposable
         game.Wait(1);
         var member = Do("play", new { })["participantModel"]!;
         Assert.Equal((4, 1), ((int)member["totalPlays"]!, (int)member["totalPlaysUsed"]!));
-        foreach (var _ in new[] { 1, 2 }) Assert.Contains(Do("play_result", new { totalShovelsEarned = 99 })["participantModels"]!.AsArray(), one => (string)one!["tuid"]! == game.Player && (int)one["totalShovelsEarned"]! == 5);
+        foreach (var _ in new[] { 1, 2 }) Assert.Contains(Do("play_result", new { totalShovelsEarned = 99 })["participantModels"]!.AsArray(), one =>
+            (string)one!["tuid"]! == game.Player && (int)one["totalShovelsEarned"]! == 5);
 
         var deep = Cells(Dig("club_competition")["currentEvent"]!).First(static one => (int)one["numDigsRequired"]! > 3 && (int)one["currentDigs"]! == 0);
         var place = new { row = (int)deep["row"]!, column = (int)deep["column"]! };
         foreach (var _ in new[] { 1, 2 }) Assert.Equal(1, (int)Do("dig", place)["clubCompetitionParticipantModel"]!["totalShovelsUsed"]!);
         game.Wait(TimeSpan.FromMinutes(10));
-        Assert.True((int)Cells(Dig("club_competition")["currentEvent"]!).Single(one => (int)one["row"]! == place.row && (int)one["column"]! == place.column)["currentDigs"]! >= 2);
+        Assert.True((int)Cells(Dig("club_competition")["currentEvent"]!)
+            .Single(one => (int)one["row"]! == place.row && (int)one["column"]! == place.column)["currentDigs"]! >= 2);
         Assert.Equal(2, (int)Do("dig", place)["clubCompetitionParticipantModel"]!["totalShovelsUsed"]!);
 
         game.Wait(2);
@@ -101,7 +107,8 @@ public sealed class ClubEventTests : IDisposable
         Assert.Equal(("EVENT_RESULTS", 5), ((string)result["clubCompetitionStatus"]!, clubs.Count));
         Assert.Equal([1, 2, 3, 4, 5], clubs.Select(static one => (int)one!["ranking"]!).Order());
         Assert.All(clubs, static one => Assert.InRange((int)one!["numGoldBars"]!, 10, 200));
-        foreach (var _ in new[] { 1, 2 }) Assert.Equal("", (string)game.Post("club_competition_v2/collect_reward", new { eventId = id, clubId = club, tuid = game.Player })["error"]!);
+        foreach (var _ in new[] { 1, 2 }) Assert.Equal("",
+            (string)game.Post("club_competition_v2/collect_reward", new { eventId = id, clubId = club, tuid = game.Player })["error"]!);
         Assert.Equal((int)result["clubCompetitionClubModel"]!["numGemsToAwardForCurrentRanking"]!, (int)game.Inventory("gemCount"));
 
         JsonObject Do(string what, object fields)
@@ -186,7 +193,8 @@ public sealed class ClubEventTests : IDisposable
 
         JsonObject Post(string levelSessionId) => game.Post("club_seasonal_event/post_score", new
         {
-            tuid = game.Player, clubId = club, eventId = season, levelSessionId, score = 40, dailyContributorStartTimeFromEpoch = (game.Now - TimeSpan.FromHours(1)).ToUnixTimeMilliseconds(),
+            tuid = game.Player, clubId = club, eventId = season, levelSessionId, score = 40,
+                dailyContributorStartTimeFromEpoch = (game.Now - TimeSpan.FromHours(1)).ToUnixTimeMilliseconds(),
         });
     }
 

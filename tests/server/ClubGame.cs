@@ -17,7 +17,8 @@ internal sealed class ClubGame : IDisposable
     }
 
     /// <summary>One that takes everybody: which clubs somebody is offered depends on who he is.</summary>
-    public static string OpenClub { get; } = Enumerable.Range(7, People.Clubs).Select(ClubRecord.Original).First(static club => club is { IsPublic: true, Island: 1 }).Id;
+    public static string OpenClub { get; } = Enumerable.Range(7, People.Clubs).Select(ClubRecord.Original)
+        .First(static club => club is { IsPublic: true, Island: 1 }).Id;
 
     public BackendFixture Backend { get; }
     public string Player { get; private set; }
@@ -52,7 +53,8 @@ internal sealed class ClubGame : IDisposable
 
     public JsonObject Join(string clubId, string invitationId = "") => Act("join", new { clubId, invitationId, progress = "1", langId = "English" });
 
-    public JsonObject Found(string membership = "public") => Post("clubs", new { clubName = "Our <b>club", motto = "Hello", langId = "German", iconId = "crest3", requiredIslandId = 1, membership });
+    public JsonObject Found(string membership = "public") =>
+        Post("clubs", new { clubName = "Our <b>club", motto = "Hello", langId = "German", iconId = "crest3", requiredIslandId = 1, membership });
 
     public JsonObject MyClub() => Get($"clubs?userId={Player}");
 

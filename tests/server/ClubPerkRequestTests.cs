@@ -85,14 +85,17 @@ public sealed class ClubPerkRequestTests : IDisposable
         }
         var boxes = game.Letters("club_free_gift");
         Assert.InRange(boxes.Length, 6, 12);
-        foreach (var _ in new[] { 1, 2 }) Assert.Equal("UNDO", (string)game.Post("clubs/gifts/free_gift/claim", new { tuid = game.Player, messageId = (string)boxes[0]["msgId"]! })["rewardsToDisplay"]![0]!["rewardType"]!);
+        foreach (var _ in new[] { 1, 2 }) Assert.Equal("UNDO",
+            (string)game.Post("clubs/gifts/free_gift/claim",
+            new { tuid = game.Player, messageId = (string)boxes[0]["msgId"]! })["rewardsToDisplay"]![0]!["rewardType"]!);
         Assert.Equal(1, (int)game.Inventory("undoItemCount"));
 
         var gifts = game.Letters("gift").Select(static one => JsonNode.Parse((string)one["data"]!)!).ToList();
         Assert.InRange(gifts.Count, 2, 7);
         var members = game.MembersOf(club).Select(static one => (string)one["userId"]!).ToList();
         Assert.All(gifts, gift => Assert.Contains((string)gift["userId"]!, members));
-        foreach (var _ in new[] { 1, 2 }) Assert.Null(ClubGame.ErrorOf(game.Post("clubs/gifts/thanks", new { thankId = (string)gifts[0]["thankId"]!, needInbox = "true", ignore = false })));
+        foreach (var _ in new[] { 1, 2 }) Assert.Null(ClubGame.ErrorOf(game.Post("clubs/gifts/thanks",
+            new { thankId = (string)gifts[0]["thankId"]!, needInbox = "true", ignore = false })));
         Assert.Single(game.Get($"messages?conversationId={club}&userId={game.Player}&msgType=system")["messages"]!.AsArray(),
             one => (string)one!["sysType"]! == "sys_chat_thank_club_gift" && (string)one["userId"]! == game.Player);
     }
@@ -105,7 +108,8 @@ public sealed class ClubPerkRequestTests : IDisposable
         {
             LorvaneIAPSyncNamespace = new
             {
-                uuid = game.Player, versionKey = "a", versionValue = 1, jsonData = new { transactions2 = new { receipt7 = new { productId = "clubgift2", statusString = "Awarded" } } },
+                uuid = game.Player, versionKey = "a", versionValue = 1,
+                    jsonData = new { transactions2 = new { receipt7 = new { productId = "clubgift2", statusString = "Awarded" } } },
             },
         })!);
         foreach (var _ in new[] { 1, 2 }) Assert.Null(ClubGame.ErrorOf(Buy()));
@@ -114,7 +118,8 @@ public sealed class ClubPerkRequestTests : IDisposable
         Assert.InRange(thanks.Length, game.MembersOf(club).Length / 3, game.MembersOf(club).Length);
         var ids = string.Join('_', thanks.Select(static one => (string)one["msgId"]!));
         Assert.Null(ClubGame.ErrorOf(game.Post("clubs/gifts/claim_award_from_gift_box_thanks", new { msgIds = ids, totalCoinsForThanks = 1_000_000 })));
-        Assert.Contains("was zero", (string)game.Post("clubs/gifts/claim_award_from_gift_box_thanks", new { msgIds = ids, totalCoinsForThanks = 1_000_000 })["__MESSAGE"]!);
+        Assert.Contains("was zero", (string)game.Post("clubs/gifts/claim_award_from_gift_box_thanks",
+            new { msgIds = ids, totalCoinsForThanks = 1_000_000 })["__MESSAGE"]!);
         Assert.Equal(2500 + 120 * thanks.Length, (int)game.Backend.Get($"player/v2?hashedUUID={game.HashedId}")[0]!["tokenBalance"]!);
 
         JsonObject Buy() => game.Post("clubs/gifts", new { clubId = club, iapId = "bundle-3-coral", receiptId = "receipt7" });
@@ -124,7 +129,8 @@ public sealed class ClubPerkRequestTests : IDisposable
 
     private JsonObject Read() => game.Post("clubs/perks/get_or_create", new { clubId = club, eventId = Week });
 
-    private JsonObject Give(long coinNum, int tributeNum, string helpPerkId) => game.Post("clubs/perks", new { clubId = club, eventId = Week, coinNum, tributeNum, helpPerkId });
+    private JsonObject Give(long coinNum, int tributeNum, string helpPerkId) =>
+        game.Post("clubs/perks", new { clubId = club, eventId = Week, coinNum, tributeNum, helpPerkId });
 
     private JsonObject Claim(string how, string? eventId = null) => game.Post("clubs/perks/" + how, new { clubId = club, eventId = eventId ?? Week });
 

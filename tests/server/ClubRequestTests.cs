@@ -33,7 +33,8 @@ public sealed class ClubRequestTests : IDisposable
         Assert.Equal(next, (string)game.Act("leave")["clubId"]!);
         Assert.Equal("not found", ClubGame.ErrorOf(game.MyClub()));
 
-        string Describe(JsonObject one) => (string)one["userId"]! == game.Player ? game.Player : $"{one["userId"]} {one["name"]} {one["coinContribution"]} {one["lastUpdate"]}";
+        string Describe(JsonObject one) => (string)one["userId"]! == game.Player ? game.Player
+            : $"{one["userId"]} {one["name"]} {one["coinContribution"]} {one["lastUpdate"]}";
     }
 
     [Fact]
@@ -46,7 +47,8 @@ public sealed class ClubRequestTests : IDisposable
             found.AddRange(page["clubs"]!.AsArray().Select(static one => (string)one!["name"]!));
             cursor = (string?)page["cursor"];
         }
-        Assert.True(found.Count > 6 && found.Distinct().Count() == found.Count && found.TrueForAll(static one => one.Contains("the", StringComparison.OrdinalIgnoreCase)));
+        Assert.True(found.Count > 6 && found.Distinct().Count() == found.Count
+            && found.TrueForAll(static one => one.Contains("the", StringComparison.OrdinalIgnoreCase)));
         Assert.Equal("The Old Pier", (string)game.Get("clubs/search?name=the%20old%20pier&exactSearch=yes")["clubs"]![0]!["name"]!);
         Assert.Equal("not found", ClubGame.ErrorOf(game.Get("clubs/search?name=old%20pier&exactSearch=yes")));
     }
@@ -103,7 +105,8 @@ public sealed class ClubRequestTests : IDisposable
         Assert.Contains(game.MembersOf(id), static one => People.Get((string)one["userId"]!)?.Club == 3);
 
         Assert.Contains(others[1], game.Act("promoteCo", new { promoteId = others[1] })["extraData"]!["coordinators"]!.AsArray().Select(static one => (string)one!));
-        Assert.All(others.Skip(2).Take(5), one => Assert.DoesNotContain(game.Act("kick", new { kickId = one, eventId = "" })["array"]!.AsArray(), left => (string)left!["userId"]! == one));
+        Assert.All(others.Skip(2).Take(5), one =>
+            Assert.DoesNotContain(game.Act("kick", new { kickId = one, eventId = "" })["array"]!.AsArray(), left => (string)left!["userId"]! == one));
         Assert.Equal("limit reached", ClubGame.ErrorOf(game.Act("kick", new { kickId = others[7] })));
         Assert.Equal(others[0], (string)game.Act("promote", new { promoteId = others[0] })["ownerId"]!);
         Assert.Equal("auth failure", ClubGame.ErrorOf(game.Act("promote", new { promoteId = others[1] })));
@@ -138,7 +141,8 @@ public sealed class ClubRequestTests : IDisposable
         Assert.Equal([1, 0], club["clubBulletinIndexFromDisplayOrder"]!.AsArray().Select(static one => (int)one!));
         Assert.Equal(3, club["adminBulletins"]!.AsArray().Count);
         notes.AddRange([Note("Third"), Note("Fourth"), Note("Fifth")]);
-        Assert.Equal(400, game.Backend.Backend.Answer(game.Backend.Request("POST", Pinning, System.Text.Json.JsonSerializer.SerializeToNode(new { userId = game.Player, clubId = id, clubBulletins = notes }))).Status);
+        Assert.Equal(400, game.Backend.Backend.Answer(game.Backend.Request("POST", Pinning,
+            System.Text.Json.JsonSerializer.SerializeToNode(new { userId = game.Player, clubId = id, clubBulletins = notes }))).Status);
         game.ChangePlayer();
         game.Join(id);
         Assert.Equal("auth failure", ClubGame.ErrorOf(Pin([], [])));
@@ -146,7 +150,8 @@ public sealed class ClubRequestTests : IDisposable
 
         static object Note(string bulletinMessage) => new { bulletinGuid = Guid.NewGuid(), bulletinTitle = "", bulletinMessage, creationUserId = "ADMIN" };
 
-        JsonObject Pin(List<object> clubBulletins, int[] clubBulletinIndexFromDisplayOrder) => game.Post(Pinning, new { clubId = id, clubBulletins, clubBulletinIndexFromDisplayOrder });
+        JsonObject Pin(List<object> clubBulletins, int[] clubBulletinIndexFromDisplayOrder) =>
+            game.Post(Pinning, new { clubId = id, clubBulletins, clubBulletinIndexFromDisplayOrder });
     }
 
     /// <summary>Warned after 23 days, and out after 30, with a way back.</summary>

@@ -20,7 +20,8 @@ internal sealed class Comings : Pastime
     {
         if (club.Members.Count == 0) return DateTimeOffset.MaxValue;
         // Whoever was on the list that made somebody choose the club is there.
-        if (club[Next] == 0) Plan(club, club.Record.Number == null ? club.Now : club.Look, club.Members.Count > 1 ? null : TimeSpan.FromMinutes(3 + 6 * club.Roll("first")));
+        if (club[Next] == 0) Plan(club, club.Record.Number == null ? club.Now : club.Look, club.Members.Count > 1 ? null
+            : TimeSpan.FromMinutes(3 + 6 * club.Roll("first")));
         return Club.Time(club[Next]);
     }
 

@@ -9,8 +9,10 @@ internal sealed class Digging : Pastime
     public const string Began = "began", Dug = "dug";
     public const int MostShovels = 3;
 
-    private const string Event = "digging", From = "digging from", Until = "digging until", Next = "next digging", Field = "field", Gold = "gold", Games = "games won", Holes = "holes";
-    private const string Digs = "digs ", Last = "last at ", First = "first at ", Hole = "hole ", Coming = "digs with ", Earned = "shovels of ", Used = "used by ", Played = "played by ", Results = "results of ";
+    private const string Event = "digging", From = "digging from", Until = "digging until", Next = "next digging", Field = "field", Gold = "gold",
+        Games = "games won", Holes = "holes";
+    private const string Digs = "digs ", Last = "last at ", First = "first at ", Hole = "hole ", Coming = "digs with ", Earned = "shovels of ",
+        Used = "used by ", Played = "played by ", Results = "results of ";
     private const string HelpTime = "help time", HelpPlace = "help place";
     private const int GamesADay = 4, MostAtOnce = 2;
     private const double Taking = 0.6;
@@ -92,7 +94,8 @@ internal sealed class Digging : Pastime
     public static void DigAsPlayer(Club club, Member who, int place)
     {
         Dig(club, who, place);
-        if (DigsAt(club, place) < Places(club)[place].Depth) (club[HelpTime], club[HelpPlace]) = (club.Now.ToUnixTimeSeconds() + 120 + (int)(400 * club.Roll("helps")), place);
+        if (DigsAt(club, place) >= Places(club)[place].Depth) return;
+        (club[HelpTime], club[HelpPlace]) = (club.Now.ToUnixTimeSeconds() + 120 + (int)(400 * club.Roll("helps")), place);
     }
 
     private static void Dig(Club club, Member who, int place)
@@ -126,7 +129,8 @@ internal sealed class Digging : Pastime
         var place = (int)club[HelpPlace];
         club[HelpTime] = 0;
         if (StateOf(club) != DiggingState.Active || DigsAt(club, place) >= Places(club)[place].Depth) return;
-        if (club.Members.Where(one => one.Person != null && IsIn(club, one.Id)).OrderByDescending(one => one.Person!.IsAbout(club.Now)).ThenBy(one => club.Roll("helper", one)).FirstOrDefault() is not { } helper) return;
+        if (club.Members.Where(one => one.Person != null && IsIn(club, one.Id)).OrderByDescending(one => one.Person!.IsAbout(club.Now))
+            .ThenBy(one => club.Roll("helper", one)).FirstOrDefault() is not { } helper) return;
         club[Earned + helper.Id]++;
         Dig(club, helper, place);
     }
@@ -136,7 +140,8 @@ internal sealed class Digging : Pastime
     {
         var week = Week.Of(club.Now);
         var all = Enumerable.Range(-4, 9).SelectMany(distance => new GoldDigging().In(week.After(distance))).ToList();
-        (club[Event], club[Next]) = (all.Last(one => one.Start <= club.Now).Start.ToUnixTimeSeconds(), all.First(one => one.Start > club.Now).Start.ToUnixTimeSeconds());
+        (club[Event], club[Next]) = (all.Last(one => one.Start <= club.Now).Start.ToUnixTimeSeconds(),
+            all.First(one => one.Start > club.Now).Start.ToUnixTimeSeconds());
         (club[From], club[Until]) = (GoldDigging.DiggingStart(Of(club)).ToUnixTimeSeconds(), Of(club).End.ToUnixTimeSeconds());
         foreach (var one in club.Members)
             foreach (var count in new[] { Coming, Earned, Used, Played, Results }) club[count + one.Id] = 0;

@@ -16,7 +16,8 @@ internal sealed class FreeGift : Pastime
     {
         if (club[Begin] == 0) return null;
         var start = Club.Time(club[Begin]);
-        return new Box(start, start + Open, [.. club.Diary.Latest.TakeWhile(one => one.Time >= start).Where(static one => one.Kind is Tapped or Opened).Select(static one => one.Who)]);
+        return new Box(start, start + Open, [.. club.Diary.Latest.TakeWhile(one => one.Time >= start).Where(static one => one.Kind is Tapped or Opened)
+            .Select(static one => one.Who)]);
     }
 
     public override void Share(Club club, Member who, int games)

@@ -110,7 +110,8 @@ internal sealed class Perks : Pastime
         club[Helps + who] = Array.FindIndex(club.Customs.Perks, one => one.Id == perkId) + 1;
 
     /// <summary>Which perk stands at each place.</summary>
-    public static int[] Order(Club club) => [.. Enumerable.Range(0, club.Customs.Perks.Length).OrderBy(perk => club[Place + perk] is > 0 and var place ? place : perk + 1)];
+    public static int[] Order(Club club) => [.. Enumerable.Range(0, club.Customs.Perks.Length)
+        .OrderBy(perk => club[Place + perk] is > 0 and var place ? place : perk + 1)];
 
     public static void Arrange(Club club, IReadOnlyList<int> order)
     {

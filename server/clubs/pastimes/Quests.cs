@@ -10,7 +10,8 @@ internal sealed class Quests : Pastime
     public const string Done = "quest done";
     public const int MostADay = 3, FewestMembers = 3;
 
-    private const string Number = "quest", Start = "quest start", Target = "quest target", Progress = "quest progress", By = "quest by ", Today = "quests today", Day = "quest day";
+    private const string Number = "quest", Start = "quest start", Target = "quest target", Progress = "quest progress", By = "quest by ",
+        Today = "quests today", Day = "quest day";
     private const int Parts = 5, Least = 10;
 
     /// <summary>What of a day's games the members need for one.</summary>
@@ -21,7 +22,8 @@ internal sealed class Quests : Pastime
     /// <summary>The game's goals, with what a won game adds to each.</summary>
     private static readonly (string Goal, string Title, int PerWin, string Reward)[] Kinds =
     [
-        ("clubwins", "daily_quests_win_games", 1, "coins_300"), ("clublevels", "daily_quests_new_levels", 1, "undo"), ("clubwins", "daily_quests_win_games", 1, "coins_500"),
+        ("clubwins", "daily_quests_win_games", 1, "coins_300"), ("clublevels", "daily_quests_new_levels", 1, "undo"),
+        ("clubwins", "daily_quests_win_games", 1, "coins_500"),
         ("clublevels", "daily_quests_new_levels", 1, "wild_1"),
     ];
 
@@ -66,8 +68,10 @@ internal sealed class Quests : Pastime
         if (club[Start] == 0) return told;
         var kind = Kind(club);
         (told["questInstanceId"], told["goalId"], told["title"], told["rewardId"]) = (IdOf(club), kind.Goal, kind.Title, kind.Reward);
-        (told["currentProgress"], told["targetProgress"], told["playerContribution"], told["playerMax"]) = (club[Progress], club[Target], club[By + reader], MostOf(club));
-        (told["minReqMembers"], told["difficulty"], told["endTime"]) = (FewestMembers, 1 + (int)(club[Number] % Kinds.Length), club[Start] + (long)Lasting.TotalSeconds);
+        (told["currentProgress"], told["targetProgress"], told["playerContribution"], told["playerMax"]) = (club[Progress], club[Target], club[By + reader],
+            MostOf(club));
+        (told["minReqMembers"], told["difficulty"], told["endTime"]) = (FewestMembers, 1 + (int)(club[Number] % Kinds.Length),
+            club[Start] + (long)Lasting.TotalSeconds);
         return told;
     }
 

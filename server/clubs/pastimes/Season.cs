@@ -3,7 +3,8 @@ namespace Server;
 /// <summary>A fortnight's story that all play together. Whoever plays for it adds to the club's score, and days on which enough do bring more.</summary>
 internal sealed class Season : Pastime
 {
-    private const string Start = "season start", End = "season end", Score = "season score", By = "season of ", Seen = "season seen ", Day = "season day", Today = "season today";
+    private const string Start = "season start", End = "season end", Score = "season score", By = "season of ", Seen = "season seen ", Day = "season day",
+        Today = "season today";
 
     /// <summary>So many on one day bring all of them something.</summary>
     private const int Needed = 5, Bonus = 20;

@@ -41,12 +41,14 @@ internal sealed class Boat
 
     public JsonObject Tell(string race, string group) => new()
     {
-        ["clubId"] = Club, ["groupId"] = group, ["clubName"] = Name, ["state"] = 2, ["rank"] = Rank, ["progressDistance"] = Way, ["travelPoints"] = Way / RaceTrack.Scale,
+        ["clubId"] = Club, ["groupId"] = group, ["clubName"] = Name, ["state"] = 2, ["rank"] = Rank, ["progressDistance"] = Way,
+        ["travelPoints"] = Way / RaceTrack.Scale,
         ["defensePoints"] = ShieldPoints, ["attackPoints"] = AttackPoints, ["repairPoints"] = RepairPoints, ["boatState"] = IsDamaged ? 1 : WasRepaired ? 2 : 0,
         ["attackAvailableUTC"] = ClubRecord.DateText(Armed), ["recentActivities"] = new JsonArray([.. Log.Select(static one => (JsonNode)one.Tell())]),
         ["hazardInteractions"] = new JsonObject(Met.Select(static one => KeyValuePair.Create(one.Key, (JsonNode?)new JsonObject
         {
-            ["key"] = one.Key, ["hit"] = one.Value == 'h', ["cleared"] = one.Value != 'h', ["clearedByProbability"] = one.Value == 'm', ["hitCount"] = one.Value == 'h' ? 1 : 0,
+            ["key"] = one.Key, ["hit"] = one.Value == 'h', ["cleared"] = one.Value != 'h', ["clearedByProbability"] = one.Value == 'm',
+            ["hitCount"] = one.Value == 'h' ? 1 : 0,
         }))),
     };
 
@@ -75,9 +77,12 @@ internal sealed record Doing(long Number, DateTimeOffset Time, string Who, strin
 
     public JsonObject Tell() => new()
     {
-        ["number"] = Number, ["tuid"] = Who, ["playerName"] = Name, ["picId"] = Portrait, ["fbId"] = "", ["activityType"] = (int)Deed, ["withEncounter"] = HadEncounter,
-        ["hazardKey"] = Hazard, ["hazardId"] = HazardKind, ["hazardDistance"] = HazardPlace, ["shieldId"] = Shield, ["shieldsAdded"] = ShieldsAdded, ["otherClubId"] = Other,
-        ["priorBoatDistance"] = From, ["newBoatDistance"] = To, ["created"] = ClubRecord.DateText(Time), ["originalGameTypePlayed"] = (int)Played, ["actionFailureType"] = Failure,
+        ["number"] = Number, ["tuid"] = Who, ["playerName"] = Name, ["picId"] = Portrait, ["fbId"] = "", ["activityType"] = (int)Deed,
+        ["withEncounter"] = HadEncounter,
+        ["hazardKey"] = Hazard, ["hazardId"] = HazardKind, ["hazardDistance"] = HazardPlace, ["shieldId"] = Shield, ["shieldsAdded"] = ShieldsAdded,
+        ["otherClubId"] = Other,
+        ["priorBoatDistance"] = From, ["newBoatDistance"] = To, ["created"] = ClubRecord.DateText(Time), ["originalGameTypePlayed"] = (int)Played,
+        ["actionFailureType"] = Failure,
         [Deed switch
         {
             RaceDeed.ShieldsMade => "defensePoints",

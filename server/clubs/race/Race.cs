@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Serialization;
 
 namespace Server;
 
@@ -43,18 +44,20 @@ internal sealed class Race
     {
         var week = Week.Of(club.Now);
         var occasion = Enumerable.Range(-4, 5).SelectMany(distance => new BoatRace().In(week.After(distance))).Last(one => one.Start <= club.Now);
-        var race = club.Store.One<string>($"select race from club_race where club = {club.Id} and event = {occasion.Id}") is { } known ? JsonSerializer.Deserialize<Race>(known)!
+        var race = club.Store.One<string>($"select race from club_race where club = {club.Id} and event = {occasion.Id}") is { } known
+            ? JsonSerializer.Deserialize(known, RaceText.Default.Race)!
             : Begin(club, occasion, club.Store.One<long>($"select count(*) from club_race where club = {club.Id}") == 0);
         race.LiveUntil(club.Now);
         return race;
     }
 
-    public void Keep(Club club) => club.Store.Run($"insert or replace into club_race values ({club.Id}, {Id}, {JsonSerializer.Serialize(this)})");
+    public void Keep(Club club) => club.Store.Run($"insert or replace into club_race values ({club.Id}, {Id}, {JsonSerializer.Serialize(this, RaceText.Default.Race)})");
 
     private static Race Begin(Club club, Occasion occasion, bool isFirst)
     {
         var crew = Volunteers(occasion.Id, club.Members.Where(static one => one.Person != null).Select(static one => one.Person!));
-        var rivals = Enumerable.Range(0, People.Clubs).Where(one => one != club.Record.Number).OrderBy(one => Dice.Number(occasion.Id + club.Id, one)).Take(Boats - 1);
+        var rivals = Enumerable.Range(0, People.Clubs).Where(one => one != club.Record.Number).OrderBy(one => Dice.Number(occasion.Id + club.Id, one))
+            .Take(Boats - 1);
         return new Race
         {
             Id = occasion.Id, Now = occasion.Start, Entries = (occasion.Start.ToUnixTimeSeconds() / 604800) * 1000, IsFirst = isFirst,
@@ -62,11 +65,15 @@ internal sealed class Race
             [
                 new Boat { Club = club.Id, Name = club.Record.Name, Crew = crew },
                 // About as many as sail for the club, and the player.
-                .. rivals.Select(one => new Boat { Club = ClubRecord.Original(one).Id, Name = ClubRecord.Original(one).Name, Crew = [.. Volunteers(occasion.Id, People.OfClub(one)).Take(crew.Count + 1)] }),
+                .. rivals.Select(ClubRecord.Original).Select(one => new Boat
+                {
+                    Club = one.Id, Name = one.Name, Crew = [.. Volunteers(occasion.Id, People.OfClub(one.Number)).Take(crew.Count + 1)],
+                }),
             ],
         };
     }
 
+    [JsonIgnore]
     public Boat Own => Fleet[0];
 
     /// <summary>All that people have done up to a moment, in its order.</summary>
@@ -90,7 +97,10 @@ internal sealed class Race
     public RaceGame Play(Boat boat, string who, string name, string portrait, DateTimeOffset time, RaceGame game, int stars, double bonus, string shield)
     {
         var points = RaceTrack.PointsFor(stars) * (1 + bonus);
-        var doing = new Doing(++Entries, time, who, name, portrait, RaceDeed.None) { Played = game, Points = points, From = boat.Way, To = boat.Way, HadEncounter = bonus > 0 };
+        var doing = new Doing(++Entries, time, who, name, portrait, RaceDeed.None)
+        {
+            Played = game, Points = points, From = boat.Way, To = boat.Way, HadEncounter = bonus > 0,
+        };
         if (boat.IsDamaged) game = RaceGame.Repair;
         else if (game == RaceGame.Repair) game = RaceGame.Travel;
         if (boat == Own)
@@ -108,7 +118,8 @@ internal sealed class Race
         return game;
     }
 
-    private static List<string> Volunteers(string race, IEnumerable<Person> people) => [.. people.Where(one => Dice.Roll(race, one.Number) < Qualifying).Select(static one => one.Id)];
+    private static List<string> Volunteers(string race, IEnumerable<Person> people) =>
+        [.. people.Where(one => Dice.Roll(race, one.Number) < Qualifying).Select(static one => one.Id)];
 
     private void Play(Boat boat, Person who, DateTimeOffset time, int number)
     {
@@ -116,7 +127,8 @@ internal sealed class Race
         var kind = Dice.Roll(dice, who.Number, second);
         var game = kind < Travelling ? RaceGame.Travel : kind < Defending ? RaceGame.Defense : RaceGame.Attack;
         var luck = Dice.Roll(dice, who.Number, second + 1);
-        Play(boat, who.Id, who.Name, who.Portrait(time), time, game, Array.FindIndex(Stars, one => luck < one), 0, Dice.Pick(RaceTrack.Kinds, dice, who.Number, second + 2).Shield);
+        Play(boat, who.Id, who.Name, who.Portrait(time), time, game, Array.FindIndex(Stars, one => luck < one), 0,
+            Dice.Pick(RaceTrack.Kinds, dice, who.Number, second + 2).Shield);
     }
 
     /// <summary>What was won while qualifying is the head start.</summary>
@@ -140,7 +152,8 @@ internal sealed class Race
         {
             var shield = Array.Find(RaceTrack.Kinds, one => one.Hazard == next.Kind).Shield;
             if (boat.Shields.GetValueOrDefault(shield) > 0) (deed, boat.Shields[shield]) = (RaceDeed.HazardCleared, boat.Shields[shield] - 1);
-            else if (Dice.Roll(Id + boat.Club + next.Key, 0, doing.Time.ToUnixTimeSeconds()) < next.Chance) (deed, to) = (RaceDeed.HazardHit, next.Place - RaceTrack.SetbackPoints * RaceTrack.Scale);
+            else if (Dice.Roll(Id + boat.Club + next.Key, 0, doing.Time.ToUnixTimeSeconds()) < next.Chance)
+                (deed, to) = (RaceDeed.HazardHit, next.Place - RaceTrack.SetbackPoints * RaceTrack.Scale);
             else deed = RaceDeed.HazardMissed;
             boat.Met[next.Key] = deed == RaceDeed.HazardHit ? 'h' : deed == RaceDeed.HazardCleared ? 'c' : 'm';
             doing = doing with { Hazard = next.Key, HazardKind = next.Kind, HazardPlace = next.Place, Shield = deed == RaceDeed.HazardCleared ? shield : null };
@@ -170,16 +183,19 @@ internal sealed class Race
         var shield = target.Shields.FirstOrDefault(static one => one.Value > 0).Key;
         if (shield != null) target.Shields[shield]--;
         else (target.IsDamaged, target.RepairPoints) = (true, 0);
-        target.Write(doing with { Number = ++Entries, Deed = shield == null ? RaceDeed.WasHit : RaceDeed.HasBlocked, Other = boat.Club, Shield = shield, From = target.Way, To = target.Way });
+        target.Write(doing with
+        {
+            Number = ++Entries, Deed = shield == null ? RaceDeed.WasHit : RaceDeed.HasBlocked, Other = boat.Club, Shield = shield, From = target.Way, To = target.Way,
+        });
         return doing with { Deed = shield == null ? RaceDeed.HasHit : RaceDeed.WasBlocked, Other = target.Club, Shield = shield };
     }
 
     /// <summary>Boats in front are likelier to be chosen. The player's is attacked once a day at most.</summary>
     private Boat? Target(Boat from, DateTimeOffset time)
     {
-        var order = Fleet.OrderByDescending(static one => one.Way).ToList();
+        var (order, second) = (Fleet.OrderByDescending(static one => one.Way).ToList(), time.ToUnixTimeSeconds());
         return Fleet.Where(one => one != from && !one.IsDamaged && one.Rank == 0 && (one != Own || (!IsFirst && time > one.LastAttacked + Day)))
-            .OrderByDescending(one => Dice.Roll(Id + from.Club + one.Club, 0, time.ToUnixTimeSeconds()) * RaceTrack.Weights[order.IndexOf(one)] * (one.WasRepaired ? 0.5 : 1)).FirstOrDefault();
+            .MaxBy(one => Dice.Roll(Id + from.Club + one.Club, 0, second) * RaceTrack.Weights[order.IndexOf(one)] * (one.WasRepaired ? 0.5 : 1));
     }
 
     private static Doing Repair(Boat boat, Doing doing)
@@ -192,7 +208,8 @@ internal sealed class Race
 
     private void Rank()
     {
-        foreach (var boat in Fleet.Where(static one => one.Rank == 0).OrderByDescending(static one => one.Way)) boat.Rank = 1 + Fleet.Count(static one => one.Rank > 0);
+        foreach (var boat in Fleet.Where(static one => one.Rank == 0).OrderByDescending(static one => one.Way).ToList())
+            boat.Rank = 1 + Fleet.Count(static one => one.Rank > 0);
     }
 }
 
@@ -211,3 +228,7 @@ internal sealed class Sailor
     public double LastBonus { get; set; }
     public bool IsRewarded { get; set; }
 }
+
+/// <summary>How races are kept, known before the first one is read.</summary>
+[JsonSerializable(typeof(Race))]
+internal sealed partial class RaceText : JsonSerializerContext;

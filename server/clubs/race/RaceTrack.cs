@@ -40,12 +40,14 @@ internal static class RaceTrack
             ["giftBoxIds"] = new JsonArray([.. Enumerable.Range(1, Race.Boats).Select(static rank => (JsonNode)BoxFor(rank))]), ["consolationGiftBoxId"] = "",
             ["hazards"] = new JsonArray([.. HazardsOf(race).Select(static one => (JsonNode)new JsonObject
             {
-                ["key"] = one.Key, ["hazardID"] = one.Kind, ["distanceFromStart"] = one.Place, ["impactFactor"] = 1, ["hitProbability"] = one.Chance, ["maxHits"] = 1,
+                ["key"] = one.Key, ["hazardID"] = one.Kind, ["distanceFromStart"] = one.Place, ["impactFactor"] = 1, ["hitProbability"] = one.Chance,
+                ["maxHits"] = 1,
                 ["type"] = 0, ["setbackTravelPoints"] = SetbackPoints,
             })]),
             ["shieldInfo"] = new JsonObject(Kinds.Select(static one => KeyValuePair.Create(one.Shield, (JsonNode?)new JsonObject
             {
-                ["shieldId"] = one.Shield, ["name_loc_key"] = "cr_shield_" + one.Shield, ["desc_loc_key"] = $"cr_shield_{one.Shield}_text", ["hazardId"] = one.Hazard,
+                ["shieldId"] = one.Shield, ["name_loc_key"] = "cr_shield_" + one.Shield, ["desc_loc_key"] = $"cr_shield_{one.Shield}_text",
+                ["hazardId"] = one.Hazard,
                 ["defensePointsRequiredToEarnAShield"] = ShieldPoints,
             }))),
             ["hazardInfo"] = new JsonObject(Kinds.Select(static one => KeyValuePair.Create(one.Hazard, (JsonNode?)new JsonObject
@@ -64,7 +66,8 @@ internal static class RaceTrack
         {
             var star = stars == 1 ? "Star" : "Stars";
             (told[$"defensePointsFor{counts[stars]}Gold{star}Earned"], told[$"movementFor{counts[stars]}Gold{star}Earned"]) = (Points[stars], Points[stars]);
-            (told["attackInfo"]![$"attackPointsFor{stars}Gold{star}Earned"], told["repairInfo"]![$"repairPointsFor{stars}Gold{star}Earned"]) = (Points[stars], Points[stars]);
+            (told["attackInfo"]![$"attackPointsFor{stars}Gold{star}Earned"],
+                told["repairInfo"]![$"repairPointsFor{stars}Gold{star}Earned"]) = (Points[stars], Points[stars]);
         }
         return told;
     }
@@ -72,7 +75,8 @@ internal static class RaceTrack
     public static JsonArray TellRewards() => [.. Tiers.Select(static one => (JsonNode)new JsonObject
     {
         ["tier"] = one.Tier, ["rewardSetId"] = "boats", ["minParticipants"] = one.Fewest, ["maxParticipants"] = one.Most,
-        ["rewards"] = new JsonArray([.. Enumerable.Range(1, Race.Boats).Select(static rank => (JsonNode)new JsonObject { ["rank"] = rank, ["rewardId"] = BoxFor(rank), ["giftBoxId"] = BoxFor(rank) })]),
+        ["rewards"] = new JsonArray([.. Enumerable.Range(1, Race.Boats)
+            .Select(static rank => (JsonNode)new JsonObject { ["rank"] = rank, ["rewardId"] = BoxFor(rank), ["giftBoxId"] = BoxFor(rank) })]),
     })];
 }
 

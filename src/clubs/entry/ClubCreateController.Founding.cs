@@ -17,13 +17,18 @@ public partial class ClubCreateController
         isFounding = true;
         var island = Math.Clamp(curIdx + 1, 1, Math.Max(canPlayIslands.Length, 1));
         var (name, type) = (nameInputField!.Text.Trim(), (ClubType)clubTypeCurIdx);
-        ClubsOperationManager.Inst.CreateClub(name, mottoInputField!.Text.Trim(), iconId, island, type, (club, error) =>
+        if (managed is { } club)
+        {
+            SaveChanges(club, island, type);
+            return;
+        }
+        ClubsOperationManager.Inst.CreateClub(name, mottoInputField!.Text.Trim(), iconId, island, type, (founded, error) =>
         {
             isFounding = false;
-            if (club == null)
+            if (founded == null)
                 Refuse(error!, name, island);
             else
-                Celebrate(club, name, island, type);
+                Celebrate(founded, name, island, type);
         });
     }
 
@@ -61,7 +66,7 @@ public partial class ClubCreateController
             return Fill(ClubsText.CLUB_CREATION_MOTTO_SHORT, cfg.clubMottoMinLength);
         return FindBadWords(name, CustomWordFilters.clubName, ClubsText.CLUB_NAME_BAD_WORD_SINGLE, ClubsText.CLUB_NAME_BAD_WORD_PLURAL)
             ?? FindBadWords(motto, CustomWordFilters.clubMotto, ClubsText.CLUB_MOTTO_BAD_WORD_SINGLE, ClubsText.CLUB_MOTTO_BAD_WORD_PLURAL)
-            ?? (PlayerData.GetPlayerData().GetCoins() > cfg.costToCreateClub ? null : ClubsText.CREATE_NOT_ENOUGH_COINS);
+            ?? (managed != null || PlayerData.GetPlayerData().GetCoins() > cfg.costToCreateClub ? null : ClubsText.CREATE_NOT_ENOUGH_COINS);
     }
 
     private static void Refuse(ClubsOperationError error, string name, int island)

@@ -88,9 +88,10 @@ public partial class ClubCreateController : UIBaseModalDialogController
         var islands = IslandManager.Inst.OrNull();
         var latest = islands?.GetLatestIslandInfo(PlayfieldDataDB.MAIN_TRACK_ID)?.islandID ?? 1;
         canPlayIslands = [.. Enumerable.Range(1, latest).Select(id => islands?.TryGetIslandInfo(PlayfieldDataDB.MAIN_TRACK_ID, id)).OfType<IslandInfo>()];
+        ShowPurpose();
         ChooseIsland(curIdx);
         ChooseType(clubTypeCurIdx);
-        OnIconSelected(ClubIconData.Inst.OrNull()?.DefaultIconId ?? "");
+        OnIconSelected(iconId == "" ? ClubIconData.Inst.OrNull()?.DefaultIconId ?? "" : iconId);
     }
 
     private System.Collections.IEnumerator DoExit()
@@ -98,7 +99,7 @@ public partial class ClubCreateController : UIBaseModalDialogController
         UIAnalyticHelper.SendLegacyUIEvent(Report, "close");
         ScreenTrackingController.SkipHideNotifyUntilNextShow();
         yield return WaitHide();
-        if (Lorvane.Inst.OrNull()?.IsHomeScreenShowing() != true || IsShowing)
+        if (managed != null || Lorvane.Inst.OrNull()?.IsHomeScreenShowing() != true || IsShowing)
         {
             ScreenTrackingController.UndoSkipHideNotify();
             yield break;

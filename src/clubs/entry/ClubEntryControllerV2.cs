@@ -38,7 +38,6 @@ public partial class ClubEntryControllerV2 : UIBaseController, IClubEntryControl
     private enum StateTransition
     {
         Island,
-        SearchForClub,
         CreateAClub,
         ClubScreen,
     }
@@ -67,7 +66,6 @@ public partial class ClubEntryControllerV2 : UIBaseController, IClubEntryControl
     public void SearchButtonClicked()
     {
         Report("find_clicked");
-        hideStateTransitionsTo = StateTransition.SearchForClub;
         ClubhouseUIV2Controller.FindClubs(this);
     }
 
@@ -185,7 +183,7 @@ public partial class ClubEntryControllerV2 : UIBaseController, IClubEntryControl
                 return;
             allowClubInfoClick = false;
             (info.m_Club, info.m_Perk, info.m_Rank) = (curClub, curPerk, curRank);
-            info.showCfg = new ClubInfoUIController.ShowCfg
+            info.infoCfg = new ClubInfoUIController.ShowCfg
             {
                 source = context, waitHideCallback = () => allowClubInfoClick = true, clubJoinedAndNowHiddingCallback = SetPostJoinStateAndHide,
             };

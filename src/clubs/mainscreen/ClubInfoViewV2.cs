@@ -8,7 +8,7 @@ public class ClubInfoViewV2 : Component
     private ClubsOperationManager clubs = null!;
 
     /// <summary>Wired to the panel.</summary>
-    public void OnClubInfoButtonClicked() => ClubhouseUIV2Controller.EnterFromHome();
+    public void OnClubInfoButtonClicked() => ClubInfoUIController.ShowMine();
 
     protected override void OnCreated()
     {

@@ -124,7 +124,7 @@ public sealed class ClubMainScreenControllerV2(IUiFullScreenManager fullScreenMa
             _view?.SetClubhouseIconSprite(icons.FindSprite(club.iconId));
     }
 
-    private void OnPerksSynced(ClubPerksModel? perks) => _view?.ToggleTributeFindButtonGO(perks?.IsVolcanoIgnited == true);
+    private void OnPerksSynced(ClubPerksModel? perks) => _view?.ToggleTributeFindButtonGO(perks?.IsVolcanoIgnited == true && ClubPerkTributeManager.Inst.NextTributeLocation != null);
 
     private void OnLeftClub(ClubModel? club) => GoHome(static () => ClubEntryControllerProvider.LoadAndCall(static entry => entry?.Show(), false, true));
 

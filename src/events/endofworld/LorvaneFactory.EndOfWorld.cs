@@ -20,5 +20,9 @@ public partial class LorvaneFactory
             .With<IEndOfWorldMultiplierEventManager>(static services =>
                 new EndOfWorldMultiplierEventManager(services.GetRequiredService<IMultiplierEventConfig>()));
         factory.Add<IEndOfWorldTransitionFromResultsFlow, EndOfWorldTransitionFromResultsFlow>();
+        factory.Add<IEndOfWorldLeaderboardManager, EndOfWorldLeaderboardManager>();
+        factory.Add<IEndOfWorldLeaderboardTeaserCheck, EndOfWorldLeaderboardTeaserCheck>();
+        factory.Add<IClaimEndOfWorldLeaderboardRewardFromEventCard, ClaimEndOfWorldLeaderboardRewardFromEventCard>()
+            .With<IActivityIndicator>(static _ => new ActivityIndicatorHelper()).With<IRewardClaimCenter>(static _ => new RewardClaimCenterWrapper());
     }
 }

@@ -63,20 +63,11 @@ public sealed class RankedEventClaimRewardFromHub(RankedEventClaimReward rewardC
     }
 
     /// <summary>The card goes when coins and goods are those of the server.</summary>
-    private void Refresh()
+    private void Refresh() => playerNetwork.FetchWhatServerGave(inventory, SOURCE, () =>
     {
-        var waiting = 2;
-        playerNetwork.GetAndHandleErrorDialog(SOURCE, _ => Arrived(), false);
-        inventory.SyncInventoryAndHandleErrorDialog(SOURCE, _ => Arrived());
-
-        void Arrived()
-        {
-            if (--waiting > 0)
-                return;
-            activityIndicator.HideIndicator();
-            _view.Dismiss();
-        }
-    }
+        activityIndicator.HideIndicator();
+        _view.Dismiss();
+    });
 
     private void Fail()
     {

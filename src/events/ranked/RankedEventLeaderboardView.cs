@@ -1,5 +1,3 @@
-using System.Collections;
-
 public interface IRankedEventLeaderboardView : IThemedView
 {
     void TurnOffLoadingGraphic();
@@ -9,18 +7,10 @@ public interface IRankedEventLeaderboardView : IThemedView
     void ShowRankings();
 }
 
-/// <summary>Who runs in a race, and what each place brings. The player's own row also stands below the list, where he always finds it.</summary>
+/// <summary>Who runs in a race, and what each place brings.</summary>
 [CanUnloadPrefabInstance]
-public class RankedEventLeaderboardView : UIBaseModalDialogController, IRankedEventLeaderboardView, ILoopScrollRectViewHelper, ILoopScrollRectSizes
+public class RankedEventLeaderboardView : PlacesScreen, IRankedEventLeaderboardView
 {
-    public Label? TimeRemainingText;
-    public GameObject? LoadingGraphic;
-    public GameObject? RowTemplate;
-    public LoopVerticalScrollRect? ScrollRect;
-    public ClimbingPlace? Climbing;
-    public LeaderboardV2ListItemUIController? ThisPlayerRankInfo;
-
-    private readonly List<LeaderboardV2ListItemData> allItemData = [];
     private RankedEventLeaderboardController? _controller;
 
     /// <summary>The race to show; without one it is the running one.</summary>
@@ -31,46 +21,25 @@ public class RankedEventLeaderboardView : UIBaseModalDialogController, IRankedEv
     public static void LoadAndCall(Action<RankedEventLeaderboardView?>? action, bool callOnFailure, bool activityIndicator) =>
         Sole<RankedEventLeaderboardView>.Use(action, callOnFailure, activityIndicator);
 
-    public void TurnOffLoadingGraphic() => LoadingGraphic?.SetActive(false);
-
-    public void AddRankedEntry(IRankedEventPlayerModel model, bool isThisPlayer, int rank, IRewardItem? reward)
+    public void AddRankedEntry(IRankedEventPlayerModel model, bool isThisPlayer, int rank, IRewardItem? reward) => AddPlace(new LeaderboardV2ListItemData
     {
-        var item = new LeaderboardV2ListItemData
-        {
-            fbId = model.GetFbId(), picId = model.GetPicId(), playerName = model.GetDisplayName(), rank = rank, score = model.GetScore(),
-            userId = model.GetPlayerId(), reward = reward, profileSource = PlayerProfileSource.RankedEventLeaderboard,
-        };
-        if (isThisPlayer)
-        {
-            ThisPlayerRankInfo?.GameObject.SetActive(true);
-            ThisPlayerRankInfo?.Init(item, -1);
-        }
-        allItemData.Add(item);
-    }
+        fbId = model.GetFbId(), picId = model.GetPicId(), playerName = model.GetDisplayName(), rank = rank, score = model.GetScore(),
+        userId = model.GetPlayerId(), reward = reward, profileSource = PlayerProfileSource.RankedEventLeaderboard,
+    }, isThisPlayer);
 
-    public void ShowRankings() => Climbing!.Fill(EventToView, allItemData);
+    public void ShowRankings() => ShowPlaces(EventToView);
 
-    public RectTransform GetCellForRow(int idx, RectTransform? reusableCell, Transform parent) =>
-        LeaderboardV2ListItemUIController.Fill(reusableCell, RowTemplate!, parent, allItemData[idx], idx);
-
-    public int NumOfItems() => allItemData.Count;
-
-    public float SizeOfRow(int idx) => RowTemplate!.RectTransform.SizeDelta.y;
-
-    public void OnCloseClicked() => Hide();
+    protected override string GetTimeText() => TimeUtils.GetTimeString(QuestDisplaySnapshot.TimeRemainingForRankedEvent());
 
     protected override void OnCreated()
     {
         base.OnCreated();
         if (!Sole<RankedEventLeaderboardView>.Claim(this))
             return;
-        ModalDialogType = DialogType.SUB_DIALOG;
-        MainCanvas?.WorldCamera = Camera.Main;
-        ScrollRect?.viewHelper = this;
+        Begin();
         _controller = new RankedEventLeaderboardController(
             this, EventToView != "" ? EventToView : RankedEventManager.Inst.GetActiveEventData()?.GetId() ?? "", RankedEventRankingsModel.Inst,
             Services.Of<IEventHubMessenger>(), Services.Of<IEventHubFeatureConfig>());
-        UpdateMgr.Inst.StartSequence(GameObject, ShowTime());
     }
 
     protected override void OnDestroyed()
@@ -78,15 +47,6 @@ public class RankedEventLeaderboardView : UIBaseModalDialogController, IRankedEv
         base.OnDestroyed();
         if (Sole<RankedEventLeaderboardView>.Leave(this))
             _controller?.ViewDestroyed();
-    }
-
-    private IEnumerator ShowTime()
-    {
-        while (true)
-        {
-            TimeRemainingText?.Text = TimeUtils.GetTimeString(QuestDisplaySnapshot.TimeRemainingForRankedEvent());
-            yield return 1f;
-        }
     }
 }
 

@@ -3,7 +3,6 @@ public sealed class AccountLoginDialogView : UIBaseController
 {
     public InputField? nameField;
     public InputField? passphraseField;
-    public Label? DialogHeaderText;
     public Label? message;
 
     private bool isHandlingButtonClick;

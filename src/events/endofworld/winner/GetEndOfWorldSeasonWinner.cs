@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Globalization;
 using LorvaneGame.Network;
 
@@ -17,54 +16,24 @@ public interface IGetEndOfWorldSeasonWinner
     PreviousNetworkCallStatus GetPreviousNetworkCallStatus();
 }
 
-/// <summary>Asks who won a season, one request at a time.</summary>
+/// <summary>Asks who won a season.</summary>
 public sealed class GetEndOfWorldSeasonWinner(IGAENetworkUtil sync, IUpdateMgrService updateMgrService, IIntegratedNetwork network)
-    : IGetEndOfWorldSeasonWinner
+    : GuardedRequest(sync, updateMgrService, network), IGetEndOfWorldSeasonWinner
 {
-    private static readonly RetryPolicy Policy = new(1, 5, 1);
-
-    private bool waitingForStatus;
-    private PreviousNetworkCallStatus previousCallStatus;
-
-    public PreviousNetworkCallStatus GetPreviousNetworkCallStatus() => previousCallStatus;
-
-    /// <summary>While another request runs there is no answer; whoever needs one asks again later.</summary>
     public void GetWinnerFromServer(string eventId, Action<bool, lorvane.endOfWorld.season_winner.GetResponse?> onGetWinner)
     {
-        SeasonWinnerReports.Send(nameof(GetEndOfWorldSeasonWinner), "start",
-            analytics => analytics.SendGetSeasonWinnerStartedEvent(previousCallStatus, eventId));
-        if (waitingForStatus)
+        Report("start", analytics => analytics.SendGetSeasonWinnerStartedEvent(GetPreviousNetworkCallStatus(), eventId));
+        Ask(nameof(GetEndOfWorldSeasonWinner), HOKU.Topic.END_OF_WORLD, () => Api<lorvane.endOfWorld.season_winner>().GetWinner(eventId), (reply, problem) =>
         {
-            HOKU.Warn("GetEndOfWorldSeasonWinner error, trying a get before old one finished");
-            return;
-        }
-        (waitingForStatus, previousCallStatus) = (true, PreviousNetworkCallStatus.WaitingForResponse);
-        if (!network.TellIfOffline<lorvane.endOfWorld.season_winner.GetResponse>(Answer))
-            updateMgrService.StartSequence(SendAfterFirstSync());
-
-        IEnumerator SendAfterFirstSync()
-        {
-            while (!sync.FirstSyncComplete)
-                yield return null;
-            network.Api<lorvane.endOfWorld.season_winner>().GetWinner(eventId).Call(response => response.Tell(Answer), Policy);
-        }
-
-        void Answer(lorvane.endOfWorld.season_winner.GetResponse? reply, ZOZNetworkError? error)
-        {
-            waitingForStatus = false;
-            var isAnswered = reply != null && error == null;
-            previousCallStatus = isAnswered ? PreviousNetworkCallStatus.Succeeded : PreviousNetworkCallStatus.Failed;
-            if (isAnswered)
-                SeasonWinnerReports.Send(nameof(GetEndOfWorldSeasonWinner), "success", analytics => analytics.SendGetSeasonWinnerSuccessEvent(eventId));
+            if (reply != null)
+                Report("success", analytics => analytics.SendGetSeasonWinnerSuccessEvent(eventId));
             else
-            {
-                HOKU.Error("GetEndOfWorldSeasonWinner error", HOKU.Topic.END_OF_WORLD, error?.code, error?.message);
-                SeasonWinnerReports.Send(nameof(GetEndOfWorldSeasonWinner), "fail",
-                    analytics => analytics.SendGetSeasonWinnerFailedEvent(eventId, error?.message ?? "unknown"));
-            }
-            onGetWinner(isAnswered && string.IsNullOrEmpty(reply!.error), reply);
-        }
+                Report("fail", analytics => analytics.SendGetSeasonWinnerFailedEvent(eventId, problem));
+            onGetWinner(reply != null && string.IsNullOrEmpty(reply.error), reply);
+        });
     }
+
+    private static void Report(string stage, Action<IEndOfWorldAnalytics> send) => SeasonWinnerReports.Send(nameof(GetEndOfWorldSeasonWinner), stage, send);
 }
 
 [GameService]

@@ -1,6 +1,6 @@
 using System.Collections;
 
-/// <summary>Finds people to know in the player's club. They are asked for once, and then leafed through.</summary>
+/// <summary>Finds people to know in the player's club and league. They are asked for once, and then leafed through.</summary>
 public sealed class SuggestedFriends
 {
     private readonly List<string> _playerIds = [];
@@ -37,6 +37,7 @@ public sealed class SuggestedFriends
     public IEnumerator Fetch(int inactiveDays)
     {
         yield return FetchFromClub();
+        yield return FetchFromLeague();
         yield return FetchProfiles(inactiveDays);
     }
 
@@ -58,6 +59,22 @@ public sealed class SuggestedFriends
                 Gather((members ?? []).Select(static member => member.userId));
                 done = true;
             }, null, true);
+        });
+        while (!done)
+            yield return null;
+    }
+
+    private IEnumerator FetchFromLeague()
+    {
+        if (LeaderboardV2Manager.GetCurrentEvent() is not { } league)
+            yield break;
+        var done = false;
+        LeaderboardV2Network.GetAllPlayerScores(league.eventGroupId, LeaderboardV2SyncData.Inst.CurLeagueId, (players, error) =>
+        {
+            if (error != null)
+                HOKU.Warn($"[FC LB V2] Error getting GetAllPlayerScores. Message: {error.errorMsg}", HOKU.Topic.LEADERBOARD_V2);
+            Gather((players ?? []).Select(static player => player.playerId).Where(static id => id != PlayerData.GetPlayerData().userId));
+            done = true;
         });
         while (!done)
             yield return null;

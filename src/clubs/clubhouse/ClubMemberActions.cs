@@ -1,0 +1,101 @@
+/// <summary>What a leader can do with a member: give him more to say, or less, or send him away.</summary>
+public class ClubMemberActions : Component
+{
+    private const string Report = "clubs_main_ui";
+
+    public Label? memberNameTextUI;
+    public Label? memberPromoteTextUI;
+    public GameObject? memberPromoteBtn;
+    public GameObject? memberDemoteBtn;
+    public GameObject? memberRemoveBtn;
+
+    private ClubInfoUIController list = null!;
+    private ClubModel club = null!;
+    private ClubMemberModel member = null!;
+
+    private static ClubsOperationManager Clubs => ClubsOperationManager.Inst;
+
+    private static IGenericDialogManager Dialogs => Services.Of<IGenericDialogManager>();
+
+    private bool MakesLeader => club.IsOwner(PlayerData.GetPlayerData().userId) && club.IsCoordinator(member.userId);
+
+    public static bool AreThereAny(ClubModel club, ClubMemberModel member, string userId) => member.userId != userId
+        && (club.IsOwner(userId) || club.IsCoordinator(userId) && club.GetRole(member.userId) is not (ClubModel.Role.Owner or ClubModel.Role.Coordinator));
+
+    public void Show(ClubInfoUIController list, ClubModel club, ClubMemberModel member)
+    {
+        (this.list, this.club, this.member) = (list, club, member);
+        GameObject.SetActive(true);
+        memberNameTextUI!.Text = member.Name;
+        memberPromoteTextUI!.Text = Text.Inst.TranslateIfContains(MakesLeader ? ClubsText.PROMOTE_LABEL : ClubsText.PROMOTE_CO_LABEL);
+        memberDemoteBtn!.SetActive(MakesLeader);
+    }
+
+    /// <summary>Wired to what lies around it.</summary>
+    public void Hide() => GameObject.SetActive(false);
+
+    /// <summary>Wired to its button, as all that follow.</summary>
+    public void OnProfileButtonClicked()
+    {
+        Hide();
+        PlayerProfileSpawner.SpawnProfile(PlayerProfileShowCfg.Of(member.facebookId, member.userId, PlayerProfileSource.InfoBubble));
+    }
+
+    public void OnPromoteButtonClicked()
+    {
+        if (MakesLeader)
+            Ask("promote", ClubsText.PROMOTE_LABEL, ClubsText.PROMOTE_MEMBER_CONFIRM, () => Clubs.PromoteMember(member.userId,
+                Take("promote", ClubsText.GENERAL_CLUB_SUCCESS_TITLE, ClubsText.CLUB_PROMOTION_SUCCESS)));
+        else
+            Ask("promote_co", ClubsText.PROMOTE_CO_LABEL, ClubsText.PROMOTE_MEMBER_CO_CONFIRM, () => Clubs.PromoteCoordinator(member.userId,
+                Take("promote_co", ClubsText.PROMOTE_CO_SUCCESS_TITLE, ClubsText.CLUB_CO_PROMOTION_SUCCESS)));
+    }
+
+    public void OnDemoteButtonClicked() => Ask("demote", ClubsText.DEMOTE_LABLE, ClubsText.DEMOTE_CO_CONFIRM, () => Clubs.RevokeCoordinator(member.userId,
+        Take("demote", ClubsText.DEMOTE_SUCCESS_TITLE, ClubsText.CLUB_DEMOTION_SUCCESS)));
+
+    public void OnRemoveButtonClicked() => Ask("kick", ClubsText.KICK_LABEL, ClubsText.KICK_MEMBER_CONFIRM, () => Clubs.KickMember(member.userId, (members, error) =>
+    {
+        if (Tell("kick", ClubsText.GENERAL_CLUB_SUCCESS_TITLE, ClubsText.CLUB_KICK_SUCCESS, error))
+            list.UpdateClub(club, members);
+    }));
+
+    private string Named(string key) => string.Format(Text.Inst.TranslateIfContains(key), member.Name);
+
+    private void Send(string what, string? code = "") => UIAnalyticHelper.SendLegacyUIEvent(Report, what, member.userId, code, member.clubId);
+
+    private void Ask(string what, string title, string question, Action act)
+    {
+        Hide();
+        Send(what + "_clicked");
+        Dialogs.Confirm(title, Named(question), "Yes", "No", isSure =>
+        {
+            Send(what + (isSure ? "_yes" : "_no"));
+            if (isSure)
+                act();
+        }, type_: DialogType.ALERT);
+    }
+
+    private Action<ClubModel?, ClubsOperationError?> Take(string what, string title, string message) => (changed, error) =>
+    {
+        if (Tell(what, title, message, error) && changed != null)
+            list.UpdateClub(changed);
+    };
+
+    /// <summary>Answers whether it worked and the list still shows.</summary>
+    private bool Tell(string what, string title, string message, ClubsOperationError? error)
+    {
+        Send(what + (error == null ? "_success" : "_failed"), error?.code);
+        if (error == null)
+            Dialogs.Alert(title, Named(message));
+        else
+            Dialogs.Alert(error.alertTitle, error.code switch
+            {
+                ZOZNetworkError.NOT_FOUND => ClubsText.CLUB_MEMBER_CLUB_MISMATCH,
+                ZOZNetworkError.AUTH_FAIL => what == "kick" ? ClubsText.CLUB_AUTH_FAIL_KICK : ClubsText.CLUB_AUTH_FAIL_PROMOTE,
+                ZOZNetworkError.INVALID_TARGET => ClubsText.CLUB_PROMOTE_INVALID,
+                _ => error.alertMessage,
+            });
+        return error == null && list.Exists() && list.IsShowing;
+    }
+}

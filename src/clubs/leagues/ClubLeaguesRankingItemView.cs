@@ -16,8 +16,25 @@ public class ClubLeaguesRankingItemView : Component
     public Image? Background;
     public Color MyClubColor = Color.white;
 
+    private IClubPerkRankModel? shown;
+
+    /// <summary>Wired to the row.</summary>
+    public void OnClicked()
+    {
+        if (shown?.GetClubModel() is { } club)
+            ClubInfoUIController.LoadAndCall(info =>
+            {
+                if (!info.Exists())
+                    return;
+                (info.m_Club, info.m_Perk, info.m_Rank) = (club, shown.GetPerksModel() as ClubPerksModel, shown.GetRank());
+                info.infoCfg = new ClubInfoUIController.ShowCfg { source = "ClubLeagueRankings" };
+                info.Show();
+            }, false, true);
+    }
+
     public void Init(IClubPerkRankModel model, bool isMine)
     {
+        shown = model;
         var (leagues, club, rank) = (ClubLeaguesConfigDB.Inst!, model.GetClubModel(), model.GetRank());
         ClubIcon!.Sprite = ClubIconData.Inst.OrNull()?.FindSprite(club?.iconId);
         ClubNameText!.Text = club?.name ?? "";

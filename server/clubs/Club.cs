@@ -31,6 +31,8 @@ internal sealed class Club
     /// <summary>What the pastimes remember.</summary>
     private readonly Dictionary<string, long> counts = [];
 
+    private readonly Dictionary<string, string> playerNames = [];
+
     /// <summary>Who comes to play until the moment of the look, the next one last.</summary>
     private readonly List<Visit> visits = [];
 
@@ -123,8 +125,14 @@ internal sealed class Club
     /// <summary>What the members call somebody. First names do where nobody shares them.</summary>
     public string NameOf(string id)
     {
-        if (People.Get(id) is not { } person) return (string?)Players.Find(store, id)?.Record["playerName"] ?? "";
-        return Members.Exists(one => one.Id != id && one.Person?.FirstName == person.FirstName) ? person.Name : person.FirstName;
+        if (People.Get(id) is not { } person) return PlayerName(id);
+        return Members.Exists(one => one.Id != id && (one.Person?.FirstName ?? PlayerName(one.Id)) == person.FirstName) ? person.Name : person.FirstName;
+    }
+
+    private string PlayerName(string id)
+    {
+        if (!playerNames.TryGetValue(id, out var name)) playerNames.Add(id, name = (string?)Players.Find(store, id)?.Record["playerName"] ?? "");
+        return name;
     }
 
     /// <summary>Whether everybody knows who is meant by the name.</summary>

@@ -118,5 +118,9 @@ internal sealed class ClubBook
         return PerkDocument.Tell(club, customs.Value, PerkWeek.At(now), now, MembersOf(call, club).Sum(static one => one.Points));
     }
 
+    /// <summary>As they were at the last look.</summary>
+    public static int CountMembers(Store store, ClubRecord club) =>
+        IsKnownInside(store, club.Id) ? (int)store.One<long>($"select count(*) from club_member where club = {club.Id}") : People.OfClub(club.Number).Count();
+
     private static bool IsKnownInside(Store store, string id) => store.One<long>($"select 1 from club where id = {id}") == 1;
 }

@@ -38,7 +38,7 @@ internal sealed class ClubChat : Feature
         routes.Post("messages/v2/lastread", MarkBothRead);
         routes.Post("messages/reactions", call => book.AsMember(call, call.Text("userId"), call.Text("conversationId"), (_, _) => React(call)));
         // Nobody can start such things any more.
-        routes.Get("clubs/activities", static _ => new JsonObject { ["array"] = new JsonArray() });
+        routes.Get("clubs/activities", static _ => new JsonArray());
     }
 
     private static Reply List(Call call, Club club)

@@ -58,7 +58,7 @@ internal sealed class ClubRanks : Feature
 
     private JsonObject Row(Call call, ClubRecord club, long points, Occasion week, int rank, int groupRank = -1, string group = "") => new()
     {
-        ["club"] = book.Tell(call, club, People.OfClub(club.Number ?? -1).Count()),
+        ["club"] = book.Tell(call, club, ClubBook.CountMembers(call.Store, club)),
         ["perk"] = PerkDocument.Tell(club, book.Customs, week, WorldClock.Now(call), points, group),
         ["rank"] = rank, ["bucketId"] = group, ["bucketRank"] = groupRank,
     };

@@ -9,4 +9,6 @@ public partial class LorvaneFactory
         factory.Add<IChatV2Analytics, ChatV2Analytics>();
         factory.Add<ChatV2Manager>();
     }
+
+    static partial void AddClubActivitiesFactories(IServiceFactory factory) => factory.Add<IClubActivitiesNetworkService, ClubActivitiesNetworkService>();
 }

@@ -9,13 +9,17 @@ public partial class LorvaneFactory
         factory.Add<IClubsCfgWrapper, ClubsCfgWrapper>();
         factory.Add<IClubPerksCfgManager, ClubPerksCfgManagerWrapper>();
         factory.Add<IClubPerkOverrideHelper, ClubPerkOverrideHelper>();
+        factory.Add<IClubPointsCalcuator, ClubPointsCalculator>();
         factory.Add<IClubPerkBenefitProvider, ClubPerkBenefitProvider>();
+        factory.AddFactory<IClubPerkTributeManager>(static _ => ClubPerkTributeManager.Inst);
         factory.Add<ClubsText>();
         factory.Add<IClubAnalytics, ClubAnalytics>();
         factory.Add<IClubGiftShopAnalytics, ClubGiftShopAnalytics>();
         factory.Add<IClubRecommendationFlow, ClubRecommendationFlow>();
         factory.Add<IClubRecommendationAnalytics, ClubRecommendationAnalytics>();
         factory.Add<IClubIconData, ClubIconDataWrapper>();
+        factory.AddFactory<ICQV2Manager>(static _ => CQV2Manager.Inst);
+        factory.AddFactory<ClubLeaguesSeasonStatusModel>(static services => new ClubLeaguesSeasonStatusModel(services.GetRequiredService<IIntegratedNetwork>(), new LorvaneLoggerWrapper()));
     }
 
     static partial void AddClubFtueFactories(IServiceFactory factory) => factory.Add<IClubFtueManager, ClubFtueManager>();
@@ -25,6 +29,7 @@ public partial class LorvaneFactory
         factory.Add<IClubMainScreenService, ClubMainScreenService>();
         factory.Add<IClubMainScreenTimeOfDayController, ClubMainScreenTimeOfDayController>();
         factory.Add<IClubMainScreenEntranceFlow, ClubMainScreenEntranceFlow>();
+        factory.Add<IClubPerksController, ClubPerksController>();
         factory.Add<IClubMainScreenControllerV2, ClubMainScreenControllerV2>();
     }
 }

@@ -16,7 +16,7 @@ public sealed class HelpTests
         // The second click comes while the page still slides.
         stage.Tap("guide/window/previous", 0);
         help.PreviousPage();
-        AssertPage("Powers");
+        AssertPage("Perks");
 
         stage.Stroke(new(600, 400), new(500, 405));
         AssertPage("Help");

@@ -32,6 +32,11 @@ public sealed class ChatRoadTests : IDisposable
             player.StepUntil("the own words show", static () => Rows.Any(static row => row.isOwn));
             player.Step(60);
             React(player);
+            player.Click("content/notes", 2);
+            player.StepUntil("the notes show", static () => ClubBulletinUIController.Inst is { IsShowing: true });
+            player.Step(60);
+            player.PressBack();
+            player.StepUntil("the chat shows again", () => player.Find("window/send") != null);
             player.PressBack();
             player.StepUntil("the map comes back", () => player.Find(Tray) != null);
             player.Step(120);

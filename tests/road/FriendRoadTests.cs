@@ -82,13 +82,12 @@ public sealed class FriendRoadTests : IDisposable
             player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
             player.Step(60);
             OpenNewcomers(player, day == 0);
-            for (; player.Find(Take) is { } take; gifts++)
+            for (int left; (left = Waiting) > 0; gifts++)
             {
-                player.Click(take);
+                player.Click(Take);
                 player.StepUntil("the gift is shown", () => player.Find(Gift) != null || player.Find(GiftBox) != null);
                 player.Click(player.Find(Gift) ?? player.Find(GiftBox)!);
-                player.StepUntil("the newcomers come back", () => player.Find(Share) != null);
-                player.Step(200);
+                player.StepUntil("one gift less waits", () => Waiting < left && player.Find(Share) != null);
             }
             for (var link = 0; link < 3; link++)
             {
@@ -108,9 +107,12 @@ public sealed class FriendRoadTests : IDisposable
         player.Click("window/bring friends");
         if (isFirst)
             player.Click("Introduction/panel/window/content/ok");
-        player.StepUntil("the newcomers are shown", () => player.Find(Share) != null);
-        player.Step(200);
+        player.StepUntil("the newcomers are shown", () => player.Find(Share) != null && Newcomers != null);
     }
+
+    private static FriendReferralSelfData? Newcomers => Services.Of<IFriendReferralManager>().GetCachedSelfData();
+
+    private static int Waiting => Newcomers!.giftsUnclaimed;
 
     private static IFriendChallengeModel Relay => Services.Of<IFriendChallengeUIManager>().GetActiveChallenges()[0];
 

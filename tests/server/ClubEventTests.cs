@@ -76,7 +76,7 @@ public sealed class ClubEventTests : IDisposable
         var isDone = (int)quest["currentProgress"]! >= (int)quest["targetProgress"]!;
         var next = Quest("/resolve", $"&questInstanceId={id}");
         Assert.NotEqual(id, (string?)next["questInstanceId"]);
-        Assert.Equal(2500 + (isDone && (string)quest["rewardId"]! == "coins_300" ? 300 : 0), Coins());
+        Assert.Equal(2500 + (isDone && (string)quest["rewardId"]! == "rw_coins_300" ? 300 : 0), Coins());
         Quest("/resolve", $"&questInstanceId={id}");
         Assert.InRange(Coins(), 2500, 2800);
     }

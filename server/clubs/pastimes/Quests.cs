@@ -19,12 +19,12 @@ internal sealed class Quests : Pastime
 
     private static readonly TimeSpan Lasting = TimeSpan.FromDays(1);
 
-    /// <summary>The game's goals, with what a won game adds to each.</summary>
+    /// <summary>The game's goals, with what a game adds to each.</summary>
     private static readonly (string Goal, string Title, int PerWin, string Reward)[] Kinds =
     [
-        ("clubwins", "daily_quests_win_games", 1, "coins_300"), ("clublevels", "daily_quests_new_levels", 1, "undo"),
-        ("clubwins", "daily_quests_win_games", 1, "coins_500"),
-        ("clublevels", "daily_quests_new_levels", 1, "wild_1"),
+        ("clubwins", "daily_quests_win_games", 1, "rw_coins_300"), ("clubgames", "daily_quests_play_games", 1, "rw_undo_1"),
+        ("clubwins", "daily_quests_win_games", 1, "rw_coins_500"),
+        ("clubgames", "daily_quests_play_games", 1, "rw_wild_1"),
     ];
 
     public override void Share(Club club, Member who, int games) => Add(club, who, (int)(games * Winning * Kind(club).PerWin));

@@ -69,7 +69,7 @@ internal sealed class Referrals : Feature
     private static string Arrive(Call call, string referrer)
     {
         if (referrer == call.Caller) return "self_referral";
-        if (Players.Find(call.Store, referrer) == null) return "unknown_player";
+        if (Players.Find(call.Store, referrer) == null && People.Get(referrer) == null) return "unknown_player";
         var former = call.Store.All($"select referrer from referral where newcomer = {call.Caller}", static row => row.GetString(0)).FirstOrDefault();
         if (former != null) return former == referrer ? "" : "already_referred";
         call.Store.Run($"insert into referral values ({call.Caller}, {referrer}, {WorldClock.Now(call).ToUnixTimeMilliseconds()})");
@@ -88,10 +88,12 @@ internal sealed class Referrals : Feature
     private static Reply Share(Call call)
     {
         var now = WorldClock.Now(call).ToUnixTimeMilliseconds();
-        if (Planned(call).Count(one => one.Arrives > now - Day.TotalMilliseconds) < MostADay)
+        // The link may be shared twice in a second.
+        var planned = Planned(call);
+        if (planned.Count(one => one.Arrives > now - Day.TotalMilliseconds) < MostADay)
         {
-            var newcomer = People.All[(int)(Dice.Number(call.Caller, now) % (ulong)People.All.Count)].Id;
-            var arrives = now + (long)TimeSpan.FromMinutes(Dice.Between(10, 60, call.Caller, now)).TotalMilliseconds;
+            var newcomer = People.All[(int)(Dice.Number(call.Caller, now, planned.Count) % (ulong)People.All.Count)].Id;
+            var arrives = now + (long)TimeSpan.FromMinutes(Dice.Between(10, 60, call.Caller, now, planned.Count)).TotalMilliseconds;
             call.Store.Run($"insert or ignore into referral values ({newcomer}, {call.Caller}, {arrives})");
         }
         return Friends.Answer("");

@@ -16,7 +16,6 @@ public partial class LorvaneGlobals : Component
     public BoosterTutorialConfigDB? boosterTutorialConfigDB;
     public CardGlobals? cardGlobals;
     public ClubABCfg? clubAbCfg;
-    public ClubLeaderboardCfg? clubLeaderboardCfg;
     public ClubLeaguesConfigDB? clubLeaguesConfigDB;
     public ClubLeaguesFeatureConfig? clubLeaguesFeatureConfig;
     public ClubPerksDBCfg? clubPerksDBCfg;

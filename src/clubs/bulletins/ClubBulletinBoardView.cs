@@ -31,7 +31,7 @@ public class ClubBulletinBoardView : Component
 
     private void OnRead() => Show(ClubsCachedDataCenter.Inst.MyClub);
 
-    private void Show(ClubModel? club)
+    protected virtual void Show(ClubModel? club)
     {
         // The game's own news share one paper.
         var hasNews = club?.GetAdminBulletinsLength() > 0;

@@ -39,11 +39,11 @@ public class ClubBulletinListItem : Component
         portrait!.SetSpriteById(note.picId, fbId: note.facebookId);
         usernameText!.Text = note.userName ?? "";
         timestampText!.Text = Text.Inst.TranslateIfContains(WhenChanged(note));
-        ShowText();
+        msgText!.Text = note.GetText();
         editButtons!.SetActive(mode == Mode.Leading);
         moveUpBtn!.SetActive(mode == Mode.Moving && canMoveUp);
         moveDownBtn!.SetActive(mode == Mode.Moving && canMoveDown);
-        msgText!.GameObject.SetActive(mode != Mode.Writing);
+        msgText.GameObject.SetActive(mode != Mode.Writing);
         messageInputField!.GameObject.SetActive(mode == Mode.Writing);
         if (mode == Mode.Writing && !isWriting)
         {
@@ -70,10 +70,4 @@ public class ClubBulletinListItem : Component
 
     private static string WhenChanged(ClubBulletinModel note) => CurrentTime.Now() - note.GetLastChangeDateTime() < TimeSpan.FromMinutes(2) ? "label_just_now"
         : Services.Of<IPlayerIdleTextFormatter>().GetTextForIdleTime(note.GetLastChangeDateTime());
-
-    private void ShowText()
-    {
-        var message = Text.Inst.TranslateIfContains(note.bulletinMessage ?? "");
-        msgText!.Text = note.bulletinMessageArgs is { Count: > 0 } values ? string.Format(message, [.. values]) : message;
-    }
 }

@@ -93,6 +93,13 @@ public partial class ClubBulletinModel : ZOZMetaDataModel, IEquatable<ClubBullet
         return DateTime.MinValue;
     }
 
+    /// <summary>What it says. The game's own notes are keys with values; nobody's markup counts.</summary>
+    public string GetText()
+    {
+        var message = ChatTexts.Plain(Text.Inst.TranslateIfContains(bulletinMessage ?? ""));
+        return bulletinMessageArgs is { Count: > 0 } values ? ChatTexts.Fill(message, [.. values]) : message;
+    }
+
     public string GetKey() => CreateKey(clubId, bulletinGuid);
 
     public bool IsAdminBulletin() => requiredEditPrivilege == PRIVILEGE_LEVEL_ADMIN;

@@ -90,6 +90,7 @@ public partial class ClubBulletinUIController
         }));
     }
 
+    /// <summary>The question is an alert: any other would wait until the board is closed.</summary>
     internal void Delete(ClubBulletinModel note) => Dialogs.Confirm("label_confirm_delete_news_title", "label_confirm_delete_news_message", "Yes", "No", isSure =>
     {
         if (!isSure || !papers.TryGetValue(note.bulletinGuid, out var paper))
@@ -101,7 +102,7 @@ public partial class ClubBulletinUIController
             if (paper.Exists())
                 paper.GameObject.SetActive(true);
         }));
-    });
+    }, type_: DialogType.ALERT);
 
     /// <summary>Says what went wrong, and then goes back to where it was.</summary>
     private void Refuse(ClubsOperationError? error, Action goBack)

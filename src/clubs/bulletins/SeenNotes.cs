@@ -6,7 +6,9 @@ public static class SeenNotes
 
     private static IPlayerPrefsService Prefs => Services.Of<IPlayerPrefsService>();
 
-    public static bool HasNews(ClubModel club) => NotesOf(club).Except(Read(club)).Any();
+    public static bool HasNews(ClubModel club) => FirstNew(club) != null;
+
+    public static ClubBulletinModel? FirstNew(ClubModel club) => NotesOf(club).Except(Read(club)).FirstOrDefault();
 
     /// <summary>All of the club's notes have been read. What was known of others is forgotten.</summary>
     public static void Remember(ClubModel club)

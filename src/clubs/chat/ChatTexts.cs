@@ -53,7 +53,7 @@ public static class ChatTexts
     private static string? Section(ChatMessageModel news, int index) => Sections(news).ElementAtOrDefault(index);
 
     /// <summary>A text may ask for more than the server has told.</summary>
-    private static string Fill(string format, params string[] values)
+    internal static string Fill(string format, params string[] values)
     {
         for (var i = 0; format.Contains('{') && i < Math.Max(values.Length, 10); i++)
             format = format.Replace($"{{{i}}}", values.ElementAtOrDefault(i) ?? "");

@@ -45,12 +45,6 @@ public partial class InboxThanksMsgUIController : InboxPlainItem;
 public partial class InboxEventEndUIController : InboxPlainItem;
 
 [NotBuilt]
-public partial class InboxTopClubRewardUIController : InboxPlainItem;
-
-[NotBuilt]
-public partial class InboxClubLBFailUIController : InboxPlainItem;
-
-[NotBuilt]
 public partial class InboxClubRecommendationController : InboxPlainItem;
 
 [NotBuilt]

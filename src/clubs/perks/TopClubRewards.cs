@@ -40,7 +40,7 @@ public class TopClubRewardTier
     /// <summary>Where leagues count, the place in the league's group does, else the place among all clubs.</summary>
     public bool IsInTier(int rank, int leagueId, int bucketRank, int clubRankRewardVersion)
     {
-        var hasLeagues = ClubLeaguesFeatureConfig.Inst is { isEnabled: true, isVisible: true }
+        var hasLeagues = ClubLeaguesFeatureConfig.AreLeaguesOn
             && clubRankRewardVersion == CLUB_LEAGUES_RANK_REWARD_VERSION_0;
         var place = hasLeagues ? bucketRank : rank;
         return this.leagueId == (hasLeagues ? leagueId : DEFAULT_INT_VALUE) && place >= minRank && place <= maxRank;

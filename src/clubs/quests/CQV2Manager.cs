@@ -1,17 +1,8 @@
-/// <summary>The club's quest as the server tells it.</summary>
-public partial class ClubQuestModel : ZOZMetaDataModel
-{
-    public string? curQuestId;
-    public string? preQuestId;
-    public string? curQuestStartTime;
-    public string? clubId;
-    public string? extraInfo;
-    public int dailyCount;
-}
-
+/// <summary>The task on which the club works together, as the rest of the game sees it.</summary>
 [GameService]
 public interface ICQV2Manager
 {
+    /// <summary>Asks the others for help, once in some hours. The callback runs once, whatever happens.</summary>
     void SendCallToAction(Action? callback);
 
     bool HasOfflineProgress();
@@ -26,69 +17,123 @@ public interface ICQV2Manager
 
     bool WasRewardedInAnotherClub();
 
+    /// <summary>Takes the reward or puts a missed quest away; the next one comes.</summary>
     void ResolveQuest(IQuestDisplaySnapshot? questSnap, Action<bool, ZOZNetworkError?>? handler);
 
     bool IsEligible();
 }
 
-[NotBuilt]
-public partial class CQV2Manager : ICQV2Manager
+/// <inheritdoc cref="ICQV2Manager"/>
+public class CQV2Manager : ICQV2Manager
 {
-    public static CQV2Manager Inst { get; } = new();
+    private static CQV2Manager? inst;
 
-    public void SendCallToAction(Action? callback) => callback?.Invoke();
+    private readonly CQV2DataService data = new(new CQV2PendingProgressService(Services.Of<IPlayerPrefsService>()));
 
-    public bool HasOfflineProgress() => false;
+    // A host that starts is a new run of the program.
+    static CQV2Manager() => FrameSystems.AddReset(static () => inst = null);
 
-    public bool ShouldDisplayClubQuest() => false;
+    public static CQV2Manager Inst => inst ??= new();
 
-    public CQV2QuestDisplayModel? GetClubQuestModel() => null;
+    private static GoalDataDB? Goals => GoalDataDB.Inst;
 
-    public bool IsAnEventQuest() => false;
+    private static ClubModel? Club => ClubsCachedDataCenter.Inst.MyClub;
 
-    public bool ContributingInAnotherClub() => false;
+    public bool IsEligible() => string.IsNullOrEmpty(Goals?.CLUB_QUEST_COHORT_NAME) || string.IsNullOrEmpty(Goals.CLUB_QUEST_AB_TEST_NAME)
+        || Club?.IsInClubCohort(Goals.CLUB_QUEST_AB_TEST_NAME, Goals.CLUB_QUEST_COHORT_NAME) != false;
 
-    public bool WasRewardedInAnotherClub() => false;
+    public bool ShouldDisplayClubQuest() => IsOpen() && HasClubQuest();
 
-    public void ResolveQuest(IQuestDisplaySnapshot? questSnap, Action<bool, ZOZNetworkError?>? handler) => handler?.Invoke(false, null);
+    public bool HasClubQuest() => !string.IsNullOrEmpty(data.Quest?.questInstanceId);
 
-    public bool IsEligible() => false;
+    public CQV2QuestDisplayModel? GetClubQuestModel() => data.Quest;
 
-    public string? GetClubQuestGoalId() => null;
+    public string? GetClubQuestGoalId() => data.Quest?.goalId;
 
-    public string? GetClubQuestGuid() => null;
+    public string? GetClubQuestGuid() => data.Quest?.questInstanceId;
 
-    public int GetPlayerContribution() => 0;
+    public int GetPlayerContribution() => data.Quest?.playerContribution ?? 0;
 
-    public bool CanAddClubQuestProgress() => false;
+    public bool HasOfflineProgress() => data.HasPendingProgress;
 
+    public bool IsAnEventQuest() => data.Quest?.IsAnEventQuest() == true;
+
+    public bool ContributingInAnotherClub() => data.Quest?.contributingInAnotherClub == true;
+
+    public bool WasRewardedInAnotherClub() => data.Quest?.wasRewardedInAnotherClub == true;
+
+    public bool CanAddClubQuestProgress() => data.Quest is { } quest && !quest.IsComplete() && !quest.IsExpired();
+
+    public MaxedClubQuestClubMembersModel? GetMaxedClubQuestMembersModel(string questId) => data.MaxedMembers is { } known && known.questId == questId ? known : null;
+
+    public void SyncMaxedClubQuestClubMembersModel(string questId, Action<MaxedClubQuestClubMembersModel?, ZOZNetworkError?>? handler) =>
+        data.GetMaxedMembers(questId, handler);
+
+    public void SyncClubQuest(Action<bool, ZOZNetworkError?>? handler)
+    {
+        if (IsOpen())
+        {
+            data.SyncClubQuest(handler);
+            return;
+        }
+        data.ClearClubQuestInfo();
+        handler?.Invoke(false, null);
+    }
+
+    /// <summary>A game has brought the quest on, if it is of this kind.</summary>
     public void AddClubQuestProgress(string goalId, int delta, bool debugOverride)
     {
+        if (!HasClubQuest() || data.Quest is not { } quest || quest.goalId != goalId || !CanAddClubQuestProgress())
+            return;
+        QuestAnalytics.SendClubQuestPostProgressEvent(goalId, quest.questInstanceId, quest.currentProgress, quest.targetProgress, delta);
+        data.AddClubQuestProgress(quest, delta, () =>
+        {
+            if (data.Quest is { } now && now.playerContribution >= now.playerMax)
+                GoalSyncNamespace.Inst.SetLastPlayerMaxedClubQuestTimeInSecs();
+        });
     }
 
-    public void SyncClubQuest(Action<bool, ZOZNetworkError?>? handler) => handler?.Invoke(true, null);
+    public void ShowClubQuestOfflineAlert() => Alert("cq_alert_offline_progress_title", "cq_alert_offline_progress_msg");
 
-    public void ShowClubQuestOfflineAlert()
+    public void SendCallToAction(Action? callback)
     {
+        if (!HasClubQuest() || data.Quest is not { } quest)
+        {
+            callback?.Invoke();
+            return;
+        }
+        if (Club is not { } club || (CurrentTime.Now() - club.CTATime).TotalHours <= club.ctaCoolDown)
+        {
+            QuestAnalytics.SendCallToActionCooldownEvent(quest.goalId, quest.questInstanceId);
+            Alert("cta_alert_title", "cta_alert_cooldown");
+            callback?.Invoke();
+            return;
+        }
+        ClubsOperationManager.Inst.CallToActionForQuest(club.clubId, quest.goalId, "CLUB_QUEST_CTA", (_, error) =>
+        {
+            if (error == null)
+            {
+                QuestAnalytics.SendCallToActionSuccessEvent(quest.goalId, quest.questInstanceId);
+                Alert("cta_alert_title", "cta_alert_success");
+            }
+            else
+                Alert(error.alertTitle, error.alertMessage);
+            callback?.Invoke();
+        });
     }
-}
 
-public interface IClubQuestDisplaySnapshot
-{
-    int PlayerContribution { get; }
-}
+    public void ResolveQuest(IQuestDisplaySnapshot? questSnap, Action<bool, ZOZNetworkError?>? handler)
+    {
+        var isPaid = questSnap is ClubQuestDisplaySnapshot { isComplete: true, PlayerContribution: > 0 } && !WasRewardedInAnotherClub();
+        data.ResolveQuest(GetClubQuestGuid() ?? "", isPaid ? ((ClubQuestDisplaySnapshot)questSnap!).rewardType : null, (isResolved, error) =>
+        {
+            if (!isResolved && !CQV2Network.IsInternetConnected())
+                ShowClubQuestOfflineAlert();
+            handler?.Invoke(isResolved, error);
+        });
+    }
 
-/// <summary>The club's quest, described for display.</summary>
-[NotBuilt]
-public partial class ClubQuestDisplaySnapshot : QuestDisplaySnapshot, IClubQuestDisplaySnapshot
-{
-    public int PlayerContribution => 0;
+    private static void Alert(string title, string message) => Services.Of<IGenericDialogManager>().Alert(title, message);
 
-    public override bool Init(string slotId) => false;
-}
-
-[NotBuilt]
-public static partial class CQV2Network
-{
-    public static bool IsInternetConnected() => true;
+    private bool IsOpen() => Club != null && Goals is { CLUB_QUESTS_ENABLED: true } && IsEligible();
 }

@@ -1,5 +1,5 @@
 /// <summary>What the player last knew of the club's league.</summary>
-public class ClubLeaguesPlayerData : IClubLeaguesPlayerData
+public class ClubLeaguesPlayerData
 {
     public int lastKnownRank;
     public int lastKnownLeagueId;

@@ -10,5 +10,5 @@ public interface IPlayerDataService
 
     ClubMVPPlayerData? ClubMVPData { get; }
 
-    IClubLeaguesPlayerData? ClubLeaguesData { get; }
+    ClubLeaguesPlayerData? ClubLeaguesData { get; }
 }

@@ -9,7 +9,7 @@ public sealed class PlayerDataService : IPlayerDataService, IFriendCenterProfile
 
     public ClubMVPPlayerData? ClubMVPData => Player.clubMVPPlayerData;
 
-    public IClubLeaguesPlayerData? ClubLeaguesData => Player.clubLeaguesPlayerData;
+    public ClubLeaguesPlayerData? ClubLeaguesData => Player.clubLeaguesPlayerData;
 
     public string GetId() => Player.userId ?? "";
 

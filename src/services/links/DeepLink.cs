@@ -1,3 +1,4 @@
+using System.Collections;
 using Halcyra.JointMarketing;
 
 /// <summary>
@@ -47,8 +48,12 @@ public sealed partial class DeepLink : IDisposable
         {
             alreadyProcessedJMLinks = true;
             foreach (var link in jointMarketingService.DeepLinks.GetList())
+            {
                 ProcessJointMarketingLink(link);
+                ProcessFriendReferralDeepLink(link);
+            }
             jointMarketingService.DeepLinks.ReceivedNewDeepLink += ProcessJointMarketingLink;
+            jointMarketingService.DeepLinks.ReceivedNewDeepLink += ProcessFriendReferralDeepLink;
         }
         ProcessUrl(Application.StartLink);
     }
@@ -60,6 +65,19 @@ public sealed partial class DeepLink : IDisposable
         var campaign = link.DeepLinkValue[OldIdKey.Length..].Trim();
         if (campaign != "" && processedCids.Add(campaign))
             ProcessCampaignId(campaign);
+    }
+
+    /// <summary>Somebody has come by a friend's link. He is known only when the game stands.</summary>
+    public void ProcessFriendReferralDeepLink(IJointMarketingDeepLink link)
+    {
+        UpdateMgr.Inst.StartSequence(DoProcess());
+
+        IEnumerator DoProcess()
+        {
+            while (!Locator.Inst.GetRequiredService<IBarrierService>().AfterBarrier)
+                yield return 1f;
+            Locator.Inst.GetRequiredService<IFriendReferralDeepLinkService>().ProcessFriendReferralDeepLink(link.DeepLinkValue);
+        }
     }
 
     public void ProcessUrl(string? url)
@@ -103,7 +121,9 @@ public sealed partial class DeepLink : IDisposable
         alreadyDisposed = true;
         appEvents.ApplicationResumed -= ProcessDeepLinks;
         Application.LinkOpened -= ProcessUrl;
-        if (alreadyProcessedJMLinks)
-            jointMarketingService.DeepLinks.ReceivedNewDeepLink -= ProcessJointMarketingLink;
+        if (!alreadyProcessedJMLinks)
+            return;
+        jointMarketingService.DeepLinks.ReceivedNewDeepLink -= ProcessJointMarketingLink;
+        jointMarketingService.DeepLinks.ReceivedNewDeepLink -= ProcessFriendReferralDeepLink;
     }
 }

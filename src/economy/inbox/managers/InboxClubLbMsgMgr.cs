@@ -13,7 +13,7 @@ public class InboxClubLbMsgMgr
 
     public InboxClubLbFailModel[] CachedClubLbFailedData { get; private set; } = [];
 
-    private static bool AreLeaguesOn => ClubLeaguesFeatureConfig.Inst is { isEnabled: true, isVisible: true };
+    private static bool AreLeaguesOn => ClubLeaguesFeatureConfig.AreLeaguesOn;
 
     public void CheckClubLbMsg()
     {

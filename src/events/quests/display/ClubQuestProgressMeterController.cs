@@ -36,6 +36,10 @@ public class ClubQuestProgressMeterController : ProgressMeterController
         shouldPlayAnim = given >= snapshot.maxContribution;
         shouldShowCTAButton = !offline && shouldPlayAnim && !snapshot.isComplete;
         cqProgressBarGo.OrNull()?.SetActive(!offline);
+        if (!snapshot.isComplete)
+            return;
+        base.SetProgress(1);
+        SetText(snapshot.target, snapshot.target);
     }
 
     public override bool PlayerCompletedClubProgress() => shouldPlayAnim;

@@ -9,7 +9,13 @@ public partial class EventHubQuestListItemController
         _resolvingQuest = true;
         if (IsClubSlot)
         {
-            clubQuests.ResolveQuest(snapshot, (isResolved, _) => GiveRewardsAndSetNextQuest(snapshot, isResolved && clubQuests.ShouldDisplayClubQuest()));
+            clubQuests.ResolveQuest(snapshot, (isResolved, _) =>
+            {
+                // What wasn't paid isn't shown as paid, and can be asked for again.
+                _resolvingQuest = isResolved;
+                if (isResolved)
+                    GiveRewardsAndSetNextQuest(snapshot, clubQuests.ShouldDisplayClubQuest());
+            });
             return;
         }
         var hasNewQuest = false;

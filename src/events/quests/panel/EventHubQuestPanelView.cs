@@ -36,6 +36,9 @@ public class EventHubQuestPanelView : MonobehaviorView, IEventHubQuestPanelView
     [OptionalReference]
     public GameObject? sanctuaryRowTemplate;
 
+    [OptionalReference]
+    public GameObject? clubRowTemplate;
+
     /// <summary>Rewards fly here when the screen has no bag of its own.</summary>
     [OptionalReference]
     public InventoryBagView? bag;
@@ -132,7 +135,7 @@ public class EventHubQuestPanelView : MonobehaviorView, IEventHubQuestPanelView
         return GoalDataDB.Inst?.sortQuestSlotsByPriority == true ? [.. slots.OrderBy(slot => order.GetValueOrDefault(slot))] : slots;
     }
 
-    private GameObject? TemplateFor(string slotId) => sanctuaryRowTemplate.Exists()
+    private GameObject? TemplateFor(string slotId) => slotId == GoalSlotKeys.CLUBS && clubRowTemplate.Exists() ? clubRowTemplate : sanctuaryRowTemplate.Exists()
         && Services.Of<IQuestDisplaySnapshotManager>().GetSnapshot(slotId, false)?.isAnimalSanctuary == true ? sanctuaryRowTemplate : rowTemplate;
 
     private T? AddRow<T>(GameObject? template) where T : Component =>

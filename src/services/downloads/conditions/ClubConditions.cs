@@ -20,7 +20,7 @@ public sealed class ClubEntryEnabled : CanBeInClub
 
 public sealed class HasClubLeagues : CanBeInClub
 {
-    public override bool Value => base.Value && ClubLeaguesFeatureConfig.Inst is { isEnabled: true, isVisible: true };
+    public override bool Value => base.Value && ClubLeaguesFeatureConfig.AreLeaguesOn;
 }
 
 public sealed class ClubRaceAvailable : CanBeInClub

@@ -1,0 +1,21 @@
+/// <summary>A note, to be read.</summary>
+public class ChatV2ClubNotesListItemView : Component
+{
+    public Image? backgroundImage;
+    public Color defaultBackgroundColor = Color.white;
+    public Color adminBackgroundColor = Color.white;
+    public UserPortraitUIController? portrait;
+    public Label? usernameText;
+    public Label? msgText;
+
+    public ClubBulletinModel? Note { get; private set; }
+
+    public void Setup(ClubBulletinModel note)
+    {
+        Note = note;
+        backgroundImage!.Color = note.IsAdminBulletin() ? adminBackgroundColor : defaultBackgroundColor;
+        portrait!.SetSpriteById(note.picId, fbId: note.facebookId);
+        usernameText!.Text = note.userName ?? "";
+        msgText!.Text = note.GetText();
+    }
+}

@@ -1,0 +1,161 @@
+using System.Collections;
+
+/// <summary>The clubs of the player's league by their points, with lines below those who rise and above those who fall.</summary>
+[CanUnloadPrefabInstance]
+public class ClubLeagueRankingsView : UIBaseController
+{
+    /// <summary>So many rows fill the list; who stands among the last of them is seen from its end.</summary>
+    private const int BOTTOM_PAGE_INDEX = 6;
+
+    public Transform? LeagueBadgeLocation;
+    public Image? BannerImage;
+    public Label? TimeLeftText;
+    public Label? LeagueNameText;
+    public GameObject? RankedEntryPrefab;
+    public GameObject? PromotionDividerPrefab;
+    public GameObject? DemotionDividerPrefab;
+    public Transform? Content;
+    public GameObject? LoadingGraphic;
+    public ScrollView? ScrollArea;
+
+    private CoroutineHandle? counting;
+
+    public static ClubLeagueRankingsView? Inst => Sole<ClubLeagueRankingsView>.Inst;
+
+    protected override string BackButtonContext => "ExitClubLeaguesRanking";
+
+    private static ClubLeaguesSeasonStatusModel Season => ClubLeaguesSeasonStatusModel.Inst;
+
+    /// <summary>Until the season of the leagues ends.</summary>
+    public static string TimeLeft() => ClubPerksCfgManager.Inst.CurrentEvent is { } season
+        ? TimeUtils.GetTimeString(TimeSpan.FromTicks(season.EndTimeTick - CurrentTime.Now().Ticks)) : "";
+
+    /// <summary>Behind clouds, which open even if the list can't be had.</summary>
+    public static void Open() => UpdateMgr.Inst.StartSequence(DoOpen());
+
+    /// <summary>Wired to the close button.</summary>
+    public void OnExitClick() => UpdateMgr.Inst.StartSequence(DoExit());
+
+    /// <summary>Wired to the button with the "i".</summary>
+    public void OnHelpButtonClicked() => ClubLeaguesInfoView.LoadAndCall(static info => info.OrNull()?.Show(), false, true);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        if (Sole<ClubLeagueRankingsView>.Claim(this))
+            MainCanvas?.WorldCamera = Camera.Main;
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        Season.OnUpdateFinished -= OnSeasonStatusUpdated;
+        Sole<ClubLeagueRankingsView>.Leave(this);
+    }
+
+    protected override void OnDidStartShow()
+    {
+        base.OnDidStartShow();
+        var (leagues, league) = (ClubLeaguesConfigDB.Inst!, Season.GetLeagueId());
+        LeagueNameText!.Text = leagues.GetLeagueName(league);
+        BannerImage!.Color = leagues.GetLeagueColor(league);
+        ClubLeaguesBadgeObjects.ClubLeagueBadge.CreatePrefabAtLocation(LeagueBadgeLocation, league);
+        UpdateMgr.Inst.StartSequence(ref counting, GameObject, DoCount());
+        Season.OnUpdateFinished += OnSeasonStatusUpdated;
+        Season.SetShouldGetRanks(true);
+        Season.Update(null, null);
+        TransitionManager.TransitionOut(0.1f);
+    }
+
+    protected override void OnDidFinishShow()
+    {
+        base.OnDidFinishShow();
+        ClubMainScreenViewV2.Inst?.ToggleClubMainPanel(false);
+    }
+
+    protected override void OnDidStartHide()
+    {
+        base.OnDidStartHide();
+        ClubMainScreenViewV2.Inst?.ToggleClubMainPanel(true);
+        TransitionManager.TransitionOut(0);
+    }
+
+    private static IEnumerator DoOpen()
+    {
+        yield return TransitionManager.TransitionIn(TransType.CLOUDS, 0);
+        Sole<ClubLeagueRankingsView>.Use(static rankings =>
+        {
+            if (rankings.Exists())
+                rankings.Show();
+            else
+                TransitionManager.TransitionOut(0);
+        }, true, true);
+    }
+
+    private IEnumerator DoExit()
+    {
+        yield return TransitionManager.TransitionIn(TransType.CLOUDS, 0);
+        Hide();
+    }
+
+    private IEnumerator DoCount()
+    {
+        while (true)
+        {
+            TimeLeftText!.Text = TimeLeft();
+            yield return 0.5f;
+        }
+    }
+
+    private void OnSeasonStatusUpdated(bool success)
+    {
+        // One that the home had begun brings no list: ask again.
+        if (success && Season.GetRankings().Count == 0 && Season.GetClubId() != "" && LoadingGraphic is { ActiveSelf: true })
+        {
+            Season.OnUpdateFinished -= OnSeasonStatusUpdated;
+            UpdateMgr.Inst.StartSequence(GameObject, DoAskAgain());
+            return;
+        }
+        Season.OnUpdateFinished -= OnSeasonStatusUpdated;
+        if (success)
+            ShowClubs(Season.GetRankings(), Season.GetLeagueId());
+    }
+
+    private IEnumerator DoAskAgain()
+    {
+        yield return null;
+        Season.OnUpdateFinished += OnSeasonStatusUpdated;
+        Season.SetShouldGetRanks(true);
+        Season.Update(null, null);
+    }
+
+    private void ShowClubs(List<IClubPerkRankModel> clubs, int league)
+    {
+        LoadingGraphic!.SetActive(false);
+        var (leagues, items, mine) = (ClubLeaguesConfigDB.Inst!, 0, 0);
+        for (var place = 1; place <= clubs.Count; place++)
+        {
+            var isMine = clubs[place - 1].GetClubModel()?.clubId == ClubsCachedDataCenter.Inst.MyClubId;
+            Add(RankedEntryPrefab!).GetComponent<ClubLeaguesRankingItemView>()!.Init(clubs[place - 1], isMine);
+            if (isMine)
+                mine = items;
+            if (place == leagues.GetPromotionRankForLeague(league))
+                Add(PromotionDividerPrefab!);
+            if (place == leagues.GetDemotionRankForLeague(league) - 1 && league != 0)
+                Add(DemotionDividerPrefab!);
+        }
+        UpdateMgr.Inst.StartSequence(GameObject, DoCenter(mine, items));
+
+        GameObject Add(GameObject template)
+        {
+            items++;
+            return Instantiate(template, Content!, false);
+        }
+    }
+
+    private IEnumerator DoCenter(int position, int total)
+    {
+        yield return 0.1f;
+        ScrollArea!.VerticalNormalizedPosition = total - position > BOTTOM_PAGE_INDEX ? 1 - Math.Max(0, position - 1) / (float)total : 0;
+    }
+}

@@ -1,0 +1,9 @@
+[NotBuilt]
+public partial class ClubLeaguesLocalChatMonitor
+{
+    public static ClubLeaguesLocalChatMonitor Inst { get; } = new();
+
+    public void UpdateAndCheckForReminders()
+    {
+    }
+}

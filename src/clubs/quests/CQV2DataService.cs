@@ -1,0 +1,89 @@
+using Handler = System.Action<bool, ZOZNetworkError?>;
+
+/// <summary>Keeps the club's quest in step with the server. Whoever asks while it is being fetched hears the same answer.</summary>
+public sealed class CQV2DataService(CQV2PendingProgressService pending)
+{
+    private readonly Queue<Handler?> syncHandlerQueue = new();
+    private bool saveProgressInProgress;
+
+    public CQV2QuestDisplayModel? Quest { get; private set; }
+
+    public MaxedClubQuestClubMembersModel? MaxedMembers { get; private set; }
+
+    public bool HasPendingProgress => pending.Get(Quest?.questInstanceId) != 0;
+
+    public void ClearClubQuestInfo() => Quest = null;
+
+    /// <summary>Sends first what games have added while the server was away: its answer is the quest, too.</summary>
+    public void SyncClubQuest(Handler? handler)
+    {
+        syncHandlerQueue.Enqueue(handler);
+        if (syncHandlerQueue.Count > 1)
+            return;
+        if (Quest is { } quest && !quest.IsComplete() && !quest.IsExpired() && !saveProgressInProgress && pending.Get(quest.questInstanceId) is > 0 and var progress)
+            SaveProgress(quest, progress, FinishSync);
+        else
+            CQV2Network.GetUnresolvedQuest((found, error) => Take(found, error, FinishSync));
+    }
+
+    /// <summary>Counts as pending until the server has answered.</summary>
+    public void AddClubQuestProgress(CQV2QuestDisplayModel quest, int progress, Action onSuccess)
+    {
+        pending.Add(quest, progress);
+        SaveProgress(quest, progress, (isSaved, _) =>
+        {
+            if (isSaved)
+                onSuccess();
+        });
+    }
+
+    /// <summary>The server pays; what the player owns is read again.</summary>
+    public void ResolveQuest(string questId, GoalRewardData.RewardType? paid, Handler? handler) => CQV2Network.ResolveQuest(questId, (next, error) => Take(next, error, (isResolved, failure) =>
+    {
+        if (!isResolved || paid == null)
+            handler?.Invoke(isResolved, failure);
+        else if (paid == GoalRewardData.RewardType.COINS)
+            PlayerNetwork.Inst.Get(_ => handler?.Invoke(true, null), true);
+        else
+            LorvaneSyncNamespaces.SyncName(StoreInventory.Inst, (_, _) =>
+            {
+                StoreInventory.Inst.SendGemCountUpdate();
+                handler?.Invoke(true, null);
+            });
+    }));
+
+    public void GetMaxedMembers(string questId, Action<MaxedClubQuestClubMembersModel?, ZOZNetworkError?>? handler) =>
+        CQV2Network.GetMaxedClubQuestClubMembersForQuestId(questId, (found, error) =>
+        {
+            MaxedMembers = found ?? MaxedMembers;
+            handler?.Invoke(found, error);
+        });
+
+    private void SaveProgress(CQV2QuestDisplayModel quest, int progress, Handler handler)
+    {
+        saveProgressInProgress = true;
+        CQV2Network.SaveQuestProgress(quest.questInstanceId, progress, (answer, error) =>
+        {
+            saveProgressInProgress = false;
+            Take(answer, error, handler);
+        });
+    }
+
+    private void Take(CQV2QuestDisplayModel? found, ZOZNetworkError? error, Handler handler)
+    {
+        if (found != null)
+        {
+            pending.Sync(found);
+            Quest = found;
+        }
+        handler(found != null, error);
+    }
+
+    private void FinishSync(bool isSynced, ZOZNetworkError? error)
+    {
+        var waiting = syncHandlerQueue.ToArray();
+        syncHandlerQueue.Clear();
+        foreach (var handler in waiting)
+            handler?.Invoke(isSynced, error);
+    }
+}

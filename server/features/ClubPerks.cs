@@ -54,6 +54,10 @@ internal sealed class ClubPerks : Feature
         routes.Post("clubs/booster", call => ForMember(call, StartBooster));
     }
 
+    /// <summary>Only members get one.</summary>
+    public static bool HasDailyGift(Call call) => ClubBook.OfMember(call.Store, call.Caller) != null
+        && call.Store.One<long>($"select count(*) from club_daily_claim where owner = {call.Caller} and day = {Week.Day(call.Now)}") == 0;
+
     private Reply ForMember(Call call, Func<Call, Club, Member, Reply> work) =>
         book.AsMember(call, call.Text("userId"), call.Text("clubId"), (club, who) => work(call, club, who));
 

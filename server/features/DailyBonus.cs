@@ -12,11 +12,10 @@ internal sealed class DailyBonus : Feature
 
     public override void Map(Routes routes, Backend backend)
     {
-        // Nobody has a club, so no perks wait either.
         routes.Post("player/dailybonus", static call =>
         {
             var today = call.Body.DeepClone().AsObject();
-            (today["dailyCoinClaimed"], today["dailyPerkClaimed"]) = (IsClaimed(call), true);
+            (today["dailyCoinClaimed"], today["dailyPerkClaimed"]) = (IsClaimed(call), !ClubPerks.HasDailyGift(call));
             return today;
         });
         routes.Post("player/dailybonus/claim", static call =>

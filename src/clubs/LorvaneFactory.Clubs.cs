@@ -9,6 +9,9 @@ public partial class LorvaneFactory
         factory.Add<IClubsCfgWrapper, ClubsCfgWrapper>();
         factory.Add<IClubPerksCfgManager, ClubPerksCfgManagerWrapper>();
         factory.Add<IClubPerkOverrideHelper, ClubPerkOverrideHelper>();
+        factory.Add<IClubPointsCalcuator, ClubPointsCalculator>();
+        factory.Add<IClubPerkBenefitProvider, ClubPerkBenefitProvider>();
+        factory.AddFactory<IClubPerkTributeManager>(static _ => ClubPerkTributeManager.Inst);
         factory.Add<ClubsText>();
         factory.Add<IClubAnalytics, ClubAnalytics>();
         factory.Add<IClubGiftShopAnalytics, ClubGiftShopAnalytics>();
@@ -26,6 +29,7 @@ public partial class LorvaneFactory
         factory.Add<IClubMainScreenService, ClubMainScreenService>();
         factory.Add<IClubMainScreenTimeOfDayController, ClubMainScreenTimeOfDayController>();
         factory.Add<IClubMainScreenEntranceFlow, ClubMainScreenEntranceFlow>();
+        factory.Add<IClubPerksController, ClubPerksController>();
         factory.Add<IClubMainScreenControllerV2, ClubMainScreenControllerV2>();
     }
 }

@@ -31,6 +31,7 @@ public partial class LorvaneFactory
                 new InGameProgressCounterClubSeasonalEventSource(new LorvaneAppProxy()),
             ], services.GetRequiredService<IHudBottomViewController>(), services.GetRequiredService<IBingoEventManager>(), services.GetRequiredService<IBingoV2EventManager>()));
         factory.Add<IInGameProgressCounterController, InGameProgressCounterController>().With(static _ => new LorvaneAppProxy());
+        factory.Add<IClubTributeHiddenReward, ClubTributeHiddenReward>();
         factory.Add<IScavengerHuntV2CreateFxController, ScavengerHuntV2CreateFxController>();
         factory.Add<IScavengerHuntV2HiddenReward, ScavengerHuntV2HiddenReward>().With(static _ => GoalSyncNamespace.Inst);
         factory.Add<IHiddenRewardManager, HiddenRewardManager>();

@@ -13,7 +13,9 @@ public sealed partial class PhotoTour
         ("cs_msg", """{"title":"We are sorry","message":"Something went wrong with your game","Coins":500,"gem":2,"buttonText":"Retry"}"""),
         ("generic", "{}"), ("from_the_future", "{}"), ("purchase", Rewards), ("web_bogo_purchase", Rewards), ("web_waterfall_sale", Rewards), ("web_animal_sanctuary_purchase", Rewards),
         ("offerwall_reward", """{"rewards":{"rw_coin":12500}}"""), ("web_gift", Rewards), ("web_daily_bonus", Rewards), ("web_first_login_reward", Rewards), ("web_dip_reward", Rewards),
-        ("web_zuvs_bounty_reward", Rewards), ("web_club_gift_bonus", Rewards), ("invite", """{"clubId":"1","senderId":"2"}"""), ("club_kicked", "{}"), ("gift_thank", "{}"), ("gift", "{}"),
+        ("web_zuvs_bounty_reward", Rewards), ("web_club_gift_bonus", Rewards), ("invite", """{"clubId":"1","senderId":"2","senderName":"Anneliese","clubName":"Seven Palms"}"""), ("recommend", """{"clubId":"3","senderId":"4","senderName":"Bo","clubName":"Coconut Crew"}"""),
+        ("request_confirm", """{"clubId":"5","clubName":"Lagoon Lounge"}"""), ("reject", """{"clubId":"6","clubName":"Seven Palms"}"""), ("pending_request", """{"clubId":"7","clubName":"Seven Palms"}"""),
+        ("club_kicked", """{"clubName":"Seven Palms"}"""), ("gift_thank", "{}"), ("gift", "{}"),
     ];
 
     [WhenAskedTheory]

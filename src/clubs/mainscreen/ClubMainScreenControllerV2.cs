@@ -9,6 +9,8 @@ public interface IClubMainScreenControllerV2
     void Refresh();
 
     void OnInfoButtonClicked();
+
+    void OnTributeButtonClicked();
 }
 
 /// <summary>Runs the club's home: what it shows, the way out, and what happens when the player has no club any more.</summary>
@@ -34,6 +36,20 @@ public sealed class ClubMainScreenControllerV2(IUiFullScreenManager fullScreenMa
     {
         help.ShowPage("Perks");
         analytics.SendClubHomeInfoButtonClickEvent();
+    }
+
+    /// <summary>Leads to the next tribute on the map, or offers new ones.</summary>
+    public void OnTributeButtonClicked()
+    {
+        analytics.SendClubHomeFindTributesButtonClickEvent();
+        if (ClubPerkTributeManager.Inst.NextTributeLocation is { } tribute)
+            GoHome(null, ClubPerkTributeManager.WayTo(tribute));
+        else
+            BuyTributeRefreshDialog.ShowBuyTributeRefreshButtonClick(isBought =>
+            {
+                if (isBought)
+                    OnTributeButtonClicked();
+            });
     }
 
     protected override void ViewRegistered()
@@ -112,23 +128,23 @@ public sealed class ClubMainScreenControllerV2(IUiFullScreenManager fullScreenMa
 
     private void OnLeftClub(ClubModel? club) => GoHome(static () => ClubEntryControllerProvider.LoadAndCall(static entry => entry?.Show(), false, true));
 
-    private void GoHome(Action? next)
+    private void GoHome(Action? next, IslandController.ShowConfig? island = null)
     {
         if (_view == null || isLeaving)
             return;
         isLeaving = true;
-        updateMgr.StartSequence(DoGoHome(next));
+        updateMgr.StartSequence(DoGoHome(next, island));
     }
 
     /// <summary>Behind clouds the village gives way to the map from which the player came.</summary>
-    private IEnumerator DoGoHome(Action? next)
+    private IEnumerator DoGoHome(Action? next, IslandController.ShowConfig? island)
     {
         yield return TransitionManager.TransitionIn(TransType.CLOUDS, 0);
         if (_view is { } home)
         {
             analytics.SendClubHomeScreenOpenCloseEvent("hide");
             Jukebox.InstNoCreate?.PlayMusic(MapMusic, MapFade);
-            _uiPerformanceManager.FullScreenDidStartHide(home.ScreenKey, null);
+            _uiPerformanceManager.FullScreenDidStartHide(home.ScreenKey, island);
             home.Leave();
         }
         for (var waited = 0f; !IsHome() && waited < Patience; waited += Clock.RealDelta)

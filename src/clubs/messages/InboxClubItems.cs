@@ -24,27 +24,6 @@ public abstract class InboxPlainItem : InboxListItemChildUi
 }
 
 [NotBuilt]
-public partial class InboxInvitationUIController : InboxPlainItem;
-
-[NotBuilt]
-public partial class InboxRecommendUIController : InboxPlainItem;
-
-[NotBuilt]
-public partial class InboxPendingRequestUIController : InboxPlainItem;
-
-[NotBuilt]
-public partial class InboxRequestUIController : InboxPlainItem;
-
-[NotBuilt]
-public partial class InboxReqConfirmUIController : InboxPlainItem;
-
-[NotBuilt]
-public partial class InboxRejectUIController : InboxPlainItem;
-
-[NotBuilt]
-public partial class InboxKickMsgUIController : InboxPlainItem;
-
-[NotBuilt]
 public partial class InboxClubLapsedMemberRemovedUIController : InboxPlainItem;
 
 [NotBuilt]
@@ -73,9 +52,6 @@ public partial class InboxClubRecommendationInviteController : InboxPlainItem;
 
 [NotBuilt]
 public partial class InboxClubSeasonalEventEndMessageUIController : InboxPlainItem;
-
-[NotBuilt]
-public partial class InboxDailyPerksRewardsUIController : InboxPlainItem;
 
 /// <summary>The best of a club get a chest of their own.</summary>
 [NotBuilt]

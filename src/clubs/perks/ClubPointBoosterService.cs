@@ -1,7 +1,6 @@
+/// <summary>Gives the club the points of a game once more.</summary>
 [NotBuilt]
 public partial class ClubPointBoosterService
 {
-    public static ClubPointBoosterService Inst { get; } = new();
-
-    public int boostFactor => 1;
+    public const int boostFactor = 2;
 }

@@ -12,6 +12,7 @@ public partial class LorvaneFactory
         HuntIndicator(services), BingoIndicator(services), BingoV2Indicator(services), WhackAWinIndicator(services),
         new PowerStreakIndicatorLogic(PowerStreakEventSyncService.Inst, services.GetRequiredService<IEventLevelService>(),
             services.GetRequiredService<IPowerStreakProgressionController>(), services.GetRequiredService<ILorvaneApp>()),
+        new TributesIndicatorLogic(ClubPerkTributeManager.Inst),
         new MultiplierEventIndicatorLogic(services.GetRequiredService<IMultiplierEventConfig>(), services.GetRequiredService<IEndOfWorldManager>(),
             services.GetRequiredService<ILorvaneApp>()),
         SequentialIndicator(services),

@@ -6,6 +6,8 @@ public sealed class AvailableHiddenRewardTypes : IAvailableHiddenRewardTypes
     public void SetHiddenRewardsAvailableForLevel(int trackId, int currentLevelId)
     {
         HiddenRewardsAvailable = [];
+        if (ClubPerkTributeManager.Inst.LevelContainTributes(trackId, currentLevelId))
+            HiddenRewardsAvailable.Add(Services.Of<IClubTributeHiddenReward>());
         if (CanScavengerHuntV2ObjectsSpawn(trackId, currentLevelId))
             HiddenRewardsAvailable.Add(Services.Of<IScavengerHuntV2HiddenReward>());
     }

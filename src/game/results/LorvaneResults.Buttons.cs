@@ -163,12 +163,12 @@ public partial class LorvaneResults
 
     /// <summary>The results are left once, by whichever button comes first.</summary>
     private CoroutineHandle? Leave(
-        SequenceType type, int? levelJustPlayed = null, bool retryGame = false, bool nextGame = false, bool playerTappedX = false)
+        SequenceType type, int? levelJustPlayed = null, bool retryGame = false, bool nextGame = false, bool playerTappedX = false, bool findTribute = false)
     {
         if (isLeaving || !this.Exists())
             return null;
         isLeaving = true;
         return UpdateMgr.Inst.StartSequence(GameObject,
-            OnExitResults(levelJustPlayed ?? Game.GetCurrentLevelId(), retryGame, nextGame, false, playerTappedX), type);
+            OnExitResults(levelJustPlayed ?? Game.GetCurrentLevelId(), retryGame, nextGame, findTribute, playerTappedX), type);
     }
 }

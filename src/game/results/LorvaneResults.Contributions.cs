@@ -160,8 +160,6 @@ public partial class LorvaneResults
 
     public bool AreRedStarsActive() => redStarAvailability.AvailableForGamePlay();
 
-    public CoroutineHandle? OnFindTributeButtonClick() => null;
-
     public IEnumerator DoTributeVolcanoEruptionSequence(int tributesFound)
     {
         yield break;
@@ -178,12 +176,4 @@ public partial class LorvaneResults
     }
 
     private long CalculateMultipliedClubPoints(ClubPerksEventsCfg.EventData perks) => 0;
-
-    // Around the buttons, and on the way out.
-    public void ShowNextTributeButton(bool allowed)
-    {
-    }
-
-    /// <summary>Leads on to the next level, whatever the player says to new tributes.</summary>
-    private void ShowRefreshTributesDialog() => TryToGoToNextLevel();
 }

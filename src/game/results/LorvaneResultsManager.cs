@@ -13,9 +13,11 @@ public class LorvaneResultsManager : ILorvaneResultsManager
     /// <summary>The perks after the game have not come yet.</summary>
     public bool waitAfterPerk = true;
 
-    private ClubPerksModel? cachedPerk;
     private ClubPerksModel? cachedAfterPerk;
     private string? helpingPerkId;
+
+    /// <summary>As they were before the game.</summary>
+    public ClubPerksModel? cachedPerk { get; private set; }
 
     public static LorvaneResultsManager Inst { get; } = new();
 
@@ -34,7 +36,7 @@ public class LorvaneResultsManager : ILorvaneResultsManager
             return;
         }
         var clubs = Services.Of<IClubsOperationManager>();
-        cachedPerk = clubs.GetCurrentPerkWithoutNetworkCall();
+        (cachedPerk, cachedAfterPerk) = (clubs.GetCurrentPerkWithoutNetworkCall(), null);
         clubs.GetMember(PlayerData.GetPlayerData().userId ?? "", false, true, ChooseHelpingPerk);
     }
 

@@ -66,5 +66,10 @@ public partial class AdRewardVideoController
 
     public void ShowFreePlayRewardVideo(Action? finalCallback) => finalCallback?.Invoke();
 
+    /// <summary>The callback comes only if the video was watched.</summary>
+    public void ShowTributeRewardVideo(Action? finalCallback)
+    {
+    }
+
     public void ShowClubPointsRewardVideo(Action? finalCallback) => finalCallback?.Invoke();
 }

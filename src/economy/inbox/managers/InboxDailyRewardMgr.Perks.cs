@@ -22,22 +22,23 @@ public partial class InboxDailyRewardMgr
         model.isEnabled = true;
         ClubsOperationManager.Inst.GetClubByUserId(PlayerData.GetPlayerData().userId ?? "", (club, error) =>
         {
-            if (error == null || error.code == ZOZNetworkError.NOT_FOUND)
+            model.networkNotReady = error != null && error.code != ZOZNetworkError.NOT_FOUND;
+            if (!model.networkNotReady)
             {
                 model.notInAClub = string.IsNullOrEmpty(club?.clubId);
                 if (!model.notInAClub)
                     ClubsOperationManager.Inst.GetCurrentPerk(club!.clubId, (_, _) => Fill(model));
             }
-            model.networkNotReady = false;
             OnDailyPerkUpdated?.Invoke(model);
             handle();
         });
     }
 
-    private static void Fill(InboxDailyPerkModel model)
+    private void Fill(InboxDailyPerkModel model)
     {
         model.isPerkReady = DailyBonusNetwork.Inst.IsPerksReady;
         model.perkBenefits = model.isPerkReady ? [.. GetPerkBenefitList()] : [];
+        OnDailyPerkUpdated?.Invoke(model);
     }
 
     private static List<BenefitEffect> GetPerkBenefitList() =>

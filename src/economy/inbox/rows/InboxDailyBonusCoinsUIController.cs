@@ -1,17 +1,9 @@
-using System.Collections;
-using System.Globalization;
-
 /// <summary>The coins of the day, with what the club's perks add to them.</summary>
-public class InboxDailyBonusCoinsUIController : InboxListItemChildUi
+public class InboxDailyBonusCoinsUIController : InboxPerkCoinsItem
 {
     private const string Claim = "daily_coin_claim";
-    private const float AnimatorPause = 0.1f;
 
     public Label? coinAmountText;
-    public Label? perkCoinAmountText;
-    public Label? percentageText;
-    public Animator? perkCoinAnim;
-    public GameObject? collectedStamp;
     public Image? rewardImage;
     public Sprite? coinIcon;
     public Sprite? titleIcon;
@@ -20,7 +12,6 @@ public class InboxDailyBonusCoinsUIController : InboxListItemChildUi
     private IBenefitEffect? benefit;
     private long _origCoinAmt;
     private long _newCoinAmt;
-    private string? _animGuid;
     private InboxDailyCoinModel? _dailyCoin;
 
     public override void Init(IInboxMsgModel data)
@@ -39,7 +30,7 @@ public class InboxDailyBonusCoinsUIController : InboxListItemChildUi
     public override void ResetListItem()
     {
         base.ResetListItem();
-        (_origCoinAmt, _newCoinAmt, _animGuid) = (0, 0, null);
+        (_origCoinAmt, _newCoinAmt) = (0, 0);
     }
 
     protected override void OnClickAcceptSubCtrl()
@@ -62,8 +53,6 @@ public class InboxDailyBonusCoinsUIController : InboxListItemChildUi
         });
     }
 
-    private static string Number(long amount) => string.Format(CultureInfo.CurrentCulture, "{0:n0}", amount);
-
     private static long GetDailyBonusCoins(long amount, IBenefitEffect? benefit) => (long)(amount * (benefit?.percVal ?? 1));
 
     private void Show(bool isReady)
@@ -79,20 +68,7 @@ public class InboxDailyBonusCoinsUIController : InboxListItemChildUi
     {
         _newCoinAmt = GetDailyBonusCoins(_origCoinAmt, benefit);
         coinAmountText.OrNull()?.Text = Number(_origCoinAmt);
-        perkCoinAmountText.OrNull()?.Text = Number(_newCoinAmt);
-        percentageText.OrNull()?.Text = string.Format(CultureInfo.CurrentCulture, "+ {0:0%}", _origCoinAmt == 0 ? 0 : (float)(_newCoinAmt - _origCoinAmt) / _origCoinAmt);
-        _animGuid = Guid.NewGuid().ToString();
-        var hasMore = _dailyCoin!.isReady && _newCoinAmt != _origCoinAmt;
-        Switch(perkCoinAmountText, hasMore);
-        UpdateMgr.Inst.StartSequence(GameObject, PlayAnim(hasMore ? "PerkBonus_free_coins_show" : "PerkBonus_free_coins_start", _animGuid));
-    }
-
-    private IEnumerator PlayAnim(string anim, string guid)
-    {
-        while (perkCoinAnim is { IsInitialised: false } && guid == _animGuid)
-            yield return AnimatorPause;
-        if (guid == _animGuid)
-            perkCoinAnim.OrNull()?.Play(anim);
+        ShowBonus(_dailyCoin!.isReady && _newCoinAmt != _origCoinAmt, _newCoinAmt, _origCoinAmt == 0 ? 0 : (float)(_newCoinAmt - _origCoinAmt) / _origCoinAmt);
     }
 
     private void Refuse(ZOZNetworkError error, bool isShown)

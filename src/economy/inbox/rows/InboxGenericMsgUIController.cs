@@ -22,8 +22,7 @@ public class InboxGenericMsgUIController : InboxListItemChildUi
         InitializeClickActivity();
         InboxManager.Inst.MsgMgr.DeleteMsgByModel(msg, (_, _) =>
         {
-            if (InboxUIController.Inst.OrNull()?.MsgTabCtrl is { } tab)
-                tab.RemoveCellWithAnim(tab.GetItemIndex(msg), InboxManager.Inst.Refresh);
+            RemoveRow(msg);
             MarkClickActivityFinished();
         });
     }

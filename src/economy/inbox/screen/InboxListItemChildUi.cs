@@ -133,6 +133,13 @@ public abstract partial class InboxListItemChildUi : Component
 
     protected static bool IsOn(Component? part) => part.Exists() && part.GameObject.ActiveSelf;
 
+    /// <summary>A letter that was deleted slides out, and the inbox looks what is left.</summary>
+    protected static void RemoveRow(InboxMessageModel letter)
+    {
+        if (InboxUIController.Inst.OrNull()?.MsgTabCtrl is { } tab)
+            tab.RemoveCellWithAnim(tab.GetItemIndex(letter), InboxManager.Inst.Refresh);
+    }
+
     protected static void Switch(Component? part, bool on) => part.OrNull()?.GameObject.SetActive(on);
 
     /// <summary>For work that the player may have to wait for.</summary>

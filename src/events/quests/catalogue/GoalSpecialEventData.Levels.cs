@@ -20,7 +20,7 @@ public sealed partial class GoalSpecialEventData
         IsTributeGoal() && !(clubsCachedDataCenter ?? Services.Of<IClubsCachedDataCenter>()).IsInClub();
 
     public override bool MustRefreshTributesToProgress(IClubPerkTributeManager? tributeManager) =>
-        IsTributeGoal() && !(tributeManager ?? ClubPerkTributeManager.Inst).TributesNotInCoolDown();
+        IsTributeGoal() && (tributeManager ?? ClubPerkTributeManager.Inst).TributesInCoolDown();
 
     public override TrackAndLevel GetLatestTrackAndLevelAvailable()
     {

@@ -126,8 +126,6 @@ public partial class LorvaneFtueController : ILorvaneFtueController
         foreach (var screen in config.ftues.SelectMany(static category => category.screens))
             Write(screen, enable ? 0 : 1, false);
         SaveAll();
-        if (enable && ClubPerkIslandUIController.Inst is { } island && island.Exists())
-            ClubPerkIslandUIController.DEBUG_ResetPerkFTUEData();
     }
 
     public void DEBUG_ChangeFtueState(bool enable, string categoryName)

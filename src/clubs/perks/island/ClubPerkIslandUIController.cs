@@ -1,0 +1,206 @@
+/// <summary>All perks of the week: what they give, how full they are, and which one the player helps.</summary>
+[CanUnloadPrefabInstance]
+public class ClubPerkIslandUIController : UIBaseController
+{
+    public GameObject? scrollViewRootNode;
+    public GameObject? rowTemplate;
+    public GameObject? loadingGO;
+    public GameObject? curEventCountdownGo;
+    public Label? curEventCountdownTextUI;
+
+    /// <summary>Says when the next perks come, or what an eruption asks for.</summary>
+    public GameObject? messageGO;
+    public Label? messageText;
+    public VolcanoUI? volcanoUI;
+    public VolcanoMeterUIController? volcanoMeter;
+
+    private readonly List<ClubPerkListItem> perkListItems = [];
+    private ClubPerksModel? curPerks;
+    private ClubMemberModel[]? curMembers;
+    private bool firstTimeLoading;
+
+    public static ClubPerkIslandUIController? Inst => Sole<ClubPerkIslandUIController>.Inst;
+
+    public static bool IsShowing => Inst is { } island && island.panel.Exists() && island.panel.ActiveInHierarchy;
+
+    protected override string BackButtonContext => "PopoutDialogMgr";
+
+    private static ClubsOperationManager Clubs => ClubsOperationManager.Inst;
+
+    private static string UserId => PlayerData.GetPlayerData().userId ?? "";
+
+    private static IGenericDialogManager Dialogs => Services.Of<IGenericDialogManager>();
+
+    private ClubMemberModel? Me => curMembers?.FirstOrDefault(static member => member.userId == UserId);
+
+    public static void LoadAndCall(Action<ClubPerkIslandUIController?> action, bool callOnFailure = false, bool activityIndicator = true) =>
+        Sole<ClubPerkIslandUIController>.Use(action, callOnFailure, activityIndicator);
+
+    /// <summary>Wired to the close button.</summary>
+    public void OnExitButtonClicked() => Hide();
+
+    /// <summary>The choice shows at once. If the server refuses it, the old one comes back.</summary>
+    public void OnHelpPerkButtonClicked(string helpPerkId)
+    {
+        if (Me is not { } me || me.helpPerkId == helpPerkId)
+            return;
+        var before = me.helpPerkId;
+        me.helpPerkId = helpPerkId;
+        UIAnalyticHelper.SendLegacyUIEvent("clubs_perk_ui", "help_clicked", helpPerkId, curPerks?.eventId, "", 0, curPerks?.HoursIntoEvent ?? 0);
+        UpdatePerkInfo();
+        Clubs.UpdateHelpPerkId(me.clubId, helpPerkId, (_, error) =>
+        {
+            if (error == null || !this.Exists())
+                return;
+            me.helpPerkId = before;
+            UpdatePerkInfo();
+            Tell(error, ZOZNetworkError.AUTH_FAIL);
+        });
+    }
+
+    protected override void OnCreated()
+    {
+        if (!Sole<ClubPerkIslandUIController>.Claim(this))
+            return;
+        MainCanvas?.WorldCamera = Camera.Main;
+        Clubs.onClubPerksSynced += OnPerkSynced;
+        if (ClubPerkVolcanoTimer.Inst is not { } timer)
+            return;
+        timer.onCurEventEnd += RefreshFromServer;
+        timer.onNextEventStart += RefreshFromServer;
+        timer.onCurEventOngoing += ShowTimeLeft;
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        if (!Sole<ClubPerkIslandUIController>.Leave(this))
+            return;
+        Clubs.onClubPerksSynced -= OnPerkSynced;
+        if (ClubPerkVolcanoTimer.Inst is not { } timer)
+            return;
+        timer.onCurEventEnd -= RefreshFromServer;
+        timer.onNextEventStart -= RefreshFromServer;
+        timer.onCurEventOngoing -= ShowTimeLeft;
+    }
+
+    protected override void OnDidStartShow()
+    {
+        base.OnDidStartShow();
+        firstTimeLoading = true;
+        ClubPerkVolcanoTimer.Inst?.UpdateEventTimer();
+        RefreshFromServer();
+    }
+
+    protected override void OnDidFinishShow()
+    {
+        base.OnDidFinishShow();
+        ClubMainScreenViewV2.Inst?.ToggleClubMainPanel(false);
+        UIAnalyticHelper.SendLegacyUIEvent("clubs_perk_ui", "show", curPerks?.eventId);
+        curPerks?.PerksAnalyticsReport();
+    }
+
+    protected override void OnDidStartHide()
+    {
+        base.OnDidStartHide();
+        ClubMainScreenViewV2.Inst?.ToggleClubMainPanel(true);
+    }
+
+    /// <summary>Whoever has chosen nothing, or a perk that is full by now, helps the first that is open.</summary>
+    private static string? HelpPerkIdOf(ClubMemberModel member, ClubPerksModel perks) =>
+        perks.GetPerkModelById(member.helpPerkId) is { IsComplete: false } chosen ? chosen.perkId : perks.GetNextHelpPerkId();
+
+    private void RefreshFromServer()
+    {
+        if (!IsShowing)
+            return;
+        loadingGO!.SetActive(true);
+        Clubs.GetMember(UserId, true, true, (member, error) =>
+        {
+            if (member == null)
+                Stop(error, ZOZNetworkError.NOT_FOUND);
+            else
+                Clubs.GetCurrentPerk(member.clubId, (perks, refusal) => OnPerks(member, perks, refusal));
+        }, true);
+    }
+
+    private void OnPerks(ClubMemberModel me, ClubPerksModel? perks, ClubsOperationError? error)
+    {
+        curPerks = perks;
+        if (perks == null)
+            Stop(error?.code == ClubsOperationError.CLUB_NO_EVENT_ERROR ? null : error);
+        else
+            Clubs.GetMemberList(me.clubId, (members, refusal) =>
+            {
+                curMembers = members;
+                Stop(refusal);
+            });
+    }
+
+    /// <summary>All has come, or nothing more will.</summary>
+    private void Stop(ClubsOperationError? error, string? kicked = null)
+    {
+        if (!this.Exists())
+            return;
+        loadingGO!.SetActive(false);
+        UpdatePerkInfo();
+        if (error != null)
+            Tell(error, kicked);
+    }
+
+    private void Tell(ClubsOperationError error, string? kicked)
+    {
+        if (error.code != kicked)
+            Dialogs.Alert(error.alertTitle, error.alertMessage);
+        else
+            Dialogs.Alert(ClubsText.FACEBOOK_GETNAME_ERROR_MSG, ClubsText.CLUB_KICK_NOTIFY, "OK", () =>
+            {
+                Hide();
+                ClubMainScreenController.SafeHide();
+            });
+    }
+
+    private void OnPerkSynced(ClubPerksModel? perks)
+    {
+        if (!IsShowing || perks == null)
+            return;
+        curPerks = perks;
+        UpdatePerkInfo();
+    }
+
+    private void UpdatePerkInfo()
+    {
+        var isRunning = ClubPerksCfgManager.Inst.CurrentEvent != null;
+        curEventCountdownGo!.SetActive(isRunning);
+        var perks = isRunning ? curPerks : null;
+        var isErupted = perks?.IsVolcanoErupted() == true;
+        messageGO!.SetActive(!isRunning || isErupted);
+        messageText!.Text = isErupted
+            ? Text.Inst.TranslateIfContains(ClubsText.PERK_VOLCANO_COUNTER, [$"{perks!.volcanoSetting.volcanoCoolDownMax}", $"{perks.volcanoCoolDownCounter}"])
+            : Text.Inst.TranslateIfContains(ClubsText.PERK_WAIT_NEXT_EVENT);
+        volcanoUI!.SetState(perks, true);
+        volcanoMeter!.Setup(isErupted ? 1 : perks?.VolcanoProgressInPercentage ?? 0);
+        ShowRows(perks, isErupted);
+    }
+
+    private void ShowRows(ClubPerksModel? perks, bool isErupted)
+    {
+        var count = perks != null && curMembers != null ? perks.perksInfo?.Length ?? 0 : 0;
+        while (perkListItems.Count < count)
+            perkListItems.Add(Instantiate(rowTemplate!, scrollViewRootNode!.Transform).GetComponent<ClubPerkListItem>()!);
+        for (var i = 0; i < perkListItems.Count; i++)
+            perkListItems[i].GameObject.SetActive(i < count);
+        if (count == 0)
+            return;
+        var helpers = curMembers!.Select(member => HelpPerkIdOf(member, perks!)).CountBy(static perk => perk ?? "").ToDictionary();
+        var mine = Me is { } me ? HelpPerkIdOf(me, perks!) : null;
+        for (var i = 0; i < count; i++)
+        {
+            var perk = perks!.perksInfo![perks.GetPerkIndexFromDisplayOrder(i)];
+            perkListItems[i].Setup(perks, perk, helpers.GetValueOrDefault(perk.perkId), perk.perkId == mine, isErupted, firstTimeLoading && !isErupted);
+        }
+        firstTimeLoading = false;
+    }
+
+    private void ShowTimeLeft(TimeSpan left) => curEventCountdownTextUI!.Text = TimeUtils.GetTimeString(left);
+}

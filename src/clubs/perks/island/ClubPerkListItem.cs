@@ -1,0 +1,32 @@
+/// <summary>A perk in the list: what it gives every member, how full it is, and who helps it.</summary>
+public class ClubPerkListItem : Component
+{
+    public PerkStoneView? stone;
+    public Label? descriptionText;
+    public Label? difficultyTextUI;
+    public PerkMeterUIController? perkMeterUIController;
+    public GameObject? helpGO;
+    public GameObject? helpButtonGO;
+    public GameObject? helpingGO;
+    public Label? helpingNumTextUI;
+
+    private PerkModel? perk;
+
+    /// <summary>Wired to the button.</summary>
+    public void HelpButtonClicked() => ClubPerkIslandUIController.Inst?.OnHelpPerkButtonClicked(perk!.perkId);
+
+    public void Setup(ClubPerksModel perks, PerkModel perk, int helpNum, bool helping, bool volcanoErupted, bool needAnimation)
+    {
+        this.perk = perk;
+        if (perk.GetCfg() is not { } definition)
+            return;
+        stone!.Show(perks, perk, helping ? perk.perkId : null, volcanoErupted);
+        descriptionText!.Text = string.Join('\n', definition.benefitIds.Select(static id => BenefitsDBCfg.Inst?.GetBenefitCfgById(id)?.GetDescription()));
+        difficultyTextUI!.Text = Text.Inst.TranslateIfContains(perk.IsComplete ? "perk_full" : $"perk_difficulty_{Math.Clamp(definition.difficulty, 1, 5)}");
+        helpingNumTextUI!.Text = $"{helpNum}";
+        helpGO!.SetActive(!perk.IsComplete);
+        helpButtonGO!.SetActive(!volcanoErupted && !helping);
+        helpingGO!.SetActive(!volcanoErupted && helping);
+        perkMeterUIController!.Setup(perk.ProgressInPercentage, volcanoErupted, definition, needAnimation);
+    }
+}

@@ -1,0 +1,91 @@
+/// <summary>Marks the levels of an island that hold a tribute.</summary>
+public class ClubPerkTributeIslandUIController : Component
+{
+    /// <summary>One mark.</summary>
+    public GameObject? template;
+
+    private readonly List<ClubPerkTributeIslandIndicator> tributeIndicators = new(8);
+    private ClubsOperationManager? clubs;
+    private bool isVolcanoAwake;
+
+    public static ClubPerkTributeIslandUIController? Inst => Sole<ClubPerkTributeIslandUIController>.Inst;
+
+    public void Show(IMokuLevelNodeBase levelNode)
+    {
+        var indicator = tributeIndicators.Find(static one => !one.Mark.ActiveSelf) ?? Make();
+        indicator.Level = levelNode.LevelNum;
+        indicator.Track = IslandController.Inst.OrNull()?.trackID ?? -1;
+        var place = indicator.Mark.RectTransform;
+        PrefabInstance.SetParent(place, levelNode.GetRectTransform());
+        place.SetAsFirstSibling();
+        (place.LocalPosition, place.LocalRotation, place.LocalScale) = (Vector3.zero, Quaternion.identity, Vector3.one);
+        indicator.Mark.SetActive(true);
+    }
+
+    public void Hide(int trackId, int levelId)
+    {
+        if (tributeIndicators.Find(one => one.Mark.ActiveSelf && one.Track == trackId && one.Level == levelId) is { } indicator)
+            TakeBack(indicator);
+    }
+
+    public void HideAll() => tributeIndicators.ForEach(TakeBack);
+
+    protected override void OnCreated()
+    {
+        if (Sole<ClubPerkTributeIslandUIController>.Claim(this))
+            Lorvane.RunAfterBarrier(Listen);
+    }
+
+    protected override void OnDestroyed()
+    {
+        Sole<ClubPerkTributeIslandUIController>.Leave(this);
+        foreach (var indicator in tributeIndicators)
+            SceneHelper.Destroy(indicator.Mark);
+        if (clubs == null)
+            return;
+        clubs.onSuccessfullyLeftClub -= OnTributeHideEvent;
+        clubs.onClubPerksSynced -= OnPerksSynced;
+    }
+
+    private void Listen()
+    {
+        if (!this.Exists())
+            return;
+        clubs = ClubsOperationManager.Inst;
+        clubs.onSuccessfullyLeftClub += OnTributeHideEvent;
+        clubs.onClubPerksSynced += OnPerksSynced;
+    }
+
+    private void OnTributeHideEvent(ClubModel? club) => HideAll();
+
+    /// <summary>The map may have been drawn before anybody knew how the volcano is.</summary>
+    private void OnPerksSynced(ClubPerksModel? perks)
+    {
+        var wasAwake = isVolcanoAwake;
+        isVolcanoAwake = perks?.IsVolcanoIgnited == true;
+        if (ClubPerkTributeManager.Inst.GenerateNewTributeLocationsIfShould() || isVolcanoAwake != wasAwake)
+            IslandController.Inst.OrNull()?.UpdateIndicators();
+    }
+
+    private ClubPerkTributeIslandIndicator Make()
+    {
+        var indicator = new ClubPerkTributeIslandIndicator(Instantiate(template!, Transform));
+        tributeIndicators.Add(indicator);
+        return indicator;
+    }
+
+    private void TakeBack(ClubPerkTributeIslandIndicator indicator)
+    {
+        indicator.Mark.Transform.SetParent(Transform, false);
+        indicator.Mark.SetActive(false);
+    }
+
+    private sealed class ClubPerkTributeIslandIndicator(GameObject mark)
+    {
+        public GameObject Mark => mark;
+
+        public int Track { get; set; }
+
+        public int Level { get; set; }
+    }
+}

@@ -1,0 +1,53 @@
+namespace Tests.Road;
+
+/// <summary>In a perk week, every game of a member helps his club.</summary>
+public sealed class PerkRoadTests : IDisposable
+{
+    private const int Level = 40;
+
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-perks").FullName;
+    private readonly Watch clock = new(2027, 1, 7);
+
+    private static ClubsOperationManager Clubs => ClubsOperationManager.Inst;
+
+    public void Dispose() => TestFolder.Remove(folder);
+
+    /// <summary>The guide explains the first tribute, and the way on waits for him; also if the backend can't be reached.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Tributes_of_a_game_reach_the_club(bool isOffline)
+    {
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        using var player = new RoadPlayer(folder, 3, clock: clock);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        Join(player);
+        ClubPerksTributeData.Inst.Slots.First().tributeLevelId.Data = Level;
+        player.BeginLevel();
+        var before = Clubs.GetCurrentPerkWithoutNetworkCall()!.totalPoints;
+        if (isOffline)
+            RoadPlayer.OnTheWay = static _ => Server.Trouble.NoConnection;
+        try
+        {
+            player.WinLevel();
+            player.StepUntil("the guide speaks of tributes", static () => RoadPlayer.IsGuideSpeaking);
+            player.FollowGuideOn();
+            player.StepUntil("the way on is open", () => player.Find("buttons/next") != null);
+        }
+        finally
+        {
+            RoadPlayer.OnTheWay = null;
+        }
+        Assert.Equal(3, Services.Of<IHiddenRewardManager>().GetRewardCount(HiddenRewardTypes.ClubTribute));
+        if (!isOffline)
+            Assert.InRange(LorvaneResultsManager.Inst.GetPerksModel!.totalPoints - before, 3 * 40 + 5, 1000);
+        player.ReturnToMap();
+        Assert.False(ClubPerkTributeManager.Inst.LevelContainTributes(PlayfieldDataDB.MAIN_TRACK_ID, Level));
+    }
+
+    private static void Join(RoadPlayer player)
+    {
+        Clubs.GetRecommendedClubs_ClubEntry_JoinNow(3, static (found, _) => Clubs.JoinClub(found!.clubs![0].clubId, null, static (_, _) => Clubs.SetOverlaysAndPopupsAllowed(true)), true);
+        player.StepUntil("the volcano is awake, and has tributes", static () => ClubPerkTributeManager.Inst.AvailableTributeCount == 3);
+    }
+}

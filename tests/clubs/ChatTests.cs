@@ -27,13 +27,13 @@ public sealed class ChatTests : IDisposable
         };
     }
 
-    /// <summary>Without a table of texts, a kind of news is its own text.</summary>
+    /// <summary>A kind of news is a text, or stands for itself where nobody has read the texts.</summary>
     [Theory]
     [InlineData("sys_chat_join", "Ana", "x__Ana", "Ana sys_chat_join")]
     [InlineData("sys_chat_join", "<size=900>Annabella", "x", "size=900An... sys_chat_join")]
     [InlineData("{0} fed {1} at {2}", "Ana", "x__<b>Ana__3", "<\u200Bb>Ana fed 3 at ")]
     public void NewsAreToldWithoutAnybodysMarkup(string kind, string name, string content, string told) =>
-        Assert.Equal(told, ChatTexts.News(new ChatMessageModel { sysType = kind, username = name, content = content })
+        Assert.Equal(told.Replace("sys_chat_join", Text.Inst.TranslateIfContains("sys_chat_join")), ChatTexts.News(new ChatMessageModel { sysType = kind, username = name, content = content })
             .Replace("<b><color=#ff7d54>", "").Replace("</color></b>", ""));
 
     [Fact]

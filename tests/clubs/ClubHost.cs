@@ -34,7 +34,7 @@ internal sealed class ClubHost : IDisposable, INetworkEndpointHandler
 
     public TestClock Clock { get; } = new();
 
-    /// <summary>Paths, with what was asked or sent.</summary>
+    /// <summary>Paths, with what was asked or sent. What the club's quest asks by itself isn't among them.</summary>
     public List<string> Sent { get; } = [];
 
     /// <summary>By path; what isn't there is lost on the way.</summary>
@@ -61,7 +61,8 @@ internal sealed class ClubHost : IDisposable, INetworkEndpointHandler
     void INetworkEndpointHandler.NetworkRequest<T>(RequestMethod requestMethod, string url, object? body, Action<IEndpointResponse<T>>? handler,
         RetryPolicy retryPolicy, DateTime? debugTime, RequestOptions requestOptions)
     {
-        Sent.Add(body == null ? url : $"{url} {JsonText.Write(body)}");
+        if (!url.StartsWith("clubquest", StringComparison.Ordinal))
+            Sent.Add(body == null ? url : $"{url} {JsonText.Write(body)}");
         var isAnswered = Replies.TryGetValue(url.Split('?')[0], out var reply);
         UpdateMgr.Inst.StartSequence(Later(), SequenceType.RealTime);
 

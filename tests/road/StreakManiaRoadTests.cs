@@ -76,7 +76,8 @@ public sealed class StreakManiaRoadTests : IDisposable
     private static DadideZevuzSyncData Mania => DadideZevuzSyncData.Inst;
 
     /// <summary>What leads past a prize: its own button, or one of three cards.</summary>
-    private static BetterButton? Way(RoadPlayer player) => player.Find("reward/panel/exit") ?? player.Find("chest/panel/exit") ?? player.Find("pick(Clone)/two");
+    private static BetterButton? Way(RoadPlayer player) => player.Find("reward/panel/exit") ?? player.Find("chest/panel/exit") ?? player.Find("pick(Clone)/two")
+        ?? player.Find("SanctuaryCelebration/panel/collect/button");
 
     private static bool IsBack(RoadPlayer player) => player.Find("Streak Mania/panel/play") != null || player.Find("back/panel/button") != null;
 

@@ -82,7 +82,8 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
         if (!RoadPlayer.IsAtTable && ways.Select(player.Find).FirstOrDefault(static button => button != null) is { } way)
             return Press(way);
         if (RoadPlayer.IsAtTable || !RoadPlayer.IsOnMap || !player.IsUndisturbed)
-            return (player.Find("speaker/bubble/ok") ?? player.Find("panel/window/close")) is { } close && Press(close);
+            return new[] { "speaker/bubble/ok", "panel/window/close", "Skip Story/skip" }.Select(player.Find).FirstOrDefault(static button => button != null)
+                is { } close && Press(close);
         Wait(temper.Look);
         // Something may have opened meanwhile, and the map lies behind it.
         if (RoadPlayer.IsOnMap && player.IsUndisturbed && !RoadPlayer.IsGuideExplaining && ways.All(way => player.Find(way) == null))

@@ -13,6 +13,8 @@ internal sealed class Documents : Feature
     /// <summary>How long the game may go on repeating one post.</summary>
     private static readonly TimeSpan Memory = TimeSpan.FromMinutes(10);
 
+    private PeopleAlbums albums = null!;
+
     public override IReadOnlyList<string> Schema =>
     [
         """
@@ -25,6 +27,7 @@ internal sealed class Documents : Feature
 
     public override void Map(Routes routes, Backend backend)
     {
+        albums = new PeopleAlbums(backend.Options.TablesFolder);
         routes.Get("syncdatastore", Get);
         routes.Post("syncdatastore", Post);
     }
@@ -33,7 +36,7 @@ internal sealed class Documents : Feature
     internal static void Change(Store store, string owner, string name, JsonObject change) =>
         Save(store, owner, name, DocumentMerge.Merge(Load(store, owner, name) ?? [], change));
 
-    private static Reply Get(Call call)
+    private Reply Get(Call call)
     {
         var found = new JsonObject();
         foreach (var wanted in call["namespaces"].Split(',', StringSplitOptions.RemoveEmptyEntries))
@@ -41,10 +44,14 @@ internal sealed class Documents : Feature
             var dot = wanted.LastIndexOf('.');
             if (dot < 0) throw new FormatException($"\"{wanted}\" names no owner.");
             var (name, owner) = (wanted[..dot], wanted[(dot + 1)..]);
-            if (Load(call.Store, owner, name) is { } data) found[name] = Describe(call.Store, owner, name, call["versionKey"], data);
+            if ((Load(call.Store, owner, name) ?? OfPeople(call, owner, name)) is { } data) found[name] = Describe(call.Store, owner, name, call["versionKey"], data);
         }
         return new JsonObject { ["_embedded"] = found };
     }
+
+    /// <summary>Other people keep nothing: what they have follows from who they are.</summary>
+    private JsonObject? OfPeople(Call call, string owner, string name) =>
+        name == PeopleAlbums.Document && People.Get(owner) is { } person ? albums.Of(person, WorldClock.Now(call)) : null;
 
     private static Reply Post(Call call)
     {

@@ -18,8 +18,9 @@ internal sealed class Player(string uuid, string hashedUuid, string deviceId)
         "clubMVPPlayerData", "clubSeasonalEventMvpPlayerData", "totalZudizazStarsEarned", "isPlayerCurrentlyInClubState",
     ];
 
+    internal const int LevelsPerIsland = 15;
+
     private const string MainTrack = "0";
-    private const int LevelsPerIsland = 15;
 
     public string Uuid => uuid;
     public string HashedUuid => hashedUuid;

@@ -61,6 +61,23 @@ public sealed class AlbumRoadTests : IDisposable
         }
     }
 
+    [Fact]
+    public void OthersHaveWonPortraitsToo()
+    {
+        RoadPlayer.Reach(15, folder, 3);
+        using var player = Visit();
+        var other = Server.People.All.First(static one => one.Level == 100);
+        PlayerProfileSpawner.SpawnProfile(PlayerProfileShowCfg.Of(null, other.Id, PlayerProfileSource.WorldMap));
+        player.StepUntil("the profile comes", () => player.Find("content/person/pictures") != null);
+        player.Click("content/person/pictures");
+        player.StepUntil("the album lies open", () => player.Find("Album/panel/next") != null);
+        var album = Sole<PortraitCollectionUIController>.Inst!;
+        Assert.Equal((true, false), (album.IsOtherPlayerGoalComplete("island6"), album.IsOtherPlayerGoalComplete("island7")));
+        Assert.Contains(CollectionDataDB.Inst!.basicProgressGoals.Concat<CollectionGoalBaseData>(CollectionDataDB.Inst.conditionalGoals)
+            .Concat(CollectionDataDB.Inst.daysInARowGoals), goal => goal.imageId == other.Portrait(DateTimeOffset.UtcNow) && album.IsOtherPlayerGoalComplete(goal.id));
+        player.AssertContent();
+    }
+
     private RoadPlayer Visit()
     {
         var player = new RoadPlayer(folder, 3);

@@ -59,6 +59,24 @@ public sealed class ClubLetterRoadTests : IDisposable
         player.StepUntil("the letter is gone", () => !InboxManager.Inst.MsgMgr.CommonMsgs.Any(letter => letter.type == type));
     }
 
+    [Theory]
+    [InlineData("gift", "club-gift-box/ok", 300)]
+    [InlineData("gift_thank", "thanks-msg/ok", 50)]
+    public void GiftsAndThanksPayOnce(string type, string answer, int coins)
+    {
+        RoadPlayer.Reach(40, folder, 3);
+        Write(type, """{"userId":"7","userName":"Ann","picId":"","facebookId":"","iapId":"bundle-2-shell","thankId":"12","receiptId":""}""");
+        using var player = RoadPlayer.AtLevel(40, folder, 3);
+        Open(player, "rewards-tab");
+        var before = RoadPlayer.Coins;
+        player.Click(answer, 2);
+        player.StepUntil("it is paid", () => RoadPlayer.Coins > before);
+        player.Step(600);
+        Assert.Equal(before + coins, RoadPlayer.Coins);
+        Assert.Empty(InboxManager.Inst.GiftMgr.CachedClubGifts);
+        Assert.False(InboxManager.Inst.GiftMgr.CachedThankGifts.isReady);
+    }
+
     private static void Open(RoadPlayer player, string tab)
     {
         player.Click("inbox button/panel/button");

@@ -15,7 +15,7 @@ public sealed partial class PhotoTour
         ("offerwall_reward", """{"rewards":{"rw_coin":12500}}"""), ("web_gift", Rewards), ("web_daily_bonus", Rewards), ("web_first_login_reward", Rewards), ("web_dip_reward", Rewards),
         ("web_zuvs_bounty_reward", Rewards), ("web_club_gift_bonus", Rewards), ("invite", """{"clubId":"1","senderId":"2","senderName":"Anneliese","clubName":"Seven Palms"}"""), ("recommend", """{"clubId":"3","senderId":"4","senderName":"Bo","clubName":"Coconut Crew"}"""),
         ("request_confirm", """{"clubId":"5","clubName":"Lagoon Lounge"}"""), ("reject", """{"clubId":"6","clubName":"Seven Palms"}"""), ("pending_request", """{"clubId":"7","clubName":"Seven Palms"}"""),
-        ("club_kicked", """{"clubName":"Seven Palms"}"""), ("gift_thank", "{}"), ("gift", "{}"),
+        ("club_kicked", """{"clubName":"Seven Palms"}"""), ("gift_thank", """{"userId":"8","userName":"Ann","iapId":"bundle-3-coral"}"""), ("gift", """{"userId":"9","userName":"Bo","iapId":"bundle-2-shell","thankId":"1"}"""),
     ];
 
     [WhenAskedTheory]

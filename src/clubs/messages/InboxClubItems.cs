@@ -36,12 +36,6 @@ public partial class InboxClubLapsedMembersRemovedUIController : InboxPlainItem;
 public partial class InboxClubManagingInfoUIController : InboxPlainItem;
 
 [NotBuilt]
-public partial class InboxClubGiftBoxUIController : InboxPlainItem;
-
-[NotBuilt]
-public partial class InboxThanksMsgUIController : InboxPlainItem;
-
-[NotBuilt]
 public partial class InboxEventEndUIController : InboxPlainItem;
 
 [NotBuilt]

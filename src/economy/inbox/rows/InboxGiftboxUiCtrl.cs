@@ -22,6 +22,19 @@ public partial class InboxGiftboxUiCtrl : InboxListItemChildUi
         image.OrNull()?.Sprite = GiftBoxRewardData.Inst.OrNull()?.GetGiftboxImage(box.giftboxType);
     }
 
+    public static List<RewardShowCfg> GiveRewards(string giftboxId, GiftBoxType type, string? guid = null, string transactionId = "")
+    {
+        PlayerData.GetPlayerData().PauseCoinAnim();
+        var rewards = GiftBoxRewardData.Inst!.ApplyRewards(giftboxId, "giftbox", guid, true, transactionId);
+        PCBasicProgressSyncData.ReportProgress(type switch
+        {
+            GiftBoxType.ancient_box => PCGoalTaskType.OPEN_ANCIENT,
+            GiftBoxType.gold_box => PCGoalTaskType.OPEN_GOLD,
+            _ => PCGoalTaskType.OPEN_WOOD,
+        }, 1);
+        return rewards;
+    }
+
     protected override void OnClickAcceptSubCtrl()
     {
         base.OnClickAcceptSubCtrl();
@@ -58,17 +71,4 @@ public partial class InboxGiftboxUiCtrl : InboxListItemChildUi
         var coins = PlayerData.GetPlayerData().GetCoins();
         InboxRewardShow.Start(coins, GiveRewards(giftboxId, type), type, giftboxId, InboxManager.Inst.Refresh);
     });
-
-    private static List<RewardShowCfg> GiveRewards(string giftboxId, GiftBoxType type)
-    {
-        PlayerData.GetPlayerData().PauseCoinAnim();
-        var rewards = GiftBoxRewardData.Inst!.ApplyRewards(giftboxId, "giftbox", null, true);
-        PCBasicProgressSyncData.ReportProgress(type switch
-        {
-            GiftBoxType.ancient_box => PCGoalTaskType.OPEN_ANCIENT,
-            GiftBoxType.gold_box => PCGoalTaskType.OPEN_GOLD,
-            _ => PCGoalTaskType.OPEN_WOOD,
-        }, 1);
-        return rewards;
-    }
 }

@@ -1,0 +1,74 @@
+/// <summary>The club's thanks for what the player has given: who they come from, and coins for each.</summary>
+public class InboxThanksMsgUIController : InboxListItemChildUi
+{
+    private const string Source = nameof(InboxThanksMsgUIController);
+
+    public Label? coinAmount;
+    public GameObject? coinImg;
+    public TokenFlyOver? tokens;
+    public UserPortraitUIController[] fbPicObjs = [];
+
+    private InboxThanksMsgModel _thankModel = null!;
+
+    private static IGenericDialogManager Dialogs => Services.Of<IGenericDialogManager>();
+
+    public static int GetThankYouCoins(InboxMessageModel thanks) =>
+        GiftShopDBCfg.Inst?.GetBundleCfgWithoutCheckingCohort(thanks.GetBundleId())?.coinsPerThank ?? 0;
+
+    public override void Init(IInboxMsgModel data)
+    {
+        _thankModel = (InboxThanksMsgModel)data;
+        var thanks = _thankModel.thanks ?? [];
+        var senders = thanks.DistinctBy(static one => one.GetUserId()).ToArray();
+        var coins = thanks.Sum(GetThankYouCoins);
+        coinImg.OrNull()?.SetActive(coins > 0);
+        coinAmount.OrNull()?.Text = coins > 0 ? coins.ToString("N0", System.Globalization.CultureInfo.CurrentCulture) : "";
+        for (var i = 0; i < fbPicObjs.Length; i++)
+        {
+            Switch(fbPicObjs[i], i < senders.Length);
+            if (i < senders.Length)
+                fbPicObjs[i].SetSpriteById(senders[i].GetUserPicId(), fbId: senders[i].GetUserFbId());
+        }
+        if (senders is [var first, ..])
+            InlinePicText.DrawLocalizedText(text, string.Format(System.Globalization.CultureInfo.CurrentCulture,
+                Translate(senders.Length > 1 ? "thank_msg_combined" : "thank_msg"), first.GetUserName(), senders.Length - 1));
+    }
+
+    /// <summary>The server pays. Thanks that it has paid already are done, too.</summary>
+    protected override void OnClickAcceptSubCtrl()
+    {
+        base.OnClickAcceptSubCtrl();
+        if (_thankModel.thanks is not { Length: > 0 } thanks)
+            return;
+        okBtn.OrNull()?.Interactable = false;
+        InitializeClickActivity();
+        foreach (var one in thanks)
+            Services.Of<IClubGiftShopAnalytics>().SendThankReceiveEvent(GetThankYouCoins(one), one.GetBundleId() ?? "", one.GetUserId() ?? "",
+                one.GetReceiptId() ?? "", one.type == InboxMessageModel.TYPE_WEB_CLUB_GIFT_THANK);
+        ClubsNetwork.Inst.ClaimAwardFromGiftBoxThanks(PlayerData.GetPlayerData().userId ?? "", thanks.Sum(GetThankYouCoins),
+            string.Concat(thanks.Select(static one => "_" + one.msgId)), (_, error) =>
+            {
+                if (error == null)
+                    Services.Of<IPlayerNetwork>().GetAndHandleErrorDialog(Source, isRead => Finish(isRead), false);
+                else
+                {
+                    Dialogs.Alert("error", $"{Translate("error_unexpected_msg")} {Translate("club_internet_connection_error")}");
+                    Finish(false);
+                }
+            });
+    }
+
+    private void Finish(bool isPaid)
+    {
+        if (isPaid)
+            PlayerData.GetPlayerData().RollUpCoinsToCurrentBalance(false, true);
+        if (this.Exists())
+        {
+            MarkClickActivityFinished();
+            okBtn.OrNull()?.Interactable = true;
+            if (isPaid && GameObject.ActiveInHierarchy)
+                InboxCoinFlight.Fly(tokens);
+        }
+        InboxManager.Inst.Refresh();
+    }
+}

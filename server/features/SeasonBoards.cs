@@ -14,7 +14,7 @@ internal sealed class SeasonBoards : Feature
     private const int MostAtOnce = 5;
 
     private RewardRecords rewards = null!;
-    private List<(int First, int Last, string Reward)> prizes = [];
+    private Lazy<List<(int First, int Last, string Reward)>> prizes = null!;
 
     public override IReadOnlyList<string> Schema =>
     [
@@ -25,9 +25,8 @@ internal sealed class SeasonBoards : Feature
     public override void Map(Routes routes, Backend backend)
     {
         rewards = new RewardRecords(backend.Options.TablesFolder);
-        if (backend.Options.TablesFolder is { } tables)
-            prizes = [.. ConfigurationFiles.ReadTable(tables, "genericLeaderboardConfigDB")["rankRewardConfigs"]!.AsArray()
-                .Where(static one => (string?)one!["leaderboardId"] == Board).Select(static one => ((int)one!["minRank"]!, (int)one["maxRank"]!, (string)one["rewardId"]!))];
+        prizes = new(() => [.. ConfigurationFiles.ReadTable(backend.Options.TablesFolder!, "genericLeaderboardConfigDB")["rankRewardConfigs"]!.AsArray()
+            .Where(static one => (string?)one!["leaderboardId"] == Board).Select(static one => ((int)one!["minRank"]!, (int)one["maxRank"]!, (string)one["rewardId"]!))]);
         routes.Get("generic_leaderboard/player/rank", call => ForSeason(call, call["tuid"], call["eventId"], Describe));
         routes.Get("generic_leaderboard/player/ranks", call => ForSeason(call, call["tuid"], call["eventId"], List));
         routes.Get("generic_leaderboard/player/recent_unrewarded_leaderboards", ListUnpaid);
@@ -113,7 +112,7 @@ internal sealed class SeasonBoards : Feature
         if (IsPaid(call, season.Id)) return Error("already_claimed");
         var (_, points, rank) = Stand(call, season);
         if (points == 0) return Error("no_score");
-        rewards.Pay(call, call.Caller, new JsonObject { [prizes.Find(one => one.First <= rank && rank <= one.Last).Reward ?? prizes[^1].Reward] = 1 });
+        rewards.Pay(call, call.Caller, new JsonObject { [prizes.Value.Find(one => one.First <= rank && rank <= one.Last).Reward ?? prizes.Value[^1].Reward] = 1 });
         call.Store.Run($"insert into season_paid values ({call.Caller}, {season.Id})");
         return Error("");
     }

@@ -51,6 +51,15 @@ public sealed class FriendRoadTests : IDisposable
         }
     }
 
+    [Fact]
+    public void ARelayThatCannotBeginIsExplained()
+    {
+        RoadPlayer.Reach(FirstLevel + 1, folder, 3, clock: clock);
+        using var player = Visit();
+        Runner.MakeFriends(player);
+        Runner.BeRefused(player, folder, clock, static _ => { });
+    }
+
     /// <summary>Whoever has won a star this week knows the people of his league, and can invite them.</summary>
     [Fact]
     public void PeopleOfTheLeagueCanBeInvited()

@@ -39,4 +39,20 @@ public sealed partial class PhotoTour
         }
         player.AssertContent();
     }
+
+    [WhenAskedTheory]
+    [View(1280, 720, "en")]
+    [View(960, 600, "de")]
+    public void RefusedRelay(int width, int height, string language)
+    {
+        using var album = OpenAlbum("refused relay", width, height, language);
+        var clock = new Keeper.Watch();
+        RoadPlayer.Reach(21, folder, 3, album.Window, clock);
+        using var player = new RoadPlayer(folder, 3, album.Window, clock);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        player.Step(60);
+        player.Click(Runner.Door);
+        Runner.MakeFriends(player);
+        Runner.BeRefused(player, folder, clock, album.Photograph);
+    }
 }

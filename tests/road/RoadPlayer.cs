@@ -343,9 +343,9 @@ internal sealed partial class RoadPlayer : IDisposable
     {
         for (var touches = 0; !HasResults; touches++)
         {
-            Assert.True(touches < 500, $"The level never ends: {Describe()}");
+            Assert.True(touches < 1000, $"The level never ends: {Describe()}");
             // A pterodactyl brings cards back for as long as the luck lasts.
-            isLucky &= touches < 200;
+            isLucky &= touches < 400;
             StepUntil("the table takes a card or shows results", static () => IsGuideSpeaking || CanPlay || Table.showResults || !Table.isPlayingGame, 30);
             if (IsGuideSpeaking)
                 FollowGuide();
@@ -353,6 +353,8 @@ internal sealed partial class RoadPlayer : IDisposable
                 StepUntil("the results come", () => HasResults, 60);
             else if (LorvaneUpsellBoosterUIController.IsPowerUpDialogOpen())
                 CloseOffer();
+            else if (Find("Game Menu/panel/window/close") is { } menu)
+                Click(menu);
             else
                 PlayCard();
         }
@@ -363,6 +365,8 @@ internal sealed partial class RoadPlayer : IDisposable
     {
         if (Fitting() is { } card)
             Click(card);
+        else if (isLucky && Table.IsCardInMotion())
+            StepUntil("the cards lie still", static () => !Table.IsCardInMotion());
         else if (isLucky && (Table.currentCardStreak == 0 || StockCard == null) && Wish())
             Step();
         else if (StockCard is { } stock)

@@ -9,7 +9,7 @@ internal static class Runner
     /// <summary>Takes what a relay has brought.</summary>
     public const string Chest = "chest/open";
 
-    private const string Accept = "plank/asks/yes", Introduced = "Introduction/panel/window/content/ok";
+    private const string Accept = "plank/asks/yes", Introduced = "Introduction/panel/window/content/ok", Understood = "content/buttons/ok";
 
     private static int Friends => Services.Of<IFriendshipTracker>().GetConfirmedFriends().Count;
 
@@ -62,6 +62,61 @@ internal static class Runner
                 wait();
                 player.Step(300);
             }
+        }
+    }
+
+    /// <summary>These people want to run with the player, and think better of it within a minute.</summary>
+    public static void BeAsked(string folder, Keeper.Watch clock, params IEnumerable<string> people)
+    {
+        var rules = new Server.RelayRules(Path.Combine(Resources.Folder, "data", "tables"));
+        using var store = Server.Store.Open(Path.Combine(folder, "backend", "backend.db"), []);
+        foreach (var person in people)
+        {
+            var relay = Server.Relay.Begin(person, Services.Of<IFriendChallengeUIManager>().MyTuid(), 2, clock.GetUtcNow(), rules);
+            (relay.AnswersAt, relay.Answer) = (relay.Requested.AddMinutes(1), Server.Relay.Canceled);
+            relay.Save(store);
+        }
+    }
+
+    /// <summary>Whatever can keep a relay from beginning, one after the other.</summary>
+    public static void BeRefused(RoadPlayer player, string folder, Keeper.Watch clock, Action<string> look)
+    {
+        const string chosen = "Runners/panel/window/content/go", asked = "relay/go";
+        string[] friends = [.. Services.Of<IFriendshipTracker>().GetConfirmedFriendIds()];
+        player.Click("relay/sign");
+        player.StepUntil("relays are explained", () => player.Find(Introduced) != null);
+        player.Click(Introduced);
+        player.Click("free/go");
+        player.StepUntil("friends can be chosen", () => player.Find("rows/runner(Clone)") != null);
+        player.Click("rows/runner(Clone)");
+        var runner = friends.First(static friend => Services.Of<IFriendChallengeUIManager>().CanRequestANewChallenge(friend) == CanRequestChallengeState.Available);
+        BeAsked(folder, clock, friends.Union(Server.People.All.Select(static person => person.Id)).Where(one => one != runner).Take(5));
+        Refuse(chosen, "all places are taken");
+        player.Click("Runners/panel/window/close");
+        player.Step(60);
+        look("five relays");
+        RoadPlayer.OnTheWay = static _ => Server.Trouble.NoConnection;
+        Refuse(asked, "no connection");
+        RoadPlayer.OnTheWay = null;
+        Wait(clock, TimeSpan.FromMinutes(2));
+        Refuse(asked, "taken back");
+        player.Step(60);
+        look("nobody asks any more");
+        player.Click("free/go");
+        player.StepUntil("friends can be chosen again", () => player.Find("rows/runner(Clone)") != null);
+        player.Click("rows/runner(Clone)");
+        BeAsked(folder, clock, friends);
+        Refuse(chosen, "runs already");
+        look("who runs already");
+
+        void Refuse(string button, string why)
+        {
+            player.Click(button);
+            player.StepUntil($"it is said: {why}", () => player.Find(Understood) != null);
+            player.Step(40);
+            look(why);
+            player.Click(Understood);
+            player.Step(40);
         }
     }
 

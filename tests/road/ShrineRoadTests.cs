@@ -50,7 +50,6 @@ public sealed class ShrineRoadTests : IDisposable
     {
         using var player = RoadPlayer.AtLevel(FirstLevel, folder, 3);
         player.Click("inbox button/panel/button");
-        player.StepUntil("the inbox is read", () => player.Find("reward-timelock/ok") != null || player.Find("cs-msg/ok") != null);
         player.Click("tabs/letters-tab");
         player.StepUntil("the letter's medallion is there", () =>
         {

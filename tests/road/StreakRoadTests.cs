@@ -55,7 +55,13 @@ public sealed class StreakRoadTests : IDisposable
             player.Step(frames);
         }
         using var next = Visit();
-        next.StepUntil("the map comes", static () => RoadPlayer.IsOnMap && !LoginStreakView.IsViewShowing());
+        next.StepUntil("the map comes", () =>
+        {
+            // Who left before the gift was asked for is offered it again.
+            if (next.Find("Streak/panel/collect") is { } collect)
+                next.Click(collect);
+            return RoadPlayer.IsOnMap && !LoginStreakView.IsViewShowing();
+        });
         next.Step(60);
         Assert.Equal(coins + 500, RoadPlayer.Coins);
     }

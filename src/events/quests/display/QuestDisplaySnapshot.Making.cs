@@ -6,6 +6,9 @@ public partial class QuestDisplaySnapshot
     {
         if (slotId == GoalSlotKeys.CLUBS)
         {
+            // Whoever has just left the club has no quest there any more.
+            if (!CQV2Manager.Inst.ShouldDisplayClubQuest())
+                return null;
             var ofClub = new ClubQuestDisplaySnapshot();
             if (ofClub.Init(slotId))
                 return ofClub;

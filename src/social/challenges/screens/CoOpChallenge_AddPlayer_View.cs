@@ -70,13 +70,19 @@ public class CoOpChallenge_AddPlayer_View : UIBaseModalDialogController
         Analytics.SendAddPlayerToCoOpChallengeClosedEvent();
     }
 
-    private static void Explain(string error) => Locator.Inst.GetRequiredService<IGenericDialogManager>().Alert("error", error switch
+    private static void Explain(string error)
     {
-        FriendChallengeStatusChangeReponse.ERROR_CHALLENGE_SLOTS_FULL => "fc_relay_slots_full",
-        FriendChallengeStatusChangeReponse.ERROR_CHALLENGE_WITH_FRIEND_ALREADY_IN_DIFFERENT_SLOT => "fc_relay_already_in",
-        FriendChallengeStatusChangeReponse.NETWORK_ERROR => "fc_network_error",
-        _ => "unknown_error_msg_label",
-    });
+        var reason = error switch
+        {
+            FriendChallengeStatusChangeReponse.ERROR_CHALLENGE_SLOTS_FULL => "fc_relay_slots_full",
+            FriendChallengeStatusChangeReponse.ERROR_CHALLENGE_WITH_FRIEND_ALREADY_IN_DIFFERENT_SLOT => "fc_relay_already_in",
+            FriendChallengeStatusChangeReponse.NETWORK_ERROR => "fc_network_error",
+            _ => null,
+        };
+        if (reason == null)
+            HOKU.Error("CreateChallenge with error", HOKU.Topic.FRIEND_CENTER, error);
+        Locator.Inst.GetRequiredService<IGenericDialogManager>().Alert("error", reason ?? "unknown_error_msg_label");
+    }
 
     private void Refresh()
     {

@@ -15,25 +15,26 @@ public partial class CoOpChallenge_Slot_View
         if (isBusy)
             return;
         isBusy = true;
+        var challenge = _challenge!;
         switch (_status)
         {
             case UIStatus.EMPTY:
                 StartNew();
                 break;
-            case UIStatus.PENDING_ACCEPTION when Manager.CanAcceptChallenges() && _challenge!.SupportedVersion():
-                Manager.AcceptChallenge(_challenge, response => HandleChallengeResponse(response, LoadTaskView));
+            case UIStatus.PENDING_ACCEPTION when Manager.CanAcceptChallenges() && challenge.SupportedVersion():
+                Manager.AcceptChallenge(challenge, HandlerFor(challenge, () => LoadTaskView(challenge)));
                 break;
             case UIStatus.PENDING_ACCEPTION:
                 AskForUpgrade();
                 break;
             case UIStatus.IN_PROGRESS or UIStatus.COMPLETE or UIStatus.COMPLETE_EXPIRED:
-                TryLoadTaskView();
+                TryLoadTaskView(challenge);
                 break;
             case UIStatus.EXPIRED:
-                Manager.ExpiredDismissedChallenge(_challenge!, response => HandleChallengeResponse(response, null));
+                Manager.ExpiredDismissedChallenge(challenge, HandlerFor(challenge));
                 break;
             case UIStatus.REJECTED:
-                Manager.RejectDismissedChallenge(_challenge!, response => HandleChallengeResponse(response, null));
+                Manager.RejectDismissedChallenge(challenge, HandlerFor(challenge));
                 break;
             default:
                 isBusy = false;
@@ -47,15 +48,15 @@ public partial class CoOpChallenge_Slot_View
         if (isBusy || _status is not (UIStatus.PENDING_RESPONSE or UIStatus.PENDING_ACCEPTION))
             return;
         isBusy = true;
-        var isMine = _status == UIStatus.PENDING_RESPONSE;
+        var (challenge, isMine) = (_challenge!, _status == UIStatus.PENDING_RESPONSE);
         Dialogs.Confirm(isMine ? "fc_cancel_challenge_title" : "fc_reject_challenge_title", "fc_dismiss_challenge_message", callback_: yes =>
         {
             if (!yes)
                 isBusy = false;
             else if (isMine)
-                Manager.CancelChallenge(_challenge!, response => HandleChallengeResponse(response, null));
+                Manager.CancelChallenge(challenge, HandlerFor(challenge));
             else
-                Manager.RejectChallenge(_challenge!, response => HandleChallengeResponse(response, null));
+                Manager.RejectChallenge(challenge, HandlerFor(challenge));
         });
     }
 
@@ -77,7 +78,14 @@ public partial class CoOpChallenge_Slot_View
         isBusy = false;
     }
 
-    private void HandleChallengeResponse(Response response, Action? onSuccess)
+    /// <summary>The list is made anew before the answer is heard: by then this place may show another relay, or none.</summary>
+    private Action<Response> HandlerFor(IFriendChallengeModel challenge, Action? onSuccess = null)
+    {
+        var friend = Profiles.GetProfile(challenge.GetOtherPlayerTuid(Manager.MyTuid())).GetName();
+        return response => HandleChallengeResponse(response, friend, onSuccess);
+    }
+
+    private void HandleChallengeResponse(Response response, string friend, Action? onSuccess)
     {
         isBusy = false;
         if (response is { success: true, errorMessage: "" })
@@ -88,7 +96,7 @@ public partial class CoOpChallenge_Slot_View
         switch (response.errorMessage)
         {
             case Response.ERROR_CHALLENGE_CANCELED:
-                Dialogs.Alert("error", string.Format(CultureInfo.CurrentCulture, Text.Inst.TranslateIfContains("fc_already_canceld_msg"), FriendName), isMessageTranslated: true);
+                Dialogs.Alert("error", string.Format(CultureInfo.CurrentCulture, Text.Inst.TranslateIfContains("fc_already_canceld_msg"), friend), isMessageTranslated: true);
                 break;
             case Response.NETWORK_ERROR:
                 Dialogs.Alert("error", "fc_network_error");
@@ -101,7 +109,7 @@ public partial class CoOpChallenge_Slot_View
     }
 
     /// <summary>The relay may have gone on since the list was made.</summary>
-    private void TryLoadTaskView() => Manager.SyncChallengesFromServer((success, error) =>
+    private void TryLoadTaskView(IFriendChallengeModel challenge) => Manager.SyncChallengesFromServer((success, error) =>
     {
         isBusy = false;
         if (!success)
@@ -110,12 +118,11 @@ public partial class CoOpChallenge_Slot_View
             HOKU.Error("SyncChallengesFromServer error", HOKU.Topic.FRIEND_CENTER, error);
         }
         else if (this.Exists() && Locator.Inst.GetService<IGameStateMachine>()?.GetState() is GameStateMachine.State.FriendCenterChallenge or GameStateMachine.State.FriendCenter)
-            LoadTaskView();
+            LoadTaskView(challenge);
     });
 
-    private void LoadTaskView()
+    private static void LoadTaskView(IFriendChallengeModel challenge)
     {
-        var challenge = _challenge!;
         switch (challenge.GetModelVersion())
         {
             case 2:

@@ -49,8 +49,6 @@ public partial class CoOpChallenge_Slot_View : Component
 
     private string FriendId => _challenge!.GetOtherPlayerTuid(Manager.MyTuid());
 
-    private string FriendName => Profiles.GetProfile(FriendId).GetName();
-
     public void Init(IFriendChallengeModel? challenge)
     {
         (_challenge, _status) = (challenge, Manager.GetUIStatus(challenge));

@@ -31,7 +31,7 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
     /// <summary>The buttons that lead on, the most urgent first.</summary>
     private static readonly string[] WaysOn =
         ["speaker/bubble/ok", "buttons/next", "buttons/retry", "play/button", RoadPlayer.DailyGift,
-            RoadPlayer.MarkedWay, "window/close"];
+            RoadPlayer.MarkedWay, "/close", "/ok", "/collect", "/exit"];
 
     private static readonly string[] Skips = ["Celebration/skip", "tap/skip"];
 
@@ -82,9 +82,11 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
         if (!RoadPlayer.IsAtTable && ways.Select(player.Find).FirstOrDefault(static button => button != null) is { } way)
             return Press(way);
         if (RoadPlayer.IsAtTable || !RoadPlayer.IsOnMap || !player.IsUndisturbed)
-            return (player.Find("speaker/bubble/ok") ?? player.Find("panel/window/close")) is { } close && Press(close);
+            return new[] { "speaker/bubble/ok", "panel/window/close", "Skip Story/skip" }.Select(player.Find).FirstOrDefault(static button => button != null)
+                is { } close && Press(close);
         Wait(temper.Look);
-        if (RoadPlayer.IsOnMap && player.IsUndisturbed && !RoadPlayer.IsGuideExplaining)
+        // Something may have opened meanwhile, and the map lies behind it.
+        if (RoadPlayer.IsOnMap && player.IsUndisturbed && !RoadPlayer.IsGuideExplaining && ways.All(way => player.Find(way) == null))
             player.ChooseLevel();
         return true;
     }

@@ -115,7 +115,7 @@ public abstract class FriendCenterMainViewBase : FullScreenView, IFriendCenterMa
     {
         var callback = finishedShowingCallback;
         finishedShowingCallback = null;
-        Pages!.OpenFirst();
+        Pages!.OpenFirst(FirstPage());
         callback?.Invoke();
         base.OnDidFinishShow();
     }
@@ -126,6 +126,13 @@ public abstract class FriendCenterMainViewBase : FullScreenView, IFriendCenterMa
             Locator.Inst.GetRequiredService<IGameStateMachine>().TransitionState_Back();
         _controller?.OnViewClosed();
         base.OnDidFinishHide();
+    }
+
+    /// <summary>Who has no friends yet, but invites, sees these instead of an empty page.</summary>
+    private static int FirstPage()
+    {
+        var friendships = Locator.Inst.GetRequiredService<IFriendshipTracker>();
+        return friendships.GetConfirmedFriends().Count == 0 && friendships.GetPendingFriendsByOrigin(false).Count > 0 ? 1 : 0;
     }
 
     private void TrackBadges()

@@ -22,9 +22,9 @@ public class FriendCenterPages : Component
     }
 
     /// <summary>Wired to the end of the show: pages that wake before it would take the marks of what is new twice.</summary>
-    public void OpenFirst()
+    public void OpenFirst(int page)
     {
         if (open < 0)
-            Open(0);
+            Open(page);
     }
 }

@@ -45,9 +45,22 @@ public sealed class PerkRoadTests : IDisposable
         Assert.False(ClubPerkTributeManager.Inst.LevelContainTributes(PlayfieldDataDB.MAIN_TRACK_ID, Level));
     }
 
+    /// <summary>Not every club's volcano is awake on the same day.</summary>
     private static void Join(RoadPlayer player)
     {
-        Clubs.GetRecommendedClubs_ClubEntry_JoinNow(3, static (found, _) => Clubs.JoinClub(found!.clubs![0].clubId, null, static (_, _) => Clubs.SetOverlaysAndPopupsAllowed(true)), true);
-        player.StepUntil("the volcano is awake, and has tributes", static () => ClubPerkTributeManager.Inst.AvailableTributeCount == 3);
+        for (var club = 0; club < 3 && !HasTributes(); club++)
+        {
+            var chosen = club;
+            Clubs.GetRecommendedClubs_ClubEntry_JoinNow(3, (found, _) =>
+                Clubs.JoinClub(found!.clubs![chosen % found.clubs.Length].clubId, null, static (_, _) => Clubs.SetOverlaysAndPopupsAllowed(true)), true);
+            for (var patience = 20; patience > 0 && !HasTributes(); patience--)
+            {
+                player.Step(30);
+                Thread.Sleep(100);
+            }
+        }
+        player.StepUntil("the volcano is awake, and has tributes", HasTributes);
+
+        static bool HasTributes() => ClubPerkTributeManager.Inst.AvailableTributeCount == 3;
     }
 }

@@ -25,6 +25,8 @@ internal sealed partial class RoadPlayer : IDisposable
     private const int FirstGiftLevel = 8;
     private const int Ranks = 13;
 
+    private static readonly string[] ClubNews = [ClubsText.PERK_VOLCANO_ERUPTION_TITLE, "cq_alert_offline_progress_title"];
+
     private readonly Action<LogEntry> sink = Log.Sink;
     private readonly string dataFolder = Application.DataFolder;
     private readonly HeadlessWindow window;
@@ -171,6 +173,7 @@ internal sealed partial class RoadPlayer : IDisposable
                 Thread.Sleep(10);
             HearOutMapTip();
             RefuseOffer();
+            HearOutClub();
         }
     }
 
@@ -184,6 +187,14 @@ internal sealed partial class RoadPlayer : IDisposable
             : null;
         if (way != null)
             Click(way);
+    }
+
+    /// <summary>The volcano of a club wakes when it likes, and its quest tells whoever has no connection that nothing is lost.</summary>
+    private void HearOutClub()
+    {
+        if (ClubsCachedDataCenter.Inst.MyClub != null && Find("Messages/standard/panel/window/content/buttons/ok") is { } ok
+            && ClubNews.Any(static title => Messages.Contains(Text.Inst[title])))
+            Click(ok);
     }
 
     /// <summary>What is new on the map is explained there before anything else can be touched, and the day's gift wants to be taken.</summary>
@@ -210,8 +221,12 @@ internal sealed partial class RoadPlayer : IDisposable
         after {Doing}; map {IslandController.CurrentController.OrNull()?.State}, back button silenced {BackButtonPauses} times
         before that: {string.Join("; ", earlier.TakeLast(20))}
         touchable: {string.Join(", ", Buttons().Select(NameOf))}
+        a message says: {string.Join(" | ", Messages)}
         {string.Join('\n', Complaints)}
         """;
+
+    private static IEnumerable<string> Messages => SceneManager.FindComponents<Label>()
+        .Where(static label => NameOf(label).StartsWith("Messages/", StringComparison.Ordinal)).Select(static label => label.Text);
 
     public void AssertContent() => Assert.True(Complaints.Count == 0, string.Join('\n', Complaints));
 

@@ -67,9 +67,10 @@ public class DIPSCampaignInstanceData : SyncClassBaseData, IDIPSCampaignInstance
 
     public long OfferLastPurchasedTime { get => offerLastPurchasedTime.Data; set => offerLastPurchasedTime.Data = value; }
 
+    private long? ShownAt => DateTime.TryParse(creationTime.Data, CultureInfo.InvariantCulture, out var shown) ? (long)(shown - DateTime.UnixEpoch).TotalMilliseconds : null;
+
     /// <summary>Bought in this showing, with nothing else to choose. Of several things the others are still for sale.</summary>
-    public bool IsUsedUp => offerLastPurchasedTime.Data > 0 && DateTime.TryParse(creationTime.Data, CultureInfo.InvariantCulture, out var shown)
-        && offerLastPurchasedTime.Data >= (long)(shown - DateTime.UnixEpoch).TotalMilliseconds
+    public bool IsUsedUp => offerLastPurchasedTime.Data > 0 && offerLastPurchasedTime.Data >= ShownAt
         && AnnouncementCfgCollection.Inst.GetAnnouncementCfgById(CampaignId)?.GetAnncButtonCfgs().Count(static button => button != null) < 2;
 
     private static int LocalDay => CurrentTime.Now().ToLocalTime().Day;
@@ -148,7 +149,8 @@ public class DIPSCampaignInstanceData : SyncClassBaseData, IDIPSCampaignInstance
 
     public bool HasPurchasedWithinDays(int nDays) => (MillisecondsNow - offerLastPurchasedTime.Corrected(MillisecondsNow)) / MillisecondsPerDay < nDays;
 
-    public virtual void CampaignPurchased() => offerLastPurchasedTime.Data = MillisecondsNow;
+    /// <summary>Nothing is bought before it is shown, whatever the clocks say that noted both.</summary>
+    public virtual void CampaignPurchased() => offerLastPurchasedTime.Data = Math.Max(MillisecondsNow, ShownAt ?? 0);
 
     public bool MultiArmBanditHasNotHadAnImpression() => !multiArmBanditImpression.Data;
 

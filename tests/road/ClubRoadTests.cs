@@ -31,9 +31,10 @@ public sealed class ClubRoadTests : IDisposable
                 player.PressBack();
             player.StepUntil("the map comes back", () => RoadPlayer.IsOnMap && player.Find(Door) != null);
             player.Step(120);
+            // The club may have news that cover them first.
+            player.StepUntil("all buttons are there again", () => buttons.SequenceEqual(Ways(player)));
             Assert.False(ClubMainScreenController.IsShowing);
             Assert.Equal((music, 0), (Jukebox.InstNoCreate.LastPlayedMusic, RoadPlayer.BackButtonPauses));
-            Assert.Equal(buttons, Ways(player));
             player.Click(Door);
             player.StepUntil("the club's home is there", () => player.Find(Exit) != null);
             player.Step(60);

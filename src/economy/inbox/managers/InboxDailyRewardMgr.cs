@@ -71,7 +71,7 @@ public partial class InboxDailyRewardMgr
         var status = new InboxRewardVideoStatus();
         try
         {
-            if (LorvaneGlobals.Inst?.adsCfg is { rewardVideoOn: true } ads)
+            if (LorvaneGlobals.Inst?.adsCfg is { } ads && ads.IsOn(AdType.RewardVideo))
             {
                 var daily = DailyBonusNetwork.Inst;
                 status.rewardVideoInboxOn = ads.rewardVideoInboxOn;

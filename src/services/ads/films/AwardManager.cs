@@ -9,6 +9,7 @@ public static class AwardManager
     /// <summary>The button that led here has gone down by then.</summary>
     private const float Pause = 0.35f;
 
+    private const float MapCheck = 0.5f;
     private const int UsualAmount = 1000;
     private const string Source = "ads";
 
@@ -38,14 +39,14 @@ public static class AwardManager
     /// <summary>Pays the film that the end of the program cut off. The note goes first: better not paid than paid twice.</summary>
     public static IEnumerator AdCrashRecoveryHandler()
     {
-        yield return 0.1f;
         if (LorvaneGlobals.Inst?.adsCfg is not { adRecoveryOn: true } || PlayerPrefs.GetInt(IsPlaying, 0) != 1)
             yield break;
         var (kind, placement, amount) = ((AdAwardType)PlayerPrefs.GetInt(Kind, 0), PlayerPrefs.GetString(Place, ""), PlayerPrefs.GetInt(Amount, 0));
         SetAdRecoveryFlag(false);
         AdRewardVideoController.Inst.RecordAdWatched(placement, true);
         UIAnalyticHelper.SendLegacyUIEvent("reward_ads", "adrecovery", AdRewardVideoController.VendorName, placement);
-        yield return Pause;
+        while (!IslandController.IsOnMap || VexoApplication.Instance is not { IsModalOrSpinner: false })
+            yield return MapCheck;
         switch (kind)
         {
             case AdAwardType.Coins:

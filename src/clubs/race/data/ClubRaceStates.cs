@@ -16,6 +16,7 @@ public enum ClubRaceClubState
     FAILED_TO_QUALIFY = 3,
 }
 
+/// <summary>How the player stands to the race. The server doesn't say it.</summary>
 public enum ClubRacePlayerQualificationState
 {
     none = 0,
@@ -33,7 +34,15 @@ public enum ClubRaceBoatState
     NONE = 3,
 }
 
-public partial class ClubRaceClub : ZOZMetaDataModel
+/// <summary>Why an attack or a repair came to nothing.</summary>
+public enum ClubRaceActionFailureType
 {
-    public ClubRaceBoatState boatState;
+    NONE = 0,
+    COOLDOWN = 1,
+    NO_TARGET = 2,
+}
+
+public enum ClubRaceTrackHazardType
+{
+    PUSH_BACK = 0,
 }

@@ -117,10 +117,9 @@ public sealed partial class ClubRaceTrackController
 
     private IEnumerator Replay(ClubRaceTrack track, IReadOnlyList<ClubRaceActivity> news, ClubRaceBoatPosition from)
     {
-        foreach (var attacked in news.Where(static one => one.activityType == ATTACK_SENT_SUCCESS).Select(static one => one.otherClubId).Distinct())
-            view.SetBoatState(ClubRaceBoatState.INTACT, attacked);
-        if (news.Any(static one => one.activityType == ATTACK_RECEIVED_SUCCESS))
-            view.SetBoatState(ClubRaceBoatState.INTACT, ClubId);
+        // What is about to be wrecked has to be whole before.
+        foreach (var attack in news.Where(static one => one.activityType == ATTACK_RECEIVED_SUCCESS))
+            view.SetBoatState(ClubRaceBoatState.INTACT, BoatOf(attack));
         OfferToSkip();
         var step = MOVE_MY_BOAT_DURATION / news.Count;
         ClubRaceBoatPosition? start = from;
@@ -156,9 +155,11 @@ public sealed partial class ClubRaceTrackController
             yield return null;
     }
 
+    private string BoatOf(ClubRaceActivity fight) => string.IsNullOrEmpty(fight.otherClubId) ? ClubId : fight.otherClubId;
+
     private void ShowFight(ClubRaceActivity fight)
     {
-        var boat = string.IsNullOrEmpty(fight.otherClubId) ? ClubId : fight.otherClubId;
+        var boat = BoatOf(fight);
         view.ShowBoatInteraction(fight.activityType, boat, fight.shieldId);
         if (fight.activityType == ATTACK_RECEIVED_SUCCESS)
             view.SetBoatState(ClubRaceBoatState.DAMAGED, boat);

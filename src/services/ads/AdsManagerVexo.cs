@@ -79,7 +79,7 @@ public sealed class AdsManagerVexo : Component
     /// <summary>The game may have been started anew while the SDK has gone on; then it finds its callbacks again.</summary>
     private IEnumerator InitializeAdProducts()
     {
-        Start(AdType.Banner, "banner_ads", AdsBrontalBannerService.Inst.Initialize);
+        Start(AdType.Banner, "banner_ads", AdsBrontalBannerService.Inst.Initialize, AdsBrontalBannerService.SkipShowBannerOpportunity);
         Start(AdType.RewardVideo, "reward_ads", AdsBrontalRewardVideoService.Inst.Initialize, static why => Api.Rewarded.SkipLoadOpportunity(why));
         Start(AdType.OfferWall, "offerwall_ads", AdsOfferWallService.Inst.Initialize);
         yield return PauseBeforeInterstitials;

@@ -1,6 +1,7 @@
 using System.Collections;
 using Brontal;
 using Brontal.Ads;
+using AdType = Ads.AdType;
 
 /// <summary>
 /// Starts the SDK's films when the player is known, has said what he thinks of them, and the live configuration has come. Nothing waits for it, and until

@@ -1,3 +1,5 @@
+using Ads;
+
 /// <summary>What each day brings: coins, a video that pays, the reward of the login streak, and what the club's perks give.</summary>
 public partial class InboxDailyRewardMgr
 {

@@ -1,3 +1,4 @@
+using Ads;
 using System.Collections;
 
 /// <summary>Says on which screens a banner may lie. Screens tell it when they come and go.</summary>

@@ -1,3 +1,5 @@
+using Ads;
+
 /// <summary>Opens the wall of offers to who may see it.</summary>
 public sealed class AdsOfferWallController
 {

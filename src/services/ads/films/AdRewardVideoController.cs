@@ -1,6 +1,7 @@
 using System.Collections;
 using Ads;
 using Brontal.Ads;
+using AdType = Ads.AdType;
 
 /// <summary>
 /// Offers films that pay, and shows them. Each place has its way of its own (see the other files); all of them play one film at a time, and only after a

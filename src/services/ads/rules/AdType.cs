@@ -1,3 +1,5 @@
+namespace Ads;
+
 /// <summary>The game's kinds of advertising. The SDK numbers its own otherwise.</summary>
 public enum AdType
 {

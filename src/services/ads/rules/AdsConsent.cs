@@ -1,3 +1,4 @@
+using Ads;
 using Brontal;
 
 /// <summary>What the player's consents mean for films and advertising.</summary>

@@ -1,5 +1,6 @@
 using Brontal.Ads;
 using static Brontal.Ads.AdSkipGameReason;
+using AdType = Ads.AdType;
 
 /// <summary>Whether a film may be offered in a place now, and if not, why.</summary>
 public sealed record AdsEligibility(bool IsEligible, AdSkipGameReason AdSkipGameReason, string ReasonDetail)

@@ -1,3 +1,5 @@
+using Ads;
+
 /// <summary>
 /// Films that pay, and what else advertises: what is on, how often, and for how much. What ends in LiveOpsSet only the live configuration sets, so
 /// that one knows that it has arrived.

@@ -5,6 +5,9 @@ public enum AudioBus
 {
     Effects,
     Music,
+
+    /// <summary>What plays above the game, and is heard while the game is silent.</summary>
+    Films,
 }
 
 /// <summary>The ear of the game: what is set here holds for all sounds.</summary>
@@ -15,6 +18,7 @@ public static class AudioListener
     /// <summary>The device's side. Without one, or without a device, all sounds pass in silence at their true speed.</summary>
     public static IAudioOutput? Output { get; private set; }
 
+    /// <summary>Of all but <see cref="AudioBus.Films"/>.</summary>
     public static float Volume
     {
         get => AudioMixer.Volume;

@@ -68,6 +68,8 @@ internal static class AudioMixer
         (Volume, IsPaused) = (1, false);
     }
 
+    private static float VolumeOf(AudioBus bus) => (bus == AudioBus.Films ? 1 : Volume) * Bus(bus).Heard;
+
     private static void Play(Span<float> stereo, int frames, bool hasDevice)
     {
         if (IsPaused || frames == 0)
@@ -78,7 +80,7 @@ internal static class AudioMixer
         {
             var voice = Voices[i];
             var stays = voice.IsPaused && !voice.IsEnding
-                || voice.Play(stereo, frames, Rate, heard++ < MostHeard ? Volume * Bus(voice.Bus).Heard : 0, hasDevice);
+                || voice.Play(stereo, frames, Rate, heard++ < MostHeard ? VolumeOf(voice.Bus) : 0, hasDevice);
             if (stays)
                 Voices[kept++] = voice;
         }

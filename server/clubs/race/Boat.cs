@@ -79,8 +79,8 @@ internal sealed record Doing(long Number, DateTimeOffset Time, string Who, strin
     {
         ["number"] = Number, ["tuid"] = Who, ["playerName"] = Name, ["picId"] = Portrait, ["fbId"] = "", ["activityType"] = (int)Deed,
         ["withEncounter"] = HadEncounter,
-        ["hazardKey"] = Hazard, ["hazardId"] = HazardKind, ["hazardDistance"] = HazardPlace, ["shieldId"] = Shield, ["shieldsAdded"] = ShieldsAdded,
-        ["otherClubId"] = Other,
+        ["hazardKey"] = Hazard ?? "", ["hazardId"] = HazardKind ?? "", ["hazardDistance"] = HazardPlace, ["shieldId"] = Shield ?? "", ["shieldsAdded"] = ShieldsAdded,
+        ["otherClubId"] = Other ?? "",
         ["priorBoatDistance"] = From, ["newBoatDistance"] = To, ["created"] = ClubRecord.DateText(Time), ["originalGameTypePlayed"] = (int)Played,
         ["actionFailureType"] = Failure,
         [Deed switch

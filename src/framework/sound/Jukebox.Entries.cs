@@ -28,6 +28,7 @@ public sealed partial class Jukebox
         public int priority;
 
         public bool autoAssetBundled;
+        public AudioBus bus;
 
         /// <summary>A play while it is still sounding changes nothing, where the usual sound begins again.</summary>
         public bool isWhole;
@@ -84,6 +85,7 @@ public sealed partial class Jukebox
                 sources[i] = owner.AddComponent<AudioSource>();
                 sources[i].Clip = effect.clip;
                 sources[i].Volume = effect.volume;
+                sources[i].Bus = effect.bus;
                 sources[i].Priority = Math.Clamp(NormalPriority - effect.priority, 0, 255);
             }
         }
@@ -108,11 +110,13 @@ public sealed partial class Jukebox
         public bool whole;
         public bool loop = true;
 
-        public bool IsMusic => bus == "music";
+        public bool IsMusic => Bus == AudioBus.Music;
+
+        private AudioBus Bus => Enum.Parse<AudioBus>(bus, true);
 
         public SoundEffect ToEffect(string id) => new()
         {
-            id = id, clip = AudioClip.Load(file), volume = volume, repeatCount = overlap, isWhole = whole, lowestPitch = pitch[0], highestPitch = pitch[^1],
+            id = id, clip = AudioClip.Load(file), bus = Bus, volume = volume, repeatCount = overlap, isWhole = whole, lowestPitch = pitch[0], highestPitch = pitch[^1],
         };
 
         public Music ToMusic(string id, GameObject owner)

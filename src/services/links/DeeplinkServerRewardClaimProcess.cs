@@ -39,19 +39,8 @@ public sealed class DeeplinkServerRewardClaimProcess(IDeeplinkServerRewardClaimP
         activityIndicator.ShowAlert(title, message);
     }
 
-    private void Refresh(string campaignId, List<IRewardItem> items)
-    {
-        var waiting = 2;
-        playerNetwork.GetAndHandleErrorDialog(SOURCE, success => Arrived("player", success), false);
-        inventory.SyncInventoryAndHandleErrorDialog(SOURCE, success => Arrived("inventory", success));
-
-        void Arrived(string what, bool success)
-        {
-            analytics.SendSyncCompleteEvent(campaignId, what, success);
-            if (--waiting == 0)
-                Finish(campaignId, items);
-        }
-    }
+    private void Refresh(string campaignId, List<IRewardItem> items) => PaidByServer.Fetch(playerNetwork, inventory, SOURCE,
+        (what, success) => analytics.SendSyncCompleteEvent(campaignId, what == PaidByServer.Coins ? "player" : what, success), () => Finish(campaignId, items));
 
     private void Finish(string campaignId, List<IRewardItem> items)
     {

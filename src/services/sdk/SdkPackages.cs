@@ -1,5 +1,6 @@
 using System.Collections;
 using Brontal;
+using Brontal.Ads;
 using Brontal.Analytics;
 using Brontal.Attribution;
 using Brontal.Errors;
@@ -24,6 +25,7 @@ public static class SdkPackages
         static () => new NotificationPackage(),
         static () => new RemoteConfigPackage(),
         static () => new AttributionPackage(),
+        static () => new AdsPackage(),
         static () => new NamedPackage(new BrontalSdkPackage(120, "com.brontal.sdk.attribution.appsflyer", "attributionappsflyer", "6.12.1-1.0.0")),
         static () => new NamedPackage(new BrontalSdkPackage(85, "com.mirandel.sdk.swizzler", "swizzler", "1.0.1")),
         static () => new NamedPackage(new BrontalSdkPackage(90, "com.brontal.sdk.frequencycapping", "frequencycapping", "1.2.0")),

@@ -89,6 +89,7 @@ public sealed partial class EventHubProgressController(IUiFullScreenManager full
     {
         ResetCardsToCreate();
         _cardsToCreate = eventHubCardCreator.GetAllCardCreationEntries(false, true, progressScreenParams);
+        LookForNews();
         yield return SortAndCreateCards();
     }
 

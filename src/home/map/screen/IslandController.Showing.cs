@@ -79,6 +79,7 @@ public partial class IslandController
 
     private IEnumerator DoShow(ShowConfig showCfg)
     {
+        yield return Haste.UntilEnd();
         LorvaneDeco.Inst.OrNull()?.HideDeco(false);
         islandPanel!.Refresh(showCfg.notRefreshLevelNums);
         islandSectorCtrl.OrNull()?.Refresh();

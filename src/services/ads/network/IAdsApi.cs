@@ -2,10 +2,16 @@ using Brontal.FrequencyCapping;
 
 namespace Brontal.Ads;
 
-/// <summary>The only door of the game into the clips' side of the SDK. Before it is ready it does nothing and answers "no".</summary>
+/// <summary>
+/// The only door of the game into the clips' side of the SDK. Before it is ready it does nothing and answers "no". All callbacks come on the
+/// main thread.
+/// </summary>
 public interface IAdsApi
 {
     Action? OnInitializationFinished { get; set; }
+
+    /// <summary>With whether it succeeded.</summary>
+    Action<bool>? OnOfferWallInitialized { get; set; }
 
     IBannerAds Banner { get; }
 
@@ -27,17 +33,22 @@ public interface IAdsApi
     bool IsAnyAdShowing();
 
     bool IsFullScreenAdShowing();
+
+    /// <summary>Takes back every callback that was set.</summary>
+    void ClearListeners();
+
+    string GetAdUnitIdString(AdType type);
+
+    void ShowMediationDebugger();
 }
 
 /// <summary>What all kinds of ads have in common. A callback takes the place of the one before it.</summary>
 public interface IAds
 {
     /// <summary>With the network and the clip's id.</summary>
-    Action<string, string>? OnWillShow { get; set; }
+    Action<string?, string?>? OnWillShow { get; set; }
 
     Action? OnShown { get; set; }
-
-    Action<ImpressionData>? OnShownWithInfo { get; set; }
 
     Action<string>? OnShowFailed { get; set; }
 
@@ -61,8 +72,11 @@ public interface IFullScreenAds : IAds
 
     Action? OnLoaded { get; set; }
 
+    Action<ImpressionData>? OnShownWithInfo { get; set; }
+
     Action? OnFinished { get; set; }
 
+    /// <summary>Goes on trying until it has one.</summary>
     void Load();
 
     void Show(Placement placement);
@@ -75,8 +89,8 @@ public interface IRewardedAds : IFullScreenAds
     /// <summary>What the network says it gives.</summary>
     Action<string, int>? OnReward { get; set; }
 
-    /// <summary>What the player gets.</summary>
-    Action<Reward>? OnRewardGiven { get; set; }
+    /// <summary>What the SDK has chosen for the placement; none where no rewards are configured.</summary>
+    Action<Reward?>? OnRewardGiven { get; set; }
 
     IReadOnlyList<RewardOption> GetRewardOptions(Placement placement);
 }
@@ -93,7 +107,12 @@ public interface IBannerAds : IAds
     /// <summary>In pixels.</summary>
     (int Width, int Height) Size { get; }
 
+    /// <summary>Whether one is being loaded or shown.</summary>
+    bool IsProcessRunning();
+
     void Load(Placement? placement = null);
+
+    void LoadAndShow(Placement? placement, int x, int y);
 
     void Show(Placement? placement, int x, int y);
 

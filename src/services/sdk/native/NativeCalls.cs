@@ -26,6 +26,9 @@ public static class NativeCalls
         [("com.brontal.engine.RateApp", "rateApplication")] = static _ => null,
     };
 
+    /// <summary>For libraries that the SDK brings itself.</summary>
+    public static void Answer(string className, string method, Func<object?[], object?> answer) => Answers[(className, method)] = answer;
+
     /// <summary>A call that nobody answers is logged, and gives nothing.</summary>
     public static T? Call<T>(string className, string method, params object?[] arguments)
     {

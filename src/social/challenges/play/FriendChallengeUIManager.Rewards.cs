@@ -45,22 +45,12 @@ public partial class FriendChallengeUIManager
         return challenge != null;
     }
 
-    /// <summary>The server has paid. Coins and goods are asked for side by side; what fails shows its own dialog.</summary>
-    private void FetchWhatWasPaid(IFriendChallengeModel challenge, Action finished)
+    private void FetchWhatWasPaid(IFriendChallengeModel challenge, Action finished) => PaidByServer.Fetch(playerNetwork, inventory, SyncSource, (what, success) =>
     {
-        var waiting = 2;
-        playerNetwork.GetAndHandleErrorDialog(SyncSource, success => Arrived("coin", success), false);
-        inventory.SyncInventoryAndHandleErrorDialog(SyncSource, success => Arrived("inventory", success));
-
-        void Arrived(string what, bool success)
-        {
-            if (!success)
-                HOKU.Error($"ClaimReward successful for challenge, rewardId, but {what} sync afterwards failed", HOKU.Topic.FRIEND_CHALLENGE,
-                    challenge.GetChallengeId(), challenge.GetCurrentStreakModel()?.GetRewardID());
-            if (--waiting == 0)
-                finished();
-        }
-    }
+        if (!success)
+            HOKU.Error($"ClaimReward successful for challenge, rewardId, but {what} sync afterwards failed", HOKU.Topic.FRIEND_CHALLENGE,
+                challenge.GetChallengeId(), challenge.GetCurrentStreakModel()?.GetRewardID());
+    }, finished);
 
     private void TellReward(string what, IFriendChallengeModel challenge)
     {

@@ -40,7 +40,7 @@ internal sealed class ClubCompetitions : Feature
         });
         Post("play_result", static (call, club, who) =>
         {
-            Digging.End(club, who.Id, (int?)call.Body["totalShovelsEarned"] ?? 0);
+            EventScores.Add(call.Store, who.Id, Digging.Of(club).Id, Digging.End(club, who.Id, (int?)call.Body["totalShovelsEarned"] ?? 0));
             return TellAll(club);
         });
         Post("dig", Dig);

@@ -49,7 +49,11 @@ internal sealed class ClubSeasons : Feature
         var session = call.Text("levelSessionId");
         if (session == "") return Error("missing parameter");
         if (call.Store.Run($"insert or ignore into club_season_game values ({session}, {who.Id})") > 0)
-            Season.Add(club, who, Math.Clamp((int?)call.Body["score"] ?? 0, 0, MostPoints));
+        {
+            var score = Math.Clamp((int?)call.Body["score"] ?? 0, 0, MostPoints);
+            Season.Add(club, who, score);
+            EventScores.Add(call.Store, who.Id, season, score);
+        }
         var told = Tell(call, club, season, call.Body["dailyContributorStartTimeFromEpoch"]?.ToString() ?? "");
         told["error"] = "";
         return told;

@@ -65,11 +65,13 @@ internal sealed class Digging : Pastime
     public static void Play(Club club, string who, int games) => club[Played + who] = Math.Max(club[Results + who], club[Played + who] + games);
 
     /// <summary>Each game that was begun brings its shovels once.</summary>
-    public static void End(Club club, string who, int shovels)
+    public static int End(Club club, string who, int shovels)
     {
-        if (club[Results + who] >= club[Played + who]) return;
+        if (club[Results + who] >= club[Played + who]) return 0;
         club[Results + who]++;
-        club[Earned + who] += Math.Clamp(shovels, 0, MostShovels);
+        shovels = Math.Clamp(shovels, 0, MostShovels);
+        club[Earned + who] += shovels;
+        return shovels;
     }
 
     public static int ShovelsOf(Club club, string who) => EarnedBy(club, who) - UsedBy(club, who);

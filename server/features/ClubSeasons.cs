@@ -50,9 +50,10 @@ internal sealed class ClubSeasons : Feature
         if (session == "") return Error("missing parameter");
         if (call.Store.Run($"insert or ignore into club_season_game values ({session}, {who.Id})") > 0)
         {
-            var score = Math.Clamp((int?)call.Body["score"] ?? 0, 0, MostPoints);
-            Season.Add(club, who, score);
-            EventScores.Add(call.Store, who.Id, season, score);
+            // The player's own total also has the games that never arrived here.
+            var missing = ((long?)call.Body["clientTotalScore"] ?? 0) - Season.ScoreOf(club, who);
+            Season.Add(club, who, (int)Math.Clamp(Math.Max((int?)call.Body["score"] ?? 0, missing), 0, MostPoints));
+            EventScores.Keep(call.Store, who.Id, season, Season.ScoreOf(club, who));
         }
         var told = Tell(call, club, season, call.Body["dailyContributorStartTimeFromEpoch"]?.ToString() ?? "");
         told["error"] = "";

@@ -20,8 +20,9 @@ internal sealed class EventScores : Feature
 
     public override void Map(Routes routes, Backend backend) => routes.Get("player_profile/event_stats", call => new JsonObject { ["stats"] = Tell(call, call["tuid"]) });
 
-    public static void Add(Store store, string who, string id, int score) => store.Run($"""
-        insert into event_score values ({who}, {id}, {score}) on conflict do update set score = score + excluded.score
+    /// <param name="score">All that he has brought to this event by now.</param>
+    public static void Keep(Store store, string who, string id, long score) => store.Run($"""
+        insert into event_score values ({who}, {id}, {score}) on conflict do update set score = max(score, excluded.score)
         """);
 
     private static JsonArray Tell(Call call, string who)

@@ -8,21 +8,16 @@ public partial class ClubRaceEncounterView : Component
 }
 
 [NotBuilt]
-public partial class ClubRaceCutsceneView : Component
-{
-    public static void LoadAndCall(Action<ClubRaceCutsceneView?>? action, bool callOnFailure, bool activityIndicator) =>
-        MissingView.Answer(action, callOnFailure);
-
-    public void Show(Action? finishedShowingCallback, IClubRaceActivity? activity) => finishedShowingCallback?.Invoke();
-}
-
-[NotBuilt]
 public partial class ClubRaceMainView : Component
 {
+    public static ClubRaceMainView? Instance => null;
+
     public static void LoadAndCall(Action<ClubRaceMainView?>? action, bool callOnFailure, bool activityIndicator) =>
         MissingView.Answer(action, callOnFailure);
 
     public void Show(Action? finishedShowingCallback) => finishedShowingCallback?.Invoke();
+
+    public bool IsInfoViewOpen() => false;
 }
 
 [NotBuilt]

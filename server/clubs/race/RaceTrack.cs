@@ -22,7 +22,7 @@ internal static class RaceTrack
     /// <summary>How likely each rank is to be attacked.</summary>
     public static readonly double[] Weights = [10, 8, 6, 4, 2];
 
-    private static readonly (int Tier, int Fewest, int Most)[] Tiers = [(1, 1, 4), (2, 5, 9), (3, 10, 14), (4, 15, ClubRecord.MostMembers)];
+    private static readonly (int Tier, int Fewest, int Most)[] Tiers = [(1, 0, 4), (2, 5, 9), (3, 10, 14), (4, 15, ClubRecord.MostMembers)];
 
     public static double PointsFor(int stars) => Points[Math.Clamp(stars, 0, Points.Length - 1)];
 

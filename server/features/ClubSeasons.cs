@@ -49,7 +49,11 @@ internal sealed class ClubSeasons : Feature
         var session = call.Text("levelSessionId");
         if (session == "") return Error("missing parameter");
         if (call.Store.Run($"insert or ignore into club_season_game values ({session}, {who.Id})") > 0)
-            Season.Add(club, who, Math.Clamp((int?)call.Body["score"] ?? 0, 0, MostPoints));
+        {
+            // The player's own total also has the games that never arrived here.
+            var missing = ((long?)call.Body["clientTotalScore"] ?? 0) - Season.ScoreOf(club, who);
+            Season.Add(club, who, (int)Math.Clamp(Math.Max((int?)call.Body["score"] ?? 0, missing), 0, MostPoints));
+        }
         var told = Tell(call, club, season, call.Body["dailyContributorStartTimeFromEpoch"]?.ToString() ?? "");
         told["error"] = "";
         return told;

@@ -44,6 +44,16 @@ public sealed class ConsentRoadTests : IDisposable
         Assert.Equal(escapes, RoadPlayer.BackButtonPauses);
     }
 
+    [Fact]
+    public void Nobody_waits_for_a_record_that_the_backend_does_not_have()
+    {
+        Device.CountryCode = "BR";
+        using var player = new RoadPlayer(folder, 1) { GivesConsent = false };
+        var begun = Clock.Time;
+        player.StepUntil("the form comes", () => player.Find("accept/switch") != null);
+        Assert.InRange(Clock.Time - begun, 0, 3);
+    }
+
     [Theory]
     [InlineData("BR")]
     [InlineData("US")]

@@ -182,18 +182,20 @@ public sealed class ClubEventTests : IDisposable
         foreach (var _ in new[] { 1, 2 }) Assert.True((long)Post("one")["clubScore"]! >= before + 40);
         Assert.True(Score() < before + 80);
         Assert.Contains(game.Player, Post("two")["dailyContributors"]!.AsArray().Select(static one => (string)one!));
+        // One game in between never arrived, but the player's own total has it.
+        Post("four", 120 + 15);
         game.Wait(13.9);
         Assert.Equal("ended", (string)Post("three")["error"]!);
         var places = game.Get($"club_seasonal_event/player/leaderboard?clubId={club}&eventId={season}")["playerRankings"]!.AsArray();
-        Assert.Equal(80, (int)places.Single(one => (string)one!["tuid"]! == game.Player)!["score"]!);
+        Assert.Equal(135, (int)places.Single(one => (string)one!["tuid"]! == game.Player)!["score"]!);
         Assert.InRange(places.Count, 10, 25);
         Assert.Equal(3, game.MembersOf(club).Count(one => (string?)one["clubSeasonalEventMvpPlayerData"]?["lastEventId"] == season));
 
         long Score() => (long)game.Get($"club_seasonal_event/club_status?clubId={club}&eventId={season}&dailyContributorStartTimeFromEpoch=0")["clubScore"]!;
 
-        JsonObject Post(string levelSessionId) => game.Post("club_seasonal_event/post_score", new
+        JsonObject Post(string levelSessionId, int clientTotalScore = 0) => game.Post("club_seasonal_event/post_score", new
         {
-            tuid = game.Player, clubId = club, eventId = season, levelSessionId, score = 40,
+            tuid = game.Player, clubId = club, eventId = season, levelSessionId, score = 40, clientTotalScore,
                 dailyContributorStartTimeFromEpoch = (game.Now - TimeSpan.FromHours(1)).ToUnixTimeMilliseconds(),
         });
     }

@@ -6,9 +6,6 @@ internal sealed class Season : Pastime
     private const string Start = "season start", End = "season end", Score = "season score", By = "season of ", Seen = "season seen ", Day = "season day",
         Today = "season today";
 
-    /// <summary>So many on one day bring all of them something.</summary>
-    private const int Needed = 5, Bonus = 20;
-
     private const double Interested = 0.7;
     private const int MostAtOnce = 12;
 
@@ -42,13 +39,15 @@ internal sealed class Season : Pastime
     {
         var day = 1 + (club.Now.ToUnixTimeSeconds() - club[Start]) / 86400;
         if (club[Day] != day) (club[Day], club[Today]) = (day, 0);
-        if (club[Seen + who.Id] < club[Start] + (day - 1) * 86400 && ++club[Today] == Needed) club[Score] += Bonus;
+        if (club[Seen + who.Id] < club[Start] + (day - 1) * 86400 && ++club[Today] == ClubSeason.Needed) club[Score] += ClubSeason.Bonus;
         club[Seen + who.Id] = club.Now.ToUnixTimeSeconds();
         club[By + who.Id] += points;
         club[Score] += points;
     }
 
     public static long ScoreOf(Club club) => club[Score];
+
+    public static long ScoreOf(Club club, Member who) => club[By + who.Id];
 
     public static IEnumerable<string> ContributorsSince(Club club, DateTimeOffset time) =>
         club.Members.Where(one => club[Seen + one.Id] > 0 && club[Seen + one.Id] >= time.ToUnixTimeSeconds()).Select(static one => one.Id);

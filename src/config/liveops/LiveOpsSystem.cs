@@ -18,6 +18,7 @@ public sealed class LiveOpsSystem : ILiveOpsSystem, IDisposable
     private static readonly Action[] CachesOfFeatures =
     [
         static () => Locator.Inst.GetRequiredService<ISeasonalEventConfig>().ClearCache(),
+        static () => Locator.Inst.GetRequiredService<IClubSeasonalEventDB>().ClearCache(),
         static () => Locator.Inst.GetRequiredService<IEndlessOfferConfigDB>().ClearCache(),
         static () => Locator.Inst.GetRequiredService<IDripOfferConfigDB>().ClearCache(),
     ];

@@ -150,6 +150,7 @@ public sealed partial class PlayerNetwork : IPlayerNetwork, IDisposable
 
     private IEnumerator MakeNewPlayer(Turn turn, Action<Result> handler)
     {
+        privacyFlowManager.IsPlayerNew = true;
         privacyFlowManager.StartPrivacyConsentProcess();
         while (!_privacyFlowStatus.IsPastPrivacyFlow)
             yield return null;

@@ -82,8 +82,14 @@ public partial class Lorvane
     public int GetClubSeasonalEventClubPointsEarned() =>
         GetClubSeasonalEventScore() is >= 1 and var score ? Services.Of<IClubPointsCalcuator>().GetPointsForClubSeasonalEvent(score) : 0;
 
-    public void SendClubSeasonalEventScoreToServer() =>
-        Services.Of<IClubSeasonalEventPostScore>().SendRequest(null, GetClubSeasonalEventScore(), StreakSegments(), WonGame());
+    /// <summary>The player has the points at once, whatever becomes of the club's perks and of the request.</summary>
+    public void SendClubSeasonalEventScoreToServer()
+    {
+        var score = GetClubSeasonalEventScore();
+        if (score >= 1)
+            Services.Of<IClubSeasonalEventScoreManager>().GameEnded(score);
+        Services.Of<IClubSeasonalEventPostScore>().SendRequest(null, score, StreakSegments(), WonGame());
+    }
 
     private int StreakSegments() => GetGameHud is IGoldStarGameHUD stars ? stars.GetNumSegementsCompleted() : 0;
 
@@ -120,11 +126,8 @@ public partial class Lorvane
         total += report.AnimalPoints;
         if (total <= 0)
             return report;
-        var score = GetClubSeasonalEventScore();
-        if (score >= 1)
-            Services.Of<IClubSeasonalEventScoreManager>().GameEnded(score);
         Guarded(() => GoalCollectClubPointsData.ReportProgress(total));
-        report.RawPoints = points.GetTotalRawPointsToSendToServerForCompletedGame(report.Tributes, multiplierPoints, score, current);
+        report.RawPoints = points.GetTotalRawPointsToSendToServerForCompletedGame(report.Tributes, multiplierPoints, GetClubSeasonalEventScore(), current);
         currLevelTotalContribution = total;
         return report;
     }

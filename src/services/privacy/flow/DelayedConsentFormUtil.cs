@@ -29,7 +29,7 @@ public static class DelayedConsentFormUtil
         var show = new RunAfterCurrentCoroutine(_ => showForm());
         yield return show;
         var startup = Locator.Inst.GetRequiredService<StartupService>();
-        for (var elapsed = 0f; elapsed < Patience; elapsed += Clock.Delta)
+        for (var elapsed = 0f; elapsed < Patience && !privacyFlowManager.IsPlayerNew; elapsed += Clock.Delta)
         {
             if (startup.IsZOZNetworkUtilPlayerSynced || startup.PlaysAlone)
             {

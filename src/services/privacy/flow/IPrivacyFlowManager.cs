@@ -5,6 +5,9 @@ public interface IPrivacyFlowManager
     [WhenAbsent(true)]
     bool HasPrivacyNetConfig { get; }
 
+    /// <summary>The backend knows no player here, so nobody waits for a record of his.</summary>
+    bool IsPlayerNew { get; set; }
+
     void OnGetPrivacyNetConfig();
 
     void RegisterPrivacyFlowView(IPrivacyFlowView view);

@@ -19,6 +19,8 @@ public sealed class PrivacyFlowManager : IPrivacyFlowManager
 
     public bool HasPrivacyNetConfig { get; private set; }
 
+    public bool IsPlayerNew { get; set; }
+
     public void OnGetPrivacyNetConfig() => HasPrivacyNetConfig = true;
 
     public void RegisterPrivacyFlowView(IPrivacyFlowView view) => privacyFlowView = view;

@@ -30,15 +30,22 @@ public class ClubRaceRewardsInfoView : Component, IClubRaceRewardsInfoView
     public ClubRaceRewardsChestListItemView[] chests = [];
 
     private ClubRaceRewardsInfoController controller = null!;
+    private BackButtonGuard? backButton;
 
     public void Show()
     {
+        (backButton ??= new BackButtonGuard(Services.Of<IHardwareEventUtils>(), nameof(ClubRaceRewardsInfoView))).Listen(Close);
         AnimatorHelper.PlayAnimation(animator, "Show", waitToEnableAnimator: true);
         controller.Show();
     }
 
     /// <summary>Wired to the close button.</summary>
-    public void Close() => AnimatorHelper.PlayAnimation(animator, "Hide");
+    public void Close()
+    {
+        backButton?.StopListening();
+        if (AnimatorHelper.IsAnimationStatePlaying(animator, "Idle") || AnimatorHelper.IsAnimationStatePlaying(animator, "Show"))
+            AnimatorHelper.PlayAnimation(animator, "Hide");
+    }
 
     public void ResetView()
     {
@@ -69,6 +76,8 @@ public class ClubRaceRewardsInfoView : Component, IClubRaceRewardsInfoView
     }
 
     public void SetBgImage(int tier) => bgImage!.Color = tier >= 1 && tier <= tierColors.Length ? tierColors[tier - 1] : Color.white;
+
+    protected override void OnDestroyed() => backButton?.Release();
 
     protected override void OnCreated() => controller = Services.Make<ClubRaceRewardsInfoController>(this, new GiftBoxDBCfgWrapper());
 }

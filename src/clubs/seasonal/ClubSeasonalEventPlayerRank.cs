@@ -1,3 +1,0 @@
-public interface IClubSeasonalEventPlayerRank;
-
-public partial class ClubSeasonalEventPlayerRank : ZOZMetaDataModel, IClubSeasonalEventPlayerRank;

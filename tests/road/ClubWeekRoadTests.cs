@@ -6,6 +6,8 @@ public sealed class ClubWeekRoadTests : IDisposable
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-week").FullName;
     private readonly Watch clock = new(2027, 1, 7);
 
+    private static ClubsOperationManager Clubs => ClubsOperationManager.Inst;
+
     private static int Chests => StoreInventory.Inst.giftboxes.Keys.Sum(StoreInventory.Inst.GetGiftboxCount);
 
     public void Dispose() => TestFolder.Remove(folder);
@@ -19,31 +21,30 @@ public sealed class ClubWeekRoadTests : IDisposable
         {
             member.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
             ClubMember.Join(member);
+            GiveSomething(member);
         }
         clock.Ahead += TimeSpan.FromDays(5);
-        int before, brought;
+        int before;
         using (var player = new RoadPlayer(folder, 3, clock: clock))
         {
             player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
-            before = Chests;
             player.Click("inbox button/panel/button");
-            player.StepUntil("the inbox has looked", () => player.Find("rewards-tab") != null);
+            player.StepUntil("the week's end is told", () => player.Find("rewards-tab") != null && InboxManager.Inst.GiftMgr.CachedEventEnd.isReady);
             player.Click("rewards-tab");
-            player.StepUntil("the week's end is told", () => player.Find("event-end/ok") != null);
+            before = Chests;
+            player.Step(60);
+            var list = InboxUIController.Inst!.RewardTabCtrl!.loopScroll!;
+            list.JumpToRow(list.Count - 1);
+            player.StepUntil("one can collect", () => player.Find("event-end/ok") != null);
             player.Click("event-end/ok", 2);
             player.StepUntil("the show begins", static () => EventEndController.IsShowing);
             player.Step(300);
         }
         using var returned = new RoadPlayer(folder, 3, clock: clock);
         returned.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
-        brought = Chests - before;
-        var perks = ClubsOperationManager.Inst.GetCurrentPerkWithoutNetworkCall()!;
-        Assert.InRange(brought, 1, perks.perksInfo!.Length);
-        returned.Click("inbox button/panel/button");
-        returned.StepUntil("the inbox has looked", () => returned.Find("rewards-tab") != null);
-        returned.Click("rewards-tab");
-        returned.StepUntil("a chest waits", () => returned.Find("giftbox/ok") != null);
-        Assert.Null(returned.Find("event-end/ok"));
+        var perks = Clubs.GetCurrentPerkWithoutNetworkCall()!;
+        Assert.InRange(Chests - before, 1, perks.perksInfo!.Length);
+        Assert.False(InboxManager.Inst.GiftMgr.CachedEventEnd.isReady);
 
         foreach (var people in new[] { 3, 2, 1 })
         {
@@ -55,5 +56,13 @@ public sealed class ClubWeekRoadTests : IDisposable
             returned.Step(60);
             Assert.Equal(pauses, RoadPlayer.BackButtonPauses);
         }
+    }
+
+    /// <summary>Only those who helped have a share.</summary>
+    private static void GiveSomething(RoadPlayer member)
+    {
+        var isHeard = false;
+        Clubs.SyncClubPerks(ClubPerksCfgManager.Inst.CurrentEvent!.eventId, Clubs.GetMyCachedClubIdWithoutNetworkCall()!, "", (perks, _) => isHeard = perks != null, coinNum: 50_000);
+        member.StepUntil("the club has it", () => isHeard);
     }
 }

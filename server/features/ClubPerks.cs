@@ -171,7 +171,10 @@ internal sealed class ClubPerks : Feature
     {
         for (var perk = 0; perk < result.Progress.Length; perk++)
             if (result.Progress[perk] >= book.Customs.Perks[perk].Max) rewards.Pay(call, call.Caller, new JsonObject { [book.Customs.Perks[perk].Box] = 1 });
-        if (result.IsMvp) NameMvp(call, result);
+        if (!result.IsMvp) return;
+        NameMvp(call, result);
+        var league = (int)call.Store.One<long>($"select league from club_league_week where club = {result.Club} and week = {call.Text("eventId")}");
+        if (book.Customs.ChestsOfTheBest.TryGetValue(league, out var chest)) rewards.Pay(call, call.Caller, new JsonObject { [chest] = 1 });
     }
 
     private static void NameMvp(Call call, WeekResult result)

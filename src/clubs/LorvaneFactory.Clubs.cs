@@ -11,6 +11,7 @@ public partial class LorvaneFactory
         factory.Add<IClubPerkOverrideHelper, ClubPerkOverrideHelper>();
         factory.Add<IClubPointsCalcuator, ClubPointsCalculator>();
         factory.Add<IClubPerkBenefitProvider, ClubPerkBenefitProvider>();
+        factory.Add<IClubMVPTrackerService, ClubMVPTrackerService>();
         factory.AddFactory<IClubPerkTributeManager>(static _ => ClubPerkTributeManager.Inst);
         factory.Add<ClubsText>();
         factory.Add<IClubAnalytics, ClubAnalytics>();

@@ -48,12 +48,16 @@ public sealed partial class PhotoTour
         later.Click("rewards-tab");
         later.Step(60);
         album.Photograph("rewards");
+        later.Click("Inbox/panel/close");
+        later.Step(60);
         UpdateMgr.Inst.StartSequence(GiftShopUIController.DoOpen());
         later.StepUntil("the gifts are laid out", () => later.Find("bundles/bundle(Clone)/price") != null);
         later.Step(120);
         album.Photograph("thanks");
         GiftShopUIController.Inst!.OnClickCloseButton();
-        later.Step(200);
+        later.StepUntil("the village is explained", () => later.Find("Introduction/panel/window/content/ok") != null);
+        later.Click("Introduction/panel/window/content/ok");
+        later.Step(60);
         album.Photograph("village");
         ShowWeek(later, album);
     }

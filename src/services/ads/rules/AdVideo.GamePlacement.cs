@@ -1,6 +1,6 @@
-public partial class AdVideo
+public sealed partial class AdVideo
 {
-    /// <summary>Where videos are offered that pay. Reports use the names in small letters.</summary>
+    /// <summary>Where films are offered that pay. Reports and the SDK use the names in small letters.</summary>
     public enum GamePlacement
     {
         GLOBAL = 0,

@@ -63,9 +63,11 @@ public sealed class GiftShopRoadTests : IDisposable
         Services.Of<IClubMainScreenEntranceFlow>().EnterClubMainScreen(ClubMainScreenEntranceSource.Clubhouse, null, null);
         player.StepUntil("the village is explained", () => player.Find("Introduction/panel/window/content/ok") != null);
         player.Click("Introduction/panel/window/content/ok");
-        player.StepUntil("the guide speaks", static () => RoadPlayer.IsGuideSpeaking);
-        player.FollowGuideOn();
-        player.StepUntil("a gift is there", () => player.Find("panel/collect/button") != null);
+        player.StepUntil("the guide has a gift", () =>
+        {
+            player.FollowGuideOn();
+            return player.Find("panel/collect/button") != null;
+        });
         player.Click("panel/collect/button");
         foreach (var (way, frames) in new[] { ("shop/panel/button", 1), ("village/gifts", 40), ("shop/panel/button", 200) })
         {

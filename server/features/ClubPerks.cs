@@ -69,6 +69,7 @@ internal sealed class ClubPerks : Feature
         {
             if (call.Text("helpPerkId") is not "" and var perk) Perks.Help(club, who.Id, perk);
             who.Tributes += tributes;
+            EventScores.Keep(call.Store, who.Id, PerkWeek.At(club.Now).Id, who.Tributes);
             var points = (int)(coins * PerkWeek.PointsPerCoin) + tributes * Perks.PerTribute + raw;
             Perks.Give(club, who, club[BoosterEnd] > club.Now.ToUnixTimeSeconds() ? (int)(points * (1 + club[BoosterEffect] / 1000.0)) : points);
             Volcano.Feed(club, who, tributes);
@@ -159,7 +160,10 @@ internal sealed class ClubPerks : Feature
     {
         for (var perk = 0; perk < result.Progress.Length; perk++)
             if (result.Progress[perk] >= book.Customs.Perks[perk].Max) rewards.Pay(call, call.Caller, new JsonObject { [book.Customs.Perks[perk].Box] = 1 });
-        if (result.IsMvp) NameMvp(call, result);
+        if (!result.IsMvp) return;
+        NameMvp(call, result);
+        var league = (int)call.Store.One<long>($"select league from club_league_week where club = {result.Club} and week = {call.Text("eventId")}");
+        if (book.Customs.ChestsOfTheBest.TryGetValue(league, out var chest)) rewards.Pay(call, call.Caller, new JsonObject { [chest] = 1 });
     }
 
     private static void NameMvp(Call call, WeekResult result)

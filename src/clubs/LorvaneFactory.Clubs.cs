@@ -11,10 +11,12 @@ public partial class LorvaneFactory
         factory.Add<IClubPerkOverrideHelper, ClubPerkOverrideHelper>();
         factory.Add<IClubPointsCalcuator, ClubPointsCalculator>();
         factory.Add<IClubPerkBenefitProvider, ClubPerkBenefitProvider>();
+        factory.Add<IClubMVPTrackerService, ClubMVPTrackerService>();
         factory.AddFactory<IClubPerkTributeManager>(static _ => ClubPerkTributeManager.Inst);
         factory.Add<ClubsText>();
         factory.Add<IClubAnalytics, ClubAnalytics>();
         factory.Add<IClubGiftShopAnalytics, ClubGiftShopAnalytics>();
+        factory.AddFactory<IGiftShopManager>(static _ => GiftShopManager.Inst);
         factory.Add<IClubRecommendationFlow, ClubRecommendationFlow>();
         factory.Add<IClubRecommendationAnalytics, ClubRecommendationAnalytics>();
         factory.Add<IClubIconData, ClubIconDataWrapper>();
@@ -31,5 +33,10 @@ public partial class LorvaneFactory
         factory.Add<IClubMainScreenEntranceFlow, ClubMainScreenEntranceFlow>();
         factory.Add<IClubPerksController, ClubPerksController>();
         factory.Add<IClubMainScreenControllerV2, ClubMainScreenControllerV2>();
+        factory.Add<IGiftShopDBCfgWrapper, GiftShopDBCfgWrapper>();
+        factory.Add<IClubGiftShopController, ClubGiftShopController>();
     }
+
+    static partial void AddClubGiftShopPurchaseThanksPopupService(IServiceFactory factory) =>
+        factory.Add<IClubGiftShopPurchasePopupConfigWrapper, ClubGiftShopPurchasePopupConfigWrapper>();
 }

@@ -19,6 +19,8 @@ public sealed class FilmPlayer : Component
     private IDisabledBackButtonContext? backButton;
     private bool isClosed;
 
+    public static bool IsPlaying { get; private set; }
+
     /// <summary>The film is a template whose animator has a state of this class's <see cref="Film"/>; it lasts as long as that.</summary>
     public static void Show(string film, float secondsBeforeClose, Action onEnded)
     {
@@ -33,6 +35,7 @@ public sealed class FilmPlayer : Component
 
     private IEnumerator Play(string film, float secondsBeforeClose, Action onEnded)
     {
+        IsPlaying = true;
         hold = new ModalHold(Transform, nameof(FilmPlayer));
         backButton = VexoApplication.Instance?.RetainDisableBackButtonHandler();
         var animator = Instantiate(Resources.Load<GameObject>(film), stage).GetComponent<Animator>()!;
@@ -56,6 +59,6 @@ public sealed class FilmPlayer : Component
     {
         hold?.Release();
         VexoApplication.Instance?.ReleaseDisableBackButtonHandler(backButton);
-        (hold, backButton) = (null, null);
+        (hold, backButton, IsPlaying) = (null, null, false);
     }
 }

@@ -69,6 +69,7 @@ internal sealed class ClubPerks : Feature
         {
             if (call.Text("helpPerkId") is not "" and var perk) Perks.Help(club, who.Id, perk);
             who.Tributes += tributes;
+            EventScores.Keep(call.Store, who.Id, PerkWeek.At(club.Now).Id, who.Tributes);
             var points = (int)(coins * PerkWeek.PointsPerCoin) + tributes * Perks.PerTribute + raw;
             Perks.Give(club, who, club[BoosterEnd] > club.Now.ToUnixTimeSeconds() ? (int)(points * (1 + club[BoosterEffect] / 1000.0)) : points);
             Volcano.Feed(club, who, tributes);

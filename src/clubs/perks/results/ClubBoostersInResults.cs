@@ -29,17 +29,18 @@ public class ClubBoostersInResults : ResultsPart
     public override void Finish()
     {
         (areTributesDoubled, isBusy) = (false, false);
-        if (!Services.Of<ISolitaireFeatureAvailability>().AreClubPointsAvailable() || Results.totalBonus < 1
-            || Services.Of<IClubsOperationManager>().GetCurrentPerkWithoutNetworkCall()?.IsVolcanoErupted() != false)
+        if (!Services.Of<ISolitaireFeatureAvailability>().AreClubPointsAvailable() || ClubPerksCfgManager.Inst.CurrentEvent == null)
             return;
         service = Services.Make<ClubPointBoosterService>();
-        var (cards, doublers) = (Inventory.GetBoosterCardCount(ClubPointBooster), Inventory.GetTributeDoublerCount());
+        // While lava runs, no perk wants points; but tributes help more than ever.
+        var isAsleep = Services.Of<IClubsOperationManager>().GetCurrentPerkWithoutNetworkCall()?.IsVolcanoErupted() == false;
         isDisabled = IsClubPointsEvent || Results.gameType is LorvaneGameType.BetupV2 or LorvaneGameType.BetupV2_AnimalSanctuary;
-        Offer(clubPointsCard!, clubPointsCardCount!, cards);
+        Offer(clubPointsCard!, clubPointsCardCount!, isAsleep && Results.totalBonus > 0 ? Inventory.GetBoosterCardCount(ClubPointBooster) : 0);
         clubPointsCard!.GetComponent<CanvasGroup>()!.Alpha = isDisabled ? 0.6f : 1;
         var hasTributes = Services.Of<IHiddenRewardManager>().GetRewardCount(HiddenRewardTypes.ClubTribute) > 0;
-        Offer(tributesCard!, tributesCardCount!, hasTributes && ClubsCfg.Inst?.CanInitializeTributeDoubler == true ? doublers : 0);
-        if (!hasTributes && Results.gameType is not (LorvaneGameType.ClubCompetition or LorvaneGameType.FriendChallenge or LorvaneGameType.ClubRace))
+        Offer(tributesCard!, tributesCardCount!, hasTributes && ClubsCfg.Inst?.CanInitializeTributeDoubler == true ? Inventory.GetTributeDoublerCount() : 0);
+        if (!hasTributes && Results.totalBonus > 0
+            && Results.gameType is not (LorvaneGameType.ClubCompetition or LorvaneGameType.FriendChallenge or LorvaneGameType.ClubRace))
             PayForFilm();
     }
 

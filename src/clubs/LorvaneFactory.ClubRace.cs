@@ -15,5 +15,6 @@ public partial class LorvaneFactory
         factory.Add<IClubRaceRewardManager, ClubRaceRewardManager>();
         factory.Add<IClubRaceAnalytics, ClubRaceAnalytics>();
         factory.Add<IClubRaceSolitaireGameUIManager, ClubRaceSolitaireGameUIManager>();
+        factory.Add<IClubRaceViewManager, ClubRaceViewManager>();
     }
 }

@@ -29,6 +29,7 @@ internal sealed class ClubRaces : Feature
         {
             if (StateOf(race) != Qualifying || !race.Sailors.TryGetValue(who.Id, out var sailor)) return "ended";
             sailor.HeadStart = Math.Max(sailor.HeadStart, RaceTrack.PointsFor((int?)call.Body["starsEarned"] ?? 0));
+            (sailor.LastGame, sailor.LastTotal, sailor.LastBonus) = (RaceGame.Travel, sailor.HeadStart, 0);
             return null;
         }));
         routes.Post("club_race/play_used", call => Answer(call, BeginGame));
@@ -145,7 +146,7 @@ internal sealed class ClubRaces : Feature
         {
             ["eventId"] = race.Id, ["clubId"] = club.Id, ["tuid"] = id, ["playerName"] = (string?)writer["username"], ["picId"] = (string?)writer["picId"],
             ["fbId"] = (string?)writer["facebookId"],
-            ["travelPoints"] = points.GetValueOrDefault(RaceGame.Travel), ["defensePoints"] = points.GetValueOrDefault(RaceGame.Defense),
+            ["travelPoints"] = points.GetValueOrDefault(RaceGame.Travel) + (sailor?.HeadStart ?? Race.HeadStartOf(race.Id, id)), ["defensePoints"] = points.GetValueOrDefault(RaceGame.Defense),
             ["attackPoints"] = points.GetValueOrDefault(RaceGame.Attack), ["repairPoints"] = points.GetValueOrDefault(RaceGame.Repair),
             ["playedGames"] = points.Count > 0, ["rewarded"] = sailor?.IsRewarded ?? false,
             ["gamesAllowed"] = new JsonArray([.. Enumerable.Range(0, RaceTrack.Days).Select(day => (JsonNode)new JsonObject

@@ -15,6 +15,7 @@ public partial class LorvaneFactory
         factory.Add<ClubsText>();
         factory.Add<IClubAnalytics, ClubAnalytics>();
         factory.Add<IClubGiftShopAnalytics, ClubGiftShopAnalytics>();
+        factory.AddFactory<IGiftShopManager>(static _ => GiftShopManager.Inst);
         factory.Add<IClubRecommendationFlow, ClubRecommendationFlow>();
         factory.Add<IClubRecommendationAnalytics, ClubRecommendationAnalytics>();
         factory.Add<IClubIconData, ClubIconDataWrapper>();
@@ -31,5 +32,10 @@ public partial class LorvaneFactory
         factory.Add<IClubMainScreenEntranceFlow, ClubMainScreenEntranceFlow>();
         factory.Add<IClubPerksController, ClubPerksController>();
         factory.Add<IClubMainScreenControllerV2, ClubMainScreenControllerV2>();
+        factory.Add<IGiftShopDBCfgWrapper, GiftShopDBCfgWrapper>();
+        factory.Add<IClubGiftShopController, ClubGiftShopController>();
     }
+
+    static partial void AddClubGiftShopPurchaseThanksPopupService(IServiceFactory factory) =>
+        factory.Add<IClubGiftShopPurchasePopupConfigWrapper, ClubGiftShopPurchasePopupConfigWrapper>();
 }

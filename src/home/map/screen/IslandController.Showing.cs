@@ -83,7 +83,7 @@ public partial class IslandController
         LorvaneDeco.Inst.OrNull()?.HideDeco(false);
         islandPanel!.Refresh(showCfg.notRefreshLevelNums);
         islandSectorCtrl.OrNull()?.Refresh();
-        AdBannerController.Inst?.DestroyBannerAd("banner", "IslandControllerDoShow");
+        AdBannerController.Inst.DestroyBannerAd("banner", "IslandControllerDoShow");
         SetGameState(showCfg, showCfg.needToShowBackButton);
         PlaceTreasure();
         UpdateIndicators();

@@ -50,7 +50,7 @@ public sealed class ClubRaceActivityText(IClubRaceSolitaireGameUIManager race, I
     {
         try
         {
-            return string.Format(CultureInfo.InvariantCulture, text.TranslateIfContains(key, []), values);
+            return string.Format(CultureInfo.InvariantCulture, text.GetText(key), values);
         }
         catch (FormatException error)
         {

@@ -11,14 +11,11 @@ public interface IClubRaceViewManager
     IClubRaceDayTimeLeftController RegisterDayTimeLeftView(IClubRaceDayTimeLeftView view);
 }
 
-public sealed class ClubRaceViewManager : IClubRaceViewManager
+public sealed class ClubRaceViewManager(IClubRaceFeatureController featureController) : IClubRaceViewManager
 {
-    /// <summary>It outlives the views and brings their controllers together.</summary>
-    private readonly IClubRaceFeatureController featureController = Services.Make<ClubRaceFeatureController>();
-
     public IClubRaceMainController RegisterMainView(IClubRaceMainView view)
     {
-        var controller = Services.Make<ClubRaceMainController>(featureController, new ClubsCfgWrapper());
+        var controller = Services.Make<ClubRaceMainController>(new ClubsCfgWrapper());
         controller.RegisterView(view);
         featureController.RegisterMainController(controller);
         return controller;
@@ -26,7 +23,7 @@ public sealed class ClubRaceViewManager : IClubRaceViewManager
 
     public IClubRaceTrackController RegisterTrackView(IClubRaceTrackView view, IClubRaceIslandView islandView)
     {
-        var controller = Services.Make<ClubRaceTrackController>(featureController);
+        var controller = Services.Make<ClubRaceTrackController>();
         controller.RegisterView(view, islandView);
         featureController.RegisterTrackController(controller);
         return controller;

@@ -24,27 +24,6 @@ public abstract class InboxPlainItem : InboxListItemChildUi
 }
 
 [NotBuilt]
-public partial class InboxClubLapsedMemberRemovedUIController : InboxPlainItem;
-
-[NotBuilt]
-public partial class InboxClubMemberLapsedUIController : InboxPlainItem;
-
-[NotBuilt]
-public partial class InboxClubLapsedMembersRemovedUIController : InboxPlainItem;
-
-[NotBuilt]
-public partial class InboxClubManagingInfoUIController : InboxPlainItem;
-
-[NotBuilt]
-public partial class InboxEventEndUIController : InboxPlainItem;
-
-[NotBuilt]
-public partial class InboxClubRecommendationController : InboxPlainItem;
-
-[NotBuilt]
-public partial class InboxClubRecommendationInviteController : InboxPlainItem;
-
-[NotBuilt]
 public partial class InboxClubSeasonalEventEndMessageUIController : InboxPlainItem;
 
 /// <summary>The best of a club get a chest of their own.</summary>

@@ -30,15 +30,3 @@ public partial class PreGameCseDoublerView : Component, IPreGameCseDoublerView
     {
     }
 }
-
-[NotBuilt]
-public partial class PreGameClubRaceView : Component, IPreGameGameModeView
-{
-    public void Initialize()
-    {
-    }
-
-    public void Disable()
-    {
-    }
-}

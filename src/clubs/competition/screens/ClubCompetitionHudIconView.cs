@@ -27,13 +27,16 @@ public class ClubCompetitionHudIconView : Component
 
     private void RefreshState()
     {
-        var isShown = competition.PlayerIsInAClub() && competition.CurrentClubCompetitionStatus() != NO_EVENT && Services.Of<IClubCompetition_CfgDB_Wrapper>().FeatureEnabled();
+        var isShown = competition.PlayerIsInAClub() && Services.Of<IClubCompetition_CfgDB_Wrapper>().FeatureEnabled()
+            && (competition.CurrentClubCompetitionStatus() is QUALIFICATION or ACTIVE || competition.MemberQualifiedForCurrentEvent());
         iconObj!.SetActive(isShown);
         rewardReadyGrp!.SetActive(competition.IsRewardReady());
         badge!.SetActive(competition.HasActionAvailable());
         if (!isShown || wasInvited || !competition.IsInvited())
             return;
         wasInvited = true;
-        infoBubble!.ShowInfoBubble();
+        var guide = Services.Of<IClubFtueManager>();
+        if (!guide.CanTriggerConditionalFtue() || !guide.TryTriggerConditionalFtueOfType(ClubConditionalFtueV3Type.CLUB_CC_CR_QUALIFICATION))
+            infoBubble!.ShowInfoBubble();
     }
 }

@@ -57,6 +57,8 @@ public sealed partial class PhotoTour
         GiftShopUIController.Inst!.OnClickCloseButton();
         later.StepUntil("the village is explained", () => later.Find("Introduction/panel/window/content/ok") != null);
         later.Click("Introduction/panel/window/content/ok");
+        later.StepUntil("the guide speaks", static () => RoadPlayer.IsGuideSpeaking);
+        later.FollowGuideOn();
         later.Step(60);
         album.Photograph("village");
         ShowWeek(later, album);

@@ -27,5 +27,4 @@ public abstract class InboxPlainItem : InboxListItemChildUi
 public partial class InboxClubSeasonalEventEndMessageUIController : InboxPlainItem;
 
 /// <summary>The best of a club get a chest of their own.</summary>
-[NotBuilt]
-public partial class InboxClubRewardClubMvpUiCtrl : InboxGiftboxUiCtrl;
+public class InboxClubRewardClubMvpUiCtrl : InboxGiftboxUiCtrl;

@@ -21,6 +21,10 @@ internal static class ClubWeeks
         """, static row => new WeekResult(row.GetString(0), row.GetInt64(1), row.GetInt32(2), [.. row.GetString(3).Split(' ').Select(int.Parse)], row.GetInt32(4), row.GetInt32(5), row.GetInt64(6) != 0))
         .FirstOrDefault();
 
+    /// <summary>What the best and the players gave in a week.</summary>
+    public static Dictionary<string, int> PointsOf(Store store, string club, string week) =>
+        store.All($"select who, points from club_week_member where club = {club} and week = {week}", static row => (row.GetString(0), row.GetInt32(1))).ToDictionary();
+
     /// <summary>Who was among the best of his club in the last week, as the game keeps it of its own player; null for the others.</summary>
     public static JsonObject? HonourOf(Store store, string club, string who, DateTimeOffset now)
     {

@@ -42,6 +42,7 @@ internal sealed class ClubCompetitions : Feature
         Post("play_result", static (call, club, who) =>
         {
             Digging.End(club, who, (int?)call.Body["totalShovelsEarned"] ?? 0);
+            EventScores.Keep(call.Store, who.Id, Digging.Of(club).Id, Digging.EarnedBy(club, who.Id));
             return TellAll(club);
         });
         Post("dig", Dig);

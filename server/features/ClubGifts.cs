@@ -10,8 +10,8 @@ internal sealed class ClubGifts : Feature
     private const string Purchases = "LorvaneIAPSyncNamespace", InTheBox = "undo";
 
     /// <summary>In the order of their sizes.</summary>
-    private static readonly (string Bundle, string Product, int Thanks)[] Sizes = [("bundle-2-shell", "clubgift1", 50), ("bundle-3-coral", "clubgift2", 120),
-        ("bundle-4-pearl", "clubgift3", 250)];
+    private static readonly (string Bundle, string Product, string Box, int Thanks)[] Sizes = [("bundle-2-shell", "clubgift1", "GiftShell", 50),
+        ("bundle-3-coral", "clubgift2", "GiftCoral", 120), ("bundle-4-pearl", "clubgift3", "GiftPearl", 250)];
 
     private static readonly TimeSpan Memory = TimeSpan.FromDays(30);
 
@@ -63,6 +63,10 @@ internal sealed class ClubGifts : Feature
             return 0;
         });
     }
+
+    /// <summary>What a letter with a gift brings; null for any other letter.</summary>
+    public static JsonObject? Contents(string type, JsonObject letter) =>
+        type == Gift && Array.Find(Sizes, one => one.Bundle == (string?)letter["iapId"]).Box is { } box ? new JsonObject { [box] = 1 } : null;
 
     private static JsonObject About(Club club, Deed deed, string who)
     {

@@ -98,6 +98,7 @@ internal sealed class ClubRaces : Feature
         var counted = race.Play(race.Own, who.Id, (string?)player?["playerName"] ?? "", (string?)player?["picId"] ?? "", race.Now, game, stars, bonus, shield);
         var points = RaceTrack.PointsFor(stars);
         (sailor.LastGame, sailor.LastTotal, sailor.LastBonus) = (counted, points * (1 + bonus), points * bonus);
+        EventScores.Keep(call.Store, who.Id, race.Id, (int)race.Earned[who.Id].Values.Sum());
         return null;
     }
 

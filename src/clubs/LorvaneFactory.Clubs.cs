@@ -17,12 +17,15 @@ public partial class LorvaneFactory
         factory.Add<IClubAnalytics, ClubAnalytics>();
         factory.Add<IClubGiftShopAnalytics, ClubGiftShopAnalytics>();
         factory.AddFactory<IGiftShopManager>(static _ => GiftShopManager.Inst);
+        factory.Add<IInboxClubRecommendationCoolDown, InboxClubRecommendationCoolDown>();
         factory.Add<IClubRecommendationFlow, ClubRecommendationFlow>();
         factory.Add<IClubRecommendationAnalytics, ClubRecommendationAnalytics>();
         factory.Add<IClubIconData, ClubIconDataWrapper>();
         factory.AddFactory<ICQV2Manager>(static _ => CQV2Manager.Inst);
         factory.AddFactory<ClubLeaguesSeasonStatusModel>(static services => new ClubLeaguesSeasonStatusModel(services.GetRequiredService<IIntegratedNetwork>(), new LorvaneLoggerWrapper()));
     }
+
+    static partial void AddClubLapsedPlayerRemovalFactories(IServiceFactory factory) => factory.Add<IClubLpr_CfgDb_Wrapper, ClubLpr_CfgDb_Wrapper>();
 
     static partial void AddClubFtueFactories(IServiceFactory factory) => factory.Add<IClubFtueManager, ClubFtueManager>();
 

@@ -52,6 +52,35 @@ public sealed class GiftShopRoadTests : IDisposable
         Assert.Equal(1, backend.Transact(static store => store.One<long>($"select count(*) from club_deed where kind = 'gave' and who = (select uuid from player)")));
     }
 
+    /// <summary>From the village into the shop, by both its ways, and out again before anything has come.</summary>
+    [Fact]
+    public void Whoever_goes_in_and_out_in_haste_finds_the_village_again()
+    {
+        RoadPlayer.Reach(40, folder, 3, clock: clock);
+        using var player = new RoadPlayer(folder, 3, clock: clock);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        ClubMember.Join(player);
+        Services.Of<IClubMainScreenEntranceFlow>().EnterClubMainScreen(ClubMainScreenEntranceSource.Clubhouse, null, null);
+        player.StepUntil("the village is explained", () => player.Find("Introduction/panel/window/content/ok") != null);
+        player.Click("Introduction/panel/window/content/ok");
+        player.StepUntil("the guide has a gift", () =>
+        {
+            player.FollowGuideOn();
+            return player.Find("panel/collect/button") != null;
+        });
+        player.Click("panel/collect/button");
+        foreach (var (way, frames) in new[] { ("shop/panel/button", 1), ("village/gifts", 40), ("shop/panel/button", 200) })
+        {
+            player.StepUntil("the way is open", () => player.Find(way) != null);
+            player.Click(way, 2);
+            player.StepUntil("the shop shows", () => player.Find("Gift Shop/panel/close") != null);
+            player.Step(frames);
+            player.Click("Gift Shop/panel/close", 2);
+            player.StepUntil("the village is there again", () => !GiftShopUIController.Inst.Exists() && player.Find("village/gifts") != null);
+        }
+        player.AssertContent();
+    }
+
     private static void OpenShop(RoadPlayer player)
     {
         UpdateMgr.Inst.StartSequence(GiftShopUIController.DoOpen());

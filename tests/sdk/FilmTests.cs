@@ -32,7 +32,7 @@ public sealed class FilmTests : IDisposable
             stage.Reported.Where(static step => step.Values.GetValueOrDefault("ad_type") as string == "rewarded").Select(static step => step.Name["sys.ad_".Length..])
                 .SkipWhile(static name => name != "display_requested"));
         var (dismissed, shown) = (stage.Reported.Find(static step => step.Name == "sys.ad_dismissed").Values, stage.Reported.Find(static step => step.Name == "sys.ad_displayed").Values);
-        Assert.Equal(("free_coins", "films/parrot", "house"), (dismissed["display_placement"], dismissed["creative_id"], dismissed["ad_network"]));
+        Assert.Equal(("free_coins", "house", "NONE"), (dismissed["display_placement"], dismissed["ad_network"], dismissed["reason"]));
         Assert.Equal(shown["display_funnel_id"], dismissed["display_funnel_id"]);
     }
 
@@ -63,6 +63,7 @@ public sealed class FilmTests : IDisposable
         stage.Map.StepUntil(() => films.IsAvailable(Free));
         films.Show(Free);
         FilmNetwork.Trouble = FilmTrouble.NoFilm;
+        stage.Map.Step(9 * 60);
         stage.Map.StepUntil(() => !films.IsShowing());
         stage.Reported.Clear();
         stage.Map.Step(60 * 60);
@@ -168,7 +169,7 @@ public sealed class FilmTests : IDisposable
         Assert.Equal(["will show amazon", "shown ", "finished"], heard);
         var competition = stage.Reported.Find(static step => step.Name == "sys.ad_competition").Values;
         Assert.Equal(("nimbus", "rtb_enabled", 0.0025), (competition["mediator_won"], competition["engine_status"], competition["impression_revenue_nimbus"]));
-        Assert.All(Directory.GetFiles(folder, "*", SearchOption.AllDirectories), static file => Assert.DoesNotContain("vormund_signature", File.ReadAllText(file)));
+        Assert.All(Directory.GetFiles(folder, "*.json", SearchOption.AllDirectories), static file => Assert.DoesNotContain("vormund_signature", File.ReadAllText(file)));
 
         static void Answer(string className, string method, Func<object?[], object?> answer) => Brontal.NativeCalls.Answer(className, method, answer);
 

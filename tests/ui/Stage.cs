@@ -22,6 +22,7 @@ internal sealed class Stage : IDisposable
                 services.AddFactory(static _ => Neutral.Of<IBarrierService>());
                 services.AddFactory(static _ => Neutral.Of<IGameStateMachine>());
                 services.AddFactory(static _ => Neutral.Of<ILocalizationSystem>());
+                services.AddFactory(static _ => Resources.Load<Text>("Text"));
             },
             this.window);
         GameContent.Open();

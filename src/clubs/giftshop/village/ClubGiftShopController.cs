@@ -28,6 +28,7 @@ public sealed class ClubGiftShopController(IGiftShopDBCfgWrapper giftShopDBCfg, 
     ITimeUtils timeUtils) : IClubGiftShopController
 {
     private IClubGiftShopView? view;
+    private bool isAsking;
 
     private IClubGiftShopView? View => view.Exists() ? view : null;
 
@@ -44,11 +45,18 @@ public sealed class ClubGiftShopController(IGiftShopDBCfgWrapper giftShopDBCfg, 
         updateMgr.StartSequence(DoOpen());
     }
 
-    public void UpdateBadge() => giftShopManager.CheckClubFreeGift((gift, error) =>
+    public void UpdateBadge()
     {
-        if (error == null)
-            giftShopManager.CheckAndChangeState(gift);
-    });
+        if (isAsking)
+            return;
+        isAsking = true;
+        giftShopManager.CheckClubFreeGift((gift, error) =>
+        {
+            isAsking = false;
+            if (error == null)
+                giftShopManager.CheckAndChangeState(gift);
+        });
+    }
 
     public void UpdateTimer()
     {

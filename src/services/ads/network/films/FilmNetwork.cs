@@ -22,10 +22,14 @@ public static class FilmNetwork
     /// <summary>For trying out what else can happen.</summary>
     public static FilmTrouble Trouble { get; set; }
 
+    /// <summary>In place of the films' own lengths.</summary>
+    public static float? Seconds { get; set; }
+
     public static void Install()
     {
         MediatorEventsListener? events = null;
-        (rewarded, interstitial, banner, Trouble) = (new FilmSpot(true), new FilmSpot(false), new BannerSpot(), FilmTrouble.None);
+        (rewarded, interstitial, banner) = (new FilmSpot(true), new FilmSpot(false), new BannerSpot());
+        (Trouble, Seconds) = (FilmTrouble.None, null);
         Answer(Mediator, "setMediatorEventsListener", arguments => events = (MediatorEventsListener)arguments[0]!);
         Answer(Bridge, "initMax", _ => Later(() => events?.OnInitializationSucceeded()));
         foreach (var method in Notices)

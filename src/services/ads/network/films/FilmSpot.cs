@@ -37,12 +37,18 @@ internal sealed class FilmSpot(bool pays)
     public object? Show()
     {
         IsLoaded = false;
-        if (FilmNetwork.Trouble == FilmTrouble.FailsToShow)
+        try
         {
+            if (FilmNetwork.Trouble == FilmTrouble.FailsToShow)
+                throw new FileNotFoundException("it has been asked to fail");
+            FilmPlayer.Show(film, pays ? float.PositiveInfinity : SecondsBeforeClose, End);
+        }
+        catch (Exception exception) when (exception is ContentException or FileNotFoundException)
+        {
+            ZBLogger.LogWarning($"{film} can't be shown: {exception.Message}");
             FilmNetwork.Later(() => Events?.OnShowFailed(NothingToShow));
             return null;
         }
-        FilmPlayer.Show(film, pays ? float.PositiveInfinity : SecondsBeforeClose, End);
         Events?.OnShown(info);
         Events?.OnImpression(info);
         return null;

@@ -44,9 +44,6 @@ public partial class InboxClubRecommendationController : InboxPlainItem;
 [NotBuilt]
 public partial class InboxClubRecommendationInviteController : InboxPlainItem;
 
-[NotBuilt]
-public partial class InboxClubSeasonalEventEndMessageUIController : InboxPlainItem;
-
 /// <summary>The best of a club get a chest of their own.</summary>
 [NotBuilt]
 public partial class InboxClubRewardClubMvpUiCtrl : InboxGiftboxUiCtrl;

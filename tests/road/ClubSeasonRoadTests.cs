@@ -80,7 +80,7 @@ public sealed class ClubSeasonRoadTests : IDisposable
         WaitUntilShown(player);
         Assert.Equal(Finds - 4, Record.LastNodeRewardCollected);
         player.AssertContent();
-        Bring(120);
+        Bring(400);
         player.Step(120);
     }
 
@@ -123,6 +123,7 @@ public sealed class ClubSeasonRoadTests : IDisposable
 
     private static void Bring(int points)
     {
+        LorvaneAnalyticsV2.SetLevelNewLevelSessionId();
         Services.Of<IClubSeasonalEventScoreManager>().GameEnded(points);
         Services.Of<IClubSeasonalEventPostScore>().SendRequest(null, points, points / 4, true);
     }

@@ -1,17 +1,5 @@
-[GameService]
-public interface IClubSeasonalEventStreakMeterController
-{
-    void GameStarted();
-
-    void CleanUpStreakMeterObjects();
-
-    void StreakChanged(int newStreakValue, bool isStreakBoosterActive, IStreakMeterHUD streakMeter);
-
-    void StreakBoosterActivated(int curStreakValue, IStreakMeterHUD streakMeter);
-}
-
 /// <summary>In games of the club's season a point lies on each part of the streak meter. Whoever fills the part gets it.</summary>
-public class ClubSeasonalEventStreakMeterView : Component, IClubSeasonalEventStreakMeterController
+public class ClubSeasonalEventStreakMeterView : Component
 {
     private const string METER_ANTICIPATE_ANIM = "meterCoin_cse_anticipate";
     private const string SOCKET_ANTICIPATE_ANIM = "cse_socket_pulse";
@@ -29,8 +17,6 @@ public class ClubSeasonalEventStreakMeterView : Component, IClubSeasonalEventStr
 
     /// <summary>What was filled once needn't be waited for again.</summary>
     private int _maxStreakValueThisGame;
-
-    public IClubSeasonalEventStreakMeterController GetController() => this;
 
     public GameObject? GetStreakMeterObject(int index) => _streakMeterObjects.ElementAtOrDefault(index);
 

@@ -1,8 +1,16 @@
 namespace Engine;
 
-/// <summary>Plays the first state of the animator beside it from its beginning to its end, once.</summary>
+/// <summary>
+/// Plays one state of an animator from its beginning to its end, once: the first state of the animator beside it, unless another one is named.
+/// </summary>
 public sealed class PlayableDirector : Component
 {
+    [Stored("animator")]
+    private Animator? animator;
+
+    [Stored("state")]
+    private string state = "";
+
     private bool wasStarted;
 
     public float Speed
@@ -13,14 +21,17 @@ public sealed class PlayableDirector : Component
 
     public bool IsPlaying => wasStarted && Timeline is { IsActiveAndEnabled: true } timeline && timeline.StateOn().NormalisedTime < 1;
 
-    private Animator? Timeline => GetComponent<Animator>();
+    /// <summary>In seconds, at its own speed.</summary>
+    public float Duration => Timeline is { } timeline ? timeline.LengthOf(StateOf(timeline)) : 0;
+
+    private Animator? Timeline => animator.OrNull() ?? GetComponent<Animator>();
 
     public void Play()
     {
         if (Timeline is not { } timeline)
             return;
         timeline.Enabled = wasStarted = true;
-        timeline.Play(timeline.States.Layers[0].Start.Name, 0, 0);
+        timeline.Play(StateOf(timeline), 0, 0);
     }
 
     public void Stop()
@@ -28,4 +39,6 @@ public sealed class PlayableDirector : Component
         wasStarted = false;
         Timeline?.Enabled = false;
     }
+
+    private string StateOf(Animator timeline) => state.Length > 0 ? state : timeline.States.Layers[0].Start.Name;
 }

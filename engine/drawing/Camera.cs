@@ -20,6 +20,9 @@ public sealed class Camera : Component
     /// <summary>The vertical angle of a perspective camera, in degrees.</summary>
     public float FieldOfView = 60;
 
+    /// <summary>In a window that is narrower than this, more is seen above and below instead of less at the sides.</summary>
+    public float LeastAspect;
+
     public float NearPlane = 0.3f;
     public float FarPlane = 1000;
     public float Depth;
@@ -72,7 +75,7 @@ public sealed class Camera : Component
                     0, 1 / OrthographicSize, 0, 0,
                     0, 0, 2 / depth, 0,
                     0, 0, -(FarPlane + NearPlane) / depth, 1);
-            var zoom = 1 / MathF.Tan(FieldOfView / Maths.Degrees / 2);
+            var zoom = 1 / HalfHeightAt(1);
             return new Matrix4x4(
                 zoom / Aspect, 0, 0, 0,
                 0, zoom, 0, 0,
@@ -86,7 +89,7 @@ public sealed class Camera : Component
 
     /// <summary>Half the height that is seen at a distance.</summary>
     public float HalfHeightAt(float distance) =>
-        Orthographic ? OrthographicSize : distance * MathF.Tan(FieldOfView / Maths.Degrees / 2);
+        Orthographic ? OrthographicSize : distance * MathF.Tan(FieldOfView / Maths.Degrees / 2) * MathF.Max(1, LeastAspect / Aspect);
 
     public Vector3 WorldToViewport(Vector3 world)
     {

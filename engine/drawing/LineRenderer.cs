@@ -13,6 +13,7 @@ public sealed class LineRenderer : Renderer
     /// <summary>How many of the points count; -1 for all.</summary>
     public int Count = -1;
 
+    /// <summary>In the space of the points.</summary>
     public float Width = 0.1f;
 
     /// <summary>Multiplies the width from the beginning, 0, to the end, 1.</summary>
@@ -79,7 +80,7 @@ public sealed class LineRenderer : Renderer
     /// <summary>A cut through the line: the full colour in the middle, and half a pixel on either side to fade out.</summary>
     private void AddSection(Camera camera, Vector3 point, Vector3 across, float part, float passed)
     {
-        var half = Width * (WidthCurve?.Evaluate(part) ?? 1) / 2;
+        var half = Width * (WidthCurve?.Evaluate(part) ?? 1) * (UsesWorldSpace ? 1 : Transform.LossyScale.x) / 2;
         var pixel = camera.HalfHeightAt(camera.DistanceTo(point)) / Math.Max(1, Screen.Height);
         var color = Vertex.Pack(Color.Lerp(StartColor, EndColor, part));
         var along = TextureLength > 0 ? passed / TextureLength : part;

@@ -37,5 +37,23 @@ public sealed class WorldSeason : Happening
             milestoneConfigIds = Enumerable.Range(0, Pieces / 2).Select(static place => Rewards[place % Rewards.Length]),
             minLevelSeqRepeatGap = 30, minObjectSeqRepeatGap = 2, scrollListItemCount = Pieces, theme = "tropic_night", leaderboardId = BoardId,
         });
+        TellWhoIsNear(occasion, sheet);
+    }
+
+    /// <summary>Once in each season, who plays the last islands hears of the board behind them.</summary>
+    private static void TellWhoIsNear(Occasion occasion, Sheet sheet)
+    {
+        var id = "near-" + occasion.Id;
+        sheet.Add("dipsCfg", "activeCampaignIds[]", id);
+        sheet.Add("dipsCfg", "campaigns[campaignId]", new
+        {
+            campaignId = id, goal = "season", triggers = new[] { "ISLAND_MAP_LOAD" }, priority = 80, maxNumActivations = 1, validFrom = occasion.StartText,
+            validTo = occasion.EndText, levelTriggerConditions = new[] { new { trackId = 0, minLevel = 201, maxLevel = 240 } }, popupType = "ANNOUNCEMENT", popupId = id,
+        });
+        sheet.Add("announcementCfgCollection", "announcements[id]", new
+        {
+            id, templateId = "EOW_LEADERBOARD_TEASER", title = "eoc_lb_teaser_title", content = "eoc_lb_teaser_text", callForActionText = "tip_ok", btnCommand = "true",
+            isShowTitle = true, isShowContent = true, isShowButton = true, isShowTimer = true,
+        });
     }
 }

@@ -21,6 +21,18 @@ internal static class ClubWeeks
         """, static row => new WeekResult(row.GetString(0), row.GetInt64(1), row.GetInt32(2), [.. row.GetString(3).Split(' ').Select(int.Parse)], row.GetInt32(4), row.GetInt32(5), row.GetInt64(6) != 0))
         .FirstOrDefault();
 
+    /// <summary>What the best and the players gave in a week.</summary>
+    public static Dictionary<string, int> PointsOf(Store store, string club, string week) =>
+        store.All($"select who, points from club_week_member where club = {club} and week = {week}", static row => (row.GetString(0), row.GetInt32(1))).ToDictionary();
+
+    /// <summary>Who was among the best of his club in the last week, as the game keeps it of its own player; null for the others.</summary>
+    public static JsonObject? HonourOf(Store store, string club, string who, DateTimeOffset now)
+    {
+        var week = PerkWeek.At(now.AddDays(-7)).Id;
+        return Of(store, who, week) is { IsMvp: true } result && result.Club == club
+            ? new JsonObject { ["lifetimeClubMVPCount"] = 1, ["lastClubPerkEventRank"] = result.Place, ["lastClubPerkEventId"] = week } : null;
+    }
+
     public static void MarkPaid(Store store, string who, string week) => store.Run($"update club_week_member set paid = 1 where who = {who} and week = {week}");
 }
 

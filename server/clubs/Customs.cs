@@ -15,6 +15,10 @@ internal sealed class Customs(string? configurationFolder, string? tablesFolder,
 
     public PerkKind[] Perks { get; } = PerkKind.Read(tablesFolder);
 
+    /// <summary>What the best of a club get besides, by the club's league.</summary>
+    public Dictionary<int, string> ChestsOfTheBest { get; } = ConfigurationFiles.ReadTable(tablesFolder, "clubMVPCfg")["clubMVPRewardCfgDB"]!.AsArray()
+        .ToDictionary(static one => (int)one!["leagueId"]!, static one => (string)one!["giftBoxId"]!);
+
     /// <summary>What the people of one of the islands' clubs have made in a perk week. It is worked out for every tenth minute, and kept for a while.</summary>
     public long PointsOf(int club, Occasion week, DateTimeOffset now)
     {

@@ -12,7 +12,8 @@ internal sealed class ClubCompetitions : Feature
 
     private const double Taking = 0.6;
 
-    private static readonly int[] Gems = [8, 6, 5, 4, 3];
+    /// <summary>From the first place on.</summary>
+    internal static readonly int[] Gems = [8, 6, 5, 4, 3];
 
     private ClubBook book = null!;
 
@@ -40,7 +41,8 @@ internal sealed class ClubCompetitions : Feature
         });
         Post("play_result", static (call, club, who) =>
         {
-            Digging.End(club, who.Id, (int?)call.Body["totalShovelsEarned"] ?? 0);
+            Digging.End(club, who, (int?)call.Body["totalShovelsEarned"] ?? 0);
+            EventScores.Keep(call.Store, who.Id, Digging.Of(club).Id, Digging.EarnedBy(club, who.Id));
             return TellAll(club);
         });
         Post("dig", Dig);
@@ -61,10 +63,11 @@ internal sealed class ClubCompetitions : Feature
     private Reply WithClub(Call call, string id, string player, Func<Club, Member, JsonObject> work) =>
         book.AsMember(call, player, id, (club, who) => work(club, who), Error("auth failure"));
 
-    /// <summary>It comes when a game begins, and again with what the game has brought. Who is late has dug up that much more for the digging itself.</summary>
+    /// <summary>It comes when a game begins, and again with what the game has brought. By then the digging itself may have begun.</summary>
     private static JsonObject Qualify(Call call, Club club, Member who)
     {
-        if (Digging.StateOf(club) != DiggingState.Qualifying) return Error("ERROR_EVENT_NOT_ACTIVE");
+        if (Digging.StateOf(club) != DiggingState.Qualifying && !(Digging.StateOf(club) == DiggingState.Active && Digging.IsIn(club, who.Id)))
+            return Error("ERROR_EVENT_NOT_ACTIVE");
         Digging.Qualify(club, who, (int?)call.Body["totalShovelsEarned"] ?? 0);
         return new JsonObject { ["clubCompetitionParticipant"] = Tell(club, who.Id), ["clubCompetitionClubModel"] = TellClub(club) };
     }
@@ -74,7 +77,7 @@ internal sealed class ClubCompetitions : Feature
     {
         var place = ((int)call.Body["row"]! - 1) * GoldField.Columns + (int)call.Body["column"]! - 1;
         if (place is < 0 or >= GoldField.Cells) return Error("missing parameter");
-        var error = Digging.StateOf(club) != DiggingState.Active ? "ERROR_EVENT_NOT_ACTIVE"
+        var error = Digging.StateOf(club) != DiggingState.Active || !Digging.IsEnough(club) ? "ERROR_EVENT_NOT_ACTIVE"
             : Digging.LastAt(club, place) == who.Id ? ""
             : Digging.DigsAt(club, place) >= Digging.Places(club)[place].Depth ? "ERROR_CELL_ALREADY_AWARDED"
             : Digging.ShovelsOf(club, who.Id) <= 0 ? "ERROR_NO_SHOVELS" : null;
@@ -97,7 +100,7 @@ internal sealed class ClubCompetitions : Feature
         return Error("");
     }
 
-    private static bool HasEarned(Club club, string who) => Digging.UsedBy(club, who) > 0 && Digging.GoldOf(club) > 0;
+    private static bool HasEarned(Club club, string who) => Digging.IsEnough(club) && Digging.UsedBy(club, who) > 0 && Digging.GoldOf(club) > 0;
 
     private static JsonObject TellEvent(Club club, Member who)
     {
@@ -163,7 +166,7 @@ internal sealed class ClubCompetitions : Feature
     }
 
     private static JsonObject TellClub(Club club) =>
-        Describe(club, club.Record, Digging.GoldOf(club), club.Members.Count(one => Digging.IsIn(club, one.Id)),
+        Describe(club, club.Record, Digging.GoldOf(club), Digging.MembersIn(club),
             club.Members.Sum(one => Digging.EarnedBy(club, one.Id)));
 
     private static JsonArray TellRivals(Club club) =>
@@ -180,7 +183,9 @@ internal sealed class ClubCompetitions : Feature
             ["numGemsToAwardForCurrentRanking"] = Gems[place],
             ["clubCompetitionClubStatus"] = Digging.StateOf(club) switch
             {
-                DiggingState.Qualifying => "QUALIFYING", _ when members == 0 => "FAILED_TO_QUALIFY", DiggingState.Active => "QUALIFIED", _ => "RESULTS",
+                DiggingState.Qualifying when members < Digging.FewestMembers => "QUALIFYING",
+                DiggingState.Over when members >= Digging.FewestMembers => "RESULTS",
+                _ => members < Digging.FewestMembers ? "FAILED_TO_QUALIFY" : "QUALIFIED",
             },
         };
     }

@@ -10,8 +10,8 @@ internal sealed class ClubGifts : Feature
     private const string Purchases = "LorvaneIAPSyncNamespace", InTheBox = "undo";
 
     /// <summary>In the order of their sizes.</summary>
-    private static readonly (string Bundle, string Product, int Thanks)[] Sizes = [("bundle-2-shell", "clubgift1", 50), ("bundle-3-coral", "clubgift2", 120),
-        ("bundle-4-pearl", "clubgift3", 250)];
+    private static readonly (string Bundle, string Product, string Box, int Thanks)[] Sizes = [("bundle-2-shell", "clubgift1", "GiftShell", 50),
+        ("bundle-3-coral", "clubgift2", "GiftCoral", 120), ("bundle-4-pearl", "clubgift3", "GiftPearl", 250)];
 
     private static readonly TimeSpan Memory = TimeSpan.FromDays(30);
 
@@ -36,7 +36,7 @@ internal sealed class ClubGifts : Feature
             return TellBox(club);
         }));
         routes.Post("clubs/gifts/free_gift/claim", OpenBox);
-        routes.Post("clubs/gifts", call => book.AsMember(call, call.Text("userId"), call.Text("clubId"), (club, who) => Give(call, club, who)));
+        routes.Post("clubs/gifts", Give);
         routes.Get("clubs/gifts/thanks", call => book.AsMember(call, call["userId"], call["clubId"], (club, who) => ListGifts(call, club, who)));
         routes.Post("clubs/gifts/thanks", Thank);
         routes.Post("clubs/gifts/claim_award_from_gift_box_thanks", ClaimThanks);
@@ -63,6 +63,10 @@ internal sealed class ClubGifts : Feature
             return 0;
         });
     }
+
+    /// <summary>What a letter with a gift brings; null for any other letter.</summary>
+    public static JsonObject? Contents(string type, JsonObject letter) =>
+        type == Gift && Array.Find(Sizes, one => one.Bundle == (string?)letter["iapId"]).Box is { } box ? new JsonObject { [box] = 1 } : null;
 
     private static JsonObject About(Club club, Deed deed, string who)
     {
@@ -98,35 +102,47 @@ internal sealed class ClubGifts : Feature
         };
     }
 
-    /// <summary>The game asks until it hears that the gift has gone out. It goes out once, and only when the backend has seen that it was paid.</summary>
-    private static Reply Give(Call call, Club club, Member who)
+    /// <summary>
+    /// The game asks until it hears that the gift has gone out. It goes out once, and only when the backend has seen that it was paid. Whoever has left
+    /// the club since then has given it all the same.
+    /// </summary>
+    private Reply Give(Call call)
     {
+        if (!call.IsFrom(call.Text("userId"))) return Reply.Refusal("auth failure");
         var (receipt, size) = (call.Text("receiptId"), Array.FindIndex(Sizes, one => one.Bundle == call.Text("iapId")) + 1);
-        if (size == 0 || receipt == "") return Reply.Refusal("invalid target");
+        if (size == 0 || receipt == "" || ClubBook.Find(call.Store, call.Text("clubId")) is not { } club) return Reply.Refusal("invalid target");
         if (call.Store.One<string>($"select owner from club_gift where receipt = {receipt}") is { } owner)
-            return owner == who.Id ? new JsonObject() : Reply.Refusal("invalid target");
-        if (Documents.Load(call.Store, who.Id, Purchases) is not { } paid
+            return owner == call.Caller ? new JsonObject() : Reply.Refusal("invalid target");
+        if (Documents.Load(call.Store, call.Caller, Purchases) is not { } paid
             || !PurchaseRecord.Paid(paid, Sizes[size - 1].Product).Contains(receipt)) return Reply.Refusal("server busy");
-        call.Store.Run($"insert into club_gift values ({receipt}, {who.Id})");
-        Gifts.Give(club, who, size);
+        call.Store.Run($"insert into club_gift values ({receipt}, {call.Caller})");
+        book.Visit(call, club, inside =>
+        {
+            Gifts.Give(inside, call.Caller, size);
+            return 0;
+        });
         return new JsonObject();
     }
 
     private static Reply ListGifts(Call call, Club club, Member who)
     {
         var list = new JsonArray();
-        foreach (var gift in club.Diary.Since(who.Since > club.Now - Memory ? who.Since : club.Now - Memory)
-            .Where(one => one.Kind == Gifts.Gave && one.Who != who.Id))
+        var deeds = club.Diary.Since(who.Since > club.Now - Memory ? who.Since : club.Now - Memory).ToList();
+        foreach (var gift in deeds.Where(static one => one.Kind == Gifts.Gave))
         {
             var thanked = call.Store.One<long>($"select 1 from club_thanks where owner = {who.Id} and gift = {gift.Id}") == 1;
             var (told, date) = (About(club, gift, gift.Who), ClubRecord.DateText(gift.Time));
             (told["id"], told["clubId"], told["createDate"], told["lastUpdate"]) = (gift.Id.ToString(CultureInfo.InvariantCulture), club.Id, date, date);
-            (told["canThankUserIds"], told["ignoreUserIds"]) = (new JsonArray(who.Id), new JsonArray());
-            told["alreadyThankUserIds"] = thanked ? new JsonArray(who.Id) : [];
+            (told["canThankUserIds"], told["ignoreUserIds"]) = (gift.Who == who.Id ? new JsonArray() : new JsonArray(who.Id), new JsonArray());
+            told["alreadyThankUserIds"] = new JsonArray([.. Thankers(deeds, gift).Concat(thanked ? [who.Id] : []).Distinct().Select(static one => (JsonNode)one)]);
             list.Add(told);
         }
         return new JsonObject { ["array"] = list };
     }
+
+    /// <summary>Thanks go to the last gift that somebody has given.</summary>
+    private static IEnumerable<string> Thankers(List<Deed> deeds, Deed gift) => deeds.SkipWhile(one => one != gift).Skip(1)
+        .TakeWhile(one => one.Kind != Gifts.Gave || one.Who != gift.Who).Where(one => one.Kind == Gifts.Thanked && one.Whom == gift.Who).Select(static one => one.Who);
 
     private Reply Thank(Call call)
     {

@@ -26,6 +26,7 @@ internal sealed class ClubPerks : Feature
 
     private ClubBook book = null!;
     private RewardRecords rewards = null!;
+    private Lazy<int> dailyCoins = null!;
 
     public override IReadOnlyList<string> Schema =>
     [
@@ -38,6 +39,7 @@ internal sealed class ClubPerks : Feature
     public override void Map(Routes routes, Backend backend)
     {
         (book, rewards) = (ClubBook.Of(backend), new RewardRecords(backend.Options.TablesFolder));
+        dailyCoins = new(() => ReadDailyCoins(backend.Options.TablesFolder));
         routes.Get("clubs/perks", call => ClubBook.Find(call.Store, call["clubId"]) is { } club ? book.TellPerks(call, club) : Reply.Refusal("not found"));
         routes.Post("clubs/perks/get_or_create", call => ClubBook.Find(call.Store, call.Text("clubId")) is { } club ? book.TellPerks(call, club)
             : Reply.Refusal("not found"));
@@ -69,6 +71,7 @@ internal sealed class ClubPerks : Feature
         {
             if (call.Text("helpPerkId") is not "" and var perk) Perks.Help(club, who.Id, perk);
             who.Tributes += tributes;
+            EventScores.Keep(call.Store, who.Id, PerkWeek.At(club.Now).Id, who.Tributes);
             var points = (int)(coins * PerkWeek.PointsPerCoin) + tributes * Perks.PerTribute + raw;
             Perks.Give(club, who, club[BoosterEnd] > club.Now.ToUnixTimeSeconds() ? (int)(points * (1 + club[BoosterEffect] / 1000.0)) : points);
             Volcano.Feed(club, who, tributes);
@@ -120,11 +123,21 @@ internal sealed class ClubPerks : Feature
         return PerkDocument.Tell(club, who.Id);
     }
 
-    private static Reply ClaimDaily(Call call, Club club, Member who)
+    private Reply ClaimDaily(Call call, Club club, Member who)
     {
         if (Volcano.IsErupting(club)) return Reply.Refusal("invalid target");
-        return call.Store.Run($"insert or ignore into club_daily_claim values ({who.Id}, {Week.Day(call.Now)})") == 0 ? Reply.Refusal("not qualified")
-            : PerkDocument.Tell(club, who.Id);
+        if (call.Store.Run($"insert or ignore into club_daily_claim values ({who.Id}, {Week.Day(call.Now)})") == 0) return Reply.Refusal("not qualified");
+        Players.AddCoins(call.Store, who.Id, dailyCoins.Value);
+        return PerkDocument.Tell(club, who.Id);
+    }
+
+    /// <summary>What every member gets, by the game's own tables.</summary>
+    private static int ReadDailyCoins(string? tables)
+    {
+        if (tables == null) return 0;
+        var given = ConfigurationFiles.ReadTable(tables, "clubsCfg")["activeBenefitIds"]!.AsArray().Select(static id => (string?)id).ToHashSet();
+        return ConfigurationFiles.ReadTable(tables, "benefitsDBCfg")["benefits"]!.AsArray()
+            .Where(one => given.Contains((string?)one!["benefitId"]) && (string?)one["benefitType"] == "DAILY_CLUB_COINS").Sum(static one => (int)one!["countVal"]!);
     }
 
     private WeekResult? ResultOf(Call call, string week)
@@ -159,7 +172,10 @@ internal sealed class ClubPerks : Feature
     {
         for (var perk = 0; perk < result.Progress.Length; perk++)
             if (result.Progress[perk] >= book.Customs.Perks[perk].Max) rewards.Pay(call, call.Caller, new JsonObject { [book.Customs.Perks[perk].Box] = 1 });
-        if (result.IsMvp) NameMvp(call, result);
+        if (!result.IsMvp) return;
+        NameMvp(call, result);
+        var league = (int)call.Store.One<long>($"select league from club_league_week where club = {result.Club} and week = {call.Text("eventId")}");
+        if (book.Customs.ChestsOfTheBest.TryGetValue(league, out var chest)) rewards.Pay(call, call.Caller, new JsonObject { [chest] = 1 });
     }
 
     private static void NameMvp(Call call, WeekResult result)

@@ -29,6 +29,7 @@ internal sealed class ClubRaces : Feature
         {
             if (StateOf(race) != Qualifying || !race.Sailors.TryGetValue(who.Id, out var sailor)) return "ended";
             sailor.HeadStart = Math.Max(sailor.HeadStart, RaceTrack.PointsFor((int?)call.Body["starsEarned"] ?? 0));
+            (sailor.LastGame, sailor.LastTotal, sailor.LastBonus) = (RaceGame.Travel, sailor.HeadStart, 0);
             return null;
         }));
         routes.Post("club_race/play_used", call => Answer(call, BeginGame));
@@ -94,6 +95,7 @@ internal sealed class ClubRaces : Feature
         var counted = race.Play(race.Own, who.Id, (string?)player?["playerName"] ?? "", (string?)player?["picId"] ?? "", race.Now, game, stars, bonus, shield);
         var points = RaceTrack.PointsFor(stars);
         (sailor.LastGame, sailor.LastTotal, sailor.LastBonus) = (counted, points * (1 + bonus), points * bonus);
+        EventScores.Keep(call.Store, who.Id, race.Id, (int)race.Earned[who.Id].Values.Sum());
         return null;
     }
 
@@ -102,7 +104,7 @@ internal sealed class ClubRaces : Feature
         if (StateOf(race) != Over || race.Id != call.Text("eventId")
             || !race.Sailors.TryGetValue(who.Id, out var sailor)) return new JsonObject { ["success"] = false, ["error"] = "not qualified" };
         var hasPlayed = sailor.Played.Any(static games => games > 0);
-        var reward = hasPlayed ? RaceTrack.BoxFor(race.Own.Rank) : Consolation;
+        var reward = hasPlayed ? RaceTrack.BoxFor(RaceTrack.TierFor(Participants(race).Count), race.Own.Rank) : Consolation;
         if (!sailor.IsRewarded) rewards.Pay(call, who.Id, new JsonObject { [reward] = 1 });
         sailor.IsRewarded = true;
         var item = rewards.Find(reward);
@@ -126,11 +128,10 @@ internal sealed class ClubRaces : Feature
             ["raceStartDateTime"] = ClubRecord.DateText(BoatRace.SailingStart(occasion)), ["raceEndDateTime"] = ClubRecord.DateText(occasion.End),
             ["nextQualificationStartDateTime"] = ClubRecord.DateText(Next(club.Now).Start),
             ["themeId"] = Skies[Week.Of(occasion.Start).Letter % Skies.Length], ["consolationRewards"] = true,
-            ["clubRaceTrack"] = RaceTrack.Tell(race.Id, club.Id), ["rewardConfigs"] = RaceTrack.TellRewards(),
+            ["clubRaceTrack"] = RaceTrack.Tell(race.Id, club.Id, Participants(race).Count), ["rewardConfigs"] = RaceTrack.TellRewards(),
             ["clubs"] = new JsonArray([.. race.Fleet.Select(boat => (JsonNode)boat.Tell(race.Id, Dice.Id(race.Id + club.Id)))]),
             ["clubShields"] = new JsonObject(race.Fleet.Select(boat => KeyValuePair.Create(boat.Club, (JsonNode?)boat.TellShields(race.Id)))),
-            ["participants"] = new JsonObject(race.Sailors.Keys.Concat(race.Own.Crew.Where(one => HasQualified(race, occasion, one)))
-                .Select(one => KeyValuePair.Create(one, (JsonNode?)TellSailor(club, race, one)))),
+            ["participants"] = new JsonObject(Participants(race).Select(one => KeyValuePair.Create(one, (JsonNode?)TellSailor(club, race, one)))),
         };
         if (StateOf(race) == Sailing && race.Sailors.TryGetValue(who.Id, out var sailor)
             && !sailor.HadEncounter[DayOf(race)]) told["encounter"] = TellEncounter(race, who.Id);
@@ -146,7 +147,7 @@ internal sealed class ClubRaces : Feature
         {
             ["eventId"] = race.Id, ["clubId"] = club.Id, ["tuid"] = id, ["playerName"] = (string?)writer["username"], ["picId"] = (string?)writer["picId"],
             ["fbId"] = (string?)writer["facebookId"],
-            ["travelPoints"] = points.GetValueOrDefault(RaceGame.Travel), ["defensePoints"] = points.GetValueOrDefault(RaceGame.Defense),
+            ["travelPoints"] = points.GetValueOrDefault(RaceGame.Travel) + (sailor?.HeadStart ?? Race.HeadStartOf(race.Id, id)), ["defensePoints"] = points.GetValueOrDefault(RaceGame.Defense),
             ["attackPoints"] = points.GetValueOrDefault(RaceGame.Attack), ["repairPoints"] = points.GetValueOrDefault(RaceGame.Repair),
             ["playedGames"] = points.Count > 0, ["rewarded"] = sailor?.IsRewarded ?? false,
             ["gamesAllowed"] = new JsonArray([.. Enumerable.Range(0, RaceTrack.Days).Select(day => (JsonNode)new JsonObject
@@ -176,6 +177,8 @@ internal sealed class ClubRaces : Feature
     }
 
     private static double RiskyBonus(Race race, string who) => Dice.Roll(race.Id + who, 1, DayOf(race)) < 0.5 ? 0 : 1;
+
+    private static List<string> Participants(Race race) => [.. race.Sailors.Keys, .. race.Own.Crew.Where(one => HasQualified(race, EventCalendar.Find(race.Id)!, one))];
 
     private static bool HasQualified(Race race, Occasion occasion, string who) =>
         race.Now >= occasion.Start + (BoatRace.QualifyingEnd(occasion) - occasion.Start) * Dice.Roll(race.Id + " qualifies", People.Get(who)!.Number);

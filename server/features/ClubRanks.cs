@@ -139,7 +139,13 @@ internal sealed class ClubRanks : Feature
         var (club, week) = (ClubBook.Find(call.Store, result.Club)!, EventCalendar.Find(call["eventGroupId"])!);
         var rank = Row(call, club, result.Total, week, Ranking(call).Clubs.FindIndex(one => one.Club.Id == club.Id) + 1, place,
             $"LeagueBucket_{league}_1_{week.Id}");
-        var members = book.MembersOf(call, club).Select(one => (JsonNode)ClubMembers.Describe(call.Store, one, club, WorldClock.Now(call)));
+        var points = ClubWeeks.PointsOf(call.Store, club.Id, week.Id);
+        var members = book.MembersOf(call, club).Select(one =>
+        {
+            var told = ClubMembers.Describe(call.Store, one, club, WorldClock.Now(call));
+            (told["coinContribution"], told["tributeContribution"]) = (points.GetValueOrDefault(one.Id), 0);
+            return (JsonNode)told;
+        });
         return new JsonObject { ["rank"] = rank, ["members"] = new JsonArray([.. members]) };
     }
 

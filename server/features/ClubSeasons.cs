@@ -53,6 +53,7 @@ internal sealed class ClubSeasons : Feature
             // The player's own total also has the games that never arrived here.
             var missing = ((long?)call.Body["clientTotalScore"] ?? 0) - Season.ScoreOf(club, who);
             Season.Add(club, who, (int)Math.Clamp(Math.Max((int?)call.Body["score"] ?? 0, missing), 0, MostPoints));
+            EventScores.Keep(call.Store, who.Id, season, Season.ScoreOf(club, who));
         }
         var told = Tell(call, club, season, call.Body["dailyContributorStartTimeFromEpoch"]?.ToString() ?? "");
         told["error"] = "";

@@ -79,12 +79,12 @@ internal sealed class Inbox : Feature
     private static Reply Claim(Call call, RewardRecords rewards)
     {
         var id = (string?)call.Body["msgId"] ?? "";
-        if (call.Store.All($"select owner, data, rewarded from inbox where id = {id}", static row => (Owner: row.GetString(0), Data: row.GetString(1), IsPaid: row.GetInt64(2) != 0))
+        if (call.Store.All($"select owner, data, rewarded, type from inbox where id = {id}", static row => (Owner: row.GetString(0), Data: row.GetString(1), IsPaid: row.GetInt64(2) != 0, Type: row.GetString(3)))
             is not [var message]) return Reply.Refusal("not found");
         if (!IsOwner(call, message.Owner)) return Reply.Refusal("auth failure");
         var data = JsonNode.Parse(message.Data)!.AsObject();
         if (message.IsPaid || data["rewardOnClient"] is JsonValue flag && flag.TryGetValue(out bool isForGame) && isForGame) return Reply.Refusal("not qualified");
-        rewards.Pay(call, call.Caller, data["rewards"] as JsonObject ?? []);
+        rewards.Pay(call, call.Caller, data["rewards"] as JsonObject ?? ClubGifts.Contents(message.Type, data) ?? []);
         call.Store.Run($"update inbox set rewarded = 1 where id = {id}");
         return new JsonObject();
     }

@@ -7,7 +7,6 @@ internal sealed class Neutral : Feature
     [
         ("GET", "lat/tunings", "[]"),
         ("POST", "lat/gameResult", "[]"),
-        ("GET", "player_profile/event_stats", """{"stats":[]}"""),
         ("POST", "firebase/token", "{}"),
     ];
 

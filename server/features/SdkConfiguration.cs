@@ -23,14 +23,18 @@ internal sealed class SdkConfiguration : Feature
 
     private const string Types = "types";
 
-    /// <summary>A type without values gets one that nobody looks for, or the game would ask again at every turn.</summary>
+    /// <summary>A value's name may be followed by its tags. A type without values gets one that nobody looks for, or the game would ask again at every turn.</summary>
     private static IEnumerable<JsonNode> Properties(string type, Dictionary<string, JsonObject> types)
     {
-        foreach (var (key, value) in types.GetValueOrDefault(type) ?? new JsonObject { ["none"] = "" })
+        foreach (var (name, value) in types.GetValueOrDefault(type) ?? new JsonObject { ["none"] = "" })
+        {
+            var words = name.Split(' ');
             yield return new JsonObject
             {
-                ["key"] = key, ["id"] = $"{type}.{key}", ["version"] = 1, ["configType"] = type,
+                ["key"] = words[0], ["id"] = $"{type}.{name}", ["version"] = 1, ["configType"] = type,
                 ["value"] = value is JsonValue text && text.TryGetValue<string>(out var plain) ? plain : Reply.Write(value),
+                ["tags"] = new JsonArray([.. words.Skip(1).Select(static tag => JsonValue.Create(tag))]),
             };
+        }
     }
 }

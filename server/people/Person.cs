@@ -126,7 +126,8 @@ public sealed class Person
     public JsonObject Profile(DateTimeOffset now)
     {
         var won = new byte[(Level * 3 + 7) / 8];
-        for (var bit = 0; bit < (Level - 1) * 3; bit += 3) won[bit / 8] |= (byte)(0x80 >> (bit % 8));
+        for (var bit = 0; bit < (Level - 1) * 3; bit++)
+            if (bit % 3 == 0 || HasAllStarsOf(bit / 3 / Player.LevelsPerIsland + 1)) won[bit / 8] |= (byte)(0x80 >> (bit % 8));
         return new JsonObject
         {
             ["uuid"] = Id, ["playerName"] = Name, ["picId"] = Portrait(now), ["created"] = "2024-01-01T00:00:00Z",
@@ -135,6 +136,10 @@ public sealed class Person
             ["levelData"] = new JsonArray(new JsonObject { ["trackId"] = 0, ["unlocked"] = Convert.ToBase64String(won) }),
         };
     }
+
+    /// <summary>Few play an island until every star is theirs.</summary>
+    public bool HasAllStarsOf(int island) =>
+        island <= (Level - 1) / Player.LevelsPerIsland && Dice.Roll("all stars", Number, island) < Trait("collector") / 2;
 
     private static double PaceOf(double part)
     {

@@ -15,5 +15,7 @@ public partial class LorvaneFactory
         factory.Add<IClubRaceRewardManager, ClubRaceRewardManager>();
         factory.Add<IClubRaceAnalytics, ClubRaceAnalytics>();
         factory.Add<IClubRaceSolitaireGameUIManager, ClubRaceSolitaireGameUIManager>();
+        factory.Add<IClubRaceFeatureController, ClubRaceFeatureController>();
+        factory.Add<IClubRaceViewManager, ClubRaceViewManager>();
     }
 }

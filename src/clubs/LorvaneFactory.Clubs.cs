@@ -11,16 +11,21 @@ public partial class LorvaneFactory
         factory.Add<IClubPerkOverrideHelper, ClubPerkOverrideHelper>();
         factory.Add<IClubPointsCalcuator, ClubPointsCalculator>();
         factory.Add<IClubPerkBenefitProvider, ClubPerkBenefitProvider>();
+        factory.Add<IClubMVPTrackerService, ClubMVPTrackerService>();
         factory.AddFactory<IClubPerkTributeManager>(static _ => ClubPerkTributeManager.Inst);
         factory.Add<ClubsText>();
         factory.Add<IClubAnalytics, ClubAnalytics>();
         factory.Add<IClubGiftShopAnalytics, ClubGiftShopAnalytics>();
+        factory.AddFactory<IGiftShopManager>(static _ => GiftShopManager.Inst);
+        factory.Add<IInboxClubRecommendationCoolDown, InboxClubRecommendationCoolDown>();
         factory.Add<IClubRecommendationFlow, ClubRecommendationFlow>();
         factory.Add<IClubRecommendationAnalytics, ClubRecommendationAnalytics>();
         factory.Add<IClubIconData, ClubIconDataWrapper>();
         factory.AddFactory<ICQV2Manager>(static _ => CQV2Manager.Inst);
         factory.AddFactory<ClubLeaguesSeasonStatusModel>(static services => new ClubLeaguesSeasonStatusModel(services.GetRequiredService<IIntegratedNetwork>(), new LorvaneLoggerWrapper()));
     }
+
+    static partial void AddClubLapsedPlayerRemovalFactories(IServiceFactory factory) => factory.Add<IClubLpr_CfgDb_Wrapper, ClubLpr_CfgDb_Wrapper>();
 
     static partial void AddClubFtueFactories(IServiceFactory factory) => factory.Add<IClubFtueManager, ClubFtueManager>();
 
@@ -31,5 +36,10 @@ public partial class LorvaneFactory
         factory.Add<IClubMainScreenEntranceFlow, ClubMainScreenEntranceFlow>();
         factory.Add<IClubPerksController, ClubPerksController>();
         factory.Add<IClubMainScreenControllerV2, ClubMainScreenControllerV2>();
+        factory.Add<IGiftShopDBCfgWrapper, GiftShopDBCfgWrapper>();
+        factory.Add<IClubGiftShopController, ClubGiftShopController>();
     }
+
+    static partial void AddClubGiftShopPurchaseThanksPopupService(IServiceFactory factory) =>
+        factory.Add<IClubGiftShopPurchasePopupConfigWrapper, ClubGiftShopPurchasePopupConfigWrapper>();
 }

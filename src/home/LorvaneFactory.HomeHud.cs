@@ -7,8 +7,13 @@ public partial class LorvaneFactory
         factory.Add<IBadgeNotificationTracker, BadgeNotificationTracker>();
     }
 
-    static partial void AddClubHudButtonUIFactories(IServiceFactory factory) =>
+    static partial void AddClubHudButtonUIFactories(IServiceFactory factory)
+    {
         factory.Add<IClubHudButtonController, ClubHudButtonControllerWrapper>();
+        factory.Add<IGiftShopHudButtonSaleBadgeController, GiftShopHudButtonSaleBadgeController>();
+        factory.Add<IGiftShopHudButtonNotificationBadgeController, GiftShopHudButtonNotificationBadgeController>();
+        factory.Add<IGiftShopHudButtonController, GiftShopHudButtonController>();
+    }
 
     static partial void AddVexoHudButtonFactories(IServiceFactory factory)
     {

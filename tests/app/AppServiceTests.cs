@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Security.Cryptography;
 using Jorn.V1_1.LiveOpsFramework.Api;
 using Jorn.V1_1.Networking;
@@ -6,10 +7,15 @@ namespace Tests.App;
 
 public sealed class AppServiceTests : IDisposable
 {
-    private readonly Host host = new(new HeadlessWindow());
+    private readonly HeadlessWindow window = new();
+    private readonly Host host;
     private readonly Action<LogEntry> sink = Log.Sink;
 
-    public AppServiceTests() => Log.Sink = static _ => { };
+    public AppServiceTests()
+    {
+        host = new Host(window);
+        Log.Sink = static _ => { };
+    }
 
     public void Dispose()
     {
@@ -54,6 +60,28 @@ public sealed class AppServiceTests : IDisposable
         Assert.Equal((true, 0f), (pause.IsPaused(), Clock.Scale));
         pause.Unpause();
         Assert.Equal((false, 0.5f), (pause.IsPaused(), Clock.Scale));
+    }
+
+    [Fact]
+    public void A_touch_hurries_what_can_only_be_watched()
+    {
+        var scene = UpdateMgr.Inst.StartSequence(Watch());
+        window.Click(Vector2.zero);
+        var frames = 0;
+        for (; !scene.IsDone && frames < 120; frames++)
+            host.Step(1f / 60);
+        host.Step(1f / 60);
+        Assert.InRange(frames, 15, 25);
+        window.Click(Vector2.zero);
+        host.Step(1f / 60);
+        host.Step(1f / 60);
+        Assert.Equal(1, Clock.Scale);
+
+        static IEnumerator Watch()
+        {
+            yield return Haste.UntilEnd();
+            yield return 1f;
+        }
     }
 
     [Fact]

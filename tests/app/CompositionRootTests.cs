@@ -11,30 +11,6 @@ public sealed class CompositionRootTests : IDisposable
     public void Dispose() => host.Dispose();
 
     [Fact]
-    public void Every_registered_service_can_be_built()
-    {
-        GameContent.Open();
-        new GameObject().AddComponent<LorvaneGlobals>();
-        new GameObject().AddComponent<VexoHud>();
-        new GameObject().AddComponent<LorvaneFtueSequenceController>();
-        var failures = new List<string>();
-        foreach (var service in Locator.Inst.Services.ToArray())
-        {
-            try
-            {
-                Assert.IsAssignableFrom(service, Locator.Inst[service]);
-                Assert.True(SeamFactory.Neutrals.Contains(service) || !Neutral.IsNeutral(Locator.Inst[service]), "is registered, but not built");
-            }
-            catch (Exception failure)
-            {
-                failures.Add($"{service.Name}: {failure.Message}");
-            }
-        }
-
-        Assert.Empty(failures);
-    }
-
-    [Fact]
     public void Only_lasting_services_outlive_a_tear_down()
     {
         var (logger, clock, scheduler) = Ask();

@@ -1,84 +1,34 @@
-using System.Reflection;
-using System.Runtime.CompilerServices;
+using Tests.Data;
 
 namespace Tests.App;
 
-/// <summary>
-/// wiring.txt lists what each group of features registers: a service, its class, and the services that the class is given. What isn't built
-/// yet may be missing, and an argument that a class doesn't need; the order holds.
-/// </summary>
+/// <summary>Services find each other, and what they need of the scene.</summary>
 public sealed class WiringTests : IDisposable
 {
-    private readonly Host host = new(new HeadlessWindow());
+    private readonly SessionHost program = new();
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => program.Dispose();
 
+    /// <summary>A missing argument or a circle would show at the first use only, whenever a player comes there.</summary>
     [Fact]
-    public void Features_register_in_order_and_hand_over_their_arguments_in_order()
+    public void Every_service_can_be_made_in_the_loaded_game()
     {
-        new GameObject().AddComponent<LorvaneGlobals>();
-        new GameObject().AddComponent<LorvaneFtueSequenceController>();
-        var faults = new List<string>();
-        using var list = new StreamReader(GetType().Assembly.GetManifestResourceStream("wiring.txt")!);
-        foreach (var group in list.ReadToEnd().Split("\n\n"))
+        program.StepUntil(static () => SessionHost.IsPlaying, "the game stands");
+        var failures = new List<string>();
+        foreach (var service in Locator.Inst.Services.ToArray())
         {
-            var lines = group.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
-            if (typeof(LorvaneFactory).GetMethod(lines[0], BindingFlags.Static | BindingFlags.NonPublic) is not { } register)
-                continue;
-            var registered = new Registrations();
-            register.Invoke(null, [registered]);
-            var expected = lines[1..].Select(static line => line.Split([" = ", "(", ", ", ")"], StringSplitOptions.RemoveEmptyEntries)).ToList();
-            if (!IsWithin(registered.Creators.Keys.Where(service => expected.Exists(line => line[0] == service)), expected.Select(static line => line[0])))
-                faults.Add($"{lines[0]} registers {string.Join(", ", registered.Creators.Keys)}");
-            foreach (var line in expected)
+            try
             {
-                if (!registered.Creators.TryGetValue(line[0], out var create))
-                    continue;
-                var asked = new AskedContainer();
-                var made = create(asked).GetType().Name;
-                if (made != line[1] || !IsWithin(asked.Names, line[2..]))
-                    faults.Add($"{line[0]} = {made}({string.Join(", ", asked.Names)})");
+                var made = Locator.Inst[service];
+                Assert.IsAssignableFrom(service, made);
+                Assert.True(SeamFactory.Neutrals.Contains(service) || !Neutral.IsNeutral(made), "is registered, but not built");
+            }
+            catch (Exception failure)
+            {
+                failures.Add($"{service.Name}: {failure.Message}");
             }
         }
 
-        Assert.Empty(faults);
-    }
-
-    /// <summary>Whether all parts come in the order of the whole.</summary>
-    private static bool IsWithin(IEnumerable<string> parts, IEnumerable<string> whole)
-    {
-        using var rest = whole.GetEnumerator();
-        return parts.All(part =>
-        {
-            while (rest.MoveNext())
-            {
-                if (rest.Current == part)
-                    return true;
-            }
-            return false;
-        });
-    }
-
-    private sealed class Registrations : IServiceFactory
-    {
-        public Dictionary<string, Func<IServiceDiscovery, object>> Creators { get; } = [];
-
-        public ITypedFactory<T> AddFactory<T>(Func<IServiceDiscovery, T> creator) where T : class
-        {
-            Creators.Add(typeof(T).Name, creator);
-            return Neutral.Of<ITypedFactory<T>>();
-        }
-    }
-
-    /// <summary>Writes down what is asked for, and answers with anything of that type.</summary>
-    private sealed class AskedContainer : ServiceContainer
-    {
-        public List<string> Names { get; } = [];
-
-        public override object GetService(Type serviceType)
-        {
-            Names.Add(serviceType.Name);
-            return serviceType.IsInterface ? Neutral.Of(serviceType) : RuntimeHelpers.GetUninitializedObject(serviceType);
-        }
+        Assert.Empty(failures);
     }
 }

@@ -35,6 +35,21 @@ public sealed class ClubPerkTests : IDisposable
         Assert.Equal((null, "third"), (Calendar.PreviousEventGroupId, Calendar.PreviousEventIgnoreAB?.eventId));
     }
 
+    /// <summary>From Monday to Monday, and only who was named.</summary>
+    [Theory]
+    [InlineData(3, "first", true)]
+    [InlineData(4, "first", false)]
+    [InlineData(1, "second", false)]
+    [InlineData(0, "", false)]
+    public void TheBestOfTheLastWeekWearACrown(int place, string week, bool isMvp)
+    {
+        LorvaneGlobals.Inst!.clubMVPCfg = new ClubMVPCfg { clubMVPFeatureEnabled = true };
+        using var titles = new ClubMVPTrackerService(ClubsOperationManager.Inst);
+        Assert.Equal(isMvp, titles.IsUserAClubMVP(new ClubMVPPlayerData { lastClubPerkEventRank = place, lastClubPerkEventId = week }));
+        server.Clock.Now = server.Clock.Now.AddDays(1);
+        Assert.Equal(week == "second", titles.IsUserAClubMVP(new ClubMVPPlayerData { lastClubPerkEventRank = place, lastClubPerkEventId = week }));
+    }
+
     /// <summary>However often somebody looks, the meter is as fast, and it stands still when the event is over.</summary>
     [Theory]
     [InlineData(30, 30, 60)]

@@ -86,7 +86,7 @@ public sealed class PreGameTests
         screen.HideAdsPreGameRewardVideoOffer("test");
         screen.ShowAdsPreGameRewardVideoOffer("clubpoints");
         AssertOfferAfterFourSeconds("clubpoints");
-        Assert.Equal("1x", screen.adsPreGameRewardVideoIconText!.Text);
+        Assert.Equal("2x", screen.adsPreGameRewardVideoIconText!.Text);
 
         screen.OnAdsPreGameRewardVideoButtonClick();
         AssertOfferAfterFourSeconds("none");

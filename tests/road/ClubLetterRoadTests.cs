@@ -38,6 +38,11 @@ public sealed class ClubLetterRoadTests : IDisposable
     [InlineData("reject", "reject/ok", false)]
     [InlineData("pending_request", "pending-request/ok", false)]
     [InlineData("club_kicked", "kick-msg/ok", false)]
+    [InlineData("club_lapsed", "club-lapsed-member-removed/ok", true)]
+    [InlineData("club_lapsed", "club-lapsed-member-removed/cancel", false)]
+    [InlineData("club_members_lapsed", "club-lapsed-members-removed/ok", false)]
+    [InlineData("club_member_lapsed_warning", "club-member-lapsed/cancel", false)]
+    [InlineData("club_managing_info", "club-managing-info/ok", false)]
     public void EveryLetterIsAnsweredOnce(string type, string answer, bool joins)
     {
         RoadPlayer.Reach(40, folder, 3);
@@ -57,6 +62,56 @@ public sealed class ClubLetterRoadTests : IDisposable
         RoadPlayer.OnTheWay = null;
         Assert.Equal((joins ? club : null, joins ? 1 : 0), (Mine, requests));
         player.StepUntil("the letter is gone", () => !InboxManager.Inst.MsgMgr.CommonMsgs.Any(letter => letter.type == type));
+    }
+
+    /// <summary>Whoever leads a club lets people in, or not.</summary>
+    [Theory]
+    [InlineData("request/ok", 1)]
+    [InlineData("request/cancel", 0)]
+    public void SomebodyAtTheDoorIsAnsweredOnce(string answer, int newcomers)
+    {
+        var tuesday = new Watch(2027, 1, 5);
+        RoadPlayer.Reach(40, folder, 3, clock: tuesday);
+        ClubModel? club = null;
+        using (var founder = new RoadPlayer(folder, 3, clock: tuesday))
+        {
+            founder.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            ClubsOperationManager.Inst.CreateClub("Quiet Corner", "Come in", "crest3", 1, ClubType.invite_only, (founded, _) => club = founded);
+            founder.StepUntil("there is a club", () => club != null);
+        }
+        var person = People.OfClub(null).First();
+        Write("request", $$"""{"clubId":"{{club!.clubId}}","requesterId":"{{person.Id}}","requesterName":"{{person.Name}}","userId":"{{person.Id}}"}""");
+        using var player = new RoadPlayer(folder, 3, clock: tuesday);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        Open(player, "letters-tab");
+        player.StepUntil("the letter is there", () => player.Find(answer) != null);
+        player.Click(answer, 2);
+        player.StepUntil("the letter is gone", () => !InboxManager.Inst.MsgMgr.CommonMsgs.Any(static letter => letter.type == "request"));
+        ClubMemberModel[]? members = null;
+        ClubsOperationManager.Inst.GetMemberList(club.clubId, (found, _) => members = found, null, true);
+        player.StepUntil("the members are known", () => members != null);
+        Assert.Equal(newcomers, members!.Count(member => member.userId == person.Id));
+    }
+
+    /// <summary>The server has paid, and the game hasn't heard of it.</summary>
+    [Fact]
+    public void AGiftIsThereOnceThoughTheAnswerWasLost()
+    {
+        RoadPlayer.Reach(40, folder, 3);
+        Write("gift", """{"userId":"7","userName":"Ann","picId":"","facebookId":"","iapId":"bundle-2-shell","thankId":"12","receiptId":""}""");
+        using var player = RoadPlayer.AtLevel(40, folder, 3);
+        Open(player, "rewards-tab");
+        var before = RoadPlayer.Coins;
+        RoadPlayer.OnTheWay = static request => request.Path.EndsWith("inbox/claim") ? Trouble.LostReply : null;
+        player.Click("club-gift-box/ok");
+        player.StepUntil("he hears that it didn't work", () => player.Find("buttons/ok") != null);
+        RoadPlayer.OnTheWay = null;
+        player.Click("buttons/ok");
+        player.Step(200);
+        player.Click("club-gift-box/ok");
+        player.StepUntil("it is opened", () => RoadPlayer.Coins > before);
+        player.Step(600);
+        Assert.Equal((before + 300, 0), (RoadPlayer.Coins, StoreInventory.Inst.GetGiftboxCount("GiftShell")));
     }
 
     [Theory]

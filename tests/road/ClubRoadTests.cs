@@ -36,8 +36,7 @@ public sealed class ClubRoadTests : IDisposable
             Assert.False(ClubMainScreenController.IsShowing);
             Assert.Equal((music, 0), (Jukebox.InstNoCreate.LastPlayedMusic, RoadPlayer.BackButtonPauses));
             player.Click(Door);
-            player.StepUntil("the club's home is there", () => player.Find(Exit) != null);
-            player.Step(60);
+            HearWelcome(player);
         }
         player.Click("village/house");
         player.Click("buttons/leave");

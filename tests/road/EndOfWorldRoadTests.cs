@@ -48,7 +48,7 @@ public sealed class EndOfWorldRoadTests : IDisposable
             clock.Now = clock.Now.AddDays(3);
             Services.Of<ICurrentTimeService>().SetServerTime(clock.Now.ToUnixTimeSeconds());
             player.Click("chest/panel/exit");
-            player.Click("content/buttons/one");
+            player.Click("content/button");
             player.StepUntil("the next season begins", () => IsThere && Way.CurrentSeasonId != season);
             player.AssertContent();
         }

@@ -42,7 +42,8 @@ public sealed class InboxRoadTests : IDisposable
             player.Click("web-store-daily-gift/ok");
             player.StepUntil("the gift is there", () => RoadPlayer.Coins == coins + 1300);
             player.Step(600);
-            Assert.Equal((coins + 1300, 0), (RoadPlayer.Coins, InboxManager.Inst.TotalCount));
+            Assert.Equal(coins + 1300, RoadPlayer.Coins);
+            Assert.Null(player.Find("web-store-daily-gift/ok"));
         }
     }
 

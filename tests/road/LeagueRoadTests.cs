@@ -33,6 +33,7 @@ public sealed class LeagueRoadTests : IDisposable
             player.Click(Close);
             for (var wins = 0; wins < 6; wins++)
                 Win(player);
+            BefriendARival(player);
             var first = Look(player);
             clock.Now += TimeSpan.FromDays(4);
             Services.Of<ICurrentTimeService>().SetServerTime(clock.Now.ToUnixTimeSeconds());
@@ -96,6 +97,21 @@ public sealed class LeagueRoadTests : IDisposable
         player.Click(Close);
         player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
         return seen;
+    }
+
+    private static void BefriendARival(RoadPlayer player)
+    {
+        player.Click(Button);
+        player.StepUntil("the players stand there", static () => LeaderboardV2UIController.Inst is { } screen && screen.NumOfItems() > 0);
+        player.Step(240);
+        player.Click("row(Clone)/body");
+        player.StepUntil("a bubble offers friendship", static () => InfoBubbleUIController.Inst!.isShowing);
+        player.Step(60);
+        player.Click("runner-up/add");
+        player.Step(60);
+        player.Click("buttons/ok");
+        player.Click(Close);
+        player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
     }
 
     private void Win(RoadPlayer player)

@@ -25,6 +25,9 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
     /// <summary>Seconds between the clicks of a tapping finger.</summary>
     private const float Rhythm = 0.2f;
 
+    /// <summary>Where nothing lies that could be pressed.</summary>
+    private static readonly Vector2 Corner = new(2, 2);
+
     /// <summary>Seconds until a screen has stopped moving.</summary>
     private const float Arrival = 0.8f;
 
@@ -66,6 +69,11 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
     /// <summary>Does what the screen asks for; false while there is nothing to do.</summary>
     private bool Act()
     {
+        if (temper.Skips && Haste.IsPossible)
+        {
+            Wait(temper.Look);
+            player.Click(Corner, 1, "a corner, to hurry");
+        }
         if (RoadPlayer.IsGuideSpeaking && !RoadPlayer.IsGuideExplaining)
         {
             Wait(temper.Read);
@@ -111,7 +119,7 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
         else
             return false;
         Wait(Frame);
-        if (Table.coreGame.PlayfieldCards().NoPlayableCards())
+        if (Table.WonGame())
             idleSince = now;
         return true;
     }

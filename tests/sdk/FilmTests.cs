@@ -1,36 +1,194 @@
-using Brontal;
 using Brontal.Ads;
-using Tests.UserInterface;
 
 namespace Tests.Sdk;
 
-public sealed class FilmTests
+public sealed class FilmTests : IDisposable
 {
+    private static readonly Placement Free = new("free_coins");
+
+    private readonly BackendFixture backend = new(Path.Combine(Resources.Folder, "backend"));
+    private readonly List<string> heard = [];
+
+    public void Dispose() => backend.Dispose();
+
     [Fact]
-    public void A_film_that_pays_covers_the_game_until_its_end()
+    public void A_film_that_pays_covers_the_game_until_its_end_and_each_step_is_reported()
     {
-        using var stage = new Stage();
-        var setUp = BrontalPlatform.Instance.StartRoutine(SdkPackages.SetUp());
-        stage.StepUntil(() => !setUp.IsRunning);
-        var api = AdsPackage.AdsApi!;
-        var (free, heard) = (new Placement("free_coins"), new List<string>());
-        api.Init();
-        stage.StepUntil(api.IsInitialized);
-        var films = api.Rewarded;
-        films.OnLoaded = () => heard.Add("loaded");
-        films.OnShownWithInfo = info => heard.Add($"shown {info.Network}");
-        films.OnRewardGiven = _ => heard.Add("rewarded");
-        films.OnFinished = () => heard.Add("finished");
+        using var stage = new FilmStage(backend, backend.NewFolder());
+        var films = Listen(stage.Api.Rewarded);
         films.Load();
-        stage.StepUntil(() => films.IsAvailable(free));
+        stage.Map.StepUntil(() => films.IsAvailable(Free));
 
-        films.Show(free);
-        stage.Step(8 * 60);
-        stage.AssertMapIsCovered();
-        Assert.Equal(["loaded", "shown house"], heard);
-        stage.StepUntil(() => !films.IsShowing());
+        films.Show(Free);
+        stage.Map.Step(8 * 60);
+        stage.Map.AssertMapIsCovered();
+        Assert.Equal(["loaded", "will show house", "shown house_rewarded"], heard);
+        stage.Map.StepUntil(() => !films.IsShowing());
 
-        Assert.Equal(["loaded", "shown house", "rewarded", "finished"], heard);
-        stage.AssertMapIsFree("a film");
+        Assert.Equal(["loaded", "will show house", "shown house_rewarded", "coins 1", "finished"], heard);
+        stage.Map.AssertMapIsFree("a film");
+        Assert.Equal(
+            ["display_requested", "will_display", "displayed", "rewarded", "dismissed", "load_requested", "loaded"],
+            stage.Reported.Where(static step => step.Values.GetValueOrDefault("ad_type") as string == "rewarded").Select(static step => step.Name["sys.ad_".Length..])
+                .SkipWhile(static name => name != "display_requested"));
+        var (dismissed, shown) = (stage.Reported.Find(static step => step.Name == "sys.ad_dismissed").Values, stage.Reported.Find(static step => step.Name == "sys.ad_displayed").Values);
+        Assert.Equal(("free_coins", "house", "NONE"), (dismissed["display_placement"], dismissed["ad_network"], dismissed["reason"]));
+        Assert.Equal(shown["display_funnel_id"], dismissed["display_funnel_id"]);
+    }
+
+    [Theory]
+    [InlineData(FilmTrouble.FailsToShow, 1, "failed NO_FILL")]
+    [InlineData(FilmTrouble.LosesEnd, 18, "shown house_rewarded, finished")]
+    public void However_a_film_ends_the_game_hears_of_it_once_and_gets_another(FilmTrouble trouble, int seconds, string expected)
+    {
+        using var stage = new FilmStage(backend, backend.NewFolder());
+        var films = Listen(stage.Api.Rewarded);
+        stage.Map.StepUntil(() => films.IsAvailable(Free));
+        FilmNetwork.Trouble = trouble;
+        films.Show(Free);
+        stage.Map.Step(seconds * 60);
+        FilmNetwork.Trouble = FilmTrouble.None;
+        stage.Map.Step(60 * 60);
+
+        Assert.Equal($"will show house, {expected}", string.Join(", ", heard));
+        Assert.True(films.IsAvailable(Free));
+        stage.Map.AssertMapIsFree(trouble.ToString());
+    }
+
+    [Fact]
+    public void A_network_without_films_is_asked_again_ever_more_rarely()
+    {
+        using var stage = new FilmStage(backend, backend.NewFolder());
+        var films = stage.Api.Rewarded;
+        stage.Map.StepUntil(() => films.IsAvailable(Free));
+        films.Show(Free);
+        FilmNetwork.Trouble = FilmTrouble.NoFilm;
+        stage.Map.Step(9 * 60);
+        stage.Map.StepUntil(() => !films.IsShowing());
+        stage.Reported.Clear();
+        stage.Map.Step(60 * 60);
+        Assert.Equal(4, stage.Reported.Count(static step => step.Name == "sys.ad_load_requested"));
+
+        FilmNetwork.Trouble = FilmTrouble.None;
+        Assert.False(films.IsAvailable(Free));
+        films.Load();
+        stage.Map.Step(65 * 60);
+        Assert.True(films.IsAvailable(Free));
+    }
+
+    [Fact]
+    public void A_film_between_games_can_be_closed_and_comes_once_in_ten_minutes()
+    {
+        using var stage = new FilmStage(backend, backend.NewFolder());
+        var films = Listen(stage.Api.Interstitial);
+        stage.Map.StepUntil(() => films.IsAvailable(Free));
+        films.Show(Free);
+        stage.Map.Step(2 * 60);
+        stage.Map.Click(new Vector2(54, 668));
+        Assert.True(films.IsShowing());
+        stage.Map.Step(2 * 60);
+        stage.Map.Click(new Vector2(54, 668));
+        Assert.False(films.IsShowing());
+        Assert.Equal(["will show house", "shown house_interstitial", "finished"], heard);
+        stage.Map.AssertMapIsFree("a closed film");
+
+        stage.Map.Step(2 * 60);
+        Assert.False(films.IsAvailable(Free));
+        films.Show(Free);
+        Assert.Equal("failed CAPPING_RULE", heard[^1]);
+        Assert.True(films.IsAvailable(new Placement("elsewhere")));
+    }
+
+    [Fact]
+    public void A_banner_stays_until_it_is_hidden_or_a_film_comes()
+    {
+        using var stage = new FilmStage(backend, backend.NewFolder());
+        var banner = stage.Api.Banner;
+        banner.OnLoaded = data => heard.Add($"loaded {data.AdUnitId}");
+        banner.OnShown = () => heard.Add("shown");
+        banner.OnFinished = heard.Add;
+        banner.OnShowFailed = heard.Add;
+        banner.Show(Free, 0, 0);
+        banner.Load();
+        stage.Map.Step(2);
+        banner.Show(Free, 480, 0);
+        stage.Map.Step(2);
+        Assert.True(banner.IsShowing());
+        banner.Hide();
+        banner.LoadAndShow(Free, 480, 0);
+        stage.Map.Step(4);
+        stage.Api.Rewarded.Show(Free);
+
+        Assert.Equal(
+            ["NO_AD_READY", "loaded house_banner", "shown", "NONE", "loaded house_banner", "shown", nameof(AdDismissedReason.OTHER_AD_TYPE_WILL_BE_DISPLAYED)], heard);
+    }
+
+    /// <summary>The other networks are not configured here; this is how one of them would answer.</summary>
+    [Fact]
+    public void Where_the_mediator_has_nothing_the_bidding_network_steps_in()
+    {
+        var settings = Directory.CreateDirectory(Path.Combine(backend.NewFolder(), "sdk"));
+        File.WriteAllText(Path.Combine(settings.FullName, "ads.json"), """
+            { "types": {
+              "AdsConfig-android": { "vormund_enabled": true, "vormund_auth_token": "token", "vormund_signature_secret": "secret" },
+              "AdsDemand-android": {
+                "general_config": { "enabled": true, "apiKey": "key", "publisherKey": "publisher" },
+                "adtype_config type_rewarded": [
+                  { "providerType": "MAX", "enabled": true, "adUnits": [ { "adUnitId": "unit", "bundleId": "" } ] }, { "providerType": "NIMBUS", "enabled": true } ] } } }
+            """);
+        using var other = new BackendFixture(settings.Parent!.FullName);
+        var folder = backend.NewFolder();
+        using var stage = new FilmStage(other, folder, FilmTrouble.NoFilm, () =>
+        {
+            const string bridge = "com.brontal.ads.NimbusBridge";
+            AdEventsListener? events = null;
+            MediatorEventsListener? start = null;
+            var isLoaded = false;
+            Answer("com.brontal.ads.networks.nimbus.NimbusMediator", "setMediatorEventsListener", told => start = (MediatorEventsListener)told[0]!);
+            Answer("com.brontal.ads.networks.nimbus.NimbusMediator", "setRewardedEventsListener", told => events = (AdEventsListener)told[0]!);
+            Answer(bridge, "initNimbus", _ => Later(() => start!.OnInitializationSucceeded()));
+            Answer(bridge, "isRewardedAvailableNimbus", _ => isLoaded);
+            Answer(bridge, "loadRewardedNimbus", told => Later(() =>
+            {
+                isLoaded = true;
+                events!.OnLoaded($$"""{"auction_id":"{{told[1]}}","network":"APS","bid_raw":2.5,"creative_id":"c"}""");
+            }));
+            Answer(bridge, "showRewardedNimbus", _ =>
+            {
+                isLoaded = false;
+                events!.OnShown("{}");
+                events.OnDismissed();
+                return null;
+            });
+        });
+        var films = Listen(stage.Api.Rewarded);
+        stage.Map.StepUntil(() => films.IsAvailable(Free));
+        films.Show(Free);
+        stage.Map.Step(1);
+
+        Assert.Equal(["will show amazon", "shown ", "finished"], heard);
+        var competition = stage.Reported.Find(static step => step.Name == "sys.ad_competition").Values;
+        Assert.Equal(("nimbus", "rtb_enabled", 0.0025), (competition["mediator_won"], competition["engine_status"], competition["impression_revenue_nimbus"]));
+        Assert.All(Directory.GetFiles(folder, "*.json", SearchOption.AllDirectories), static file => Assert.DoesNotContain("vormund_signature", File.ReadAllText(file)));
+
+        static void Answer(string className, string method, Func<object?[], object?> answer) => Brontal.NativeCalls.Answer(className, method, answer);
+
+        static object Later(Action answer)
+        {
+            MainThread.Post(answer);
+            return true;
+        }
+    }
+
+    private IFullScreenAds Listen(IFullScreenAds films)
+    {
+        films.OnLoaded = () => heard.Add("loaded");
+        films.OnWillShow = (network, _) => heard.Add($"will show {network}");
+        films.OnShownWithInfo = data => heard.Add($"shown {data.AdUnitId}");
+        films.OnShowFailed = reason => heard.Add($"failed {reason}");
+        films.OnFinished = () => heard.Add("finished");
+        if (films is IRewardedAds rewarded)
+            rewarded.OnReward = (currency, amount) => heard.Add($"{currency} {amount}");
+        return films;
     }
 }

@@ -200,6 +200,24 @@ public sealed class ClubEventTests : IDisposable
         });
     }
 
+    [Fact]
+    public void AProfileTellsOfTheLastWeekTheBestAndAll()
+    {
+        foreach (var tributes in new[] { 5, 3, 1 })
+        {
+            game.Post("clubs/perks", new { clubId = club, eventId = PerkWeek.At(game.Now).Id, tributeNum = tributes });
+            game.Wait(tributes == 1 ? 0 : 7);
+        }
+        Assert.Equal("{\"stats\":[{\"type\":3,\"mostRecentlyCompleted\":3,\"lifeTime\":9,\"singleEventHighScore\":5}]}", Stats(game.Player).ToJsonString());
+        var keenest = People.All.MaxBy(static one => one.Pace)!;
+        var before = Stats(keenest.Id)["stats"]!.AsArray();
+        Assert.Equal(4, before.Count);
+        game.Wait(60);
+        Assert.All(Stats(keenest.Id)["stats"]!.AsArray().Zip(before), static pair => Assert.True((long)pair.First!["lifeTime"]! > (long)pair.Second!["lifeTime"]!));
+
+        JsonObject Stats(string who) => game.Get("player_profile/event_stats?tuid=" + who);
+    }
+
     private JsonObject Season(string week) => game.Get($"clubLeagues/seasonStatus?clubId={club}&eventGroupId={week}&getRankings=true");
 
     private JsonObject Reward(string week) => game.Get($"clubs/perks/event_rank_reward/v2?userId={game.Player}&eventGroupId={week}&maxAllowed=1000");

@@ -71,6 +71,8 @@ public sealed class ClubPerkRequestTests : IDisposable
         Assert.Equal("invalid target", ClubGame.ErrorOf(Claim("event_claim/v2", week)));
         Assert.Equal("invalid target", ClubGame.ErrorOf(Claim("event_claim", week)));
         Assert.Equal(full, Chests());
+        Assert.Equal([1, 2, 3], game.MembersOf(club).Select(static one => one["clubMVPPlayerData"]).Where(one => (string?)one?["lastClubPerkEventId"] == week)
+            .Select(static one => (int)one!["lastClubPerkEventRank"]!).Order());
         Assert.Equal(0, (int)game.Get($"clubs/member?userId={game.Player}")["coinContribution"]!);
     }
 

@@ -21,6 +21,8 @@ internal sealed class Stage : IDisposable
                 services.AddFactory<IHardwareEventUtils>(static _ => new HardwareEventsUtils(VexoApplication.Instance!));
                 services.AddFactory(static _ => Neutral.Of<IBarrierService>());
                 services.AddFactory(static _ => Neutral.Of<IGameStateMachine>());
+                services.AddFactory(static _ => Neutral.Of<ILocalizationSystem>());
+                services.AddFactory(static _ => Resources.Load<Text>("Text"));
             },
             this.window);
         GameContent.Open();

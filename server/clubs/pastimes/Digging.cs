@@ -9,6 +9,9 @@ internal sealed class Digging : Pastime
     public const string Began = "began", Dug = "dug";
     public const int MostShovels = 3;
 
+    /// <summary>A club that brings fewer together doesn't dig.</summary>
+    public const int FewestMembers = 5;
+
     private const string Event = "digging", From = "digging from", Until = "digging until", Next = "next digging", Field = "field", Gold = "gold",
         Games = "games won", Holes = "holes";
     private const string Digs = "digs ", Last = "last at ", First = "first at ", Hole = "hole ", Coming = "digs with ", Earned = "shovels of ",
@@ -35,11 +38,11 @@ internal sealed class Digging : Pastime
         var state = StateOf(club);
         if (state == DiggingState.Over || Dice.Roll("digs", who.Person!.Number, club[Event]) >= Taking) return;
         if (state == DiggingState.Qualifying) Qualify(club, who, 1 + (int)(MostShovels * club.Roll("shovels", who)));
-        if (state == DiggingState.Qualifying || !IsIn(club, who.Id)) return;
+        if (state == DiggingState.Qualifying || !IsIn(club, who.Id) || !IsEnough(club)) return;
         for (var game = Math.Min(Math.Min(games, MostAtOnce), GamesLeft(club, who.Id)); game > 0; game--)
         {
             club[Played + who.Id]++;
-            End(club, who.Id, 1 + (int)(MostShovels * club.Roll("shovels" + game, who)));
+            End(club, who, 1 + (int)(MostShovels * club.Roll("shovels" + game, who)));
         }
         while (ShovelsOf(club, who.Id) > 0 && Choose(club, who) is >= 0 and var place) Dig(club, who, place);
     }
@@ -51,10 +54,15 @@ internal sealed class Digging : Pastime
 
     public static bool IsIn(Club club, string who) => club[Coming + who] == 1;
 
+    public static int MembersIn(Club club) => club.Members.Count(one => IsIn(club, one.Id));
+
+    public static bool IsEnough(Club club) => MembersIn(club) >= FewestMembers;
+
+    /// <summary>The first game counts once, however often one hears of it.</summary>
     public static void Qualify(Club club, Member who, int shovels)
     {
         club[Coming + who.Id] = 1;
-        club[Earned + who.Id] = Math.Max(club[Earned + who.Id], Math.Clamp(shovels, 0, MostShovels));
+        if (club[Played + who.Id] == 0) club[Earned + who.Id] = Math.Max(club[Earned + who.Id], Math.Clamp(shovels, 0, MostShovels));
     }
 
     public static int GamesOf(Club club) => StateOf(club) == DiggingState.Qualifying ? 0
@@ -64,9 +72,11 @@ internal sealed class Digging : Pastime
 
     public static void Play(Club club, string who, int games) => club[Played + who] = Math.Max(club[Results + who], club[Played + who] + games);
 
-    /// <summary>Each game that was begun brings its shovels once.</summary>
-    public static void End(Club club, string who, int shovels)
+    /// <summary>Each game that was begun brings its shovels once. The first may have been begun while members still qualified.</summary>
+    public static void End(Club club, Member member, int shovels)
     {
+        var who = member.Id;
+        if (club[Played + who] == 0 && IsIn(club, who)) Qualify(club, member, shovels);
         if (club[Results + who] >= club[Played + who]) return;
         club[Results + who]++;
         club[Earned + who] += Math.Clamp(shovels, 0, MostShovels);

@@ -19,13 +19,13 @@ internal sealed class Gifts : Pastime
             club.Note(Thanked, who.Id, gift.Number, gift.Who);
         }
         if (club.Now > last + Pause && club.Roll("gives", who) < Giving * who.Person!.Trait("warmth"))
-            Give(club, who, club.Roll("size", who) switch { < 0.7 => 1, < 0.95 => 2, _ => 3 });
+            Give(club, who.Id, club.Roll("size", who) switch { < 0.7 => 1, < 0.95 => 2, _ => 3 });
     }
 
     /// <param name="size">1 for a shell, 2 for a coral, 3 for a pearl.</param>
-    public static void Give(Club club, Member who, int size)
+    public static void Give(Club club, string who, int size)
     {
         club[Last] = club.Now.ToUnixTimeSeconds();
-        club.Note(Gave, who.Id, size);
+        club.Note(Gave, who, size);
     }
 }

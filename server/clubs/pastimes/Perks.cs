@@ -65,7 +65,8 @@ internal sealed class Perks : Pastime
         who.Person!.TellVisits(longAgo, now, (end, games) =>
         {
             if (end > who.LastSeen) who.LastSeen = end;
-            if (end <= start) return;
+            // A visit that ends in the week's first second still belongs to the last one.
+            if (Club.Time(end.ToUnixTimeSeconds()) <= start) return;
             who.Points += PointsOf(who.Person, games, Club.Time(end.ToUnixTimeSeconds()));
             who.Tributes += Volcano.TributesIn(games);
         });

@@ -131,12 +131,14 @@ internal sealed class Race
             Dice.Pick(RaceTrack.Kinds, dice, who.Number, second + 2).Shield);
     }
 
+    public static double HeadStartOf(string race, string person) => RaceTrack.PointsFor((int)Dice.Between(0, 4, race, People.Get(person)!.Number, 7)) / 4;
+
     /// <summary>What was won while qualifying is the head start.</summary>
     private void SetSail(DateTimeOffset time)
     {
         foreach (var boat in Fleet)
         {
-            var points = boat.Crew.Sum(one => RaceTrack.PointsFor((int)Dice.Between(0, 4, Id, People.Get(one)!.Number, 7))) / 4;
+            var points = boat.Crew.Sum(one => HeadStartOf(Id, one));
             if (boat == Own) points += Sailors.Values.Sum(static one => one.HeadStart);
             boat.Way = Math.Round(points * RaceTrack.Scale, 1);
             boat.Write(new Doing(++Entries, time, "", "", "", RaceDeed.Qualified) { Points = points, To = boat.Way });

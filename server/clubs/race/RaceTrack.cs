@@ -22,22 +22,25 @@ internal static class RaceTrack
     /// <summary>How likely each rank is to be attacked.</summary>
     public static readonly double[] Weights = [10, 8, 6, 4, 2];
 
-    private static readonly (int Tier, int Fewest, int Most)[] Tiers = [(1, 1, 4), (2, 5, 9), (3, 10, 14), (4, 15, ClubRecord.MostMembers)];
+    private static readonly (int Tier, int Fewest, int Most)[] Tiers = [(1, 0, 4), (2, 5, 9), (3, 10, 14), (4, 15, ClubRecord.MostMembers)];
 
     public static double PointsFor(int stars) => Points[Math.Clamp(stars, 0, Points.Length - 1)];
 
-    public static string BoxFor(int rank) => rank <= 2 ? "GoldBox" : "WoodBox";
+    /// <summary>The more of a club sail along, the more places get the better chest.</summary>
+    public static string BoxFor(int tier, int rank) => rank <= tier ? "GoldBox" : "WoodBox";
+
+    public static int TierFor(int participants) => Array.FindLast(Tiers, one => one.Fewest <= participants).Tier;
 
     /// <summary>The dangers of a race, in their order.</summary>
     public static IEnumerable<Hazard> HazardsOf(string race) => Enumerable.Range(0, Hazards).Select(place =>
         new Hazard("h" + place, Dice.Pick(Kinds, race, place).Hazard, FirstHazard + Distance * place, Math.Round(Dice.Between(0.35, 0.6, race, place, 1), 2)));
 
-    public static JsonObject Tell(string race, string club)
+    public static JsonObject Tell(string race, string club, int participants)
     {
         var told = new JsonObject
         {
             ["eventId"] = race, ["groupId"] = Dice.Id(race + club), ["splineId"] = "race", ["totalDistance"] = Length, ["distanceScale"] = Scale,
-            ["giftBoxIds"] = new JsonArray([.. Enumerable.Range(1, Race.Boats).Select(static rank => (JsonNode)BoxFor(rank))]), ["consolationGiftBoxId"] = "",
+            ["giftBoxIds"] = new JsonArray([.. Enumerable.Range(1, Race.Boats).Select(rank => (JsonNode)BoxFor(TierFor(participants), rank))]), ["consolationGiftBoxId"] = "",
             ["hazards"] = new JsonArray([.. HazardsOf(race).Select(static one => (JsonNode)new JsonObject
             {
                 ["key"] = one.Key, ["hazardID"] = one.Kind, ["distanceFromStart"] = one.Place, ["impactFactor"] = 1, ["hitProbability"] = one.Chance,
@@ -72,11 +75,11 @@ internal static class RaceTrack
         return told;
     }
 
-    public static JsonArray TellRewards() => [.. Tiers.Select(static one => (JsonNode)new JsonObject
+    public static JsonArray TellRewards() => [.. Tiers.Select(one => (JsonNode)new JsonObject
     {
         ["tier"] = one.Tier, ["rewardSetId"] = "boats", ["minParticipants"] = one.Fewest, ["maxParticipants"] = one.Most,
         ["rewards"] = new JsonArray([.. Enumerable.Range(1, Race.Boats)
-            .Select(static rank => (JsonNode)new JsonObject { ["rank"] = rank, ["rewardId"] = BoxFor(rank), ["giftBoxId"] = BoxFor(rank) })]),
+            .Select(rank => (JsonNode)new JsonObject { ["rank"] = rank, ["rewardId"] = BoxFor(one.Tier, rank), ["giftBoxId"] = BoxFor(one.Tier, rank) })]),
     })];
 }
 

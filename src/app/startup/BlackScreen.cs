@@ -14,6 +14,9 @@ public sealed partial class BlackScreen : Component
     /// <summary>How far the loading bar sinks while it goes.</summary>
     private const float BarDrop = 70;
 
+    /// <summary>Nobody plays yet, so a frame may work for longer than the drawing of a game allows.</summary>
+    private static readonly TimeSpan WelcomeBudget = TimeSpan.FromMilliseconds(30);
+
     public string nextSceneName = "PreOpening";
 
     /// <summary>Its width is the progress.</summary>
@@ -32,6 +35,7 @@ public sealed partial class BlackScreen : Component
     private IAsyncSceneOperation? loadSceneAsyncOp;
     private bool activateLorvaneSceneWasCalled;
     private bool isLeaving;
+    private TimeSpan usualBudget = Clock.Budget;
 
     public event Action? AfterNextSceneLoaded;
 
@@ -72,10 +76,14 @@ public sealed partial class BlackScreen : Component
 
     protected override void OnFirstStep() => StartRoutine(Run());
 
+    protected override void OnDestroyed() => Clock.Budget = usualBudget;
+
     private IEnumerator Run()
     {
         // After a restart the services of the old run end with its scene, within the frame in which this one comes.
         yield return null;
+        if (usualBudget < WelcomeBudget)
+            Clock.Budget = WelcomeBudget;
         NextPictures.Bring(GameStateMachine.State.None);
         sceneManager = Locator.Inst.GetRequiredService<IEngineSceneManager>();
         var loading = StartRoutine(BeginLoadNextConfiguredScene());
@@ -138,6 +146,7 @@ public sealed partial class BlackScreen : Component
         FTUEAnalyticHelper.SendEventForParams(new LoadingCompleteFTUEEventParams());
         StopWatchingTheme();
         isLeaving = true;
+        Clock.Budget = usualBudget;
         if (patiencePanel.Exists())
             patiencePanel.GameObject.SetActive(false);
         yield return PlayOutroAnimations(FakeEnd);

@@ -33,7 +33,7 @@ public class ClubMemberEntryV2UI : Component
         idleTextUI!.Text = isMe ? Text.Inst.TranslateIfContains(ClubsText.IDLE_TIME_ACTIVE)
             : Services.Of<IPlayerIdleTextFormatter>().GetTextForIdleTime(ClubBulletinModel.GetDateTimeFromString(member.lastUpdate));
         contributionTextUI!.Text = member.totalContribution.ToString("N0", CultureInfo.InvariantCulture);
-        userPortrait!.SetSpriteById(member.picId, fbId: member.facebookId);
+        userPortrait!.SetSpriteById(member.picId, fbId: member.facebookId, enableCrown: Services.Of<IClubMVPTrackerService>().IsUserAClubMVP(member.clubMVPPlayerData));
         if (isMe)
             bgWoodImg!.Color = selfColor;
     }

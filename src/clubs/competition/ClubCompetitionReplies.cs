@@ -1,12 +1,26 @@
-public partial class ClubCompetitionDigResponse : ZOZMetaDataModel;
+public sealed class ClubCompetitionQualifyResponse : FeatureReply
+{
+    public ClubCompetitionParticipantModel? clubCompetitionParticipant;
+    public ClubCompetitionClubModel? clubCompetitionClubModel;
+}
 
-public partial class ClubCompetitionNoResponse : ZOZMetaDataModel;
+public sealed class ClubCompetitionParticipantResponse : FeatureReply
+{
+    public ClubCompetitionParticipantModel? participantModel;
+}
 
-public partial class ClubCompetitionParticipantResponse : ZOZMetaDataModel;
+public sealed class ClubCompetitionParticipantsResponse : FeatureReply
+{
+    public List<ClubCompetitionParticipantModel>? participantModels;
+}
 
-public partial class ClubCompetitionParticipantsResponse : ZOZMetaDataModel;
+/// <summary>Also a refused dig may say what the field looks like.</summary>
+public sealed class ClubCompetitionDigResponse : FeatureReply
+{
+    public ClubCompetitionClubModel? clubCompetitionClubModel;
+    public List<ClubCompetitionClubModel>? otherClubsClubModels;
+    public ClubCompetitionPlayField? clubCompetitionPlayField;
+    public ClubCompetitionParticipantModel? clubCompetitionParticipantModel;
+}
 
-public partial class ClubCompetitionQualifyResponse : ZOZMetaDataModel;
-
-[NotBuilt]
-public partial class ClubCompetitionResponseServer : ZOZMetaDataModel;
+public sealed class ClubCompetitionNoResponse : FeatureReply;

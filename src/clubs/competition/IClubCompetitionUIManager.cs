@@ -1,58 +1,97 @@
-/// <summary>The clubs' digging competition: none runs until it is built.</summary>
+/// <summary>The rules of the clubs' digging, as its screens and the card game ask for them.</summary>
 [GameService]
 public interface IClubCompetitionUIManager
 {
     event Action? OnClubCompetitionUpdated;
 
-    /// <summary>Something waits for the player.</summary>
-    bool HasActionAvailable();
+    bool PlayerIsInAClub();
 
-    bool CanShowEventTrayIcon();
+    int MyShovels();
 
-    bool MemberQualifiedForCurrentEvent();
+    /// <summary>Opens a level that is played for shovels.</summary>
+    void Play();
 
-    ClubCompetitionClubStatus GetClubStatus();
+    ClubCompetition? GetClubCompetition();
 
-    /// <summary>Null for who didn't take part.</summary>
-    bool? CanCollectReward();
+    ClubCompetitionStatus CurrentClubCompetitionStatus();
 
-    bool AllowedToPlay();
+    List<ClubCompetitionParticipantModel> GetClubCompetitionParticipants();
 
-    bool EventInQualificationState();
+    /// <summary>The player, if he takes part.</summary>
+    ClubCompetitionParticipantModel? GetCurrentParticipant();
 
-    TimeSpan GetTimeSpanEventStart();
+    /// <summary>The best first.</summary>
+    List<ClubCompetitionClubModel> GetAllClubs();
 
-    bool MemberIsAllowedToQualifyForCurrentEvent();
+    ClubCompetitionPlayField? GetPlayField();
 
-    void QualifyMemberUponStartOfPlay();
+    int NumMembersRequiredForClubToQualify();
+
+    void PostQualificationResult(int totalShovelsEarned);
+
+    void PostPlay(Action<bool, string>? callback);
 
     bool DeductPlayCountAtStartOfGame();
 
     bool DeductPlayCountAtEndOfGame();
 
-    void PostPlay(Action<bool, string>? callback);
+    void PostPlayResult(int totalShovelsEarned);
 
-    ClubCompetitionStatus CurrentClubCompetitionStatus();
+    void QualifyMemberUponStartOfPlay();
+
+    void PostDig(int row, int column, Action<bool, string>? callback);
 
     void RefreshData();
-}
 
-[GameService]
-public interface IClubCompetitionGameScoreService
-{
-    void SaveShovels(bool wasCompletionStarEarned, bool wasStreakStarEarned, bool wasSpeedStarEarned);
+    bool DataLoading();
 
-    void ShowGameEndWarningMessage(Action<bool>? callback);
-}
+    bool MemberIsAllowedToQualifyForCurrentEvent();
 
-[GameService]
-public interface IClubCompetitionLevelSelectorService
-{
-    void LevelWasPlayed();
-}
+    bool MemberQualifiedForCurrentEvent();
 
-[GameService]
-public interface IClubCompetition_CfgDB_Wrapper
-{
-    bool BlockPlayForServerReponseEnabled();
+    void GetAllowedToQualifyMembers(Action<List<ClubMemberModel>> handle);
+
+    bool AllowedToPlay();
+
+    bool EventInQualificationState();
+
+    int PlaysAvailable();
+
+    /// <summary>Until the digging begins; negative afterwards.</summary>
+    TimeSpan GetTimeSpanEventStart();
+
+    TimeSpan GetTimeSpanEventEnd();
+
+    ClubCompetitionClubStatus GetClubStatus();
+
+    ClubCompetitionClubModel? GetClubModel();
+
+    /// <summary>Null for who didn't take part.</summary>
+    bool? CanCollectReward();
+
+    void CollectReward(Action<bool, string>? callback);
+
+    bool? RewardWasCollectedButWasNotDisplayed();
+
+    void RewardDisplayed(Action<bool, string>? callback);
+
+    List<ClubCompetitionRewardsConfig> RewardsConfig();
+
+    bool IsLastDigByCurPlayer(ClubCompetitionCellModel cell);
+
+    void SetPlayerName(string tuid, Action<string> setFunction);
+
+    bool HasPendingShovelsEarned();
+
+    int CachedPendingShovelsEarned();
+
+    bool CanShowEventTrayIcon();
+
+    /// <summary>Something waits for the player.</summary>
+    bool HasActionAvailable();
+
+    bool IsRewardReady();
+
+    /// <summary>The player could take part, and hasn't played yet.</summary>
+    bool IsInvited();
 }

@@ -42,7 +42,7 @@ public class CampfireSeat : Component
         GameObject.SetActive(member != null);
         if (member == null)
             return;
-        portrait!.SetSpriteById(member.picId);
+        portrait!.SetSpriteById(member.picId, enableCrown: Services.Of<IClubMVPTrackerService>().IsUserAClubMVP(member.clubMVPPlayerData));
         nameLabel!.Text = member.Name;
         points!.SetActive(member.totalContribution > 0);
         pointsLabel!.Text = "+" + member.totalContribution.ToString("N0", CultureInfo.InvariantCulture);

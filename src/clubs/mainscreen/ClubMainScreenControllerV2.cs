@@ -25,6 +25,8 @@ public sealed class ClubMainScreenControllerV2(IUiFullScreenManager fullScreenMa
     /// <summary>Seconds for a look around, before anything may lie over the village.</summary>
     private const float QuietTime = 2;
 
+    private const float SecondsBeforeReminder = 0.5f;
+
     /// <summary>Seconds after which clouds open, whatever hasn't come.</summary>
     private const float Patience = 30;
 
@@ -90,6 +92,11 @@ public sealed class ClubMainScreenControllerV2(IUiFullScreenManager fullScreenMa
         TransitionManager.TransitionOut(0);
         flags.EverJoinedClub = true;
         ftueManager.TryShowFtueIfShould();
+        updateMgr.DelayedCall(SecondsBeforeReminder, () =>
+        {
+            if (ClubMainScreenController.IsShowing)
+                Services.Make<ClubReminders>().Give(clubs.GetCurrentPerkWithoutNetworkCall());
+        });
         updateMgr.DelayedCall(QuietTime, AllowPopups);
     }
 

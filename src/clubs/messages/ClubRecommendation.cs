@@ -15,4 +15,6 @@ public interface IInboxClubRecommendationCoolDown
     void DismissRecommendationMessage(bool flush);
 
     void ChangeToNewPerkEvent(string perkEventId);
+
+    int CoolDownDaysRemaining();
 }

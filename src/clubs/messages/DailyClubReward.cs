@@ -1,4 +1,4 @@
-/// <summary>Pays what a club gives for a day.</summary>
+/// <summary>Pays what a club gives for a day, but for the coins: those the server has paid.</summary>
 public sealed class DailyClubReward(BenefitEffect[] benefits, DailyClubCoins coins)
 {
     /// <summary>Gives what fits into the dialog that shows it. The coins above the map stand still until somebody lets them go on.</summary>
@@ -8,22 +8,16 @@ public sealed class DailyClubReward(BenefitEffect[] benefits, DailyClubCoins coi
         var cards = new List<RewardShowCfg>();
         var most = GiftBoxRewardData.Inst.OrNull()?.maxcards ?? int.MaxValue;
         foreach (var benefit in benefits.TakeWhile(_ => cards.Count < most))
-            cards.AddRange(Give(benefit).Select(item => new RewardShowCfg(item, benefit.GetMultipliedAmount())));
+            cards.AddRange(DailyClubCoins.IsPaid(benefit) ? [new RewardShowCfg(benefit.countVal, RewardType.COIN, "")]
+                : Give(benefit).Select(item => new RewardShowCfg(item, benefit.GetMultipliedAmount())));
         StoreInventory.Inst.Flush();
-        PlayerData.FlushCoins();
         return cards;
     }
 
     private GiftboxItemCfg[] Give(BenefitEffect benefit)
     {
-        var perk = "";
-        if (DailyClubCoins.IsPaid(benefit))
-        {
-            benefit.OverrideSourcePercentVal(BenefitSourceType.ClubPerk, coins.Multiplier);
-            perk = coins.BenefitId;
-        }
         BenefitAnalyticHelper.SendBenefitUIEvents(new BenefitAnalyticParams(benefit.BenefitType,
             benefit.BenefitType == BenefitType.MULT_DAILY_LOGIN_COINS ? (int)coins.Amount : 0));
-        return RewardClaimCenter.ClaimReward(benefit, "giftbox", "daily_perks", perk, false) ?? [];
+        return RewardClaimCenter.ClaimReward(benefit, "giftbox", "daily_perks", "", false) ?? [];
     }
 }

@@ -36,7 +36,18 @@ public class InboxClubGiftBoxUIController : InboxListItemChildUi
             return;
         okBtn.OrNull()?.Interactable = false;
         InitializeClickActivity();
-        InboxManager.Inst.MsgMgr.DeleteMsgByModel(letter, (_, error) =>
+        InboxNetwork.Inst?.Claim(letter.msgId ?? "", (_, error) =>
+        {
+            if (error is null or { code: ZOZNetworkError.NOT_QUALIFIED })
+                StoreInventory.Inst.SyncInventoryAndHandleErrorDialog("inbox", isRead => Finish(isRead ? () => Open(gift, box) : null));
+            else
+            {
+                Services.Of<IGenericDialogManager>().Alert("error", error.message ?? ClubsText.UNKNOWN_ERROR_MSG);
+                Finish(null);
+            }
+        });
+
+        void Finish(Action? open)
         {
             opening.Remove(letter.msgId ?? "");
             if (this.Exists() && _giftModel == gift)
@@ -44,18 +55,18 @@ public class InboxClubGiftBoxUIController : InboxListItemChildUi
                 MarkClickActivityFinished();
                 okBtn.OrNull()?.Interactable = true;
             }
-            if (error == null)
-                Open(gift, box);
-            else
-                Services.Of<IGenericDialogManager>().Alert("error", error.message ?? ClubsText.UNKNOWN_ERROR_MSG);
+            open?.Invoke();
             InboxManager.Inst.Refresh();
-        });
+        }
     }
 
+    /// <summary>The server has paid the box. One that was opened from among the player's chests is done.</summary>
     private static void Open(InboxClubGiftModel gift, GiftBoxCfg box)
     {
         var (guid, thankId, id) = (Guid.NewGuid().ToString(), gift.msgModel!.GetThankId() ?? "", box.giftboxId);
-        StoreInventory.Inst.ApplyGiftBoxDelta(id, 1, "open_gift", true, guid: guid, transactionId: thankId);
+        InboxManager.Inst.MsgMgr.DeleteMsgByModel(gift.msgModel, null);
+        if (StoreInventory.Inst.GetGiftboxCount(id) < 1)
+            return;
         Services.Of<IClubGiftShopAnalytics>().SendThankRequestEvent(id, gift.senderId ?? "", thankId, gift.isWebstoreClubGift);
         var coins = PlayerData.GetPlayerData().GetCoins();
         var rewards = InboxGiftboxUiCtrl.GiveRewards(id, box.giftboxType, guid, thankId);

@@ -23,27 +23,5 @@ public abstract class InboxPlainItem : InboxListItemChildUi
     }
 }
 
-[NotBuilt]
-public partial class InboxClubLapsedMemberRemovedUIController : InboxPlainItem;
-
-[NotBuilt]
-public partial class InboxClubMemberLapsedUIController : InboxPlainItem;
-
-[NotBuilt]
-public partial class InboxClubLapsedMembersRemovedUIController : InboxPlainItem;
-
-[NotBuilt]
-public partial class InboxClubManagingInfoUIController : InboxPlainItem;
-
-[NotBuilt]
-public partial class InboxEventEndUIController : InboxPlainItem;
-
-[NotBuilt]
-public partial class InboxClubRecommendationController : InboxPlainItem;
-
-[NotBuilt]
-public partial class InboxClubRecommendationInviteController : InboxPlainItem;
-
 /// <summary>The best of a club get a chest of their own.</summary>
-[NotBuilt]
-public partial class InboxClubRewardClubMvpUiCtrl : InboxGiftboxUiCtrl;
+public class InboxClubRewardClubMvpUiCtrl : InboxGiftboxUiCtrl;

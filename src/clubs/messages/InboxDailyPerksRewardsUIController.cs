@@ -105,14 +105,14 @@ public partial class InboxDailyPerksRewardsUIController : InboxPerkCoinsItem
             return;
         okBtn.OrNull()?.Interactable = false;
         InitializeClickActivity();
-        var reward = new DailyClubReward(benefits, coins);
+        var (reward, before) = (new DailyClubReward(benefits, coins), PlayerData.GetPlayerData().GetCoins());
         DailyBonusNetwork.Inst.ClaimDailyPerks(error =>
         {
             var isShown = this.Exists() && GameObject.ActiveInHierarchy;
             if (isShown)
                 MarkClickActivityFinished();
             if (error == null)
-                Pay(reward, isShown);
+                Services.Of<IPlayerNetwork>().GetAndHandleErrorDialog("daily_perks", _ => Pay(reward, before, isShown), false);
             else if (isShown)
                 Refuse(error);
             if (isShown)
@@ -120,10 +120,9 @@ public partial class InboxDailyPerksRewardsUIController : InboxPerkCoinsItem
         });
     }
 
-    private void Pay(DailyClubReward reward, bool isShown)
+    private void Pay(DailyClubReward reward, long prevCoins, bool isShown)
     {
         var player = PlayerData.GetPlayerData();
-        var prevCoins = player.GetCoins();
         var shown = reward.CollectRewards();
         if (!isShown)
         {

@@ -29,10 +29,16 @@ public class InboxThanksMsgUIController : InboxListItemChildUi
             if (i < senders.Length)
                 fbPicObjs[i].SetSpriteById(senders[i].GetUserPicId(), fbId: senders[i].GetUserFbId());
         }
+        title.OrNull()?.Text = Translate(SubjectOf(thanks));
         if (senders is [var first, ..])
             InlinePicText.DrawLocalizedText(text, string.Format(System.Globalization.CultureInfo.CurrentCulture,
                 Translate(senders.Length > 1 ? "thank_msg_combined" : "thank_msg"), first.GetUserName(), senders.Length - 1));
     }
+
+    /// <summary>What all of them thank for.</summary>
+    private static string SubjectOf(InboxMessageModel[] thanks) =>
+        thanks.Select(static one => GiftShopDBCfg.Inst?.GetBundleCfgWithoutCheckingCohort(one.GetBundleId())?.itemForMembers).Distinct().ToArray() is [{ } gift]
+            ? $"club_thanks_{gift}" : "inbox_club_thanks";
 
     /// <summary>The server pays. Thanks that it has paid already are done, too.</summary>
     protected override void OnClickAcceptSubCtrl()

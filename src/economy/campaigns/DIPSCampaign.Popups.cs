@@ -23,8 +23,8 @@ public partial class DIPSCampaign
                 OpenDialog(instance, triggerType, handle, id, useActivationCap, callback);
                 break;
             case DIPSPopupType.DAILY_INTERSTITIAL:
-                AdInterstitialController.Inst?.StartInterstitialFlow("dips_daily_interstitial");
-                handle.isLoadingOrShowingFunc = static () => AdInterstitialController.Inst?.appIsPausedAndWaitingLoopOn == true;
+                AdInterstitialController.Inst.StartInterstitialFlow("dips_daily_interstitial");
+                handle.isLoadingOrShowingFunc = static () => AdInterstitialController.Inst.appIsPausedAndWaitingLoopOn == true;
                 handle.userClickedCancel = true;
                 callback(handle.isLoadingOrShowingFunc());
                 break;

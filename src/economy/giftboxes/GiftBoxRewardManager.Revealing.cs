@@ -51,7 +51,7 @@ public partial class GiftBoxRewardManager
             AddEventForBackButton(OnClickThankButton);
         });
         var count = (rewardCfgList?.Count ?? 0) + (isWoodChestRewardVideoEnabled || isStarChestRewardVideoEnabled ? 1 : 0);
-        AdBannerController.Inst?.DestroyBannerAd("banner", Context);
+        AdBannerController.Inst.DestroyBannerAd("banner", Context);
         for (var i = 0; i < TreasureListItems.Length; i++)
             TreasureListItems[i].GameObject.SetActive(i < count);
         yield return FirstPause;

@@ -1,7 +1,5 @@
-using System.Collections;
-
 /// <summary>The store product that an offer sells, by a name of its own, and what is paid if the purchase comes without its offer.</summary>
-public partial class SpecialOfferProductGroup
+public partial class SpecialOfferProductGroup : PricedProduct
 {
     public string specialOfferGroupId = "";
 
@@ -11,33 +9,10 @@ public partial class SpecialOfferProductGroup
     public int purchaseRecoveryCoinReward;
     public int purchaseRecoveryWildReward;
     public int purchaseRecoveryAlohaReward;
-    public string productId = "";
 
-    private string? priceText;
-    private bool gotPriceText;
-    private bool isUpdatingInProgress;
+    protected override string GroupId => specialOfferGroupId;
 
-    public string GetFullProductId() => LorvaneVexoApp.GetBoostPrefixId() + productId;
-
-    public string? GetPriceText() => priceText;
-
-    public bool UpdatedPriceText() => gotPriceText;
-
-    public CoroutineHandle UpdatePrice() => UpdateMgr.Inst.StartSequence(DoUpdatePrice());
-
-    private IEnumerator DoUpdatePrice()
-    {
-        if (isUpdatingInProgress)
-            yield break;
-        isUpdatingInProgress = true;
-        yield return new RunAfterCurrentCoroutine(_ => isUpdatingInProgress = false);
-        while (!IAPProducts.CanGetProduct)
-            yield return null;
-        if (IAPProducts.GetProduct(productId) is { } product)
-            (priceText, gotPriceText) = (product.DisplayPrice, gotPriceText || !string.IsNullOrEmpty(product.DisplayPrice));
-        else
-            HOKU.Warn($"null product: {specialOfferGroupId}", HOKU.Topic.DIPS);
-    }
+    protected override HOKU.Topic Topic => HOKU.Topic.DIPS;
 }
 
 public partial class SpecialOfferProductGroups : DataAsset

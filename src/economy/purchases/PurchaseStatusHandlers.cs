@@ -18,6 +18,9 @@ public static class PostPurchaseHandler
 {
     private const float MostDelay = 60;
 
+    /// <summary>What a feature has to find out before it can award, by the name of its handler.</summary>
+    public static readonly Dictionary<string, Func<IEnumerator>> Preparations = [];
+
     private static CoroutineHandle? waitingForResync;
 
     public static void Handle(PurchaseHandle purchase)
@@ -33,6 +36,8 @@ public static class PostPurchaseHandler
         if (waitingForResync is not { IsDone: false })
             waitingForResync = UpdateMgr.Inst.StartSequence(DoWaitForNamespaceResync(purchase.status == TransactionStatus.PurchasedFromSyncData));
         yield return waitingForResync;
+        if (Preparations.TryGetValue(purchase.HandlerName ?? "", out var prepare))
+            yield return prepare();
         if (purchase.status.Step() != TransactionStatus.Purchased.Step())
             yield break;
         purchase.AdvanceTransaction(TransactionStatus.ReadyToAward);

@@ -42,6 +42,7 @@ public partial class StarRewardsHudButtonController
 
     private IEnumerator DoPlayStarAnimation()
     {
+        yield return Haste.UntilEnd();
         while (LoadingClouds.Inst is { IsAnimating: true } clouds && clouds.Exists())
             yield return null;
         yield return initialiStartDelay;

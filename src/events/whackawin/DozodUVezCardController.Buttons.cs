@@ -4,7 +4,7 @@ public sealed partial class DozodUVezCardController
 {
     private void CollectRewards()
     {
-        AdBannerController.Inst?.DestroyBannerAd("banner", LorvaneGlobals.Inst?.adsCfg?.bannerUINameWhackCollect ?? "");
+        AdBannerController.Inst.DestroyBannerAd("banner", LorvaneGlobals.Inst?.adsCfg?.bannerUINameWhackCollect ?? "");
         BlockHub(true);
         // Also a card that goes away in between lets go of the hub.
         _view!.ViewDestroyed += Release;

@@ -32,4 +32,11 @@ public static class TransformExtensions
         }
         return (offset.x / scale.x, offset.y / scale.y, offset.z / scale.z);
     }
+
+    /// <summary>A list is made anew.</summary>
+    public static void DestroyChildren(this Transform? tr)
+    {
+        foreach (var old in tr.OrNull()?.Children.ToArray() ?? [])
+            EngineObject.Destroy(old.GameObject);
+    }
 }

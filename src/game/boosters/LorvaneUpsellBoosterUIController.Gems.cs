@@ -91,7 +91,7 @@ public partial class LorvaneUpsellBoosterUIController
 
         void ShowOwnPicture()
         {
-            if (!this.Exists() || gemCfg != item || GiftShopIconData.Inst.GetGiftShopIconDataById(item.iconId) is not { } icon)
+            if (!this.Exists() || gemCfg != item || GiftShopIconData.Inst?.GetGiftShopIconDataById(item.iconId) is not { } icon)
                 return;
             poweUpImg?.Sprite = icon.sprite;
             if (icon.iconMat != null)

@@ -64,7 +64,7 @@ public partial class LorvanePreGame
         backButton.Pause();
         didStartHiding = false;
         contextSwitch.ResetContext();
-        AdBannerController.Inst?.DestroyBannerAd("banner", "PreGame");
+        AdBannerController.Inst.DestroyBannerAd("banner", "PreGame");
         if (AdsPreGameRewardVideoOfferIsAllowedToShow())
             AdRewardVideoController.Inst.DetermineRandomPregameRewardVideoOffer();
         PreGameEntryCostAndTimedRewardsGroupView?.HideAllTimedRewards();

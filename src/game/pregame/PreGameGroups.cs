@@ -5,15 +5,3 @@ public interface IPreGameGameModeView
 
     void Disable();
 }
-
-[NotBuilt]
-public partial class PreGameClubRaceView : Component, IPreGameGameModeView
-{
-    public void Initialize()
-    {
-    }
-
-    public void Disable()
-    {
-    }
-}

@@ -58,6 +58,9 @@ public partial class LorvaneResults
     public Sprite? goldStarAsShovelSpriteEarned;
 
     [OptionalReference]
+    public Sprite? goldStarAsShovelSprite;
+
+    [OptionalReference]
     public GameObject? hideNSeekResultsUIPrefabGO;
 
     [OptionalReference]
@@ -167,12 +170,26 @@ public partial class LorvaneResults
 
     private void AddOrRemoveSeasonalEventCfg(ISeasonalEventConfig cfg, bool isAdding) => seasonalEventCfg = isAdding ? cfg : null;
 
+    /// <summary>While clubs dig for gold, stars are shovels, and the button says what they are good for.</summary>
     private void ChangeStarsToShovel()
     {
+        foreach (var earned in new[] { goldStarGoalImage, goldStarStreakImage, goldStarSpeedImage })
+            earned.OrNull()?.Sprite = goldStarAsShovelSpriteEarned;
+        SetSockets(goldStarAsShovelSprite);
+    }
+
+    private void SetSockets(Sprite? picture)
+    {
+        foreach (var socket in new[] { goldStarGoalSubImage, goldStarStreakSubImage, goldStarSpeedSubImage })
+            socket.OrNull()?.Sprite = picture;
     }
 
     private void ChangeNextButtonToClubCompetitionCopy()
     {
+        EnsureNextButtonIsDefault();
+        if ((wasCompletionStarEarned || wasStreakStarEarned || wasSpeedStarEarned)
+            && Services.Of<IClubCompetitionUIManager>().CurrentClubCompetitionStatus() == ClubCompetitionStatus.ACTIVE)
+            nextBtnText.OrNull()?.Text = Text.Inst.TranslateIfContains("cc_use_shovels");
     }
 
     private long CalculateMultipliedClubPoints(ClubPerksEventsCfg.EventData perks) => 0;

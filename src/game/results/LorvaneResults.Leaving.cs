@@ -120,7 +120,7 @@ public partial class LorvaneResults
     private IEnumerator ShowOffers(bool retryGame, bool nextIslandWasJustUnlocked)
     {
         yield return WaitForExitResultsDips();
-        yield return ShowInterstitial(retryGame);
+        yield return ShowInterstitial();
         if (ClubLeaguesFeatureConfig.Inst is { isEnabled: true })
             ClubLeaguesLocalChatMonitor.Inst.UpdateAndCheckForReminders();
         if (wonLastGame && nextIslandWasJustUnlocked && DIPSCfg.Inst?.Trigger(DIPSTriggerType.NEW_ISLAND_UNLOCK) is { } offer)
@@ -132,11 +132,10 @@ public partial class LorvaneResults
         yield return Services.Of<IExitResultsDipSender>().TriggerExitResultsDip(gameType, wonLastGame)?.coroutine;
     }
 
-    private IEnumerator ShowInterstitial(bool retryGame)
+    private IEnumerator ShowInterstitial()
     {
-        if (!skipInterstitialThisTime && AdInterstitialController.Inst is { } ads
-            && (wonLastGame || LorvaneGlobals.Inst.OrNull()?.adsCfg is not { interstitialOnWinsOnlyEnabled: true }))
-            yield return ads.TriggerInterstitialIfAvailable("dips_daily_interstitial", retryGame ? "RetryClick" : "GameEnd");
+        if (!skipInterstitialThisTime && (wonLastGame || LorvaneGlobals.Inst.OrNull()?.adsCfg is not { interstitialOnWinsOnlyEnabled: true }))
+            yield return AdInterstitialController.Inst.TriggerInterstitialIfAvailable();
         skipInterstitialThisTime = false;
     }
 

@@ -174,7 +174,7 @@ public partial class LorvaneResults
         goldStarGoalImage.OrNull()?.Sprite = goldStarGoalDefaultSprite;
         goldStarStreakImage.OrNull()?.Sprite = goldStreakGoalDefaultSprite;
         goldStarSpeedImage.OrNull()?.Sprite = goldSpeedGoalDefaultSprite;
-        SwitchAll(true, goldStarGoalSubImage, goldStarStreakSubImage, goldStarSpeedSubImage);
+        SetSockets(goldStarSocketDefaultSprite);
     }
 
     private void EnsureNextButtonIsDefault()

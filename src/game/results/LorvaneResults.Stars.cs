@@ -20,7 +20,7 @@ public partial class LorvaneResults
 
     /// <summary>What sets one star apart.</summary>
     private sealed record Star(
-        string Name, Animator? Shape, Animator? Caption, Image? Picture, Label? Total, GameObject? Slot, string Sound, float Height)
+        string Name, Animator? Shape, Animator? Caption, Label? Total, GameObject? Slot, string Sound, float Height)
     {
         public required bool IsEarned { get; init; }
 
@@ -65,7 +65,7 @@ public partial class LorvaneResults
 
     private IEnumerator DoCompletionStar(StarShow show)
     {
-        var star = new Star(nameof(DoCompletionStar), star1, cat1, goldStarGoalImage, completionTotalText, goldStarLeft, "SFX_star1", 0.4f)
+        var star = new Star(nameof(DoCompletionStar), star1, cat1, completionTotalText, goldStarLeft, "SFX_star1", 0.4f)
         {
             IsEarned = true,
             Amount = completionVal + stockVal + perkCompletionVal,
@@ -88,7 +88,7 @@ public partial class LorvaneResults
 
     private IEnumerator DoStreakStarAndBonus(StarShow show)
     {
-        var star = new Star(nameof(DoStreakStarAndBonus), star3, cat3, goldStarStreakImage, streakTotalText, goldStarRight,
+        var star = new Star(nameof(DoStreakStarAndBonus), star3, cat3, streakTotalText, goldStarRight,
             "SFX_star3", -0.4f)
         {
             IsEarned = wasStreakStarEarned,
@@ -117,7 +117,7 @@ public partial class LorvaneResults
 
     private IEnumerator DoSpeedStarAndBonus(StarShow show)
     {
-        var star = new Star(nameof(DoSpeedStarAndBonus), star2, cat2, goldStarSpeedImage, speedTotalText, goldStarCenter, "SFX_star2", 0)
+        var star = new Star(nameof(DoSpeedStarAndBonus), star2, cat2, speedTotalText, goldStarCenter, "SFX_star2", 0)
         {
             IsEarned = wasSpeedStarEarned,
             Amount = timeStarVal,
@@ -144,10 +144,7 @@ public partial class LorvaneResults
 
     private void Land(Star star, StarShow show, Animator? redStar, GameObject? doubler, string doublerName, ref bool isNewRedStar)
     {
-        if (gameType == LorvaneActiveGameInfo.LorvaneGameType.ClubCompetition)
-            star.Picture.OrNull()?.Sprite = goldStarAsShovelSpriteEarned;
-        else
-            PlayAll("Play_won", star.Shape, star.Caption);
+        PlayAll("Play_won", star.Shape, star.Caption);
         if (isNewRedStar && Services.Of<ISolitaireFeatureAvailability>().AreRedStarsAvailable())
         {
             PlayAll("Play_won", redStar);

@@ -83,13 +83,13 @@ public partial class LorvaneResults : UIBaseController, ILorvaneResults
     public Image? replayButtonImage;
 
     [OptionalReference]
-    public GameObject? goldStarGoalSubImage;
+    public Image? goldStarGoalSubImage;
 
     [OptionalReference]
-    public GameObject? goldStarStreakSubImage;
+    public Image? goldStarStreakSubImage;
 
     [OptionalReference]
-    public GameObject? goldStarSpeedSubImage;
+    public Image? goldStarSpeedSubImage;
     public Sprite? primaryButtonSprite;
     public Sprite? secondaryButtonSprite;
 
@@ -191,6 +191,7 @@ public partial class LorvaneResults : UIBaseController, ILorvaneResults
     public bool isMultiplierEventAnimationPlaying;
 
     private Sprite? goldStarGoalDefaultSprite;
+    private Sprite? goldStarSocketDefaultSprite;
     private Sprite? goldStreakGoalDefaultSprite;
     private Sprite? goldSpeedGoalDefaultSprite;
     private Sprite? nextBtnDefaultSprite;
@@ -246,6 +247,7 @@ public partial class LorvaneResults : UIBaseController, ILorvaneResults
         parts = GetComponentsInChildren<ResultsPart>(true);
         GetComponent<Canvas>()?.Root.WorldCamera = Camera.Main;
         goldStarGoalDefaultSprite = goldStarGoalImage.OrNull()?.Sprite;
+        goldStarSocketDefaultSprite = goldStarGoalSubImage.OrNull()?.Sprite;
         goldStreakGoalDefaultSprite = goldStarStreakImage.OrNull()?.Sprite;
         goldSpeedGoalDefaultSprite = goldStarSpeedImage.OrNull()?.Sprite;
         nextBtnDefaultSprite = nextButtonImage.OrNull()?.Sprite;

@@ -222,6 +222,7 @@ public partial class LorvaneResultsFlowManager(IHardwareEventUtils hardwareEvent
     private static IEnumerator DoIslandSelectorNextIslandTransition(int levelId, bool nextIslandWasJustUnlocked, Action? triggerIrisBackIn,
         int forceMokuToLandOnLevel)
     {
+        yield return Haste.UntilEnd();
         var island = IslandManager.Inst.OrNull()?.GetIslandInfoThroughLevelNum(Track, levelId, true);
         CoroutineHandle? showing = null;
         var isAnswered = false;

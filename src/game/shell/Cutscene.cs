@@ -59,6 +59,7 @@ public partial class Cutscene : DynamicDispatcher
 
     private IEnumerator DoShow()
     {
+        yield return Haste.UntilEnd();
         onStart?.Invoke(this);
         foreach (var participant in participants)
             participant.rig = participant.root.OrNull()?.GameObject.GetComponentInChildren<Rig>(true);

@@ -1,3 +1,5 @@
+using Ads;
+
 /// <summary>All that gives coins for nothing, in one place: the chest, films, offers, the shrine and friends.</summary>
 public class FreeCoinsUIController : UIBaseController
 {
@@ -47,8 +49,6 @@ public class FreeCoinsUIController : UIBaseController
     /// <summary>The newer layout has one close button.</summary>
     public bool isV2;
 
-    private bool adGroupWasShown;
-
     public static FreeCoinsUIController? Inst => Sole<FreeCoinsUIController>.Inst;
 
     protected override string BackButtonContext => "freeCoinsUI";
@@ -94,16 +94,14 @@ public class FreeCoinsUIController : UIBaseController
     protected override void OnDidFinishShow()
     {
         base.OnDidFinishShow();
-        AdBannerController.Inst?.TriggerBannerIfAvailable(BannerPlacement, LorvaneGlobals.Inst?.adsCfg?.bannerUINameFreeCoinsOpen ?? "");
+        AdBannerController.Inst.TriggerBannerIfAvailable(BannerPlacement, LorvaneGlobals.Inst?.adsCfg?.bannerUINameFreeCoinsOpen ?? "");
         Report("show");
     }
 
     protected override void OnDidFinishHide()
     {
         Report("hide");
-        if (adGroupWasShown)
-            FreeCoinsAdController.Inst.OrNull()?.BrontalAdsShowRewardedOpportunityExpired();
-        AdBannerController.Inst?.DestroyBannerAd(BannerPlacement, LorvaneGlobals.Inst?.adsCfg?.bannerUINameFreeCoinsClose ?? "");
+        AdBannerController.Inst.DestroyBannerAd(BannerPlacement, LorvaneGlobals.Inst?.adsCfg?.bannerUINameFreeCoinsClose ?? "");
         base.OnDidFinishHide();
     }
 
@@ -158,18 +156,14 @@ public class FreeCoinsUIController : UIBaseController
     private void ShowFilms()
     {
         var films = FreeCoinsAdController.Inst.OrNull();
-        adGroupWasShown = LorvaneGlobals.Inst?.adsCfg is { rewardVideoOn: true, brontalAdsConfig.enabled: true };
-        Switch(adGroup, adGroupWasShown);
-        if (adGroupWasShown)
-        {
-            DisableAdAlternativeGroupView();
+        var areOn = AdRewardVideoController.Inst.IsUserAllowedToWatchAd(false);
+        Switch(adGroup, areOn);
+        Switch(adAlternativeGroup, !areOn);
+        Report(areOn ? "ads_show" : "ads_hidden");
+        if (areOn)
             films?.UpdateViewState();
-            Report("ads_show");
-            films?.BrontalAdsDisplayRewardedButtonShown();
-            return;
-        }
-        Report("ads_hidden");
-        films?.BrontalAdsSkipShowRewardedOpportunity("GAME_USER_NOT_ELIGIBLE", "ads disabled");
+        else
+            AdRewardVideoController.Inst.BrontalAdsSkipShowRewardedOpportunity("free_coins", Brontal.Ads.AdSkipGameReason.GAME_USER_NOT_ELIGIBLE, "ads disabled");
     }
 
     private void ShowOfferwall()
@@ -177,10 +171,7 @@ public class FreeCoinsUIController : UIBaseController
         var isVisible = FreeCoinsAdController.Inst is { } films && films.Exists() && films.IsOfferWallFeatureVisible();
         Switch(adOfferwall, isVisible);
         if (isVisible)
-        {
             DisableAdAlternativeGroupView();
-            FreeCoinsAdController.Inst!.UpdateViewState();
-        }
         Report(isVisible ? "ads_offerwall_show" : "ads_offerwall_hidden");
     }
 }

@@ -19,6 +19,7 @@ public sealed class TimelineController : Component
 
     private IEnumerator DoPlay(float speed)
     {
+        yield return Haste.UntilEnd();
         if (!playableDirector.Exists())
             yield break;
         playableDirector.Speed = speed;

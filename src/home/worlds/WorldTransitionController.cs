@@ -78,6 +78,7 @@ public partial class WorldTransitionController
 
         IEnumerator Travel()
         {
+            yield return Haste.UntilEnd();
             yield return new RunAfterCurrentCoroutine(static failure =>
             {
                 if (failure is null or UpdateManagerShutdownException)

@@ -6,8 +6,8 @@ public static partial class lorvane
     {
         public override string Url => "club_competition/club_competition";
 
-        public IEndpointExecutor<ClubCompetitionResponseServer> Get(string? clubId, string? tuid) =>
-            Getting<ClubCompetitionResponseServer>(new() { { "clubId", clubId }, { "tuid", tuid } });
+        public IEndpointExecutor<ClubCompetition> Get(string? clubId, string? tuid) =>
+            Getting<ClubCompetition>(new() { { "clubId", clubId }, { "tuid", tuid } });
 
         public class collect_reward : Endpoint
         {

@@ -8,12 +8,9 @@ public partial class DeepLink
 
     private static bool IsStarted => ZOZNetworkUtil.Inst is { IsSynced: true } && Lorvane.AfterBarrier;
 
-    private static bool IsOnMap => Locator.Inst.GetRequiredService<IEndOfWorldManager>().IsShowingMainView()
-        || IslandController.CurrentController.OrNull()?.IsIdle() == true && LoadingClouds.Inst.OrNull() is not { IsAnimating: true };
-
     private static IEnumerator OfferGift(string id)
     {
-        while (!IsStarted || !IsOnMap)
+        while (!IsStarted || !IslandController.IsOnMap)
             yield return MapCheck;
         if (DIPSCfg.Inst?.Trigger(DIPSTriggerType.DEEPLINK, "", id, true) == null)
             Tell("deeplink_ineligible_title", "deeplink_ineligible");
@@ -21,7 +18,7 @@ public partial class DeepLink
 
     private IEnumerator OfferQuest(string questId)
     {
-        while (!IsStarted || !IsOnMap)
+        while (!IsStarted || !IslandController.IsOnMap)
             yield return StartCheck;
         // The day's gift comes first.
         while (LoginStreakView.IsViewShowing() || GiftBoxRewardManager.Inst.OrNull()?.IsShowing == true)

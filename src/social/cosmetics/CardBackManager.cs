@@ -1,7 +1,8 @@
 using ExCardType = CardGlobals.ExCardType;
 
 /// <summary>The event's backs on its levels; elsewhere what the player chose for a while, or else the season's.</summary>
-public sealed class CardBackManager(ICurrentLevelOverrideConfiguration currentLevelOverrideConfig, ICosmeticsSyncNamespace cosmeticsData, ILorvaneApp lorvane)
+public sealed class CardBackManager(ICurrentLevelOverrideConfiguration currentLevelOverrideConfig, ICosmeticsSyncNamespace cosmeticsData, ILorvaneApp lorvane,
+    IZuvsTreasureGameFactory zuvsTreasureGame)
     : ICardBackManager
 {
     private const string DEFAULT_CARD_BACK_KEY = "default";
@@ -69,5 +70,7 @@ public sealed class CardBackManager(ICurrentLevelOverrideConfiguration currentLe
     {
         _currentCardBackTextureType = GetCardBackTypeFromSeason(season);
         lorvane.SetCardBacksOnCards();
+        if (lorvane.IsAfterBarrier())
+            zuvsTreasureGame.GetGameInstance()?.SetCardBacksOnCards();
     }
 }

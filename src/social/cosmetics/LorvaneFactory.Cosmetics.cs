@@ -1,5 +1,8 @@
 public partial class LorvaneFactory
 {
-    static partial void AddCosmeticFactories(IServiceFactory factory) =>
+    static partial void AddCosmeticFactories(IServiceFactory factory)
+    {
         factory.Add<ICardBackManager, CardBackManager>().With<ICosmeticsSyncNamespace>(static _ => CosmeticsSyncNamespace.Inst);
+        factory.Add<ICardFrontManager, CardFrontManager>();
+    }
 }

@@ -10,6 +10,7 @@ public class LeaderboardV2ListItemUIController : Component
     public Image? bgImg;
     public Image? rewardImg;
     public UserPortraitUIController? userPortrait;
+    public LeaderboardPlayerBubbleLauncher? BubbleLauncher;
     public bool shouldOpenProfileOnClick = true;
     public Color highLightColor = Color.white;
 
@@ -73,6 +74,13 @@ public class LeaderboardV2ListItemUIController : Component
     {
         if (GetComponent<CanvasGroup>() is { } group)
             group.Alpha = isSeen ? 1 : 0;
+    }
+
+    /// <summary>Offers friendship to somebody else in the list.</summary>
+    public void OnClicked()
+    {
+        if (data is { IsMyPlayer: false } && FriendCenterFeatureConfig.Inst is { } friends && friends.ShouldShowUI() && friends.IsUnlocked())
+            BubbleLauncher.OrNull()?.LaunchBubble(data);
     }
 
     public void OnClickAvatar()

@@ -68,6 +68,14 @@ public class AudioTests : IDisposable
         device.Fill!(heard);
         device.Fill!(heard);
         Assert.All(heard, static sample => Assert.Equal(0, sample));
+
+        AudioListener.Volume = 0;
+        source.Stop();
+        source.Bus = AudioBus.Films;
+        source.Play();
+        device.Fill!(heard);
+        device.Fill!(heard);
+        Assert.Contains(heard, static sample => sample != 0);
     }
 
     private void Step(float seconds)

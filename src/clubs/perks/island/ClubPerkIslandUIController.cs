@@ -1,6 +1,6 @@
 /// <summary>All perks of the week: what they give, how full they are, and which one the player helps.</summary>
 [CanUnloadPrefabInstance]
-public class ClubPerkIslandUIController : UIBaseController
+public partial class ClubPerkIslandUIController : UIBaseController
 {
     public GameObject? scrollViewRootNode;
     public GameObject? rowTemplate;
@@ -35,6 +35,15 @@ public class ClubPerkIslandUIController : UIBaseController
 
     public static void LoadAndCall(Action<ClubPerkIslandUIController?> action, bool callOnFailure = false, bool activityIndicator = true) =>
         Sole<ClubPerkIslandUIController>.Use(action, callOnFailure, activityIndicator);
+
+    /// <summary>For news about perks: to the club's home, and in it to the list.</summary>
+    public static void ShowFromAnnouncement() => Clubs.GetClubByUserId(UserId, static (_, error) =>
+    {
+        if (error != null)
+            Dialogs.Alert(error.alertTitle, error.alertMessage);
+        else
+            Services.Of<IClubMainScreenEntranceFlow>().EnterClubMainScreen(ClubMainScreenEntranceSource.Perks, static () => LoadAndCall(static island => island.OrNull()?.Show()), null);
+    }, true);
 
     /// <summary>Wired to the close button.</summary>
     public void OnExitButtonClicked() => Hide();
@@ -104,6 +113,8 @@ public class ClubPerkIslandUIController : UIBaseController
     {
         base.OnDidStartHide();
         ClubMainScreenViewV2.Inst?.ToggleClubMainPanel(true);
+        if (IsPerkReorderActive)
+            OnCancelPerkReorderButtonClicked();
     }
 
     /// <summary>Whoever has chosen nothing, or a perk that is full by now, helps the first that is open.</summary>
@@ -162,7 +173,7 @@ public class ClubPerkIslandUIController : UIBaseController
 
     private void OnPerkSynced(ClubPerksModel? perks)
     {
-        if (!IsShowing || perks == null)
+        if (!IsShowing || perks == null || IsPerkReorderActive)
             return;
         curPerks = perks;
         UpdatePerkInfo();
@@ -190,14 +201,18 @@ public class ClubPerkIslandUIController : UIBaseController
             perkListItems.Add(Instantiate(rowTemplate!, scrollViewRootNode!.Transform).GetComponent<ClubPerkListItem>()!);
         for (var i = 0; i < perkListItems.Count; i++)
             perkListItems[i].GameObject.SetActive(i < count);
+        UpdatePerksPanelReorderUIButtons(count > 0);
         if (count == 0)
             return;
+        perks!.ResizeAndInitPerkIndexFromDisplayOrder();
+        perks.ResizeAndInitIsPerkAtIndexSpecial();
         var helpers = curMembers!.Select(member => HelpPerkIdOf(member, perks!)).CountBy(static perk => perk ?? "").ToDictionary();
         var mine = Me is { } me ? HelpPerkIdOf(me, perks!) : null;
         for (var i = 0; i < count; i++)
         {
-            var perk = perks!.perksInfo![perks.GetPerkIndexFromDisplayOrder(i)];
+            var perk = perks.perksInfo![perks.GetPerkIndexFromDisplayOrder(i)];
             perkListItems[i].Setup(perks, perk, helpers.GetValueOrDefault(perk.perkId), perk.perkId == mine, isErupted, firstTimeLoading && !isErupted);
+            perkListItems[i].ShowReorderPerksUI(IsPerkReorderActive, i == 0, i == count - 1, i == perks.GetLastPerkMovedDisplayIndex());
         }
         firstTimeLoading = false;
     }

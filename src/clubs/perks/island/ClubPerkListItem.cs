@@ -10,10 +10,29 @@ public class ClubPerkListItem : Component
     public GameObject? helpingGO;
     public Label? helpingNumTextUI;
 
+    public GameObject? orderGO;
+    public BetterButton? movePerkUpButton;
+    public BetterButton? movePerkDownButton;
+    public GameObject? perkHighlightGO;
+
     private PerkModel? perk;
 
     /// <summary>Wired to the button.</summary>
     public void HelpButtonClicked() => ClubPerkIslandUIController.Inst?.OnHelpPerkButtonClicked(perk!.perkId);
+
+    /// <summary>Wired to the arrows.</summary>
+    public void MovePerkUpButtonClicked() => ClubPerkIslandUIController.Inst?.MovePerk(perk!, true);
+
+    public void MovePerkDownButtonClicked() => ClubPerkIslandUIController.Inst?.MovePerk(perk!, false);
+
+    public void ShowReorderPerksUI(bool isReordering, bool isFirstPerk, bool isLastPerk, bool isHighlightedPerk)
+    {
+        orderGO!.SetActive(isReordering);
+        perkHighlightGO!.SetActive(isReordering && isHighlightedPerk);
+        (movePerkUpButton!.Interactable, movePerkDownButton!.Interactable) = (!isFirstPerk, !isLastPerk);
+        if (isReordering)
+            helpGO!.SetActive(false);
+    }
 
     public void Setup(ClubPerksModel perks, PerkModel perk, int helpNum, bool helping, bool volcanoErupted, bool needAnimation)
     {
@@ -22,7 +41,7 @@ public class ClubPerkListItem : Component
             return;
         stone!.Show(perks, perk, helping ? perk.perkId : null, volcanoErupted);
         descriptionText!.Text = string.Join('\n', definition.benefitIds.Select(static id => BenefitsDBCfg.Inst?.GetBenefitCfgById(id)?.GetDescription()));
-        difficultyTextUI!.Text = Text.Inst.TranslateIfContains(perk.IsComplete ? "perk_full" : $"perk_difficulty_{Math.Clamp(definition.difficulty, 1, 5)}");
+        difficultyTextUI!.Text = Text.Inst.TranslateIfContains(volcanoErupted ? "Inactive" : perk.IsComplete ? "perk_full" : $"perk_difficulty_{Math.Clamp(definition.difficulty, 1, 5)}");
         helpingNumTextUI!.Text = $"{helpNum}";
         helpGO!.SetActive(!perk.IsComplete);
         helpButtonGO!.SetActive(!volcanoErupted && !helping);

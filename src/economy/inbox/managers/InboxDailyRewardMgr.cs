@@ -1,3 +1,5 @@
+using Ads;
+
 /// <summary>What each day brings: coins, a video that pays, the reward of the login streak, and what the club's perks give.</summary>
 public partial class InboxDailyRewardMgr
 {
@@ -71,7 +73,7 @@ public partial class InboxDailyRewardMgr
         var status = new InboxRewardVideoStatus();
         try
         {
-            if (LorvaneGlobals.Inst?.adsCfg is { rewardVideoOn: true } ads)
+            if (LorvaneGlobals.Inst?.adsCfg is { } ads && ads.IsOn(AdType.RewardVideo))
             {
                 var daily = DailyBonusNetwork.Inst;
                 status.rewardVideoInboxOn = ads.rewardVideoInboxOn;

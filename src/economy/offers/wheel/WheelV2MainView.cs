@@ -40,6 +40,9 @@ public class WheelV2MainView : FullScreenView, IWheelV2MainView
     public BetterButton? continueButton;
     public BetterButton? exitButton;
     public BetterButton? openExitButton;
+
+    /// <summary>Leaves without another question.</summary>
+    public BetterButton? declineButton;
     public GameObject? freeCelebrationGroup;
     public GameObject? freeJackpotCelebrationGroup;
     public GameObject? paidCelebrationGroup;
@@ -149,6 +152,11 @@ public class WheelV2MainView : FullScreenView, IWheelV2MainView
             _controller.OnContinueButton();
         });
         Bind(exitButton, _controller.OnExitButton);
+        Bind(declineButton, () =>
+        {
+            _controller.OnExitButton();
+            OnExit();
+        });
         ExitClicked += CloseView;
         MainCanvas?.WorldCamera = Camera.Main;
     }

@@ -73,6 +73,7 @@ public class WheelV2WheelSpinner : Component
 
     private IEnumerator DoSpin()
     {
+        yield return Haste.UntilEnd();
         PlaySpinAnimation();
         yield return ArrowSpeedUpDelay;
         Aim();

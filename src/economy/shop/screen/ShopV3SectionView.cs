@@ -116,7 +116,11 @@ public class ShopV3SectionView : Component
         {
             var sale = store.GetSaleType;
             if (sale == ShopMainStore.ShopSaleType.none)
+            {
+                // Bundles have no type of their own.
+                startSectionCategory = sections.Find(static section => section.GetShopItems().Exists(static item => item.showSaleVisuals))?.section_category ?? "";
                 return sections[0].section_id;
+            }
             startSectionCategory = sale == ShopMainStore.ShopSaleType.coins ? "coin" : sale.ToString();
             return sale.ToString();
         }

@@ -13,7 +13,7 @@ public sealed class InventoryBagController(IInventoryBagCfgDb config, IStoreInve
     {
         if (_curBagState == BagState.EXPANDED)
             return;
-        AdBannerController.Inst?.ConcealActiveBannerAd("banner", "EventHubExpandInventory");
+        AdBannerController.Inst.ConcealActiveBannerAd("banner", "EventHubExpandInventory");
         TellBanners("open");
         _view!.ExpandBag();
         _curBagState = BagState.EXPANDED;
@@ -31,7 +31,7 @@ public sealed class InventoryBagController(IInventoryBagCfgDb config, IStoreInve
     {
         if (_curBagState == BagState.COLLAPSED)
             return;
-        AdBannerController.Inst?.RevealActiveBannerAd("banner", "EventHubCollapseInventory");
+        AdBannerController.Inst.RevealActiveBannerAd("banner", "EventHubCollapseInventory");
         TellBanners("closed");
         _view!.CollapseBag();
         _curBagState = BagState.COLLAPSED;

@@ -40,6 +40,10 @@ public class InventoryBagView : MonobehaviorView, IInventoryBagView
     [OptionalReference]
     public Transform? coinTrans;
 
+    /// <summary>Names what has just come, for a small picture may tell nothing.</summary>
+    [OptionalReference]
+    public Label? newsText;
+
     private readonly List<IInventoryItemView> _items = [];
     private readonly List<GameObject> _rewardFlyFxEffects = [];
 
@@ -51,7 +55,11 @@ public class InventoryBagView : MonobehaviorView, IInventoryBagView
 
     public InventoryBagController? Controller { get; private set; }
 
-    public void OnClicked() => ViewClicked?.Invoke();
+    public void OnClicked()
+    {
+        newsText.OrNull()?.Text = "";
+        ViewClicked?.Invoke();
+    }
 
     public void ExpandBag()
     {
@@ -85,6 +93,8 @@ public class InventoryBagView : MonobehaviorView, IInventoryBagView
     {
         if (!rewardFx.Exists() || GetListItemViewByCfg(itemType) is not { } target)
             return;
+        newsText.OrNull()?.Text =
+            new RewardItem { rewardType = itemType.rewardType, rewardSubtype = $"{itemType.boosterType}", amount = 1 }.GetLocalizedName();
         var effect = Instantiate(rewardFx, Transform);
         effect.Transform.Position = originPos;
         effect.SetActive(true);

@@ -18,8 +18,12 @@ public partial class CardCreationEntry
     public static CardCreationEntry CreateEntryForCardBackSelector(int priority) =>
         CreateEntryForNonEvent(priority, "card_back_selector", EventHubCardType.CardBackSelector);
 
-    public static CardCreationEntry CreateEntryForInProgressEndOfWorldLeaderboardEvent(int priority) =>
-        CreateEntryForNonEvent(priority, "eow_lb", EventHubCardType.EndOfWorldLeaderboard);
+    public static CardCreationEntry CreateEntryForInProgressEndOfWorldLeaderboardEvent(int priority)
+    {
+        var entry = CreateEntryForNonEvent(priority, "eow_lb", EventHubCardType.EndOfWorldLeaderboard);
+        entry.KeepsOwnScore = true;
+        return entry;
+    }
 
     public static CardCreationEntry CreateEntryForEndOfWorldLeaderboardTeaser(int priority) =>
         CreateEntryForNonEvent(priority, "eow_lb_teaser", EventHubCardType.EndOfWorldLeaderboardTeaser);
@@ -41,7 +45,7 @@ public partial class CardCreationEntry
     public static CardCreationEntry CreateEntryForInProgressRankedEvent(IQuestDisplaySnapshot questSnapshot, IEventQuestHubConfig progressConfig)
     {
         var entry = CreateEntryForInProgressEvent(questSnapshot, progressConfig, EventHubCardType.RankedEvent_Progress);
-        (entry.CurrentScore, entry.TargetScore) = (0, 0);
+        (entry.CurrentScore, entry.TargetScore, entry.KeepsOwnScore) = (0, 0, true);
         return entry;
     }
 

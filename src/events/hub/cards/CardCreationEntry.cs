@@ -82,6 +82,9 @@ public partial class CardCreationEntry : ICardCreationEntry
 
     public IHubOptInCardView? CurrentCardView { get; set; }
 
+    /// <summary>The player takes part, and only the event itself knows how far he has come.</summary>
+    public bool KeepsOwnScore { get; set; }
+
     public float Progress => TargetScore >= 1 ? (float)CurrentScore / TargetScore : 0;
 
     public bool HasOptInConfig() => OptInConfig != null;

@@ -36,7 +36,11 @@ public abstract partial class EventHubCardCreatorBase
             ?? configs.Find(config => config.IsElibigle(DipsEligibilityMode.Theoretical) && !sync.IsEventAlreadyTriggered(config.Id)
                 && canBegin?.Invoke(config) != false);
         if (chosen != null)
-            return isComplete?.Invoke(chosen) == false ? [] : [CardCreationEntry.CreateEntryForOptInEvent(chosen, type)];
+        {
+            var entry = CardCreationEntry.CreateEntryForOptInEvent(chosen, type);
+            entry.KeepsOwnScore = sync.HasCurrentActiveEventForConfig(chosen.Id);
+            return isComplete?.Invoke(chosen) == false ? [] : [entry];
+        }
         // Where there is none at all, the configuration is only late, and prizes may wait in the record.
         if (configs.Count == 0 || !sync.HasCurrentActiveEvent())
             return [];

@@ -16,6 +16,12 @@ public class HubDipsAnnouncement : Component, IHubDipsAnnouncement
 {
     public AnnouncementPanel? AnnouncementPanel;
 
+    /// <summary>The pictures of three tasks to choose from. An event with a single one shows <see cref="single"/> instead.</summary>
+    public GameObject[] choice = [];
+
+    [OptionalReference]
+    public GameObject? single;
+
     private IHubOptInCardView? view;
     private IEventHubTicker? ticker;
     private Action<string>? onAnnouncementClicked;
@@ -41,7 +47,12 @@ public class HubDipsAnnouncement : Component, IHubDipsAnnouncement
     {
         campaignId = campaign.CampaignId;
         if (AnnouncementCfgCollection.Inst?.GetAnnouncementCfgById(campaignId) is { } announcement)
+        {
             AnnouncementPanel!.TryInitializePanelWithRetry(announcement, PlayersCampaign, null);
+            single.OrNull()?.SetActive(announcement.ButtonTwoCfg == null);
+            foreach (var part in choice)
+                part.SetActive(announcement.ButtonTwoCfg != null);
+        }
         OnCenteringChanged(view?.IsCentered == true);
     }
 

@@ -64,7 +64,7 @@ public sealed partial class EventHubProgressController(IUiFullScreenManager full
         _analytics.SendUiShowEvent(GameStateMachine.State.EventHubProgressScreen);
         base.OnShowStarted();
         _view!.ToggleInputBlocker(false);
-        AdBannerController.Inst?.TriggerBannerIfAvailable("banner", Ads?.bannerUINameEventHubProgressOpen ?? "");
+        AdBannerController.Inst.TriggerBannerIfAvailable("banner", Ads?.bannerUINameEventHubProgressOpen ?? "");
         if (progressScreenParams.triggerNewOnboardingQuestUnlockFtue)
             _view.TriggerNewOnboardingQuestUnlockSequenceOnView();
         _view.ToggleEventCardUnlockForProgressUI(_newOnboardingConfig.ShouldShowUnlockGraphicForEventCenterProgressUI(
@@ -74,7 +74,7 @@ public sealed partial class EventHubProgressController(IUiFullScreenManager full
     protected override void OnHideStarted()
     {
         _analytics.SendUiClosedEvent(GameStateMachine.State.EventHubProgressScreen);
-        AdBannerController.Inst?.DestroyBannerAd("banner", Ads?.bannerUINameEventHubProgressClose ?? "");
+        AdBannerController.Inst.DestroyBannerAd("banner", Ads?.bannerUINameEventHubProgressClose ?? "");
         base.OnHideStarted();
     }
 
@@ -89,6 +89,7 @@ public sealed partial class EventHubProgressController(IUiFullScreenManager full
     {
         ResetCardsToCreate();
         _cardsToCreate = eventHubCardCreator.GetAllCardCreationEntries(false, true, progressScreenParams);
+        LookForNews();
         yield return SortAndCreateCards();
     }
 
@@ -146,9 +147,9 @@ public sealed partial class EventHubProgressController(IUiFullScreenManager full
     private static void OnHubVisibilityAboutToChange(bool willBeVisible)
     {
         if (willBeVisible)
-            AdBannerController.Inst?.TriggerBannerIfAvailable("banner", Ads?.bannerUINameEventHubVisibleOpen ?? "");
+            AdBannerController.Inst.TriggerBannerIfAvailable("banner", Ads?.bannerUINameEventHubVisibleOpen ?? "");
         else
-            AdBannerController.Inst?.DestroyBannerAd("banner", Ads?.bannerUINameEventHubVisibleClose ?? "");
+            AdBannerController.Inst.DestroyBannerAd("banner", Ads?.bannerUINameEventHubVisibleClose ?? "");
     }
 
     private IEnumerator WaitingForShow()

@@ -5,7 +5,7 @@ public partial class EventHubQuestListItemController
     {
         if (_resolvingQuest || _questSnap is not { } snapshot)
             return;
-        AdBannerController.Inst?.DestroyBannerAd("banner", "QuestResolve");
+        AdBannerController.Inst.DestroyBannerAd("banner", "QuestResolve");
         _resolvingQuest = true;
         if (IsClubSlot)
         {

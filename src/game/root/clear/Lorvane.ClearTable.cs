@@ -22,6 +22,7 @@ public partial class Lorvane
 
     public IEnumerator DoClearPlayfield()
     {
+        yield return Haste.UntilEnd();
         if (WonGame())
         {
             // Totems may be left.

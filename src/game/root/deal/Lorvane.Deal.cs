@@ -37,10 +37,7 @@ public partial class Lorvane
         var playsStory = CheckAndPlayIntroIslandMokuStoryFtue(level, tutorialsDisabled);
         if (!reportingDisabled)
             yield return CheckAndLoadVidoruvurev();
-        yield return ShowPlayfield();
-        var flipOpen = UpdateMgr.Inst.StartSequence(FlipOpenPlayableCardsForGameStart(myCardsToFlip));
-        yield return AnimateStockCardsIn(stockCardsToDeal, isTutorialLevel);
-        yield return flipOpen;
+        yield return LayOutCards(isTutorialLevel);
 
         if (SceneryChanger.Inst is { } scenery && scenery.Exists())
             scenery.ReapplyScene();
@@ -96,6 +93,15 @@ public partial class Lorvane
         Guarded(HideGameHudUIs);
         Guarded(() => GetGameHud?.Hide());
         LeaveGameForMap(DealBackButton);
+    }
+
+    private IEnumerator LayOutCards(bool isTutorialLevel)
+    {
+        yield return Haste.UntilEnd();
+        yield return ShowPlayfield();
+        var flipOpen = UpdateMgr.Inst.StartSequence(FlipOpenPlayableCardsForGameStart(myCardsToFlip));
+        yield return AnimateStockCardsIn(stockCardsToDeal, isTutorialLevel);
+        yield return flipOpen;
     }
 
     private IEnumerator ShowPlayfield()

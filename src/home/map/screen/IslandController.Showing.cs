@@ -79,10 +79,11 @@ public partial class IslandController
 
     private IEnumerator DoShow(ShowConfig showCfg)
     {
+        yield return Haste.UntilEnd();
         LorvaneDeco.Inst.OrNull()?.HideDeco(false);
         islandPanel!.Refresh(showCfg.notRefreshLevelNums);
         islandSectorCtrl.OrNull()?.Refresh();
-        AdBannerController.Inst?.DestroyBannerAd("banner", "IslandControllerDoShow");
+        AdBannerController.Inst.DestroyBannerAd("banner", "IslandControllerDoShow");
         SetGameState(showCfg, showCfg.needToShowBackButton);
         PlaceTreasure();
         UpdateIndicators();

@@ -91,6 +91,7 @@ public partial class FtueUnlockUIController : UIBaseController
 
     private IEnumerator DoMainSequence()
     {
+        yield return Haste.UntilEnd();
         yield return Breath;
         if (LoadingClouds.Inst is { } clouds && clouds.Exists())
         {

@@ -1,3 +1,5 @@
+using Halcyra.Utils.Json;
+
 namespace Brontal.Ads;
 
 public enum AdType
@@ -34,6 +36,61 @@ public enum AdDismissedReason
     OTHER_AD_TYPE_WILL_BE_DISPLAYED = 3,
 }
 
+/// <summary>Who brings the ads of one request.</summary>
+public enum AdMediator
+{
+    MAX = 0,
+    IRONSOURCE = 1,
+    TAPJOY = 2,
+    NIMBUS = 3,
+    NONE = 4,
+}
+
+/// <summary>Why the SDK lets an opportunity pass.</summary>
+public enum AdSkipReason
+{
+    ALREADY_LOADED = 0,
+    ALREADY_LOADING = 1,
+    ALREADY_SHOWING = 2,
+    AD_DISABLED = 3,
+    CAPPING_RULE = 4,
+    PACING_RULE = 5,
+    EXCLUDED_OPPORTUNITY = 6,
+    NO_AD_READY = 7,
+}
+
+public enum AdFailureReason
+{
+    UNSPECIFIED = 0,
+    NETWORK_ERROR = 1,
+    NO_FILL = 2,
+    AD_CANCELED = 3,
+    MEDIATOR_NOT_INITIALIZED = 4,
+    TIMEOUT = 5,
+    EXCEPTION = 6,
+    NOT_SUPPORTED = 7,
+}
+
+/// <summary>How sure a network is of what an ad pays.</summary>
+public enum ImpressionPrecision
+{
+    EXACT = 0,
+    PUBLISHER_DEFINED = 1,
+    ESTIMATED = 2,
+    UNDISCLOSED = 3,
+    UNDEFINED = 4,
+    BRONTAL_ESTIMATED = 5,
+    UNKNOWN = 6,
+}
+
+public enum GdprConsentStatus
+{
+    UNKNOWN = 0,
+    DOES_NOT_APPLY = 1,
+    YES = 2,
+    NO = 3,
+}
+
 /// <summary>Where in the game an ad is asked for.</summary>
 public sealed record Placement(string Primary, IReadOnlyDictionary<string, string>? Extras = null)
 {
@@ -43,6 +100,9 @@ public sealed record Placement(string Primary, IReadOnlyDictionary<string, strin
 
     /// <summary>The game's own number of the opportunity; -1 for none.</summary>
     public int Opportunity { get; set; } = -1;
+
+    /// <summary>The extras as the reports carry them.</summary>
+    public string? SerializeExtras() => Extras == null ? null : JsonText.Write(Extras);
 }
 
 public sealed record Reward(string Currency, int Quantity, string Signature = "");
@@ -53,6 +113,8 @@ public sealed record RewardOption(Reward Reward, double Probability);
 /// <summary>What a network tells of an ad, when it is loaded or shown.</summary>
 public sealed record ImpressionData
 {
+    private const double SmallestRevenue = 1e-7;
+
     public string AdUnitId { get; init; } = "";
     public string NetworkLineItemId { get; init; } = "";
     public string CreativeId { get; init; } = "";
@@ -62,4 +124,25 @@ public sealed record ImpressionData
     /// <summary>Of this one impression.</summary>
     public double Revenue { get; init; }
     public string Precision { get; init; } = "";
+
+    /// <summary>Of the bidding network's ads only.</summary>
+    public string AuctionId { get; init; } = "";
+
+    /// <summary>For a thousand impressions.</summary>
+    public double Cpm => Revenue * 1000;
+
+    /// <summary>What is told at the display fills in and corrects what was told at the load, but blanks nothing out.</summary>
+    public ImpressionData MergedWith(ImpressionData later) => new()
+    {
+        AdUnitId = Later(AdUnitId, later.AdUnitId),
+        NetworkLineItemId = Later(NetworkLineItemId, later.NetworkLineItemId),
+        CreativeId = Later(CreativeId, later.CreativeId),
+        Network = Later(Network, later.Network),
+        NetworkType = later.NetworkType == AdNetworkType.UNKNOWN ? NetworkType : later.NetworkType,
+        Revenue = Math.Abs(later.Revenue) < SmallestRevenue ? Revenue : later.Revenue,
+        Precision = Later(Precision, later.Precision),
+        AuctionId = Later(AuctionId, later.AuctionId),
+    };
+
+    private static string Later(string before, string later) => later == "" ? before : later;
 }

@@ -1,106 +1,78 @@
-using Brontal.FrequencyCapping;
-using Halcyra.Utils.Json;
-
 namespace Brontal.Ads;
 
-/// <summary>For now every ad comes straight from our own network.</summary>
-public sealed class AdsApi : IAdsApi
+/// <summary>The door of the game into the SDK's ads, and what stands behind it for each kind. How the networks start stands beside.</summary>
+internal sealed partial class AdsApi : IAdsApi
 {
-    private readonly MediatorEventsListener events = new();
-    private readonly Films rewarded = new("Rewarded");
-    private readonly Films interstitial = new("Interstitial");
-    private bool isInitialized;
+    private readonly BannerAds banner;
+    private readonly FullScreenAds interstitial;
+    private readonly FullScreenAds rewarded;
+    private readonly FullScreenAds offerWall;
 
     public Action? OnInitializationFinished { get; set; }
-    public Action<bool>? OnOfferWallInitialized { get; set; }
-    public IBannerAds Banner => throw new NotSupportedException();
-    public IFullScreenAds Interstitial => interstitial;
-    public IRewardedAds Rewarded => rewarded;
-    public IFullScreenAds OfferWall => throw new NotSupportedException();
 
-    public void Init(bool isDebug = false)
+    public Action<bool>? OnOfferWallInitialized { get; set; }
+
+    public IBannerAds Banner => banner;
+
+    public IFullScreenAds Interstitial => interstitial;
+
+    public IRewardedAds Rewarded => rewarded;
+
+    public IFullScreenAds OfferWall => offerWall;
+
+    private IEnumerable<FullScreenAds> FullScreen => [interstitial, rewarded, offerWall];
+
+    /// <summary>Every network has finished starting. Who asks too early is told.</summary>
+    public bool IsReady() => IsInitialized() || Complain();
+
+    /// <summary>The rules are known; networks may still be starting.</summary>
+    public bool IsBuilt() => Eligibility != null || Complain();
+
+    public void GrantGdprConsent() => SetGdprConsent(true, "sys.ad_gdpr_granted");
+
+    public void RevokeGdprConsent() => SetGdprConsent(false, "sys.ad_gdpr_revoked");
+
+    public bool IsAnyAdShowing() => IsReady() && (banner.Manager!.ShowFunnel.IsInShowingProcess || IsFullScreenAdShowing());
+
+    public bool IsFullScreenAdShowing() => IsReady() && FullScreen.Any(static ads => ads.IsShowing());
+
+    public void HideBanner(AdDismissedReason reason) => banner.Manager!.Hide(reason);
+
+    public void ClearListeners()
     {
-        events.InitializationSucceeded += () =>
-        {
-            isInitialized = true;
-            OnInitializationFinished?.Invoke();
-        };
-        NativeCalls.Call("com.brontal.ads.networks.max.MaxMediator", "setMediatorEventsListener", events);
-        NativeCalls.Call("com.mirandel.sdk.ads.max.MaxBridge", "initMax");
+        (OnInitializationFinished, OnOfferWallInitialized) = (null, null);
+        banner.ClearListeners();
+        foreach (var ads in FullScreen)
+            ads.ClearListeners();
     }
 
-    public bool IsInitialized() => isInitialized;
-    public void GrantGdprConsent() { }
-    public void RevokeGdprConsent() { }
-    public bool IsAnyAdShowing() => IsFullScreenAdShowing();
-    public bool IsFullScreenAdShowing() => rewarded.IsShowing() || interstitial.IsShowing();
-    public void ClearListeners() { }
-    public string GetAdUnitIdString(AdType type) => "";
-    public void ShowMediationDebugger() { }
-
-    private sealed class Films : IRewardedAds
+    public string GetAdUnitIdString(AdType type) => !IsReady() ? "Ads Package not initialized" : type switch
     {
-        private const string Bridge = "com.mirandel.sdk.ads.max.MaxBridge";
-        private readonly string kind;
-        private ImpressionData data = new();
-        private bool isShowing;
+        AdType.BANNER => banner.Manager!.AdUnit,
+        AdType.INTERSTITIAL => interstitial.Manager!.AdUnit,
+        AdType.REWARDED => rewarded.Manager!.AdUnit,
+        AdType.OFFERWALL => offerWall.Manager!.AdUnit,
+        _ => "Not Valid Ad Type",
+    };
 
-        public Films(string kind)
-        {
-            this.kind = kind;
-            var events = new AdEventsListener();
-            events.Loaded += json =>
-            {
-                data = new ImpressionData { CreativeId = (string?)((IReadOnlyDictionary<string, object?>)JsonText.Parse(json)!)["creative_id"] ?? "", Network = "house" };
-                OnLoaded?.Invoke();
-                OnAvailable?.Invoke();
-            };
-            events.Shown += _ =>
-            {
-                OnShown?.Invoke();
-                OnShownWithInfo?.Invoke(data);
-            };
-            events.UserRewarded += _ =>
-            {
-                OnReward?.Invoke("coins", 1);
-                OnRewardGiven?.Invoke(null);
-            };
-            events.Dismissed += () =>
-            {
-                isShowing = false;
-                OnFinished?.Invoke();
-            };
-            NativeCalls.Call("com.brontal.ads.networks.max.MaxMediator", $"set{kind}EventsListener", events);
-        }
+    public void ShowMediationDebugger()
+    {
+        if (IsReady())
+            mediator!.ShowMediationDebugger();
+    }
 
-        public event Action? OnAvailable;
-        public Action<string?, string?>? OnWillShow { get; set; }
-        public Action? OnShown { get; set; }
-        public Action<string>? OnShowFailed { get; set; }
-        public Action? OnLoaded { get; set; }
-        public Action<ImpressionData>? OnShownWithInfo { get; set; }
-        public Action? OnFinished { get; set; }
-        public Action<string, int>? OnReward { get; set; }
-        public Action<Reward?>? OnRewardGiven { get; set; }
-        public bool IsShowing() => isShowing;
-        public bool IsAvailable(Placement? placement) => NativeCalls.Call<bool>(Bridge, $"is{kind}AvailableMax", "house");
-        public bool IsEligible(Placement? placement) => true;
-        public NextOpportunity GetNextOpportunity(Placement? placement) => default;
-        public void SkipShowOpportunity(Placement placement, AdSkipGameReason reason, string reasonDetail = "") { }
-        public void SkipLoadOpportunity(string reasonDetail = "") { }
-        public void Load() => NativeCalls.Call(Bridge, $"load{kind}Max", "house");
-        public IReadOnlyList<RewardOption> GetRewardOptions(Placement placement) => [];
+    private static bool Complain()
+    {
+        ZBLogger.LogWarning("Ads SDK being called before completing initialization. Consider implementing callbacks");
+        return false;
+    }
 
-        public void Show(Placement placement)
-        {
-            if (!IsAvailable(placement))
-            {
-                OnShowFailed?.Invoke("NO_AD_READY");
-                return;
-            }
-            isShowing = true;
-            OnWillShow?.Invoke(data.Network, data.CreativeId);
-            NativeCalls.Call(Bridge, $"show{kind}Max", "house", placement.Primary, "");
-        }
+    /// <summary>What the player has answered when the game asked him about ads.</summary>
+    private void SetGdprConsent(bool isGranted, string report)
+    {
+        if (!IsReady())
+            return;
+        TellMediators(isGranted);
+        AdEvents.Send(report, static _ => null);
     }
 }

@@ -1,13 +1,29 @@
+using Brontal.RemoteConfig;
+using Brontal.RuleEngine;
+
 namespace Brontal.Ads;
 
-public sealed class AdsPackage() : GenericSdkPackageSetup(new BrontalSdkPackage(140, "com.brontal.sdk.ads", "ads", "10.2.1"))
+/// <summary>Films and other ads. No network is touched before the game asks for it.</summary>
+public sealed class AdsPackage() : GenericSdkPackageSetup(new BrontalSdkPackage(140, "com.brontal.sdk.ads", "ads", Version))
 {
+    public const string MountPointId = "mirandel-ads";
+
+    private const string Version = "10.2.1";
+
     /// <summary>None before the SDK has been set up.</summary>
     public static IAdsApi? AdsApi => BrontalServiceFactory.GetServiceIfExists<IAdsApi>();
 
     public override void Init()
     {
         FilmNetwork.Install();
-        BrontalServiceFactory.Register<IAdsApi>(new AdsApi());
+        var settings = new AdsStaticRemoteConfig(BrontalServiceFactory.GetService<IMirandelPlayerPrefs>());
+        RemoteConfigProcessors.AddRemoteConfigProcessor(settings);
+        var config = BrontalServiceFactory.GetService<IDynamicRemoteConfigApi>();
+        foreach (var type in DynamicConfig.ConfigTypeNames)
+            config.RegisterConfigType(type, settings.DynamicConfigCacheMinutes);
+        BrontalServiceFactory.GetService<DevicePropertiesStorage>().Add("sys.ads_sdk_version", Version);
+        BrontalServiceFactory.Register<IAdsApi>(new AdsApi(
+            BrontalServiceFactory.GetService<IEngineFacade>(), BrontalServiceFactory.GetService<UserIdProvider>(), BrontalServiceFactory.GetService<DeviceTokenProvider>(),
+            config, BrontalServiceFactory.GetService<IPredicateApi>(), BrontalServiceFactory.GetService<IConsentApi>()));
     }
 }

@@ -18,6 +18,8 @@ public sealed class ConfigProperty
     /// <summary>For whom the value is meant; none for everybody.</summary>
     public List<string>? tags;
 
+    internal bool IsSecret => key != null && (key.EndsWith("_token", StringComparison.Ordinal) || key.EndsWith("_secret", StringComparison.Ordinal));
+
     private bool IsForAll => tags is not { Count: > 0 };
 
     /// <summary>Nothing where the value is no such object.</summary>

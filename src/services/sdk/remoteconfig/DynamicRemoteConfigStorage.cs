@@ -40,7 +40,7 @@ public sealed class DynamicRemoteConfigStorage
     {
         foreach (var type in types)
             entries[type.Key] = new Entry { properties = [.. type], timestamp = DateTime.UtcNow.ToString("O", CultureInfo.InvariantCulture) };
-        var text = JsonText.Write(entries);
+        var text = JsonText.Write(entries.ToDictionary(static type => type.Key, static type => type.Value.WithoutSecrets()));
         work.ScheduleBackgroundWork(null, _ => Persist(text));
     }
 
@@ -76,6 +76,12 @@ public sealed class DynamicRemoteConfigStorage
     {
         public List<ConfigProperty> properties = [];
         public string timestamp = "";
+
+        /// <summary>No key lies in a file. What is left out is asked for again at the next start.</summary>
+        public Entry WithoutSecrets() => !properties.Exists(static property => property.IsSecret) ? this : new Entry
+        {
+            properties = properties.FindAll(static property => !property.IsSecret), timestamp = DateTime.UnixEpoch.ToString("O", CultureInfo.InvariantCulture),
+        };
 
         public DateTime Time => DateTime.TryParse(timestamp, CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var time) ? time.ToUniversalTime() : default;
     }

@@ -43,11 +43,10 @@ public sealed class FriendChallengeServerTaskModel
 }
 
 /// <summary>What every request about relays is answered with: all relays of the player.</summary>
-public sealed class FriendChallengeResponseModels
+public sealed class FriendChallengeResponseModels : FeatureReply
 {
     public string? status;
     public FriendChallengeServerModel[]? model;
-    public string? error;
     public FriendChallengeServerMetadataModel? metadata;
 }
 

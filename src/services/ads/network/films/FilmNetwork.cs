@@ -1,98 +1,90 @@
-using System.Collections;
-using Halcyra.Utils.Json;
-
 namespace Brontal.Ads;
-
-/// <summary>The films of our own network, by their templates. They take turns, also from one start of the program to the next.</summary>
-public sealed class FilmList : DataAsset
-{
-    private const string Asset = "Brontal/FilmList";
-    private const string LastPreference = "Mirandel.Ads.LastFilm";
-
-    public string[] Films = [];
-
-    public static string Next()
-    {
-        var films = Resources.Load<FilmList>(Asset).Films;
-        var next = (Preferences.GetInt(LastPreference, -1) + 1) % films.Length;
-        Preferences.SetInt(LastPreference, next);
-        return films[next];
-    }
-}
 
 /// <summary>
 /// The only ad network that a desktop has is our own. It stands where the mediator's library would, and its ads are films of the game. It asks
 /// nothing about the player, and nobody pays for it.
 /// </summary>
-internal static class FilmNetwork
+public static class FilmNetwork
 {
     private const string Bridge = "com.mirandel.sdk.ads.max.MaxBridge";
     private const string Mediator = "com.brontal.ads.networks.max.MaxMediator";
-    private const string Reward = "currencyType&:&coins&,&amount&:&1";
-    private const float SecondsBeforeClose = 3;
+    private const string Screen = "com.brontal.ads.PlatformHelperBridge";
 
-    private static MediatorEventsListener? mediatorEvents;
-    private static Spot rewarded = new(float.PositiveInfinity, true);
-    private static Spot interstitial = new(SecondsBeforeClose, false);
+    private static readonly string[] Notices =
+    [
+        "setUserInfoMax", "setDataSharingConsentStatusMax", "grantGdprConsentMax", "revokeGdprConsentMax", "showMaxMediationDebugger",
+    ];
 
-    static FilmNetwork() => FrameSystems.AddReset(static () =>
-        (mediatorEvents, rewarded, interstitial) = (null, new Spot(float.PositiveInfinity, true), new Spot(SecondsBeforeClose, false)));
+    private static FilmSpot rewarded = null!;
+    private static FilmSpot interstitial = null!;
+    private static BannerSpot banner = null!;
+
+    /// <summary>For trying out what else can happen.</summary>
+    public static FilmTrouble Trouble { get; set; }
+
+    /// <summary>In place of the films' own lengths.</summary>
+    public static float? Seconds { get; set; }
 
     public static void Install()
     {
-        NativeCalls.Answer(Mediator, "setMediatorEventsListener", static arguments => mediatorEvents = (MediatorEventsListener?)arguments[0]);
-        NativeCalls.Answer(Mediator, "setRewardedEventsListener", static arguments => rewarded.Events = (AdEventsListener?)arguments[0]);
-        NativeCalls.Answer(Mediator, "setInterstitialEventsListener", static arguments => interstitial.Events = (AdEventsListener?)arguments[0]);
-        NativeCalls.Answer(Bridge, "initMax", static _ => Later(static () => mediatorEvents?.OnInitializationSucceeded()));
-        NativeCalls.Answer(Bridge, "loadRewardedMax", static arguments => rewarded.Load((string)arguments[0]!));
-        NativeCalls.Answer(Bridge, "loadInterstitialMax", static arguments => interstitial.Load((string)arguments[0]!));
-        NativeCalls.Answer(Bridge, "isRewardedAvailableMax", static _ => rewarded.IsLoaded);
-        NativeCalls.Answer(Bridge, "isInterstitialAvailableMax", static _ => interstitial.IsLoaded);
-        NativeCalls.Answer(Bridge, "showRewardedMax", static _ => rewarded.Show());
-        NativeCalls.Answer(Bridge, "showInterstitialMax", static _ => interstitial.Show());
+        MediatorEventsListener? events = null;
+        (rewarded, interstitial, banner) = (new FilmSpot(true), new FilmSpot(false), new BannerSpot());
+        (Trouble, Seconds) = (FilmTrouble.None, null);
+        Answer(Mediator, "setMediatorEventsListener", arguments => events = (MediatorEventsListener)arguments[0]!);
+        Answer(Bridge, "initMax", _ => Later(() => events?.OnInitializationSucceeded()));
+        foreach (var method in Notices)
+            Answer(Bridge, method, static _ => null);
+        Answer(Bridge, "getCountry", static _ => Device.CountryCode);
+        Answer(Bridge, "getGdprConsentStatusMax", static _ => nameof(GdprConsentStatus.UNKNOWN));
+        Answer("com.brontal.ads.FacebookBridge", "setFacebookDataSharingConsentStatus", static _ => null);
+        Answer(Screen, "createAdsFragment", static _ => null);
+        Answer(Screen, "isFullscreenAdVisible", static _ => FilmPlayer.IsPlaying);
+        AnswerFilms("Rewarded", rewarded);
+        AnswerFilms("Interstitial", interstitial);
+        AnswerBanners();
     }
 
-    private static bool Later(Action answer)
+    /// <summary>Nothing is answered within the call that asks for it.</summary>
+    internal static bool Later(Action answer)
     {
         MainThread.Post(answer);
         return true;
     }
 
-    /// <summary>Where films of one kind are shown.</summary>
-    private sealed class Spot(float secondsBeforeClose, bool pays)
+    private static void Answer(string className, string method, Func<object?[], object?> answer) => NativeCalls.Answer(className, method, answer);
+
+    private static void AnswerFilms(string kind, FilmSpot spot)
     {
-        private string film = "";
-        private string info = "";
-
-        public AdEventsListener? Events { get; set; }
-
-        public bool IsLoaded { get; private set; }
-
-        public bool Load(string adUnit)
-        {
-            film = FilmList.Next();
-            info = JsonText.Write(new { ad_unit_id = adUnit, network_placement_id = "house", creative_id = film, network_name = "house", impression_revenue = "0", impression_precision = "exact" });
-            return Later(() =>
-            {
-                IsLoaded = true;
-                Events?.OnLoaded(info);
-            });
-        }
-
-        public object? Show()
-        {
-            IsLoaded = false;
-            FilmPlayer.Show(film, secondsBeforeClose, End);
-            Events?.OnShown(info);
-            Events?.OnImpression(info);
-            return null;
-        }
-
-        private void End()
-        {
-            if (pays)
-                Events?.OnUserRewarded(Reward);
-            Events?.OnDismissed();
-        }
+        Answer(Mediator, $"set{kind}EventsListener", arguments => spot.Events = (AdEventsListener)arguments[0]!);
+        Answer(Bridge, $"load{kind}Max", arguments => spot.Load((string)arguments[0]!));
+        Answer(Bridge, $"is{kind}AvailableMax", _ => spot.IsLoaded);
+        Answer(Bridge, $"show{kind}Max", _ => spot.Show());
     }
+
+    private static void AnswerBanners()
+    {
+        Answer(Mediator, "setBannerEventsListener", static arguments => banner.Events = (AdEventsListener)arguments[0]!);
+        Answer(Bridge, "setBannerPlacementMax", static _ => null);
+        Answer(Bridge, "setBannerLayoutMax", static place => banner.Place = new Rect((int)place[0]!, (int)place[1]!, (int)place[2]!, (int)place[3]!));
+        Answer(Bridge, "loadBannerMax", static arguments => banner.Load((string)arguments[0]!, (bool)arguments[1]!));
+        Answer(Bridge, "isBannerAvailableMax", static _ => banner.IsLoaded);
+        Answer(Bridge, "showBannerMax", static _ => banner.Show());
+        Answer(Bridge, "hideBannerMax", static _ => banner.Hide());
+        Answer(Bridge, "fadeInBannerMax", static seconds => banner.FadeTo(1, (float)seconds[0]!));
+        Answer(Bridge, "fadeOutBannerMax", static seconds => banner.FadeTo(0, (float)seconds[0]!));
+    }
+}
+
+public enum FilmTrouble
+{
+    None,
+
+    /// <summary>The network has nothing to show.</summary>
+    NoFilm,
+
+    /// <summary>A film that was loaded can't be shown.</summary>
+    FailsToShow,
+
+    /// <summary>Nobody reports the end.</summary>
+    LosesEnd,
 }

@@ -1,2 +1,0 @@
-[NotBuilt]
-public class ClubCompetition_CfgDB : DataAsset;

@@ -1,2 +1,0 @@
-[NotBuilt]
-public class ClubLpr_CfgDb : DataAsset;

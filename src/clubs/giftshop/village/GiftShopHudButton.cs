@@ -1,0 +1,102 @@
+using System.Collections;
+
+public interface IGiftShopHudButtonView : IHudButtonView
+{
+    event Action? ViewClicked;
+
+    event Action? ViewTicked;
+
+    void SetClickable(bool clickable);
+}
+
+[GameService]
+public interface IGiftShopHudButtonController
+{
+    void RegisterView(IGiftShopHudButtonView view);
+}
+
+/// <summary>Opens the gift shop from the club's home, behind clouds.</summary>
+public sealed class GiftShopHudButtonController(IClubsCfgWrapper clubsCfg, IUpdateMgrService updateMgr, IHUDButtonEventManager hudEventManager)
+    : HudButtonController<IGiftShopHudButtonView>(hudEventManager), IGiftShopHudButtonController
+{
+    protected override HUDButtonEvent HudButtonShowEvent => HUDButtonEvent.ClubGiftShopAllowedToShow;
+
+    protected override HUDButtonEvent HudButtonHideEvent => HUDButtonEvent.ClubGiftShopMustHide;
+
+    protected override string HudButtonKey => "ClubGiftShop";
+
+    protected override void ViewRegistered()
+    {
+        _view.ViewClicked += OnButtonClicked;
+        _view.ViewTicked += OnViewTicked;
+    }
+
+    protected override void ViewDestroyed()
+    {
+        _view.ViewClicked -= OnButtonClicked;
+        _view.ViewTicked -= OnViewTicked;
+    }
+
+    protected override bool ShouldBeActive() => clubsCfg.ClubsVersion == ClubsVersion.V2 && GiftShopDBCfg.Inst?.GIFTSHOP_FEATURE_ON == true;
+
+    private void OnViewTicked()
+    {
+        if (!ShouldBeActive())
+            _view.HideView();
+    }
+
+    private void OnButtonClicked()
+    {
+        _view.SetClickable(false);
+        updateMgr.StartSequence(DoOpen(_view));
+    }
+
+    private static IEnumerator DoOpen(IGiftShopHudButtonView view)
+    {
+        yield return new RunAfterCurrentCoroutine(_ =>
+        {
+            if (view.Exists())
+                view.SetClickable(true);
+        });
+        yield return GiftShopUIController.DoOpen();
+    }
+}
+
+/// <inheritdoc cref="IGiftShopHudButtonController"/>
+public class GiftShopHudButtonView : HudButtonView, IGiftShopHudButtonView
+{
+    private const int FramesBetweenTicks = 10;
+
+    public BetterButton? hudButton;
+
+    private int frames;
+
+    public event Action? ViewClicked;
+
+    public event Action? ViewTicked;
+
+    /// <summary>Wired to the button.</summary>
+    public void OnClicked()
+    {
+        ClubMainScreenViewV2.Inst?.HideFtueArrows();
+        ViewClicked?.Invoke();
+    }
+
+    public void SetClickable(bool clickable) => hudButton!.Interactable = clickable;
+
+    public override void ShowView()
+    {
+        base.ShowView();
+        SetClickable(true);
+    }
+
+    protected override void RegisterController() => Services.Of<IGiftShopHudButtonController>().RegisterView(this);
+
+    protected override void OnStep()
+    {
+        if (!IsShowing() || ++frames < FramesBetweenTicks)
+            return;
+        frames = 0;
+        ViewTicked?.Invoke();
+    }
+}

@@ -1,0 +1,159 @@
+using System.Collections;
+
+namespace Ads;
+
+/// <summary>
+/// The films on the panel of the free coins. The first ones of the day lie on a way with a prize at its end; each of them, and those that follow, is
+/// paid by a card that the player picks.
+/// </summary>
+public sealed class FreeCoinsAdController : Component
+{
+    private const string Placement = "free_coins_gamification";
+    private const int Cards = 3;
+
+    public FreeCoinsAdView? adView;
+    public AdViewMeterGroupView? meterView;
+
+    private GamificationMeter? meter;
+
+    /// <summary>A film or the wall of offers is on its way, or its reward.</summary>
+    private bool adInPlayingState;
+
+    public static FreeCoinsAdController? Inst => Sole<FreeCoinsAdController>.Inst;
+
+    private static AdsCfg Config => LorvaneGlobals.Inst!.adsCfg!;
+
+    private static AdRewardVideoController Films => AdRewardVideoController.Inst;
+
+    private static FreeCoinsUIController? Panel => FreeCoinsUIController.Inst;
+
+    private GamificationMeter Meter => meter ??= new(Config.freeCoinsGamificationConfig);
+
+    private bool IsOnMeter => Config.freeCoinsGamificationConfig is { liveOpsSet: true, enabled: true } && Films.IsUserAllowedToWatchAd(false) && !Meter.IsInCoolDown;
+
+    /// <summary>Shows what the next film may bring.</summary>
+    public void UpdateViewState()
+    {
+        adInPlayingState = false;
+        Panel.OrNull()?.EnableAllButtonInteractions();
+        var isOnMeter = IsOnMeter;
+        meterView.OrNull()?.Show(isOnMeter ? Meter : null);
+        // A film beyond the day's limit can still be asked for; then the game says that there is none.
+        adView.OrNull()?.ShowCanWatch(isOnMeter || Films.IsUserAllowedToWatchAd(true));
+        if (isOnMeter && Meter.IsAtFinalReward)
+            adView.OrNull()?.ShowReward(Meter.FinalRewardType, Meter.FinalRewardMaxAmount, true);
+        else if (FreeCoinsAwardAmountService.FeatureEnabled)
+            adView.OrNull()?.ShowReward(GamificationMeter.Coins, FreeCoinsAwardAmountService.NextAdAwardUpToAmount(), true);
+        else
+            adView.OrNull()?.ShowReward(GamificationMeter.Coins, isOnMeter ? Meter.InterimRewardAmount : FreeCoinsAwardAmountService.DefaultAmount, false);
+    }
+
+    public void PlayVideo()
+    {
+        if (!TryBegin())
+            return;
+        if (IsOnMeter)
+            Films.ShowGamificationVideo(true, Meter.NextRewardType, RecoveryOnMeter(), isSeen => UpdateMgr.Inst.StartSequence(DoRewardOnMeter(isSeen)));
+        else if (FreeCoinsAwardAmountService.FeatureEnabled)
+            Films.ShowGamificationVideo(false, AdAwardType.Coins, FreeCoinsAwardAmountService.AdRecoveryAmount, isSeen =>
+            {
+                if (isSeen)
+                    ShowCards();
+                else
+                    Continue();
+            });
+        else
+            Films.ShowFreeCoinsVideo(Continue);
+    }
+
+    public bool IsOfferWallFeatureVisible() => AdsOfferWallController.Inst.IsUserEligibleAndIsOfferWallAdAvailable(FreeCoinsUIController.AnalyticsAction, false);
+
+    public void ShowOfferwall()
+    {
+        if (!TryBegin())
+            return;
+        AdBannerController.Inst.DestroyBannerAd("banner", "ShowOfferwall");
+        if (AdsOfferWallController.Inst.IsUserEligibleAndIsOfferWallAdAvailable(FreeCoinsUIController.AnalyticsAction, true))
+            AdsOfferWallService.ShowOfferWall();
+        Continue();
+    }
+
+    protected override void OnCreated() => Sole<FreeCoinsAdController>.Claim(this);
+
+    protected override void OnDestroyed() => Sole<FreeCoinsAdController>.Leave(this);
+
+    private static void Report(string what) =>
+        UIAnalyticHelper.SendLegacyUIEvent("gamification", what, value_int: GamificationMeter.AdsConsumed, value_int2: Config.freeCoinsGamificationConfig.numAdsAllowedWithinFlow);
+
+    /// <summary>The panel may have gone while the film ran.</summary>
+    private static void Continue() => Inst?.UpdateViewState();
+
+    /// <summary>What was won is paid even if the cards can't be shown.</summary>
+    private static void ShowCards()
+    {
+        var (range, won) = (FreeCoinsAwardAmountService.AwardRangeForLastAdWatched(), FreeCoinsAwardAmountService.RandomWinningAwardForLastAdWatched());
+        var others = FreeCoinsAwardAmountService.RandomLosingAwardsForLastAdWatched(Cards - 1);
+        Sole<PickAPrizeUIController>.Use(cards =>
+        {
+            if (cards.Exists())
+                cards.ShowCardsAndStartFlow(Placement, range, won, others, Continue);
+            else
+                AwardManager.AwardCoinsWithDialogUX(Placement, won, callback: static _ => Continue());
+        }, true);
+    }
+
+    private bool TryBegin()
+    {
+        if (adInPlayingState)
+            return false;
+        Panel.OrNull()?.DisableAllButtonInteractions();
+        return adInPlayingState = true;
+    }
+
+    private int RecoveryOnMeter() => !Meter.IsAtFinalReward ? Meter.AdRecoveryAmount : Meter.NextRewardType == AdAwardType.Coins ? Meter.FinalRewardAmount() : 1;
+
+    /// <summary>The step is taken first, then it is paid. Neither needs the panel.</summary>
+    private IEnumerator DoRewardOnMeter(bool isSeen)
+    {
+        if (!isSeen)
+        {
+            Continue();
+            yield break;
+        }
+        Report("ad_counted");
+        yield return meterView.OrNull()?.DoMove(Meter);
+        if (Meter.NumOfAdsRemaining == 0)
+        {
+            PayFinalReward();
+            Report("cool_down");
+        }
+        else if (FreeCoinsAwardAmountService.FeatureEnabled)
+            ShowCards();
+        else
+            AwardManager.AwardCoinsWithDialogUX(Placement, Meter.InterimRewardAmount, callback: static _ => Continue());
+    }
+
+    private void PayFinalReward()
+    {
+        switch (Meter.FinalRewardType)
+        {
+            case GamificationMeter.FreePlay:
+                AwardManager.Thank("watch_message_free_play", 1, static () =>
+                {
+                    AwardManager.AwardOneFreePlay();
+                    Continue();
+                });
+                break;
+            case GamificationMeter.Wild:
+                AwardManager.Thank("watch_message_wild", 1, static () =>
+                {
+                    AwardManager.AwardWild(1);
+                    Continue();
+                });
+                break;
+            default:
+                AwardManager.AwardCoinsWithDialogUX(Placement, Meter.FinalRewardAmount(), callback: static _ => Continue());
+                break;
+        }
+    }
+}

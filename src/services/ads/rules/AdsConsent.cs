@@ -1,0 +1,24 @@
+using Ads;
+using Brontal;
+
+/// <summary>What the player's consents mean for films and advertising.</summary>
+public static class AdsConsent
+{
+    /// <summary>The player's record has come from the server.</summary>
+    public static bool IsKnown => ZOZNetworkUtil.Inst is { IsSynced: true };
+
+    /// <summary>Whether data may be used for advertising.</summary>
+    public static bool HasUserConsented => PlayerData.GetPlayerData().gdprData is { IsInEU: true } consent
+        ? consent.HasConsentedToAds : CorePackage.ConsentApi?.IsGranted(PlayerConsentData.DataSharing) == true;
+
+    /// <summary>In Europe, refusing switches a kind off, unless it needs no data. The switches of the live configuration stay as they are.</summary>
+    public static bool TurnsOff(AdType kind) => !IsKnown
+        || PlayerData.GetPlayerData().gdprData is { IsInEU: true, HasConsentedToAds: false } && !NeedsNoData(kind);
+
+    private static bool NeedsNoData(AdType kind) => LorvaneGlobals.Inst?.adsCfg is { gdprForcedOverridesHaveBeenDetermined: true } ads && kind switch
+    {
+        AdType.RewardVideo or AdType.Interstitial or AdType.Banner => ads.gdprForcedOverride_AlMax,
+        AdType.OfferWall => ads.gdprForcedOverride_OfferWall,
+        _ => false,
+    };
+}

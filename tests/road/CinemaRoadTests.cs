@@ -1,0 +1,145 @@
+using Ads;
+using Brontal.Ads;
+
+namespace Tests.Road;
+
+/// <summary>Films that pay, in the whole program: who watches them is paid once, and each day has its own.</summary>
+public sealed class CinemaRoadTests : IDisposable
+{
+    private const int Level = 20;
+    private const string Cinema = "window/films/watch", Picked = "film cards/panel/on", Read = "buttons/ok";
+
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-cinema").FullName;
+    private readonly Almanac clock = new() { Now = new(2027, 3, 3, 12, 0, 0, TimeSpan.Zero) };
+
+    public void Dispose() => TestFolder.Remove(folder);
+
+    [Fact]
+    public void EachDayHasItsFilms()
+    {
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        using (var player = Enter())
+        {
+            Assert.InRange(WatchAndPick(player), 200, 600);
+            Assert.InRange(WatchAndPick(player), 200, 600);
+            var coins = RoadPlayer.Coins;
+            Watch(player);
+            player.Click(Read);
+            player.StepUntil("the prize of the way is there", () => RoadPlayer.Coins > coins);
+            Assert.InRange(RoadPlayer.Coins - coins, 400, 800);
+            player.AssertContent();
+        }
+        using (var player = Enter())
+        {
+            for (var film = 4; film <= 8; film++)
+                Assert.InRange(WatchAndPick(player), 100, 200);
+            Refuse(player);
+            clock.Now = clock.Now.AddDays(-1);
+            Refuse(player);
+            player.AssertContent();
+        }
+        clock.Now = clock.Now.AddDays(2);
+        using (var player = Enter())
+        {
+            Assert.Equal(0, GamificationMeter.AdsConsumed);
+            Assert.InRange(WatchAndPick(player), 200, 600);
+            player.AssertContent();
+        }
+    }
+
+    [Fact]
+    public void AFilmThatCannotBeShownSaysSoAtOnce()
+    {
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        using var player = Enter();
+        FilmNetwork.Trouble = FilmTrouble.FailsToShow;
+        Refuse(player);
+        FilmNetwork.Trouble = FilmTrouble.None;
+        Assert.InRange(WatchAndPick(player), 200, 600);
+        player.AssertContent();
+    }
+
+    /// <param name="moment">While the film runs; before a card is picked; just after.</param>
+    [Theory]
+    [InlineData(0, 300)]
+    [InlineData(1, 0)]
+    [InlineData(2, 0)]
+    public void WhoseProgramEndsIsPaidOnceOrNotAtAll(int moment, int later)
+    {
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        long coins;
+        using (var player = Enter())
+        {
+            coins = RoadPlayer.Coins;
+            player.Click(Cinema);
+            player.Step(300);
+            if (moment > 0)
+                player.StepUntil("the cards lie there", () => player.Find("film cards/panel/two") != null);
+            if (moment > 1)
+            {
+                player.Click("film cards/panel/two");
+                player.StepUntil("the coins are there", () => RoadPlayer.Coins > coins);
+                coins = RoadPlayer.Coins;
+            }
+        }
+        for (var start = 0; start < 2; start++)
+        {
+            using var player = Return();
+            if (start == 0 && later > 0)
+            {
+                player.StepUntil("he is thanked", () => player.Find(Read) != null);
+                player.Click(Read);
+            }
+            player.Step(300);
+            Assert.Equal(coins + later, RoadPlayer.Coins);
+            Assert.Equal(1, AdVideo.Inst.GetWatchCount());
+        }
+    }
+
+    private static void Watch(RoadPlayer player)
+    {
+        player.StepUntil("there is a film", static () => AdRewardVideoController.Inst.IsVideoAvailable("free_coins"));
+        player.Click(Cinema, 2);
+        player.StepUntil("the film is over", () => player.Find("film cards/panel/two") != null || player.Find(Read) != null);
+    }
+
+    private static long WatchAndPick(RoadPlayer player)
+    {
+        var coins = RoadPlayer.Coins;
+        Watch(player);
+        player.Step(30);
+        player.Click("film cards/panel/two", 2);
+        player.StepUntil("the coins are there", () => RoadPlayer.Coins > coins);
+        player.Click(Picked);
+        player.StepUntil("the cards are gone", () => player.Find(Cinema) != null);
+        return RoadPlayer.Coins - coins;
+    }
+
+    private static void Refuse(RoadPlayer player)
+    {
+        var coins = RoadPlayer.Coins;
+        player.Click(Cinema);
+        player.StepUntil("he reads that there are no more", () => player.Find(Read) != null);
+        player.Click(Read);
+        player.StepUntil("he is back", () => player.Find(Cinema) != null);
+        Assert.Equal(coins, RoadPlayer.Coins);
+    }
+
+    private RoadPlayer Return()
+    {
+        var player = new RoadPlayer(folder, 3, clock: clock);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        player.Step(60);
+        return player;
+    }
+
+    private RoadPlayer Enter()
+    {
+        var player = Return();
+        player.StepUntil("the guide has shown what is new there", () => !RoadPlayer.IsGuideExplaining && player.IsUndisturbed);
+        player.StepUntil("there are films", static () => AdRewardVideoController.Inst.IsVideoAvailable("free_coins"));
+        player.Click("UI_FreeCoinsButton/panel/button");
+        player.StepUntil("the panel is open", () => player.Find(Cinema) != null);
+        return player;
+    }
+}

@@ -1,0 +1,68 @@
+namespace Tests.Road;
+
+/// <summary>A week of perks ends: chests for the inbox, and a show for those who gave most.</summary>
+public sealed class ClubWeekRoadTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-week").FullName;
+    private readonly Watch clock = new(2027, 1, 7);
+
+    private static ClubsOperationManager Clubs => ClubsOperationManager.Inst;
+
+    private static int Chests => StoreInventory.Inst.giftboxes.Keys.Sum(StoreInventory.Inst.GetGiftboxCount);
+
+    public void Dispose() => TestFolder.Remove(folder);
+
+    /// <summary>The second time the show is seen to its end, with fewer people on the stage.</summary>
+    [Fact]
+    public void Chests_are_there_whether_or_not_one_sees_the_show()
+    {
+        RoadPlayer.Reach(40, folder, 3, clock: clock);
+        using (var member = new RoadPlayer(folder, 3, clock: clock))
+        {
+            member.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            ClubMember.Join(member);
+            GiveSomething(member);
+        }
+        clock.Ahead += TimeSpan.FromDays(5);
+        int before;
+        using (var player = new RoadPlayer(folder, 3, clock: clock))
+        {
+            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            player.Click("inbox button/panel/button");
+            player.StepUntil("the week's end is told", () => player.Find("rewards-tab") != null && InboxManager.Inst.GiftMgr.CachedEventEnd.isReady);
+            player.Click("rewards-tab");
+            before = Chests;
+            player.Step(60);
+            var list = InboxUIController.Inst!.RewardTabCtrl!.loopScroll!;
+            list.JumpToRow(list.Count - 1);
+            player.StepUntil("one can collect", () => player.Find("event-end/ok") != null);
+            player.Click("event-end/ok", 2);
+            player.StepUntil("the show begins", static () => EventEndController.IsShowing);
+            player.Step(300);
+        }
+        using var returned = new RoadPlayer(folder, 3, clock: clock);
+        returned.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        var perks = Clubs.GetCurrentPerkWithoutNetworkCall()!;
+        Assert.InRange(Chests - before, 1, perks.perksInfo!.Length);
+        Assert.False(InboxManager.Inst.GiftMgr.CachedEventEnd.isReady);
+
+        foreach (var people in new[] { 3, 2, 1 })
+        {
+            var pauses = RoadPlayer.BackButtonPauses;
+            var best = Enumerable.Range(0, 3).Select(place => place < people ? new ClubMemberModel { userId = $"{place}", name = "Ann", coinContribution = 100 - place } : null).ToArray();
+            EventEndController.LoadAndCall(show => show!.Show(perks, 20, best), false, true);
+            returned.StepUntil("the show begins", static () => EventEndController.IsShowing);
+            returned.StepUntil("the inbox is open again", static () => !EventEndController.Inst.Exists() && InboxUIController.Inst?.IsShowing() == true);
+            returned.Step(60);
+            Assert.Equal(pauses, RoadPlayer.BackButtonPauses);
+        }
+    }
+
+    /// <summary>Only those who helped have a share.</summary>
+    private static void GiveSomething(RoadPlayer member)
+    {
+        var isHeard = false;
+        Clubs.SyncClubPerks(ClubPerksCfgManager.Inst.CurrentEvent!.eventId, Clubs.GetMyCachedClubIdWithoutNetworkCall()!, "", (perks, _) => isHeard = perks != null, coinNum: 50_000);
+        member.StepUntil("the club has it", () => isHeard);
+    }
+}

@@ -1,0 +1,89 @@
+using Server;
+
+namespace Tests.Road;
+
+/// <summary>What a member buys for all, and the gift that opens when enough of them tap it.</summary>
+public sealed class GiftShopRoadTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-gifts").FullName;
+    private readonly Watch clock = new(2027, 1, 7);
+
+    private static int Boxes => StoreInventory.Inst.GetGiftboxCount("GiftShell");
+
+    public void Dispose() => TestFolder.Remove(folder);
+
+    /// <summary>The frames from the payment to the gift are few; the program ends after each of them, or goes on.</summary>
+    [Theory]
+    [InlineData(null)]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(9)]
+    [InlineData(40)]
+    public void A_gift_reaches_everybody_once(int? framesToTheEnd)
+    {
+        RoadPlayer.Reach(40, folder, 3, clock: clock);
+        File.WriteAllText(Path.Combine(folder, "store.json"), """{"purse":1000,"filledUntil":"2027-01-07"}""");
+        var player = new RoadPlayer(folder, 3, clock: clock);
+        try
+        {
+            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            ClubMember.Join(player);
+            var purse = new LocalStore().PurseCents;
+            OpenShop(player);
+            player.Click("bundles/bundle(Clone)/price");
+            player.StepUntil("the sheet shows", static () => StoreSheet.Inst.Exists() && StoreSheet.Inst.IsAlreadyIdle);
+            StoreSheet.Inst!.OnClickBuy();
+            if (framesToTheEnd is { } frames)
+            {
+                player.StepUntil("the store has the money", static () => PurchaseHandleRegistry.allPurchaseHandles[^1].TransactionId.Length > 0);
+                player.Step(frames);
+                player.Dispose();
+                player = new RoadPlayer(folder, 3, clock: clock);
+            }
+            player.StepUntil("the backend has heard of it", static () => GiftShopPurchaseData.Inst.purchases.Keys.Count == 1 && !GiftShopPurchaseData.Inst.Owed.Any());
+            player.Step(200);
+            Assert.Equal((1, purse - 199), (Boxes, new LocalStore().PurseCents));
+        }
+        finally
+        {
+            player.Dispose();
+        }
+        using var backend = new Backend(new BackendOptions { DataFolder = Path.Combine(folder, "backend") });
+        Assert.Equal(1, backend.Transact(static store => store.One<long>($"select count(*) from club_deed where kind = 'gave' and who = (select uuid from player)")));
+    }
+
+    /// <summary>From the village into the shop, by both its ways, and out again before anything has come.</summary>
+    [Fact]
+    public void Whoever_goes_in_and_out_in_haste_finds_the_village_again()
+    {
+        RoadPlayer.Reach(40, folder, 3, clock: clock);
+        using var player = new RoadPlayer(folder, 3, clock: clock);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        ClubMember.Join(player);
+        Services.Of<IClubMainScreenEntranceFlow>().EnterClubMainScreen(ClubMainScreenEntranceSource.Clubhouse, null, null);
+        player.StepUntil("the village is explained", () => player.Find("Introduction/panel/window/content/ok") != null);
+        player.Click("Introduction/panel/window/content/ok");
+        player.StepUntil("the guide has a gift", () =>
+        {
+            player.FollowGuideOn();
+            return player.Find("panel/collect/button") != null;
+        });
+        player.Click("panel/collect/button");
+        foreach (var (way, frames) in new[] { ("shop/panel/button", 1), ("village/gifts", 40), ("shop/panel/button", 200) })
+        {
+            player.StepUntil("the way is open", () => player.Find(way) != null);
+            player.Click(way, 2);
+            player.StepUntil("the shop shows", () => player.Find("Gift Shop/panel/close") != null);
+            player.Step(frames);
+            player.Click("Gift Shop/panel/close", 2);
+            player.StepUntil("the village is there again", () => !GiftShopUIController.Inst.Exists() && player.Find("village/gifts") != null);
+        }
+        player.AssertContent();
+    }
+
+    private static void OpenShop(RoadPlayer player)
+    {
+        UpdateMgr.Inst.StartSequence(GiftShopUIController.DoOpen());
+        player.StepUntil("the gifts are laid out", () => player.Find("bundles/bundle(Clone)/price") != null);
+    }
+}

@@ -1,0 +1,116 @@
+namespace Tests.Road;
+
+/// <summary>A gold rush as a member lives it, from the game that lets him in to the gems.</summary>
+public sealed class GoldRushRoadTests : IDisposable
+{
+    private const string Way = "gold-rush/way", Lobby = "Gold Rush/panel/close", Play = "panel/window/play", Field = "Gold Field/panel/close";
+
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-gold").FullName;
+    private readonly Watch clock = new(2027, 1, 4);
+
+    private static IClubCompetitionUIManager Rush => Services.Of<IClubCompetitionUIManager>();
+
+    private static List<ClubCompetitionCellModel> Cells => Rush.GetPlayField()!.cellModels!;
+
+    public void Dispose() => TestFolder.Remove(folder);
+
+    [Fact]
+    public void Members_finish_what_others_began_and_gems_come_once()
+    {
+        RoadPlayer.Reach(40, folder, 3, clock: clock);
+        using var player = new RoadPlayer(folder, 3, clock: clock);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        ClubMember.Join(player);
+        ClubsOperationManager.Inst.SetOverlaysAndPopupsAllowed(true);
+        EnterLobby(player);
+
+        // One game lets the player in.
+        PlayForShovels(player);
+        player.StepUntil("the lobby knows it", () => player.Find(Lobby) != null && Rush.MemberQualifiedForCurrentEvent());
+        Assert.True(Rush.MyShovels() > 0);
+        Leave(player);
+
+        // On the next day others have begun to dig.
+        clock.Ahead += TimeSpan.FromHours(24);
+        EnterLobby(player);
+        player.Click(Play);
+        player.StepUntil("the field is there", () => player.Find(Field) != null && Cells.Exists(static cell => cell.Digging()));
+        var (shovels, begun) = (Rush.MyShovels(), Cells.Where(static cell => cell.Digging()).MinBy(static cell => cell.DigsLeft)!);
+        Dig(player, begun);
+        Assert.Equal((shovels - 1, begun.currentDigs + 1), (Rush.MyShovels(), At(begun).currentDigs));
+        if (At(begun).RewardCollected())
+            player.Click("content/ok");
+        else
+            Dig(player, begun);
+        Assert.Equal(shovels - 1, Rush.MyShovels());
+
+        // Where the player has begun, somebody soon goes on.
+        if (Rush.MyShovels() > 0)
+        {
+            var fresh = Cells.Where(static cell => cell.Untouched()).MaxBy(static cell => cell.numDigsRequired)!;
+            player.Step(60);
+            Dig(player, fresh);
+            Assert.True(Rush.IsLastDigByCurPlayer(At(fresh)));
+            clock.Ahead += TimeSpan.FromMinutes(12);
+            Rush.RefreshData();
+            player.StepUntil("somebody has gone on", () => At(fresh).currentDigs > 1);
+            Assert.False(Rush.IsLastDigByCurPlayer(At(fresh)));
+        }
+        player.Click(Field);
+        player.StepUntil("the lobby is back", () => player.Find(Lobby) != null);
+        Leave(player);
+
+        clock.Ahead += TimeSpan.FromDays(3);
+        var gems = StoreInventory.Inst!.GetInventoryCountForRewardType(RewardType.GEM);
+        EnterLobby(player);
+        player.Click("content/collect");
+        player.StepUntil("the gems are in the purse", () => StoreInventory.Inst.GetInventoryCountForRewardType(RewardType.GEM) > gems);
+        Assert.Equal(gems + (int)Rush.GetClubModel()!.numGemsToAwardForCurrentRanking, StoreInventory.Inst.GetInventoryCountForRewardType(RewardType.GEM));
+        player.StepUntil("it is noted", static () => Rush.RewardWasCollectedButWasNotDisplayed() == false);
+        Leave(player);
+        player.AssertContent();
+    }
+
+    private static void EnterLobby(RoadPlayer player)
+    {
+        if (!ClubMainScreenController.IsShowing)
+            player.Click("club button/panel/button");
+        var quiet = 0;
+        player.StepUntil("the way to the gold rush is open", () =>
+        {
+            if (RoadPlayer.IsGuideSpeaking)
+                player.FollowGuide();
+            else if ((player.Find("Introduction/panel/window/content/ok") ?? player.Find("panel/collect/button")) is { } news)
+                player.Click(news);
+            quiet = player.Find(Way) != null && !RoadPlayer.IsGuideSpeaking ? quiet + 1 : 0;
+            return quiet > 240;
+        });
+        player.Click(Way);
+        player.StepUntil("the lobby opens", () => player.Find(Lobby) != null && !Rush.DataLoading());
+        player.Step(120);
+    }
+
+    private static void PlayForShovels(RoadPlayer player)
+    {
+        player.Click(Play);
+        player.StepUntil("the game can begin", () => player.Find("panel/play/button") != null);
+        player.Click("panel/play/button");
+        player.WaitForTable();
+        player.WinLevel();
+        player.Click("buttons/next");
+    }
+
+    private static void Dig(RoadPlayer player, ClubCompetitionCellModel cell)
+    {
+        player.Click(ClubCompetitionPlayfieldView.Inst!.TileViews[(cell.row - 1) * 6 + cell.column - 1].button!);
+        player.Step(180);
+    }
+
+    private static ClubCompetitionCellModel At(ClubCompetitionCellModel cell) => Cells.Single(one => (one.row, one.column) == (cell.row, cell.column));
+
+    private static void Leave(RoadPlayer player)
+    {
+        player.Click(Lobby);
+        player.StepUntil("the club's home is back", () => ClubMainScreenController.IsShowing && player.Find(Way) != null);
+    }
+}

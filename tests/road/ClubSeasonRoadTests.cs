@@ -74,14 +74,12 @@ public sealed class ClubSeasonRoadTests : IDisposable
     private void DigOnTheLastEvening()
     {
         using var player = Return();
-        Bring(180);
-        player.Step(120);
+        Bring(player, 180);
         Open(player);
         WaitUntilShown(player);
         Assert.Equal(Finds - 4, Record.LastNodeRewardCollected);
         player.AssertContent();
-        Bring(400);
-        player.Step(120);
+        Bring(player, 400);
     }
 
     private void SeeTheEnd()
@@ -121,11 +119,13 @@ public sealed class ClubSeasonRoadTests : IDisposable
         }
     }
 
-    private static void Bring(int points)
+    private static void Bring(RoadPlayer player, int points)
     {
+        var isCounted = false;
         LorvaneAnalyticsV2.SetLevelNewLevelSessionId();
         Services.Of<IClubSeasonalEventScoreManager>().GameEnded(points);
-        Services.Of<IClubSeasonalEventPostScore>().SendRequest(null, points, points / 4, true);
+        Services.Of<IClubSeasonalEventPostScore>().SendRequest(success => isCounted = success, points, points / 4, true);
+        player.StepUntil("the server has counted the points", () => isCounted);
     }
 
     private static void OpenLetters(RoadPlayer player)

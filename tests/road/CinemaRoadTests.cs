@@ -1,4 +1,5 @@
 using Ads;
+using Brontal.Ads;
 
 namespace Tests.Road;
 
@@ -46,6 +47,18 @@ public sealed class CinemaRoadTests : IDisposable
         }
     }
 
+    [Fact]
+    public void AFilmThatCannotBeShownSaysSoAtOnce()
+    {
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        using var player = Enter();
+        FilmNetwork.Trouble = FilmTrouble.FailsToShow;
+        Refuse(player);
+        FilmNetwork.Trouble = FilmTrouble.None;
+        Assert.InRange(WatchAndPick(player), 200, 600);
+        player.AssertContent();
+    }
+
     /// <param name="moment">While the film runs; before a card is picked; just after.</param>
     [Theory]
     [InlineData(0, 300)]
@@ -86,7 +99,7 @@ public sealed class CinemaRoadTests : IDisposable
     private static void Watch(RoadPlayer player)
     {
         player.StepUntil("there is a film", static () => AdRewardVideoController.Inst.IsVideoAvailable("free_coins"));
-        player.Click(Cinema);
+        player.Click(Cinema, 2);
         player.StepUntil("the film is over", () => player.Find("film cards/panel/two") != null || player.Find(Read) != null);
     }
 

@@ -51,7 +51,11 @@ public static class BuyTributeRefreshDialog
             Report(Dialogs.AdGroupChoice(choice));
             if (choice == GenericDialogChoiceState.LEFT)
             {
-                Ads.ShowTributeRewardVideo(() => boughtCallback?.Invoke(ClubPerkTributeManager.Inst.GenerateNewTributeLocationsIfShould(true)));
+                Ads.ShowTributeRewardVideo(() =>
+                {
+                    var isRenewed = ClubPerkTributeManager.Inst.GenerateNewTributeLocationsIfShould(true);
+                    boughtCallback?.Invoke(isRenewed);
+                });
                 return;
             }
             var isBought = choice == GenericDialogChoiceState.RIGHT && TryBuy(price);

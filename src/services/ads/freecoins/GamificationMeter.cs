@@ -22,7 +22,8 @@ public sealed class GamificationMeter(AdsCfg.FreeCoinsGamificationConfig config)
 
     public string FinalRewardType => config.finalRewardType;
 
-    public int FinalRewardMaxAmount => config.rewardAmountFinalAdTopOfRange;
+    /// <summary>The most that can be drawn.</summary>
+    public int FinalRewardMaxAmount => From > To ? config.rewardAmountFinalAdTopOfRange : Math.Max(From, To - 1) * 100;
 
     public int AdRecoveryAmount => config.adRecoveryAmount;
 
@@ -36,10 +37,11 @@ public sealed class GamificationMeter(AdsCfg.FreeCoinsGamificationConfig config)
         _ => AdAwardType.Coins,
     };
 
-    /// <summary>In whole hundreds below the top. It stays the same once it is drawn, as the note for a cut off film names it before it is paid.</summary>
-    public int FinalRewardAmount()
-    {
-        var (from, to) = (config.rewardAmountFinalAdBottomOfRange / 100, config.rewardAmountFinalAdTopOfRange / 100);
-        return finalReward ??= from > to ? FinalRewardMaxAmount : Chance.Range(from, to) * 100;
-    }
+    /// <summary>In whole hundreds below the top of the range.</summary>
+    private int From => config.rewardAmountFinalAdBottomOfRange / 100;
+
+    private int To => config.rewardAmountFinalAdTopOfRange / 100;
+
+    /// <summary>It stays the same once it is drawn, as the note for a film that is cut off names it before it is paid.</summary>
+    public int FinalRewardAmount() => finalReward ??= From > To ? FinalRewardMaxAmount : Chance.Range(From, To) * 100;
 }

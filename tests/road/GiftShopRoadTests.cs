@@ -81,6 +81,35 @@ public sealed class GiftShopRoadTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>Two taps in a row are one.</summary>
+    [Fact]
+    public void The_free_gift_takes_one_tap_of_each()
+    {
+        RoadPlayer.Reach(40, folder, 3, clock: clock);
+        using var player = new RoadPlayer(folder, 3, clock: clock);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        ClubMember.Join(player);
+        for (var hour = 0; hour < 24 && GiftShopManager.Inst.CurrentState is not (FreeItemState.READY_TO_START or FreeItemState.READY_TO_UNLOCK); hour++)
+        {
+            clock.Ahead += TimeSpan.FromHours(1);
+            var isAnswered = false;
+            GiftShopManager.Inst.CheckClubFreeGift((gift, _) =>
+            {
+                GiftShopManager.Inst.CheckAndChangeState(gift);
+                isAnswered = true;
+            });
+            player.StepUntil("the club has answered", () => isAnswered);
+        }
+        OpenShop(player);
+        player.Click("gifts/free/tap", 2);
+        player.StepUntil("he sits beside the gift", static () => GiftShopManager.Inst.CurrentState is FreeItemState.UNLOCK_CLICKED or FreeItemState.READY_TO_CLAIM);
+        ClubFreeGiftModel? box = null;
+        GiftShopManager.Inst.CheckClubFreeGift((gift, _) => box = gift);
+        player.StepUntil("the club has answered", () => box != null);
+        Assert.Single(box!.clickedUserIds, PlayerData.GetPlayerData().userId);
+        Assert.Null(player.Find("gifts/free/tap"));
+    }
+
     private static void OpenShop(RoadPlayer player)
     {
         UpdateMgr.Inst.StartSequence(GiftShopUIController.DoOpen());

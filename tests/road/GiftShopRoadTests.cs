@@ -86,20 +86,15 @@ public sealed class GiftShopRoadTests : IDisposable
     public void The_free_gift_takes_one_tap_of_each()
     {
         RoadPlayer.Reach(40, folder, 3, clock: clock);
+        using (var newcomer = new RoadPlayer(folder, 3, clock: clock))
+        {
+            newcomer.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            ClubMember.Join(newcomer);
+        }
+        using (var backend = new Backend(new BackendOptions { DataFolder = Path.Combine(folder, "backend") }))
+            backend.Transact(static store => store.Run($"delete from club_count where name = 'gift start'"));
         using var player = new RoadPlayer(folder, 3, clock: clock);
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
-        ClubMember.Join(player);
-        for (var hour = 0; hour < 24 && GiftShopManager.Inst.CurrentState is not (FreeItemState.READY_TO_START or FreeItemState.READY_TO_UNLOCK); hour++)
-        {
-            clock.Ahead += TimeSpan.FromHours(1);
-            var isAnswered = false;
-            GiftShopManager.Inst.CheckClubFreeGift((gift, _) =>
-            {
-                GiftShopManager.Inst.CheckAndChangeState(gift);
-                isAnswered = true;
-            });
-            player.StepUntil("the club has answered", () => isAnswered);
-        }
         OpenShop(player);
         player.Click("gifts/free/tap", 2);
         player.StepUntil("he sits beside the gift", static () => GiftShopManager.Inst.CurrentState is FreeItemState.UNLOCK_CLICKED or FreeItemState.READY_TO_CLAIM);

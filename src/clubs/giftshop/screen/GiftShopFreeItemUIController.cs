@@ -111,9 +111,11 @@ public class GiftShopFreeItemUIController : Component
         if (error != null)
             return;
         gift = tapped!;
-        Show(Gift.CheckAndChangeState(gift));
+        Gift.CheckAndChangeState(gift);
+        Gift.ChangeStateTo(gift.clickedUserIds.Length == Needed ? FreeItemState.READY_TO_CLAIM : FreeItemState.UNLOCK_CLICKED);
+        Show(Gift.CurrentState);
         ShowTaps(true);
-        Play(giftboxModel, gift.clickedUserIds.Length == Needed ? "unlock" : "tapped");
+        Play(giftboxModel, Gift.CurrentState == FreeItemState.READY_TO_CLAIM ? "unlock" : "tapped");
         Services.Of<IGiftShopHudButtonNotificationBadgeController>().UpdateBadge();
     }
 

@@ -56,9 +56,9 @@ public sealed class FreeCoinsAdController : Component
         if (!TryBegin())
             return;
         if (IsOnMeter)
-            Films.ShowGamificationVideo(true, Meter.NextRewardType, RecoveryOnMeter(), isSeen => UpdateMgr.Inst.StartSequence(DoRewardOnMeter(isSeen)));
+            Films.ShowGamificationV1MeteredAdVideo(Meter.NextRewardType, RecoveryOnMeter(), isSeen => UpdateMgr.Inst.StartSequence(DoRewardOnMeter(isSeen)));
         else if (FreeCoinsAwardAmountService.FeatureEnabled)
-            Films.ShowGamificationVideo(false, AdAwardType.Coins, FreeCoinsAwardAmountService.AdRecoveryAmount, isSeen =>
+            Films.ShowGamificationV2AdVideo(FreeCoinsAwardAmountService.AdRecoveryAmount, isSeen =>
             {
                 if (isSeen)
                     ShowCards();

@@ -17,6 +17,7 @@ internal static class Program
     private const string HomeOption = "--home";
     private const string ClubsOption = "--clubs";
     private const string ChatOption = "--chat";
+    private const string RaceOption = "--race";
     private const string DealsOption = "--deals";
     private const string EventsOption = "--events";
     private const int WarmUpFrames = 400;
@@ -46,6 +47,8 @@ internal static class Program
             return ClubMonth.Run();
         if (arguments.Contains(ChatOption))
             return LongChat.Run();
+        if (arguments.Contains(RaceOption))
+            return RaceSea.Run();
         if (arguments.Contains(DealsOption))
             return Deals();
         if (arguments.Contains(EventsOption))

@@ -25,6 +25,7 @@ internal sealed class RewardRecords(string? tables)
         ["GEM"] = ("gemCount", false),
         ["TRIBUTE_DOUBLE"] = ("tributeDoublerCount", false),
         ["BOOSTER"] = ("boosters", true),
+        ["BOOSTER_CARD"] = ("boosterCards", true),
         ["CHEST"] = ("giftboxes", true),
     };
 

@@ -23,6 +23,7 @@ public sealed class PerkRoadTests : IDisposable
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
         Join(player);
         ClubPerksTributeData.Inst.Slots.First().tributeLevelId.Data = Level;
+        StoreInventory.Inst.ApplyTributeDoublerDelta(2, "test", true);
         player.BeginLevel();
         var before = Clubs.GetCurrentPerkWithoutNetworkCall()!.totalPoints;
         if (isOffline)
@@ -40,7 +41,14 @@ public sealed class PerkRoadTests : IDisposable
         }
         Assert.Equal(3, Services.Of<IHiddenRewardManager>().GetRewardCount(HiddenRewardTypes.ClubTribute));
         if (!isOffline)
-            Assert.InRange(LorvaneResultsManager.Inst.GetPerksModel!.totalPoints - before, 3 * 40 + 5, 1000);
+        {
+            var after = LorvaneResultsManager.Inst.GetPerksModel!.totalPoints;
+            Assert.InRange(after - before, 3 * 40 + 5, 1000);
+            // A card brings them once more.
+            player.Click("club/tributes twice");
+            player.StepUntil("the card is spent", static () => StoreInventory.Inst.GetTributeDoublerCount() == 1);
+            Assert.Equal(after + 3 * 40, LorvaneResultsManager.Inst.GetPerksModel.totalPoints, 1.0);
+        }
         player.ReturnToMap();
         Assert.False(ClubPerkTributeManager.Inst.LevelContainTributes(PlayfieldDataDB.MAIN_TRACK_ID, Level));
     }

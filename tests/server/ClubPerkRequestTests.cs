@@ -76,6 +76,22 @@ public sealed class ClubPerkRequestTests : IDisposable
         Assert.Equal(0, (int)game.Get($"clubs/member?userId={game.Player}")["coinContribution"]!);
     }
 
+    /// <summary>What a club of the upper leagues gives who has brought it most.</summary>
+    [Fact]
+    public void TheBestOfAStrongClubGetAChestMore()
+    {
+        var strong = Enumerable.Range(7, People.Clubs - 7).Select(ClubRecord.Original).Where(static one => one is { IsPublic: true, Island: 1 })
+            .MaxBy(static one => People.OfClub(one.Number!.Value).Sum(static person => person.Pace))!.Id;
+        game.ChangePlayer();
+        game.Join(strong);
+        var week = Week;
+        for (var i = 0; i < 30; i++) game.Post("clubs/perks", new { clubId = strong, eventId = week, coinNum = 190_000 + i });
+        game.Wait(7);
+        Assert.Equal(1, (int)game.Get($"clubs/perks/event_reward?userId={game.Player}&eventId={week}")["crownPlayerRank"]!);
+        Assert.Null(ClubGame.ErrorOf(game.Post("clubs/perks/event_claim/v2", new { clubId = strong, eventId = week })));
+        Assert.Single(game.Inventory("giftboxes").AsObject(), static one => one.Key.StartsWith("mvp_"));
+    }
+
     /// <summary>The box opens in two of three windows, and each letter about it gives something once.</summary>
     [Fact]
     public void BoxesOpenAndGiftsComeFromMembersWhoGaveThem()

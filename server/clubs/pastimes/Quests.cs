@@ -24,7 +24,8 @@ internal sealed class Quests : Pastime
     [
         ("clubwins", "daily_quests_win_games", 1, "rw_coins_300"), ("clubgames", "daily_quests_play_games", 1, "rw_undo_1"),
         ("clubwins", "daily_quests_win_games", 1, "rw_coins_500"),
-        ("clubgames", "daily_quests_play_games", 1, "rw_wild_1"),
+        ("clubgames", "daily_quests_play_games", 1, "rw_wild_1"), ("clubwins", "daily_quests_win_games", 1, "rw_clubpointbooster"),
+        ("clubgames", "daily_quests_play_games", 1, "rw_tributedoubler"),
     ];
 
     public override void Share(Club club, Member who, int games) => Add(club, who, (int)(games * Winning * Kind(club).PerWin));

@@ -1,6 +1,63 @@
-/// <summary>Gives the club the points of a game once more.</summary>
-[NotBuilt]
-public partial class ClubPointBoosterService
+/// <summary>Gives the club once more what a game has brought. The callbacks hear how many points came of it, 0 if none did.</summary>
+public sealed class ClubPointBoosterService(IClubsOperationManager clubs, IClubPointsCalcuator calculator, IHiddenRewardManager hidden, IPlayerDataService player,
+    IGenericDialogManager dialogs)
 {
     public const int boostFactor = 2;
+
+    private int TributesFound => hidden.GetRewardCount(HiddenRewardTypes.ClubTribute);
+
+    public void GivePoints(bool areTributesDoubled, bool isForFilm, Action<int> callback)
+    {
+        if (ClubPerksCfgManager.Inst.CurrentEvent is not { } current)
+        {
+            callback(0);
+            return;
+        }
+        var (tributes, coins, season) = (TributesFound * (areTributesDoubled ? 2 : 1), Lorvane.CoinsThatCount(current, LorvaneResults.Inst!.totalBonus),
+            Lorvane.Inst!.GetClubSeasonalEventScore());
+        var points = isForFilm ? calculator.GetPointsForClubPointsRewardVideo(tributes, coins, current, season) : calculator.GetPointsFromClubBooster(tributes, coins, current, season);
+        Give(current, points, 0, "ClubPointBooster", points, callback);
+    }
+
+    public void GiveTributes(Action<int> callback)
+    {
+        if (ClubPerksCfgManager.Inst.CurrentEvent is { } current)
+            Give(current, 0, TributesFound, "tribute_doubler", calculator.GetPointsForTributesFound(TributesFound, current, false), points =>
+            {
+                if (points > 0)
+                    GoalSpecialEventData.ReportProgress(GoalSpecialEventData.ProgressType.COLLECT_TRIBUTES, TributesFound);
+                callback(points);
+            });
+        else
+            callback(0);
+    }
+
+    private void Give(ClubPerksEventsCfg.EventData current, int rawPoints, int tributes, string reason, int worth, Action<int> callback) =>
+        clubs.GetMember(player.UserId ?? "", true, true, (member, error) =>
+        {
+            if (member == null)
+            {
+                HOKU.Error("Giving a club more points failed", HOKU.Topic.CLUBS, reason, error?.ToString());
+                Refuse("error", "club_point_booster_error_msg");
+                return;
+            }
+            clubs.SyncClubPerks(current.eventId, member.clubId, member.helpPerkId, (perks, refusal) =>
+            {
+                if (perks == null)
+                {
+                    Refuse(refusal?.alertTitle ?? "error", refusal?.alertMessage ?? "club_point_booster_error_msg");
+                    return;
+                }
+                LorvaneResultsManager.Inst.CacheAfterGamePerkStatus(perks);
+                perks.PerksAnalyticsReport();
+                GoalCollectClubPointsData.ReportProgress(worth);
+                callback(worth);
+            }, tributes, rawPoints: rawPoints, rawReason: reason);
+
+            void Refuse(string title, string message)
+            {
+                dialogs.Alert(title, message);
+                callback(0);
+            }
+        }, true);
 }

@@ -1,5 +1,3 @@
-using System.Collections;
-
 /// <summary>
 /// What clubs, leagues and events add to the results. The show calls them in their order; until they are built none has anything to say.
 /// </summary>
@@ -7,31 +5,7 @@ using System.Collections;
 public partial class LorvaneResults
 {
     [OptionalReference]
-    public BetterButton? findTributeBtn;
-
-    [OptionalReference]
-    public GameObject? contributionBlockGO;
-
-    [OptionalReference]
     public GameObject? redStarsBlockGO;
-
-    [OptionalReference]
-    public VolcanoUI? volcanoUI;
-
-    [OptionalReference]
-    public GameObject? tributeCard;
-
-    [OptionalReference]
-    public GameObject? tributeCardSecond;
-
-    [OptionalReference]
-    public GameObject? tributeSecondGrpObj;
-
-    [OptionalReference]
-    public Animator? perkTributeAnimSecond;
-
-    [OptionalReference]
-    public Label? tributeTotalText;
 
     [OptionalReference]
     public Label? contributionText;
@@ -72,33 +46,6 @@ public partial class LorvaneResults
     [OptionalReference]
     public GameObject? animalClubPointsUiRoot;
 
-    [OptionalReference]
-    public Animator? clubPointBoosterStrikeOutAnim;
-
-    [OptionalReference]
-    public Label? newClubPointsText;
-
-    [OptionalReference]
-    public Label? newTributeDoublerText;
-
-    [OptionalReference]
-    public GameObject? newClubPointsTextSlashObj;
-
-    [OptionalReference]
-    public GameObject? newClubPointsTextSlashObjInside;
-
-    [OptionalReference]
-    public GameObject? boosterBurstParticleObj;
-
-    [OptionalReference]
-    public GameObject? clubPointBoosterIcon;
-
-    [OptionalReference]
-    public GameObject? tributeDoublerIcon;
-
-    [OptionalReference]
-    public GameObject? clubPointVideoAwardIcon;
-
     /// <summary>Red stars of this game that are still to be shown.</summary>
     [NotStored]
     public bool newRedStar1;
@@ -128,45 +75,6 @@ public partial class LorvaneResults
 
     /// <summary>Scores that are still flying to their place.</summary>
     public static List<AnimateToTarget> ActiveAnimateToTargets { get; } = [];
-
-    public long GetTributeContribution => totalTributeContribution;
-
-    public GameObject? GetTributeDoublerGrpObj => tributeSecondGrpObj;
-
-    public GameObject? GetTributeDoublerObj => tributeCardSecond;
-
-    public Animator? GetPerkTributeDoublerAnimator => perkTributeAnimSecond;
-
-    public Animator? GetClubPointsStrikeOutAnimator => clubPointBoosterStrikeOutAnim;
-
-    public GameObject? GetClubPointBoosterIcon => clubPointBoosterIcon;
-
-    public GameObject? GetTributeDoublerIcon => tributeDoublerIcon;
-
-    public GameObject? GetClubPointVideoAwardIcon => clubPointVideoAwardIcon;
-
-    public Label? GetClubPointsText => newClubPointsText;
-
-    public Label? GetTributeDoublerText => newTributeDoublerText;
-
-    public GameObject? GetPerkContributionObj => contributionBlockGO;
-
-    public Label? GetPerkContributionText => contributionText;
-
-    public GameObject? GetClubBoosterParticleBurstObj => boosterBurstParticleObj;
-
-    public GameObject? GetClubPointsSlashObj => newClubPointsTextSlashObj;
-
-    public GameObject? GetClubPointsSlashInsideObj => newClubPointsTextSlashObjInside;
-
-    public BetterButton? GetFindTributeBtn => findTributeBtn;
-
-    public bool AreRedStarsActive() => redStarAvailability.AvailableForGamePlay();
-
-    public IEnumerator DoTributeVolcanoEruptionSequence(int tributesFound)
-    {
-        yield break;
-    }
 
     private void AddOrRemoveSeasonalEventCfg(ISeasonalEventConfig cfg, bool isAdding) => seasonalEventCfg = isAdding ? cfg : null;
 

@@ -103,7 +103,6 @@ public partial class LorvaneResults
         Game.showResults = false;
         OnResultsExited?.Invoke();
         cachedGameMode = Services.Of<ICurrentLevelOverrideConfiguration>().GameModeKey;
-        SwitchAll(false, clubPointBoosterStrikeOutAnim.OrNull()?.GameObject);
         if (!playerTappedX)
             ScreenTrackingController.SkipHideNotifyUntilNextShow();
         SwitchAll(false, nextBtn.OrNull()?.GameObject, retryBtn.OrNull()?.GameObject);

@@ -21,7 +21,6 @@ public partial class LorvaneResults
         (timer, totalBonus, totalTributeContribution) = (0, 0, 0);
         ShowNextTributeButton(false);
         yield return PauseUntilTapped(1);
-        SwitchAll(true, clubPointBoosterStrikeOutAnim.OrNull()?.GameObject);
         var show = PrepareStars(0.5f);
         if (completionVal > 0)
             yield return Step(DoCompletionStar(show));
@@ -54,7 +53,6 @@ public partial class LorvaneResults
         yield return 0.1f;
         (timer, totalBonus, totalTributeContribution) = (999, 0, 0);
         ShowNextTributeButton(false);
-        SwitchAll(true, clubPointBoosterStrikeOutAnim.OrNull()?.GameObject);
         var show = PrepareStars(0);
         if (completionVal > 0)
             Start(DoCompletionStar(show));

@@ -60,10 +60,9 @@ public partial class LorvaneResults
         SwitchAll(false, retryBtn.OrNull()?.GameObject, nextBtn.OrNull()?.GameObject, exitBtn.OrNull()?.GameObject);
         foreach (var total in new[] { completionTotalText, speedTotalText, streakTotalText, totalAmountText, contributionText })
             total.OrNull()?.Text = "0";
-        tributeTotalText.OrNull()?.Text = "";
         resultsTitleText.OrNull()?.Text = Game.GetLevelNameForUI();
         lastLevelNum = Game.GetCurrentLevelId();
-        SwitchAll(false, redStar1X2GO, redStar2X2GO, redStar3X2GO, tributeCard, tributeCardSecond);
+        SwitchAll(false, redStar1X2GO, redStar2X2GO, redStar3X2GO);
         PlayAll("PerkBonus_reset", completionBonusAnim, streakBonusAnim, totalBonusAnim);
         // A show that was cut short has left its stars.
         PlayAll("locked", star1, star2, star3, cat1, cat2, cat3);
@@ -108,12 +107,9 @@ public partial class LorvaneResults
         foreach (var sequence in tapToSkipCoroutines.Where(static sequence => !sequence.IsDone))
             sequence.Stop();
         tapToSkipCoroutines = [];
-        volcanoUI.OrNull()?.Hide();
-        foreach (var block in new[] { contributionBlockGO, redStarsBlockGO })
-            block.OrNull()?.GetComponent<LayoutElement>()?.IgnoreLayout = true;
+        redStarsBlockGO.OrNull()?.GetComponent<LayoutElement>()?.IgnoreLayout = true;
         PlayAll("locked", star1, star2, star3, redStar1, redStar2, redStar3);
         hardwareEventUtils.ResumeBackButton($"{CLASS_NAME} DoDidFinishHide");
-        SwitchAll(false, clubPointBoosterIcon, boosterBurstParticleObj, tributeDoublerIcon, clubPointVideoAwardIcon);
         foreach (var part in parts)
             part.Reset();
         ResetMultiplierEvent();

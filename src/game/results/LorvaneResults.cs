@@ -4,7 +4,7 @@ using static LorvaneActiveGameInfo;
 /// The screen after a level: it counts up what the game has earned, lands the stars, and leads on. Here stand the state that its sides
 /// share, its creation, and what others may ask.
 /// </summary>
-public partial class LorvaneResults : UIBaseController, ILorvaneResults
+public partial class LorvaneResults : UIBaseController
 {
     public const string CLASS_NAME = "LorvaneResults";
 
@@ -201,23 +201,12 @@ public partial class LorvaneResults : UIBaseController, ILorvaneResults
     private IHardwareEventUtils hardwareEventUtils = null!;
     private IMultiplierEventConfig multiplierEventCfg = null!;
     private IRedStarAvailability redStarAvailability = null!;
-    private IBoosterCardController boosterCardController = null!;
     private ILevelAutoTunerGameResultsReporter? latResultsReporter;
     private IBetUpService? betupSelector;
     private IClubRaceDataService? clubRaceDataService;
     private IClubRaceSolitaireGameUIManager? clubRaceUIManager;
 
     public static LorvaneResults? Inst { get; protected set; }
-
-    public long GetTotalGameBonus => totalBonus;
-
-    public GameObject? GetResultsViewObj => GameObject;
-
-    public BetterButton? GetRetryBtn => retryBtn;
-
-    public BetterButton? GetNextBtn => nextBtn;
-
-    public BetterButton? GetExitBtn => exitBtn;
 
     private static Lorvane Game => Lorvane.Inst!;
 
@@ -263,7 +252,6 @@ public partial class LorvaneResults : UIBaseController, ILorvaneResults
         if (Inst != this)
             return;
         ListenToMultipliers(true);
-        boosterCardController.RegisterResultsViewOnShow(this);
     }
 
     protected override void OnDestroyed()
@@ -289,7 +277,6 @@ public partial class LorvaneResults : UIBaseController, ILorvaneResults
         hardwareEventUtils = Services.Of<IHardwareEventUtils>();
         multiplierEventCfg = Services.Of<IMultiplierEventConfig>();
         redStarAvailability = Services.Of<IRedStarAvailability>();
-        boosterCardController = Services.Of<IBoosterCardController>();
         latResultsReporter = serviceLocator.GetService<ILevelAutoTunerGameResultsReporter>();
         betupSelector = serviceLocator.GetService<IBetUpService>();
         clubRaceDataService = serviceLocator.GetService<IClubRaceDataService>();

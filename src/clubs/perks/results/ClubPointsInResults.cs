@@ -25,6 +25,7 @@ public class ClubPointsInResults : ResultsPart
     private EventData? current;
     private ClubPerksModel? before;
     private CoroutineHandle? show;
+    private long shownPoints;
 
     private static LorvaneResultsManager Perks => LorvaneResultsManager.Inst;
 
@@ -64,6 +65,9 @@ public class ClubPointsInResults : ResultsPart
         show?.Stop();
         contributionBlockGO!.SetActive(false);
     }
+
+    /// <summary>More points have come for the game, from a card or a film.</summary>
+    public void Add(int points) => UpdateMgr.Inst.StartSequence(GameObject, DoAdd(points));
 
     private static int PointsFor(long coins, EventData perkEvent) => Calculator.GetPointsForCoinsWon((int)Math.Min(coins, int.MaxValue), perkEvent);
 
@@ -133,7 +137,20 @@ public class ClubPointsInResults : ResultsPart
         SetContributionText(to);
     }
 
-    private void SetContributionText(long value) => contributionText!.Text = $"+{value:n0}";
+    private void SetContributionText(long value)
+    {
+        shownPoints = value;
+        contributionText!.Text = $"+{value:n0}";
+    }
+
+    private IEnumerator DoAdd(int points)
+    {
+        yield return show;
+        if (Perks.GetPerksModel is { } after)
+            ShowPerk(after, true);
+        Services.Of<IJukeboxWrapper>().PlaySFX("SFX_perkUpgrade", 1);
+        yield return CountUp(shownPoints, shownPoints + points);
+    }
 
     private void ShowPerk(ClubPerksModel perks, bool isFilling)
     {

@@ -133,7 +133,7 @@ public partial class Lorvane
     }
 
     /// <summary>A game that pays anything counts at least for the fewest points that a game can bring.</summary>
-    private static int CoinsThatCount(ClubPerksEventsCfg.EventData current, long totalBonus)
+    public static int CoinsThatCount(ClubPerksEventsCfg.EventData current, long totalBonus)
     {
         if (totalBonus == 0)
             return 0;

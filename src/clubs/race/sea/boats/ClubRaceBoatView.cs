@@ -33,6 +33,8 @@ public abstract class ClubRaceBoatView : Component, IClubRaceBoatView
 
     public void ShowRank() => rankGO.SetActive(true);
 
+    public void ShowName(bool isShown) => clubNameText.Enabled = isShown;
+
     public void SetBoatState(ClubRaceBoatState state)
     {
         if (_boatStateInitialized && state == _currentState)

@@ -9,6 +9,7 @@ public interface IClubRaceOtherBoatInfoBubbleView
 public sealed class ClubRaceOtherBoatInfoBubbleView : Component, IClubRaceOtherBoatInfoBubbleView
 {
     public GameObject container = null!;
+    public Label clubNameText = null!;
     public Label totalTravelPointsText = null!;
     public GameObject attackInfoContainer = null!;
     public Label attackInfoText = null!;
@@ -19,6 +20,7 @@ public sealed class ClubRaceOtherBoatInfoBubbleView : Component, IClubRaceOtherB
     public void ShowInfoBubble(ClubRaceClub club)
     {
         var race = Services.Of<IClubRaceSolitaireGameUIManager>();
+        clubNameText.Text = club.clubName;
         totalTravelPointsText.Text = string.Format(Text.Inst.TranslateIfContains("cr_travel_points_earned"), race.BoatTotalTravelPoints(club));
         var needed = race.GetClubRace()?.clubRaceTrack?.attackInfo?.attackPointsRequiredToDamageABoat ?? 0;
         attackInfoText.Text = string.Format(Text.Inst.TranslateIfContains("cr_attack_points_trigger_attack"), club.attackPoints, needed);

@@ -35,7 +35,7 @@ public sealed class ClubRaceThemeManager : Component, IClubRaceThemeManager
     {
         Log.Info("<ClubRaceMainView> GetOrCreateIslandInstance");
         if (!island.Exists() && islandInstance.Exists())
-            island = Instantiate(islandInstance, Transform).GetComponent<ClubRaceIslandView>();
+            island = Instantiate(islandInstance, Transform, false).GetComponent<ClubRaceIslandView>();
         return Island;
     }
 

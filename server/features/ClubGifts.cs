@@ -9,9 +9,11 @@ internal sealed class ClubGifts : Feature
     private const string FreeBox = "club_free_gift", Gift = "gift", Thanks = "gift_thank";
     private const string Purchases = "LorvaneIAPSyncNamespace", InTheBox = "undo";
 
-    /// <summary>In the order of their sizes.</summary>
+    /// <summary>In the order of their sizes, then those of the weekends on which gifts are doubled.</summary>
     private static readonly (string Bundle, string Product, string Box, int Thanks)[] Sizes = [("bundle-2-shell", "clubgift1", "GiftShell", 50),
-        ("bundle-3-coral", "clubgift2", "GiftCoral", 120), ("bundle-4-pearl", "clubgift3", "GiftPearl", 250)];
+        ("bundle-3-coral", "clubgift2", "GiftCoral", 120), ("bundle-4-pearl", "clubgift3", "GiftPearl", 250),
+        ("bundle-2-shell" + Giving.Twice, "clubgift1", "GiftShellTwice", 50), ("bundle-3-coral" + Giving.Twice, "clubgift2", "GiftCoralTwice", 120),
+        ("bundle-4-pearl" + Giving.Twice, "clubgift3", "GiftPearlTwice", 250)];
 
     private static readonly TimeSpan Memory = TimeSpan.FromDays(30);
 

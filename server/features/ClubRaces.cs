@@ -11,18 +11,18 @@ internal sealed class ClubRaces : Feature
     /// <summary>The game looks them up by these numbers.</summary>
     private const int Qualifying = 2, Waiting = 3, Sailing = 4, Over = 5;
 
-    private const string Consolation = "coins_200";
+    private static readonly TimeSpan ShortestGame = TimeSpan.FromSeconds(15);
 
     private static readonly string[] Skies = ["Original", "Night"];
 
     private ClubBook book = null!;
-    private RewardRecords rewards = null!;
+    private GiftBoxes boxes = null!;
 
     public override IReadOnlyList<string> Schema => ["create table club_race (club text, event text, race text not null, primary key (club, event)) without rowid"];
 
     public override void Map(Routes routes, Backend backend)
     {
-        (book, rewards) = (ClubBook.Of(backend), new RewardRecords(backend.Options.TablesFolder));
+        (book, boxes) = (ClubBook.Of(backend), new GiftBoxes(backend.Options.TablesFolder));
         routes.Get("club_race", call => Answer(call, static (_, _, _) => null));
         routes.Post("club_race/qualification", call => Answer(call, Qualify));
         routes.Post("club_race/stars_earned_qualification", call => Answer(call, static (call, race, who) =>
@@ -69,9 +69,12 @@ internal sealed class ClubRaces : Feature
     private static string? BeginGame(Call call, Race race, Member who)
     {
         if (StateOf(race) != Sailing || !race.Sailors.TryGetValue(who.Id, out var sailor)) return "ended";
+        var game = (RaceGame)(int)call.Body["gameType"]!;
+        // Nobody ends a game so soon: the answer was lost, and this is the same one.
+        if (sailor.Open.GetValueOrDefault(game) > 0 && race.Now - sailor.Begun < ShortestGame) return null;
         if (sailor.Played[DayOf(race)] >= RaceTrack.PlaysADay) return "no plays";
         sailor.Played[DayOf(race)]++;
-        var game = (RaceGame)(int)call.Body["gameType"]!;
+        sailor.Begun = race.Now;
         sailor.Open[game] = sailor.Open.GetValueOrDefault(game) + 1;
         return null;
     }
@@ -99,20 +102,22 @@ internal sealed class ClubRaces : Feature
         return null;
     }
 
+    /// <summary>Who asks again hears the same, and is paid once.</summary>
     private Reply CollectReward(Call call) => WithRace(call, (club, race, who) =>
     {
-        if (StateOf(race) != Over || race.Id != call.Text("eventId")
+        if (race.Own.Rank == 0 || race.Id != call.Text("eventId")
             || !race.Sailors.TryGetValue(who.Id, out var sailor)) return new JsonObject { ["success"] = false, ["error"] = "not qualified" };
         var hasPlayed = sailor.Played.Any(static games => games > 0);
-        var reward = hasPlayed ? RaceTrack.BoxFor(RaceTrack.TierFor(Participants(race).Count), race.Own.Rank) : Consolation;
-        if (!sailor.IsRewarded) rewards.Pay(call, who.Id, new JsonObject { [reward] = 1 });
+        var box = hasPlayed ? RaceTrack.BoxFor(RaceTrack.TierFor(Participants(race).Count), race.Own.Rank) : RaceTrack.Consolation;
+        var contents = boxes.Draw(box, race.Id + who.Id);
+        if (!sailor.IsRewarded)
+            foreach (var item in contents) RewardRecords.Pay(call, who.Id, item);
         sailor.IsRewarded = true;
-        var item = rewards.Find(reward);
         return new JsonObject
         {
-            ["success"] = true, ["error"] = "", ["participant"] = TellSailor(club, race, who.Id), ["giftBoxId"] = hasPlayed ? reward : "",
-            ["consolationReward"] = !hasPlayed,
-            ["rewardsToDisplay"] = new JsonArray(new JsonObject { ["rewardType"] = item.Kind, ["rewardSubtype"] = item.Subtype, ["rewardNum"] = item.Amount }),
+            ["success"] = true, ["error"] = "", ["participant"] = TellSailor(club, race, who.Id), ["giftBoxId"] = box, ["consolationReward"] = !hasPlayed,
+            ["rewardsToDisplay"] = new JsonArray([.. contents.Select(static item =>
+                (JsonNode)new JsonObject { ["rewardType"] = item.Kind, ["rewardSubtype"] = item.Subtype, ["rewardNum"] = item.Amount })]),
         };
     });
 

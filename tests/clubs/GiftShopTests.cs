@@ -6,6 +6,8 @@ public sealed class GiftShopTests : IDisposable
 {
     private readonly ClubHost host = new();
 
+    public GiftShopTests() => LorvaneGlobals.Inst!.giftShopCfg = new GiftShopDBCfg();
+
     public void Dispose() => host.Dispose();
 
     /// <summary>Without a shop, 15 taps open it, and 12 hours after its 12 hours comes the next one.</summary>

@@ -17,6 +17,7 @@ public sealed class DailyBonusNetworkTests : IDisposable
     public void Coins_of_a_day_are_claimed_once()
     {
         LoginStreakCfgDB.Inst!.dailyBonusConsolidationOn = false;
+        LorvaneGlobals.Inst!.adsCfg!.inboxRVAdLimit = 0;
         Assert.Equal((true, true, Daily.rewardMsg), Ask());
         Assert.Null(Claim());
         Assert.Equal((false, false, null), Ask());

@@ -81,6 +81,30 @@ public sealed class GiftShopRoadTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>Two taps in a row are one.</summary>
+    [Fact]
+    public void The_free_gift_takes_one_tap_of_each()
+    {
+        RoadPlayer.Reach(40, folder, 3, clock: clock);
+        using (var newcomer = new RoadPlayer(folder, 3, clock: clock))
+        {
+            newcomer.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            ClubMember.Join(newcomer);
+        }
+        using (var backend = new Backend(new BackendOptions { DataFolder = Path.Combine(folder, "backend") }))
+            backend.Transact(static store => store.Run($"delete from club_count where name = 'gift start'"));
+        using var player = new RoadPlayer(folder, 3, clock: clock);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        OpenShop(player);
+        player.Click("gifts/free/tap", 2);
+        player.StepUntil("he sits beside the gift", static () => GiftShopManager.Inst.CurrentState is FreeItemState.UNLOCK_CLICKED or FreeItemState.READY_TO_CLAIM);
+        ClubFreeGiftModel? box = null;
+        GiftShopManager.Inst.CheckClubFreeGift((gift, _) => box = gift);
+        player.StepUntil("the club has answered", () => box != null);
+        Assert.Single(box!.clickedUserIds, PlayerData.GetPlayerData().userId);
+        Assert.Null(player.Find("gifts/free/tap"));
+    }
+
     private static void OpenShop(RoadPlayer player)
     {
         UpdateMgr.Inst.StartSequence(GiftShopUIController.DoOpen());

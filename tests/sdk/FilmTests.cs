@@ -115,6 +115,7 @@ public sealed class FilmTests : IDisposable
         stage.Map.Step(2);
         Assert.True(banner.IsShowing());
         banner.Hide();
+        Assert.Equal(60f, (float)stage.Reported.Find(static step => step.Name == "sys.ad_dismissed").Values["fps_avg"]!, 0.1f);
         banner.LoadAndShow(Free, 480, 0);
         stage.Map.Step(4);
         stage.Api.Rewarded.Show(Free);
@@ -127,40 +128,16 @@ public sealed class FilmTests : IDisposable
     [Fact]
     public void Where_the_mediator_has_nothing_the_bidding_network_steps_in()
     {
-        var settings = Directory.CreateDirectory(Path.Combine(backend.NewFolder(), "sdk"));
-        File.WriteAllText(Path.Combine(settings.FullName, "ads.json"), """
-            { "types": {
-              "AdsConfig-android": { "vormund_enabled": true, "vormund_auth_token": "token", "vormund_signature_secret": "secret" },
-              "AdsDemand-android": {
-                "general_config": { "enabled": true, "apiKey": "key", "publisherKey": "publisher" },
-                "adtype_config type_rewarded": [
-                  { "providerType": "MAX", "enabled": true, "adUnits": [ { "adUnitId": "unit", "bundleId": "" } ] }, { "providerType": "NIMBUS", "enabled": true } ] } } }
+        using var other = Configure("""
+            "AdsConfig-android": { "vormund_enabled": true, "vormund_auth_token": "token", "vormund_signature_secret": "secret" },
+            "AdsDemand-android": {
+              "general_config": { "enabled": true, "apiKey": "key", "publisherKey": "publisher" },
+              "adtype_config type_rewarded": [
+                { "providerType": "MAX", "enabled": true, "adUnits": [ { "adUnitId": "unit", "bundleId": "" } ] }, { "providerType": "NIMBUS", "enabled": true } ] }
             """);
-        using var other = new BackendFixture(settings.Parent!.FullName);
         var folder = backend.NewFolder();
-        using var stage = new FilmStage(other, folder, FilmTrouble.NoFilm, () =>
-        {
-            const string bridge = "com.brontal.ads.NimbusBridge";
-            AdEventsListener? events = null;
-            MediatorEventsListener? start = null;
-            var isLoaded = false;
-            Answer("com.brontal.ads.networks.nimbus.NimbusMediator", "setMediatorEventsListener", told => start = (MediatorEventsListener)told[0]!);
-            Answer("com.brontal.ads.networks.nimbus.NimbusMediator", "setRewardedEventsListener", told => events = (AdEventsListener)told[0]!);
-            Answer(bridge, "initNimbus", _ => Later(() => start!.OnInitializationSucceeded()));
-            Answer(bridge, "isRewardedAvailableNimbus", _ => isLoaded);
-            Answer(bridge, "loadRewardedNimbus", told => Later(() =>
-            {
-                isLoaded = true;
-                events!.OnLoaded($$"""{"auction_id":"{{told[1]}}","network":"APS","bid_raw":2.5,"creative_id":"c"}""");
-            }));
-            Answer(bridge, "showRewardedNimbus", _ =>
-            {
-                isLoaded = false;
-                events!.OnShown("{}");
-                events.OnDismissed();
-                return null;
-            });
-        });
+        using var stage = new FilmStage(other, folder, FilmTrouble.NoFilm, static () => new OtherNetwork("com.brontal.ads.networks.nimbus.NimbusMediator", "com.brontal.ads.NimbusBridge")
+            .Answer("Rewarded", "initNimbus", "loadRewardedNimbus", "isRewardedAvailableNimbus", "showRewardedNimbus"));
         var films = Listen(stage.Api.Rewarded);
         stage.Map.StepUntil(() => films.IsAvailable(Free));
         films.Show(Free);
@@ -170,14 +147,35 @@ public sealed class FilmTests : IDisposable
         var competition = stage.Reported.Find(static step => step.Name == "sys.ad_competition").Values;
         Assert.Equal(("nimbus", "rtb_enabled", 0.0025), (competition["mediator_won"], competition["engine_status"], competition["impression_revenue_nimbus"]));
         Assert.All(Directory.GetFiles(folder, "*.json", SearchOption.AllDirectories), static file => Assert.DoesNotContain("vormund_signature", File.ReadAllText(file)));
+    }
 
-        static void Answer(string className, string method, Func<object?[], object?> answer) => Brontal.NativeCalls.Answer(className, method, answer);
+    [Fact]
+    public void The_offer_wall_starts_before_all_others_and_knows_what_the_player_allows()
+    {
+        using var other = Configure("""
+            "AdsDemand-android": {
+              "general_config provider_TAPJOY": { "enabled": true, "apiKey": "key" },
+              "adtype_config type_offerwall": [ { "providerType": "TAPJOY", "enabled": true, "placementId": "wall", "contentCardTag": "tag" } ] }
+            """);
+        OtherNetwork? network = null;
+        using var stage = new FilmStage(other, backend.NewFolder(), FilmTrouble.None, () => network =
+            new OtherNetwork("com.brontal.ads.networks.tapjoy.TapjoyMediator", "com.brontal.ads.TapjoyBridge")
+                .Answer("OfferWall", "initTapjoy", "loadOfferWall", "isOfferwallAvailable", "showOfferWall", "setDataSharingConsentStatusTapjoy"));
+        var wall = Listen(stage.Api.OfferWall);
+        stage.Map.StepUntil(() => wall.IsAvailable(Free));
+        wall.Show(Free);
 
-        static object Later(Action answer)
-        {
-            MainThread.Post(answer);
-            return true;
-        }
+        Assert.Equal(["will show tapjoy", "shown ", "finished"], heard);
+        Assert.Equal(["setDataSharingConsentStatusTapjoy 1YN-", "initTapjoy key", "loadOfferWall wall"], network!.Calls.Take(3));
+        Assert.Equal("tag", stage.Reported.Find(static step => step.Name == "sys.ad_displayed").Values["tapjoy_tag"]);
+        Assert.False(stage.Api.Rewarded.IsAvailable(Free));
+    }
+
+    private BackendFixture Configure(string types)
+    {
+        var settings = Directory.CreateDirectory(Path.Combine(backend.NewFolder(), "sdk"));
+        File.WriteAllText(Path.Combine(settings.FullName, "ads.json"), $$"""{ "types": { {{types}} } }""");
+        return new BackendFixture(settings.Parent!.FullName);
     }
 
     private IFullScreenAds Listen(IFullScreenAds films)

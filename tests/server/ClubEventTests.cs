@@ -145,7 +145,12 @@ public sealed class ClubEventTests : IDisposable
         Assert.Null(race["encounter"]);
         Assert.NotEqual(way, Way(race));
         Assert.Equal(Way(race), Way(Race("/stars_earned_travel", new { starsEarned = 3 })));
-        for (var i = 0; i < 4; i++) Race("/play_used", new { gameType = 3 });
+        for (var i = 0; i < 4; i++)
+        {
+            // The second is the first, whose answer was lost.
+            foreach (var _ in new[] { 1, 2 }) Race("/play_used", new { gameType = 3 });
+            game.Wait(TimeSpan.FromMinutes(3));
+        }
         Assert.Equal("no plays", (string)game.Post("club_race/play_used", new { eventId = id, gameType = 3 })["error"]!);
 
         game.Wait(3.2);
@@ -154,8 +159,11 @@ public sealed class ClubEventTests : IDisposable
         Assert.Equal([1, 2, 3, 4, 5], race["clubs"]!.AsArray().Select(static one => (int)one!["rank"]!).Order());
         var ways = race["clubs"]!.AsArray().Select(static one => (double)one!["progressDistance"]!).ToList();
         Assert.True(ways.Min() > 100 && ways.Max() < 2000, string.Join(" ", ways));
-        foreach (var _ in new[] { 1, 2 }) Assert.True((bool)game.Post("club_race/collect_reward", new { eventId = id })["success"]!);
-        Assert.Equal(1, game.Inventory("giftboxes").AsObject().Sum(static one => (int)one.Value!["_v_"]!["data"]!));
+        var coins = Coins();
+        var paid = game.Post("club_race/collect_reward", new { eventId = id })["rewardsToDisplay"]!;
+        coins += paid.AsArray().Where(static one => (string)one!["rewardType"]! == "COIN").Sum(static one => (int)one!["rewardNum"]!);
+        Assert.Equal(paid.ToJsonString(), game.Post("club_race/collect_reward", new { eventId = id })["rewardsToDisplay"]!.ToJsonString());
+        Assert.Equal(coins, Coins());
         // The next weeks have no race, and the last one stays.
         game.Wait(14);
         Assert.NotNull(Race("")["eventId"]);

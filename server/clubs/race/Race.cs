@@ -224,6 +224,7 @@ internal sealed class Sailor
     public int[] Played { get; init; } = new int[RaceTrack.Days];
 
     public Dictionary<RaceGame, int> Open { get; init; } = [];
+    public DateTimeOffset Begun { get; set; }
     public bool[] HadEncounter { get; init; } = new bool[RaceTrack.Days];
     public RaceGame LastGame { get; set; }
     public double LastTotal { get; set; }

@@ -6,6 +6,10 @@ namespace Server;
 internal static class RaceTrack
 {
     public const double Length = 800, Scale = 2;
+
+    /// <summary>For whoever came along without a game.</summary>
+    public const string Consolation = "CrewBox";
+
     public const int PlaysADay = 5, Days = 3, ShieldPoints = 20, AttackPoints = 40, RepairPoints = 30, SetbackPoints = 10;
 
     private const int Hazards = 8, FirstHazard = 150, Distance = 90;
@@ -40,7 +44,7 @@ internal static class RaceTrack
         var told = new JsonObject
         {
             ["eventId"] = race, ["groupId"] = Dice.Id(race + club), ["splineId"] = "race", ["totalDistance"] = Length, ["distanceScale"] = Scale,
-            ["giftBoxIds"] = new JsonArray([.. Enumerable.Range(1, Race.Boats).Select(rank => (JsonNode)BoxFor(TierFor(participants), rank))]), ["consolationGiftBoxId"] = "",
+            ["giftBoxIds"] = new JsonArray([.. Enumerable.Range(1, Race.Boats).Select(rank => (JsonNode)BoxFor(TierFor(participants), rank))]), ["consolationGiftBoxId"] = Consolation,
             ["hazards"] = new JsonArray([.. HazardsOf(race).Select(static one => (JsonNode)new JsonObject
             {
                 ["key"] = one.Key, ["hazardID"] = one.Kind, ["distanceFromStart"] = one.Place, ["impactFactor"] = 1, ["hitProbability"] = one.Chance,

@@ -10,7 +10,7 @@ public static class GameLayers
     /// </summary>
     private static readonly string[] FromBackToFront =
     [
-        "Island View", "Leaderboard Widget", "Free Coins Button", "Card Basic", "Foreground", "Default", "SeasonalEventMain",
+        "Island View", "Leaderboard Widget", "Free Coins Button", "Regular", "Card Basic", "Foreground", "Default", "SeasonalEventMain",
         "GameHud", "BottomHudAbovePreGame", "EventHubMain", "FTUE",
     ];
 

@@ -41,6 +41,8 @@ public sealed partial class BlackScreen : Component
 
     private bool IsGameThere => Lorvane.Inst.Exists() && Lorvane.Inst.introDone && !IsWaitingForStartingState;
 
+    private static bool AreCloudsClosed => LoadingClouds.Inst is { IsAnimating: true, IsCloudClosing: false, IsWaiting: true } clouds && clouds.Exists();
+
     private static bool IsWaitingForStartingState =>
         !IslandController.CurrentController.Exists()
         && (!LorvaneDeco.Inst.Exists() || string.IsNullOrEmpty(LorvaneDeco.Inst.GetLoadedDecoScene()))
@@ -189,9 +191,10 @@ public sealed partial class BlackScreen : Component
         fade.Init();
         BatteryOptimizer.WakeUp(fade.duration);
         var barPosition = loadingBar.Exists() ? loadingBar.Transform.LocalPosition : Vector3.zero;
-        while (!fade.AtEnd)
+        for (var gone = 0f; !fade.AtEnd && gone < 1;)
         {
-            var gone = fade.Advance(MathF.Min(Clock.Delta, 1 / fadeMinFrameRate), 0f, 1f);
+            // Behind closed clouds nobody sees it go, and it must not stand before the map when they open.
+            gone = AreCloudsClosed ? 1 : fade.Advance(MathF.Min(Clock.Delta, 1 / fadeMinFrameRate), 0f, 1f);
             foreach (var effect in effects)
                 effect.SetAlpha(1 - gone);
             if (loadingBar.Exists())

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Diagnostics;
 
 /// <summary>
 /// One phase: its steps run strictly one after the other. A step that fails ends alone; a step that cannot even be made ends the phase.
@@ -6,6 +7,9 @@ using System.Collections;
 public sealed class Startup(IUpdateMgrService updateMgrService, IFlowTrackerService flowTracker, params Func<IStartupStep>[] steps)
 {
     private static readonly Color FlowColor = new(1, 0.75f, 1, 1);
+
+    /// <summary>The steps may work so long in a frame that others have filled. Most take far less, and a frame for each of them would be felt.</summary>
+    private static readonly TimeSpan LeastShare = TimeSpan.FromMilliseconds(6);
 
     private readonly Queue<Func<IStartupStep>> steps = new(steps);
     private readonly Stack<IStartupStep> stepsWaitingToComplete = [];
@@ -25,13 +29,16 @@ public sealed class Startup(IUpdateMgrService updateMgrService, IFlowTrackerServ
 
     public IEnumerator RunStartup(IStartupServiceBridge bridge)
     {
+        var (frame, start) = (Clock.Frame, Stopwatch.GetTimestamp());
         while (steps.TryDequeue(out var provider))
         {
             if (RunStepWithTracking(provider, bridge) is { IsDone: false } running)
                 yield return running;
             // The welcome picture must not stand still.
-            if (Clock.IsFrameSpent)
+            if (Clock.IsFrameSpent && frame == Clock.Frame && Stopwatch.GetElapsedTime(start) > LeastShare)
                 yield return null;
+            if (frame != Clock.Frame)
+                (frame, start) = (Clock.Frame, Stopwatch.GetTimestamp());
         }
     }
 

@@ -13,13 +13,8 @@ public enum GiftShopSaleType
     TD = 3,
 }
 
-public interface IGiftShopCfg
-{
-    GiftShopSaleType GiftShopSaleType { get; }
-}
-
 /// <summary>A gift shop as the members of some clubs see it, with the rules of its free gift.</summary>
-public class GiftShopCfg : IGiftShopCfg
+public class GiftShopCfg
 {
     public string giftshopAbTestName = "";
     public string giftshopAbTestCohort = "";

@@ -25,6 +25,9 @@ public class GiftShopDBCfg : DataAsset
         GIFTSHOP_FEATURE_ON && !string.IsNullOrEmpty(ClubsOperationManager.Inst.GetMyCachedClubIdWithoutNetworkCall())
             ? Array.Find(fromWebstore ? webstoreGiftshops : giftshops, static shop => shop.IsEligible()) : null;
 
+    /// <summary>For the live configuration.</summary>
+    public GiftShopCfg? GetGiftShopById(string id) => Array.Find(giftshops, shop => shop.giftshopId == id);
+
     public string? GetFreeGiftBoxId(string giftMessageType) => GetGiftShop(giftMessageType == InboxMessageModel.TYPE_FREE_GIFT_WEB)?.unlockGiftboxId;
 
     public GiftShopBundleCfg? GetBundleCfgByBundleId(string? bundleId) => Array.Find(OnOffer(), bundle => bundle.bundleId == bundleId);

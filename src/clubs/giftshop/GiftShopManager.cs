@@ -29,6 +29,9 @@ public interface IGiftShopManager
 /// <summary>How the club's free gift stands: it opens when enough members tap it in time, and after a pause comes the next one.</summary>
 public sealed class GiftShopManager : IGiftShopManager
 {
+    /// <summary>By so much the game's clock may be behind the server's.</summary>
+    private static readonly TimeSpan Lag = TimeSpan.FromMinutes(1);
+
     private static GiftShopManager? inst;
 
     private DateTime startDateTime = DateTime.MaxValue, endDateTime = DateTime.MaxValue, cooldownEndTime = DateTime.MaxValue;
@@ -60,6 +63,9 @@ public sealed class GiftShopManager : IGiftShopManager
 
     public FreeItemState CheckAndChangeState(ClubFreeGiftModel? gift) => CurrentState = string.IsNullOrEmpty(gift?.startDate) ? FreeItemState.READY_TO_START : StateOf(gift);
 
+    /// <summary>For who knows better than the clock, which may lag a little behind the server's.</summary>
+    public void ChangeStateTo(FreeItemState state) => CurrentState = state;
+
     public TimeSpan GetCountDownTimer()
     {
         switch (CurrentState)
@@ -81,7 +87,7 @@ public sealed class GiftShopManager : IGiftShopManager
         var now = CurrentTime.Now();
         if (now > cooldownEndTime)
             return FreeItemState.READY_TO_START;
-        if (now < startDateTime || now == cooldownEndTime)
+        if (now < startDateTime - Lag || now == cooldownEndTime)
         {
             HOKU.Warn("GiftShop Free Item state should not be NONE", HOKU.Topic.NONE);
             return FreeItemState.NONE;

@@ -37,8 +37,8 @@ public class InboxThanksMsgUIController : InboxListItemChildUi
 
     /// <summary>What all of them thank for.</summary>
     private static string SubjectOf(InboxMessageModel[] thanks) =>
-        thanks.Select(static one => GiftShopDBCfg.Inst?.GetBundleCfgWithoutCheckingCohort(one.GetBundleId())?.itemForMembers).Distinct().ToArray() is [{ } gift]
-            ? $"club_thanks_{gift}" : "inbox_club_thanks";
+        thanks.Select(static one => GiftShopDBCfg.Inst?.GetBundleCfgWithoutCheckingCohort(one.GetBundleId())?.title).Distinct().ToArray() is [{ } gift]
+            ? gift.Replace("club_gift_title", "club_thanks", StringComparison.Ordinal) : "inbox_club_thanks";
 
     /// <summary>The server pays. Thanks that it has paid already are done, too.</summary>
     protected override void OnClickAcceptSubCtrl()

@@ -24,5 +24,6 @@ public partial class LorvaneFactory
         factory.Add<IClubSeasonalEventNetworkDetector, ClubSeasonalEventNetworkDetector>();
         factory.Add<IClubSeasonalEventLeaderboardPlayerRankings, ClubSeasonalEventLeaderboardPlayerRankings>();
         factory.Add<IClubSeasonalEventAnalytics, ClubSeasonalEventAnalytics>();
+        factory.Add<IClubSeasonalEventHudButtonController, ClubSeasonalEventHudButtonController>();
     }
 }

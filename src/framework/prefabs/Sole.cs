@@ -37,9 +37,14 @@ public static class Sole<T> where T : Component
     public static void Use(Action<T?>? action, bool callOnFailure = false, bool activityIndicator = true) =>
         PrefabInstance.UseType<T>(static () => standing.Exists(), () => action?.Invoke(Inst), callOnFailure, activityIndicator);
 
-    /// <summary>The same for what a given placeholder brings.</summary>
-    public static void Bring(PrefabInstance? placeholder, Action<T?>? action, bool callOnFailure = false, bool activityIndicator = true) =>
-        PrefabInstance.InstantiatePrefabInstance(placeholder, typeof(T), static () => standing.Exists(), () => action?.Invoke(Inst), callOnFailure, activityIndicator);
+    /// <summary>The same for what a given placeholder brings. It may be gone by the time that its screen is wanted again.</summary>
+    public static void Bring(PrefabInstance? placeholder, Action<T?>? action, bool callOnFailure = false, bool activityIndicator = true)
+    {
+        if (Inst is { } screen)
+            action?.Invoke(screen);
+        else
+            PrefabInstance.InstantiatePrefabInstance(placeholder, typeof(T), static () => standing.Exists(), () => action?.Invoke(Inst), callOnFailure, activityIndicator);
+    }
 
     /// <summary>Loads a view and ends when it is gone. One that doesn't come in time is not waited for, and doesn't come later.</summary>
     public static IEnumerator DoUse(Action<T> show, float patience)

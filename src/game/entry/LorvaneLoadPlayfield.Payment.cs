@@ -2,9 +2,10 @@
 public partial class LorvaneLoadPlayfield
 {
     private const string TicketSource = "in_game_use";
+    private const string PlaySource = "game_entry";
     private const string CoinSource = "entry";
 
-    private (int Tickets, long Coins) paid;
+    private (int Tickets, long Coins, RewardType? Play) paid;
 
     public void PayForLevelEntry(PlayfieldData levelData)
     {
@@ -16,6 +17,8 @@ public partial class LorvaneLoadPlayfield
         var (source, benefitGuid) = (Game.ActiveGameType.ToString(), "");
         if (DoesCurrentGameTypeCostCoins())
             (source, benefitGuid) = Pay(levelData, bet);
+        else if (Game.ActiveGameType == LorvaneActiveGameInfo.LorvaneGameType.ClubSeasonalEvent)
+            PayWithPlay();
         if (LorvanePreGame.Inst is { } preGame && preGame.Exists())
             preGame.TryDecrementAndFlipUsableItemDisplays();
         StoreInventory.Inst.Flush();
@@ -30,10 +33,12 @@ public partial class LorvaneLoadPlayfield
     /// <summary>A game that never began costs nothing.</summary>
     public void GiveEntryBack()
     {
-        var (tickets, coins) = paid;
+        var (tickets, coins, play) = paid;
         paid = default;
         if (tickets > 0)
             StoreInventory.Inst.ApplyEntryTicketDelta(tickets, TicketSource, true);
+        if (play is { } type)
+            StoreInventory.Inst.ApplyDeltaForRewardType(type, 1, PlaySource, true, "", "", "", false);
         if (coins > 0)
             PlayerData.GetPlayerData().ChangeCoins(new LevelTokenAdjustment(coins, CoinSource, "", "", 0), true, true, true, false, false);
     }
@@ -82,6 +87,15 @@ public partial class LorvaneLoadPlayfield
         MakePiggyBankEntryDeposit(Game.GetEntryCostForCalculation(SolitaireEntryCostCalculationReason.Coins));
         if (latCache != null)
             latCache.GetLevelAutoTunerGameResultsModel().sinks.entryTicketUsed++;
+    }
+
+    /// <summary>The club's season is played in games of its own; those that come back by themselves go first.</summary>
+    private void PayWithPlay()
+    {
+        var type = StoreInventory.Inst.GetInventoryCountForRewardType(RewardType.CSE_FREEPLAYS) > 0 ? RewardType.CSE_FREEPLAYS : RewardType.CSE_PAID_PLAYS;
+        StoreInventory.Inst.ApplyDeltaForRewardType(type, -1, PlaySource, false, "", "", "", false);
+        paid.Play = type;
+        Game.SetGameEntryCostPaidState(true);
     }
 
     private void PayWithCoins(PlayfieldData level, Bet bet, int entries)

@@ -5,28 +5,3 @@ public interface IPreGameGameModeView
 
     void Disable();
 }
-
-public interface IPreGameCseDoublerView
-{
-    void TryShow();
-
-    void Hide();
-
-    void TryDecrement();
-}
-
-[NotBuilt]
-public partial class PreGameCseDoublerView : Component, IPreGameCseDoublerView
-{
-    public void TryShow()
-    {
-    }
-
-    public void Hide()
-    {
-    }
-
-    public void TryDecrement()
-    {
-    }
-}

@@ -53,10 +53,9 @@ public partial class GoldStarsHUDView : Component
         }
         if (ClubSeasonalEventStreakMeterView.Exists())
         {
-            var decoration = ClubSeasonalEventStreakMeterView.GetController();
-            decoration.CleanUpStreakMeterObjects();
+            ClubSeasonalEventStreakMeterView.CleanUpStreakMeterObjects();
             if (gameType == LorvaneGameType.ClubSeasonalEvent)
-                decoration.GameStarted();
+                ClubSeasonalEventStreakMeterView.GameStarted();
         }
         if (panel.Exists() && !panel.ActiveInHierarchy)
             panel.SetActive(true);
@@ -105,13 +104,13 @@ public partial class GoldStarsHUDView : Component
     public void StreakChanged(int newStreakValue, bool isStreakBoosterActive, LorvaneGameType gameType)
     {
         if (gameType == LorvaneGameType.ClubSeasonalEvent && ClubSeasonalEventStreakMeterView.Exists())
-            ClubSeasonalEventStreakMeterView.GetController().StreakChanged(newStreakValue, isStreakBoosterActive, StreakMeterHUD!);
+            ClubSeasonalEventStreakMeterView.StreakChanged(newStreakValue, isStreakBoosterActive, StreakMeterHUD!);
     }
 
     public void PowerupActivated(int curStreakValue, PowerUp.PowerUpType type, LorvaneGameType gameType)
     {
         if (type == PowerUp.PowerUpType.SunShine && gameType == LorvaneGameType.ClubSeasonalEvent && ClubSeasonalEventStreakMeterView.Exists())
-            ClubSeasonalEventStreakMeterView.GetController().StreakBoosterActivated(curStreakValue, StreakMeterHUD!);
+            ClubSeasonalEventStreakMeterView.StreakBoosterActivated(curStreakValue, StreakMeterHUD!);
     }
 
     /// <summary>A lesson may ask before the plate has come.</summary>

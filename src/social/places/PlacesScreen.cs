@@ -14,7 +14,7 @@ public abstract class PlacesScreen : UIBaseModalDialogController, ILoopScrollRec
 
     public void TurnOffLoadingGraphic() => LoadingGraphic?.SetActive(false);
 
-    public RectTransform GetCellForRow(int idx, RectTransform? reusableCell, Transform parent) =>
+    public virtual RectTransform GetCellForRow(int idx, RectTransform? reusableCell, Transform parent) =>
         LeaderboardV2ListItemUIController.Fill(reusableCell, RowTemplate!, parent, allItemData[idx], idx);
 
     public int NumOfItems() => allItemData.Count;

@@ -46,15 +46,6 @@ public class GiftShopFreeItemUIController : Component
         UpdateMgr.Inst.StartSequence(GameObject, DoTick());
     }
 
-    /// <summary>Animators forget where they were while another page is open.</summary>
-    protected override void OnEnabled()
-    {
-        if (!IsInitDone)
-            return;
-        Show(Gift.CurrentState);
-        ShowTaps(false);
-    }
-
     /// <summary>The way out.</summary>
     public void Leave() => Play(giftboxModel, "hide");
 
@@ -67,6 +58,15 @@ public class GiftShopFreeItemUIController : Component
         waiting.ShowIndicator();
         var (rules, clubs) = (GiftShopDBCfg.Inst!, ClubsOperationManager.Inst);
         clubs.TapClubFreeGift(clubs.GetMyCachedClubIdWithoutNetworkCall() ?? "", rules.UnlockClickNeeded, Minutes(rules.UnlockDuration), Minutes(rules.UnlockCoolDown), OnTapped);
+    }
+
+    /// <summary>Animators forget where they were while another page is open.</summary>
+    protected override void OnEnabled()
+    {
+        if (!IsInitDone)
+            return;
+        Show(Gift.CurrentState);
+        ShowTaps(false);
     }
 
     private static int Minutes(float hours) => (int)(hours * 60);
@@ -111,9 +111,11 @@ public class GiftShopFreeItemUIController : Component
         if (error != null)
             return;
         gift = tapped!;
-        Show(Gift.CheckAndChangeState(gift));
+        Gift.CheckAndChangeState(gift);
+        Gift.ChangeStateTo(gift.clickedUserIds.Length == Needed ? FreeItemState.READY_TO_CLAIM : FreeItemState.UNLOCK_CLICKED);
+        Show(Gift.CurrentState);
         ShowTaps(true);
-        Play(giftboxModel, gift.clickedUserIds.Length == Needed ? "unlock" : "tapped");
+        Play(giftboxModel, Gift.CurrentState == FreeItemState.READY_TO_CLAIM ? "unlock" : "tapped");
         Services.Of<IGiftShopHudButtonNotificationBadgeController>().UpdateBadge();
     }
 

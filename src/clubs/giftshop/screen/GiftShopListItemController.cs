@@ -17,6 +17,9 @@ public class GiftShopListItemController : Component
 
     [OptionalReference]
     public GameObject? valueGroup;
+
+    /// <summary>While gifts are doubled.</summary>
+    public GameObject? doubler;
     public Label? coinsPerThankText;
     public GameObject? myGiftGroup;
 
@@ -39,6 +42,7 @@ public class GiftShopListItemController : Component
         (bundle, itemCount) = (bundleCfg, 0);
         title!.Text = Text.Inst.TranslateIfContains(bundle.title);
         moreBtn.OrNull()?.GameObject.SetActive(false);
+        doubler!.SetActive(GiftShopDBCfg.Inst?.GetGiftShop(false)?.GiftShopSaleType == GiftShopSaleType.CDG);
         ShowPrice();
         ShowThanks();
         foreach (var old in clubContent!.Children.ToList())

@@ -25,12 +25,12 @@ public class LatestGiftView : Component
     {
         Show(null);
         if (Clubs.GetMyCachedClubIdWithoutNetworkCall() is { } club)
-            Clubs.GetClubThanks(club, (gifts, _) =>
+            Clubs.GetClubThanks(club, (gifts, error) =>
             {
                 if (!this.Exists())
                     return;
                 Show(Latest(gifts ?? []));
-                nobody!.SetActive(gift == null);
+                nobody!.SetActive(gift == null && error == null);
             });
     }
 

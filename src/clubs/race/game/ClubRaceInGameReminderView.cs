@@ -12,6 +12,8 @@ public class ClubRaceInGameReminderView : Component
     public Label? encounterDesc;
     public Transform? encounterIcon;
 
+    private CoroutineHandle? leaving;
+
     public static ClubRaceInGameReminderView? Inst => Sole<ClubRaceInGameReminderView>.Inst;
 
     /// <summary>The encounter's picture flies there.</summary>
@@ -24,6 +26,7 @@ public class ClubRaceInGameReminderView : Component
 
     public void Show()
     {
+        leaving?.Stop();
         GameObject.SetActive(true);
         encounterIcon!.GameObject.SetActive(false);
         AnimatorHelper.PlayAnimation(animator, "Show", waitToEnableAnimator: true);
@@ -43,7 +46,7 @@ public class ClubRaceInGameReminderView : Component
     public void Hide()
     {
         AnimatorHelper.PlayAnimation(encounterAnimator, "encounter_exit", waitToEnableAnimator: true);
-        ClubRaceInGameScoreView.Leave(this, animator);
+        leaving = ClubRaceInGameScoreView.Leave(this, animator);
     }
 
     protected override void OnCreated() => Sole<ClubRaceInGameReminderView>.Claim(this);

@@ -18,6 +18,8 @@ public abstract class ClubRaceInGameScoreView : Component, IClubRaceInGameScoreV
     public Label? pointsText;
     public Label? gameModeNameText;
 
+    private CoroutineHandle? leaving;
+
     protected abstract string NameKey { get; }
 
     private static IClubRaceSolitaireGameUIManager Race => Services.Of<IClubRaceSolitaireGameUIManager>();
@@ -32,19 +34,20 @@ public abstract class ClubRaceInGameScoreView : Component, IClubRaceInGameScoreV
 
     public void Show(float delayForResultsUI)
     {
+        leaving?.Stop();
         GameObject.SetActive(true);
         AnimatorHelper.PlayAnimation(animator, "Show", waitToEnableAnimator: true);
         UpdateMgr.Inst.StartSequence(GameObject, DoCount(delayForResultsUI));
         gameModeNameText!.Text = Text.Inst.TranslateIfContains(IsRaceOver ? "cr_race_ended_text" : NameKey);
     }
 
-    public void Hide() => Leave(this, animator);
+    public void Hide() => leaving = Leave(this, animator);
 
-    /// <summary>Gone after its animation.</summary>
-    internal static void Leave(Component view, Animator? animator)
+    /// <summary>Gone after its animation, unless it is stopped because the view is wanted again.</summary>
+    internal static CoroutineHandle Leave(Component view, Animator? animator)
     {
         AnimatorHelper.PlayAnimation(animator, "Hide", waitToEnableAnimator: true);
-        UpdateMgr.Inst.DelayedCall(HideSeconds, () =>
+        return UpdateMgr.Inst.DelayedCall(HideSeconds, () =>
         {
             if (view.Exists())
                 view.GameObject.SetActive(false);

@@ -35,6 +35,8 @@ public partial interface IClubSeasonalEventManager
 
     void InitScoringItemsOnMainView(int personalScoringItemCount, int clubScoringItemCount);
 
+    void StopScoringItemsOnMainView();
+
     void AnimatePersonalScoringItemsOnMainView(IClubSeasonalEventNodeView curNode, int scoringItemCount, float animTimeSeconds,
         Action? onItemAnimCompleted);
 
@@ -52,12 +54,13 @@ public sealed partial class ClubSeasonalEventManager
         && manager.TryGetCurrentSeason() is { } season && season.IsExpired() && manager.IsRewardPending(season);
 
     /// <summary>Campaigns call this by name.</summary>
-    public static void LiveOps_ShowExpiredMainViewWithPendingReward()
+    public static bool LiveOps_ShowExpiredMainViewWithPendingReward()
     {
-        if (Locator.Inst.GetService<IClubSeasonalEventManager>() is { } manager)
-            manager.ShowMainView();
-        else
+        var manager = Locator.Inst.GetService<IClubSeasonalEventManager>();
+        if (manager == null)
             Complain("unable to LiveOps_ShowExpiredMainViewWithPendingReward, manager == null");
+        manager?.ShowMainView();
+        return manager != null;
     }
 
     public void RegisterViewSpawner(IClubSeasonalEventMainViewSpawner? spawner) => viewSpawner = spawner;
@@ -109,6 +112,8 @@ public sealed partial class ClubSeasonalEventManager
 
     public void InitScoringItemsOnMainView(int personalScoringItemCount, int clubScoringItemCount) =>
         mainView?.ScoringVisualsView.InitScoringItems(personalScoringItemCount, clubScoringItemCount);
+
+    public void StopScoringItemsOnMainView() => mainView?.ScoringVisualsView.StopAndDestroyScoringAnimations();
 
     public void AnimatePersonalScoringItemsOnMainView(IClubSeasonalEventNodeView curNode, int scoringItemCount, float animTimeSeconds,
         Action? onItemAnimCompleted) =>

@@ -12,6 +12,9 @@ public partial interface IClubSeasonalEventManager
 
     void ClearInactiveSeason();
 
+    /// <summary>Everything is found, or there is no season.</summary>
+    bool IsCompleted();
+
     bool IsLeaderboardEnabled();
 
     bool IsCseShopEnabled();
@@ -87,6 +90,9 @@ public sealed partial class ClubSeasonalEventManager(IClubSeasonalEventDB eventD
     public IClubSeasonalEventSeason? TryGetCurrentSeason() => eventDbWrapper.TryGetCurrentSeason(this);
 
     public void ClearInactiveSeason() => eventDbWrapper.ClearInactiveSeason(this);
+
+    public bool IsCompleted() => TryGetCurrentSeason() is not { } season
+        || GetCurrentScoreSnapshot() is var scores && season.IsCompleted(scores.PersonalScore, scores.CurrentClubScore);
 
     public bool IsLeaderboardEnabled() => TryGetCurrentSeason()?.LeaderboardConfig != null;
 

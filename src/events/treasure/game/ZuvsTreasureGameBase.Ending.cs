@@ -7,6 +7,7 @@ using Treasure = ZuvsTreasureCard.ZuvsTreasureCardReward.RewardType;
 public abstract partial class ZuvsTreasureGameBase
 {
     private const float BetweenWins = 0.45f;
+    private const float TextAside = 0.95f;
 
     /// <summary>The won cards, the last of the table first.</summary>
     private IEnumerable<ZuvsTreasureCard> Won => treasureCards.Reverse().Where(static card => card.starBurstGO is { ActiveSelf: true });
@@ -73,6 +74,7 @@ public abstract partial class ZuvsTreasureGameBase
 
     private IEnumerator DoGameEnded(bool isDouble)
     {
+        yield return Haste.UntilEnd();
         newOnboardingInfoTextObj.OrNull()?.SetActive(false);
         Sound("SFX_skullReveal");
         zuvAnimPlayer.OrNull()?.BlendTo("scare1b");
@@ -85,8 +87,8 @@ public abstract partial class ZuvsTreasureGameBase
         yield return 0.2f;
         Sound("SFX_dogBarkFast");
         yield return 0.8f;
-        foreach (var card in Won)
-            yield return Celebrate(card, isDouble);
+        foreach (var (number, card) in Won.Index())
+            yield return Celebrate(card, number, isDouble);
         selectedRewardSequence = null;
         yield return 0.3f;
 
@@ -163,11 +165,12 @@ public abstract partial class ZuvsTreasureGameBase
         }
     }
 
-    private IEnumerator Celebrate(ZuvsTreasureCard card, bool isDouble)
+    /// <summary>The texts rise side by side by turns, for each stays longer than the next card waits.</summary>
+    private IEnumerator Celebrate(ZuvsTreasureCard card, int number, bool isDouble)
     {
         for (var i = 0; i < (isDouble ? 2 : 1); i++)
         {
-            var (coins, place) = (CoinsOf(card), InFrontOfCamera(4, 0.3f * i - 0.55f));
+            var (coins, place) = (CoinsOf(card), InFrontOfCamera(6, 0.45f * i - 0.8f, (number % 3 - 1) * TextAside));
             Sound(isDouble ? "SFX_magicExplosion" : coins > 0 ? "SFX_stockBonus" : "SFX_wildCardPurchase");
             (i == 0 ? card : card.doubleRewardCard.OrNull() ?? card).PuffUp();
             if (coins > 0)
@@ -181,8 +184,8 @@ public abstract partial class ZuvsTreasureGameBase
             yield return 0.145f;
     }
 
-    private static Vector3 InFrontOfCamera(float distance, float height) =>
-        Camera.Main is { } camera ? camera.Transform.Position + camera.Transform.Forward * distance + new Vector3(0, height, 0) : Vector3.zero;
+    private static Vector3 InFrontOfCamera(float distance, float height, float aside = 0) =>
+        Camera.Main is { } camera ? camera.Transform.Position + camera.Transform.Forward * distance + new Vector3(aside, height, 0) : Vector3.zero;
 
     private void SendZuvRewardActivateEvent(bool isDouble, Dictionary<string, string> details)
     {

@@ -12,10 +12,20 @@ public sealed class PreGameSingleItemDisplayView : PreGameDisplay
 
     private int ItemCount => StoreInventory.Inst.GetInventoryCountForRewardType(itemType);
 
+    /// <summary>The plays of the club's season stand side by side; free ones show also when there are none left.</summary>
+    private bool IsUsable => itemType switch
+    {
+        RewardType.CSE_FREEPLAYS => IsSeasonGame,
+        RewardType.CSE_PAID_PLAYS => IsSeasonGame && ItemCount > 0,
+        _ => Lorvane.Inst!.DoesCurrentGameTypeCostCoins() && ItemCount > 0,
+    };
+
+    private static bool IsSeasonGame => Services.Of<IGameModeManager>().GetGameTypeFromGameMode() == LorvaneActiveGameInfo.LorvaneGameType.ClubSeasonalEvent;
+
     /// <summary>Whether it takes the one place.</summary>
     public bool TryShow(bool isTaken)
     {
-        var shows = !isTaken && Lorvane.Inst!.DoesCurrentGameTypeCostCoins() && ItemCount > 0;
+        var shows = (!isTaken || IsSeasonGame) && IsUsable;
         if (shows)
             Show();
         else

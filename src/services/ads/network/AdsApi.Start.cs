@@ -19,9 +19,11 @@ internal sealed partial class AdsApi
     private readonly PlayerShield shield;
     private readonly List<ProviderManager> networks = [];
     private MaxAdapter? mediator;
+    private RtbManager? bidding;
     private bool isDebug;
     private bool isAskedFor;
     private bool isConfigured;
+    private bool hasBegun;
     private bool hasFinished;
 
     public AdsApi(IEngineFacade engine, UserIdProvider userId, DeviceTokenProvider deviceToken, IDynamicRemoteConfigApi config, IPredicateApi predicates, IConsentApi consents)
@@ -56,17 +58,29 @@ internal sealed partial class AdsApi
 
     private void Start()
     {
-        if (Eligibility != null || !isAskedFor || !isConfigured)
+        if (hasBegun || !isAskedFor || !isConfigured)
             return;
-        var (wall, bidder) = (new TapjoyAdapter(), new NimbusAdapter());
+        hasBegun = true;
+        engine.StartRoutine(StartNetworks());
+    }
+
+    /// <summary>A piece in each frame, because the player is on the map by now.</summary>
+    private IEnumerator StartNetworks()
+    {
+        var wall = new TapjoyAdapter();
+        yield return null;
+        var bidder = new NimbusAdapter();
+        yield return null;
         mediator = new MaxAdapter();
+        yield return null;
         networks.AddRange(new MediatorAdapter[] { wall, bidder, new SoomlaAdapter(), mediator }.Select(static adapter => new ProviderManager(adapter)));
         MakeManagers(wall, bidder);
+        yield return null;
         if (shield.IsStaticShieldEnabled())
         {
             networks.ForEach(static network => network.SetInitializationSkipped());
             HandleFinished();
-            return;
+            yield break;
         }
         PlatformHelper.CreateAdsFragment();
         networks.ForEach(network => network.InitializationFinished += _ => HandleFinished());
@@ -92,8 +106,6 @@ internal sealed partial class AdsApi
         rewarded.Manager = new FullScreenAdManager(AdType.REWARDED, services, mediator, bidder, rewarded);
         offerWall.Manager = new FullScreenAdManager(AdType.OFFERWALL, services, wall, null, offerWall);
     }
-
-    private RtbManager? bidding;
 
     /// <summary>Once, when the last network has answered.</summary>
     private void HandleFinished()

@@ -20,7 +20,8 @@ internal static class AdEvents
             return;
         var parameters = new Dictionary<string, object?>();
         foreach (var key in SystemEvents.Inst[name].Keys.Split(' ', StringSplitOptions.RemoveEmptyEntries))
-            parameters[key] = valueOf(key) is var value && value is Enum ? value.ToString()!.ToLowerInvariant() : value;
+            if (valueOf(key.TrimEnd('?')) is var value && (value != null || !key.EndsWith('?')))
+                parameters[key.TrimEnd('?')] = value is Enum ? value.ToString()!.ToLowerInvariant() : value;
         AnalyticsPackage.AnalyticsEventApi?.TrackCustomEvent(name, parameters);
     }
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using Brontal.Analytics;
 
 namespace Brontal.Ads;
 
@@ -17,6 +18,7 @@ internal enum ShowStatus
 /// <summary>Follows one ad from the wish to show it to its end.</summary>
 internal sealed class ShowFunnel(AdType type, AdMediator mediator, Placement? placement) : Funnel(type, mediator, placement ?? Placement.NonePlacement)
 {
+    private FrameStatistics frames;
     private LoadFunnel? loadFunnel;
     private AdCompetition? competition;
 
@@ -114,8 +116,25 @@ internal sealed class ShowFunnel(AdType type, AdMediator mediator, Placement? pl
             dismiss();
     }
 
+    /// <summary>For as long as a banner is up, how smoothly the game runs beside it.</summary>
+    public IEnumerator CountFrames()
+    {
+        while (!IsFinished)
+        {
+            if (Clock.Delta > 0)
+                frames.Add(Clock.Delta);
+            yield return null;
+        }
+    }
+
     protected override object? ValueOf(string key) => key switch
     {
+        _ when key.StartsWith("fps_") && frames.Count == 0 => null,
+        "fps_avg" => frames.Count / frames.Seconds,
+        "fps_min" => frames.Low,
+        "fps_max" => frames.High,
+        "fps_welford_mean" => frames.Average,
+        "fps_welford_variance" => frames.Count < 3 ? 0 : frames.Deviation * frames.Deviation,
         "display_placement" => Placement.Primary,
         "display_placement_extras" => Placement.SerializeExtras(),
         "display_funnel_id" => FunnelId,

@@ -258,6 +258,7 @@ internal sealed class BannerAdsManager : AdTypeManager
             return;
         Source.Load.SetIsFinished();
         ShowFunnel.SetIsShowing(null);
+        Services.Engine.StartRoutine(ShowFunnel.CountFrames());
         Services.Eligibility.HandleImpression(Type, ShowFunnel.Placement);
         ads.OnShown?.Invoke();
     }

@@ -1,0 +1,118 @@
+namespace Tests.Road;
+
+/// <summary>Along with the club's boat, from Thursday to Monday.</summary>
+public sealed class ClubRaceRoadTests : IDisposable
+{
+    private const int Level = 30;
+    private const string Door = "club button/panel/button", Way = "race/panel/button", Introduced = "Introduction/panel/window/content/ok", Come = "Race Lobby(Clone)/come",
+        Risk = "choices/risky", GoOn = "best/button", GoOnAnyway = "bad/button", Chest = "prize/take", Taken = "panel/collect/button", Emptied = "chest/panel/exit", Words = "Messages/standard/panel/window/content/buttons/ok";
+
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-race").FullName;
+
+    /// <summary>The first race of the year begins at noon on the Pacific coast.</summary>
+    private readonly Watch clock = new(2027, 1, 7);
+    private readonly RoadPlayer player;
+
+    public ClubRaceRoadTests()
+    {
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        player = new RoadPlayer(folder, 3, clock: clock);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        ClubMember.Join(player);
+        player.Click(Door);
+        Until("the way to the race is there", () => player.Find(Way) != null);
+        player.Step(300);
+        Until("the village is quiet", () => player.Find(Way) != null);
+        player.Click(Way);
+        Play(Come);
+        Until("the player is on board", static () => Me != null && ClubRaceMainView.Instance != null);
+    }
+
+    private static IClubRaceSolitaireGameUIManager Race => Services.Of<IClubRaceSolitaireGameUIManager>();
+
+    private static ClubRaceParticipant? Me => Race.GetParticipant();
+
+    public void Dispose()
+    {
+        player.Dispose();
+        TestFolder.Remove(folder);
+    }
+
+    [Fact]
+    public void SailsShieldsAttacksAndTakesTheChest()
+    {
+        Wait(hours: 23);
+        Until("the boats are at sea", () => player.Find("whole/sail") != null);
+        // The answer to the first game is lost, and the next visit counts it once.
+        RoadPlayer.OnTheWay = static request => request.Path.Contains("stars_earned_travel", StringComparison.Ordinal) ? Server.Trouble.LostReply : null;
+        var before = Me!.travelPoints;
+        Play("whole/sail");
+        RoadPlayer.OnTheWay = null;
+        Until("the game has counted", () => Me!.travelPoints > before);
+        Assert.Equal(before + Me.lastGameTravelPointsTotal, Me.travelPoints, 1);
+        Assert.Null(Race.GetEncounter());
+        Until("the boats are at sea again", () => player.Find("whole/shield") != null);
+
+        Play("whole/shield");
+        Until("the shield has grown", () => Me!.defensePoints > 0 && player.Find("whole/attack") != null);
+        Play("whole/attack");
+        Until("there are coconuts", () => Me!.attackPoints > 0 && player.Find("whole/sail") != null);
+        Assert.Equal(2, Race.PlaysRemainingToday());
+
+        TakeChest();
+        Assert.True(Me.rewarded);
+    }
+
+    [Fact]
+    public void WhoeverOnlyCameAlongGetsSomethingForIt()
+    {
+        var coins = RoadPlayer.Coins;
+        TakeChest();
+        Assert.Equal(coins + 200, RoadPlayer.Coins);
+        player.AssertContent();
+    }
+
+    private void TakeChest()
+    {
+        Wait(hours: 4 * 24);
+        Until("the race is over", () => player.Find(Chest) != null);
+        player.Click(Chest);
+        Until("the chest is open", static () => Me!.rewarded);
+        Until("the next race is announced", () => player.Find("end/body/close") != null && player.Find(Chest) == null);
+        player.Click("end/body/close");
+        Until("the village comes back", static () => ClubMainScreenController.IsShowing && ClubRaceMainView.Instance == null);
+    }
+
+    /// <summary>From a button of the race to its next screen.</summary>
+    private void Play(string button)
+    {
+        // News may come before a tap, and the club's answer too late for a clock that runs ahead. Whoever taps again still plays one game.
+        var quiet = 0;
+        Until("the cards lie there", () =>
+        {
+            var next = player.Find("play/button") ?? player.Find(button);
+            quiet = next != null ? quiet + 1 : 0;
+            if (quiet % 200 == 60)
+                player.Click(next!);
+            return RoadPlayer.CanPlay;
+        });
+        player.WinLevel();
+        player.Click("buttons/next");
+    }
+
+    /// <summary>Hears what is new, says yes to words, takes a risk at sea, and doesn't wait for films.</summary>
+    private void Until(string what, Func<bool> condition) => player.StepUntil(what, () =>
+    {
+        if (RoadPlayer.IsGuideSpeaking && !RoadPlayer.IsAtTable)
+            player.FollowGuide();
+        else if (new[] { Introduced, Risk, GoOn, GoOnAnyway, Taken, Emptied, Words }.Select(player.Find).FirstOrDefault(static one => one != null) is { } next)
+            player.Click(next);
+        return condition();
+    }, 120);
+
+    private void Wait(int hours)
+    {
+        clock.Ahead += TimeSpan.FromHours(hours);
+        CurrentTime.Inst.SetServerTime(clock.GetUtcNow().ToUnixTimeMilliseconds() / 1000.0);
+    }
+}

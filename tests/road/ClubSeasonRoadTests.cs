@@ -1,0 +1,201 @@
+using Server;
+
+namespace Tests.Road;
+
+/// <summary>A season of the club as one of its members lives it.</summary>
+public sealed class ClubSeasonRoadTests : IDisposable
+{
+    private const string Button = "dig button/panel/button";
+    private const string Play = "bottom/play";
+    private const string Close = "Dig/panel/ui/top/close";
+    private const string GoOn = "story/go on";
+    private const string PageRead = "Introduction/panel/window/close";
+    private const string Letter = "club-seasonal-event-end-message/ok";
+    private const string Honoured = "Best Diggers/panel/close";
+    private const int FirstLevel = 80;
+    private const int Finds = 12;
+
+    private static readonly string[] Rewards = ["reward/panel/exit", "chest/panel/exit"];
+
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-dig").FullName;
+    private readonly Watch clock = new(2027, 1, 20);
+
+    private static IClubSeasonalEventManager Season => Services.Of<IClubSeasonalEventManager>();
+
+    private static IClubSeasonalEventSyncNamespace Record => ClubSeasonalEventSyncNamespace.Inst;
+
+    private static int FreePlays => StoreInventory.Inst.GetInventoryCountForRewardType(RewardType.CSE_FREEPLAYS);
+
+    private static int Stars => PlayerData.GetPlayerData().clubSeasonalEventMvpPlayerData?.LifetimeMvpCount ?? 0;
+
+    public void Dispose()
+    {
+        RoadPlayer.OnTheWay = null;
+        TestFolder.Remove(folder);
+    }
+
+    [Fact]
+    public void A_season_leads_from_its_story_to_its_last_find_and_pays_once()
+    {
+        RoadPlayer.Reach(FirstLevel, folder, 3, clock: clock);
+        BeginToDig();
+        clock.Ahead += TimeSpan.FromDays(11);
+        DigOnTheLastEvening();
+        clock.Ahead += TimeSpan.FromDays(1);
+        SeeTheEnd();
+    }
+
+    private void BeginToDig()
+    {
+        using var player = Return();
+        ClubMember.Join(player);
+        Open(player);
+        HearStory(player);
+        WaitUntilShown(player);
+        var (plays, club) = (FreePlays, Season.GetLastSeenClubScore());
+        Assert.Equal((5, 0, true), (plays, Record.PersonalProgress, club > 0));
+
+        // Each answer to the game's points is lost, so the game tells them again and again.
+        RoadPlayer.OnTheWay = static request => request.Path.EndsWith("post_score") ? Trouble.LostReply : null;
+        PlayGame(player);
+        Assert.Equal(plays - 1, FreePlays);
+        Assert.InRange(Record.PersonalProgress, 1, 20);
+        player.Step(1200);
+        RoadPlayer.OnTheWay = null;
+        Assert.Equal(Record.PersonalProgress, OwnPoints(player));
+        Assert.Equal(0, RoadPlayer.BackButtonPauses);
+        player.PressBack();
+        player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+        player.Complaints.RemoveAll(static complaint => complaint.Contains("post_score failed"));
+        player.AssertContent();
+    }
+
+    /// <summary>Many games later. What the last finds want comes when the player has left them.</summary>
+    private void DigOnTheLastEvening()
+    {
+        using var player = Return();
+        Bring(player, 180);
+        Open(player);
+        WaitUntilShown(player);
+        Assert.Equal(Finds - 4, Record.LastNodeRewardCollected);
+        player.AssertContent();
+        Bring(player, 400);
+    }
+
+    private void SeeTheEnd()
+    {
+        var (coins, plays) = (0L, 0);
+        using (var player = new RoadPlayer(folder, 3, clock: clock))
+        {
+            // It comes by itself, because something of it is still to be paid.
+            WaitUntilShown(player, static player => player.Find("buttons/ok") != null);
+            Assert.Equal(Finds - 1, Record.LastNodeRewardCollected);
+            player.Click("buttons/ok");
+            player.StepUntil("the map comes", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
+            (coins, plays) = (RoadPlayer.Coins, FreePlays);
+            player.AssertContent();
+        }
+        using (var player = Return())
+        {
+            player.Step(600);
+            Assert.Equal((coins, plays, true), (RoadPlayer.Coins, FreePlays, RoadPlayer.IsOnMap));
+            OpenLetters(player);
+            player.StepUntil("the letter on the season is there", () => player.Find(Letter) != null);
+            player.Step(30);
+            player.Click(Letter);
+            player.StepUntil("the best are honoured", () => player.Find(Honoured) != null);
+            Assert.Equal(1, Stars);
+            player.Step(300);
+            player.Click(Honoured);
+            player.StepUntil("the map comes back", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
+            player.AssertContent();
+        }
+        using (var player = Return())
+        {
+            OpenLetters(player);
+            player.Step(600);
+            Assert.Null(player.Find(Letter));
+            Assert.Equal((coins, 1), (RoadPlayer.Coins, Stars));
+        }
+    }
+
+    private static void Bring(RoadPlayer player, int points)
+    {
+        var isCounted = false;
+        LorvaneAnalyticsV2.SetLevelNewLevelSessionId();
+        Services.Of<IClubSeasonalEventScoreManager>().GameEnded(points);
+        Services.Of<IClubSeasonalEventPostScore>().SendRequest(success => isCounted = success, points, points / 4, true);
+        player.StepUntil("the server has counted the points", () => isCounted);
+    }
+
+    private static void OpenLetters(RoadPlayer player)
+    {
+        player.Click("inbox button/panel/button");
+        player.StepUntil("the inbox has looked", () => player.Find("letters-tab") != null);
+        player.Click("letters-tab");
+    }
+
+    private static void Open(RoadPlayer player)
+    {
+        player.StepUntil("the season's button is there", () => RoadPlayer.IsOnMap && player.IsUndisturbed && player.Find(Button) != null);
+        player.Step(60);
+        player.Click(Button);
+    }
+
+    private static void HearStory(RoadPlayer player)
+    {
+        foreach (var _ in new[] { 1, 2 })
+        {
+            player.StepUntil("somebody has told something", () => player.Find(GoOn) != null);
+            player.Click(GoOn);
+        }
+        player.StepUntil("the page on the season is there", () => player.Find(PageRead) != null);
+        player.Step(30);
+        player.Click(PageRead);
+    }
+
+    private static void PlayGame(RoadPlayer player)
+    {
+        player.Click(Play);
+        player.HearGuideOut();
+        player.BeginLevel();
+        player.WinLevel();
+        player.StepUntil("the results can be left", () => player.Find("buttons/next") != null);
+        player.Click("buttons/next");
+        WaitUntilShown(player);
+    }
+
+    /// <summary>Takes what was found on the way.</summary>
+    private static void WaitUntilShown(RoadPlayer player, Predicate<RoadPlayer>? isShown = null)
+    {
+        isShown ??= static player => player.Find(Play) != null && player.Find(Close) != null;
+        while (true)
+        {
+            string? reward = null;
+            player.StepUntil("all that is new was shown",
+                () => (reward = Array.Find(Rewards, one => player.Find(one) != null)) != null || isShown(player), 120);
+            if (reward == null)
+                return;
+            player.Step(30);
+            player.Click(reward);
+            player.Step(30);
+        }
+    }
+
+    /// <summary>As the server has counted them.</summary>
+    private static int OwnPoints(RoadPlayer player)
+    {
+        IClubSeasonalEventPlayerRank[]? ranks = null;
+        Services.Of<IClubSeasonalEventLeaderboardPlayerRankings>()
+            .GetRankings(ClubsCachedDataCenter.Inst.MyClubId!, Season.TryGetCurrentSeason()!.Id, found => ranks = found ?? []);
+        player.StepUntil("the server tells who has brought what", () => ranks != null);
+        return ranks!.Single(static one => one.UserId == PlayerData.GetPlayerData().userId).Score;
+    }
+
+    private RoadPlayer Return()
+    {
+        var player = new RoadPlayer(folder, 3, clock: clock);
+        player.StepUntil("the map comes", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
+        return player;
+    }
+}

@@ -42,7 +42,9 @@ public sealed class AdRuleTests : IDisposable
     [Fact]
     public void Three_a_day_hold_over_a_restart_and_for_one_player()
     {
-        config.Add("AdsSupplyConfig", "properties", """{"cappingRules":[{"impressions":3,"period":1,"unit":"DAY"},{"impressions":1,"period":1,"unit":"day"}]}""", "placement_chest");
+        config.Add(
+            "AdsSupplyConfig", "properties",
+            """{"cappingRules":[{"impressions":3,"period":1,"unit":"DAY"},{"impressions":1,"period":1,"unit":"day"}]}""", "placement_chest");
         var (clock, chest) = (new TurnedClock(), new Placement("chest"));
         var rules = new Eligibility(NewCaps(clock));
         for (var hour = 10; hour < 13; hour++)
@@ -78,13 +80,15 @@ public sealed class AdRuleTests : IDisposable
     {
         config.Add("AdsDemand-android", "general_config", """{"enabled":true,"apiKey":"a","publisherKey":"p"}""");
         config.Add("AdsDemand-android", "adtype_config", """
-            [{"providerType":"NIMBUS","enabled":true,"paddings":[{"paddingType":"ABOVE","padding":5,"minCpm":7},{"paddingType":"below","padding":90,"maxCpm":99},
+            [{"providerType":"NIMBUS","enabled":true,"paddings":[
+              {"paddingType":"ABOVE","padding":5,"minCpm":7},{"paddingType":"below","padding":90,"maxCpm":99},
               {"paddingType":"BETWEEN","padding":20,"minCpm":3,"maxCpm":8},{"paddingType":"BELOW","padding":10,"maxCpm":2.5}]}]
             """);
         var prefs = new EnginePlayerPrefs();
-        prefs.SetString("ZB.Ads.RTB.AdUnits", forecast == null ? "[]" : $$"""[{"adUnitId":"unit","lineItems":[{"networkLineItemId":"line","networkName":"net",{{forecast}}}]}]""");
+        var lineItem = $$"""{"networkLineItemId":"line","networkName":"net",{{forecast}}}""";
+        prefs.SetString("ZB.Ads.RTB.AdUnits", forecast == null ? "[]" : $$"""[{"adUnitId":"unit","lineItems":[{{lineItem}}]}]""");
         prefs.SetString("ZB.Ads.RTB.LastDownload", DateTime.UtcNow.ToString(System.Globalization.CultureInfo.InvariantCulture));
-        var settings = new ForecastConfig(true, "token", "secret", 5, 8);
+        var settings = new VormundConfig(true, "token", "secret", 5, 8);
         var forecasts = new RtbAdUnitsLoader(null!, null!, prefs, settings);
         forecasts.LoadAdUnits([forecast == null ? "" : "unit"], "");
         var bidding = new RtbManager(new ProviderManager(new NimbusAdapter()), new DemandConfig(ProviderType.MAX), settings, forecasts);
@@ -105,25 +109,26 @@ public sealed class AdRuleTests : IDisposable
     [InlineData("_odd", "", "UNKNOWN", AdNetworkType.UNKNOWN)]
     public void Networks_are_known_by_many_names(string told, string precision, string network, AdNetworkType type)
     {
-        var data = MaxImpression.Read($$"""{"network_name":"{{told}}","impression_precision":"{{precision}}","impression_revenue":"0.5"}""");
+        var data = MaxImpressionData.Read($$"""{"network_name":"{{told}}","impression_precision":"{{precision}}","impression_revenue":"0.5"}""");
         Assert.Equal((network, type, 0.5), (data.Network, data.NetworkType, data.Revenue));
     }
 
     [Fact]
     public void Requests_are_signed_and_users_written_as_the_services_expect()
     {
-        Assert.Equal(RtbAdUnitsLoader.Sign("K", ["a1", "b2"], "s"), RtbAdUnitsLoader.Sign("K", ["b2", "a1"], "s"));
+        Assert.Equal(RtbAdUnitsLoader.GenerateRequestSignature("K", ["a1", "b2"], "s"), RtbAdUnitsLoader.GenerateRequestSignature("K", ["b2", "a1"], "s"));
         Assert.Equal("MZXW6YTBOI======", new UserInfo("foobar", null).ToBase32());
         Assert.Equal("""{"u":"42","d":""}""", new UserInfo("42", "").ToString());
     }
 
-    private static AdCaps NewCaps(TurnedClock clock)
+    private static AdFrequencyCappingService NewCaps(TurnedClock clock)
     {
         var prefs = new EnginePlayerPrefs();
         if (!BrontalServiceFactory.ServiceExists<UserIdProvider>())
             BrontalServiceFactory.Register(new UserIdProvider(prefs));
-        return new AdCaps(
-            new FrequencyService(new AtomicReference<IClockProvider>(clock)), BrontalServiceFactory.GetService<UserIdProvider>(), new StandardMountPointService(), new WorkAtOnce());
+        return new AdFrequencyCappingService(
+            new FrequencyService(new AtomicReference<IClockProvider>(clock)), BrontalServiceFactory.GetService<UserIdProvider>(),
+            new StandardMountPointService(), new WorkAtOnce());
     }
 
     private sealed class TurnedClock : IClockProvider
@@ -165,7 +170,8 @@ public sealed class AdRuleTests : IDisposable
     {
         public bool IsMainThread => true;
 
-        public void ScheduleBackgroundWork(string? identifier, Action<CancellationToken> work, Action? onComplete, Action? onTimeExceeded, int maxTimeMilliseconds) => work(default);
+        public void ScheduleBackgroundWork(
+            string? identifier, Action<CancellationToken> work, Action? onComplete, Action? onTimeExceeded, int maxTimeMilliseconds) => work(default);
 
         public void ExecuteInMainThread(Action action) => action();
 

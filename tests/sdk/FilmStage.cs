@@ -36,6 +36,9 @@ internal sealed class FilmStage : IDisposable
     /// <summary>Events with their parameters.</summary>
     public List<(string Name, IReadOnlyDictionary<string, object?> Values)> Reported { get; } = [];
 
+    /// <summary>Of the first event of that name.</summary>
+    public IReadOnlyDictionary<string, object?> ValuesOf(string name) => Reported.Find(step => step.Name == name).Values;
+
     public void Dispose()
     {
         Map.Dispose();

@@ -29,9 +29,10 @@ public sealed class FilmTests : IDisposable
         stage.Map.AssertMapIsFree("a film");
         Assert.Equal(
             ["display_requested", "will_display", "displayed", "rewarded", "dismissed", "load_requested", "loaded"],
-            stage.Reported.Where(static step => step.Values.GetValueOrDefault("ad_type") as string == "rewarded").Select(static step => step.Name["sys.ad_".Length..])
+            stage.Reported.Where(static step => step.Values.GetValueOrDefault("ad_type") as string == "rewarded")
+                .Select(static step => step.Name["sys.ad_".Length..])
                 .SkipWhile(static name => name != "display_requested"));
-        var (dismissed, shown) = (stage.Reported.Find(static step => step.Name == "sys.ad_dismissed").Values, stage.Reported.Find(static step => step.Name == "sys.ad_displayed").Values);
+        var (shown, dismissed) = (stage.ValuesOf("sys.ad_displayed"), stage.ValuesOf("sys.ad_dismissed"));
         Assert.Equal(("free_coins", "house", "NONE"), (dismissed["display_placement"], dismissed["ad_network"], dismissed["reason"]));
         Assert.Equal(shown["display_funnel_id"], dismissed["display_funnel_id"]);
     }
@@ -115,13 +116,13 @@ public sealed class FilmTests : IDisposable
         stage.Map.Step(2);
         Assert.True(banner.IsShowing());
         banner.Hide();
-        Assert.Equal(60f, (float)stage.Reported.Find(static step => step.Name == "sys.ad_dismissed").Values["fps_avg"]!, 0.1f);
+        Assert.Equal(60f, (float)stage.ValuesOf("sys.ad_dismissed")["fps_avg"]!, 0.1f);
         banner.LoadAndShow(Free, 480, 0);
         stage.Map.Step(4);
         stage.Api.Rewarded.Show(Free);
 
         Assert.Equal(
-            ["NO_AD_READY", "loaded house_banner", "shown", "NONE", "loaded house_banner", "shown", nameof(AdDismissedReason.OTHER_AD_TYPE_WILL_BE_DISPLAYED)], heard);
+            ["NO_AD_READY", "loaded house_banner", "shown", "NONE", "loaded house_banner", "shown", "OTHER_AD_TYPE_WILL_BE_DISPLAYED"], heard);
     }
 
     /// <summary>The other networks are not configured here; this is how one of them would answer.</summary>
@@ -136,17 +137,19 @@ public sealed class FilmTests : IDisposable
                 { "providerType": "MAX", "enabled": true, "adUnits": [ { "adUnitId": "unit", "bundleId": "" } ] }, { "providerType": "NIMBUS", "enabled": true } ] }
             """);
         var folder = backend.NewFolder();
-        using var stage = new FilmStage(other, folder, FilmTrouble.NoFilm, static () => new OtherNetwork("com.brontal.ads.networks.nimbus.NimbusMediator", "com.brontal.ads.NimbusBridge")
-            .Answer("Rewarded", "initNimbus", "loadRewardedNimbus", "isRewardedAvailableNimbus", "showRewardedNimbus"));
+        using var stage = new FilmStage(other, folder, FilmTrouble.NoFilm, static () =>
+            new OtherNetwork("com.brontal.ads.networks.nimbus.NimbusMediator", "com.brontal.ads.NimbusBridge").Answer("Rewarded", "initNimbus", "loadRewardedNimbus", "isRewardedAvailableNimbus", "showRewardedNimbus"));
         var films = Listen(stage.Api.Rewarded);
         stage.Map.StepUntil(() => films.IsAvailable(Free));
         films.Show(Free);
         stage.Map.Step(1);
 
         Assert.Equal(["will show amazon", "shown ", "finished"], heard);
-        var competition = stage.Reported.Find(static step => step.Name == "sys.ad_competition").Values;
-        Assert.Equal(("nimbus", "rtb_enabled", 0.0025), (competition["mediator_won"], competition["engine_status"], competition["impression_revenue_nimbus"]));
-        Assert.All(Directory.GetFiles(folder, "*.json", SearchOption.AllDirectories), static file => Assert.DoesNotContain("vormund_signature", File.ReadAllText(file)));
+        var competition = stage.ValuesOf("sys.ad_competition");
+        Assert.Equal(
+            ("nimbus", "rtb_enabled", 0.0025), (competition["mediator_won"], competition["engine_status"], competition["impression_revenue_nimbus"]));
+        foreach (var file in Directory.GetFiles(folder, "*.json", SearchOption.AllDirectories))
+            Assert.DoesNotContain("vormund_signature", File.ReadAllText(file));
     }
 
     [Fact]
@@ -167,7 +170,7 @@ public sealed class FilmTests : IDisposable
 
         Assert.Equal(["will show tapjoy", "shown ", "finished"], heard);
         Assert.Equal(["setDataSharingConsentStatusTapjoy 1YN-", "initTapjoy key", "loadOfferWall wall"], network!.Calls.Take(3));
-        Assert.Equal("tag", stage.Reported.Find(static step => step.Name == "sys.ad_displayed").Values["tapjoy_tag"]);
+        Assert.Equal("tag", stage.ValuesOf("sys.ad_displayed")["tapjoy_tag"]);
         Assert.False(stage.Api.Rewarded.IsAvailable(Free));
     }
 

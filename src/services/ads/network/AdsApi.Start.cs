@@ -16,7 +16,7 @@ internal sealed partial class AdsApi
     private readonly IEngineFacade engine;
     private readonly UserIdProvider userId;
     private readonly DeviceTokenProvider deviceToken;
-    private readonly PlayerShield shield;
+    private readonly PlayerShieldService shield;
     private readonly List<ProviderManager> networks = [];
     private MaxAdapter? mediator;
     private RtbManager? bidding;
@@ -26,14 +26,17 @@ internal sealed partial class AdsApi
     private bool hasBegun;
     private bool hasFinished;
 
-    public AdsApi(IEngineFacade engine, UserIdProvider userId, DeviceTokenProvider deviceToken, IDynamicRemoteConfigApi config, IPredicateApi predicates, IConsentApi consents)
+    public AdsApi(
+        IEngineFacade engine, UserIdProvider userId, DeviceTokenProvider deviceToken,
+        IDynamicRemoteConfigApi config, IPredicateApi predicates, IConsentApi consents)
     {
-        (this.engine, this.userId, this.deviceToken, shield) = (engine, userId, deviceToken, new PlayerShield(predicates, config));
-        (banner, interstitial, rewarded, offerWall) = (new BannerAds(this), new FullScreenAds(this), new FullScreenAds(this), new FullScreenAds(this));
+        (this.engine, this.userId, this.deviceToken, shield) = (engine, userId, deviceToken, new PlayerShieldService(predicates, config));
+        banner = new BannerAds(this);
+        (interstitial, rewarded, offerWall) = (new FullScreenAds(this), new FullScreenAds(this), new FullScreenAds(this));
         config.OnFetchCompleted += () =>
         {
             isConfigured = true;
-            Start();
+            InternalInit();
         };
         userId.OnUserIdChanged += _ => TellUser();
         deviceToken.OnDeviceTokenChanged += _ => TellUser();
@@ -50,13 +53,14 @@ internal sealed partial class AdsApi
     public void Init(bool isDebug = false)
     {
         (this.isDebug, isAskedFor) = (isDebug, true);
-        Start();
+        InternalInit();
     }
 
     /// <summary>A network that only measures keeps nobody waiting.</summary>
-    public bool IsInitialized() => Eligibility != null && networks.TrueForAll(static network => network.IsFinished || network.Adapter is SoomlaAdapter);
+    public bool IsInitialized() =>
+        Eligibility != null && networks.TrueForAll(static network => network.IsFinished || network.Adapter is SoomlaAdapter);
 
-    private void Start()
+    private void InternalInit()
     {
         if (hasBegun || !isAskedFor || !isConfigured)
             return;
@@ -73,55 +77,58 @@ internal sealed partial class AdsApi
         yield return null;
         mediator = new MaxAdapter();
         yield return null;
-        networks.AddRange(new MediatorAdapter[] { wall, bidder, new SoomlaAdapter(), mediator }.Select(static adapter => new ProviderManager(adapter)));
-        MakeManagers(wall, bidder);
+        foreach (var adapter in new MediatorAdapter[] { wall, bidder, new SoomlaAdapter(), mediator })
+            networks.Add(new ProviderManager(adapter));
+        CreateAdsManagers(wall, bidder);
         yield return null;
         if (shield.IsStaticShieldEnabled())
         {
             networks.ForEach(static network => network.SetInitializationSkipped());
-            HandleFinished();
+            HandleInitializationFinished();
             yield break;
         }
         PlatformHelper.CreateAdsFragment();
-        networks.ForEach(network => network.InitializationFinished += _ => HandleFinished());
+        networks.ForEach(network => network.InitializationFinished += _ => HandleInitializationFinished());
         networks[0].InitializationFinished += _ => networks.ForEach(network => network.Init(User, isDebug));
         networks[0].InitializationFinished += isStarted => OnOfferWallInitialized?.Invoke(isStarted);
         networks[^1].InitializationFinished += _ => TellFacebook(CorePackage.ConsentApi!.IsGranted(PlayerConsentData.DataSharing));
         networks[0].Init(User, isDebug);
     }
 
-    private void MakeManagers(TapjoyAdapter wall, NimbusAdapter bidder)
+    private void CreateAdsManagers(TapjoyAdapter wall, NimbusAdapter bidder)
     {
-        var prefs = BrontalServiceFactory.GetService<IMirandelPlayerPrefs>();
         var clock = ProvidersApi.SetupProvider<IClockProvider>(new DefaultClock(), false);
-        Eligibility = new Eligibility(new AdCaps(
-            new FrequencyService(clock), userId, BrontalServiceFactory.GetService<IMountPointService>(), BrontalServiceFactory.GetService<IBackgroundWork>()));
-        var forecasts = AdsInternalConfig.GetForecastConfig();
+        Eligibility = new Eligibility(new AdFrequencyCappingService(
+            new FrequencyService(clock), userId, Get<IMountPointService>(), Get<IBackgroundWork>()));
+        var forecasts = AdsInternalConfig.GetVormundConfig();
         bidding = new RtbManager(
             networks.Find(network => network.Adapter == bidder)!, mediator!.Demand, forecasts,
-            new RtbAdUnitsLoader(engine, BrontalServiceFactory.GetService<IBrontalWebRequestFactory>(), prefs, forecasts));
+            new RtbAdUnitsLoader(engine, Get<IBrontalWebRequestFactory>(), Get<IMirandelPlayerPrefs>(), forecasts));
         var services = new AdServices(Eligibility, shield, bidding, engine);
         interstitial.Manager = new FullScreenAdManager(AdType.INTERSTITIAL, services, mediator, bidder, interstitial);
         banner.Manager = new BannerAdsManager(services, mediator, bidder, banner);
         rewarded.Manager = new FullScreenAdManager(AdType.REWARDED, services, mediator, bidder, rewarded);
         offerWall.Manager = new FullScreenAdManager(AdType.OFFERWALL, services, wall, null, offerWall);
+
+        static T Get<T>() where T : class => BrontalServiceFactory.GetService<T>();
     }
 
     /// <summary>Once, when the last network has answered.</summary>
-    private void HandleFinished()
+    private void HandleInitializationFinished()
     {
         if (hasFinished || !IsInitialized())
             return;
         hasFinished = true;
         if (!shield.IsStaticShieldEnabled())
         {
-            var (status, country) = networks[^1].IsInitialized ? (mediator!.GetGdprConsentStatus(), mediator.GetCountry()) : (GdprConsentStatus.UNKNOWN, "");
+            var knowsMediator = networks[^1].IsInitialized;
+            var status = knowsMediator ? mediator!.GetGdprConsentStatus() : GdprConsentStatus.UNKNOWN;
             if (status is GdprConsentStatus.YES or GdprConsentStatus.NO)
                 networks.ForEach(network => network.SetConsent(PlayerConsentData.Gdpr, status == GdprConsentStatus.YES));
             // Nobody agrees for a player who has refused.
             if (AdsInternalConfig.ShouldForceGDPRConsent && status != GdprConsentStatus.NO)
                 TellMediators(true);
-            bidding!.FetchRtbAdUnitsInfo(country);
+            bidding!.FetchRtbAdUnitsInfo(knowsMediator ? mediator!.GetCountry() : "");
         }
         AdEvents.Send("sys.ad_init_completed", static key => key switch
         {

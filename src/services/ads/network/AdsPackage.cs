@@ -16,14 +16,15 @@ public sealed class AdsPackage() : GenericSdkPackageSetup(new BrontalSdkPackage(
     public override void Init()
     {
         FilmNetwork.Install();
-        var settings = new AdsStaticRemoteConfig(BrontalServiceFactory.GetService<IMirandelPlayerPrefs>());
+        var settings = new AdsStaticRemoteConfig(Get<IMirandelPlayerPrefs>());
         RemoteConfigProcessors.AddRemoteConfigProcessor(settings);
-        var config = BrontalServiceFactory.GetService<IDynamicRemoteConfigApi>();
-        foreach (var type in DynamicConfig.ConfigTypeNames)
+        var config = Get<IDynamicRemoteConfigApi>();
+        foreach (var type in AdsDynamicRemoteConfig.ConfigTypeNames)
             config.RegisterConfigType(type, settings.DynamicConfigCacheMinutes);
-        BrontalServiceFactory.GetService<DevicePropertiesStorage>().Add("sys.ads_sdk_version", Version);
+        Get<DevicePropertiesStorage>().Add("sys.ads_sdk_version", Version);
         BrontalServiceFactory.Register<IAdsApi>(new AdsApi(
-            BrontalServiceFactory.GetService<IEngineFacade>(), BrontalServiceFactory.GetService<UserIdProvider>(), BrontalServiceFactory.GetService<DeviceTokenProvider>(),
-            config, BrontalServiceFactory.GetService<IPredicateApi>(), BrontalServiceFactory.GetService<IConsentApi>()));
+            Get<IEngineFacade>(), Get<UserIdProvider>(), Get<DeviceTokenProvider>(), config, Get<IPredicateApi>(), Get<IConsentApi>()));
+
+        static T Get<T>() where T : class => BrontalServiceFactory.GetService<T>();
     }
 }

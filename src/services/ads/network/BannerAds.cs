@@ -29,7 +29,8 @@ internal sealed class BannerAds(AdsApi api) : IBannerAds
 
     public bool IsEligible(Placement? placement) => api.IsBuilt() && api.Eligibility!.FindRefusal(AdType.BANNER, placement) == null;
 
-    public NextOpportunity GetNextOpportunity(Placement? placement) => api.IsBuilt() ? api.Eligibility!.GetNextOpportunity(AdType.BANNER, placement) : default;
+    public NextOpportunity GetNextOpportunity(Placement? placement) =>
+        api.IsBuilt() ? api.Eligibility!.GetNextOpportunity(AdType.BANNER, placement) : default;
 
     public void Load(Placement? placement = null)
     {

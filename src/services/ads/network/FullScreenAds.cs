@@ -32,7 +32,8 @@ internal sealed class FullScreenAds(AdsApi api) : IRewardedAds
 
     public bool IsEligible(Placement? placement) => api.IsBuilt() && api.Eligibility!.FindRefusal(Manager!.Type, placement) == null;
 
-    public NextOpportunity GetNextOpportunity(Placement? placement) => api.IsBuilt() ? api.Eligibility!.GetNextOpportunity(Manager!.Type, placement) : default;
+    public NextOpportunity GetNextOpportunity(Placement? placement) =>
+        api.IsBuilt() ? api.Eligibility!.GetNextOpportunity(Manager!.Type, placement) : default;
 
     public IReadOnlyList<RewardOption> GetRewardOptions(Placement placement) => api.IsBuilt() ? RewardsManager.GetRewardOptions(placement) : [];
 

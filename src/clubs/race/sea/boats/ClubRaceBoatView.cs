@@ -3,9 +3,15 @@ public abstract class ClubRaceBoatView : Component, IClubRaceBoatView
 {
     private const ClubRaceBoatState DEFAULT_BOAT_STATE = ClubRaceBoatState.INTACT;
 
+    /// <summary>How far it lies ahead for each unit that it lies further out.</summary>
+    private const float Echelon = 1.3f;
+
     /// <summary>One for each state that looks different.</summary>
     public ClubRaceBoatStateView[] boatStateViews = [];
     public GameObject rankGO = null!;
+
+    /// <summary>All that is seen of it.</summary>
+    public Transform level = null!;
     public Label rankText = null!;
     public Label clubNameText = null!;
     public ClubRaceBoatActivityVisualFeedbackView? activityVisualFeedbackView;
@@ -32,6 +38,9 @@ public abstract class ClubRaceBoatView : Component, IClubRaceBoatView
     public void HideRank() => rankGO.SetActive(false);
 
     public void ShowRank() => rankGO.SetActive(true);
+
+    /// <summary>Boats side by side lie in echelon, so that none hides another.</summary>
+    public void GiveWay(float aside) => level.LocalPosition = new Vector3(aside * Echelon, 0, 0);
 
     public void ShowName(bool isShown) => clubNameText.Enabled = isShown;
 

@@ -55,7 +55,7 @@ public sealed partial class ClubRaceTrackView
         var point = trackUtils.PointOnTrack(move.Track, distance, this);
         Place(move.Boat, move.ClubId, point, angle, move.IsPlayersBoat);
         if (move.IsPlayersBoat)
-            UnStaggerOtherBoatsFromClubsBoatIfNeeded(move.ClubId, point);
+            UnStaggerOtherBoatsFromClubsBoatIfNeeded(move.ClubId, point, angle);
     }
 
     /// <summary>The player's boat pushes nobody where it lies down.</summary>
@@ -67,7 +67,7 @@ public sealed partial class ClubRaceTrackView
             return;
         }
         boatTrackPositions[move.ClubId] = trackUtils.PointOnTrack(move.Track, move.Stop, this);
-        SetBoatOnScreenPosition(move.Boat, boatTrackPositions[move.ClubId]);
+        SetBoatOnScreenPosition(move.ClubId, move.Boat, boatTrackPositions[move.ClubId]);
     }
 
     private sealed record Move(

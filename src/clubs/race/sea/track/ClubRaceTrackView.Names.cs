@@ -15,9 +15,9 @@ public sealed partial class ClubRaceTrackView
 
     private bool HasRoom(RectTransform text, ClubRaceBoatView? owner)
     {
-        var place = Transform.InverseTransformPoint(text.Position);
+        var place = contentRect.InverseTransformPoint(text.Position);
         foreach (var boat in boats.Values)
-            if (boat != owner && boat.Transform.LocalPosition - place is var way && MathF.Abs(way.x) < BoatHalfWidth + text.Size.x / 3
+            if (boat != owner && contentRect.InverseTransformPoint(boat.level.Position) - place is var way && MathF.Abs(way.x) < BoatHalfWidth + text.Size.x / 3
                 && way.y is < BoatBelow and > -BoatAbove)
                 return false;
         return true;

@@ -31,7 +31,7 @@ public sealed partial class ClubRaceTrackView
     }
 
     /// <summary>Where the content has to lie for the boat to be in the middle.</summary>
-    private Vector2 Centring(ClubRaceBoatView boat) => boat.Transform.InverseTransformPoint(contentRect.Position) * contentRect.LocalScale.x;
+    private Vector2 Centring(ClubRaceBoatView boat) => contentRect.LocalPosition - contentRect.Parent!.InverseTransformPoint(boat.Transform.Position);
 
     private void MoveContent(Vector2 to) => contentRect.LocalPosition = new Vector3(to.x, to.y, contentRect.LocalPosition.z);
 

@@ -20,7 +20,7 @@ public sealed partial class ClubRaceTrackView
         if (isPlayersBoat)
             PushOutOtherBoatsIfNeeded(boatId, point, trackDirectionAngle);
         boat.Transform.LocalPosition = isPlayersBoat ? (Vector3)point : (Vector3)point + StaggeredBoatAwayFromOthers(boatId, point, trackDirectionAngle);
-        KeepNearerBoatsInFront(boat.Transform);
+        Arrange(boat, point);
     }
 
     private void AssignBoatToLeftOrRightOfPlayers(string boatId)
@@ -62,23 +62,24 @@ public sealed partial class ClubRaceTrackView
             foreach (var (id, _) in BoatTrackPositionsForOtherBoats(boatId))
                 if (boats.TryGetValue(id, out var other) && BoatsAreTooClose(thisBoatsPosition, other.Transform.LocalPosition))
                 {
-                    SetBoatOnScreenPosition(other, other.Transform.LocalPosition + CalculateOffSet(id, trackDirectionAngle));
+                    SetBoatOnScreenPosition(id, other, other.Transform.LocalPosition + CalculateOffSet(id, trackDirectionAngle));
                     hasMoved = true;
                 }
             return hasMoved;
         });
 
-    private void UnStaggerOtherBoatsFromClubsBoatIfNeeded(string boatId, Vector2 myClubsBoatPosition)
+    /// <summary>Whom the player's boat has left behind goes back as near to the track as the others let it.</summary>
+    private void UnStaggerOtherBoatsFromClubsBoatIfNeeded(string boatId, Vector2 myClubsBoatPosition, double trackDirectionAngle)
     {
         foreach (var (id, point) in BoatTrackPositionsForOtherBoats(boatId))
             if (!BoatsAreTooClose(point, myClubsBoatPosition) && boats.TryGetValue(id, out var other))
-                SetBoatOnScreenPosition(other, point);
+                SetBoatOnScreenPosition(id, other, point + (Vector2)StaggeredBoatAwayFromOthers(id, point, trackDirectionAngle));
     }
 
-    private void SetBoatOnScreenPosition(ClubRaceBoatView boat, Vector2 position)
+    private void SetBoatOnScreenPosition(string boatId, ClubRaceBoatView boat, Vector2 position)
     {
         boat.Transform.LocalPosition = position;
-        KeepNearerBoatsInFront(boat.Transform);
+        Arrange(boat, boatTrackPositions[boatId]);
     }
 
     /// <summary>Boats that block each other's way would push for ever.</summary>
@@ -100,11 +101,12 @@ public sealed partial class ClubRaceTrackView
     }
 
     /// <summary>What lies lower on the sea is nearer, and covers what lies behind it.</summary>
-    private static void KeepNearerBoatsInFront(Transform boat)
+    private static void Arrange(ClubRaceBoatView boat, Vector2 pointOnTrack)
     {
-        var fleet = boat.Parent!.Children;
-        var place = fleet.Count(one => one != boat && one.LocalPosition.y > boat.LocalPosition.y);
-        if (boat.SiblingIndex != place)
-            boat.SiblingIndex = place;
+        var place = boat.Transform;
+        boat.GiveWay(place.LocalPosition.y - pointOnTrack.y);
+        var behind = place.Parent!.Children.Count(one => one != place && one.LocalPosition.y > place.LocalPosition.y);
+        if (place.SiblingIndex != behind)
+            place.SiblingIndex = behind;
     }
 }

@@ -113,7 +113,7 @@ public sealed partial class ClubRaceTrackView : Component, IClubRaceTrackView
         };
         if (key.Length == 0)
             Complain("ShowHazardInteraction - no text found for activity type", hazardNode.type.ToString());
-        ClubRaceRisingText.Rise(hazard.Transform, Text.Inst.TranslateIfContains(key));
+        ClubRaceRisingText.Rise(hazard.hazardIconGO.Transform, Text.Inst.TranslateIfContains(key));
     }
 
     protected override void OnDestroyed() => (Controller as IDisposable)?.Dispose();

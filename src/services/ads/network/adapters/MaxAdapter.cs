@@ -13,7 +13,8 @@ internal sealed class MaxAdapter : MediatorAdapter
 
     protected override string Bridge => "com.mirandel.sdk.ads.max.MaxBridge";
 
-    public GdprConsentStatus GetGdprConsentStatus() => Enum.TryParse<GdprConsentStatus>(Call<string>("getGdprConsentStatusMax"), out var status) ? status : GdprConsentStatus.UNKNOWN;
+    public GdprConsentStatus GetGdprConsentStatus() =>
+        Enum.TryParse<GdprConsentStatus>(Call<string>("getGdprConsentStatusMax"), out var status) ? status : GdprConsentStatus.UNKNOWN;
 
     public string GetCountry() => Call<string>("getCountry") ?? "";
 
@@ -80,12 +81,9 @@ internal sealed class MaxAdapter : MediatorAdapter
 
     public override void FadeBanner(bool isIn, float seconds) => Call(isIn ? "fadeInBannerMax" : "fadeOutBannerMax", seconds);
 
-    public override ImpressionData GetImpressionData(string json) => MaxImpression.Read(json);
+    public override ImpressionData GetImpressionData(string json) => MaxImpressionData.Read(json);
 
-    protected override void SetEventListeners()
-    {
-        Listen("com.brontal.ads.networks.max.MaxMediator");
-    }
+    protected override void SetEventListeners() => Listen("com.brontal.ads.networks.max.MaxMediator");
 
     protected override bool InitNative(UserInfo user, bool isDebug)
     {
@@ -97,5 +95,7 @@ internal sealed class MaxAdapter : MediatorAdapter
 
     /// <summary>Comes back from the network's servers when the reward is due.</summary>
     private static string GetCustomData(Reward? reward) =>
-        reward == null ? "" : JsonText.Write(new { reward = new { currency = reward.Currency, quantity = reward.Quantity, signature = reward.Signature } });
+        reward == null
+            ? ""
+            : JsonText.Write(new { reward = new { currency = reward.Currency, quantity = reward.Quantity, signature = reward.Signature } });
 }

@@ -135,5 +135,6 @@ internal abstract class MediatorAdapter
             EventsOf(type).OnLoadFailed(NotPresent(library));
     }
 
-    protected static string NotPresent(string library) => $$"""{"reason":"MEDIATOR_NOT_INITIALIZED","reason_detail":"Brontal {{library}} SDK not present"}""";
+    protected static string NotPresent(string library) =>
+        $$"""{"reason":"MEDIATOR_NOT_INITIALIZED","reason_detail":"Brontal {{library}} SDK not present"}""";
 }

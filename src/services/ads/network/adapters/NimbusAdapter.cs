@@ -37,7 +37,8 @@ internal sealed class NimbusAdapter : MediatorAdapter
 
     public override void Dismiss(AdType type) => Call($"dismiss{NameOf(type)}Nimbus");
 
-    public override void SetBannerLayout(int x, int y) => Call("setBannerLayoutNimbus", x, y, PlatformHelper.BannerSize.Width, PlatformHelper.BannerSize.Height);
+    public override void SetBannerLayout(int x, int y) =>
+        Call("setBannerLayoutNimbus", x, y, PlatformHelper.BannerSize.Width, PlatformHelper.BannerSize.Height);
 
     public override void LoadBanner(bool showAutomatically) => Request(AdType.BANNER, "Nimbus", "loadBannerNimbus", "banner");
 

@@ -31,7 +31,7 @@ internal sealed class AdUnit
 }
 
 /// <summary>Fetches the forecasts of what the mediator's ads are worth, and keeps them for some hours.</summary>
-internal sealed class RtbAdUnitsLoader(IEngineFacade engine, IBrontalWebRequestFactory requests, IMirandelPlayerPrefs prefs, ForecastConfig config)
+internal sealed class RtbAdUnitsLoader(IEngineFacade engine, IBrontalWebRequestFactory requests, IMirandelPlayerPrefs prefs, VormundConfig config)
 {
     private const string AdUnitsKey = "ZB.Ads.RTB.AdUnits";
     private const string LastDownloadKey = "ZB.Ads.RTB.LastDownload";
@@ -39,8 +39,9 @@ internal sealed class RtbAdUnitsLoader(IEngineFacade engine, IBrontalWebRequestF
     private List<AdUnit> adUnits = [];
 
     /// <summary>None where no forecast says anything of the ad.</summary>
-    public LineItem? FindLineItem(string adUnitId, ImpressionData ad) =>
-        adUnits.Find(unit => unit.adUnitId == adUnitId)?.lineItems.Find(item => item.networkLineItemId == ad.NetworkLineItemId && item.networkName == ad.Network);
+    public LineItem? GetLineItem(string adUnitId, ImpressionData ad) =>
+        adUnits.Find(unit => unit.adUnitId == adUnitId)?.lineItems
+            .Find(item => item.networkLineItemId == ad.NetworkLineItemId && item.networkName == ad.Network);
 
     public void LoadAdUnits(string[] adUnitIds, string country)
     {
@@ -49,19 +50,23 @@ internal sealed class RtbAdUnitsLoader(IEngineFacade engine, IBrontalWebRequestF
         if (isKnown && IsFresh())
             adUnits = cached;
         else if (CommonConfig.GetApiKey() is { } apiKey)
-            engine.StartRoutine(Download(apiKey, adUnitIds, country));
+            engine.StartRoutine(GetAdUnitsFromVormund(apiKey, adUnitIds, country));
     }
 
     /// <summary>The ids in alphabetical order and the game's key, signed with the secret that the service knows, too.</summary>
-    public static string Sign(string apiKey, IEnumerable<string> adUnitIds, string secret) => Convert.ToHexStringLower(
-        HMACSHA256.HashData(Encoding.UTF8.GetBytes(secret), Encoding.UTF8.GetBytes(string.Join(':', adUnitIds.Order(StringComparer.InvariantCulture).Append(apiKey)))));
+    public static string GenerateRequestSignature(string apiKey, IEnumerable<string> adUnitIds, string secret)
+    {
+        var text = string.Join(':', adUnitIds.Order(StringComparer.InvariantCulture).Append(apiKey));
+        return Convert.ToHexStringLower(HMACSHA256.HashData(Encoding.UTF8.GetBytes(secret), Encoding.UTF8.GetBytes(text)));
+    }
 
     /// <summary>One unit that lacks something spoils them all.</summary>
     private static List<AdUnit> Parse(string? text)
     {
         try
         {
-            return JsonText.Read<List<AdUnit>>(string.IsNullOrEmpty(text) ? "[]" : text) is { } units && units.TrueForAll(static unit => unit.IsValid) ? units : [];
+            var units = JsonText.Read<List<AdUnit>>(string.IsNullOrEmpty(text) ? "[]" : text) ?? [];
+            return units.TrueForAll(static unit => unit.IsValid) ? units : [];
         }
         catch (JsonException)
         {
@@ -70,16 +75,19 @@ internal sealed class RtbAdUnitsLoader(IEngineFacade engine, IBrontalWebRequestF
     }
 
     private bool IsFresh() =>
-        DateTime.TryParse(prefs.GetString(LastDownloadKey), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var last)
-        && (DateTime.UtcNow - last).TotalHours <= config.CacheRefreshIntervalHours;
+        DateTime.TryParse(
+            prefs.GetString(LastDownloadKey), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var last)
+        && (DateTime.UtcNow - last).TotalHours <= config.VormundCacheRefreshIntervalHours;
 
-    private IEnumerator Download(string apiKey, string[] adUnitIds, string country)
+    private IEnumerator GetAdUnitsFromVormund(string apiKey, string[] adUnitIds, string country)
     {
-        var query = string.Join('&', adUnitIds.Select(static id => $"adUnitId={Uri.EscapeDataString(id)}")) + (country == "" ? "" : $"&country={Uri.EscapeDataString(country)}");
+        var query = string.Join('&', adUnitIds.Select(static id => $"adUnitId={Uri.EscapeDataString(id)}"));
+        if (country != "")
+            query += $"&country={Uri.EscapeDataString(country)}";
         using var request = requests.GetWebRequest($"{AdsConfig.Inst.ForecastHost}/v2/product/{Uri.EscapeDataString(apiKey)}/ad-units?{query}");
-        request.Timeout = config.RequestTimeoutSeconds;
-        request.SetRequestHeader("Authorization", $"Bearer {config.AuthToken}");
-        request.SetRequestHeader("X-Vormund-Signature", Sign(apiKey, adUnitIds, config.SignatureSecret));
+        request.Timeout = config.VormundRequestTimeoutSeconds;
+        request.SetRequestHeader("Authorization", $"Bearer {config.VormundAuthToken}");
+        request.SetRequestHeader("X-Vormund-Signature", GenerateRequestSignature(apiKey, adUnitIds, config.VormundSignatureSecret));
         yield return request.SendWebRequest();
         if (request.HasError)
         {

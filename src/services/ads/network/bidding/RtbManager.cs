@@ -4,7 +4,7 @@ namespace Brontal.Ads;
 /// Says what a bid must pay to take the place of the mediator's ad: what that ad is worth, as far as the network or a forecast knows, and some
 /// percent more. All prices are for a thousand impressions.
 /// </summary>
-internal sealed class RtbManager(ProviderManager bidder, DemandConfig mediator, ForecastConfig forecasts, RtbAdUnitsLoader loader)
+internal sealed class RtbManager(ProviderManager bidder, DemandConfig mediator, VormundConfig forecasts, RtbAdUnitsLoader loader)
 {
     public const string EngineVersion = "2.0.0";
 
@@ -29,16 +29,19 @@ internal sealed class RtbManager(ProviderManager bidder, DemandConfig mediator, 
     /// <summary>Null where nobody knows what the main ad is worth; then nobody bids. Without a main ad, any bid will do.</summary>
     public double? CalculateFloorPrice(LoadFunnel main)
     {
-        var forecast = loader.FindLineItem(main.AdUnitId, main.Data);
-        return GetBaseCpm(main, forecast) is { } price ? price + price * (GetPaddingPercent(main.AdType, price) + GetExtraPercent(main, forecast)) / 100 : null;
+        var forecast = loader.GetLineItem(main.AdUnitId, main.Data);
+        return GetBaseCpm(main, forecast) is { } price
+            ? price + price * (GetPaddingPercent(main.AdType, price) + GetExtraPercent(main, forecast)) / 100
+            : null;
     }
 
     private static double? GetBaseCpm(LoadFunnel main, LineItem? forecast)
     {
         if (main.Status != LoadStatus.LOADED)
             return 0;
-        var precision = MaxImpression.ToImpressionPrecision(main.Data.Precision);
-        double? live = precision is ImpressionPrecision.EXACT or ImpressionPrecision.PUBLISHER_DEFINED && main.Data.Revenue > SmallestPrice ? main.Data.Cpm : null;
+        var precision = MaxImpressionData.ToImpressionPrecision(main.Data.Precision);
+        var isSure = precision is ImpressionPrecision.EXACT or ImpressionPrecision.PUBLISHER_DEFINED && main.Data.Revenue > SmallestPrice;
+        double? live = isSure ? main.Data.Cpm : null;
         if (forecast == null)
             return live;
         if (forecast.shouldIgnore)

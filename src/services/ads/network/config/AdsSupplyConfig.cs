@@ -5,7 +5,12 @@ namespace Brontal.Ads;
 
 /// <summary>What the game lets a kind of ads do at a placement.</summary>
 internal sealed record SupplyConfig(
-    bool Enabled, IReadOnlyList<FrequencyOption> CappingRules, IReadOnlyList<int> Opportunities, int? OpportunitiesPerAd, IReadOnlyList<RewardOption> RewardOptions);
+    bool Enabled, IReadOnlyList<FrequencyOption> CappingRules, IReadOnlyList<int> Opportunities, int? OpportunitiesPerAd,
+    IReadOnlyList<RewardOption> RewardOptions)
+{
+    /// <summary>Where nothing is configured, everything may be.</summary>
+    public static SupplyConfig Free { get; } = new(true, [], [], null, []);
+}
 
 internal static class AdsSupplyConfig
 {
@@ -14,14 +19,20 @@ internal static class AdsSupplyConfig
 
     public static bool GetAdsEnabled(AdType type) => FindAdsEnabled(type)?.GetValueAsBool() ?? true;
 
-    public static ConfigProperty? FindAdsEnabled(AdType type) => DynamicConfig.Find(DynamicConfig.Supply, AdsEnabledKey, DynamicConfig.TagOf(type));
+    public static ConfigProperty? FindAdsEnabled(AdType type) =>
+        AdsDynamicRemoteConfig.Find(AdsDynamicRemoteConfig.Supply, AdsEnabledKey, AdsDynamicRemoteConfig.TagOf(type));
 
-    public static ConfigProperty? FindProperties(AdType type, Placement? placement) => DynamicConfig.Find(
-        DynamicConfig.Supply, PropertiesKey, DynamicConfig.TagOf(type), placement == null || ReferenceEquals(placement, Placement.NonePlacement) ? null : $"placement_{placement.Primary}");
+    public static ConfigProperty? FindProperties(AdType type, Placement? placement)
+    {
+        var tag = placement == null || ReferenceEquals(placement, Placement.NonePlacement) ? null : $"placement_{placement.Primary}";
+        return AdsDynamicRemoteConfig.Find(AdsDynamicRemoteConfig.Supply, PropertiesKey, AdsDynamicRemoteConfig.TagOf(type), tag);
+    }
 
     public static SupplyConfig GetSupplyConfig(AdType type, Placement? placement)
     {
-        var json = FindProperties(type, placement).Json();
+        if (FindProperties(type, placement) is not { } property)
+            return SupplyConfig.Free;
+        var json = property.Json();
         return new SupplyConfig(
             json.Member<bool?>("enabled") ?? true,
             [.. json.Member<object>("cappingRules").Objects().Select(ReadRule).OfType<FrequencyOption>()],
@@ -31,7 +42,8 @@ internal static class AdsSupplyConfig
     }
 
     private static FrequencyOption? ReadRule(object rule) =>
-        rule.WholeNumber("impressions") is { } impressions && rule.WholeNumber("period") is { } period && rule.Named<FrequencyUnit>("unit") is { } unit
+        rule.WholeNumber("impressions") is { } impressions && rule.WholeNumber("period") is { } period
+        && rule.Named<FrequencyUnit>("unit") is { } unit
             ? new FrequencyOption(impressions, unit, period)
             : null;
 

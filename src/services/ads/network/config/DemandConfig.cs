@@ -73,8 +73,12 @@ internal sealed record AdTypeDemand(ProviderType Provider)
         return new AdTypeDemand(provider)
         {
             Enabled = json.Member<bool>("enabled"),
-            AdUnits = [.. json.Member<object>("adUnits").Objects()
-                .Select(static unit => (Id: unit.Member<string>("adUnitId")!, Bundle: unit.Member<string>("bundleId")!)).Where(static unit => unit is { Id: not null, Bundle: not null })],
+            AdUnits =
+            [
+                .. json.Member<object>("adUnits").Objects()
+                    .Select(static unit => (Id: unit.Member<string>("adUnitId")!, Bundle: unit.Member<string>("bundleId")!))
+                    .Where(static unit => unit is { Id: not null, Bundle: not null }),
+            ],
             Tag = json.Member<string>("tag"),
             CompetitionsLimit = json.WholeNumber("competitionsLimit"),
             Paddings = [.. json.Member<object>("paddings").Objects().Select(ReadPadding).OfType<Padding>()],
@@ -124,12 +128,15 @@ internal sealed class DemandConfig
             .Where(static one => one.Property != null)
             .Select(static one => new Dictionary<string, object?>
             {
-                ["i"] = one.Property!.id ?? "", [one.Kind] = one.Name.ToLowerInvariant(), ["d"] = one.Property.description ?? "", ["v"] = one.Property.version,
+                ["i"] = one.Property!.id ?? "", [one.Kind] = one.Name.ToLowerInvariant(),
+                ["d"] = one.Property.description ?? "", ["v"] = one.Property.version,
             }));
 
-    public static ConfigProperty? FindAdType(AdType type) => DynamicConfig.Find(DynamicConfig.Demand, "adtype_config", DynamicConfig.TagOf(type));
+    public static ConfigProperty? FindAdType(AdType type) =>
+        AdsDynamicRemoteConfig.Find(AdsDynamicRemoteConfig.Demand, "adtype_config", AdsDynamicRemoteConfig.TagOf(type));
 
-    private static ConfigProperty? FindGeneral(ProviderType provider) => DynamicConfig.Find(DynamicConfig.Demand, "general_config", $"provider_{provider}");
+    private static ConfigProperty? FindGeneral(ProviderType provider) =>
+        AdsDynamicRemoteConfig.Find(AdsDynamicRemoteConfig.Demand, "general_config", $"provider_{provider}");
 
     private static AdType[] TypesOf(ProviderType provider) => provider switch
     {

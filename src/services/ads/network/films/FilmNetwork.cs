@@ -65,7 +65,8 @@ public static class FilmNetwork
     {
         Answer(Mediator, "setBannerEventsListener", static arguments => banner.Events = (AdEventsListener)arguments[0]!);
         Answer(Bridge, "setBannerPlacementMax", static _ => null);
-        Answer(Bridge, "setBannerLayoutMax", static place => banner.Place = new Rect((int)place[0]!, (int)place[1]!, (int)place[2]!, (int)place[3]!));
+        Answer(Bridge, "setBannerLayoutMax", 
+            static place => banner.Place = new Rect((int)place[0]!, (int)place[1]!, (int)place[2]!, (int)place[3]!));
         Answer(Bridge, "loadBannerMax", static arguments => banner.Load((string)arguments[0]!, (bool)arguments[1]!));
         Answer(Bridge, "isBannerAvailableMax", static _ => banner.IsLoaded);
         Answer(Bridge, "showBannerMax", static _ => banner.Show());

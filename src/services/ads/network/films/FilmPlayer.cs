@@ -42,6 +42,7 @@ public sealed class FilmPlayer : Component
     private IEnumerator Play(Animator film, float secondsBeforeClose, Action onEnded)
     {
         IsPlaying = true;
+        AudioListener.SetVolume(AudioBus.Films, 1);
         hold = new ModalHold(Transform, nameof(FilmPlayer));
         backButton = VexoApplication.Instance?.RetainDisableBackButtonHandler();
         foreach (var actor in film.GetComponentsInChildren<Animator>(true))
@@ -57,6 +58,7 @@ public sealed class FilmPlayer : Component
             close!.GameObject.SetActive(time >= secondsBeforeClose);
             yield return null;
         }
+        AudioListener.SetVolume(AudioBus.Films, 0, FadeTime);
         GiveBack();
         Destroy(GameObject);
         onEnded();

@@ -18,7 +18,8 @@ internal sealed class FilmSpot(bool pays)
 
     public static string Describe(string adUnit, string creative) => JsonText.Write(new
     {
-        ad_unit_id = adUnit, network_placement_id = "house", creative_id = creative, network_name = "house", impression_revenue = "0", impression_precision = "exact",
+        ad_unit_id = adUnit, network_placement_id = "house", creative_id = creative, network_name = "house",
+        impression_revenue = "0", impression_precision = "exact",
     });
 
     public bool Load(string adUnit) => FilmNetwork.Later(() =>

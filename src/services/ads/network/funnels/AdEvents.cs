@@ -12,7 +12,8 @@ internal static class AdEvents
     static AdEvents() => FrameSystems.AddReset(static () => isSessionTracked = null);
 
     /// <summary>Drawn once in a run of the program. Where it is false, only the mandatory events go out.</summary>
-    public static bool IsSessionTracked => isSessionTracked ??= AdsInternalConfig.GetEventsSamplingRatio(AdsConfig.Inst.AdsEventsSamplingRatio) is > 0 and var ratio && Chance.Value <= ratio;
+    public static bool IsSessionTracked => isSessionTracked ??=
+        AdsInternalConfig.GetEventsSamplingRatio(AdsConfig.Inst.AdsEventsSamplingRatio) is > 0 and var ratio && Chance.Value <= ratio;
 
     public static void Send(string name, Func<string, object?> valueOf)
     {

@@ -55,7 +55,8 @@ internal sealed class LoadFunnel(AdType type, AdMediator mediator) : Funnel(type
     /// <summary>Also for an answer that comes too late.</summary>
     public void SendLoadedEvent() => Report("ad_loaded");
 
-    public void SendLoadFailedEvent(FailureInfo failure) => Report("ad_load_failed", ("reason", failure.Reason.ToString()), ("reason_detail", failure.ReasonDetail));
+    public void SendLoadFailedEvent(FailureInfo failure) =>
+        Report("ad_load_failed", ("reason", failure.Reason.ToString()), ("reason_detail", failure.ReasonDetail));
 
     protected override object? ValueOf(string key) => key switch
     {

@@ -16,7 +16,8 @@ internal enum ShowStatus
 }
 
 /// <summary>Follows one ad from the wish to show it to its end.</summary>
-internal sealed class ShowFunnel(AdType type, AdMediator mediator, Placement? placement) : Funnel(type, mediator, placement ?? Placement.NonePlacement)
+internal sealed class ShowFunnel(AdType type, AdMediator mediator, Placement? placement)
+    : Funnel(type, mediator, placement ?? Placement.NonePlacement)
 {
     private FrameStatistics frames;
     private LoadFunnel? loadFunnel;
@@ -74,7 +75,8 @@ internal sealed class ShowFunnel(AdType type, AdMediator mediator, Placement? pl
     public void SendDisplayedEvent(bool fromDisplayedCallback, string tag = "")
     {
         HasBeenDisplayed = true;
-        Report("ad_displayed", ("tapjoy_tag", tag), ("ad_network_extras", $$"""{"from_callback":"{{(fromDisplayedCallback ? "onAdShown" : "onAdRevenuePaid")}}"}"""));
+        var callback = fromDisplayedCallback ? "onAdShown" : "onAdRevenuePaid";
+        Report("ad_displayed", ("tapjoy_tag", tag), ("ad_network_extras", $$"""{"from_callback":"{{callback}}"}"""));
     }
 
     public void SetIsRewarded(Reward? reward)
@@ -101,11 +103,11 @@ internal sealed class ShowFunnel(AdType type, AdMediator mediator, Placement? pl
     }
 
     /// <summary>Ends a full-screen ad whose end no network reports, once it has gone from the screen.</summary>
-    public IEnumerator WatchForDismissal(Action dismiss)
+    public IEnumerator ArtificialDismissDelayedProcess(Action dismiss)
     {
-        var delay = AdsInternalConfig.GetArtificialDismissDelaySeconds(AdType, Mediator);
-        var look = AdsInternalConfig.GetCheckVisibleSeconds(AdType, Mediator);
-        var extra = AdsInternalConfig.GetArtificialDismissExtraDelaySeconds(AdType, Mediator);
+        var delay = AdsInternalConfig.GetFullscreenAdArtificialDismissDelaySeconds(AdType, Mediator);
+        var look = AdsInternalConfig.GetCheckFullscreenAdVisibleInNativeSeconds(AdType, Mediator);
+        var extra = AdsInternalConfig.GetFullscreenAdArtificialDismissExtraDelaySeconds(AdType, Mediator);
         if (delay < 0)
             yield break;
         yield return new WaitForSeconds((float)delay);

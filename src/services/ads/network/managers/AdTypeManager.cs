@@ -1,7 +1,7 @@
 namespace Brontal.Ads;
 
 /// <summary>What decides about ads of all kinds.</summary>
-internal sealed record AdServices(Eligibility Eligibility, PlayerShield Shield, RtbManager Bidding, IEngineFacade Engine);
+internal sealed record AdServices(Eligibility Eligibility, PlayerShieldService Shield, RtbManager Bidding, IEngineFacade Engine);
 
 /// <summary>Ads of one kind: where they come from, and why one is not loaded or shown.</summary>
 internal abstract class AdTypeManager(AdType type, AdServices services, MediatorAdapter main, MediatorAdapter? bidder)
@@ -28,12 +28,13 @@ internal abstract class AdTypeManager(AdType type, AdServices services, Mediator
 
     protected bool IsInLoadProcess => Main.IsLoading || IsBiddingEnabled && Bidder!.IsLoading;
 
-    public void SkipLoadOpportunity(string reason, string reasonDetail = "") => new LoadFunnel(type, Main.Adapter.Mediator).SetIsOppSkipped(reason, reasonDetail);
+    public void SkipLoadOpportunity(string reason, string reasonDetail = "") =>
+        new LoadFunnel(type, Main.Adapter.Mediator).SetIsOppSkipped(reason, reasonDetail);
 
     public void SkipShowOpportunity(Placement? placement, string reason, string reasonDetail = "") =>
         new ShowFunnel(type, Main.Adapter.Mediator, placement).SetIsOppSkipped(reason, reasonDetail);
 
-    protected bool MayShow(Placement? placement) => services.Shield.GetSkipReasonDetail() == null && services.Eligibility.FindRefusal(type, placement) == null;
+    protected bool MayShow(Placement? placement) => FindShowRefusal(placement) == null;
 
     /// <summary>Why nothing may be shown there at all; the order counts.</summary>
     protected (AdSkipReason Reason, string Detail)? FindShowRefusal(Placement? placement) =>

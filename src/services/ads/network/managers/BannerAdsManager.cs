@@ -13,7 +13,8 @@ internal sealed class BannerAdsManager : AdTypeManager
     private bool showsAutomatically;
     private bool hasAppeared;
 
-    public BannerAdsManager(AdServices services, MediatorAdapter main, MediatorAdapter? bidder, BannerAds ads) : base(AdType.BANNER, services, main, bidder)
+    public BannerAdsManager(AdServices services, MediatorAdapter main, MediatorAdapter? bidder, BannerAds ads)
+        : base(AdType.BANNER, services, main, bidder)
     {
         this.ads = ads;
         ListenTo(Main);
@@ -50,7 +51,7 @@ internal sealed class BannerAdsManager : AdTypeManager
         }
         else
         {
-            SetLayout(place, 0, 0);
+            SetAdViewLayout(place, 0, 0);
             (IsProcessRunning, showsAutomatically) = (true, false);
             Main.BeginLoad(AdUnit);
             Main.Adapter.LoadBanner(false);
@@ -69,7 +70,7 @@ internal sealed class BannerAdsManager : AdTypeManager
             SkipBoth(place, AdSkipReason.AD_DISABLED, Demand);
             if (IsBiddingEnabled)
             {
-                SetLayout(place, x, y);
+                SetAdViewLayout(place, x, y);
                 LoadAndShow(Bidder!);
             }
         }
@@ -77,7 +78,7 @@ internal sealed class BannerAdsManager : AdTypeManager
         {
             if (SkipsAsBusy(place))
                 return;
-            SetLayout(place, x, y);
+            SetAdViewLayout(place, x, y);
             LoadAndShow(Main);
         }
         else
@@ -96,10 +97,10 @@ internal sealed class BannerAdsManager : AdTypeManager
             RefuseShow(place, AdSkipReason.NO_AD_READY);
         else
         {
-            SetLayout(place, x, y);
+            SetAdViewLayout(place, x, y);
             BeginShow(Main);
             (IsProcessRunning, showsAutomatically) = (true, false);
-            HandleWillShow();
+            HandleAdViewWillShow();
             Main.Adapter.ShowBanner();
         }
     }
@@ -107,7 +108,7 @@ internal sealed class BannerAdsManager : AdTypeManager
     public void Move(Placement place, int x, int y)
     {
         if (Services.Shield.GetSkipReasonDetail() == null)
-            SetLayout(place, x, y);
+            SetAdViewLayout(place, x, y);
     }
 
     public void Fade(bool isIn, float seconds)
@@ -124,14 +125,14 @@ internal sealed class BannerAdsManager : AdTypeManager
     {
         if (ShowFunnel.Status == ShowStatus.SHOWING)
         {
-            TakeAway();
+            HideAdView();
             ShowFunnel.SetIsDismissed(reason);
             ads.OnFinished?.Invoke(reason.ToString());
             return;
         }
         var canceled = new FailureInfo(AdFailureReason.AD_CANCELED, "");
         if (showsAutomatically || ShowFunnel.IsInShowingProcess)
-            TakeAway();
+            HideAdView();
         if (ShowFunnel.IsInShowingProcess)
             ShowFunnel.SetIsFailed(canceled);
         foreach (var source in new[] { Main, Bidder }.OfType<AdSource>())
@@ -142,11 +143,11 @@ internal sealed class BannerAdsManager : AdTypeManager
     private void ListenTo(AdSource source)
     {
         var events = source.Adapter.EventsOf(Type);
-        events.Loaded += json => HandleLoaded(source, json);
-        events.LoadFailed += json => HandleLoadFailed(source, json);
-        events.WillShow += HandleWillShow;
-        events.Shown += _ => HandleShown();
-        events.ShowFailed += HandleShowFailed;
+        events.Loaded += json => HandleAdViewReady(source, json);
+        events.LoadFailed += json => HandleAdViewLoadFailed(source, json);
+        events.WillShow += HandleAdViewWillShow;
+        events.Shown += _ => HandleAdViewShown();
+        events.ShowFailed += HandleAdViewShowFailed;
         events.Clicked += () => ShowFunnel.Tapped();
     }
 
@@ -177,7 +178,7 @@ internal sealed class BannerAdsManager : AdTypeManager
         return true;
     }
 
-    private void SetLayout(Placement place, int x, int y)
+    private void SetAdViewLayout(Placement place, int x, int y)
     {
         placement = place;
         if (Services.Eligibility.FindRefusal(Type, place) != null)
@@ -210,7 +211,7 @@ internal sealed class BannerAdsManager : AdTypeManager
     }
 
     /// <summary>What is on the screen ends, and what comes now has a show of its own.</summary>
-    private void Refresh(AdSource source)
+    private void HandleRefresh(AdSource source)
     {
         if (ShowFunnel.Status != ShowStatus.SHOWING)
             return;
@@ -219,20 +220,20 @@ internal sealed class BannerAdsManager : AdTypeManager
         BeginShow(source, true);
     }
 
-    private void HandleLoaded(AdSource source, string json)
+    private void HandleAdViewReady(AdSource source, string json)
     {
         if (!IsProcessRunning || source.Load.Status == LoadStatus.NONE)
             return;
-        Refresh(source);
+        HandleRefresh(source);
         source.Load.SetIsLoaded(source.Adapter.GetImpressionData(json));
         ads.OnLoaded?.Invoke(source.Load.Data);
     }
 
-    private void HandleLoadFailed(AdSource source, string json)
+    private void HandleAdViewLoadFailed(AdSource source, string json)
     {
         if (source.Load.Status == LoadStatus.NONE)
             return;
-        TakeAwayFailed();
+        HandleAdViewFailure();
         var failure = FailureInfo.Parse(json);
         source.Load.SetIsFailed(failure);
         if (ShowFunnel.IsInShowingProcess)
@@ -243,7 +244,7 @@ internal sealed class BannerAdsManager : AdTypeManager
             ads.OnLoadFailed?.Invoke(failure.Reason.ToString());
     }
 
-    private void HandleWillShow()
+    private void HandleAdViewWillShow()
     {
         if (!IsProcessRunning || ShowFunnel.Status == ShowStatus.NONE)
             return;
@@ -252,7 +253,7 @@ internal sealed class BannerAdsManager : AdTypeManager
         ads.OnWillShow?.Invoke(ShowFunnel.Data.Network, ShowFunnel.Data.CreativeId);
     }
 
-    private void HandleShown()
+    private void HandleAdViewShown()
     {
         if (!hasAppeared || ShowFunnel.Status == ShowStatus.NONE)
             return;
@@ -263,25 +264,25 @@ internal sealed class BannerAdsManager : AdTypeManager
         ads.OnShown?.Invoke();
     }
 
-    private void HandleShowFailed(string json)
+    private void HandleAdViewShowFailed(string json)
     {
         if (ShowFunnel.Status == ShowStatus.NONE)
             return;
-        TakeAwayFailed();
+        HandleAdViewFailure();
         var failure = FailureInfo.Parse(json);
         ShowFunnel.SetIsFailed(failure);
         ads.OnShowFailed?.Invoke(failure.Reason.ToString());
     }
 
-    private void TakeAwayFailed()
+    private void HandleAdViewFailure()
     {
         if (!IsProcessRunning)
             return;
-        Refresh(ShowFunnel.Mediator == Main.Adapter.Mediator ? Main : Bidder!);
-        TakeAway();
+        HandleRefresh(ShowFunnel.Mediator == Main.Adapter.Mediator ? Main : Bidder!);
+        HideAdView();
     }
 
-    private void TakeAway()
+    private void HideAdView()
     {
         (IsProcessRunning, hasAppeared) = (false, false);
         if (IsMainEnabled)

@@ -3,7 +3,7 @@ using Brontal.FrequencyCapping;
 namespace Brontal.Ads;
 
 /// <summary>Whether the game's rules allow ads of a kind at a placement: switches, numbered opportunities and caps.</summary>
-internal sealed class Eligibility(AdCaps caps)
+internal sealed class Eligibility(AdFrequencyCappingService caps)
 {
     /// <summary>Null if nothing speaks against it. Without a placement, as for a load, only the switches count.</summary>
     public AdSkipReason? FindRefusal(AdType type, Placement? placement)

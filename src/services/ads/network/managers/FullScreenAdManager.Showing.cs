@@ -17,7 +17,7 @@ internal sealed partial class FullScreenAdManager
         else if (!IsAdAvailable())
             Refuse(placement, AdSkipReason.NO_AD_READY);
         else
-            Display(placement);
+            DisplayAd(placement);
     }
 
     private void Refuse(Placement? placement, AdSkipReason reason, string detail = "")
@@ -26,7 +26,7 @@ internal sealed partial class FullScreenAdManager
         ads.OnShowFailed?.Invoke(reason.ToString());
     }
 
-    private void Display(Placement? placement)
+    private void DisplayAd(Placement? placement)
     {
         hasToldAvailable = false;
         (shownFrom, var competition) = SelectWinner();
@@ -38,7 +38,8 @@ internal sealed partial class FullScreenAdManager
         if (Type != AdType.OFFERWALL)
         {
             var source = shownFrom;
-            watchdog = Services.Engine.StartRoutine(funnel.WatchForDismissal(() => HandleDismissed(source, funnel, AdDismissedReason.ARTIFICIAL_DISMISS)));
+            watchdog = Services.Engine.StartRoutine(
+                funnel.ArtificialDismissDelayedProcess(() => HandleAdDismissed(source, funnel, AdDismissedReason.ARTIFICIAL_DISMISS)));
         }
         var name = AdsInternalConfig.ShouldForwardPlacementToMediator ? placement?.Primary ?? "" : "";
         shownFrom.Adapter.Show(Type, name, Type == AdType.REWARDED ? rewards.GetNextReward(funnel.Placement) : null);
@@ -54,7 +55,7 @@ internal sealed partial class FullScreenAdManager
         if (IsBiddingEnabled)
         {
             Bidder.Load.FloorPrice = Services.Bidding.CalculateFloorPrice(Main.Load);
-            (winner, status) = (IsMainReady, IsBidReady) switch
+            (winner, status) = (IsMainAdAvailable, IsRtbAdAvailable) switch
             {
                 (false, true) => (Bidder, RtbEngineStatus.RTB_ENABLED),
                 (true, false) => (Main, Bidder.Load.FloorPrice == null ? RtbEngineStatus.RTB_SKIPPED : RtbEngineStatus.RTB_ENABLED),
@@ -63,11 +64,11 @@ internal sealed partial class FullScreenAdManager
             };
             if (winner == Bidder)
                 competitionsLost = 0;
-            else if (IsBidReady && status == RtbEngineStatus.RTB_ENABLED)
+            else if (IsRtbAdAvailable && status == RtbEngineStatus.RTB_ENABLED)
                 competitionsLost++;
             // The mediator has let its ad go.
-            if (!IsMainReady && Main.Load.Status == LoadStatus.LOADED)
-                Retry(Main);
+            if (!IsMainAdAvailable && Main.Load.Status == LoadStatus.LOADED)
+                RetryLoadAd(Main);
         }
         var competition = new AdCompetition(Type, AdUnit, Finished(Main), Finished(Bidder));
         competition.SetCompetitionFinished(winner.Load, status);
@@ -82,11 +83,11 @@ internal sealed partial class FullScreenAdManager
     }
 
     /// <summary>A late event of an earlier show belongs to that one.</summary>
-    private ShowFunnel? FunnelOf(AdSource source) => source == shownFrom ? ShowFunnel : source.LastDismissed;
+    private ShowFunnel? GetShowFunnelToHandleEvent(AdSource source) => source == shownFrom ? ShowFunnel : source.LastDismissed;
 
-    private void HandleShown(AdSource source, string json)
+    private void HandleAdShown(AdSource source, string json)
     {
-        if (FunnelOf(source) is not { Status: not ShowStatus.NONE } funnel)
+        if (GetShowFunnelToHandleEvent(source) is not { Status: not ShowStatus.NONE } funnel)
             return;
         var data = source.Adapter.GetImpressionData(json);
         if (funnel.HasBeenDismissed)
@@ -100,9 +101,9 @@ internal sealed partial class FullScreenAdManager
             TellShown();
     }
 
-    private void HandleRewarded(AdSource source, string message)
+    private void HandleRewardedReward(AdSource source, string message)
     {
-        if (FunnelOf(source) is not { Status: not ShowStatus.NONE } funnel)
+        if (GetShowFunnelToHandleEvent(source) is not { Status: not ShowStatus.NONE } funnel)
             return;
         var (reward, ofNetwork) = (rewards.GetLastReward(funnel.Placement), RewardsManager.GetMediatorReward(message));
         funnel.SetIsRewarded(reward);
@@ -112,7 +113,7 @@ internal sealed partial class FullScreenAdManager
         ads.OnRewardGiven?.Invoke(reward);
     }
 
-    private void HandleShowFailed(string json)
+    private void HandleAdShowFailed(string json)
     {
         if (ShowFunnel.Status == ShowStatus.NONE)
             return;
@@ -121,11 +122,11 @@ internal sealed partial class FullScreenAdManager
         StopWatchdog();
         Reload(shownFrom, false);
         ads.OnShowFailed?.Invoke(failure.Reason.ToString());
-        TellAvailable();
+        ExecuteOnAdAvailable();
     }
 
     /// <summary>The end of a show, told by the network, or by the watchdog where the network doesn't. The game hears of it once.</summary>
-    private void HandleDismissed(AdSource source, ShowFunnel? funnel, AdDismissedReason reason)
+    private void HandleAdDismissed(AdSource source, ShowFunnel? funnel, AdDismissedReason reason)
     {
         var isArtificial = reason == AdDismissedReason.ARTIFICIAL_DISMISS;
         if (funnel is not { Status: not ShowStatus.NONE } || isArtificial && funnel.HasBeenDismissed)
@@ -147,7 +148,7 @@ internal sealed partial class FullScreenAdManager
         if (isNews)
         {
             ads.OnFinished?.Invoke();
-            TellAvailable();
+            ExecuteOnAdAvailable();
         }
         if (isCurrent)
             source.LastDismissed = funnel;

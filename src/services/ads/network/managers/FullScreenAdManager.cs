@@ -23,9 +23,9 @@ internal sealed partial class FullScreenAdManager : AdTypeManager
             ListenTo(Bidder);
     }
 
-    private bool IsMainReady => IsMainEnabled && Main.Adapter.IsAvailable(Type);
+    private bool IsMainAdAvailable => IsMainEnabled && Main.Adapter.IsAvailable(Type);
 
-    private bool IsBidReady => IsBiddingEnabled && Bidder!.Adapter.IsAvailable(Type);
+    private bool IsRtbAdAvailable => IsBiddingEnabled && Bidder!.Adapter.IsAvailable(Type);
 
     public bool IsAvailable(Placement? placement) => MayShow(placement) && IsAdAvailable();
 
@@ -42,46 +42,46 @@ internal sealed partial class FullScreenAdManager : AdTypeManager
         else if (IsAdAvailable())
         {
             SkipLoad(AdSkipReason.ALREADY_LOADED);
-            TellLoaded();
+            ExecuteOnAdLoaded();
         }
         else if (IsInLoadProcess)
             SkipLoad(AdSkipReason.ALREADY_LOADING);
         else
-            LoadMain(false);
+            LoadMainAd(false);
     }
 
     private void SkipLoad(AdSkipReason reason, string detail = "") => SkipLoadOpportunity(reason.ToString(), detail);
 
-    private bool IsAdAvailable() => IsMainReady || IsBidReady;
+    private bool IsAdAvailable() => IsMainAdAvailable || IsRtbAdAvailable;
 
     private void ListenTo(AdSource source)
     {
         var events = source.Adapter.EventsOf(Type);
         events.Loaded += json => HandleLoaded(source, json);
         events.LoadFailed += json => HandleLoadFailed(source, json);
-        events.Shown += json => HandleShown(source, json);
-        events.ShowFailed += HandleShowFailed;
+        events.Shown += json => HandleAdShown(source, json);
+        events.ShowFailed += HandleAdShowFailed;
         events.Impression += json => ShowFunnel.SetImpressionData(shownFrom.Adapter.GetImpressionData(json));
-        events.UserRewarded += message => HandleRewarded(source, message);
-        events.Dismissed += () => HandleDismissed(source, FunnelOf(source), AdDismissedReason.NONE);
+        events.UserRewarded += message => HandleRewardedReward(source, message);
+        events.Dismissed += () => HandleAdDismissed(source, GetShowFunnelToHandleEvent(source), AdDismissedReason.NONE);
         events.Clicked += () => ShowFunnel.Tapped();
     }
 
     private void Reload(AdSource source, bool force)
     {
         if (source == Main)
-            LoadMain(force);
+            LoadMainAd(force);
         else
-            LoadBid();
+            LoadRtbAd();
     }
 
     /// <param name="force">Doesn't wait for a retry that is planned already.</param>
-    private void LoadMain(bool force)
+    private void LoadMainAd(bool force)
     {
         if (!IsMainEnabled)
         {
             SkipLoad(AdSkipReason.AD_DISABLED, Demand);
-            LoadBid();
+            LoadRtbAd();
         }
         else if ((force || !IsBusy(Main)) && MayRequest(Main))
         {
@@ -92,7 +92,7 @@ internal sealed partial class FullScreenAdManager : AdTypeManager
     }
 
     /// <summary>Asks for an ad that is worth more than the mediator's. Without a price to beat there is nothing to ask for.</summary>
-    private void LoadBid()
+    private void LoadRtbAd()
     {
         if (!IsBiddingEnabled)
         {
@@ -123,12 +123,12 @@ internal sealed partial class FullScreenAdManager : AdTypeManager
             hasReportedShield = false;
             return true;
         }
-        Retry(source);
+        RetryLoadAd(source);
         return false;
     }
 
     /// <summary>Waits twice as long each time, up to about a minute.</summary>
-    private void Retry(AdSource source)
+    private void RetryLoadAd(AdSource source)
     {
         if (IsBusy(source))
             return;
@@ -151,12 +151,12 @@ internal sealed partial class FullScreenAdManager : AdTypeManager
             return;
         }
         source.Load.SetIsLoaded(source.Adapter.GetImpressionData(json));
-        LoadBidAfter(source);
+        LoadRtbAdAfter(source);
         source.Requests = 0;
         if (source == Bidder)
             competitionsLost = 0;
-        TellLoaded();
-        TellAvailable();
+        ExecuteOnAdLoaded();
+        ExecuteOnAdAvailable();
     }
 
     private void HandleLoadFailed(AdSource source, string json)
@@ -168,19 +168,19 @@ internal sealed partial class FullScreenAdManager : AdTypeManager
             return;
         }
         source.Load.SetIsFailed(failure);
-        LoadBidAfter(source);
-        Retry(source);
+        LoadRtbAdAfter(source);
+        RetryLoadAd(source);
     }
 
     /// <summary>Whatever became of the main ad, now its price is known.</summary>
-    private void LoadBidAfter(AdSource source)
+    private void LoadRtbAdAfter(AdSource source)
     {
-        if (source == Main && IsBiddingEnabled && !IsBidReady)
-            LoadBid();
+        if (source == Main && IsBiddingEnabled && !IsRtbAdAvailable)
+            LoadRtbAd();
     }
 
     /// <summary>Once for each request of the game.</summary>
-    private void TellLoaded()
+    private void ExecuteOnAdLoaded()
     {
         if (!shouldTellLoaded)
             return;
@@ -189,7 +189,7 @@ internal sealed partial class FullScreenAdManager : AdTypeManager
     }
 
     /// <summary>Once between two shows.</summary>
-    private void TellAvailable()
+    private void ExecuteOnAdAvailable()
     {
         if (hasToldAvailable || ShowFunnel.IsInShowingProcess || !IsAdAvailable())
             return;

@@ -8,7 +8,7 @@ namespace Brontal.Ads;
 /// How often ads of a kind have been shown at a placement, kept for each player. The rules come anew with each question: what was counted for the
 /// same rule before still holds.
 /// </summary>
-internal sealed class AdCaps
+internal sealed class AdFrequencyCappingService
 {
     private const string Folder = "AdsStats";
     private const string FileName = "AdsStatsContent";
@@ -19,7 +19,7 @@ internal sealed class AdCaps
     private readonly IBackgroundWork work;
     private Dictionary<string, FrequencyState> counted = [];
 
-    public AdCaps(FrequencyService frequencies, UserIdProvider user, IMountPointService mountPoints, IBackgroundWork work)
+    public AdFrequencyCappingService(FrequencyService frequencies, UserIdProvider user, IMountPointService mountPoints, IBackgroundWork work)
     {
         (this.frequencies, this.user, this.work) = (frequencies, user, work);
         files = mountPoints.GetMountPointForLocalPersistentStorage(AdsPackage.MountPointId);
@@ -79,7 +79,8 @@ internal sealed class AdCaps
 
     private void Store()
     {
-        var (path, text) = (PlayerFile, JsonText.Write(new UserStats { stats = [.. counted.Select(static pair => new State { id = pair.Key, frequencyState = pair.Value })] }));
+        var states = counted.Select(static pair => new State { id = pair.Key, frequencyState = pair.Value });
+        var (path, text) = (PlayerFile, JsonText.Write(new UserStats { stats = [.. states] }));
         work.ScheduleBackgroundWork(null, _ =>
         {
             try

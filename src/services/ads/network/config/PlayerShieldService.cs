@@ -10,7 +10,7 @@ internal sealed record PlayerShieldRule(string Id, int Version, string Predicate
 }
 
 /// <summary>Some players get no ads at all, for the whole run of the program, and some none at this moment.</summary>
-internal sealed class PlayerShield(IPredicateApi predicates, IDynamicRemoteConfigApi config)
+internal sealed class PlayerShieldService(IPredicateApi predicates, IDynamicRemoteConfigApi config)
 {
     private bool hasLooked;
     private PlayerShieldRule? staticRule;
@@ -26,13 +26,15 @@ internal sealed class PlayerShield(IPredicateApi predicates, IDynamicRemoteConfi
 
     /// <summary>Why the player sees none now; null if he may.</summary>
     public string? GetSkipReasonDetail() =>
-        (IsStaticShieldEnabled() ? staticRule : FindTriggered(dynamicRules ??= ReadRules("dynamic"))) is { } rule ? $"Player Shield - {rule}" : null;
+        (IsStaticShieldEnabled() ? staticRule : FindTriggered(dynamicRules ??= ReadRules("dynamic"))) is { } rule
+            ? $"Player Shield - {rule}"
+            : null;
 
     private PlayerShieldRule? FindTriggered(IEnumerable<PlayerShieldRule> rules) => rules.FirstOrDefault(rule => predicates.Eval(rule.Predicate));
 
     private List<PlayerShieldRule> ReadRules(string kind) =>
     [
-        .. config.GetConfigType(DynamicConfig.Shield).GetAllConfigProperties(null, [$"rule_{kind}"])
+        .. config.GetConfigType(AdsDynamicRemoteConfig.Shield).GetAllConfigProperties(null, [$"rule_{kind}"])
             .Where(static property => property.Json().Member<string>("predicate") != null)
             .Select(static property => new PlayerShieldRule(property.id ?? "", property.version, property.Json().Member<string>("predicate")!)),
     ];

@@ -8,7 +8,7 @@ namespace Brontal.Ads;
 /// The ads' types of the configuration that comes while the program runs. Each value is read anew at each use, so a new answer counts at once.
 /// The best property for a reader's tags wins, and a later tag weighs more than all before it.
 /// </summary>
-internal static class DynamicConfig
+internal static class AdsDynamicRemoteConfig
 {
     public const string Supply = "AdsSupplyConfig";
 
@@ -34,7 +34,8 @@ internal static class DynamicConfig
 internal static class LooseJson
 {
     /// <summary>A member of an object; nothing where it is of another type.</summary>
-    public static T? Member<T>(this object? json, string name) => (json as Dictionary<string, object?>)?.GetValueOrDefault(name) is T value ? value : default;
+    public static T? Member<T>(this object? json, string name) =>
+        (json as Dictionary<string, object?>)?.GetValueOrDefault(name) is T value ? value : default;
 
     public static double? Number(this object? json, string name) =>
         json.Member<object>(name) is int or long or double ? Convert.ToDouble(json.Member<object>(name), CultureInfo.InvariantCulture) : null;

@@ -4,14 +4,14 @@ using Halcyra.Utils.Json;
 namespace Brontal.Ads;
 
 /// <summary>What the mediator tells of an ad. The names of networks and precisions come in many spellings.</summary>
-internal static class MaxImpression
+internal static class MaxImpressionData
 {
     private const string Unknown = "unknown";
 
     private static readonly string[] Networks =
     [
-        "mopub", "tapjoy", "admob", "applovin", "chartboost", "facebook", "engineads", "vungle", "apponboard", "ironsource", "inmobi", "iqzone", "hyprmx",
-        "amazon", "fyber", "mintegral", "nimbus", "meta", Unknown,
+        "mopub", "tapjoy", "admob", "applovin", "chartboost", "facebook", "engineads", "vungle", "apponboard", "ironsource", "inmobi",
+        "iqzone", "hyprmx", "amazon", "fyber", "mintegral", "nimbus", "meta", Unknown,
     ];
 
     public static ImpressionData Read(string json)
@@ -23,7 +23,7 @@ internal static class MaxImpression
             AdUnitId = told.Member<string>("ad_unit_id") ?? "",
             NetworkLineItemId = told.Member<string>("network_placement_id") ?? "",
             CreativeId = told.Member<string>("creative_id") ?? "",
-            Revenue = double.TryParse(told.Member<string>("impression_revenue"), NumberStyles.Any, CultureInfo.InvariantCulture, out var revenue) ? revenue : 0,
+            Revenue = ReadRevenue(told.Member<string>("impression_revenue")),
             Precision = precision,
             Network = network,
             NetworkType = TypeOf(ToImpressionPrecision(precision), network),
@@ -32,6 +32,9 @@ internal static class MaxImpression
 
     public static ImpressionPrecision ToImpressionPrecision(string precision) =>
         Enum.TryParse<ImpressionPrecision>(precision, true, out var known) ? known : ImpressionPrecision.UNKNOWN;
+
+    private static double ReadRevenue(string? told) =>
+        double.TryParse(told, NumberStyles.Any, CultureInfo.InvariantCulture, out var revenue) ? revenue : 0;
 
     private static string ReadPrecision(string? told) =>
         string.IsNullOrEmpty(told) ? Unknown

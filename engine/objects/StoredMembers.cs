@@ -9,11 +9,11 @@ public sealed class StoredMember
     private readonly FieldInfo? field;
     private readonly PropertyInfo? property;
 
-    internal StoredMember(MemberInfo member)
+    internal StoredMember(MemberInfo member, string? name)
     {
         field = member as FieldInfo;
         property = member as PropertyInfo;
-        Name = member.GetCustomAttribute<StoredAttribute>()?.Name ?? member.Name;
+        Name = name ?? member.Name;
         Type = field?.FieldType ?? property!.PropertyType;
     }
 
@@ -40,19 +40,19 @@ public static class StoredMembers
 
     public static StoredMember[] Of(Type type) => Known.GetOrAdd(type, Find);
 
-    private static StoredMember[] Find(Type type)
-    {
-        var found = new List<StoredMember>();
-        for (var at = type; at != null && at != typeof(object); at = at.BaseType)
-            found.InsertRange(0, at.GetMembers(Declared).Where(IsStored).OrderBy(member => member.MetadataToken).Select(member => new StoredMember(member)));
-        return [.. found];
-    }
+    /// <summary>The start asks for hundreds of classes, so what they share is looked up once.</summary>
+    private static StoredMember[] Find(Type type) =>
+    [
+        .. type.BaseType is { } parent && parent != typeof(object) ? Of(parent) : [],
+        .. type.GetFields(Declared).OrderBy(static field => field.MetadataToken).Select(Read).OfType<StoredMember>(),
+        .. type.GetProperties(Declared).OrderBy(static property => property.MetadataToken).Select(Read).OfType<StoredMember>(),
+    ];
 
-    private static bool IsStored(MemberInfo member) => member switch
-    {
-        FieldInfo field => field.IsDefined(typeof(StoredAttribute))
-            || field.IsPublic && !field.IsInitOnly && !field.IsDefined(typeof(NotStoredAttribute)) && !field.FieldType.IsAssignableTo(typeof(Delegate)),
-        PropertyInfo property => property.IsDefined(typeof(StoredAttribute)),
-        _ => false,
-    };
+    /// <summary>Null for a member that nobody stores.</summary>
+    private static StoredMember? Read(MemberInfo member) => member.GetCustomAttribute<StoredAttribute>() is { } mark
+        ? new StoredMember(member, mark.Name)
+        : member is FieldInfo field && IsOpen(field) ? new StoredMember(field, null) : null;
+
+    private static bool IsOpen(FieldInfo field) =>
+        field.IsPublic && !field.IsInitOnly && !field.IsDefined(typeof(NotStoredAttribute)) && !field.FieldType.IsAssignableTo(typeof(Delegate));
 }

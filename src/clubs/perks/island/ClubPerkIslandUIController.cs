@@ -48,6 +48,9 @@ public partial class ClubPerkIslandUIController : UIBaseController
     /// <summary>Wired to the close button.</summary>
     public void OnExitButtonClicked() => Hide();
 
+    /// <summary>Wired to the chest.</summary>
+    public void OnChestsClicked() => TreasureRewardsOpenUIController.LoadAndCall(static chests => chests?.Show());
+
     /// <summary>The choice shows at once. If the server refuses it, the old one comes back.</summary>
     public void OnHelpPerkButtonClicked(string helpPerkId)
     {

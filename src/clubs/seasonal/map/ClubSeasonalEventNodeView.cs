@@ -38,6 +38,9 @@ public partial class ClubSeasonalEventNodeView : Component, IClubSeasonalEventNo
 
     public string RewardId { get; private set; } = "";
 
+    /// <summary>So many times faster than at ease.</summary>
+    public float Haste { get; set; } = 1;
+
     public ClubSeasonalEventNodeView? PreviousNode { get; private set; }
 
     public ClubSeasonalEventNodeView? NextNode { get; private set; }
@@ -156,7 +159,7 @@ public partial class ClubSeasonalEventNodeView : Component, IClubSeasonalEventNo
     private static bool WillMove(ISegmentRequirements requirements, int target) =>
         requirements.CurrentScore < target && requirements.CurrentScore < requirements.CompletionRequirement && requirements.StartingRequirement < target;
 
-    private float SecondsToFill(float from, float to) => Math.Max((to - from) * 100 / percentToFillPerSecond, minFillAnimSeconds);
+    private float SecondsToFill(float from, float to) => Math.Max((to - from) * 100 / percentToFillPerSecond, minFillAnimSeconds) / Haste;
 
     private void RaiseClubScore(int score)
     {

@@ -129,12 +129,13 @@ public class ClubSeasonalEventScrollingListView : Component
         var newClubPoints = scores.CurrentClubScore - scores.LastSeenClubScore;
         manager.InitScoringItemsOnMainView(scores.PointsEarnedLastGame, newClubPoints);
         yield return null;
-        for (var index = indexes.StartingNodeIndex; index <= Math.Min(indexes.FinalNodeIndex, nodes.Count - 1); index++)
+        // Many take about as long as one: who comes late wants to play, too.
+        var moving = Enumerable.Range(0, nodes.Count).Where(indexes.ShouldAnimateNode).ToList();
+        foreach (var index in moving)
         {
-            if (!indexes.ShouldAnimateNode(index))
-                continue;
             var node = nodes[index];
-            yield return CenterOnTarget(node.Root, SecondsToScroll);
+            node.Haste = moving.Count;
+            yield return CenterOnTarget(node.Root, SecondsToScroll / moving.Count);
             if (indexes.ShouldAnimatePersonalRequirement(index))
                 yield return node.TryAnimatePersonalRequirementMeter();
             if (indexes.ShouldAnimateClubRequirement(index))

@@ -102,7 +102,7 @@ public class ClubSeasonalEventScoringVisualsView : Component, IClubSeasonalEvent
             }
             item.SetTarget(targetOf(first));
             item.SetDelaySeconds(Math.Max(place * seconds / items - elapsed, 0));
-            item.AnimateSimplePathFromEndpoints(flight, Land);
+            item.AnimateSimplePathFromEndpoints(Math.Min(flight, seconds), Land);
 
             void Land()
             {

@@ -34,7 +34,14 @@ public sealed class GoldRushRoadTests : IDisposable
         clock.Ahead += TimeSpan.FromHours(24);
         EnterLobby(player);
         player.Click(Play);
-        player.StepUntil("the field is there", () => player.Find(Field) != null && Cells.Exists(static cell => cell.Digging()));
+        player.StepUntil("the field is there", () => player.Find(Field) != null);
+        // In some clubs all that was begun has just been finished.
+        for (var hours = 0; hours < 12 && !Cells.Exists(static cell => cell.Digging()); hours++)
+        {
+            clock.Ahead += TimeSpan.FromHours(1);
+            Rush.RefreshData();
+            player.Step(120);
+        }
         var (shovels, begun) = (Rush.MyShovels(), Cells.Where(static cell => cell.Digging()).MinBy(static cell => cell.DigsLeft)!);
         Dig(player, begun);
         Assert.Equal((shovels - 1, begun.currentDigs + 1), (Rush.MyShovels(), At(begun).currentDigs));

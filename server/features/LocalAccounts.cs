@@ -1,11 +1,17 @@
+using System.Buffers.Text;
+using System.Collections.Concurrent;
+using System.Collections.Specialized;
 using System.Security.Cryptography;
+using System.Text;
 using System.Text.Json.Nodes;
+using System.Web;
 
 namespace Server;
 
 /// <summary>
 /// The accounts of those who share an installation: a name, and a passphrase of which only a salted, slow digest is kept. Whoever logs in gets two signed
-/// texts. One names the account and is always the same; the other proves that somebody has just logged in, and only both together open a save.
+/// texts, by way of a code that lives for a minute. One names the account and is always the same; the other proves that somebody has just logged in, and
+/// only both together open a save.
 /// </summary>
 internal sealed class LocalAccounts : Feature
 {
@@ -16,6 +22,9 @@ internal sealed class LocalAccounts : Feature
     private const int ShortestPassphrase = 6;
 
     private static readonly TimeSpan ProofHolds = TimeSpan.FromMinutes(10);
+    private static readonly TimeSpan CodeHolds = TimeSpan.FromMinutes(1);
+
+    private readonly ConcurrentDictionary<string, Code> codes = new();
 
     private BackendKeys keys = null!;
 
@@ -29,6 +38,7 @@ internal sealed class LocalAccounts : Feature
         keys = backend.Keys;
         backend.Identities[IdentityType] = credentials => ReadAccount(credentials, backend.Options.Time.GetUtcNow());
         routes.Post("account/v1/login", LogIn);
+        routes.Get("identity/v1/auth/OKTA/authorize", GiveTokens);
     }
 
     private Reply LogIn(Call call)
@@ -48,7 +58,28 @@ internal sealed class LocalAccounts : Feature
         {
             return Refuse("wrong");
         }
-        return new JsonObject { ["status"] = "ok", ["idToken"] = Sign(name, "account"), ["accessToken"] = Sign($"{(call.Now + ProofHolds).ToUnixTimeSeconds()}", name) };
+        return new JsonObject { ["status"] = "ok", ["redirect"] = SendBack(HttpUtility.ParseQueryString(call.Text("page")), name, call.Now) };
+    }
+
+    private string SendBack(NameValueCollection page, string name, DateTimeOffset now)
+    {
+        var code = Base64Url.EncodeToString(RandomNumberGenerator.GetBytes(DigestLength));
+        codes[code] = new Code(name, page["redirect_uri"] ?? "", page["code_challenge"] ?? "", now + CodeHolds);
+        return $"{page["redirect_uri"]}?code={code}&state={Uri.EscapeDataString(page["state"] ?? "")}";
+    }
+
+    /// <summary>A code works once, and for nobody but who began the login.</summary>
+    private Reply GiveTokens(Call call)
+    {
+        foreach (var (old, _) in codes.Where(one => one.Value.End < call.Now)) codes.TryRemove(old, out _);
+        var challenge = Base64Url.EncodeToString(SHA256.HashData(Encoding.ASCII.GetBytes(call["state"])));
+        if (!codes.TryRemove(call["code"], out var code) || code.RedirectUri != call["redirectUri"] || !BackendKeys.SameText(code.Challenge, challenge))
+            return Reply.Refusal("invalid_grant", status: 400);
+        return new JsonObject
+        {
+            ["scope"] = "openid", ["token_type"] = "Bearer", ["expires_in"] = (long)ProofHolds.TotalSeconds,
+            ["id_token"] = Sign(code.Name, "account"), ["access_token"] = Sign($"{(call.Now + ProofHolds).ToUnixTimeSeconds()}", code.Name),
+        };
     }
 
     private string? ReadAccount(JsonObject credentials, DateTimeOffset now) =>
@@ -65,4 +96,6 @@ internal sealed class LocalAccounts : Feature
         Rfc2898DeriveBytes.Pbkdf2(passphrase, Convert.FromBase64String(salt), Rounds, HashAlgorithmName.SHA256, DigestLength));
 
     private static Reply Refuse(string status) => new JsonObject { ["status"] = status };
+
+    private sealed record Code(string Name, string RedirectUri, string Challenge, DateTimeOffset End);
 }

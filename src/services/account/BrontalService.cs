@@ -39,12 +39,25 @@ public sealed class BrontalService(IIntegratedNetwork server, ILorvaneAuthentica
 
     public async Task<BrontalLoginResult> LogIn(string name, string passphrase, bool isNew)
     {
-        var answer = await server.Api<lorvane.account.login>().Post(name, passphrase, isNew).Exec();
-        if (answer.status != "ok")
-            return answer.status switch { "taken" => BrontalLoginResult.Taken, "too_short" => BrontalLoginResult.TooShort, _ => BrontalLoginResult.Wrong };
+        var authorizer = new OidcAuthorizer(server);
+        BrontalIdConfig.Analytics.TrackLoginStart();
+        var tokens = AuthResult.Failure("");
+        try
+        {
+            var page = await server.Api<lorvane.account.login>().Post(authorizer.LoginQuery, name, passphrase, isNew).Exec();
+            if (page.status != "ok")
+                return page.status switch { "taken" => BrontalLoginResult.Taken, "too_short" => BrontalLoginResult.TooShort, _ => BrontalLoginResult.Wrong };
+            tokens = await authorizer.HandleDeepLinkActivated(page.redirect!);
+        }
+        finally
+        {
+            BrontalIdConfig.Analytics.TrackLoginEnd(tokens.Success);
+        }
+        if (!tokens.Success)
+            throw new InvalidOperationException(tokens.Error);
         var former = PermanentStorage.Get(NAMEKEY);
         PermanentStorage.Store(NAMEKEY, name.Trim());
-        var result = await authentication.ValidateLogin(this, new AuthCredentials(answer.idToken!, answer.accessToken!));
+        var result = await authentication.ValidateLogin(this, new AuthCredentials(tokens.IdToken!, tokens.AccessToken!));
         if (result == AcceptLoginResult.ACCEPTED)
             return BrontalLoginResult.Success;
         PermanentStorage.Store(NAMEKEY, former);

@@ -13,7 +13,8 @@ internal static class Browser
     /// <summary>The system would start a program just as readily as it opens a page.</summary>
     public static void Open(string address)
     {
-        if (!Uri.TryCreate(address, UriKind.Absolute, out var page) || page.Scheme != Uri.UriSchemeHttps && page.Scheme != Uri.UriSchemeHttp)
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var page)
+            || page.Scheme != Uri.UriSchemeHttps && page.Scheme != Uri.UriSchemeHttp && !ComesWithTheGame(page))
         {
             Log.Error($"This is no page of the web: {address}");
             return;
@@ -33,4 +34,7 @@ internal static class Browser
             Log.Error($"No browser opened the page of {host}: {e.Message}");
         }
     }
+
+    private static bool ComesWithTheGame(Uri page) => page.IsFile && page.Host.Length == 0 && Path.GetExtension(page.LocalPath) == ".html"
+        && Path.GetDirectoryName(Path.GetFullPath(page.LocalPath)) == Path.GetFullPath(Path.Combine(Resources.Folder, "pages"));
 }

@@ -5,7 +5,7 @@ namespace Tests.Desktop;
 public sealed class BrowserTests
 {
     [Fact]
-    public void OnlyPagesOfTheWebOpenInTheBrowser()
+    public void OnlyPagesOpenInTheBrowser()
     {
         if (!OperatingSystem.IsLinux())
             return;
@@ -20,9 +20,12 @@ public sealed class BrowserTests
             Browser.Open("https://store.lorvane.localhost/account");
             foreach (var program in (string[])[opener, $"file://{opener}", "ftp://news.example/today", "steam:run", "--help"])
                 Browser.Open(program);
+            var terms = new Uri(Path.Combine(Resources.Folder, "pages", "terms.html")).AbsoluteUri + "#de";
             Browser.Open(page);
             Assert.True(SpinWait.SpinUntil(() => File.Exists(opened) && File.ReadAllText(opened).EndsWith('\n'), 10000));
-            Assert.Equal(page + "\n", File.ReadAllText(opened));
+            Browser.Open(terms);
+            Assert.True(SpinWait.SpinUntil(() => File.ReadAllText(opened).EndsWith("#de\n"), 10000));
+            Assert.Equal($"{page}\n{terms}\n", File.ReadAllText(opened));
         }
         finally
         {

@@ -79,6 +79,17 @@ public sealed class FilmAmountTests : IDisposable
         Assert.Equal((1000, 1000), (way.FinalRewardAmount(), way.FinalRewardMaxAmount));
     }
 
+    [Theory]
+    [InlineData("FREE_coins", true)]
+    [InlineData("inbox", false)]
+    public void ACapHoldsWhereverItsPatternFits(string pattern, bool isCapped)
+    {
+        config.cappingConfig = new() { enabled = true, capConfigs = [new() { adType = AdType.RewardVideo, placement = pattern, enabled = true, cap = 1 }] };
+        AdCapping.ApplyAdConsumptionToCaps(AdType.RewardVideo, "free_coins");
+        Assert.Equal(isCapped, AdCapping.IsAdConsumptionCapped(AdType.RewardVideo, "free_coins_gamification"));
+        Assert.False(AdCapping.IsAdConsumptionCapped(AdType.Interstitial, "free_coins"));
+    }
+
     /// <summary>Who sets his clock back has seen the films of tomorrow.</summary>
     [Fact]
     public void EachDayIsHadOnce()

@@ -48,6 +48,23 @@ public sealed class CinemaRoadTests : IDisposable
     }
 
     [Fact]
+    public void WhoLeavesThePanelBeforeTheFilmIsPaidToo()
+    {
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        using var player = Enter();
+        var coins = RoadPlayer.Coins;
+        player.Click(Cinema);
+        player.Click("free coins/panel/window/close");
+        player.StepUntil("the cards lie there", () => player.Find("film cards/panel/one") != null);
+        player.Step(30);
+        player.Click("film cards/panel/one");
+        player.StepUntil("the coins are there", () => RoadPlayer.Coins > coins);
+        player.Click(Picked);
+        player.StepUntil("the map is free", () => player.Find("UI_FreeCoinsButton/panel/button") != null);
+        player.AssertContent();
+    }
+
+    [Fact]
     public void AFilmThatCannotBeShownSaysSoAtOnce()
     {
         RoadPlayer.Reach(Level, folder, 3, clock: clock);

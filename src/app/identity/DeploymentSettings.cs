@@ -19,6 +19,18 @@ public sealed class DeploymentSettings : DataAsset
     public string sisterAppPage = "";
     public string storeAccountPage = "";
 
+    /// <summary>The customer support's host, and the game's name there. Without it players read the help that comes with the program.</summary>
+    public string supportDomain = "";
+    public string supportPlatformId = "";
+
+    /// <summary>The pages of the web on which players write to the maker; the same help takes their place.</summary>
+    public string faqPage = "";
+    public string feedbackForm = "";
+    public string gdprForm = "";
+    public string ccpaForm = "";
+    public string contactPage = "";
+    public string companyName = "";
+
     /// <summary>Eight small letters or digits with which the name of every guest begins.</summary>
     public string guestUserPrefix = "";
 

@@ -24,9 +24,7 @@ public sealed class SeamReport
 
     private static IReadOnlyList<Type> WithoutClass(Type[] all)
     {
-        var standIns = SeamServices.All.Select(static service => SeamServices.Mark(service).Absent).ToHashSet();
-        var answered = all.Where(type => IsBuiltClass(type) && !standIns.Contains(type))
-            .SelectMany(static type => type.GetInterfaces()).Select(Definition).ToHashSet();
+        var answered = all.Where(IsBuiltClass).SelectMany(static type => type.GetInterfaces()).Select(Definition).ToHashSet();
         return [.. SeamServices.All.Where(service => service.IsInterface && !answered.Contains(service))];
     }
 

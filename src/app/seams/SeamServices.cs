@@ -22,7 +22,7 @@ public static class SeamServices
     }
 
     /// <summary>The neutral answer for one service. A service that is asked for by its class answers as the class stands.</summary>
-    public static object Absent(Type service) => (Mark(service).Absent ?? service) switch
+    public static object Absent(Type service) => service switch
     {
         { IsInterface: true } itself => Neutral.Of(itself),
         var component when component.IsSubclassOf(typeof(Component)) => new GameObject(component.Name).AddComponent(component),

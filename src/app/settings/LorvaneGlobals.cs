@@ -34,7 +34,6 @@ public partial class LorvaneGlobals : Component
     public EndlessOfferConfigDBSO? endlessOffersCfg;
     public EventHubFeatureConfig? eventHubFeatureConfig;
     public EventLevelConfig? eventLevelConfig;
-    public FastRetryCfg? fastRetryCfg;
     public ForcedUpgradeConfigs? forcedUpgradeConfigs;
     public FreeCoinTimerCfg? freeCoinTimerCfg;
     public FriendCenterFeatureConfig? friendCenterFeatureConfig;

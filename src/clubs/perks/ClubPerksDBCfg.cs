@@ -32,7 +32,7 @@ public class PerkCfgData
 }
 
 /// <summary>The perks of an event, as they are for the player's club.</summary>
-[GameService(Absent = typeof(ClubPerkOverrideHelper))]
+[GameService]
 public interface IClubPerkOverrideHelper
 {
     string[] GetPerkIds(ClubPerksEventsCfg.EventData eventData);

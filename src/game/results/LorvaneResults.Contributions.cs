@@ -1,7 +1,5 @@
-/// <summary>
-/// What clubs, leagues and events add to the results. The show calls them in their order; until they are built none has anything to say.
-/// </summary>
-[NotBuilt("what clubs and events add to the results")]
+/// <summary>What leagues and events add to the results.</summary>
+[NotBuilt("an event that multiplies club points")]
 public partial class LorvaneResults
 {
     [OptionalReference]

@@ -14,7 +14,6 @@ public interface IInfoBubbleUIController
 }
 
 /// <summary>The one bubble that explains things. It goes after some seconds, or at the next touch.</summary>
-[NotBuilt("the bubbles of members, ranks, portraits and events")]
 public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIController
 {
     public GameObject bubbleInfoObj = null!;

@@ -56,6 +56,7 @@ public abstract partial class VexoMenuPanel : UIBaseController, IVexoMenuUIContr
         soundOffGO.OrNull()?.SetActive(isMute);
         exitBtnGrp.OrNull()?.SetActive(IsInGame);
         accountBtnGO.OrNull()?.SetActive(!IsInGame);
+        SupportCount.RequestUnreadMessageCount();
         languageBtnGO.OrNull()?.SetActive(!IsInGame && Services.Of<ILanguageSelectionDialogViewController>().ShouldBeActive());
     }
 
@@ -137,6 +138,7 @@ public abstract partial class VexoMenuPanel : UIBaseController, IVexoMenuUIContr
     protected override void OnDidStartShow()
     {
         base.OnDidStartShow();
+        CountSupportAnswers();
         ShowOwnProfile();
         RefreshButtons();
         hardwareEventUtils!.RegisterBackButtonEvent(MenuBackContext, HandleBackButtonPressedEvent);
@@ -152,6 +154,7 @@ public abstract partial class VexoMenuPanel : UIBaseController, IVexoMenuUIContr
         guide?.ReleaseAllowAlerts(this);
         guide = null;
         hardwareEventUtils!.UnregisterBackButtonEvent(MenuBackContext, HandleBackButtonPressedEvent);
+        badgeUpdatesTimerHandle?.Stop();
     }
 
     protected override void OnDidFinishHide()

@@ -1,4 +1,4 @@
-[GameService(Absent = typeof(IslandManagerWrapper))]
+[GameService]
 public interface IIslandManager
 {
     IIslandInfo? GetIIslandInfoThroughLevelNum(int trackID, int levelNum, bool returnLockedIsland);

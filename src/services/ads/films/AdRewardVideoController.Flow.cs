@@ -44,6 +44,7 @@ public sealed partial class AdRewardVideoController
             if (isSeen != true)
                 break;
             film.Watched++;
+            AdCapping.ApplyAdConsumptionToCaps(AdType.RewardVideo, film.Name);
             film.Seen?.Invoke();
             wantsMore = false;
             if (film.CanLoop && Config is { adLoopOn: true } && CanShowAdCTAFor(film.Place, film.ObeysCap))

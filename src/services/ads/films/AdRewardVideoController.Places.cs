@@ -21,12 +21,13 @@ public sealed partial class AdRewardVideoController
         Play(new(Place.FREE_COINS) { CanLoop = true, RecoveryAmount = amount }, watched => Pay("free_coins", watched * amount, finalCallback, finalCallback));
     }
 
-    /// <summary>A film on the way of the day's films, or one that is followed by cards.</summary>
-    /// <param name="isOnMeter">The way has its own limit.</param>
-    /// <param name="finalCallback">Hears whether it was seen, and pays.</param>
-    public void ShowGamificationVideo(bool isOnMeter, AdAwardType adAwardType, int adRecoveryRewardAmount, Action<bool>? finalCallback) =>
-        Play(new(Place.FREE_COINS_GAMIFICATION) { ObeysCap = !isOnMeter, RecoveryAmount = adRecoveryRewardAmount, RecoveryType = adAwardType },
-            watched => finalCallback?.Invoke(watched > 0));
+    /// <summary>A film on the way of the day's films, which has a limit of its own. The callback hears whether it was seen, and pays.</summary>
+    public void ShowGamificationV1MeteredAdVideo(AdAwardType adAwardType, int adRecoveryRewardAmount, Action<bool> finalCallback) =>
+        Play(new(Place.FREE_COINS_GAMIFICATION) { ObeysCap = false, RecoveryAmount = adRecoveryRewardAmount, RecoveryType = adAwardType }, watched => finalCallback(watched > 0));
+
+    /// <summary>A film that is followed by cards. The callback hears whether it was seen, and pays.</summary>
+    public void ShowGamificationV2AdVideo(int adRecoveryRewardAmount, Action<bool> finalCallback) =>
+        Play(new(Place.FREE_COINS_GAMIFICATION) { RecoveryAmount = adRecoveryRewardAmount }, watched => finalCallback(watched > 0));
 
     /// <summary>Campaigns call it by name.</summary>
     public void ShowDailyAdVideo()

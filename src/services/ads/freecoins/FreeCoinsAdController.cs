@@ -39,8 +39,11 @@ public sealed class FreeCoinsAdController : Component
         var isOnMeter = IsOnMeter;
         meterView.OrNull()?.Show(isOnMeter ? Meter : null);
         // A film beyond the day's limit can still be asked for; then the game says that there is none.
-        adView.OrNull()?.ShowCanWatch(isOnMeter || Films.IsUserAllowedToWatchAd(true));
-        if (isOnMeter && Meter.IsAtFinalReward)
+        var canWatch = isOnMeter || Films.IsUserAllowedToWatchAd(true);
+        adView.OrNull()?.ShowCanWatch(canWatch);
+        if (!canWatch)
+            adView.OrNull()?.ShowNoReward();
+        else if (isOnMeter && Meter.IsAtFinalReward)
             adView.OrNull()?.ShowReward(Meter.FinalRewardType, Meter.FinalRewardMaxAmount, true);
         else if (FreeCoinsAwardAmountService.FeatureEnabled)
             adView.OrNull()?.ShowReward(GamificationMeter.Coins, FreeCoinsAwardAmountService.NextAdAwardUpToAmount(), true);
@@ -53,9 +56,9 @@ public sealed class FreeCoinsAdController : Component
         if (!TryBegin())
             return;
         if (IsOnMeter)
-            Films.ShowGamificationVideo(true, Meter.NextRewardType, RecoveryOnMeter(), isSeen => UpdateMgr.Inst.StartSequence(DoRewardOnMeter(isSeen)));
+            Films.ShowGamificationV1MeteredAdVideo(Meter.NextRewardType, RecoveryOnMeter(), isSeen => UpdateMgr.Inst.StartSequence(DoRewardOnMeter(isSeen)));
         else if (FreeCoinsAwardAmountService.FeatureEnabled)
-            Films.ShowGamificationVideo(false, AdAwardType.Coins, FreeCoinsAwardAmountService.AdRecoveryAmount, isSeen =>
+            Films.ShowGamificationV2AdVideo(FreeCoinsAwardAmountService.AdRecoveryAmount, isSeen =>
             {
                 if (isSeen)
                     ShowCards();

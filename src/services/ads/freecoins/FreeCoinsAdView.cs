@@ -24,6 +24,12 @@ public sealed class FreeCoinsAdView : Component
         coinAmountText!.Text = amount.ToString("n0", CultureInfo.CurrentCulture);
     }
 
+    public void ShowNoReward()
+    {
+        foreach (var group in new[] { coinRewardGroup, freePlayRewardGroup, wildRewardGroup })
+            group!.SetActive(false);
+    }
+
     public void ShowCanWatch(bool on)
     {
         watchLook!.SetActive(on);

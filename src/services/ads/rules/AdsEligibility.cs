@@ -1,5 +1,6 @@
 using Brontal.Ads;
 using static Brontal.Ads.AdSkipGameReason;
+using AdCapping = Ads.AdCapping;
 using AdType = Ads.AdType;
 
 /// <summary>Whether a film may be offered in a place now, and if not, why.</summary>
@@ -21,6 +22,8 @@ public sealed record AdsEligibility(bool IsEligible, AdSkipGameReason AdSkipGame
             return Not("ad_limited", GAME_AD_TYPE_CAPPED);
         if (useCapLimitCheck && !films.IsUserUnderAdLimitFor(placement))
             return Not($"ad_limited_{name}", GAME_AD_TYPE_CAPPED);
+        if (useCapLimitCheck && AdCapping.IsAdConsumptionCapped(AdType.RewardVideo, name))
+            return Not($"ad_capped_{name}", GAME_AD_TYPE_CAPPED);
         if (!vendor.VendorInitialized())
             return Not("vendor_not_initialized", GAME_NO_AD_READY);
         if (!vendor.IsAdFillAvailable())

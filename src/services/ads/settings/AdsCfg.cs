@@ -41,6 +41,7 @@ public partial class AdsCfg : DataAsset
     public int catchZuvRVAdLimit = -1;
     public int tributeRVAdLimit = -1;
     public int clubPointsRVAdLimit = -1;
+    public CappingConfig cappingConfig = new();
 
     /// <summary>Games of today, before a film for a free one is offered.</summary>
     public int freePlayGameCountRequired;
@@ -61,9 +62,6 @@ public partial class AdsCfg : DataAsset
     public FreeCoinsGamificationConfig freeCoinsGamificationConfig = new();
     public FreeCoinsAwardingMathModelConfig freeCoinsAwardingMathModelConfig = new();
 
-    /// <summary>While a film loads and plays, nothing of the free coins can be touched.</summary>
-    public bool preventScreenTapsPrePickAPrize;
-
     /// <summary>What each day brings to whom no films are shown.</summary>
     public int adAlternativeAwardAmount = 13000;
     public int adAlternativeAwardAmountWild = 1;
@@ -77,6 +75,27 @@ public partial class AdsCfg : DataAsset
         AdType.OfferWall => offerwallConfig.enabled,
         _ => false,
     } && !AdsConsent.TurnsOff(kind);
+
+    /// <summary>Further limits, each for a kind of ad in certain places.</summary>
+    [Serializable]
+    public class CappingConfig
+    {
+        public bool enabled;
+        public CapConfig[] capConfigs = [];
+    }
+
+    [Serializable]
+    public class CapConfig
+    {
+        public AdType adType;
+
+        /// <summary>A pattern that is looked for in the name of the place.</summary>
+        public string placement = "";
+        public bool enabled;
+
+        /// <summary>A day.</summary>
+        public int cap;
+    }
 
     [Serializable]
     public class BrontalAdsConfig

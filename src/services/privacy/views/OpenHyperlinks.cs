@@ -3,6 +3,7 @@ public sealed class OpenHyperlinks : TextLinks
 {
     public const string TermsPage = "lorvane:terms.html";
     public const string PrivacyPage = "lorvane:privacy.html";
+    public const string SupportPage = "lorvane:support.html";
 
     private const string OwnPages = "lorvane:";
 
@@ -15,7 +16,7 @@ public sealed class OpenHyperlinks : TextLinks
     /// <summary>Each page holds all languages.</summary>
     public static void Open(string url)
     {
-        if (url is TermsPage or PrivacyPage)
+        if (url is TermsPage or PrivacyPage or SupportPage)
             Application.OpenUrl($"{new Uri(Path.Combine(Resources.Folder, "pages", url[OwnPages.Length..])).AbsoluteUri}#{Device.LanguageCode}");
         else
             WebPages.Open(url);

@@ -1,10 +1,9 @@
 using System.Collections;
 
 /// <summary>
-/// Deals one level after another while no map, no entrance and no results lead from game to game: a won level pays its left stock, a lost
-/// one is dealt again.
+/// Deals one level after another without map, entrance and results, for benchmarks and tests: a won level pays its left stock, a lost one is dealt
+/// again.
 /// </summary>
-[NotBuilt("the way from the map to a level and back")]
 public sealed class FirstTable : Component
 {
     private const float Pause = 1.5f;

@@ -1,2 +1,0 @@
-[NotBuilt]
-public class FastRetryCfg : DataAsset;

@@ -1,7 +1,0 @@
-[NotBuilt]
-public partial class ZivoCharacterAnimator : Component
-{
-    public void PlayAnimation(string name)
-    {
-    }
-}

@@ -1,0 +1,17 @@
+public partial class LorvaneFactory
+{
+    static partial void AddHelpshiftFactories(IServiceFactory factory)
+    {
+        factory.Add<ILorvaneHelpshift, LorvaneHelpshift>();
+        factory.Add<ILorvaneHelpshiftUser, LorvaneHelpshiftUserDetails>();
+        factory.Add<ILorvaneHelpshiftConversationConfigs, LorvaneHelpshiftConversationConfigs>();
+        factory.AddFactory<IHelpshiftPrivacyService>(static services =>
+            new HelpshiftPrivacyService(services.GetRequiredService<ILorvaneHelpshift>(), LorvanePrivacyServiceConfig.Inst));
+    }
+
+    static partial void AddWufooFactories(IServiceFactory factory)
+    {
+        factory.Add<ILorvaneWufooDataService, LorvaneWufooDataService>();
+        factory.Add<IPlayerServices, LorvaneWufooFeedback.PlayerServices>();
+    }
+}

@@ -1,0 +1,7 @@
+using Vexo.SignInWithApple;
+
+public partial class LorvaneFactory
+{
+    static partial void AddAuthenticationServices(IServiceFactory factory) => factory.AddFactory<ISignInWithApple>(static services =>
+        SignInWithAppleFactory.Create(services.GetRequiredService<IPlayerPrefsService>(), services.GetRequiredService<ICustomLogger>()));
+}

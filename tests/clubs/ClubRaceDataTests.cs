@@ -84,6 +84,15 @@ public sealed class ClubRaceDataTests : IDisposable
         Assert.Equal(isThere, data.IsTargetAvailableForAnAttack());
     }
 
+    [Fact]
+    public void ClubsWithTheSamePointsShareAPlace()
+    {
+        ClubRaceClub[] clubs = [At("home", 500, 1), At("a", 9.2f), At("b", 30), At("c", 9.9f), At("d", 1)];
+        Assert.Equal([1, 3, 2, 3, 5], clubs.Select(one => ClubRaceClubRankView.RanksOf(clubs)[one.clubId]));
+
+        static ClubRaceClub At(string club, float points, int rank = 0) => new() { clubId = club, travelPoints = points, rank = rank };
+    }
+
     private sealed class Server : IClubRaceNetworkService
     {
         private readonly List<Action<ClubRaceNetworkResponse?, bool>> answers = [];

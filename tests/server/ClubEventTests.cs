@@ -182,6 +182,31 @@ public sealed class ClubEventTests : IDisposable
     }
 
     [Fact]
+    public void AHitBoatLiesStillUntilItIsRepairedAndAShieldStopsTheNextHit()
+    {
+        var (own, other) = (new Boat { Club = "own", Name = "", Crew = [] }, new Boat { Club = "other", Name = "", Crew = [] });
+        var (race, time) = (new Race { Id = "", Fleet = [own, other] }, game.Now);
+        Attack();
+        Assert.True(own.IsDamaged);
+        Assert.Equal([RaceGame.Repair, RaceGame.Repair, RaceGame.Repair, RaceGame.Travel], Enumerable.Range(0, 4).Select(_ => Play(own, RaceGame.Travel)));
+        Assert.Equal((false, 12 * RaceTrack.Scale), (own.IsDamaged, own.Way));
+        time += TimeSpan.FromHours(5);
+        Attack();
+        Assert.Equal((false, 2), (own.IsDamaged, other.Log[^1].Failure));
+        time += TimeSpan.FromDays(1);
+        own.Shields["nets"] = 1;
+        Attack();
+        Assert.Equal((false, 0, RaceDeed.HasBlocked), (own.IsDamaged, own.Shields["nets"], own.Log[^1].Deed));
+
+        void Attack()
+        {
+            for (var i = 0; i < 4; i++) Play(other, RaceGame.Attack);
+        }
+
+        RaceGame Play(Boat boat, RaceGame kind) => race.Play(boat, "", "", "", time, kind, 3, 0, "");
+    }
+
+    [Fact]
     public void ASeasonCountsEachGameOnce()
     {
         game.Wait(14.1);

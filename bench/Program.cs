@@ -18,6 +18,7 @@ internal static class Program
     private const string ClubsOption = "--clubs";
     private const string ChatOption = "--chat";
     private const string RaceOption = "--race";
+    private const string PointsOption = "--points";
     private const string DealsOption = "--deals";
     private const string EventsOption = "--events";
     private const int WarmUpFrames = 400;
@@ -49,6 +50,8 @@ internal static class Program
             return LongChat.Run();
         if (arguments.Contains(RaceOption))
             return RaceSea.Run();
+        if (arguments.Contains(PointsOption))
+            return FlyingPoints.Run();
         if (arguments.Contains(DealsOption))
             return Deals();
         if (arguments.Contains(EventsOption))

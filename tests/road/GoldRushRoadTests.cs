@@ -12,7 +12,11 @@ public sealed class GoldRushRoadTests : IDisposable
 
     private static List<ClubCompetitionCellModel> Cells => Rush.GetPlayField()!.cellModels!;
 
-    public void Dispose() => TestFolder.Remove(folder);
+    public void Dispose()
+    {
+        RoadPlayer.OnTheWay = null;
+        TestFolder.Remove(folder);
+    }
 
     [Fact]
     public void Members_finish_what_others_began_and_gems_come_once()
@@ -24,19 +28,27 @@ public sealed class GoldRushRoadTests : IDisposable
         ClubsOperationManager.Inst.SetOverlaysAndPopupsAllowed(true);
         EnterLobby(player);
 
-        // One game lets the player in.
-        PlayForShovels(player);
+        // One game lets the player in, and counts once although nobody hears so at first.
+        PlayForShovels(player, "qualify");
         player.StepUntil("the lobby knows it", () => player.Find(Lobby) != null && Rush.MemberQualifiedForCurrentEvent());
-        Assert.True(Rush.MyShovels() > 0);
+        Assert.InRange(Rush.MyShovels(), 1, 3);
         Leave(player);
 
         // On the next day others have begun to dig.
         clock.Ahead += TimeSpan.FromHours(24);
         EnterLobby(player);
         player.Click(Play);
-        player.StepUntil("the field is there", () => player.Find(Field) != null && Cells.Exists(static cell => cell.Digging()));
+        player.StepUntil("the field is there", () => player.Find(Field) != null && Cells.Count > 0);
+        for (var hour = 0; hour < 12 && !Cells.Exists(static cell => cell.Digging()); hour++)
+        {
+            clock.Ahead += TimeSpan.FromHours(1);
+            Rush.RefreshData();
+            player.StepUntil("the news is there", static () => !Rush.DataLoading());
+        }
         var (shovels, begun) = (Rush.MyShovels(), Cells.Where(static cell => cell.Digging()).MinBy(static cell => cell.DigsLeft)!);
+        LoseAnAnswer("dig");
         Dig(player, begun);
+        player.StepUntil("the club has heard of it", () => At(begun).currentDigs > begun.currentDigs);
         Assert.Equal((shovels - 1, begun.currentDigs + 1), (Rush.MyShovels(), At(begun).currentDigs));
         if (At(begun).RewardCollected())
             player.Click("content/ok");
@@ -71,6 +83,19 @@ public sealed class GoldRushRoadTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>The backend does what is asked, and the way back is cut once.</summary>
+    private static void LoseAnAnswer(string question)
+    {
+        var isLost = false;
+        RoadPlayer.OnTheWay = request =>
+        {
+            if (isLost || !request.Path.EndsWith("club_competition/" + question))
+                return null;
+            isLost = true;
+            return Server.Trouble.LostReply;
+        };
+    }
+
     private static void EnterLobby(RoadPlayer player)
     {
         if (!ClubMainScreenController.IsShowing)
@@ -90,12 +115,13 @@ public sealed class GoldRushRoadTests : IDisposable
         player.Step(120);
     }
 
-    private static void PlayForShovels(RoadPlayer player)
+    private static void PlayForShovels(RoadPlayer player, string lost)
     {
         player.Click(Play);
         player.StepUntil("the game can begin", () => player.Find("panel/play/button") != null);
         player.Click("panel/play/button");
         player.WaitForTable();
+        LoseAnAnswer(lost);
         player.WinLevel();
         player.Click("buttons/next");
     }

@@ -8,6 +8,8 @@ internal static class RaceDay
     private const int Level = 60;
     private const float Hurried = 0.1f;
 
+    private static bool AreAttacksIntroduced => BottomHudFtueUIController.Inst is { IsAlreadyIdle: true };
+
     /// <param name="isDark">Whether the race is sailed by moonlight.</param>
     /// <param name="hoursAtSea">How long the boats have been on their way.</param>
     public static RoadPlayer Begin(string folder, HeadlessWindow? window = null, bool isDark = false, double hoursAtSea = 5)
@@ -24,7 +26,9 @@ internal static class RaceDay
         MoveClock(player, clock, race.Start.AddHours(25 + hoursAtSea));
         player.Frame = 1 / 60f;
         ClubRaceMainView.LoadAndCall(static view => view!.Show(null), false, true);
-        player.StepUntil("the boats have come to where they are", static () => BottomHudFtueUIController.Inst is { IsAlreadyIdle: true });
+        player.StepUntil("the boats have come to where they are", static () => RoadPlayer.IsGuideSpeaking || AreAttacksIntroduced);
+        player.FollowGuideOn();
+        player.StepUntil("attacks are introduced", static () => AreAttacksIntroduced);
         BottomHudFtueUIController.Inst!.Hide();
         player.Step(60);
         return player;

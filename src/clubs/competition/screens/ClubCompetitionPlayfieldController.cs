@@ -48,10 +48,13 @@ public sealed class ClubCompetitionPlayfieldController(IUiFullScreenManager full
             if (!_view.Exists())
                 return;
             _view!.SetInteractableAllTiles(true);
-            if (isDug)
-                onDug();
-            else
+            if (!isDug)
+            {
                 Explain(reason);
+                return;
+            }
+            OnRefreshData();
+            onDug();
         });
     }
 

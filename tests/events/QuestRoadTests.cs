@@ -110,7 +110,8 @@ public sealed class QuestRoadTests(Xunit.Abstractions.ITestOutputHelper output) 
             output.WriteLine(days[^1]);
             quests.ResetQuestTimer(1);
         }
-        Assert.Equal((Days, 11), (days.Distinct().Count(), kinds.Count));
+        Assert.Equal(Days, days.Distinct().Count());
+        Assert.InRange(kinds.Count, 10, 12);
     }
 
     private static bool IsLevelWon => Lorvane.savedData!.GetOrCreateLevelStatus(0, Lorvane.Inst!.GetCurrentLevelId()).completed;

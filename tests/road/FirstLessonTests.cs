@@ -20,7 +20,7 @@ public sealed class FirstLessonTests : IDisposable
             Assert.Equal(Text.Inst["welcome_tutorial"], Guide.tutorialTextField!.Text);
             player.Step(60 * 6);
             Assert.Equal(0, Lorvane.Inst!.gameDuration);
-            player.PlayLevel();
+            player.WinLevel();
             Assert.False(Guide.IsVisible);
             Assert.Equal(LorvaneFtueType.Tutorial2Streak, Guide.tutorialState);
             player.AssertContent();
@@ -112,7 +112,7 @@ public sealed class FirstLessonTests : IDisposable
     {
         var player = new RoadPlayer(folder, 5);
         player.StepUntil("the first game begins", static () => RoadPlayer.CanPlay);
-        player.PlayLevel();
+        player.WinLevel();
         player.ReturnToMap();
         player.ChooseLevel();
         player.BeginLevel();

@@ -12,7 +12,7 @@ public sealed class TreasureRoadTests : IDisposable
     {
         using var player = new RoadPlayer(folder, 5);
         player.StepUntil("the first game begins", static () => RoadPlayer.CanPlay);
-        player.PlayLevel();
+        player.WinLevel();
         player.ReturnToMap();
         Assert.Equal("10", ZuvsTreasurePlayerData.Inst.currentZuvsTreasureLevelNum.Data);
     }

@@ -6,6 +6,10 @@ public class MusicManager : Component
     /// <summary>The rest of the way would take for ever.</summary>
     private const float AsGoodAsFull = 0.999f;
 
+    /// <summary>Goes on when the theme has ended and the game still waits, as it does for who reads the terms.</summary>
+    [OptionalReference]
+    public AudioClip? afterwards;
+
     private bool isOver;
 
     public void PlayMusic()
@@ -36,6 +40,12 @@ public class MusicManager : Component
             yield return null;
         }
         source.Volume = 1;
+        while (source.IsPlaying)
+            yield return null;
+        if (isOver || !afterwards.Exists())
+            yield break;
+        (source.Clip, source.Loop) = (afterwards, true);
+        source.Play();
     }
 
     private IEnumerator FadeOutMusic()

@@ -66,9 +66,10 @@ public class LeaderboardV2HUDUIController : UIBaseController
     public static bool ShouldShow() => Services.Of<ISolitaireFeatureAvailability>().AreRedStarsAvailable()
         && (UnlockFtueConfig.Inst is { IsActive: true } || Lorvane.Inst.OrNull()?.GetUnlockedLevel(PlayfieldDataDB.MAIN_TRACK_ID) > LeaderboardV2EventDB.Inst?.LeaderboardAvailableLevel);
 
-    public void MoveLayerAbovePreGame() => ButtonCanvas.OrNull()?.SortingLayer = AbovePreGame;
+    /// <summary>The row below would put it under the price.</summary>
+    public void MoveLayerAbovePreGame() => MoveTo(AbovePreGame, HomeEdge.EndsSoon);
 
-    public void MoveToOriginalLayer() => ButtonCanvas.OrNull()?.SortingLayer = OwnLayer;
+    public void MoveToOriginalLayer() => MoveTo(OwnLayer, HomeEdge.Go);
 
     /// <summary>Wired to the button.</summary>
     public void OnClickLBV2()
@@ -229,5 +230,12 @@ public class LeaderboardV2HUDUIController : UIBaseController
         notify!.SetActive(false);
         arrowUp!.SetActive(isUp);
         arrowDown!.SetActive(isDown);
+    }
+
+    private void MoveTo(string layer, HomeEdge edge)
+    {
+        ButtonCanvas.OrNull()?.SortingLayer = layer;
+        if (GetComponent<HudPlace>() is { } place)
+            HudEdge.Of(edge)?.Take(place);
     }
 }

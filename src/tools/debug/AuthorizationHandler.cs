@@ -1,4 +1,5 @@
 using System.Net;
+using Brontal.Quorrel;
 
 namespace Tessick.Authorization
 {
@@ -29,13 +30,11 @@ namespace Tessick.Authorization
 
         public static bool IsLoggedIn => AuthFacade<GatlinOktaOAuth2>.IsLoggedIn;
 
-        /// <summary>The program runs on a farm of devices, where the settings bring the token.</summary>
-        public static bool IsOnDeviceFarm { get; set; }
-
+        /// <summary>On a farm of devices, where nobody can sign in, the settings bring it.</summary>
         /// <exception cref="HttpRequestException">Nobody is signed in, or no longer.</exception>
         public static string GetAccessToken()
         {
-            if (IsOnDeviceFarm)
+            if (AutomationConfigProvider.IsAwsDeviceFarmEnvironment)
                 return SignInSettings.Inst.AwsDeviceFarmAuthToken;
             return AuthFacade<GatlinOktaOAuth2>.GetAccessToken() ?? throw new HttpRequestException("Your session has expired, please try again");
         }

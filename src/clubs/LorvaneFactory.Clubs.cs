@@ -23,6 +23,7 @@ public partial class LorvaneFactory
         factory.Add<IClubIconData, ClubIconDataWrapper>();
         factory.AddFactory<ICQV2Manager>(static _ => CQV2Manager.Inst);
         factory.AddFactory<ClubLeaguesSeasonStatusModel>(static services => new ClubLeaguesSeasonStatusModel(services.GetRequiredService<IIntegratedNetwork>(), new LorvaneLoggerWrapper()));
+        factory.AddFactory<ClubLeaguesLocalChatMonitor>(static services => new ClubLeaguesLocalChatMonitor(services.GetRequiredService<ClubLeaguesSeasonStatusModel>(), services.GetRequiredService<ChatManager>()));
     }
 
     static partial void AddClubLapsedPlayerRemovalFactories(IServiceFactory factory) => factory.Add<IClubLpr_CfgDb_Wrapper, ClubLpr_CfgDb_Wrapper>();

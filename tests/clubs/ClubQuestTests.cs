@@ -30,6 +30,20 @@ public sealed class ClubQuestTests : IDisposable
         Assert.Equal((0, 1), (pending.Get("first"), pending.Get("second")));
     }
 
+    [Fact]
+    public void TheQuestIsKnownAfterARestart()
+    {
+        CQV2QuestModelCache.Load().CacheQuestModel(GoalSlotKeys.CLUBS, Quest("first", 4));
+        CQV2QuestModelCache.Load().CacheMaxedClubQuestClubMembersModel(new() { questId = "first", maxedClubMemberIds = ["ann"] });
+        GamePrefs.Inst.FlushAll();
+        GamePrefs.Inst.UrgentlyPerformAnyPendingFlushes();
+
+        CQV2QuestModelCache? read = null;
+        GamePrefs.CreateDefault().Load(ref read);
+        Assert.Equal(("first", 4, 100), (read!.data[GoalSlotKeys.CLUBS].questInstanceId, read.data[GoalSlotKeys.CLUBS].playerContribution, read.data[GoalSlotKeys.CLUBS].targetProgress));
+        Assert.Equal(["ann"], read._currentMaxedClubQuestMembers!.maxedClubMemberIds);
+    }
+
     private static CQV2QuestDisplayModel Quest(string id, int contribution) =>
         new() { questInstanceId = id, playerContribution = contribution, playerMax = 20, currentProgress = 30, targetProgress = 100 };
 }

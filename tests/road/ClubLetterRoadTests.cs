@@ -64,6 +64,20 @@ public sealed class ClubLetterRoadTests : IDisposable
         player.StepUntil("the letter is gone", () => !InboxManager.Inst.MsgMgr.CommonMsgs.Any(letter => letter.type == type));
     }
 
+    [Fact]
+    public void WhoHasLostHisPlaceComesBackByTheClubsDoor()
+    {
+        RoadPlayer.Reach(40, folder, 3);
+        var club = ClubGame.OpenClub;
+        Write("club_lapsed", $$"""{"clubId":"{{club}}","clubName":"Seven Palms"}""");
+        using var player = RoadPlayer.AtLevel(40, folder, 3);
+        player.Click("club button/panel/button");
+        player.StepUntil("he is welcomed", () => player.Find("options/first") != null);
+        player.Click("options/first", 2);
+        player.StepUntil("he is in his club's home", () => Mine == club && ClubMainScreenController.IsShowing);
+        player.StepUntil("the letter is gone", static () => !InboxManager.Inst.MsgMgr.CommonMsgs.Any(static letter => letter.type == "club_lapsed"));
+    }
+
     /// <summary>Whoever leads a club lets people in, or not.</summary>
     [Theory]
     [InlineData("request/ok", 1)]

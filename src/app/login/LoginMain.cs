@@ -1,4 +1,5 @@
 using System.Collections;
+using Halcyra.AutomatedTesting;
 
 /// <summary>Stands between start-up and game: logs the player in by itself and launches the game.</summary>
 public sealed partial class LoginMain : Dispatcher

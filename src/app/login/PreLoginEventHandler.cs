@@ -1,4 +1,5 @@
 using System.Collections;
+using Halcyra.AutomatedTesting;
 
 /// <summary>Lets a control of the scene begin the login with the social network.</summary>
 public sealed class PreLoginEventHandler : Component

@@ -1,4 +1,5 @@
 using System.Collections;
+using Halcyra.AutomatedTesting;
 
 /// <summary>
 /// Runs the two phases of the start-up, waits for what still works in the background and tells how it went. All of its events can be

@@ -4,6 +4,9 @@ public sealed class ChatManager
     /// <summary>When the player last wrote something, as the server told it.</summary>
     public const string LAST_CHAT_UPDATE_TIME_ID = "LAST_CHAT_UPDATE_TIME";
 
+    /// <summary>The newest first.</summary>
+    private readonly List<ChatMessageModel> localMessages = [];
+
     /// <summary>The server lets nobody read the chat of a club to which he doesn't belong. Told with the club's id.</summary>
     public event Action<string?>? onGetMessageAuthFailed;
 
@@ -24,6 +27,16 @@ public sealed class ChatManager
     public void TryEnableChatTrayButtonInteractable() => ChatV21MainView.Inst?.ToggleChatTrayButtonInteractable(true);
 
     public void TryDisableChatTrayButtonInteractable() => ChatV21MainView.Inst?.ToggleChatTrayButtonInteractable(false);
+
+    /// <summary>A line that only this player sees. It comes with the next messages of his club.</summary>
+    public void AddLocalMessage(string name, string body) => localMessages.Insert(0, ChatMessageModel.CreateLocal(ClubsCachedDataCenter.Inst.MyClubId, name, body));
+
+    /// <summary>What was meant for a club that the player has left is dropped.</summary>
+    public void MoveLocalMessagesTo(ChatMessagesPagingModel page, string clubId)
+    {
+        page.messages = [.. localMessages.Where(message => message.conversationId == clubId), .. page.messages ?? []];
+        localMessages.Clear();
+    }
 
     public void PostMessage(string content, string? conversationId, string clientTmpMsgId, Action<ChatMessageModel?, ChatOperationError?>? handler) =>
         ChatNetwork.Inst.PostMessage(Player.userId, Player.facebookId, Player.picId, Services.Of<IChatUIService>().IsUserClubMVP(Player.clubMVPPlayerData),

@@ -3,6 +3,8 @@ using System.Globalization;
 /// <summary>What somebody has written to his club, or what has happened there.</summary>
 public class ChatMessageModel : ZOZMetaDataModel
 {
+    private const string LocalPrefix = "local_";
+
     public string? messageId;
     public string? conversationId;
     public string? userId;
@@ -25,6 +27,15 @@ public class ChatMessageModel : ZOZMetaDataModel
     /// <summary>Who has given each reaction, by its name.</summary>
     public Dictionary<string, List<string>>? reactions;
     public string[]? orderOfReactions;
+
+    /// <summary>Nobody else sees it, and the server doesn't know it.</summary>
+    public bool IsLocal => messageId?.StartsWith(LocalPrefix, StringComparison.Ordinal) == true;
+
+    public static ChatMessageModel CreateLocal(string? clubId, string name, string body) => new()
+    {
+        messageId = LocalPrefix + Guid.NewGuid(), conversationId = clubId, sysMsg = true, username = name, content = body,
+        lastUpdate = CurrentTime.NowUTC().ToString("MM/dd/yyyy HH:mm:ss.fff", CultureInfo.InvariantCulture),
+    };
 
     /// <summary>Negative when the first is older, 0 when both are the same message.</summary>
     public static int CompareMsg(ChatMessageModel one, ChatMessageModel other)

@@ -98,8 +98,11 @@ public partial class ClubInfoUIController : UIBaseController
     {
         base.OnDidStartShow();
         isBusy = false;
+        m_Club ??= ClubsCachedDataCenter.Inst.MyClub;
         memberActions!.Hide();
         ShowMembers([]);
+        if (m_Club == null)
+            return;
         ShowClub();
         LoadMembers(false);
         Report("show");

@@ -1,4 +1,4 @@
-/// <summary>All clubs: those that fit the player, or those with a name that he looks for.</summary>
+/// <summary>All clubs: those that fit the player or have the name that he looks for, the best ones, and those around his own.</summary>
 [CanUnloadPrefabInstance]
 public class ClubhouseUIV2Controller : UIBaseController
 {
@@ -7,9 +7,26 @@ public class ClubhouseUIV2Controller : UIBaseController
     public GameObject? clubEntryPrefab;
     public GameObject? browseLoadingGo;
     public GameObject? browseNoResultTextUI;
+    public ToggleGroup? tabs;
+
+    /// <summary>In the order of <see cref="Section"/>, as the pages below.</summary>
+    public Toggle[] tabButtons = [];
+
+    public GameObject[] pages = [];
+    public ClubhouseTopClubScrollDelegate? topClubDelegate;
+    public ClubhouseAroundMeScrollDelegate? aroundMeDelegate;
 
     private IClubEntryController? entry;
+    private Section first;
+    private Section? shown;
     private int question;
+
+    private enum Section
+    {
+        Browse,
+        TopClubs,
+        AroundMe,
+    }
 
     public static ClubhouseUIV2Controller? Inst => Sole<ClubhouseUIV2Controller>.Inst;
 
@@ -18,13 +35,10 @@ public class ClubhouseUIV2Controller : UIBaseController
     protected override string BackButtonContext => "ClubHouse";
 
     /// <param name="from">Leads on when the player has joined a club.</param>
-    public static void FindClubs(IClubEntryController? from) => Sole<ClubhouseUIV2Controller>.Use(house =>
-    {
-        if (!house.Exists())
-            return;
-        house.entry = from;
-        house.Show();
-    });
+    public static void FindClubs(IClubEntryController? from) => Open(from, Section.Browse);
+
+    /// <summary>Opens the places of all clubs.</summary>
+    public static void ShowTopClubs() => Open(null, Section.TopClubs);
 
     /// <summary>Wired to the close button.</summary>
     public void OnCloseButtonClicked() => Hide();
@@ -39,6 +53,17 @@ public class ClubhouseUIV2Controller : UIBaseController
             return;
         MainCanvas?.WorldCamera = Camera.Main;
         searchInputUI!.Submitted += _ => Search();
+        (topClubDelegate!.joinedCallback, aroundMeDelegate!.joinedCallback) = (OnJoined, OnJoined);
+        for (var i = 0; i < tabButtons.Length; i++)
+        {
+            var section = (Section)i;
+            tabButtons[i].Group = tabs;
+            tabButtons[i].ValueChanged += isOn =>
+            {
+                if (isOn)
+                    SwitchTo(section);
+            };
+        }
     }
 
     protected override void OnDestroyed()
@@ -51,7 +76,37 @@ public class ClubhouseUIV2Controller : UIBaseController
     {
         base.OnDidStartShow();
         searchInputUI!.SetTextWithoutNotice("");
-        Search();
+        tabButtons[(int)Section.AroundMe].GameObject.SetActive(ClubsCachedDataCenter.Inst.MyClubId is { Length: > 0 });
+        shown = null;
+        tabButtons[(int)first].IsOn = true;
+        SwitchTo(first);
+    }
+
+    private static void Open(IClubEntryController? from, Section section) => Sole<ClubhouseUIV2Controller>.Use(house =>
+    {
+        if (!house.Exists())
+            return;
+        (house.entry, house.first) = (from, section);
+        house.Show();
+    });
+
+    private void SwitchTo(Section section)
+    {
+        if (shown == section)
+            return;
+        shown = section;
+        for (var i = 0; i < pages.Length; i++)
+            pages[i].SetActive(i == (int)section);
+        if (section == Section.Browse)
+        {
+            Search();
+            return;
+        }
+        UIAnalyticHelper.SendLegacyUIEvent("clubs_main_ui", "all_clubs", section == Section.TopClubs ? "top_50" : "my_club_rank");
+        if (section == Section.TopClubs)
+            topClubDelegate!.SwitchToTopTab();
+        else
+            aroundMeDelegate!.SwitchToAroundMe(ClubsCachedDataCenter.Inst.MyClubId ?? "");
     }
 
     private void Search()
@@ -99,6 +154,8 @@ public class ClubhouseUIV2Controller : UIBaseController
         Hide();
         if (entry is ClubEntryControllerV2 { IsShowing: true } waiting)
             waiting.SetPostJoinStateAndHide();
+        else if (ClubMainScreenController.IsShowing)
+            ClubMainScreenViewV2.Inst!.DoRefreshClubUI();
         else
             Services.Of<IClubMainScreenEntranceFlow>().EnterClubMainScreen(ClubMainScreenEntranceSource.ClubEntry, null, null);
     }

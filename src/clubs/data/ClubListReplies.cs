@@ -39,7 +39,7 @@ public interface IMaxedClubQuestClubMembersModel
 }
 
 /// <summary>Who has given to the club's quest all that one may give.</summary>
-public partial class MaxedClubQuestClubMembersModel : ZOZMetaDataModel, IMaxedClubQuestClubMembersModel
+public partial class MaxedClubQuestClubMembersModel : ZOZMetaDataModel, IStorable, IMaxedClubQuestClubMembersModel
 {
     public string questId = "";
     public string[] maxedClubMemberIds = [];
@@ -47,4 +47,6 @@ public partial class MaxedClubQuestClubMembersModel : ZOZMetaDataModel, IMaxedCl
     public string QuestId => questId;
 
     public string[] MaxedClubMemberIds => maxedClubMemberIds;
+
+    public IStorable Clone() => (IStorable)MemberwiseClone();
 }

@@ -69,6 +69,9 @@ public class ClubMainScreenViewV2 : FullScreenView, IClubMainScreenViewV2
     /// <summary>Wired to the button with the friends.</summary>
     public void OnInviteButtonClicked() => ClubInviteUIController.LoadAndCall(static invite => invite.OrNull()?.Show(), false, true);
 
+    /// <summary>Wired to the button with the cup.</summary>
+    public void OnPlacesButtonClicked() => ClubhouseUIV2Controller.ShowTopClubs();
+
     /// <summary>Wired to the button that leads to the next tribute.</summary>
     public void OnTributeButtonClicked() => _controller?.OnTributeButtonClicked();
 

@@ -3,15 +3,7 @@ public class InboxClubLapsedMemberRemovedUIController : InboxClubLetterItem
 {
     private const HOKU.Topic Topic = HOKU.Topic.CLUB_LAPSED_MEMBER_REMOVAL;
 
-    private Way way;
-
-    /// <summary>Reported by its number.</summary>
-    private enum Way
-    {
-        Rejoin = 0,
-        FindNew = 1,
-        Ask = 2,
-    }
+    private WayBack way;
 
     private static IClubAnalytics Analytics => Services.Of<IClubAnalytics>();
 
@@ -19,15 +11,14 @@ public class InboxClubLapsedMemberRemovedUIController : InboxClubLetterItem
     {
         var letter = _msg;
         title.OrNull()?.Text = Fill("lpr_inbox_player_removed_title", letter.GetClubName());
-        Offer(Way.FindNew);
+        Offer(WayBack.FindNew);
         Clubs.GetClubByClubId(letter.GetClubId() ?? "", (club, error) =>
         {
             if (error != null)
                 HOKU.Error($"Get club error {error.code}: {error.message}", Topic);
             if (!this.Exists() || _msg != letter || club == null)
                 return;
-            var isFull = club.memberCount >= ClubModel.MAX_NUM_CLUB_MEMBER;
-            Offer(club.membership != "public" ? Way.Ask : isFull ? Way.FindNew : Way.Rejoin);
+            Offer(ClubLapsedMemberReturnedController.WayBackTo(club));
             Analytics.ClubLprMemberKickedDialogViewed(club.clubId, $"{(int)way}");
         });
     }
@@ -40,11 +31,11 @@ public class InboxClubLapsedMemberRemovedUIController : InboxClubLetterItem
             return;
         switch (way)
         {
-            case Way.Rejoin:
+            case WayBack.Rejoin:
                 Analytics.ClubLprMemberKickedDialogRejoinClicked(club);
                 Clubs.JoinClub(club, null, (joined, error) => Finish(letter, joined == null ? error ?? new ClubsOperationError() : null, EnterClub));
                 break;
-            case Way.Ask:
+            case WayBack.Ask:
                 Analytics.ClubLprMemberKickedDialogRequestJoinClicked(club);
                 Clubs.RequestJoinClub(PlayerData.GetPlayerData().playerName ?? "", club, null, "lapsed_return_dialog",
                     (_, error) => Finish(letter, error, () => Dialogs.Alert(letter.GetClubName() ?? "", "fc_invite_sent_title")));
@@ -58,19 +49,19 @@ public class InboxClubLapsedMemberRemovedUIController : InboxClubLetterItem
         }
     }
 
-    private void Offer(Way offered)
+    private void Offer(WayBack offered)
     {
         way = offered;
         Write(text, offered switch
         {
-            Way.Rejoin => "lpr_dialog_returned_body_A",
-            Way.Ask => "lpr_dialog_returned_body_B",
-            _ => "lpr_dialog_returned_body_C",
+            WayBack.Rejoin => "lpr_inbox_player_removed_rejoin",
+            WayBack.Ask => "lpr_inbox_player_removed_ask",
+            _ => "lpr_inbox_player_removed_find_new",
         });
         Write(okBtnText, offered switch
         {
-            Way.Rejoin => "lpr_dialog_returned_option_rejoin",
-            Way.Ask => "lpr_dialog_returned_option_request_invite",
+            WayBack.Rejoin => "lpr_dialog_returned_option_rejoin",
+            WayBack.Ask => "lpr_dialog_returned_option_request_invite",
             _ => "lpr_dialog_returned_option_find_new",
         });
     }

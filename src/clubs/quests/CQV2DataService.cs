@@ -1,18 +1,18 @@
 using Handler = System.Action<bool, ZOZNetworkError?>;
 
 /// <summary>Keeps the club's quest in step with the server. Whoever asks while it is being fetched hears the same answer.</summary>
-public sealed class CQV2DataService(CQV2PendingProgressService pending)
+public sealed class CQV2DataService(CQV2PendingProgressService pending, CQV2QuestModelCache cache)
 {
     private readonly Queue<Handler?> syncHandlerQueue = new();
     private bool saveProgressInProgress;
 
-    public CQV2QuestDisplayModel? Quest { get; private set; }
+    public CQV2QuestDisplayModel? Quest => cache.GetQuestModel(GoalSlotKeys.CLUBS);
 
-    public MaxedClubQuestClubMembersModel? MaxedMembers { get; private set; }
+    public MaxedClubQuestClubMembersModel? MaxedMembers => cache._currentMaxedClubQuestMembers;
 
     public bool HasPendingProgress => pending.Get(Quest?.questInstanceId) != 0;
 
-    public void ClearClubQuestInfo() => Quest = null;
+    public void ClearClubQuestInfo() => cache.RemoveQuestModel(GoalSlotKeys.CLUBS);
 
     /// <summary>Sends first what games have added while the server was away: its answer is the quest, too.</summary>
     public void SyncClubQuest(Handler? handler)
@@ -55,7 +55,8 @@ public sealed class CQV2DataService(CQV2PendingProgressService pending)
     public void GetMaxedMembers(string questId, Action<MaxedClubQuestClubMembersModel?, ZOZNetworkError?>? handler) =>
         CQV2Network.GetMaxedClubQuestClubMembersForQuestId(questId, (found, error) =>
         {
-            MaxedMembers = found ?? MaxedMembers;
+            if (found != null)
+                cache.CacheMaxedClubQuestClubMembersModel(found);
             handler?.Invoke(found, error);
         });
 
@@ -74,7 +75,7 @@ public sealed class CQV2DataService(CQV2PendingProgressService pending)
         if (found != null)
         {
             pending.Sync(found);
-            Quest = found;
+            cache.CacheQuestModel(GoalSlotKeys.CLUBS, found);
         }
         handler(found != null, error);
     }

@@ -1,4 +1,4 @@
-public partial class CQV2QuestDisplayModel : ZOZMetaDataModel
+public partial class CQV2QuestDisplayModel : ZOZMetaDataModel, IStorable
 {
     public string questInstanceId = "";
     public string eventId = "";
@@ -19,6 +19,8 @@ public partial class CQV2QuestDisplayModel : ZOZMetaDataModel
     public bool isBoosted;
     public int boostMultiplier;
     public string error = "";
+
+    public IStorable Clone() => (IStorable)MemberwiseClone();
 
     public bool IsComplete() => currentProgress >= targetProgress;
 

@@ -3,5 +3,10 @@ public class ClubLeaguesLocalPlayerData : IStorable
 {
     public Dictionary<string, long> notificationTimes = [];
 
-    public IStorable Clone() => (IStorable)MemberwiseClone();
+    public void StartLocalNotificationCooldown(string key, DateTime now) => notificationTimes[key] = now.Ticks;
+
+    public bool IsLocalNotificationOnCooldown(string key, int hours, DateTime now) =>
+        notificationTimes.TryGetValue(key, out var sent) && TimeSpan.FromTicks(now.Ticks - sent).TotalHours < hours;
+
+    public IStorable Clone() => new ClubLeaguesLocalPlayerData { notificationTimes = new Dictionary<string, long>(notificationTimes) };
 }

@@ -137,7 +137,7 @@ public partial class ClubHudButtonController
             yield break;
         }
         bool? success = null;
-        ClubLapsedMemberReturnedController.ShowDialog(clubId!, lapsedMsgId!, shown => success = shown);
+        ClubLapsedMemberReturnedController.ShowDialog(clubId, lapsedMsgId, shown => success = shown);
         while (success == null)
             yield return null;
         callback(success.Value);

@@ -7,7 +7,8 @@ public sealed class ChatMessageCache
     /// <summary>The newest first.</summary>
     public IReadOnlyList<ChatV2MessageSlotModel> Slots => slots;
 
-    public string? LatestMsgId => slots.FirstOrDefault()?.Msg.messageId;
+    /// <summary>Of those that the server knows.</summary>
+    public string? LatestMsgId => slots.Find(static slot => !slot.Msg.IsLocal)?.Msg.messageId;
 
     public void MarkAllRead() => lastReadMsgId = LatestMsgId ?? lastReadMsgId;
 

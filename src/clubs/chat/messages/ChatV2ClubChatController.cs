@@ -27,7 +27,12 @@ public sealed class ChatV2ClubChatController(ChatV21ClubChatView view, IChatV2Cf
         Find(msgId)?.reactions?.GetValueOrDefault(kind.ToString())?.Remove(playerData.userId!);
 
     protected override void Fetch(string clubId, bool latestOnly, Action<ChatMessagesPagingModel?, ChatOperationError?> handler) =>
-        Manager.GetChatMessages(clubId, Config.ChatMessageFetchSize, null, latestOnly, LatestMsgId, handler, Config.IsReactionEnabled);
+        Manager.GetChatMessages(clubId, Config.ChatMessageFetchSize, null, latestOnly, LatestMsgId, (page, error) =>
+        {
+            if (page != null)
+                ChatManager.Inst.MoveLocalMessagesTo(page, clubId);
+            handler(page, error);
+        }, Config.IsReactionEnabled);
 
     protected override void Show(IReadOnlyList<ChatV2MessageSlotModel>? added) => view.CreateMsgUI(added, Messages.Slots);
 

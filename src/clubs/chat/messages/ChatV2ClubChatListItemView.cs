@@ -40,16 +40,26 @@ public class ChatV2ClubChatListItemView : Component
     public void UpdateTimestamp() => timestampTxt!.Text = ChatTexts.Age(_chat?.lastUpdate);
 
     /// <summary>Wired to the portrait.</summary>
-    public void OnPortraitClicked() => PlayerProfileSpawner.SpawnProfile(PlayerProfileShowCfg.Of(_chat!.facebookId, _chat.userId, PlayerProfileSource.ClubInfo));
+    public void OnPortraitClicked()
+    {
+        if (!_chat!.IsLocal)
+            PlayerProfileSpawner.SpawnProfile(PlayerProfileShowCfg.Of(_chat.facebookId, _chat.userId, PlayerProfileSource.ClubInfo));
+    }
 
     private void UpdatePlayerSelectedReactions()
     {
         shownReactions = _chat!.reactions;
-        reactionView!.Setup(_chat.reactions, _chat.orderOfReactions, _chat.messageId);
+        reactionView!.GameObject.SetActive(!_chat.IsLocal && Services.Of<IChatV2CfgDBWrapper>().IsReactionEnabled);
+        reactionView.Setup(_chat.reactions, _chat.orderOfReactions, _chat.messageId);
     }
 
     private void SetPortrait(ChatMessageModel message)
     {
+        if (message.IsLocal && ClubsCachedDataCenter.Inst.MyClub is { } club)
+        {
+            portrait!.SetSprite(ClubIconData.Inst.OrNull()?.FindSprite(club.iconId), club.iconId);
+            return;
+        }
         var picture = message.sysMsg && !string.IsNullOrEmpty(message.sysIconId) ? message.sysIconId : message.picId;
         PortraitCollectionData.Inst.OrNull()?.GetSpriteById(picture, sprite =>
         {

@@ -47,8 +47,6 @@ public class ChatV2ReactionView : Component
         Tell(kind, selected);
     }
 
-    protected override void OnCreated() => GameObject.SetActive(Services.Of<IChatV2CfgDBWrapper>().IsReactionEnabled);
-
     private void CreateReaction(ReactionKind kind, List<string> players, bool withAnim)
     {
         var item = spare.Count > 0 ? spare.Pop() : Instantiate(listItem!, content).GetComponent<ChatV2ReactionListItemView>()!;

@@ -1,0 +1,48 @@
+using Server;
+
+namespace Tests.Road;
+
+/// <summary>The places of all clubs, of which only some come at a time.</summary>
+public sealed class ClubPlacesRoadTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-places").FullName;
+    private readonly Watch clock = new(2027, 1, 7);
+
+    public void Dispose() => TestFolder.Remove(folder);
+
+    [Fact]
+    public void Whoever_scrolls_on_sees_every_place_once()
+    {
+        RoadPlayer.Reach(40, folder, 3, clock: clock);
+        using var player = new RoadPlayer(folder, 3, clock: clock);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        ClubMember.Join(player);
+        ClubhouseUIV2Controller.ShowTopClubs();
+        player.StepUntil("the clubhouse shows", static () => ClubhouseUIV2Controller.Inst is { IsShowing: true });
+        var house = ClubhouseUIV2Controller.Inst!;
+
+        ScrollToEnd(player, house.topClubDelegate!, static list => list.Count - 1);
+        Assert.Equal(People.Clubs.ToString(), PlaceIn(house.topClubDelegate!, People.Clubs - 1));
+
+        house.tabButtons[2].IsOn = true;
+        var near = house.aroundMeDelegate!;
+        player.StepUntil("the player's club is in view", () => near.scrollRect!.Content!.GetComponentsInChildren<ClubEntryV2UI>(false)
+            .Any(static row => row.curClub?.clubId == ClubsCachedDataCenter.Inst.MyClubId));
+        ScrollToEnd(player, near, static list => list.Count - 1);
+        ScrollToEnd(player, near, static _ => 0);
+        Assert.Equal((People.Clubs, "1"), (near.NumOfItems(), PlaceIn(near, 0)));
+    }
+
+    private static void ScrollToEnd(RoadPlayer player, ClubhouseRankingList places, Func<LoopScrollRect, int> end)
+    {
+        player.StepUntil("the list is there", () => places.NumOfItems() > 0);
+        for (var known = 0; known < places.NumOfItems();)
+        {
+            known = places.NumOfItems();
+            places.scrollRect!.JumpToRow(end(places.scrollRect));
+            player.Step(60);
+        }
+    }
+
+    private static string PlaceIn(ClubhouseRankingList places, int row) => places.scrollRect!.CellOf(row)!.GetComponent<ClubEntryV2UI>()!.clubRankTextUI!.Text;
+}

@@ -40,6 +40,7 @@ public enum Key
     F5,
     F11,
     F12,
+    BackQuote,
 }
 
 /// <summary>What the player does in this frame.</summary>

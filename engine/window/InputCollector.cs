@@ -38,6 +38,7 @@ internal sealed class InputCollector : IDisposable
         (Key.F5, KeyboardKey.F5),
         (Key.F11, KeyboardKey.F11),
         (Key.F12, KeyboardKey.F12),
+        (Key.BackQuote, KeyboardKey.Grave),
     ];
 
     private static readonly MouseButton[] Buttons = [MouseButton.Left, MouseButton.Right, MouseButton.Middle];

@@ -31,8 +31,8 @@ internal static class ScriptReach
         typeof(IPermanentStorage), typeof(PermanentStorage), typeof(IPlayerPrefsService), typeof(DeploymentSettings), typeof(StorageSettings),
     ];
 
-    /// <summary>With all below them: the network, and the packages that work beside the game.</summary>
-    private static readonly string[] ClosedNamespaces = [typeof(NetworkDoor).Namespace!, nameof(Brontal)];
+    /// <summary>With all below them: the network, the packages that work beside the game, and the test automation with its sign-in.</summary>
+    private static readonly string[] ClosedNamespaces = [typeof(NetworkDoor).Namespace!, nameof(Brontal), nameof(Tessick)];
 
     public static Type? FindType(string name) => TypeSearchUtils.GetType(name) is { } type && Allows(type) ? type : null;
 

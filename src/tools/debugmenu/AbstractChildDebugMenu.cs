@@ -1,7 +1,12 @@
 namespace Jorn.V1_1;
 
-/// <summary>The tabs of the debug menu; whoever adds a page chooses a number.</summary>
-public enum Tab;
+/// <summary>The tabs of the debug menu.</summary>
+public enum Tab
+{
+    Player,
+    Events,
+    Messages,
+}
 
 public interface IDebugMenu
 {

@@ -9,6 +9,7 @@ public static class DebugGui
     private const float TextSize = 18;
 
     private static readonly Color Dark = new(0.12f, 0.16f, 0.22f, 0.9f);
+    private static readonly Color Writable = new(0.4f, 0.4f, 0.45f);
     private static readonly Color Raised = new(0.25f, 0.42f, 0.6f);
     private static readonly Color Chosen = new(0.2f, 0.6f, 0.3f);
     private static readonly Stack<Area> Areas = new();
@@ -48,8 +49,9 @@ public static class DebugGui
     {
         var field = Next("field", static place =>
         {
-            var label = AddFrame(place, Dark);
-            place.AddComponent<LayoutElement>().MinWidth = 160;
+            var label = AddFrame(place, Writable);
+            var size = place.AddComponent<LayoutElement>();
+            (size.MinWidth, size.MinHeight) = (160, 28);
             place.AddComponent<TypedText>().TextLabel = label;
         }).GameObject.GetComponent<TypedText>()!;
         if (text != field.Answered)

@@ -3,6 +3,8 @@ namespace Jorn.V1_1;
 /// <summary>Shows one page over everything else, from the upper left corner of a rectangle on.</summary>
 public sealed class DebugPageView : Component
 {
+    private static readonly Color Backdrop = new(0, 0, 0, 0.75f);
+
     private Action draw = static () => { };
 
     /// <param name="place">From the upper left corner of a window that is 720 high, downwards.</param>
@@ -16,6 +18,7 @@ public sealed class DebugPageView : Component
         page.SetParent(canvas.Transform, false);
         page.AnchorMin = page.AnchorMax = page.Pivot = Vector2.up;
         (page.AnchoredPosition, page.SizeDelta) = (new Vector2(place.x, -place.y), new Vector2(place.width, place.height));
+        page.GameObject.AddComponent<Image>().Color = Backdrop;
         var column = page.GameObject.GetComponent<VerticalLayoutGroup>()!;
         (column.ControlChildWidth, column.ControlChildHeight, column.Spacing) = (true, true, 6);
         var view = page.GameObject.AddComponent<DebugPageView>();

@@ -1,2 +1,0 @@
-[GameService(Optional = true)]
-public interface IChaosMonkey;

@@ -13,6 +13,7 @@ public class ClubhouseUIV2Controller : UIBaseController
     public Toggle[] tabButtons = [];
 
     public GameObject[] pages = [];
+    public GameObject? clubBanner;
     public ClubhouseTopClubScrollDelegate? topClubDelegate;
     public ClubhouseAroundMeScrollDelegate? aroundMeDelegate;
 
@@ -97,6 +98,7 @@ public class ClubhouseUIV2Controller : UIBaseController
         shown = section;
         for (var i = 0; i < pages.Length; i++)
             pages[i].SetActive(i == (int)section);
+        clubBanner!.SetActive(section != Section.Browse);
         if (section == Section.Browse)
         {
             Search();

@@ -38,11 +38,15 @@ public class TopClubRewardTier
         (this.minRank, this.maxRank, this.rewardId, this.leagueId) = (minRank, maxRank, rewardId, leagueId);
 
     /// <summary>Where leagues count, the place in the league's group does, else the place among all clubs.</summary>
+    public static int PlaceThatCounts(int rank, int bucketRank, int clubRankRewardVersion) => HasLeagues(clubRankRewardVersion) ? bucketRank : rank;
+
+    public bool IsOfLeague(int leagueId, int clubRankRewardVersion) => this.leagueId == (HasLeagues(clubRankRewardVersion) ? leagueId : DEFAULT_INT_VALUE);
+
     public bool IsInTier(int rank, int leagueId, int bucketRank, int clubRankRewardVersion)
     {
-        var hasLeagues = ClubLeaguesFeatureConfig.AreLeaguesOn
-            && clubRankRewardVersion == CLUB_LEAGUES_RANK_REWARD_VERSION_0;
-        var place = hasLeagues ? bucketRank : rank;
-        return this.leagueId == (hasLeagues ? leagueId : DEFAULT_INT_VALUE) && place >= minRank && place <= maxRank;
+        var place = PlaceThatCounts(rank, bucketRank, clubRankRewardVersion);
+        return IsOfLeague(leagueId, clubRankRewardVersion) && place >= minRank && place <= maxRank;
     }
+
+    private static bool HasLeagues(int clubRankRewardVersion) => ClubLeaguesFeatureConfig.AreLeaguesOn && clubRankRewardVersion == CLUB_LEAGUES_RANK_REWARD_VERSION_0;
 }

@@ -153,8 +153,13 @@ public partial class ClubInfoUIController : UIBaseController
         var place = memberListRootNode!.Transform;
         foreach (var old in place.Children.ToArray())
             Destroy(old.GameObject);
-        foreach (var (index, member) in members.Order().Index())
-            Instantiate(memberEntryPrefab!, place, false).GetComponent<ClubMemberEntryV2UI>()!.SetClubMember(this, member, m_Club!, index + 1);
+        LoadMarks([.. members.Order().Select((member, index) =>
+        {
+            var row = Instantiate(memberEntryPrefab!, place, false).GetComponent<ClubMemberEntryV2UI>()!;
+            row.SetClubMember(this, member, m_Club!, index + 1);
+            row.SetClubMvpBackground(IsMvp(index, members.Length));
+            return row;
+        })]);
         memberCountTextUI!.Text = $"{(members.Length > 0 ? members.Length : m_Club?.memberCount ?? 0)} / {ClubModel.MAX_NUM_CLUB_MEMBER}";
     }
 

@@ -12,9 +12,20 @@ public class ClubMemberEntryV2UI : Component
     public GameObject? organizerHeaddressGO;
     public Image? bgWoodImg;
     public Color selfColor = Color.white;
+    public GameObject? clubMVPBackgroundGO;
+
+    /// <summary>Whether he has tapped the club's free gift.</summary>
+    public GameObject? giftGO;
+    public GameObject? checkMarkGO;
+
+    /// <summary>Whether he has given to the club's quest all that one may give.</summary>
+    public GameObject? clubQuestMaxGO;
+    public GameObject? clubQuestMaxCheckmarkGO;
 
     private ClubInfoUIController list = null!;
     private ClubMemberModel member = null!;
+
+    public string UserId => member.userId;
 
     public void SetClubMember(ClubInfoUIController list, ClubMemberModel member, ClubModel club, int rank)
     {
@@ -29,13 +40,30 @@ public class ClubMemberEntryV2UI : Component
             ClubModel.Role.Coordinator => ClubsText.CLUB_CO_LEADER,
             _ => ClubsText.CLUB_MEMBER,
         });
+        if (ClubMVPCfg.Inst is { clubMVPFeatureEnabled: true } && member.clubMVPPlayerData is { lifetimeClubMVPCount: > 0 and var times })
+            roleTextUI.Text += " - " + string.Format(CultureInfo.CurrentCulture, Text.Inst.TranslateIfContains("club_mvp_roletag_times_mvp"), times);
         organizerHeaddressGO!.SetActive(role == ClubModel.Role.Owner);
         idleTextUI!.Text = isMe ? Text.Inst.TranslateIfContains(ClubsText.IDLE_TIME_ACTIVE)
             : Services.Of<IPlayerIdleTextFormatter>().GetTextForIdleTime(ClubBulletinModel.GetDateTimeFromString(member.lastUpdate));
         contributionTextUI!.Text = member.totalContribution.ToString("N0", CultureInfo.InvariantCulture);
-        userPortrait!.SetSpriteById(member.picId, fbId: member.facebookId, enableCrown: Services.Of<IClubMVPTrackerService>().IsUserAClubMVP(member.clubMVPPlayerData));
+        userPortrait!.SetSpriteById(member.picId, fbId: member.facebookId, enableCrown: Services.Of<IClubMVPTrackerService>().IsUserAClubMVP(member.clubMVPPlayerData),
+            enableSeaStar: Services.Of<IClubSeasonalEventManager>().IsCurrentSeaStar(member));
         if (isMe)
             bgWoodImg!.Color = selfColor;
+    }
+
+    public void SetClubMvpBackground(bool enable) => clubMVPBackgroundGO!.SetActive(enable);
+
+    public void SetFreeGiftMark(bool check)
+    {
+        giftGO!.SetActive(true);
+        checkMarkGO!.SetActive(check);
+    }
+
+    public void SetMaxedClubQuestCheckmark(bool check)
+    {
+        clubQuestMaxGO!.SetActive(true);
+        clubQuestMaxCheckmarkGO!.SetActive(check);
     }
 
     /// <summary>Wired to the row.</summary>

@@ -14,9 +14,11 @@ public sealed class PrefabInstanceTests : IDisposable
         </object>
         """;
 
-    private readonly ContentFolder content = new();
     private readonly GameHost host = new();
+
+    /// <summary>Its settings stand in the game's own content.</summary>
     private readonly VexoApplication application = new(new DesktopPlatform());
+    private readonly ContentFolder content = new();
     private readonly GameObject screens;
     private readonly List<string> heard = [];
     private int backPresses;

@@ -22,7 +22,7 @@ public class Text : LocalizableText
     private Language getterLanguage = (Language)(-1);
     private bool awoken;
 
-    public static Text Inst => sInst.OrNull() ?? (sInst = Locator.Inst.GetRequiredService<Text>());
+    public static Text Inst => sInst.OrNull() ?? Keep(Locator.Inst.GetRequiredService<Text>());
 
     public Dictionary<string, ReadableText> Dict { get; } = new(StringComparer.OrdinalIgnoreCase);
 
@@ -32,6 +32,9 @@ public class Text : LocalizableText
     public Func<ReadableText, string> CurrentLangGetter => getter == null || getterLanguage != currentLanguage ? CacheGetter() : getter;
 
     public string this[string? key] => TranslateWithFallback(key, "");
+
+    /// <summary>A table without texts only stands in for one that isn't there yet.</summary>
+    private static Text Keep(Text found) => found.Dict.Count > 0 ? sInst = found : found;
 
     public static string InTitleCase(string text) => Casing.ToTitleCase(Casing.ToLower(text));
 

@@ -69,21 +69,23 @@ public sealed class ClubRequestTests : IDisposable
     public void ClosedClubsAnswerRequestsWithALetter()
     {
         var answers = new List<string>();
-        foreach (var club in Enumerable.Range(0, People.Clubs).Select(ClubRecord.Original).Where(static one => !one.IsPublic && one.Island == 1))
-        {
-            Assert.Equal("pending_request", (string)game.Post("clubs/reqjoin", new { clubId = club.Id, username = "Robin", progress = 1 })["type"]!);
-            Assert.Empty(game.Letters("request_confirm"));
-            game.Wait(TimeSpan.FromMinutes(10));
-            if (game.Letters("request_confirm") is [var letter])
+        // Some players find every door open.
+        for (var player = 0; player < 20 && answers.Distinct().Count() < 2; player++, game.ChangePlayer())
+            foreach (var club in Enumerable.Range(0, People.Clubs).Select(ClubRecord.Original).Where(static one => !one.IsPublic && one.Island == 1))
             {
-                answers.Add("yes");
-                Assert.Equal(club.Id, (string)game.Join(club.Id, (string)letter["msgId"]!)["clubId"]!);
-                game.Act("leave");
-                Assert.Equal("invite not authorized", ClubGame.ErrorOf(game.Join(club.Id, (string)letter["msgId"]!)));
-                game.Post("inbox/delete", new { msgIds = (string)letter["msgId"]! });
+                Assert.Equal("pending_request", (string)game.Post("clubs/reqjoin", new { clubId = club.Id, username = "Robin", progress = 1 })["type"]!);
+                Assert.Empty(game.Letters("request_confirm"));
+                game.Wait(TimeSpan.FromMinutes(10));
+                if (game.Letters("request_confirm") is [var letter])
+                {
+                    answers.Add("yes");
+                    Assert.Equal(club.Id, (string)game.Join(club.Id, (string)letter["msgId"]!)["clubId"]!);
+                    game.Act("leave");
+                    Assert.Equal("invite not authorized", ClubGame.ErrorOf(game.Join(club.Id, (string)letter["msgId"]!)));
+                    game.Post("inbox/delete", new { msgIds = (string)letter["msgId"]! });
+                }
+                else answers.Add("no");
             }
-            else answers.Add("no");
-        }
         Assert.Equal(["no", "yes"], answers.Distinct().Order());
     }
 

@@ -4,6 +4,8 @@ public sealed class ClubLeagueReminderTests : IDisposable
 {
     private const string Club = "palms";
 
+    private static readonly string[] Kinds = ["rank", "qualify", "promotion", "demotion"];
+
     private readonly ClubHost host = new();
     private readonly Season season = new();
     private readonly ChatManager chat = new();
@@ -69,8 +71,11 @@ public sealed class ClubLeagueReminderTests : IDisposable
         monitor.UpdateAndCheckForReminders();
         var page = new ChatMessagesPagingModel();
         chat.MoveLocalMessagesTo(page, Club);
-        return string.Join(' ', page.messages!.Reverse().Select(static line => line.content!.Split('_')[^1]));
+        return string.Join(' ', page.messages!.Reverse().Select(static line => KindOf(line.content!)));
     }
+
+    private static string KindOf(string line) =>
+        Kinds.Single(kind => line.StartsWith(Text.Inst.TranslateIfContains("club_leagues_chat_" + kind).Split('{')[0], StringComparison.Ordinal));
 
     private sealed class Season : IClubLeaguesSeasonStatusModel
     {

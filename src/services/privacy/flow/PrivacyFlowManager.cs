@@ -14,7 +14,7 @@ public sealed class PrivacyFlowManager : IPrivacyFlowManager
     public PrivacyFlowManager(IPrivacyFlowStatus privacyFlowStatus)
     {
         this.privacyFlowStatus = privacyFlowStatus;
-        privacyFlowStatus.OnResetPrivacyFlow += () => didStartPrivacyFlow = false;
+        privacyFlowStatus.OnResetPrivacyFlow += () => didStartPrivacyFlow = IsPlayerNew = false;
     }
 
     public bool HasPrivacyNetConfig { get; private set; }

@@ -8,7 +8,7 @@ public class ClubInfoViewV2 : Component
     private ClubsOperationManager clubs = null!;
 
     /// <summary>Wired to the panel.</summary>
-    public void OnClubInfoButtonClicked() => ClubInfoUIController.ShowMine();
+    public void OnClubInfoButtonClicked() => ClubhouseUIV2Controller.ShowMyClub();
 
     protected override void OnCreated()
     {

@@ -16,6 +16,9 @@ public class ClubInboxScrollDelegate : Component, ILoopScrollRectViewHelper, ILo
     private string clubId = "";
     private bool refreshInProgress;
 
+    /// <summary>Told how many letters there are, whenever that is known anew.</summary>
+    public static event Action<int>? Counted;
+
     private string Owner => InboxMessageModel.ClubInbox + clubId;
 
     public int NumOfItems() => msgPage.Count;
@@ -102,6 +105,7 @@ public class ClubInboxScrollDelegate : Component, ILoopScrollRectViewHelper, ILo
     {
         noMsgGo!.SetActive(msgPage.Count == 0);
         msgBadgeGo!.SetActive(msgPage.Count > 0);
+        Counted?.Invoke(msgPage.Count);
         msgCountTextUI!.Text = msgPage.Count.ToString(CultureInfo.InvariantCulture);
     }
 }

@@ -69,7 +69,7 @@ public partial class ClubhouseUIV2Controller
 
     private void ShowLeadersParts(ClubModel? club)
     {
-        var isLeader = club != null && (club.IsOwner(UserId) || club.IsCoordinator(UserId));
+        var isLeader = club?.IsLeader(UserId) == true;
         manageButtonGO!.SetActive(isLeader);
         TabOf(Section.Inbox).SetActive(isLeader);
         if (isLeader)

@@ -35,18 +35,11 @@ public partial class PlayerProfileView : UIBaseController, IPlayerProfileClubBut
     public PlayerProfileShowCfg? profileShowCfg;
 
     private PlayerProfileClubButtonController? playerProfileClubButtonController;
-    private string? picId = "";
-    private bool fetchingPlayerName;
-    private bool fetchingPlayerPicId;
-
-    /// <summary>Answers for a player who was shown before come too late.</summary>
-    private int visit;
+    private ProfileVisit visit = null!;
 
     public static PlayerProfileView? Inst => Sole<PlayerProfileView>.Inst;
 
     protected override string BackButtonContext => nameof(PlayerProfileView);
-
-    private bool IsOwn => profileShowCfg is not { playerProfileType: PlayerProfileType.OTHER_PROFILE };
 
     public static void LoadAndCall(Action<PlayerProfileView?>? action, bool callOnFailure, bool activityIndicator) =>
         Sole<PlayerProfileView>.Use(action, callOnFailure, activityIndicator);
@@ -54,12 +47,15 @@ public partial class PlayerProfileView : UIBaseController, IPlayerProfileClubBut
     public override void Show()
     {
         base.Show();
-        visit++;
+        visit.Begin(profileShowCfg);
         ClearView();
-        if (IsOwn)
+        visit.ShowPortrait(protraitBtnRoot!);
+        visit.ShowName(nameInputField);
+        visit.FindClub(ShowClub);
+        if (visit.IsOwn)
             ShowOwnProfile(PlayerData.GetPlayerData());
         else
-            ShowOtherProfile(profileShowCfg!.userId, profileShowCfg.fbId);
+            ShowOtherProfile(profileShowCfg!.userId);
         RefreshButtons();
     }
 
@@ -69,7 +65,7 @@ public partial class PlayerProfileView : UIBaseController, IPlayerProfileClubBut
     {
         if (!this.Exists())
             return;
-        if (IsOwn)
+        if (visit.IsOwn)
             playerProfileClubButtonController?.DisableClubButton();
         else
             playerProfileClubButtonController?.UpdateClubButtons(PlayerData.GetPlayerData(), profileShowCfg!);
@@ -80,7 +76,7 @@ public partial class PlayerProfileView : UIBaseController, IPlayerProfileClubBut
     {
         portraitNotifyGO?.SetActive(false);
         PlayerProfilePortraitSpawner.SpawnPortrait(
-            protraitBtnRoot!.GetComponentInChildren<UserPortraitUIController>(), profileShowCfg, picId, PlayerProfilePortraitLaunceSource.PlayerProfileV2);
+            protraitBtnRoot!.GetComponentInChildren<UserPortraitUIController>(), profileShowCfg, visit.PicId, PlayerProfilePortraitLaunceSource.PlayerProfileV2);
     }
 
     /// <inheritdoc cref="OnClickPortraitButton"/>
@@ -94,6 +90,7 @@ public partial class PlayerProfileView : UIBaseController, IPlayerProfileClubBut
         base.OnCreated();
         if (!Sole<PlayerProfileView>.Claim(this))
             return;
+        visit = new ProfileVisit(this);
         playerProfileClubButtonController = new(this, Services.Of<IGenericDialogManager>(), Services.Of<IFacebookService>());
         nameInputField?.EditEnded += (_, end) => DoEditPlayerName(end == EditEnd.Escape);
     }

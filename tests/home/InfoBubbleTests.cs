@@ -33,7 +33,7 @@ public sealed class InfoBubbleTests : IDisposable
         Assert.False(bubbles.isShowing);
 
         player.Step(60);
-        player.Click("row/stars");
+        player.Click("row/gold");
         player.Step(20);
         Assert.True(bubbles.isShowing);
         Assert.True(bubbles.GetComponent<Canvas>()!.SortingOrder > Sole<VexoMenuUIController>.Inst!.GetComponent<Canvas>()!.SortingOrder);

@@ -33,10 +33,10 @@ public sealed class InfoBubbleTests : IDisposable
         Assert.False(bubbles.isShowing);
 
         player.Step(60);
-        player.Click("row/gold");
+        player.Click("row/stars");
         player.Step(20);
         Assert.True(bubbles.isShowing);
-        Assert.True(bubbles.GetComponent<Canvas>()!.SortingOrder > Sole<VexoMenuUIController>.Inst!.GetComponent<Canvas>()!.SortingOrder);
+        Assert.True(bubbles.GetComponent<Canvas>()!.SortingOrder > VexoMenuUIController.Inst!.GetComponent<Canvas>()!.SortingOrder);
         player.AssertContent();
     }
 }

@@ -71,7 +71,7 @@ public partial class VexoHud : Component, IVexoHudButtonView
             CoinsPurchaseUI.Inst.OrNull()?.ShowStore("hud");
     }
 
-    public void OnClickVexoBtn() => Locator.Inst.GetRequiredService<IVexoMenuService>().SpawnVexoMenu(new PlayerProfileShowCfg(), PlayerProfileSource.None);
+    public void OnClickVexoBtn() => Locator.Inst.GetRequiredService<IVexoMenuService>().SpawnVexoMenu(null, PlayerProfileSource.None);
 
     public IBadgeNotificationController? GetVexoButtonBadgeNotificationController() =>
         badgeController ??= vexoHudButtonNotification.OrNull()?.InitAndCreateController();

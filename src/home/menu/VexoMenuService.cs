@@ -1,17 +1,14 @@
 /// <summary>Opens the menu.</summary>
 public class VexoMenuService : IVexoMenuService
 {
-    public IVexoMenuUIController? GetVexoMenuUIController() => Sole<VexoMenuUIController>.Inst;
+    public IVexoMenuUIController? GetVexoMenuUIController() => VexoMenuUIController.Inst;
 
-    /// <param name="showCfg">Without one, the menu is shown as it was the last time.</param>
+    /// <param name="showCfg">Without one, the menu with its settings is meant.</param>
     public void SpawnVexoMenu(PlayerProfileShowCfg? showCfg, PlayerProfileSource source) => VexoMenuUIController.LoadAndCall(menu =>
     {
-        if (showCfg != null)
-        {
-            menu!.profileShowCfg = showCfg;
-            showCfg.source = source;
-        }
-        menu!.Show();
+        showCfg?.source = source;
+        menu!.profileShowCfg = showCfg;
+        menu.Show();
         if (source == PlayerProfileSource.ChangeName)
             menu.OnPlayerNameEditButtonClicked();
     }, false, true);

@@ -1,45 +1,94 @@
-/// <summary>Whose menu it is, or whose profile: name, picture, club, and how far he is.</summary>
-public partial class VexoMenuUIController : IPlayerProfileClubButtonView
+/// <summary>Who is shown: face, name, club, how far he is, and the stars that he has won.</summary>
+public partial class VexoMenuUIController : IProfileSheet
 {
     private const string GOLD_STAR_INFO_BUBBLE_KEY = "gold_star";
     private const string RED_STAR_INFO_BUBBLE_KEY = "red_star";
     private const string ZUDIZAZ_STAR_INFO_BUBBLE_KEY = "zudizaz_star";
 
+    public Label? titleText;
     public InputField? tmp_nameInputField;
     public GameObject? editNameGO;
-
-    /// <summary>Holds the portrait.</summary>
-    public GameObject? protraitBtnRoot;
-    public GameObject? portraitNotifyGO;
-    public GameObject? clubBtnRoot;
-    public Image? clubImgUI;
-    public Label? clubNameTextUI;
     public Label? progressTextUI;
-    public GameObject? goldStarOn;
     public Label? starCountTextUI;
     public GameObject? redStarCountBoard;
     public Label? redStarCountTextUI;
     public GameObject? zudizazStarsObj;
     public Label? zudizazsStarText;
+
+    /// <summary>Holds the portrait.</summary>
+    public GameObject? protraitBtnRoot;
+    public Label? portraitBtnText;
+
+    /// <summary>Tells of a portrait that the player has just won.</summary>
+    public GameObject? portraitNotifyGO;
+
+    /// <summary>Leads to the club.</summary>
+    public GameObject? clubBtnRoot;
+    public Image? clubImgUI;
+    public Label? clubNameTextUI;
+
+    /// <summary>Terms and privacy notes.</summary>
+    public OpenHyperlinks? legalLinks;
     public InfoBubbleUICaller? goldStarsInfoBubble;
     public InfoBubbleUICaller? redStarsInfoBubble;
     public InfoBubbleUICaller? zudizazStarsInfoBubble;
 
-    /// <summary>What one can do with somebody else.</summary>
-    public GameObject? socialGrp;
-    public BetterButton? socialBtn;
-    public Label? socialBtnTextUI;
-    public FriendCenterProfileButtonView? FriendCenterButtonView;
-
-    private ProfileVisit visit = null!;
-    private PlayerProfileClubButtonController clubButton = null!;
+    private ProfileReader reader = null!;
     private ClubModel? m_Club;
+
+    /// <summary>The last one that was reported.</summary>
+    private string? knownPicId;
+
+    private bool IsOwn => profileShowCfg is not { playerProfileType: PlayerProfileType.OTHER_PROFILE };
+
+    public void ShowPortrait(string? picId, Sprite? sprite, bool isMvp)
+    {
+        protraitBtnRoot!.SetActive(true);
+        UserPortraitUIController.SetSpriteWithGO(protraitBtnRoot, sprite, picId, true, false, false, isMvp);
+    }
+
+    /// <summary>Who types already isn't interrupted.</summary>
+    public void ShowName(string name)
+    {
+        if (!tmp_nameInputField!.IsFocused)
+            tmp_nameInputField.SetTextWithoutNotice(name);
+    }
+
+    public void ShowClub(ClubModel club)
+    {
+        m_Club = club;
+        clubNameTextUI!.Text = club.name;
+        clubImgUI!.Sprite = ClubIconData.Inst.OrNull()?.FindSprite(club.iconId);
+        clubBtnRoot!.SetActive(ClubInfoUIController.Inst is not { IsShowing: true });
+    }
+
+    public void ShowProgress(ProfileProgress progress)
+    {
+        starCountTextUI!.Text = progress.GoldStars is { Length: > 0 } stars ? stars : "0";
+        progressTextUI!.Text = progress.Island();
+        zudizazStarsObj!.SetActive(progress.TrailStars != "");
+        zudizazsStarText!.Text = progress.TrailStars;
+    }
+
+    public void ShowRedStars(string stars)
+    {
+        redStarCountBoard!.SetActive(stars != "");
+        redStarCountTextUI!.Text = stars;
+    }
+
+    // All of these are wired to their buttons.
+
+    public CoroutineHandle? OnPlayerNameEditButtonClicked()
+    {
+        tmp_nameInputField!.Activate();
+        return null;
+    }
 
     public void OnClickPortraitButton()
     {
         portraitNotifyGO!.SetActive(false);
         PlayerProfilePortraitSpawner.SpawnPortrait(
-            protraitBtnRoot!.GetComponentInChildren<UserPortraitUIController>(), profileShowCfg, visit.PicId, PlayerProfilePortraitLaunceSource.VexoMenu);
+            protraitBtnRoot!.GetComponentInChildren<UserPortraitUIController>(), profileShowCfg, reader.PicId, PlayerProfilePortraitLaunceSource.VexoMenu);
     }
 
     public void OnClickGoldStarsButton()
@@ -54,11 +103,7 @@ public partial class VexoMenuUIController : IPlayerProfileClubButtonView
 
     public void OnClubInspectionButtonClicked()
     {
-        if (m_Club is not { } club)
-        {
-            Services.Of<IGenericDialogManager>().Alert("general_club_error_title_label", "club_not_found_label");
-            return;
-        }
+        var club = m_Club;
         ClubInfoUIController.LoadAndCall(info =>
         {
             (info!.m_Club, info.m_Perk, info.m_Rank, info.infoCfg) = (club, null, -1, new ClubInfoUIController.ShowCfg { source = "vexo-menu" });
@@ -67,105 +112,66 @@ public partial class VexoMenuUIController : IPlayerProfileClubButtonView
         Hide();
     }
 
-    public void OnClickSocialButton() => clubButton.OnClickClubButton(profileShowCfg!);
-
-    public void ShowClubButton(string text)
-    {
-        socialBtnTextUI!.Text = text;
-        socialBtn!.GameObject.SetActive(true);
-    }
-
-    public void HideClubButton() => socialBtn!.GameObject.SetActive(false);
-
-    public void SetClubButtonInteractable(bool state) => socialBtn!.Interactable = state;
-
-    public void InitFriendCenterButton() => visit.ShowFriendButton(FriendCenterButtonView!.GameObject, FriendCenterButtonView, tmp_nameInputField);
-
-    public bool ViewStillActive() => this.Exists();
-
     private void PrepareProfile()
     {
-        visit = new ProfileVisit(this);
-        clubButton = new PlayerProfileClubButtonController(this, Services.Of<IGenericDialogManager>(), Services.Of<IFacebookService>());
+        reader = new ProfileReader(this, this);
+        clubButton = new(this, Services.Of<IGenericDialogManager>(), Services.Of<IFacebookService>());
         tmp_nameInputField!.EditEnded += (_, end) => new PlayerProfileNameChangeHandler(Services.Of<IGenericDialogManager>(), PlayerData.GetPlayerData())
             .EditPlayerName(tmp_nameInputField, end == EditEnd.Escape);
-        PortraitCollectionTracker.OnSetPortrait += ShowNewPortrait;
-        Services.Of<IFacebookService>().LoggedIn += RefreshUI;
+        PortraitCollectionTracker.OnSetPortrait += OnSetPortrait;
+        legalLinks!.OnUrlClicked += static url => Report(OpenHyperlinks.IsTerms(url) ? "tos_click" : "privacy_click");
+        Services.Of<IFacebookService>().LoggedIn += RefreshIfShown;
     }
 
-    private void LeaveProfile()
+    private void ForgetProfile()
     {
-        PortraitCollectionTracker.OnSetPortrait -= ShowNewPortrait;
-        Services.Of<IFacebookService>().LoggedIn -= RefreshUI;
+        PortraitCollectionTracker.OnSetPortrait -= OnSetPortrait;
+        Services.Of<IFacebookService>().LoggedIn -= RefreshIfShown;
     }
 
-    private void ShowNewPortrait(string picId)
+    private void OnSetPortrait(string picId)
     {
-        if (IsShowing && visit.IsOwn)
-            visit.ShowPortrait(protraitBtnRoot!);
+        if (IsShowing && IsOwn)
+            reader.ReadOwnPortrait(picId);
+    }
+
+    private void RefreshIfShown()
+    {
+        if (IsShowing)
+            RefreshUI();
     }
 
     private void RefreshUI()
     {
-        if (!IsShowing)
-            return;
-        visit.Begin(profileShowCfg);
-        ClearProfile();
-        if (profileShowCfg is { sortingLayerName: { Length: > 0 } layer } && GetComponent<Canvas>() is { } canvas)
-            (canvas.SortingLayer, canvas.SortingOrder) = (layer, profileShowCfg.sortingOrder);
-        visit.ShowPortrait(protraitBtnRoot!);
-        visit.ShowName(tmp_nameInputField);
-        visit.FindClub(ShowClub);
-        if (visit.IsOwn)
-            ShowOwnProgress(PlayerData.GetPlayerData());
-        else
-            visit.FindRecord(ShowProgressOf);
+        m_Club = null;
+        foreach (var part in new[] { redStarCountBoard, zudizazStarsObj, clubBtnRoot, protraitBtnRoot })
+            part!.SetActive(false);
+        (starCountTextUI!.Text, progressTextUI!.Text) = ("", "");
+        tmp_nameInputField!.SetTextWithoutNotice(IsOwn ? PlayerData.GetPlayerData().playerName ?? "" : Text.Inst.TranslateIfContains("socialui_loading"));
+        portraitNotifyGO!.SetActive(IsOwn && PortraitCollectionData.Inst.OrNull()?.ShouldShowNotificationBadge() == true);
+        reader.Read(profileShowCfg);
+        if (profileShowCfg is { sortingLayerName.Length: > 0 } wish && MainCanvas is { } canvas)
+            (canvas.SortingLayer, canvas.SortingOrder) = (wish.sortingLayerName, wish.sortingOrder);
+        knownPicId ??= PlayerData.GetPlayerData().picId ?? "";
         RefreshButtons();
     }
 
-    private void ClearProfile()
+    private void RefreshProfileButtons()
     {
-        m_Club = null;
-        foreach (var part in new[] { clubBtnRoot, redStarCountBoard, zudizazStarsObj, portraitNotifyGO, protraitBtnRoot })
-            part!.SetActive(false);
-        progressTextUI!.Text = "";
-        ShowGoldStars("");
-        tmp_nameInputField!.SetTextWithoutNotice(visit.IsOwn ? "" : Text.Inst.TranslateIfContains("socialui_loading"));
-        FriendCenterButtonView!.GameObject.SetActive(false);
+        titleText!.Text = Text.Inst.TranslateIfContains(IsMenu ? "menu_title" : "profile_title");
+        portraitBtnText!.Text = Text.Inst.TranslateIfContains(IsOwn ? "CHANGE_PORTRAIT" : "VIEW_PORTRAITS");
+        legalLinks!.GameObject.SetActive(IsMenu);
+        editNameGO!.SetActive(IsOwn);
+        tmp_nameInputField!.Interactable = IsOwn;
+        RefreshOthersButtons();
     }
 
-    private void ShowOwnProgress(PlayerData player)
+    private void ReportNewPortrait()
     {
-        var progress = Services.Make<PlayerProfilePlayerProgressController>();
-        ShowGoldStars(progress.GetGoldStarProgress());
-        ShowCount(redStarCountBoard!, redStarCountTextUI!, progress.GetRedStarProgress());
-        progressTextUI!.Text = progress.IslandProgress(player);
-        ShowCount(zudizazStarsObj!, zudizazsStarText!, progress.ZudizazsStarProgress());
-        portraitNotifyGO!.SetActive(PortraitCollectionData.Inst.OrNull()?.ShouldShowNotificationBadge() == true);
-    }
-
-    private void ShowProgressOf(PlayerModel player)
-    {
-        var progress = Services.Make<PlayerProfileOtherPlayerProgressController>();
-        ShowGoldStars(progress.GetGoldStarProgress(player));
-        progress.GetRedStarProgressAsync(player, visit.Current<string>(stars => ShowCount(redStarCountBoard!, redStarCountTextUI!, stars)));
-        progressTextUI!.Text = progress.IslandProgress(player);
-        ShowCount(zudizazStarsObj!, zudizazsStarText!, progress.ZudizazsStarProgress(player));
-    }
-
-    private void ShowClub(ClubModel club)
-    {
-        m_Club = club;
-        clubNameTextUI!.Text = club.name;
-        clubImgUI!.Sprite = ClubIconData.Inst.OrNull()?.FindSprite(club.iconId);
-        clubBtnRoot!.SetActive(ClubInfoUIController.Inst.OrNull() is not { IsShowing: true });
-    }
-
-    private void ShowGoldStars(string text) => ShowCount(goldStarOn!, starCountTextUI!, text);
-
-    private static void ShowCount(GameObject board, Label count, string text)
-    {
-        count.Text = text;
-        board.SetActive(text != "");
+        var picId = PlayerData.GetPlayerData().picId ?? "";
+        if (picId == knownPicId)
+            return;
+        Report("change_pic", knownPicId ?? "", picId);
+        knownPicId = picId;
     }
 }

@@ -1,7 +1,8 @@
-/// <summary>The player's profile and the settings in one panel. Without the settings it can show anybody's profile.</summary>
+/// <summary>The player's profile and the settings in one panel. Where profiles have no screen of their own, it shows those of others, too.</summary>
 public partial class VexoMenuUIController : UIBaseController, IVexoMenuUIController
 {
     private const string AnalyticsAction = "player_profile";
+    private const string MenuBackContext = nameof(VexoMenuUIController);
 
     [OptionalReference]
     public GameObject? exitBtnGrp;
@@ -15,55 +16,32 @@ public partial class VexoMenuUIController : UIBaseController, IVexoMenuUIControl
 
     [OptionalReference]
     public GameObject? privacySettingsBtn;
-    public GameObject? aboutMeGO;
-    public Label? title;
     public GameObject? optionGrp;
 
     private IHardwareEventUtils? hardwareEventUtils;
     private LorvaneFtueView? guide;
 
+    public static VexoMenuUIController? Inst => Sole<VexoMenuUIController>.Inst;
+
     public PlayerProfileShowCfg? profileShowCfg { get; set; }
 
     public bool IsShowing => this.Exists() && panel is { ActiveInHierarchy: true } && panel.Exists();
 
-    /// <summary>Who has a screen of his own needs none here.</summary>
-    private static bool HasProfileScreen => Services.Of<IPlayerProfile_CfgDB_Wrapper>().V2FeatureEnabled();
-
     private static bool IsInGame => Lorvane.Inst is { IsPlayingGame: true } or { IsStartingGame: true };
+
+    private bool IsMenu => profileShowCfg is not { playerProfileType: not PlayerProfileType.VEXO_MENU };
 
     public static void LoadAndCall(Action<VexoMenuUIController?> action, bool callOnFailure, bool activityIndicator) =>
         Sole<VexoMenuUIController>.Use(action, callOnFailure, activityIndicator);
-
-    public CoroutineHandle? OnPlayerNameEditButtonClicked()
-    {
-        tmp_nameInputField!.Activate();
-        return null;
-    }
-
-    public void OnClickAboutMe() => PlayerProfileView.LoadAndCall(profile =>
-    {
-        Hide();
-        profile!.profileShowCfg = null;
-        profile.Show();
-    }, false, true);
 
     /// <summary>During a game the way out takes the place of the languages.</summary>
     public void RefreshButtons()
     {
         if (!this.Exists())
             return;
-        var isMenu = profileShowCfg is not { playerProfileType: not PlayerProfileType.VEXO_MENU };
-        optionGrp.OrNull()?.SetActive(isMenu);
-        title!.Text = Text.Inst[isMenu ? "menu_title" : "profile_title"];
-        socialGrp!.SetActive(!visit.IsOwn);
-        aboutMeGO!.SetActive(visit.IsOwn && HasProfileScreen);
-        editNameGO!.SetActive(visit.IsOwn);
-        tmp_nameInputField!.Interactable = visit.IsOwn;
-        if (visit.IsOwn)
-            clubButton.DisableClubButton();
-        else
-            clubButton.UpdateClubButtons(PlayerData.GetPlayerData(), profileShowCfg);
-        if (!isMenu || !soundOnGO.Exists())
+        optionGrp.OrNull()?.SetActive(IsMenu);
+        RefreshProfileButtons();
+        if (!IsMenu || !soundOnGO.Exists())
             return;
         var isMute = Preferences.GetInt("mute") == 1;
         soundOnGO.SetActive(!isMute);
@@ -134,21 +112,23 @@ public partial class VexoMenuUIController : UIBaseController, IVexoMenuUIControl
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
-        hardwareEventUtils?.UnregisterBackButtonEvent(nameof(VexoMenuUIController), HandleBackButtonPressedEvent);
+        hardwareEventUtils?.UnregisterBackButtonEvent(MenuBackContext, HandleBackButtonPressedEvent);
         if (Sole<VexoMenuUIController>.Leave(this))
-            LeaveProfile();
+            ForgetProfile();
     }
 
     protected override void OnDidStartShow()
     {
         base.OnDidStartShow();
         CountSupportAnswers();
+        if (PlayerData.GetPlayerData().gdprData is { IsInEU: true } && Services.Of<IHelpshiftPrivacyService>().ShouldRemovePrivacySettingsForGDPR())
+            privacySettingsBtn.OrNull()?.SetActive(false);
         RefreshUI();
-        hardwareEventUtils!.RegisterBackButtonEvent(nameof(VexoMenuUIController), HandleBackButtonPressedEvent);
+        hardwareEventUtils!.RegisterBackButtonEvent(MenuBackContext, HandleBackButtonPressedEvent);
         // Questions that the menu asks don't wait until the guide has gone.
         guide = LorvaneFtueView.IsShowing() ? LorvaneFtueView.Inst : null;
         guide?.RetainAllowAlerts(this);
-        Report("show", (visit.IsOwn ? PlayerData.GetPlayerData().userId : profileShowCfg!.userId) ?? "", $"{profileShowCfg?.source ?? PlayerProfileSource.None}");
+        Report("show", (IsOwn ? PlayerData.GetPlayerData().userId : profileShowCfg!.userId) ?? "", $"{profileShowCfg?.source ?? PlayerProfileSource.None}");
     }
 
     protected override void OnDidStartHide()
@@ -156,7 +136,7 @@ public partial class VexoMenuUIController : UIBaseController, IVexoMenuUIControl
         base.OnDidStartHide();
         guide?.ReleaseAllowAlerts(this);
         guide = null;
-        hardwareEventUtils!.UnregisterBackButtonEvent(nameof(VexoMenuUIController), HandleBackButtonPressedEvent);
+        hardwareEventUtils!.UnregisterBackButtonEvent(MenuBackContext, HandleBackButtonPressedEvent);
         badgeUpdatesTimerHandle?.Stop();
     }
 
@@ -164,6 +144,7 @@ public partial class VexoMenuUIController : UIBaseController, IVexoMenuUIControl
     {
         base.OnDidFinishHide();
         Report("hide");
+        ReportNewPortrait();
     }
 
     private static void Report(string what, string detail = "", string source = "") =>

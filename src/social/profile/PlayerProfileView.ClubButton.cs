@@ -11,7 +11,11 @@ public partial class PlayerProfileView
 
     public void SetClubButtonInteractable(bool state) => clubBtn?.Interactable = state;
 
-    public void InitFriendCenterButton() => visit.ShowFriendButton(friendBtnGO, FriendCenterButtonView, nameInputField);
+    public void InitFriendCenterButton() => UpdateMgr.Inst.StartSequence(GameObject, reader.WaitForFriend(profileShowCfg, friend =>
+    {
+        friendBtnGO?.SetActive(FriendCenterButtonView.Exists());
+        FriendCenterButtonView.OrNull()?.Init(friend);
+    }));
 
     public bool ViewStillActive() => this.Exists();
 }

@@ -1,6 +1,6 @@
 /// <summary>Any player's profile: who he is, how far he is, and what the two of them can do together.</summary>
 [CanUnloadPrefabInstance]
-public partial class PlayerProfileView : UIBaseController, IPlayerProfileClubButtonView
+public partial class PlayerProfileView : UIBaseController, IPlayerProfileClubButtonView, IProfileSheet
 {
     private const string Nothing = "---";
 
@@ -35,11 +35,13 @@ public partial class PlayerProfileView : UIBaseController, IPlayerProfileClubBut
     public PlayerProfileShowCfg? profileShowCfg;
 
     private PlayerProfileClubButtonController? playerProfileClubButtonController;
-    private ProfileVisit visit = null!;
+    private ProfileReader reader = null!;
 
     public static PlayerProfileView? Inst => Sole<PlayerProfileView>.Inst;
 
     protected override string BackButtonContext => nameof(PlayerProfileView);
+
+    private bool IsOwn => profileShowCfg is not { playerProfileType: PlayerProfileType.OTHER_PROFILE };
 
     public static void LoadAndCall(Action<PlayerProfileView?>? action, bool callOnFailure, bool activityIndicator) =>
         Sole<PlayerProfileView>.Use(action, callOnFailure, activityIndicator);
@@ -47,15 +49,12 @@ public partial class PlayerProfileView : UIBaseController, IPlayerProfileClubBut
     public override void Show()
     {
         base.Show();
-        visit.Begin(profileShowCfg);
         ClearView();
-        visit.ShowPortrait(protraitBtnRoot!);
-        visit.ShowName(nameInputField);
-        visit.FindClub(ShowClub);
-        if (visit.IsOwn)
-            ShowOwnProfile(PlayerData.GetPlayerData());
-        else
-            ShowOtherProfile(profileShowCfg!.userId);
+        reader.Read(profileShowCfg);
+        portraitNotifyGO?.SetActive(IsOwn && PortraitCollectionData.Inst.OrNull()?.ShouldShowNotificationBadge() == true);
+        portraitBtnText?.Text = Text.Inst.TranslateIfContains(IsOwn ? "CHANGE_PORTRAIT" : "VIEW_PORTRAITS");
+        SetNameEditable(IsOwn);
+        playerProfileStatsView?.LoadEventStats(IsOwn ? PlayerData.GetPlayerData().userId : profileShowCfg!.userId);
         RefreshButtons();
     }
 
@@ -65,7 +64,7 @@ public partial class PlayerProfileView : UIBaseController, IPlayerProfileClubBut
     {
         if (!this.Exists())
             return;
-        if (visit.IsOwn)
+        if (IsOwn)
             playerProfileClubButtonController?.DisableClubButton();
         else
             playerProfileClubButtonController?.UpdateClubButtons(PlayerData.GetPlayerData(), profileShowCfg!);
@@ -76,7 +75,7 @@ public partial class PlayerProfileView : UIBaseController, IPlayerProfileClubBut
     {
         portraitNotifyGO?.SetActive(false);
         PlayerProfilePortraitSpawner.SpawnPortrait(
-            protraitBtnRoot!.GetComponentInChildren<UserPortraitUIController>(), profileShowCfg, visit.PicId, PlayerProfilePortraitLaunceSource.PlayerProfileV2);
+            protraitBtnRoot!.GetComponentInChildren<UserPortraitUIController>(), profileShowCfg, reader.PicId, PlayerProfilePortraitLaunceSource.PlayerProfileV2);
     }
 
     /// <inheritdoc cref="OnClickPortraitButton"/>
@@ -90,7 +89,7 @@ public partial class PlayerProfileView : UIBaseController, IPlayerProfileClubBut
         base.OnCreated();
         if (!Sole<PlayerProfileView>.Claim(this))
             return;
-        visit = new ProfileVisit(this);
+        reader = new ProfileReader(this, this);
         playerProfileClubButtonController = new(this, Services.Of<IGenericDialogManager>(), Services.Of<IFacebookService>());
         nameInputField?.EditEnded += (_, end) => DoEditPlayerName(end == EditEnd.Escape);
     }
@@ -114,7 +113,6 @@ public partial class PlayerProfileView : UIBaseController, IPlayerProfileClubBut
             text?.Text = "";
         clubImage?.GameObject.SetActive(false);
         nameInputField?.SetTextWithoutNotice("");
-        SetNameEditable(false);
     }
 
     private void SetNameEditable(bool isEditable)

@@ -40,7 +40,7 @@ public class SuggestedNameChangeEntryView : Component
     /// <summary>Wired to the button.</summary>
     public void OnNameChangeClicked()
     {
-        Locator.Inst.GetRequiredService<IVexoMenuService>().SpawnVexoMenu(new PlayerProfileShowCfg(), PlayerProfileSource.ChangeName);
+        Locator.Inst.GetRequiredService<IVexoMenuService>().SpawnVexoMenu(null, PlayerProfileSource.ChangeName);
         _mainView!.ShowContentEmptyStateIfShould(SecondsToLeave);
         Destroy(GameObject);
     }

@@ -91,7 +91,7 @@ public partial class ClubInfoUIController
         if (infoCfg.clubJoinedAndNowHiddingCallback is { } lead)
             lead();
         else if (ClubMainScreenController.IsShowing)
-            ClubMainScreenViewV2.Inst!.DoRefreshClubUI();
+            ClubMainScreenView.Inst!.DoRefreshClubUI();
         else if (Lorvane.Inst.OrNull()?.IsHomeScreenShowing() == true)
             Services.Of<IClubMainScreenEntranceFlow>().EnterClubMainScreen(ClubMainScreenEntranceSource.ClubEntry, null, null);
     }

@@ -157,7 +157,7 @@ public class ClubhouseUIV2Controller : UIBaseController
         if (entry is ClubEntryControllerV2 { IsShowing: true } waiting)
             waiting.SetPostJoinStateAndHide();
         else if (ClubMainScreenController.IsShowing)
-            ClubMainScreenViewV2.Inst!.DoRefreshClubUI();
+            ClubMainScreenView.Inst!.DoRefreshClubUI();
         else
             Services.Of<IClubMainScreenEntranceFlow>().EnterClubMainScreen(ClubMainScreenEntranceSource.ClubEntry, null, null);
     }

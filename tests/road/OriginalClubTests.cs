@@ -39,7 +39,7 @@ public sealed class OriginalClubTests : IDisposable
         player.Click("window/send", 2);
         player.StepUntil("the server has it once", static () => Rows("Hello") is [{ IsUnconfirmed: false }]);
         Assert.Null(player.Find(Resend));
-        player.PressBack();
+        player.Click("screen/close");
         player.Step(120);
         player.PressBack();
         player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);

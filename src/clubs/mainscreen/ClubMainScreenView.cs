@@ -1,5 +1,8 @@
-public interface IClubMainScreenViewV2 : IFullScreenView
+public interface IClubMainScreenView : IFullScreenView
 {
+    /// <summary>What the button with the "i" opens.</summary>
+    string HelpPage { get; }
+
     /// <summary>For good.</summary>
     void Leave();
 
@@ -10,8 +13,9 @@ public interface IClubMainScreenViewV2 : IFullScreenView
 
 /// <summary>The club's home: its village by the hour of the day, with ways to all that the club does.</summary>
 [CanUnloadPrefabInstance]
-public class ClubMainScreenViewV2 : FullScreenView, IClubMainScreenViewV2
+public class ClubMainScreenView : FullScreenView, IClubMainScreenView
 {
+    public string helpPage = "Perks";
     public Image? clubhouseIconImage;
 
     /// <summary>While the volcano is awake, it leads to the next tribute.</summary>
@@ -22,10 +26,12 @@ public class ClubMainScreenViewV2 : FullScreenView, IClubMainScreenViewV2
     [OptionalReference]
     public FtueArrowUIController? findButtonFtueArrow;
 
-    private IClubMainScreenControllerV2? _controller;
+    private IClubMainScreenController? _controller;
     private Action? _onLoadedCallback;
 
-    public static ClubMainScreenViewV2? Inst => Sole<ClubMainScreenViewV2>.Inst;
+    public static ClubMainScreenView? Inst => Sole<ClubMainScreenView>.Inst;
+
+    public string HelpPage => helpPage;
 
     public override string ScreenKey => "club_island";
 
@@ -77,7 +83,7 @@ public class ClubMainScreenViewV2 : FullScreenView, IClubMainScreenViewV2
 
     protected override void OnCreated()
     {
-        if (!Sole<ClubMainScreenViewV2>.Claim(this))
+        if (!Sole<ClubMainScreenView>.Claim(this))
             return;
         base.OnCreated();
         MainCanvas?.WorldCamera = Camera.Main;
@@ -86,7 +92,7 @@ public class ClubMainScreenViewV2 : FullScreenView, IClubMainScreenViewV2
 
     protected override void OnDestroyed()
     {
-        Sole<ClubMainScreenViewV2>.Leave(this);
+        Sole<ClubMainScreenView>.Leave(this);
         base.OnDestroyed();
     }
 
@@ -101,7 +107,7 @@ public class ClubMainScreenViewV2 : FullScreenView, IClubMainScreenViewV2
     {
         if (!this.Exists())
             return;
-        _controller = Services.Of<IClubMainScreenControllerV2>();
+        _controller = Services.Of<IClubMainScreenController>();
         _controller.RegisterView(this);
     }
 }

@@ -16,6 +16,7 @@ internal sealed class PlayerLife(PlayerKind kind, Gifts gifts, Func<int, LevelOu
     private const int BoosterPrice = 2500;
     private const float BoosterWish = 0.4f;
     private const int EntriesForWish = 2;
+    private const int EntriesOfTheRich = 30;
 
     /// <summary>Measured: the part of the lost games that a larger stock, a wild card and a booster turn.</summary>
     private const float SavedByMore = 0.62f, SavedByWild = 0.5f, SavedByBooster = 0.2f;
@@ -138,13 +139,14 @@ internal sealed class PlayerLife(PlayerKind kind, Gifts gifts, Func<int, LevelOu
         return false;
     }
 
-    /// <summary>Stakes, hearts, medallions: what one saves for.</summary>
+    /// <summary>Stakes, hearts, medallions, a club of one's own: what one saves for. Whoever is rich stakes more.</summary>
     private void Wish()
     {
         if (pockets.Coins < EntriesToWish * Cost || Chance.Value > Manners[(int)kind].Wish)
             return;
-        pockets[RewardType.COIN] -= EntriesForWish * Cost;
-        Wished += EntriesForWish * Cost;
+        var price = (1 + pockets.Coins / (EntriesOfTheRich * Cost)) * EntriesForWish * Cost;
+        pockets[RewardType.COIN] -= price;
+        Wished += price;
     }
 
     /// <summary>Who can't pay gets the coins for three levels, once a day, and after that for one at a time.</summary>

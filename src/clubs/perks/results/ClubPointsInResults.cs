@@ -80,7 +80,9 @@ public class ClubPointsInResults : ResultsPart
 
     public override void Finish()
     {
-        if (current == null || before == null || LorvaneFtueView.IsShowing())
+        // One lesson at a time: the one about tributes holds the buttons, so it comes first.
+        if (current == null || before == null || LorvaneFtueView.IsShowing()
+            || TributesFound > 0 && Services.Of<IClubFtueManager>().CanShowTributesResultFtue())
             return;
         var lessons = Services.Of<ILorvaneFtueController>();
         if (Lessons.FirstOrDefault(lesson => lesson.IsDue(before) && lessons.CheckShow(lesson.Category) != null).Category is { } due)

@@ -9,9 +9,8 @@ public class ClubInboxSign : Component
     protected override void OnEnabled()
     {
         Set(false);
-        var player = PlayerData.GetPlayerData().userId;
-        if (ClubsCachedDataCenter.Inst.MyClub is { } club && (club.IsOwner(player) || club.IsCoordinator(player)))
-            new InboxNetworkWrapper().GetMsgList("club_" + club.clubId, (page, error) =>
+        if (ClubsCachedDataCenter.Inst.MyClub is { } club && club.IsLeader(PlayerData.GetPlayerData().userId))
+            new InboxNetworkWrapper().GetMsgList(InboxMessageModel.ClubInbox + club.clubId, (page, error) =>
             {
                 if (this.Exists() && error == null && page?.msgs != null)
                     Set(true);

@@ -11,7 +11,7 @@ public class ClubInfoView : Component
     public void OnClubInfoButtonClicked()
     {
         Services.Of<IClubFtueManager>().TryShowClubHouseFtueIfShould();
-        ClubInfoUIController.ShowMine();
+        ClubhouseUIV2Controller.ShowMyClub();
     }
 
     protected override void OnCreated()

@@ -49,7 +49,7 @@ public partial class ClubFtueManager
         if (lesson.clickException.Length == 0 || lesson.clickException != tapped as string)
             return;
         if (lesson.category == CLUB_HOUSE)
-            ClubInfoUIController.ShowMine();
+            ClubhouseUIV2Controller.ShowMyClub();
         else if (lesson.category == FTUE_ENTRY)
             ClubPerkIslandUIController.LoadAndCall(static island => island.OrNull()?.Show());
     }

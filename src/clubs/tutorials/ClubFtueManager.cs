@@ -46,8 +46,7 @@ public partial class ClubFtueManager(ILorvaneFtueController _ftueCtrl, IUpdateMg
         return true;
     }
 
-    public void TryTriggerClubHouseMaxedQuestFtue(GameObject[] maxedQuestMarks, GameObject maxedClubQuestHeaderColumn) =>
-        Point(CLUB_HOUSE_MAX_QUEST, [.. maxedQuestMarks.Append(maxedClubQuestHeaderColumn).Select(static one => one.Name)]);
+    public void TryTriggerClubHouseMaxedQuestFtue(GameObject maxedClubQuestHeaderColumn) => Point(CLUB_HOUSE_MAX_QUEST, [maxedClubQuestHeaderColumn.Name]);
 
     public void TryTriggerClubPerksFtue(Transform currPerkListItemTransform) => Point(CLUB_PERKS_MAIN, [currPerkListItemTransform.GameObject.Name]);
 

@@ -26,7 +26,7 @@ public interface IClubFtueManager
     /// <summary>Whether the guide has begun to speak.</summary>
     bool TryTriggerConditionalFtueOfType(ClubConditionalFtueV3Type type);
 
-    void TryTriggerClubHouseMaxedQuestFtue(GameObject[] maxedQuestMarks, GameObject maxedClubQuestHeaderColumn);
+    void TryTriggerClubHouseMaxedQuestFtue(GameObject maxedClubQuestHeaderColumn);
 
     void TryTriggerClubPerksFtue(Transform currPerkListItemTransform);
 

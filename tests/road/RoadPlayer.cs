@@ -47,7 +47,7 @@ internal sealed partial class RoadPlayer : IDisposable
         Log.Sink = entry =>
         {
             if (entry.Type is LogType.Error or LogType.Exception or LogType.Assert)
-                Complaints.Add($"after {string.Join("; ", earlier.TakeLast(4).Append(Doing))}: {entry.Message} {entry.StackTrace}");
+                Complaints.Add($"after {string.Join("; ", earlier.TakeLast(8).Append(Doing))}: {entry.Message} {entry.StackTrace}");
         };
         Application.DataFolder = folder;
         game = StartProgram();
@@ -192,12 +192,15 @@ internal sealed partial class RoadPlayer : IDisposable
             Click(way);
     }
 
-    /// <summary>The volcano of a club wakes when it likes, its quest tells whoever has no connection that nothing is lost, and a film that doubles the club's points is remembered.</summary>
+    /// <summary>The volcano of a club wakes when it likes, its quest tells whoever has no connection that nothing is lost, a film that doubles the club's points is remembered, and the results explain what a game does for the others.</summary>
     private void HearOutClub()
     {
         if ((ReadsMessages || ClubsCachedDataCenter.Inst.MyClub != null && ClubNews.Any(static title => Messages.Contains(Text.Inst[title])))
             && Find("Messages/standard/panel/window/content/buttons/ok") is { } ok)
             Click(ok);
+        if (ClubsCachedDataCenter.Inst.MyClub != null && LorvaneResults.Inst.OrNull()?.IsShowing() == true && LorvaneFtueView.IsShowing()
+            && Find("Guide Speaks/panel/speaker/bubble") is { } lesson)
+            Click(lesson);
     }
 
     /// <summary>What is new on the map is explained there before anything else can be touched, and the day's gift wants to be taken.</summary>
@@ -361,7 +364,7 @@ internal sealed partial class RoadPlayer : IDisposable
     {
         for (var touches = 0; !HasResults; touches++)
         {
-            Assert.True(touches < 1000, $"The level never ends: {Describe()}");
+            Assert.True(touches < 1000, $"The level never ends: {TellTable()}\n{Describe()}");
             // A pterodactyl brings cards back for as long as the luck lasts.
             isLucky &= touches < 400;
             StepUntil("the table takes a card or shows results", static () => IsGuideSpeaking || CanPlay || Table.showResults || !Table.isPlayingGame, 30);
@@ -377,6 +380,9 @@ internal sealed partial class RoadPlayer : IDisposable
                 PlayCard();
         }
     }
+
+    private static string TellTable() => $"{Table.coreGame.StockCards().NumberOfCardsLeft()} in the stock, "
+        + string.Join(", ", Table.coreGame.PlayfieldCards().GetAllCards().Select(static card => $"{card.Name} {card.cardType} {card.suit} {card.faceValue}"));
 
     /// <summary>One step of a game: a card that fits, else the next of the stock, else the end.</summary>
     public void PlayCard()

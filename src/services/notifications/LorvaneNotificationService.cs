@@ -1,5 +1,4 @@
 /// <summary>Listens for messages from outside, which come only once the player allows them.</summary>
-[GameService]
 public interface ILorvaneNotificationService
 {
     /// <summary>False if the player doesn't allow them, unless <paramref name="forceOptIn"/> says that it's no matter.</summary>

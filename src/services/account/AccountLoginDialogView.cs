@@ -51,6 +51,7 @@ public sealed class AccountLoginDialogView : UIBaseController
         isHandlingButtonClick = true;
         try
         {
+            Locator.Inst.GetRequiredService<LorvaneAnalyticsV2.ILoginService>().LoginButtonClicked("brontal", LorvaneAnalyticsV2.LoginServiceStatus.NO_STATUS);
             Say("account_waiting");
             var result = await Accounts.LogIn(nameField!.Text, passphraseField!.Text, isNew);
             if (!this.Exists())
@@ -81,11 +82,11 @@ public sealed class AccountLoginDialogView : UIBaseController
 }
 
 /// <inheritdoc/>
-public sealed class AccountLoginDialogViewController : IAccountLoginDialogViewController
+public sealed class AccountLoginDialogViewController(LorvaneAnalyticsV2.ILoginService analytics) : IAccountLoginDialogViewController
 {
     public void Show()
     {
-        UIAnalyticHelper.SendLegacyUIEvent("player_profile", "accounts_click");
+        analytics.AccountsClicked();
         Sole<AccountLoginDialogView>.Use(static view => view?.Show(), false, true);
     }
 }

@@ -10,6 +10,9 @@ public class ResultsMultiplierEventAnimator : Component
     [Stored]
     private Label? NewAmount;
 
+    [Stored]
+    private string format = "{0:n0}";
+
     private GameObject?[] animationFinishedArgs = [];
 
     public event Action<GameObject?[]>? OnMultiplyResultTextFinishedAnimating;
@@ -23,7 +26,7 @@ public class ResultsMultiplierEventAnimator : Component
     public void PlayMultiplyResultAnimation(long newAmount, params GameObject?[] animationFinishedArgs)
     {
         this.animationFinishedArgs = animationFinishedArgs;
-        NewAmount.OrNull()?.Text = newAmount.ToString("N0");
+        NewAmount.OrNull()?.Text = string.Format(format, newAmount);
         Animator.OrNull()?.Play(MultiplyResultAnimationName, -1, 0);
     }
 

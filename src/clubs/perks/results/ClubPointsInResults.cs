@@ -11,6 +11,9 @@ public class ClubPointsInResults : ResultsPart
 
     public GameObject? contributionBlockGO;
     public Label? contributionText;
+
+    /// <summary>An event that multiplies club points drops the new number onto the old one.</summary>
+    public ResultsMultiplierEventAnimator? multiplied;
     public Image? perkStoneIcon;
     public PerkMeterUIController? perkMeterUIController;
     public VolcanoUI? volcanoUI;
@@ -63,11 +66,14 @@ public class ClubPointsInResults : ResultsPart
     public override void Reset()
     {
         show?.Stop();
+        EndMultiplying();
         contributionBlockGO!.SetActive(false);
     }
 
     /// <summary>More points have come for the game, from a card or a film.</summary>
     public void Add(int points) => UpdateMgr.Inst.StartSequence(GameObject, DoAdd(points));
+
+    protected override void OnCreated() => multiplied!.OnMultiplyResultTextFinishedAnimating += _ => contributionText!.GameObject.SetActive(false);
 
     private static int PointsFor(long coins, EventData perkEvent) => Calculator.GetPointsForCoinsWon((int)Math.Min(coins, int.MaxValue), perkEvent);
 
@@ -100,7 +106,30 @@ public class ClubPointsInResults : ResultsPart
             perkTributeAnim!.Play("sacrifice");
         Results.totalTributeContribution = Calculator.GetPointsForTributesFound(tributes, perkEvent, true);
         yield return CountUp(points, points + Results.totalTributeContribution + Results.clubSeasonalEventClubPoints + Results.animalSanctuaryClubPoints);
+        yield return Multiply(perkEvent, tributes);
         yield return DoTributeVolcanoEruptionSequence(after, tributes, perkEvent);
+    }
+
+    private IEnumerator Multiply(EventData perkEvent, int tributes)
+    {
+        var coins = Lorvane.CoinsThatCount(perkEvent, Results.totalBonus);
+        var more = Results.shouldShowMultiplierEventBonus
+            ? Calculator.GetPointsFromMultiplierEvent(tributes, coins, perkEvent, Services.Of<IMultiplierEventConfig>()) : 0;
+        if (more < 1)
+            yield break;
+        var total = shownPoints + more;
+        multiplied!.Init();
+        yield return null;
+        multiplied.PlayMultiplyResultAnimation(total);
+        yield return multiplied.MultiplyResultAnimationLength;
+        SetContributionText(total);
+        EndMultiplying();
+    }
+
+    private void EndMultiplying()
+    {
+        multiplied!.Disable();
+        contributionText!.GameObject.SetActive(true);
     }
 
     /// <summary>The lava rises; or, once it has come out, tributes are counted until it sinks.</summary>

@@ -26,7 +26,7 @@ public class ClubPerkTributeButtonController : Component
     {
         if (!Services.Of<ISolitaireFeatureAvailability>().AreClubPointsAvailable())
             return null;
-        return context == CONTEXT_RESULTS ? LorvaneResults.Inst.OrNull()?.OnFindTributeButtonClick() : null;
+        return context == CONTEXT_RESULTS ? LorvaneResults.Inst.OrNull()?.OnFindTributeButtonClick() : ClubPerkIslandUIController.Inst?.OnTributeButtonClicked();
     }
 
     protected override void OnEnabled() => RefreshButtonState();

@@ -33,6 +33,7 @@ internal sealed class EmbeddedBackend : IDisposable
         {
             var backend = own.Value.GetAwaiter().GetResult();
             NetworkDoor.Handler = new BackendDoor(backend) { InStep = inStep };
+            backend.Pushed += FirebaseMessaging.Deliver;
             Trust(backend.Keys);
             DeploymentSettings.Inst.hasOwnBackend = true;
             return;

@@ -37,7 +37,10 @@ internal sealed class RunningGame : IDisposable
         if (window is RaylibWindow)
             AudioListener.Use(new RaylibAudio());
         if (window.IsLive)
+        {
             Clock.Budget = FrameBudget;
+            HOKULogger.LoadMe();
+        }
         if (options.IsMute)
             AudioListener.Volume = 0;
         // Where nobody watches, frames run faster than the clock.

@@ -45,8 +45,8 @@ public sealed class Backend : IDisposable
     /// </summary>
     public Dictionary<string, Func<JsonObject, string?>> Identities { get; } = [];
 
-    /// <summary>Requests that get an empty answer because their feature is not built yet.</summary>
-    public IEnumerable<string> NeutralRoutes => routes.NeutralRoutes;
+    /// <summary>A message to a running game, by the token that it has registered. Heard on the thread of a request.</summary>
+    public event Action<string, JsonObject>? Pushed;
 
     /// <summary>Called when a request's work is done and not yet committed, so that tests can cut it short there.</summary>
     internal Action? BeforeCommit { get; set; }
@@ -70,6 +70,8 @@ public sealed class Backend : IDisposable
             Keys.Dispose();
         }
     }
+
+    internal void Push(string token, JsonObject message) => Pushed?.Invoke(token, message);
 
     /// <summary>What several features use together. The first one makes it.</summary>
     internal T Common<T>(Func<T> make) where T : class

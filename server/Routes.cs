@@ -13,16 +13,9 @@ public sealed class Routes
 
     private readonly Dictionary<string, Answer> exact = [];
     private readonly List<(string[] Pattern, Answer Answer)> patterns = [];
-    private readonly Dictionary<string, Answer> neutral = [];
-
-    /// <summary>Requests that get an empty answer because their feature is not built yet.</summary>
-    public IEnumerable<string> NeutralRoutes => neutral.Keys.Where(key => !exact.ContainsKey(key)).Order();
 
     public void Get(string path, Answer answer) => Add("GET", path, answer);
     public void Post(string path, Answer answer) => Add("POST", path, answer);
-
-    /// <summary>Stands in until a feature maps the same path.</summary>
-    public void Neutral(string method, string path, string json) => neutral.Add(Key(method, path), _ => Reply.Text(json));
 
     internal (Answer Answer, Dictionary<string, string> Segments)? Find(Request request)
     {
@@ -31,7 +24,7 @@ public sealed class Routes
         var segments = key.Split('/');
         foreach (var route in patterns)
             if (Match(route.Pattern, segments) is { } values) return (route.Answer, values);
-        return neutral.TryGetValue(key, out answer) ? (answer, []) : null;
+        return null;
     }
 
     private void Add(string method, string path, Answer answer)

@@ -48,9 +48,10 @@ internal sealed class ClubInvitations : Feature
             if (isAccepted) Allow(call.Store, letter, owner, id);
         }
         if (ClubBook.OfMember(call.Store, call.Caller) is not { } home || !home.IsLeader(call.Caller)) return;
-        if (owner == call.Caller) Inbox.SendOnce(call, owner, "leads " + home.Id, "club_managing_info", new JsonObject { ["clubId"] = home.Id });
+        if (owner != ClubBook.InboxPrefix + home.Id) return;
+        Inbox.SendOnce(call, owner, "leads", "club_managing_info", new JsonObject { ["clubId"] = home.Id });
         foreach (var person in book.Visit(call, home, static club => Comings.AtTheDoor(club).ToList()))
-            Inbox.SendOnce(call, owner, $"knock {home.Id} {person.Id}", Request, new JsonObject
+            Inbox.SendOnce(call, owner, $"knock {person.Id}", Request, new JsonObject
             {
                 ["clubId"] = home.Id, ["requesterId"] = person.Id, ["requesterName"] = person.Name, ["userId"] = person.Id,
                 ["picId"] = person.Portrait(call.Now), ["facebookId"] = "",

@@ -82,7 +82,11 @@ internal sealed class ClubMembers : Feature
     {
         if (ClubBook.Find(call.Store, call["clubId"]) is not { } club) return Reply.Refusal("not found");
         var most = int.TryParse(call["limit"], out var limit) && limit > 0 ? limit : ClubRecord.MostMembers;
-        return List(call, club, book.MembersOf(call, club).OrderByDescending(static one => one.Points).Take(most));
+        if (ClubBook.OfMember(call.Store, call.Caller)?.Id == club.Id)
+            return book.Visit(call, club, inside => new JsonObject { ["array"] = new JsonArray([.. Best(inside.Members).Select(one => (JsonNode)Describe(inside, one))]) });
+        return List(call, club, Best(book.MembersOf(call, club)));
+
+        IEnumerable<Member> Best(IEnumerable<Member> members) => members.OrderByDescending(static one => one.Points).Take(most);
     }
 
     private static JsonObject List(Call call, ClubRecord club, IEnumerable<Member> members)

@@ -36,7 +36,7 @@ public partial class LorvaneFactory
         factory.Add<IClubMainScreenTimeOfDayController, ClubMainScreenTimeOfDayController>();
         factory.Add<IClubMainScreenEntranceFlow, ClubMainScreenEntranceFlow>();
         factory.Add<IClubPerksController, ClubPerksController>();
-        factory.Add<IClubMainScreenControllerV2, ClubMainScreenControllerV2>();
+        factory.Add<IClubMainScreenController, ClubMainScreenController>();
         factory.Add<IGiftShopDBCfgWrapper, GiftShopDBCfgWrapper>();
         factory.Add<IClubGiftShopController, ClubGiftShopController>();
     }

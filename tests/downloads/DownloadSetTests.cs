@@ -42,6 +42,29 @@ public sealed class DownloadSetTests : IDisposable
         Assert.Equal(["harbour", "harbour"], requests.Asked[3..]);
     }
 
+    [Fact]
+    public void While_downloads_rest_none_begins_and_what_became_of_them_is_told()
+    {
+        var set = new LorvaneDownloadSet(requests);
+        foreach (var name in (string[])["u5bundles", "meadow"])
+            set.Add(new LorvaneDownloadItem("https://content.example/" + name, Path.Combine(Application.CacheFolder, name)));
+        set.Pause(true);
+        set.Start();
+        Step();
+        Assert.Empty(requests.Asked);
+        set.Pause(false);
+        Step();
+        Assert.Equal(["u5bundles"], requests.Asked);
+
+        requests.Running[0].OnComplete();
+        Step();
+        Assert.Equal("Success", Verb());
+        set.Cancel();
+        Assert.Equal("Complete", Verb());
+
+        string Verb() => new DownloadAnalyticEvent(DownloadStats.Of("test", set.DownloadItems)).EventVerb!.Name;
+    }
+
     private void Step(float seconds = 0.5f) => game.Step((int)(seconds * 10), 0.1f);
 
     /// <summary>Downloads that go on as the test says.</summary>

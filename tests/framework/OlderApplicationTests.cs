@@ -47,6 +47,20 @@ public sealed class OlderApplicationTests : IDisposable
     }
 
     [Fact]
+    public void What_is_to_be_called_later_can_be_taken_back()
+    {
+        var dispatch = new DispatchService();
+        Action taken = () => heard.Add("taken back");
+        dispatch.AddCallback(taken, 0);
+        dispatch.AddCallback(() => throw new InvalidOperationException("fails"), 0);
+        dispatch.AddCallback(() => heard.Add("called"), 0);
+        dispatch.AddCallback(() => Hear("run"), 0);
+        dispatch.Remove(taken);
+        host.StepUntil(() => heard.Count == 2);
+        Assert.Equal(["run", "called"], heard);
+    }
+
+    [Fact]
     public void A_group_that_is_held_back_begins_later_and_results_come_one_a_frame()
     {
         var routines = new CoroutineService();
@@ -67,6 +81,7 @@ public sealed class OlderApplicationTests : IDisposable
     [Fact]
     public void Listeners_hear_which_scene_goes_and_which_one_comes()
     {
+        GameContent.Open();
         var source = Scenes.Source;
         Scenes.Source = static _ => [];
         _ = new VexoApplication(new DesktopPlatform());

@@ -36,7 +36,7 @@ public sealed class InfoBubbleTests : IDisposable
         player.Click("row/stars");
         player.Step(20);
         Assert.True(bubbles.isShowing);
-        Assert.True(bubbles.GetComponent<Canvas>()!.SortingOrder > VexoMenuUIV2Controller.Inst!.GetComponent<Canvas>()!.SortingOrder);
+        Assert.True(bubbles.GetComponent<Canvas>()!.SortingOrder > VexoMenuUIController.Inst!.GetComponent<Canvas>()!.SortingOrder);
         player.AssertContent();
     }
 }

@@ -26,8 +26,8 @@ public sealed class SupportTests : IDisposable
     [Fact]
     public void Players_read_the_games_own_help_or_write_to_the_maker_where_there_is_a_form()
     {
-        VexoMenuUIV2Controller? menu = null;
-        VexoMenuUIV2Controller.LoadAndCall(found => menu = found, false, false);
+        VexoMenuUIController? menu = null;
+        VexoMenuUIController.LoadAndCall(found => menu = found, false, false);
         program.StepUntil(() => menu != null, "the menu is there");
         menu!.Show();
         menu.OnFeedbackButtonClicked();

@@ -31,7 +31,7 @@ public sealed class AlbumRoadTests : IDisposable
             player.StepUntil("the next island stands", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
             player.Step(60);
             player.Click("Coins/panel/menu");
-            player.Click("content/profile/portrait");
+            player.Click("profile/head/about");
             player.Click("content/person/pictures");
             player.StepUntil("the portrait is announced", () => player.Find(Ok) != null);
             player.StepUntil("the album lies open", () =>

@@ -80,9 +80,11 @@ public sealed class ClubLetterRoadTests : IDisposable
 
     /// <summary>Whoever leads a club lets people in, or not.</summary>
     [Theory]
-    [InlineData("request/ok", 1)]
-    [InlineData("request/cancel", 0)]
-    public void SomebodyAtTheDoorIsAnsweredOnce(string answer, int newcomers)
+    [InlineData("request/ok", 1, false)]
+    [InlineData("request/cancel", 0, false)]
+    [InlineData("request/ok", 1, true)]
+    [InlineData("request/cancel", 0, true)]
+    public void SomebodyAtTheDoorIsAnsweredOnce(string answer, int newcomers, bool inTheClubhouse)
     {
         var tuesday = new Watch(2027, 1, 5);
         RoadPlayer.Reach(40, folder, 3, clock: tuesday);
@@ -94,13 +96,17 @@ public sealed class ClubLetterRoadTests : IDisposable
             founder.StepUntil("there is a club", () => club != null);
         }
         var person = People.OfClub(null).First();
-        Write("request", $$"""{"clubId":"{{club!.clubId}}","requesterId":"{{person.Id}}","requesterName":"{{person.Name}}","userId":"{{person.Id}}"}""");
+        Write("request", $$"""{"clubId":"{{club!.clubId}}","requesterId":"{{person.Id}}","requesterName":"{{person.Name}}","userId":"{{person.Id}}"}""",
+            inTheClubhouse ? "club_" + club.clubId : null);
         using var player = new RoadPlayer(folder, 3, clock: tuesday);
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
-        Open(player, "letters-tab");
+        if (inTheClubhouse)
+            ClubhouseUIV2Controller.ShowInbox();
+        else
+            Open(player, "letters-tab");
         player.StepUntil("the letter is there", () => player.Find(answer) != null);
         player.Click(answer, 2);
-        player.StepUntil("the letter is gone", () => !InboxManager.Inst.MsgMgr.CommonMsgs.Any(static letter => letter.type == "request"));
+        player.StepUntil("the letter is gone", () => player.Find(answer) == null && !InboxManager.Inst.MsgMgr.CommonMsgs.Any(static letter => letter.type == "request"));
         ClubMemberModel[]? members = null;
         ClubsOperationManager.Inst.GetMemberList(club.clubId, (found, _) => members = found, null, true);
         player.StepUntil("the members are known", () => members != null);
@@ -154,12 +160,12 @@ public sealed class ClubLetterRoadTests : IDisposable
         player.Step(60);
     }
 
-    private void Write(string type, string data)
+    private void Write(string type, string data, string? to = null)
     {
         using var backend = new Backend(new BackendOptions { DataFolder = Path.Combine(folder, "backend") });
         backend.Transact(store =>
         {
-            var owner = store.One<string>($"select uuid from player");
+            var owner = to ?? store.One<string>($"select uuid from player");
             store.Run($"insert into inbox values ({Guid.NewGuid().ToString("N")}, {owner}, {type}, {DateTimeOffset.UtcNow.ToUnixTimeSeconds()}, {data}, {null}, 0, 0)");
             return 0;
         });

@@ -39,6 +39,8 @@ public sealed class ClubRoadTests : IDisposable
             HearWelcome(player);
         }
         player.Click("village/house");
+        player.StepUntil("the guide explains the ticks", static () => RoadPlayer.IsGuideSpeaking);
+        player.FollowGuide();
         player.Click("buttons/leave");
         player.Click("buttons/yes");
         player.StepUntil("other clubs can be joined", () => player.Find(Join) != null);

@@ -21,7 +21,7 @@ public sealed class NameTests : IDisposable
 
         Type("Lisa");
         player.Click("buttons/no");
-        Assert.Equal("Mona", VexoMenuUIV2Controller.Inst!.tmp_nameInputField!.Text);
+        Assert.Equal("Mona", VexoMenuUIController.Inst!.tmp_nameInputField!.Text);
 
         Type("Lisa");
         player.Click("buttons/yes");
@@ -31,7 +31,7 @@ public sealed class NameTests : IDisposable
 
         void Type(string name)
         {
-            var field = VexoMenuUIV2Controller.Inst!.tmp_nameInputField!;
+            var field = VexoMenuUIController.Inst!.tmp_nameInputField!;
             field.Text = name;
             new PlayerProfileNameChangeHandler(Services.Of<IGenericDialogManager>(), data).EditPlayerName(field, false);
             player.Step(60);

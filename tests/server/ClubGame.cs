@@ -66,8 +66,9 @@ internal sealed class ClubGame : IDisposable
         return value["_v_"]?["data"] ?? value;
     }
 
-    public JsonObject[] Letters(string type) =>
-        [.. Get($"inbox?userId={Player}")["msgs"]!.AsArray().Select(static one => one!.AsObject()).Where(one => (string)one["type"]! == type)];
+    /// <param name="owner">A club, as "club_" with its id; the player himself if nobody is named.</param>
+    public JsonObject[] Letters(string type, string? owner = null) =>
+        [.. Get($"inbox?userId={owner ?? Player}")["msgs"]!.AsArray().Select(static one => one!.AsObject()).Where(one => (string)one["type"]! == type)];
 
     public static string? ErrorOf(JsonObject reply) => (string?)reply["__CODE"];
 

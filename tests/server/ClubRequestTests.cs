@@ -120,16 +120,17 @@ public sealed class ClubRequestTests : IDisposable
     public void LeadersDecideWhoComesIntoAClosedClub()
     {
         var id = (string)game.Found("invite")["clubId"]!;
+        var club = "club_" + id;
         game.Wait(1);
-        var letters = game.Letters("request");
-        Assert.Equal(letters.Length, game.Get($"inbox?userId=club_{id}")["msgs"]!.AsArray().Count);
-        Assert.Single(game.Letters("club_managing_info"));
+        var letters = game.Letters("request", club);
+        Assert.Single(game.Letters("club_managing_info", club));
+        Assert.Empty(game.Letters("request"));
         Assert.InRange(letters.Length, 1, 3);
         Assert.Single(game.MembersOf(id));
         var requester = (string)JsonNode.Parse((string)letters[0]["data"]!)!["requesterId"]!;
         game.Post("clubs/reqresponse", new { clubId = id, reqMsgId = (string)letters[0]["msgId"]!, res = "yes" });
         Assert.Contains(game.MembersOf(id), one => (string)one["userId"]! == requester);
-        Assert.Equal(letters.Length - 1, game.Get($"inbox?userId=club_{id}")["msgs"]!.AsArray().Count);
+        Assert.Equal(letters.Length - 1, game.Letters("request", club).Length);
         Assert.Equal("not found", ClubGame.ErrorOf(game.Post("clubs/reqresponse", new { clubId = id, reqMsgId = (string)letters[0]["msgId"]!, res = "yes" })));
     }
 

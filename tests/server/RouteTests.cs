@@ -11,12 +11,9 @@ public sealed class RouteTests
     [InlineData("http://127.0.0.1:8080", "/rest/lorvane/leaderboard/V2/1/more", null)]
     [InlineData("https://graph.example", "/me/picture", "picture of me")]
     [InlineData("https://graph.example", "/rest/lorvane/clubs", null)]
-    [InlineData("https://game.lorvane.localhost", "/rest/lorvane/inbox", "nothing yet")]
     public void ARequestFindsItsFeature(string origin, string target, string? expected)
     {
         var routes = new Routes();
-        routes.Neutral("GET", "clubs", "nothing yet");
-        routes.Neutral("GET", "inbox", "nothing yet");
         routes.Get("clubs", call => Reply.Text("clubs of " + call["userId"]));
         routes.Get("leaderboard/V2/{event}", call => Reply.Text("board " + call["event"]));
         routes.Get("//graph.example/{user}/picture", call => Reply.Text("picture of " + call["user"]));
@@ -24,6 +21,5 @@ public sealed class RouteTests
         var request = new Request("GET", new Uri(origin), target);
         var answer = routes.Find(request) is var (found, segments) ? found(new Call(request, null!, default, segments)) : null;
         Assert.Equal(expected, answer == null ? null : Encoding.UTF8.GetString(answer.Body));
-        Assert.Equal(["GET /rest/lorvane/inbox"], routes.NeutralRoutes);
     }
 }

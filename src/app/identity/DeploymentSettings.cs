@@ -31,6 +31,9 @@ public sealed class DeploymentSettings : DataAsset
     public string contactPage = "";
     public string companyName = "";
 
+    /// <summary>The address below which the social network shows its users' photos. Without it there are none.</summary>
+    public string socialNetwork = "";
+
     /// <summary>Eight small letters or digits with which the name of every guest begins.</summary>
     public string guestUserPrefix = "";
 

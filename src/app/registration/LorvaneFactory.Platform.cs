@@ -13,6 +13,7 @@ public partial class LorvaneFactory
             return application;
         }).NeverTearDown();
         factory.AddFactory<ITimerEventService>(static _ => new TimerEventService("default")).NeverTearDown();
+        factory.Add<IDispatchService, DispatchService>().NeverTearDown();
         factory.Add<ICoroutineService, CoroutineService>().NeverTearDown();
         factory.Add<ISceneManager, Vexo.Api.SceneManager>().NeverTearDown();
         factory.Add<IMessageService, DialogMessageService>().NeverTearDown();

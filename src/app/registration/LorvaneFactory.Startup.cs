@@ -13,6 +13,7 @@ public partial class LorvaneFactory
         factory.Add<ILorvaneAuthenticationService, AuthenticationService>();
         factory.AddFactory<IAuthenticationService>(static services => services.GetRequiredService<ILorvaneAuthenticationService>());
         factory.Add<IBrontalService, BrontalService>();
+        factory.Add<IFacebookService, FacebookService>().With(static _ => new FacebookProxy());
         factory.Add<IAccountLoginDialogViewController, AccountLoginDialogViewController>();
         factory.Add<IPrivacySettingsViewController, PrivacySettingsViewController>();
         factory.Add<DeepLink>();

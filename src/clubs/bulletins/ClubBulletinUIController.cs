@@ -32,7 +32,7 @@ public partial class ClubBulletinUIController : UIBaseModalDialogController
 
     private static string UserId => PlayerData.GetPlayerData().userId ?? "";
 
-    private bool IsLeader => club != null && (club.IsOwner(UserId) || club.IsCoordinator(UserId));
+    private bool IsLeader => club?.IsLeader(UserId) == true;
 
     public static void LoadAndCall(Action<ClubBulletinUIController?>? action, bool callOnFailure, bool activityIndicator) =>
         Sole<ClubBulletinUIController>.Use(action, callOnFailure, activityIndicator);

@@ -1,70 +1,54 @@
-/// <summary>The ways into a club and out of it.</summary>
+/// <summary>The ways into a club.</summary>
 public partial class ClubInfoUIController
 {
+    private const string Discovery = "discovery_v4";
+
+    private static IClubRecommendationFlow Recommendation => Services.Of<IClubRecommendationFlow>();
+
     /// <summary>Wired to its button.</summary>
     public void OnJoinButtonClicked()
     {
         var (club, mine) = (m_Club!, ClubsCachedDataCenter.Inst.MyClub);
         if (isBusy)
             return;
-        Report("join_clicked");
+        UIAnalyticHelper.SendLegacyUIEvent("club_info", "join_clicked", club.clubId, infoCfg.source, "", m_Rank, club.memberCount);
         if (club.membership != ClubModel.Membership_Public)
+        {
+            Report("request");
             AskToJoin(club);
+        }
         else if (club.HasMaxMembers())
             Dialogs.Alert(ClubsText.GENERAL_CLUB_ERROR_TITLE, ClubsText.CLUB_TO_JOIN_FULL);
         else if (mine == null)
+        {
+            Report("request");
             Join(club);
+        }
         else
         {
             var isOwner = mine.IsOwner(UserId);
             Dialogs.Confirm(isOwner ? ClubsText.CLUB_OWNER_LEAVE_TITLE : ClubsText.CLUB_LEAVE_JOIN_TITLE,
                 string.Format(Translate(Services.Of<ClubsText>().GetClubLeaveToJoinMessageKey(isOwner)), club.name), "Yes", "No", isSure =>
                 {
-                    if (isSure)
-                        Join(club);
+                    if (!isSure)
+                        return;
+                    Report("join_yes");
+                    Join(club);
                 });
         }
     }
 
-    /// <summary>Wired to its button. Whoever has left finds the clubs that he could join.</summary>
-    public void OnLeaveButtonClicked()
-    {
-        var club = m_Club!;
-        var isOwner = club.IsOwner(UserId);
-        Dialogs.Confirm(isOwner && club.memberCount > 1 ? ClubsText.CLUB_OWNER_LEAVE_TITLE : ClubsText.LEAVE_TITLE,
-            Services.Of<ClubsText>().GetClubLeaveMessageKey(isOwner, club), "Yes", "No", isSure =>
-            {
-                if (!isSure || isBusy)
-                    return;
-                isBusy = true;
-                Clubs.LeaveClub((_, error) =>
-                {
-                    isBusy = false;
-                    if (error != null && error.code != ZOZNetworkError.NOT_FOUND)
-                        Dialogs.Alert(error.alertTitle, error.alertMessage);
-                    else if (this.Exists())
-                        Hide();
-                });
-            });
-    }
-
-    /// <summary>Wired to its button.</summary>
-    public void OnManageButtonClicked() => ClubCreateController.LoadAndCall(dialog => dialog.OrNull()?.Manage(m_Club!, club =>
-    {
-        if (this.Exists() && IsShowing)
-            UpdateClub(club);
-    }), false, true);
-
     private void Join(ClubModel club)
     {
         isBusy = true;
+        var prior = ClubsCachedDataCenter.Inst.MyClub;
         Clubs.JoinClub(club.clubId, null, (joined, error) =>
         {
             isBusy = false;
             if (joined == null)
                 Dialogs.Alert(error!.alertTitle, error.alertMessage);
             else
-                Enter();
+                Enter(joined, prior);
         });
     }
 
@@ -76,22 +60,30 @@ public partial class ClubInfoUIController
             isBusy = false;
             if (error != null)
                 Dialogs.Alert(error.alertTitle, error.alertMessage);
-            else if (message?.type == "request_confirm")
-                Enter();
-            else
+            else if (message?.type != InboxMessageModel.TYPE_REQ_CONFIRM)
                 Dialogs.Alert(ClubsText.CLUB_INBOX_GENERIC_TITLE_SUCCESS, string.Format(Translate(ClubsText.CLUB_INBOX_RECOMMEND_SUCCESS), club.name));
+            else
+            {
+                if (message.msgId is { Length: > 0 } letter)
+                    InboxNetwork.Inst?.DeleteMsg(UserId, letter, null);
+                Enter(club, null);
+            }
         });
     }
 
-    private void Enter()
+    private void Enter(ClubModel club, ClubModel? prior)
     {
-        Services.Of<IClubRecommendationFlow>().JoinedClub();
+        var wasLooking = Recommendation.InDiscoveryMode();
+        if (prior != null)
+            UIAnalyticHelper.SendLegacyUIEvent("clubs_main_ui", "leave_success", UserId, wasLooking ? Discovery : "", prior.clubId, prior.memberCount);
+        Services.Of<IClubAnalytics>().ClubEntry("join_success", club.clubId, infoCfg.source, wasLooking ? Discovery : infoCfg.sub_source, club.memberCount);
+        Recommendation.JoinedClub();
         if (this.Exists())
             Hide();
         if (infoCfg.clubJoinedAndNowHiddingCallback is { } lead)
             lead();
         else if (ClubMainScreenController.IsShowing)
-            ClubMainScreenViewV2.Inst!.DoRefreshClubUI();
+            ClubMainScreenView.Inst!.DoRefreshClubUI();
         else if (Lorvane.Inst.OrNull()?.IsHomeScreenShowing() == true)
             Services.Of<IClubMainScreenEntranceFlow>().EnterClubMainScreen(ClubMainScreenEntranceSource.ClubEntry, null, null);
     }

@@ -1,23 +1,17 @@
-using System.Globalization;
-
-/// <summary>A club and its members. Another one can be joined; in one's own, leaders look after the members, and everybody can leave.</summary>
+/// <summary>A club and its members, as everybody sees it. One that isn't the player's own can be joined.</summary>
 [CanUnloadPrefabInstance]
 public partial class ClubInfoUIController : UIBaseController
 {
-    public Label? nameTextUI;
-    public Label? mottoTextUI;
-    public Label? clubTypeTextUI;
-    public Label? memberCountTextUI;
-    public Label? totalPointsTextUI;
+    public ClubHeadView? head;
+    public ClubMemberList? members;
     public Label? clubJoinTextUI;
-    public Image? clubIconImg;
+    public Image? joinBtnImg;
     public GameObject? joinBtn;
-    public GameObject? leaveButtonGO;
-    public GameObject? manageButtonGO;
-    public GameObject? membersLoadingGO;
-    public GameObject? memberListRootNode;
-    public GameObject? memberEntryPrefab;
-    public ClubMemberActions? memberActions;
+
+    /// <summary>For who has no club yet, and for who would leave one.</summary>
+    public Sprite? greenSprite;
+
+    public Sprite? OrangeSprite;
 
     [NotStored]
     public ClubModel? m_Club;
@@ -25,6 +19,7 @@ public partial class ClubInfoUIController : UIBaseController
     [NotStored]
     public ClubPerksModel? m_Perk;
 
+    /// <summary>-1 if it isn't known.</summary>
     [NotStored]
     public int m_Rank = -1;
 
@@ -45,41 +40,11 @@ public partial class ClubInfoUIController : UIBaseController
 
     private static IGenericDialogManager Dialogs => Services.Of<IGenericDialogManager>();
 
-    private bool IsMine => m_Club?.clubId == ClubsCachedDataCenter.Inst.MyClubId;
-
     public static void LoadAndCall(Action<ClubInfoUIController?>? action, bool callOnFailure, bool activityIndicator) =>
         Sole<ClubInfoUIController>.Use(action, callOnFailure, activityIndicator);
 
-    /// <summary>Opens the player's own club.</summary>
-    public static void ShowMine() => LoadAndCall(static info =>
-    {
-        if (!info.Exists() || ClubsCachedDataCenter.Inst.MyClub is not { } club)
-            return;
-        (info.m_Club, info.m_Perk, info.m_Rank, info.infoCfg) = (club, Clubs.GetCurrentPerkWithoutNetworkCall(), -1, new ShowCfg { source = "clubs_main_ui" });
-        info.Show();
-    }, false, true);
-
     /// <summary>Wired to the close button.</summary>
     public void OnCloseButtonClicked() => Hide();
-
-    /// <summary>Takes a club that has changed, and its members if they have.</summary>
-    public void UpdateClub(ClubModel club, ClubMemberModel[]? members = null)
-    {
-        m_Club = club;
-        ShowClub();
-        if (members == null)
-            LoadMembers(true);
-        else
-            ShowMembers(members);
-    }
-
-    internal void OnMemberClicked(ClubMemberModel member)
-    {
-        if (IsMine && ClubMemberActions.AreThereAny(m_Club!, member, UserId))
-            memberActions!.Show(this, m_Club!, member);
-        else
-            PlayerProfileSpawner.SpawnProfile(PlayerProfileShowCfg.Of(member.facebookId, member.userId, PlayerProfileSource.ClubInfo));
-    }
 
     protected override void OnCreated()
     {
@@ -99,12 +64,17 @@ public partial class ClubInfoUIController : UIBaseController
         base.OnDidStartShow();
         isBusy = false;
         m_Club ??= ClubsCachedDataCenter.Inst.MyClub;
-        memberActions!.Hide();
-        ShowMembers([]);
-        if (m_Club == null)
+        if (m_Club is not { } club)
             return;
-        ShowClub();
-        LoadMembers(false);
+        head!.Show(club, m_Perk, m_Rank, found =>
+        {
+            (m_Perk, m_Rank) = (found.perk, found.rank);
+            members!.UpdatePerkInfo(m_Perk);
+        });
+        members!.Load(club, m_Perk);
+        clubJoinTextUI!.Text = Translate(club.membership == ClubModel.Membership_Invite ? ClubsText.BTN_REQUEST_CLUB : ClubsText.BTN_JOIN);
+        joinBtnImg!.Sprite = ClubsCachedDataCenter.Inst.MyClubId is { Length: > 0 } ? OrangeSprite : greenSprite;
+        joinBtn!.SetActive(infoCfg.isShowJoinBtn && club.clubId != ClubsCachedDataCenter.Inst.MyClubId);
         Report("show");
     }
 
@@ -117,51 +87,6 @@ public partial class ClubInfoUIController : UIBaseController
     private static string Translate(string key) => Text.Inst.TranslateIfContains(key);
 
     private void Report(string what) => UIAnalyticHelper.SendLegacyUIEvent("club_info", what, infoCfg.source, m_Club?.clubId, "", m_Rank, m_Club?.memberCount ?? 0);
-
-    private void ShowClub()
-    {
-        var club = m_Club!;
-        var isByInvitation = club.membership == ClubModel.Membership_Invite;
-        nameTextUI!.Text = club.name;
-        mottoTextUI!.Text = club.motto;
-        clubIconImg!.Sprite = ClubIconData.Inst.OrNull()?.FindSprite(club.iconId);
-        clubTypeTextUI!.Text = Translate(isByInvitation ? ClubsText.MEMBERSHIP_INVITE : ClubsText.MEMBERSHIP_PUBLIC);
-        clubJoinTextUI!.Text = Translate(isByInvitation ? ClubsText.BTN_REQUEST_CLUB : ClubsText.BTN_JOIN);
-        joinBtn!.SetActive(!IsMine && infoCfg.isShowJoinBtn);
-        leaveButtonGO!.SetActive(IsMine);
-        manageButtonGO!.SetActive(IsMine && (club.IsOwner(UserId) || club.IsCoordinator(UserId)));
-        totalPointsTextUI!.Text = (m_Perk?.totalPoints ?? 0).ToString("N0", CultureInfo.InvariantCulture);
-    }
-
-    private void LoadMembers(bool afresh)
-    {
-        membersLoadingGO!.SetActive(true);
-        var asked = m_Club;
-        Clubs.GetMemberList(asked!.clubId, (members, error) =>
-        {
-            if (!this.Exists() || asked != m_Club)
-                return;
-            membersLoadingGO.SetActive(false);
-            ShowMembers(members ?? []);
-            if (error != null)
-                Dialogs.Alert(ClubsText.GENERAL_CLUB_ERROR_TITLE, ClubsText.UNKNOWN_ERROR_MSG);
-        }, forceFetch: afresh);
-    }
-
-    private void ShowMembers(ClubMemberModel[] members)
-    {
-        var place = memberListRootNode!.Transform;
-        foreach (var old in place.Children.ToArray())
-            Destroy(old.GameObject);
-        LoadMarks([.. members.Order().Select((member, index) =>
-        {
-            var row = Instantiate(memberEntryPrefab!, place, false).GetComponent<ClubMemberEntryV2UI>()!;
-            row.SetClubMember(this, member, m_Club!, index + 1);
-            row.SetClubMvpBackground(IsMvp(index, members.Length));
-            return row;
-        })]);
-        memberCountTextUI!.Text = $"{(members.Length > 0 ? members.Length : m_Club?.memberCount ?? 0)} / {ClubModel.MAX_NUM_CLUB_MEMBER}";
-    }
 
     public class ShowCfg
     {

@@ -9,7 +9,7 @@ public class ClubMemberActions : Component
     public GameObject? memberDemoteBtn;
     public GameObject? memberRemoveBtn;
 
-    private ClubInfoUIController list = null!;
+    private ClubMemberList list = null!;
     private ClubModel club = null!;
     private ClubMemberModel member = null!;
 
@@ -22,7 +22,7 @@ public class ClubMemberActions : Component
     public static bool AreThereAny(ClubModel club, ClubMemberModel member, string userId) => member.userId != userId
         && (club.IsOwner(userId) || club.IsCoordinator(userId) && club.GetRole(member.userId) is not (ClubModel.Role.Owner or ClubModel.Role.Coordinator));
 
-    public void Show(ClubInfoUIController list, ClubModel club, ClubMemberModel member)
+    public void Show(ClubMemberList list, ClubModel club, ClubMemberModel member)
     {
         (this.list, this.club, this.member) = (list, club, member);
         GameObject.SetActive(true);

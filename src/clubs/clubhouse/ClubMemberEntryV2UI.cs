@@ -8,6 +8,10 @@ public class ClubMemberEntryV2UI : Component
     public Label? roleTextUI;
     public Label? idleTextUI;
     public Label? contributionTextUI;
+    public Label? tributeNumTextUI;
+
+    /// <summary>The sign of the perk on which he works.</summary>
+    public Image? helpingPerkImgUI;
     public UserPortraitUIController? userPortrait;
     public GameObject? organizerHeaddressGO;
     public Image? bgWoodImg;
@@ -22,12 +26,12 @@ public class ClubMemberEntryV2UI : Component
     public GameObject? clubQuestMaxGO;
     public GameObject? clubQuestMaxCheckmarkGO;
 
-    private ClubInfoUIController list = null!;
+    private ClubMemberList list = null!;
     private ClubMemberModel member = null!;
 
     public string UserId => member.userId;
 
-    public void SetClubMember(ClubInfoUIController list, ClubMemberModel member, ClubModel club, int rank)
+    public void SetClubMember(ClubMemberList list, ClubMemberModel member, ClubModel club, int rank)
     {
         (this.list, this.member) = (list, member);
         var isMe = member.userId == PlayerData.GetPlayerData().userId;
@@ -46,10 +50,21 @@ public class ClubMemberEntryV2UI : Component
         idleTextUI!.Text = isMe ? Text.Inst.TranslateIfContains(ClubsText.IDLE_TIME_ACTIVE)
             : Services.Of<IPlayerIdleTextFormatter>().GetTextForIdleTime(ClubBulletinModel.GetDateTimeFromString(member.lastUpdate));
         contributionTextUI!.Text = member.totalContribution.ToString("N0", CultureInfo.InvariantCulture);
+        tributeNumTextUI!.Text = member.tributeNum.ToString(CultureInfo.InvariantCulture);
         userPortrait!.SetSpriteById(member.picId, fbId: member.facebookId, enableCrown: Services.Of<IClubMVPTrackerService>().IsUserAClubMVP(member.clubMVPPlayerData),
             enableSeaStar: Services.Of<IClubSeasonalEventManager>().IsCurrentSeaStar(member));
         if (isMe)
             bgWoodImg!.Color = selfColor;
+    }
+
+    /// <summary>Without a choice, or when it is full, he works on the club's next one.</summary>
+    public void UpdatePerkInfo(ClubPerksModel? perks)
+    {
+        helpingPerkImgUI!.GameObject.SetActive(perks is { perksInfo.Length: > 0 });
+        if (perks is not { perksInfo.Length: > 0 })
+            return;
+        var helped = perks.GetPerkModelById(member.helpPerkId);
+        helpingPerkImgUI.Sprite = PerkNumeralData.Inst?.FindSprite(perks, helped is { IsComplete: false } ? helped : perks.GetPerkModelById(perks.DefaultHelpPerkId));
     }
 
     public void SetClubMvpBackground(bool enable) => clubMVPBackgroundGO!.SetActive(enable);

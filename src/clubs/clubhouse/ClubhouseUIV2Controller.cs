@@ -1,12 +1,12 @@
-/// <summary>All clubs: those that fit the player or have the name that he looks for, the best ones, and those around his own.</summary>
+/// <summary>
+/// The player's club and all others: who is in it, how the clubs stand in the running event, which others there are, and for who leads it, what the
+/// club has to decide.
+/// </summary>
 [CanUnloadPrefabInstance]
-public class ClubhouseUIV2Controller : UIBaseController
+public partial class ClubhouseUIV2Controller : UIBaseController
 {
-    public InputField? searchInputUI;
-    public GameObject? browseTabListRootNode;
-    public GameObject? clubEntryPrefab;
-    public GameObject? browseLoadingGo;
-    public GameObject? browseNoResultTextUI;
+    private const string MainUi = "clubs_main_ui";
+
     public ToggleGroup? tabs;
 
     /// <summary>In the order of <see cref="Section"/>, as the pages below.</summary>
@@ -16,17 +16,19 @@ public class ClubhouseUIV2Controller : UIBaseController
     public GameObject? clubBanner;
     public ClubhouseTopClubScrollDelegate? topClubDelegate;
     public ClubhouseAroundMeScrollDelegate? aroundMeDelegate;
+    public ClubInboxScrollDelegate? clubInboxDelegate;
 
     private IClubEntryController? entry;
     private Section first;
     private Section? shown;
-    private int question;
 
     private enum Section
     {
-        Browse,
+        MyClub,
         TopClubs,
         AroundMe,
+        Browse,
+        Inbox,
     }
 
     public static ClubhouseUIV2Controller? Inst => Sole<ClubhouseUIV2Controller>.Inst;
@@ -35,17 +37,28 @@ public class ClubhouseUIV2Controller : UIBaseController
 
     protected override string BackButtonContext => "ClubHouse";
 
+    private static ClubsOperationManager Clubs => ClubsOperationManager.Inst;
+
+    private static IGenericDialogManager Dialogs => Services.Of<IGenericDialogManager>();
+
+    private static string UserId => PlayerData.GetPlayerData().userId ?? "";
+
+    private static string? MyClubId => ClubsCachedDataCenter.Inst.MyClubId;
+
+    /// <summary>Opens the player's own club.</summary>
+    public static void ShowMyClub() => Open(null, Section.MyClub);
+
     /// <param name="from">Leads on when the player has joined a club.</param>
     public static void FindClubs(IClubEntryController? from) => Open(from, Section.Browse);
 
     /// <summary>Opens the places of all clubs.</summary>
     public static void ShowTopClubs() => Open(null, Section.TopClubs);
 
+    /// <summary>Opens the letters to the club, for who leads it.</summary>
+    public static void ShowInbox() => Open(null, Section.Inbox);
+
     /// <summary>Wired to the close button.</summary>
     public void OnCloseButtonClicked() => Hide();
-
-    /// <summary>Wired to the magnifying glass.</summary>
-    public void OnSearchClicked() => Search();
 
     protected override void OnCreated()
     {
@@ -53,6 +66,10 @@ public class ClubhouseUIV2Controller : UIBaseController
         if (!Sole<ClubhouseUIV2Controller>.Claim(this))
             return;
         MainCanvas?.WorldCamera = Camera.Main;
+        Clubs.onSuccessfullyLeftClub += OnLeftClub;
+        Clubs.onSuccessfullyUpdatedPlayerClub += OnSuccessfullyUpdatedClub;
+        members!.clubChanged = OnSuccessfullyUpdatedClub;
+        members.questMarksShown = ExplainQuestMarks;
         searchInputUI!.Submitted += _ => Search();
         (topClubDelegate!.joinedCallback, aroundMeDelegate!.joinedCallback) = (OnJoined, OnJoined);
         for (var i = 0; i < tabButtons.Length; i++)
@@ -70,17 +87,28 @@ public class ClubhouseUIV2Controller : UIBaseController
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
-        Sole<ClubhouseUIV2Controller>.Leave(this);
+        if (!Sole<ClubhouseUIV2Controller>.Leave(this))
+            return;
+        Clubs.onSuccessfullyLeftClub -= OnLeftClub;
+        Clubs.onSuccessfullyUpdatedPlayerClub -= OnSuccessfullyUpdatedClub;
     }
 
     protected override void OnDidStartShow()
     {
         base.OnDidStartShow();
         searchInputUI!.SetTextWithoutNotice("");
-        tabButtons[(int)Section.AroundMe].GameObject.SetActive(ClubsCachedDataCenter.Inst.MyClubId is { Length: > 0 });
+        foreach (var section in new[] { Section.MyClub, Section.AroundMe })
+            TabOf(section).SetActive(MyClubId is { Length: > 0 });
+        ShowLeadersParts(ClubsCachedDataCenter.Inst.MyClub);
         shown = null;
         tabButtons[(int)first].IsOn = true;
         SwitchTo(first);
+    }
+
+    protected override void OnDidStartHide()
+    {
+        base.OnDidStartHide();
+        UIAnalyticHelper.SendLegacyUIEvent(MainUi, "close", "", "", MyClubId);
     }
 
     private static void Open(IClubEntryController? from, Section section) => Sole<ClubhouseUIV2Controller>.Use(house =>
@@ -91,6 +119,8 @@ public class ClubhouseUIV2Controller : UIBaseController
         house.Show();
     });
 
+    private GameObject TabOf(Section section) => tabButtons[(int)section].GameObject;
+
     private void SwitchTo(Section section)
     {
         if (shown == section)
@@ -98,66 +128,37 @@ public class ClubhouseUIV2Controller : UIBaseController
         shown = section;
         for (var i = 0; i < pages.Length; i++)
             pages[i].SetActive(i == (int)section);
-        clubBanner!.SetActive(section != Section.Browse);
-        if (section == Section.Browse)
+        clubBanner!.SetActive(section is Section.TopClubs or Section.AroundMe);
+        switch (section)
         {
-            Search();
-            return;
-        }
-        UIAnalyticHelper.SendLegacyUIEvent("clubs_main_ui", "all_clubs", section == Section.TopClubs ? "top_50" : "my_club_rank");
-        if (section == Section.TopClubs)
-            topClubDelegate!.SwitchToTopTab();
-        else
-            aroundMeDelegate!.SwitchToAroundMe(ClubsCachedDataCenter.Inst.MyClubId ?? "");
-    }
-
-    private void Search()
-    {
-        var text = searchInputUI!.Text.Trim();
-        var asked = ++question;
-        ShowClubs([], null, "");
-        browseLoadingGo!.SetActive(true);
-        browseNoResultTextUI!.SetActive(false);
-        UIAnalyticHelper.SendLegacyUIEvent("clubs_main_ui", "discover", text == "" ? "btn_clicked" : "search", text);
-        if (text == "")
-            ClubsOperationManager.Inst.GetRecommendedClubs_ClubEntry_Find(ClubsCfg.Inst!.querySizeForRecommendations,
-                (found, error) => Answer(asked, found?.clubs, found?.perks, "discover_tab", error));
-        else
-            ClubsOperationManager.Inst.SearchClubs(text, (found, error) => Answer(asked, found?.clubs, found?.perks, "search_result", error));
-    }
-
-    private void Answer(int asked, IEnumerable<ClubModel>? clubs, ClubPerksModel[]? perks, string context, ClubsOperationError? error)
-    {
-        if (!this.Exists() || asked != question)
-            return;
-        browseLoadingGo!.SetActive(false);
-        List<ClubModel> others = [.. (clubs ?? []).Where(static club => club.clubId != ClubsCachedDataCenter.Inst.MyClubId)];
-        browseNoResultTextUI!.SetActive(others.Count == 0);
-        ShowClubs(others, perks, context);
-        if (error != null && error.code != ZOZNetworkError.NOT_FOUND)
-            Services.Of<IGenericDialogManager>().Alert(error.alertTitle, error.alertMessage);
-    }
-
-    private void ShowClubs(List<ClubModel> clubs, ClubPerksModel[]? perks, string context)
-    {
-        var place = browseTabListRootNode!.Transform;
-        foreach (var old in place.Children.ToArray())
-            Destroy(old.GameObject);
-        foreach (var club in clubs)
-        {
-            var row = Instantiate(clubEntryPrefab!, place, false).GetComponent<ClubEntryV2UI>()!;
-            row.SetClub(new ClubEntryV2Data(club, ClubRecommendationModel.FindPerkThroughClubId(perks, club.clubId), -1, "", context, club.recommendedResultType));
-            row.joinedCallback = OnJoined;
+            case Section.MyClub:
+                SwitchToMyClub();
+                break;
+            case Section.TopClubs:
+                UIAnalyticHelper.SendLegacyUIEvent(MainUi, "all_clubs", "top_50");
+                topClubDelegate!.SwitchToTopTab();
+                break;
+            case Section.AroundMe:
+                UIAnalyticHelper.SendLegacyUIEvent(MainUi, "all_clubs", "my_club_rank");
+                aroundMeDelegate!.SwitchToAroundMe(MyClubId ?? "");
+                break;
+            case Section.Browse:
+                Search();
+                break;
+            case Section.Inbox:
+                UIAnalyticHelper.SendLegacyUIEvent(MainUi, "club_inbox", "btn_clicked");
+                clubInboxDelegate!.SwitchToClubInbox(MyClubId ?? "");
+                break;
         }
     }
 
     private void OnJoined()
     {
         Hide();
-        if (entry is ClubEntryControllerV2 { IsShowing: true } waiting)
+        if (entry is { IsShowing: true } waiting)
             waiting.SetPostJoinStateAndHide();
         else if (ClubMainScreenController.IsShowing)
-            ClubMainScreenViewV2.Inst!.DoRefreshClubUI();
+            ClubMainScreenView.Inst!.DoRefreshClubUI();
         else
             Services.Of<IClubMainScreenEntranceFlow>().EnterClubMainScreen(ClubMainScreenEntranceSource.ClubEntry, null, null);
     }

@@ -105,6 +105,8 @@ public partial class ClubModel : ZOZMetaDataModel, IClubModel, IComparable<ClubM
 
     public bool IsCoordinator(string? userId) => extraData?.GetValueOrDefault(Coordinators) is List<object?> ids && ids.Contains(userId);
 
+    public bool IsLeader(string? userId) => IsOwner(userId) || IsCoordinator(userId);
+
     /// <summary>Whoever is neither owner nor coordinator counts as a member.</summary>
     public Role GetRole(string? userId)
     {

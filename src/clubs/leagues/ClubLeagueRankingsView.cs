@@ -2,7 +2,7 @@ using System.Collections;
 
 /// <summary>The clubs of the player's league by their points, with lines below those who rise and above those who fall.</summary>
 [CanUnloadPrefabInstance]
-public class ClubLeagueRankingsView : UIBaseController
+public class ClubLeagueRankingsView : ClubMainScreenChildView
 {
     /// <summary>So many rows fill the list; who stands among the last of them is seen from its end.</summary>
     private const int BOTTOM_PAGE_INDEX = 6;
@@ -23,6 +23,8 @@ public class ClubLeagueRankingsView : UIBaseController
     public static ClubLeagueRankingsView? Inst => Sole<ClubLeagueRankingsView>.Inst;
 
     protected override string BackButtonContext => "ExitClubLeaguesRanking";
+
+    protected override ClubMainScreenEntranceSource Source => ClubMainScreenEntranceSource.LeagueRankings;
 
     private static ClubLeaguesSeasonStatusModel Season => ClubLeaguesSeasonStatusModel.Inst;
 
@@ -67,16 +69,9 @@ public class ClubLeagueRankingsView : UIBaseController
         TransitionManager.TransitionOut(0.1f);
     }
 
-    protected override void OnDidFinishShow()
-    {
-        base.OnDidFinishShow();
-        ClubMainScreenViewV2.Inst?.ToggleClubMainPanel(false);
-    }
-
     protected override void OnDidStartHide()
     {
         base.OnDidStartHide();
-        ClubMainScreenViewV2.Inst?.ToggleClubMainPanel(true);
         TransitionManager.TransitionOut(0);
     }
 

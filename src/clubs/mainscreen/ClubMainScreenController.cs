@@ -1,8 +1,174 @@
-/// <summary>The club's home as other screens see it.</summary>
-public static class ClubMainScreenController
+using System.Collections;
+
+[GameService]
+public interface IClubMainScreenController
 {
-    public static bool IsShowing => ClubMainScreenViewV2.Inst is { } home && home.IsShowing();
+    void RegisterView(IClubMainScreenView view);
+
+    /// <summary>Asks for the club and what it has filled. What is known comes at once.</summary>
+    void Refresh();
+
+    void OnInfoButtonClicked();
+
+    void OnTributeButtonClicked();
+}
+
+/// <summary>Runs the club's home, in either of its forms: what it shows, the way out, and what happens when the player has no club any more.</summary>
+public sealed class ClubMainScreenController(IUiFullScreenManager fullScreenManager, IHardwareEventUtils hardwareUtils, IClubFtueManager ftueManager,
+    ClubsOperationManager clubs, IClubAnalytics analytics, IClubMainScreenService service, IFlagInventory flags, IPlayerDataService player,
+    IGenericDialogManager dialogs, IClubIconData icons, ICallHelp help, IUpdateMgrService updateMgr, IClubsCfgWrapper clubsCfg)
+    : FullScreenViewController<IClubMainScreenView>(fullScreenManager, hardwareUtils), IClubMainScreenController
+{
+    private const string HomeMusic = "Music_happyDays", MapMusic = "Music_mokuMenu";
+    private const float HomeFade = 0.5f, MapFade = 1.2f;
+
+    /// <summary>Seconds for a look around, before anything may lie over the village.</summary>
+    private const float QuietTime = 2;
+
+    private const float SecondsBeforeReminder = 0.5f;
+
+    /// <summary>Seconds after which clouds open, whatever hasn't come.</summary>
+    private const float Patience = 30;
+
+    private bool isLeaving;
+
+    /// <summary>Whether the player comes back after a long time.</summary>
+    private bool wasAway;
+
+    public static bool IsShowing => ClubMainScreenView.Inst is { } home && home.IsShowing();
 
     /// <summary>Makes room for another screen; the home can come back.</summary>
-    public static CoroutineHandle? SafeHide() => IsShowing ? ClubMainScreenViewV2.Inst!.WaitHide() : null;
+    public static CoroutineHandle? SafeHide() => IsShowing ? ClubMainScreenView.Inst!.WaitHide() : null;
+
+    public void Refresh() => clubs.GetClubByUserId(player.UserId ?? "", OnClub);
+
+    public void OnInfoButtonClicked()
+    {
+        help.ShowPage(_view!.HelpPage);
+        if (clubsCfg.ClubsVersion == ClubsVersion.V1)
+            analytics.SendClubHelpButtonClickedEvent();
+        else
+            analytics.SendClubHomeInfoButtonClickEvent();
+    }
+
+    /// <summary>Leads to the next tribute on the map, or offers new ones.</summary>
+    public void OnTributeButtonClicked()
+    {
+        analytics.SendClubHomeFindTributesButtonClickEvent();
+        if (ClubPerkTributeManager.Inst.NextTributeLocation is { } tribute)
+            GoHome(null, ClubPerkTributeManager.WayTo(tribute));
+        else
+            BuyTributeRefreshDialog.ShowBuyTributeRefreshButtonClick(isBought =>
+            {
+                if (isBought)
+                    OnTributeButtonClicked();
+            });
+    }
+
+    protected override void ViewRegistered()
+    {
+        isLeaving = false;
+        _view!.ViewShowStarted += OnShowStarted;
+        _view.ViewShowFinished += OnShowFinished;
+        clubs.onSuccessfullyLeftClub += OnLeftClub;
+        clubs.onSuccessfullyUpdatedPlayerClub += ShowClub;
+        clubs.onClubPerksSynced += OnPerksSynced;
+    }
+
+    protected override void ViewDestroyed()
+    {
+        _view!.ViewShowStarted -= OnShowStarted;
+        _view.ViewShowFinished -= OnShowFinished;
+        clubs.onSuccessfullyLeftClub -= OnLeftClub;
+        clubs.onSuccessfullyUpdatedPlayerClub -= ShowClub;
+        clubs.onClubPerksSynced -= OnPerksSynced;
+        _view = null;
+    }
+
+    protected override void OnExitClicked() => GoHome(null);
+
+    private static bool IsHome() => Lorvane.Inst.OrNull()?.IsHomeScreenShowing() == true;
+
+    private void OnShowStarted()
+    {
+        wasAway = service.IsReShowFTUEFeatureOn() && service.IsUserIsInactive();
+        Refresh();
+        Jukebox.InstNoCreate?.PlayMusic(HomeMusic, HomeFade);
+        SeasonalController.Inst.OrNull()?.ClearFX();
+        analytics.SendClubHomeScreenOpenCloseEvent("show");
+    }
+
+    private void OnShowFinished()
+    {
+        ContextSwitch.HideHome();
+        TransitionManager.TransitionOut(0);
+        flags.EverJoinedClub = true;
+        var isTaught = ftueManager.TryShowFtueIfShould(wasAway);
+        updateMgr.DelayedCall(SecondsBeforeReminder, () =>
+        {
+            if (IsShowing)
+                Services.Make<ClubReminders>().Give(clubs.GetCurrentPerkWithoutNetworkCall());
+        });
+        if (!isTaught)
+            updateMgr.DelayedCall(QuietTime, AllowPopups);
+    }
+
+    /// <summary>Who has just joined has seen his club by now.</summary>
+    private void AllowPopups()
+    {
+        if (!IsShowing || !ftueManager.CanShowClubDips())
+            return;
+        clubs.SetOverlaysAndPopupsAllowed(true);
+        DIPSCfg.Inst?.Trigger(DIPSTriggerType.CLUB_MAIN, "", "", false, null);
+    }
+
+    private void OnClub(ClubModel? club, ClubsOperationError? error)
+    {
+        if (_view == null)
+            return;
+        if (club == null)
+        {
+            HOKU.Error("Fetch club information for myself failed", HOKU.Topic.CLUBS, error!.ToString());
+            dialogs.Alert(error.alertTitle, error.code == ZOZNetworkError.NOT_FOUND ? ClubsText.MEMBER_ALREADY_LEFT : error.alertMessage, "OK", () => GoHome(null));
+            return;
+        }
+        ShowClub(club);
+        analytics.SendUserInactiveShowEvent(club.clubId);
+        clubs.GetCurrentPerk(club.clubId, static (_, _) => { });
+    }
+
+    private void ShowClub(ClubModel? club)
+    {
+        if (club != null)
+            _view?.SetClubhouseIconSprite(icons.FindSprite(club.iconId));
+    }
+
+    private void OnPerksSynced(ClubPerksModel? perks) => _view?.ToggleTributeFindButtonGO(perks?.IsVolcanoIgnited == true && ClubPerkTributeManager.Inst.NextTributeLocation != null);
+
+    private void OnLeftClub(ClubModel? club) => GoHome(static () => ClubEntryControllerProvider.LoadAndCall(static entry => entry?.Show(), false, true));
+
+    private void GoHome(Action? next, IslandController.ShowConfig? island = null)
+    {
+        if (_view == null || isLeaving)
+            return;
+        isLeaving = true;
+        updateMgr.StartSequence(DoGoHome(next, island));
+    }
+
+    /// <summary>Behind clouds the village gives way to the map from which the player came.</summary>
+    private IEnumerator DoGoHome(Action? next, IslandController.ShowConfig? island)
+    {
+        yield return TransitionManager.TransitionIn(TransType.CLOUDS, 0);
+        if (_view is { } home)
+        {
+            analytics.SendClubHomeScreenOpenCloseEvent("hide");
+            Jukebox.InstNoCreate?.PlayMusic(MapMusic, MapFade);
+            _uiPerformanceManager.FullScreenDidStartHide(home.ScreenKey, island);
+            home.Leave();
+        }
+        for (var waited = 0f; !IsHome() && waited < Patience; waited += Clock.RealDelta)
+            yield return null;
+        next?.Invoke();
+        yield return TransitionManager.TransitionOut(0);
+    }
 }

@@ -10,9 +10,11 @@ public interface IClubMainScreenEntranceFlow
 }
 
 /// <inheritdoc cref="IClubMainScreenEntranceFlow"/>
-public class ClubMainScreenEntranceFlow(IEndOfWorldManager _endOfWorldManager, IClubMainScreenTimeOfDayController _timeOfDayController)
+public class ClubMainScreenEntranceFlow(IClubsCfgWrapper _clubsCfg, IEndOfWorldManager _endOfWorldManager, IClubMainScreenTimeOfDayController _timeOfDayController)
     : IClubMainScreenEntranceFlow
 {
+    /// <summary>The first form of the home knows no hours.</summary>
+    public const string MAIN_SCREEN_V1_ORIGINAL = "V1_Original";
     public const string MAIN_SCREEN_V2_DAY = "V2_Day";
     public const string MAIN_SCREEN_V2_SUNSET = "V2_Sunset";
     public const string MAIN_SCREEN_V2_NIGHT = "V2_Night";
@@ -20,6 +22,13 @@ public class ClubMainScreenEntranceFlow(IEndOfWorldManager _endOfWorldManager, I
     private static GameStateMachine.State fromState;
 
     private IClubMainScreenSpawner? _mainScreenSpawner;
+
+    private string Theme => _clubsCfg.ClubsVersion != ClubsVersion.V2 ? MAIN_SCREEN_V1_ORIGINAL : _timeOfDayController.GetClubMainScreenTime() switch
+    {
+        ClubMainScreenTime.Sunset => MAIN_SCREEN_V2_SUNSET,
+        ClubMainScreenTime.Night => MAIN_SCREEN_V2_NIGHT,
+        _ => MAIN_SCREEN_V2_DAY,
+    };
 
     /// <summary>Where the player goes back to.</summary>
     public static GameStateMachine.State GetFromState() => fromState;
@@ -35,13 +44,6 @@ public class ClubMainScreenEntranceFlow(IEndOfWorldManager _endOfWorldManager, I
             return;
         }
         fromState = _endOfWorldManager.IsIslandViewStateShowing() ? GameStateMachine.State.EndOfWorldMain : GameStateMachine.State.Island;
-        _mainScreenSpawner.ShowMainView(ThemeOf(_timeOfDayController.GetClubMainScreenTime()), onLoadedCallback, onFailedCallback);
+        _mainScreenSpawner.ShowMainView(Theme, onLoadedCallback, onFailedCallback);
     }
-
-    private static string ThemeOf(ClubMainScreenTime time) => time switch
-    {
-        ClubMainScreenTime.Sunset => MAIN_SCREEN_V2_SUNSET,
-        ClubMainScreenTime.Night => MAIN_SCREEN_V2_NIGHT,
-        _ => MAIN_SCREEN_V2_DAY,
-    };
 }

@@ -15,7 +15,7 @@ public class ClubMainScreenSpawner : Component, IClubMainScreenSpawner
 
     public void ShowMainView(string themeId, Action? onLoadedCallback, Action? onFailedCallback)
     {
-        if (ClubMainScreenViewV2.Inst is { } home && home.IsShowing())
+        if (ClubMainScreenView.Inst is { } home && home.IsShowing())
         {
             home.DoRefreshClubUI();
             onLoadedCallback?.Invoke();
@@ -43,7 +43,7 @@ public class ClubMainScreenSpawner : Component, IClubMainScreenSpawner
     private static IEnumerator DoShow(PrefabInstance? template, Action? onLoadedCallback, Action? onFailedCallback)
     {
         yield return TransitionManager.TransitionIn(TransType.CLOUDS, 0);
-        Sole<ClubMainScreenViewV2>.Bring(template, home =>
+        Sole<ClubMainScreenView>.Bring(template, home =>
         {
             if (home.Exists())
             {

@@ -17,6 +17,9 @@ public abstract class InboxClubLetterItem : InboxListItemChildUi
 
     protected static IGenericDialogManager Dialogs => Services.Of<IGenericDialogManager>();
 
+    /// <summary>The list of letters to a club, if the row lies there and not in the player's own inbox.</summary>
+    protected ClubInboxScrollDelegate? ClubInbox => GameObject.GetComponentInParent<ClubInboxScrollDelegate>(true);
+
     protected static string UserId => PlayerData.GetPlayerData().userId ?? "";
 
     public override void Init(IInboxMsgModel data)
@@ -101,12 +104,21 @@ public abstract class InboxClubLetterItem : InboxListItemChildUi
         SetInteractable(true);
     }
 
-    protected void Delete(InboxMessageModel letter, Action? deleted = null) => InboxManager.Inst.MsgMgr.DeleteMsgByModel(letter, (_, _) =>
+    protected void Delete(InboxMessageModel letter, Action? deleted = null)
     {
-        End(letter);
-        deleted?.Invoke();
-        RemoveRow(letter);
-    });
+        if (ClubInbox is { } club)
+        {
+            End(letter);
+            club.DeleteMessage(letter, true);
+            return;
+        }
+        InboxManager.Inst.MsgMgr.DeleteMsgByModel(letter, (_, _) =>
+        {
+            End(letter);
+            deleted?.Invoke();
+            RemoveRow(letter);
+        });
+    }
 
     /// <summary>By then the row may serve another letter.</summary>
     protected bool IsShowing(InboxMessageModel letter) => this.Exists() && GameObject.ActiveInHierarchy && Id(_msg) == Id(letter);

@@ -30,7 +30,7 @@ public class InboxRequestUIController : InboxClubLetterItem
     {
         base.OnClickAcceptSubCtrl();
         var letter = _msg;
-        if (!MayUseClubs() || !TryBegin(letter))
+        if ((ClubInbox == null && !MayUseClubs()) || !TryBegin(letter))
             return;
         Clubs.GetClubByUserId(letter.GetRequesterId() ?? "", (club, _) =>
         {
@@ -49,10 +49,13 @@ public class InboxRequestUIController : InboxClubLetterItem
         Clubs.RequestResponse(letter.GetClubId() ?? "", letter.msgId ?? "", response, error =>
         {
             End(letter);
+            var club = this.Exists() ? ClubInbox : null;
             if (isAccepted && error != null)
-                Dialogs.Alert(error.alertTitle, Explain(error.code, name));
+                Dialogs.Alert(error.alertTitle, club != null && error.code == ZOZNetworkError.SERVER_BUSY ? error.alertMessage : Explain(error.code, name));
             else
-                UIAnalyticHelper.SendLegacyUIEvent("clubs_social", isAccepted ? "accept_request" : "reject_request", letter.GetRequesterId(), "inbox");
+                UIAnalyticHelper.SendLegacyUIEvent("clubs_social", isAccepted ? "accept_request" : "reject_request", letter.GetRequesterId(), club != null ? "club_inbox" : "inbox");
+            if (!isAccepted || error?.code is not (ZOZNetworkError.AUTH_FAIL or ZOZNetworkError.SERVER_BUSY))
+                club?.DeleteMessage(letter, true);
             InboxManager.Inst.Refresh();
         });
     }

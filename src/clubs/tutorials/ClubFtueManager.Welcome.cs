@@ -8,10 +8,12 @@ public partial class ClubFtueManager
     private const string Source = "ClubHomeV2Ftue";
     private const float Breath = 0.1f, Pause = 0.75f;
 
-    public bool TryShowFtueIfShould()
+    public bool TryShowFtueIfShould(bool wasAway)
     {
         if (LorvaneFtueView.IsShowing())
             return false;
+        if (IsOriginal)
+            return TryShowOriginalFtue(wasAway);
         if (WasIntroduced)
         {
             Welcome();
@@ -60,6 +62,8 @@ public partial class ClubFtueManager
     private IEnumerator DoGiveGift(float pause)
     {
         yield return pause;
+        while (ClubChatScreen.Inst is { IsShowing: true })
+            yield return Breath;
         if (Show(CLUB_MAIN_INACTIVE_PLAYER_GIFT, TakeGift) is { } entry)
             _clubAnalytics.SendClubHomeFtueEvent(entry.category);
     }
@@ -76,6 +80,6 @@ public partial class ClubFtueManager
     {
         ClubsOperationManager.Inst.SetOverlaysAndPopupsAllowed(true);
         if (ClubMainScreenController.IsShowing)
-            ClubMainScreenViewV2.Inst!.ShowFtueArrows();
+            ClubMainScreenView.Inst!.ShowFtueArrows();
     }
 }

@@ -2,13 +2,11 @@ using static LorvaneFtueCfgDB;
 
 /// <inheritdoc cref="IClubFtueManager"/>
 public partial class ClubFtueManager(ILorvaneFtueController _ftueCtrl, IUpdateMgrService _updateMgr, IFlagInventory _flagInventory, IPlayerData _playerData,
-    IRewardClaimCenter _rewardClaim, IClubAnalytics _clubAnalytics) : IClubFtueManager
+    IRewardClaimCenter _rewardClaim, IClubAnalytics _clubAnalytics, IClubsCfgWrapper _clubsCfg, IFtueDataMgr _ftueDataMgr) : IClubFtueManager
 {
     private const string CLUB_MAIN_WELCOME_FTUE = "CLUB_MAIN_WELCOME_FTUE";
     private const string CLUB_HOUSE_MAX_QUEST = "CLUB_HOUSE_MAX_QUEST";
     private const string CLUB_PERKS_MAIN = "CLUB_PERKS_MAIN";
-    private const string CLUB_REFRESH_TRIBUTE_INTRO_PREGAME = "CLUB_REFRESH_TRIBUTE_INTRO_PREGAME";
-    private const string CLUB_REFRESH_TRIBUTE_INTRO_RESULT = "CLUB_REFRESH_TRIBUTE_INTRO_RESULT";
     private const string CLUB_MAIN_INACTIVE_PLAYER_GIFT = "CLUB_MAIN_INACTIVE_PLAYER_GIFT";
     private const string CLUB_MAIN_INTRO_PANEL_FTUE_SHOWN_KEY = "CLUB_MAIN_INTRO_PANEL_FTUE_SHOWN";
     private const string CLUB_FTUE_GIFT_FLAG = "CLUB_FTUE_GIFT_FLAG";
@@ -24,17 +22,21 @@ public partial class ClubFtueManager(ILorvaneFtueController _ftueCtrl, IUpdateMg
         [ClubConditionalFtueV3Type.CLUB_SHOP_MAIN] = "CLUB_MAIN_SHOP_FTUE",
     };
 
+    private string TributeBeforeGame => IsOriginal ? "TRIBUTE_INTRO_PREGAME" : "CLUB_REFRESH_TRIBUTE_INTRO_PREGAME";
+
+    private string TributeInResults => IsOriginal ? "TRIBUTE_INTRO_RESULT" : "CLUB_REFRESH_TRIBUTE_INTRO_RESULT";
+
     private bool WasIntroduced => _flagInventory.GetBool(CLUB_MAIN_INTRO_PANEL_FTUE_SHOWN_KEY, false);
 
     public bool CanTriggerConditionalFtue() => !LorvaneFtueView.IsShowing() && !IsDue(CLUB_MAIN_WELCOME_FTUE) && WasIntroduced;
 
-    public bool CanShowClubDips() => CanTriggerConditionalFtue();
+    public bool CanShowClubDips() => IsOriginal ? !LorvaneFtueView.IsShowing() : CanTriggerConditionalFtue();
 
     public bool CanTriggerClubPerksFtue() => IsDue(CLUB_PERKS_MAIN);
 
     public bool CanTriggerClubMaxedQuestFtue() => IsDue(CLUB_HOUSE_MAX_QUEST);
 
-    public bool CanShowTributesResultFtue() => IsDue(CLUB_REFRESH_TRIBUTE_INTRO_RESULT);
+    public bool CanShowTributesResultFtue() => IsDue(TributeInResults);
 
     public bool TryTriggerConditionalFtueOfType(ClubConditionalFtueV3Type type)
     {
@@ -44,14 +46,13 @@ public partial class ClubFtueManager(ILorvaneFtueController _ftueCtrl, IUpdateMg
         return true;
     }
 
-    public void TryTriggerClubHouseMaxedQuestFtue(GameObject[] maxedQuestMarks, GameObject maxedClubQuestHeaderColumn) =>
-        Point(CLUB_HOUSE_MAX_QUEST, [.. maxedQuestMarks.Append(maxedClubQuestHeaderColumn).Select(static one => one.Name)]);
+    public void TryTriggerClubHouseMaxedQuestFtue(GameObject maxedClubQuestHeaderColumn) => Point(CLUB_HOUSE_MAX_QUEST, [maxedClubQuestHeaderColumn.Name]);
 
     public void TryTriggerClubPerksFtue(Transform currPerkListItemTransform) => Point(CLUB_PERKS_MAIN, [currPerkListItemTransform.GameObject.Name]);
 
-    public void TryTriggerPregameTributeIntroFtue() => Show(CLUB_REFRESH_TRIBUTE_INTRO_PREGAME, HideView);
+    public void TryTriggerPregameTributeIntroFtue() => Show(TributeBeforeGame, HideView);
 
-    public bool TryTriggerTributeResultFtue() => Show(CLUB_REFRESH_TRIBUTE_INTRO_RESULT, () =>
+    public bool TryTriggerTributeResultFtue() => Show(TributeInResults, () =>
     {
         HideView();
         if (LorvaneResults.Inst is not { } results || !results.Exists() || !results.IsShowing())

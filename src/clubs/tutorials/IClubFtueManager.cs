@@ -15,14 +15,19 @@ public enum ClubConditionalFtueV3Type
 public interface IClubFtueManager
 {
     /// <summary>The first time in the club's home.</summary>
-    bool TryShowFtueIfShould();
+    /// <param name="wasAway">The player comes back after a long time.</param>
+    /// <returns>Whether the guide speaks instead of anything else.</returns>
+    bool TryShowFtueIfShould(bool wasAway);
+
+    /// <summary>Who opens the clubhouse needn't hear of it.</summary>
+    void TryShowClubHouseFtueIfShould();
 
     bool CanTriggerConditionalFtue();
 
     /// <summary>Whether the guide has begun to speak.</summary>
     bool TryTriggerConditionalFtueOfType(ClubConditionalFtueV3Type type);
 
-    void TryTriggerClubHouseMaxedQuestFtue(GameObject[] maxedQuestMarks, GameObject maxedClubQuestHeaderColumn);
+    void TryTriggerClubHouseMaxedQuestFtue(GameObject maxedClubQuestHeaderColumn);
 
     void TryTriggerClubPerksFtue(Transform currPerkListItemTransform);
 

@@ -114,9 +114,22 @@ public sealed partial class LorvaneIAPSyncNamespace : SyncDataPlayerNamespace, I
 
     public bool HasTransactionWithinNDays(int nDays) => Records.Any(record => record.WithinPastNDays(nDays));
 
-    private static void ReportToFacebook(IAPTransactionSyncData record) => UIAnalyticHelper.SendLegacyUIEvent("fb_iap_analytics",
-        "event_not_sent_to_fb", record.productId.Data, record.GetTransactionId(),
-        shouldLogPurchaseToFB ? "FB not initialized" : "FB log purchase disabled", record.GetPaymentCents());
+    private static void ReportToFacebook(IAPTransactionSyncData record)
+    {
+        if (!shouldLogPurchaseToFB || !Services.Of<IFacebookService>().IsInitialized)
+        {
+            UIAnalyticHelper.SendLegacyUIEvent("fb_iap_analytics", "event_not_sent_to_fb", record.productId.Data, record.GetTransactionId(),
+                shouldLogPurchaseToFB ? "FB not initialized" : "FB log purchase disabled", record.GetPaymentCents());
+            return;
+        }
+        Services.Of<IFacebookService>().LogPurchase(record.GetPaymentCents() / 100f, "USD", new Dictionary<string, object>
+        {
+            ["transactionId"] = record.GetTransactionId(), ["productId"] = CheckNull(record.productId.Data), ["coinReward"] = record.coinReward.Data,
+            ["wildReward"] = record.wildReward.Data, ["giftboxId"] = CheckNull(record.giftboxId.Data), ["alohaPoints"] = record.alohaPoints.Data,
+            ["rewardId"] = CheckNull(record.rewardId.Data), ["rewardInfo"] = CheckNull(record.rewardInfo.Data),
+            ["purchaseTime"] = CheckNull(record.purchaseTime.Data), ["source"] = "prod",
+        });
+    }
 
     private IEnumerable<KeyValuePair<string, IAPPendingTransactionSyncData>> Pending() => transactions2.Keys
         .Where(key => transactions2[key] is IAPPendingTransactionSyncData)

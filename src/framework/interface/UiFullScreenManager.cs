@@ -91,7 +91,7 @@ public sealed class UiFullScreenManager(IGameStateMachine gameStateMachine, IEnd
     private static bool LivesUnder(IFullScreenObject screen, string key) => key switch
     {
         "EventHubProgressView" => screen is IEndOfWorldMainView,
-        "pre_game_screen" => screen is IBetupV2MainView or IClubMainScreenViewV2,
+        "pre_game_screen" => screen is IBetupV2MainView or IClubMainScreenView,
         _ => false,
     };
 

@@ -30,7 +30,7 @@ public class ContextSwitcher
     {
         switch (fromContext)
         {
-            case ClubMainScreenViewV2 club when club.Exists():
+            case ClubMainScreenView club when club.Exists():
                 club.Show();
                 break;
             case IslandController:
@@ -57,7 +57,7 @@ public class ContextSwitcher
     private void HideClubMain()
     {
         ClubMainScreenController.SafeHide();
-        fromContext = ClubMainScreenViewV2.Inst;
+        fromContext = ClubMainScreenView.Inst;
     }
 
     private void HidePreGame()

@@ -1,31 +1,152 @@
-/// <summary>The menu of a game in which it shows the profiles of all players.</summary>
-public class VexoMenuUIController : VexoMenuPanel
+/// <summary>The player's profile and the settings in one panel. Where profiles have no screen of their own, it shows those of others, too.</summary>
+public partial class VexoMenuUIController : UIBaseController, IVexoMenuUIController
 {
-    public static VexoMenuUIController? Inst { get; private set; }
+    private const string AnalyticsAction = "player_profile";
+    private const string MenuBackContext = nameof(VexoMenuUIController);
 
-    protected override string MenuBackContext => nameof(VexoMenuUIController);
+    [OptionalReference]
+    public GameObject? exitBtnGrp;
+    public GameObject? soundOnGO;
+    public GameObject? soundOffGO;
+    public GameObject? languageBtnGO;
+
+    /// <summary>Another save can't begin during a game.</summary>
+    [OptionalReference]
+    public GameObject? accountBtnGO;
+
+    [OptionalReference]
+    public GameObject? privacySettingsBtn;
+    public GameObject? optionGrp;
+
+    private IHardwareEventUtils? hardwareEventUtils;
+    private LorvaneFtueView? guide;
+
+    public static VexoMenuUIController? Inst => Sole<VexoMenuUIController>.Inst;
+
+    public PlayerProfileShowCfg? profileShowCfg { get; set; }
+
+    public bool IsShowing => this.Exists() && panel is { ActiveInHierarchy: true } && panel.Exists();
+
+    private static bool IsInGame => Lorvane.Inst is { IsPlayingGame: true } or { IsStartingGame: true };
+
+    private bool IsMenu => profileShowCfg is not { playerProfileType: not PlayerProfileType.VEXO_MENU };
 
     public static void LoadAndCall(Action<VexoMenuUIController?> action, bool callOnFailure, bool activityIndicator) =>
-        PrefabInstance.UseType<VexoMenuUIController>(static () => Inst.Exists(), () => action(Inst.OrNull()), callOnFailure, activityIndicator);
+        Sole<VexoMenuUIController>.Use(action, callOnFailure, activityIndicator);
 
-    public override CoroutineHandle? OnPlayerNameEditButtonClicked() => IsFetchingPlayerName ? null : base.OnPlayerNameEditButtonClicked();
-
-    protected override bool Register()
+    /// <summary>During a game the way out takes the place of the languages.</summary>
+    public void RefreshButtons()
     {
-        if (Inst.Exists())
-            return false;
-        Inst = this;
-        return true;
+        if (!this.Exists())
+            return;
+        optionGrp.OrNull()?.SetActive(IsMenu);
+        RefreshProfileButtons();
+        if (!IsMenu || !soundOnGO.Exists())
+            return;
+        var isMute = Preferences.GetInt("mute") == 1;
+        soundOnGO.SetActive(!isMute);
+        soundOffGO.OrNull()?.SetActive(isMute);
+        exitBtnGrp.OrNull()?.SetActive(IsInGame);
+        accountBtnGO.OrNull()?.SetActive(!IsInGame);
+        SupportCount.RequestUnreadMessageCount();
+        languageBtnGO.OrNull()?.SetActive(!IsInGame && Services.Of<ILanguageSelectionDialogViewController>().ShouldBeActive());
     }
 
-    protected override void Unregister() => Inst = Inst == this ? null : Inst;
+    public CoroutineHandle? OnClickHomeButton()
+    {
+        Report("quit_click");
+        if (Lorvane.Inst is not { IsPlayingGame: true })
+            return null;
+        LorvaneVexoButtons.Inst.OrNull()?.QuitGame();
+        return WaitHide();
+    }
+
+    public void OnClickSoundButton()
+    {
+        if (Preferences.GetInt("mute") == 1)
+            LorvaneVexoButtons.Inst.OrNull()?.SoundOn();
+        else
+            LorvaneVexoButtons.Inst.OrNull()?.SoundOff();
+        RefreshButtons();
+        Report("sound_click", Preferences.GetInt("mute") == 1 ? "off" : "on");
+    }
+
+    public void OnClickLanguageButton() => LanguageSelectionDialogView.ShowDialog();
+
+    public CoroutineHandle? OnClickAccountButton()
+    {
+        Services.Of<IAccountLoginDialogViewController>().Show();
+        return WaitHide();
+    }
+
+    public CoroutineHandle? OnPrivacySettingsButtonClicked()
+    {
+        Report("privacy_click");
+        Services.Of<IPrivacySettingsViewController>().Show();
+        return WaitHide();
+    }
+
+    /// <summary>How the game works.</summary>
+    public CoroutineHandle? OnRulesButtonClicked()
+    {
+        if (CallHelp.Inst.OrNull() is not { } help)
+        {
+            HOKU.Error("Help button clicked but CalHelp.Inst is not available", HOKU.Topic.SOLITAIRE_GAME);
+            return null;
+        }
+        help.ShowPage("Help");
+        return WaitHide();
+    }
+
+    public void HandleBackButtonPressedEvent() => Hide();
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        if (!Sole<VexoMenuUIController>.Claim(this))
+            return;
+        hardwareEventUtils = Locator.Inst.GetRequiredService<IHardwareEventUtils>();
+        PrepareProfile();
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        hardwareEventUtils?.UnregisterBackButtonEvent(MenuBackContext, HandleBackButtonPressedEvent);
+        if (Sole<VexoMenuUIController>.Leave(this))
+            ForgetProfile();
+    }
 
     protected override void OnDidStartShow()
     {
         base.OnDidStartShow();
+        CountSupportAnswers();
         if (PlayerData.GetPlayerData().gdprData is { IsInEU: true } && Services.Of<IHelpshiftPrivacyService>().ShouldRemovePrivacySettingsForGDPR())
             privacySettingsBtn.OrNull()?.SetActive(false);
+        RefreshUI();
+        hardwareEventUtils!.RegisterBackButtonEvent(MenuBackContext, HandleBackButtonPressedEvent);
+        // Questions that the menu asks don't wait until the guide has gone.
+        guide = LorvaneFtueView.IsShowing() ? LorvaneFtueView.Inst : null;
+        guide?.RetainAllowAlerts(this);
+        Report("show", (IsOwn ? PlayerData.GetPlayerData().userId : profileShowCfg!.userId) ?? "", $"{profileShowCfg?.source ?? PlayerProfileSource.None}");
     }
 
-    protected override string LocalizeProgress(string progress) => progress.Replace("Level", Text.Inst.TranslateIfContains("Level"));
+    protected override void OnDidStartHide()
+    {
+        base.OnDidStartHide();
+        guide?.ReleaseAllowAlerts(this);
+        guide = null;
+        hardwareEventUtils!.UnregisterBackButtonEvent(MenuBackContext, HandleBackButtonPressedEvent);
+        badgeUpdatesTimerHandle?.Stop();
+    }
+
+    protected override void OnDidFinishHide()
+    {
+        base.OnDidFinishHide();
+        Report("hide");
+        ReportNewPortrait();
+    }
+
+    private static void Report(string what, string detail = "", string source = "") =>
+        UIAnalyticHelper.SendLegacyUIEvent(AnalyticsAction, what, detail, source);
 }

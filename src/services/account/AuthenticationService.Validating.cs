@@ -13,7 +13,9 @@ public partial class AuthenticationService
         var (type, former) = (provider.ProviderIdentifierType, GetAnalyticLoginTypes());
         try
         {
-            var status = await server.Api<lorvane.player.linkedIdentifiers.check>().Post(HashedUUID, type, credentials.IdToken, credentials.ToJson());
+            var status = await server.Api<lorvane.player.linkedIdentifiers.check>().Post(HashedUUID, type, credentials.AuthenticatedId, credentials.ToJson());
+            if (status is Status.linked_to_provided_player or Status.not_linked_to_any_player)
+                ReportSocialProfile();
             if (!await IsWanted(status, provider.ProviderName))
             {
                 Report("credentials_continue", provider.ProviderName, "cancel");
@@ -23,6 +25,8 @@ public partial class AuthenticationService
             if (status == Status.not_linked_to_any_player)
             {
                 await server.Api<lorvane.player.linkedIdentifiers.link>().Post(HashedUUID, type, credentials.ToJson());
+                if (type == FacebookIdentifierType)
+                    PlayerData.GetPlayerData().facebookId = credentials.AuthenticatedId;
                 _ = dialogs.Alert("", "login_link_success_msg", "ok");
             }
             else if (status != Status.linked_to_provided_player)
@@ -33,7 +37,7 @@ public partial class AuthenticationService
                     HashedUUID = await server.Api<lorvane.player.login>().Post(PlayerData.GetPlayerData().deviceId, type, credentials.ToJson()),
                 };
             }
-            Remember(type, credentials.IdToken);
+            Remember(type, credentials.AuthenticatedId);
             Report("credentials_continue", provider.ProviderName, "continue");
             Report("login_success", former, provider.ProviderName);
             if (status is Status.linked_to_a_different_player or Status.not_linked_to_any_player_but_player_already_linked_to_this_type)
@@ -50,6 +54,13 @@ public partial class AuthenticationService
     }
 
     private static void Report(string what, string detail, string more = "") => UIAnalyticHelper.SendLegacyUIEvent("player_profile", what, detail, more);
+
+    private static void ReportSocialProfile()
+    {
+        if (Facebook.me is { } me)
+            UIAnalyticHelper.SendLegacyUIEvent("fb_me", me.id, me.name, me.firstName, me.lastName, attr36: me.email, attr37: me.minAge, attr38: me.maxAge,
+                attr39: me.gender, attr40: me.locale, attr41: me.timezone, attr42: me.updatedTime, attr43: me.verified);
+    }
 
     private void SendLinkedAccounts() => FTUEAnalyticHelper.SendEventForParams(new LinkedAccountsFTUEEventParams(IsGuest(), ""));
 

@@ -5,9 +5,11 @@ public sealed partial class AuthenticationService : ILorvaneAuthenticationServic
 {
     private const string STORAGEKEY = "authenticationservice.linkedIdentifiers";
 
+    private const string FacebookIdentifierType = "facebookId";
+
     private static readonly Dictionary<string, string> AnalyticNames = new()
     {
-        ["facebookId"] = "Facebook",
+        [FacebookIdentifierType] = "Facebook",
         ["appleSignInId"] = "Apple",
         ["brontalId"] = "Brontal",
     };
@@ -19,6 +21,8 @@ public sealed partial class AuthenticationService : ILorvaneAuthenticationServic
 
     public AuthenticationService(IIntegratedNetwork server, IGenericDialogManager dialogs, ITextWrapper texts) =>
         (this.server, this.dialogs, this.texts) = (server, dialogs, texts);
+
+    private static IFacebookService Facebook => Services.Of<IFacebookService>();
 
     public string HashedUUID => cache.HashedUUID;
 
@@ -32,7 +36,7 @@ public sealed partial class AuthenticationService : ILorvaneAuthenticationServic
     /// <summary>Only saves of the oldest versions were found by it.</summary>
     public bool TryGetLegacyFacebookId(out string? id)
     {
-        id = HashedUUID == "" ? cache.LinkedIdentifiers.Find(static one => one.IdentifierType == "facebookId")?.IdentifierValue : null;
+        id = HashedUUID == "" ? cache.LinkedIdentifiers.Find(static one => one.IdentifierType == FacebookIdentifierType)?.IdentifierValue : null;
         return id != null;
     }
 
@@ -50,7 +54,15 @@ public sealed partial class AuthenticationService : ILorvaneAuthenticationServic
             RestartAsOther();
     }
 
-    public void PerformAutoLogin() => SendLinkedAccounts();
+    /// <summary>The maker's accounts need no login at each start.</summary>
+    public void PerformAutoLogin()
+    {
+        if (!cache.LinkedIdentifiers.Exists(static one => one.IdentifierType == FacebookIdentifierType))
+            Facebook.LogOut();
+        else if (Facebook.IsInitialized)
+            Facebook.LoginWithFacebook(null);
+        SendLinkedAccounts();
+    }
 
     public void Reset()
     {
@@ -64,6 +76,7 @@ public sealed partial class AuthenticationService : ILorvaneAuthenticationServic
     {
         cache = new CachedIdentifiers();
         Save();
+        Facebook.LogOut();
     }
 
     private static CachedIdentifiers Load()

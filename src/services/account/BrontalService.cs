@@ -57,7 +57,7 @@ public sealed class BrontalService(IIntegratedNetwork server, ILorvaneAuthentica
             throw new InvalidOperationException(tokens.Error);
         var former = PermanentStorage.Get(NAMEKEY);
         PermanentStorage.Store(NAMEKEY, name.Trim());
-        var result = await authentication.ValidateLogin(this, new AuthCredentials(tokens.IdToken!, tokens.AccessToken!));
+        var result = await authentication.ValidateLogin(this, new AuthCredentials(tokens.IdToken!, ("idToken", tokens.IdToken!), ("accessToken", tokens.AccessToken!)));
         if (result == AcceptLoginResult.ACCEPTED)
             return BrontalLoginResult.Success;
         PermanentStorage.Store(NAMEKEY, former);

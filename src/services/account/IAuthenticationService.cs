@@ -56,12 +56,12 @@ public interface IAuthenticationProvider
 }
 
 /// <summary>What such a service gives, and the backend checks.</summary>
-public sealed record AuthCredentials(string IdToken, string AccessToken)
+public sealed class AuthCredentials(string authenticatedId, params (string Name, string Value)[] fields)
 {
-    public string ToJson() => $$"""{"idToken":{{Quoted(IdToken)}},"accessToken":{{Quoted(AccessToken)}}}""";
+    /// <summary>By which the service knows the player.</summary>
+    public string AuthenticatedId => authenticatedId;
 
-    /// <summary>Secrets stay out of the log.</summary>
-    public override string ToString() => nameof(AuthCredentials);
+    public string ToJson() => $"{{{string.Join(',', fields.Select(static one => $"{Quoted(one.Name)}:{Quoted(one.Value)}"))}}}";
 
     private static string Quoted(string text) => System.Text.Json.JsonSerializer.Serialize(text);
 }

@@ -21,6 +21,8 @@ public interface ITimerEventService
     void Suspend();
 
     void Resume();
+
+    bool Suspended { get; }
 }
 
 public interface ITimerEventItem
@@ -38,6 +40,8 @@ public sealed class TimerEventService(string name) : ITimerEventService
     private TimerEventCoroutine? host;
     private Routine? sleep;
     private int suspendCount;
+
+    public bool Suspended => suspendCount > 0;
 
     public ITimerEventItem Add(Func<IEnumerator> timerEvent, TimeSpan delay) => Schedule(new TimerEventItem(timerEvent, null), delay);
 
@@ -92,9 +96,14 @@ public sealed class TimerEventService(string name) : ITimerEventService
         if (items.Count == 0)
             yield break;
         yield return new WaitForSeconds(Math.Max(0, (float)(items[0].When - DateTime.UtcNow).TotalSeconds));
-        if (suspendCount > 0)
+        if (Suspended)
             yield break;
-        var due = items.TakeWhile(static item => item.When <= DateTime.UtcNow + Together).ToArray();
+        if (items.Count == 0)
+            yield break;
+        // Who is late by so much need not wake again for what follows within as much.
+        var now = DateTime.UtcNow;
+        var window = now - items[0].When is var late && late > Together ? late : Together;
+        var due = items.TakeWhile(item => item.When <= now + window).ToArray();
         items.RemoveRange(0, due.Length);
         sleep = null;
         foreach (var item in due)

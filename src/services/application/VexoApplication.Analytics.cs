@@ -28,6 +28,13 @@ public partial class VexoApplication
         Instance?.SendAnalyticsEvent(new ErrorMessageAnalytic(message));
     }
 
+    /// <summary>Players' logs hold what went wrong, not where.</summary>
+    public static void LogError(string message, Exception exception)
+    {
+        Log.Error($"{message}: {exception.Message}");
+        Instance?.SendAnalyticsEvent(new ExceptionAnalytic(message, exception));
+    }
+
     public void SendAnalyticsEvent(IAnalyticEvent analyticEvent)
     {
         Validation.CheckNotNull(analyticEvent, nameof(analyticEvent));

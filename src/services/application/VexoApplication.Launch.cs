@@ -17,7 +17,7 @@ public partial class VexoApplication
         }
         catch (Exception exception)
         {
-            LogError($"Install Check Error: {exception.Message}");
+            LogError("Install Check Error", exception);
         }
     }
 }

@@ -1,3 +1,4 @@
+using Halcyra.Utils.Events;
 using Vexo.Api;
 using Vexo.Utils.Events;
 
@@ -15,14 +16,13 @@ public partial class VexoApplication
     private int modalRefCount;
     private Action<VexoApplicationState>? stateChange;
 
-    /// <summary>A handler that comes while a dialog is up is called at once.</summary>
+    /// <summary>Who comes late hears at once how things are.</summary>
     public event Action<VexoApplicationState> StateChange
     {
         add
         {
             stateChange += value;
-            if (IsModal)
-                value(VexoApplicationState.Modal);
+            value(ApplicationState);
         }
         remove => stateChange -= value;
     }
@@ -37,7 +37,7 @@ public partial class VexoApplication
             modalRefCount = Math.Max(0, modalRefCount + (value == VexoApplicationState.Modal ? 1 : -1));
             if (ApplicationState == before)
                 return;
-            stateChange?.Invoke(ApplicationState);
+            EventHelpers.FireEvent(stateChange, ApplicationState);
             Locator.Inst.GetService<IEventService>()?.Publish(StateChangeEvent, new ValueChangedEventArgs<VexoApplicationState>(ApplicationState));
         }
     }

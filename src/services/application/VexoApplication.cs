@@ -5,6 +5,13 @@ public partial class VexoApplication
 {
     private readonly BackButtonManager backButtonManager = new();
 
+    /// <summary>Whatever ends the process without a word has been reported before.</summary>
+    static VexoApplication() => AppDomain.CurrentDomain.UnhandledException += static (_, end) =>
+    {
+        if (end.ExceptionObject is Exception exception)
+            LogError("Unhandled Exception", exception);
+    };
+
     public VexoApplication(IPlatformProvider platformProvider)
     {
         PlatformProvider = platformProvider;

@@ -51,12 +51,17 @@ public sealed class DownloadProgressTracker : Component
     private void Track(ISideloadingService service, bool isAdded)
     {
         if (sideLoadingService != null)
+        {
             sideLoadingService.DownloadUpdate -= ShowProgress;
+            sideLoadingService.StateChanged -= ShowFailure;
+        }
         sideLoadingService = isAdded ? service as LorvaneSideloadingService : null;
         lastProgress = 0;
         errorObject.SetActive(false);
-        if (sideLoadingService != null)
-            sideLoadingService.DownloadUpdate += ShowProgress;
+        if (sideLoadingService == null)
+            return;
+        sideLoadingService.DownloadUpdate += ShowProgress;
+        sideLoadingService.StateChanged += ShowFailure;
     }
 
     /// <summary>It never goes back.</summary>
@@ -64,6 +69,15 @@ public sealed class DownloadProgressTracker : Component
     {
         lastProgress = MathF.Max(lastProgress, change.Value);
         bar.Value = lastProgress;
+    }
+
+    /// <summary>Redder than where a single bundle is missing.</summary>
+    private void ShowFailure(object? sender, PropertyValueChangedEventArgs<IGameDescriptor, Vexo.Games.GameState> change)
+    {
+        if (change.Value != Vexo.Games.GameState.DownloadFailed)
+            return;
+        errorObject.SetActive(true);
+        errorObject.GetComponent<Image>()!.Color = new Color(1, 0, 0);
     }
 
     private void ShowError(string bundle) => errorObject.SetActive(true);

@@ -71,8 +71,7 @@ public sealed class LorvaneSideloadingService(IWebRequestFactory webRequestFacto
     public void SetPauseDownloadState(bool pause)
     {
         pauseDownloads = pause;
-        foreach (var set in Sets)
-            set.Pause(pause);
+        dependencyCheck?.Pause(pause);
     }
 
     /// <summary>Moves what begins with the name before all other downloads.</summary>
@@ -135,7 +134,8 @@ public sealed class LorvaneSideloadingService(IWebRequestFactory webRequestFacto
                 EventHelpers.FireEvent(StateChanged, this, new PropertyValueChangedEventArgs<IGameDescriptor, Vexo.Games.GameState>(game, state));
             check.DownloadUpdate += (game, percent) =>
                 EventHelpers.FireEvent(DownloadUpdate, this, new PropertyValueChangedEventArgs<IGameDescriptor, float>(game, percent));
-            check.SetComplete += Report;
+            check.Reported += static stats => VexoApplication.Instance?.SendAnalyticsEvent(new DownloadAnalyticEvent(stats));
+            check.Pause(pauseDownloads);
             return check;
         }
         catch (Exception e)
@@ -153,14 +153,5 @@ public sealed class LorvaneSideloadingService(IWebRequestFactory webRequestFacto
             if (hasBeenStarted && !pauseDownloads && !DownloadsActive)
                 Start(true);
         }
-    }
-
-    private static void Report(string gameId, LorvaneDownloadSet set)
-    {
-        const float kilobyte = 1024;
-        var complete = set.DownloadItems.Count(static item => item.IsComplete);
-        var seconds = set.DownloadItems.Max(static item => item.WhenStarted == default ? 0 : (DateTime.UtcNow - item.WhenStarted).TotalSeconds);
-        VexoApplication.Instance?.SendAnalyticsEvent(new DownloadAnalyticEvent(gameId, complete, set.DownloadItems.Count - complete,
-            set.DownloadItems.Sum(static item => item.BytesRead) / kilobyte, (float)seconds));
     }
 }

@@ -1,57 +1,59 @@
 using Brontal.Notifications;
-using LorvaneGame.Network;
+using Payload = System.Collections.Generic.IReadOnlyDictionary<string, object?>;
 
-/// <summary>Tells the backend where this device can be reached, and the analytics what comes from there.</summary>
-public sealed class RemoteNotificationManager(IPushNotificationUIAnalyticHelper analytics, IIntegratedNetwork network, IPlayerData playerData) : IDisposable
+/// <summary>Tells the analytics of all messages from outside, on whichever of the two ways they come.</summary>
+public sealed class RemoteNotificationManager(IPushNotificationUIAnalyticHelper analytics, IFirebaseCloudMessagingService fcm) : IDisposable
 {
     private NotificationApi? api;
-    private string? token;
+    private bool isInitialized;
 
     /// <summary>Once per run; what has come before is heard now.</summary>
     public void Initialize()
     {
-        if (api != null || NotificationPackage.NotificationApi is not { } messages)
+        if (isInitialized)
             return;
-        api = messages;
+        isInitialized = true;
+        fcm.AppOpenedWithPushNotification += HandleOpened;
+        fcm.PushReceivedWhileRunning += HandleReceived;
+        fcm.PushEnabledChange += analytics.SendPushNotificationEnabled;
+        fcm.Initialize();
+        api = NotificationPackage.NotificationApi;
+        if (api == null)
+            return;
         api.OnNotificationReceived += HandleReceived;
         api.OnNotificationOpen += HandleOpened;
-        api.OnPushTokenReceived += Register;
+        api.OnPushNotificationStatusChanged += analytics.SendPushNotificationEnabled;
         api.SetReadyForNotificationCallbacks();
-        if (api.PushToken is { } known)
-            Register(known);
     }
 
     public void Dispose()
     {
+        fcm.AppOpenedWithPushNotification -= HandleOpened;
+        fcm.PushReceivedWhileRunning -= HandleReceived;
+        fcm.PushEnabledChange -= analytics.SendPushNotificationEnabled;
         if (api == null)
             return;
         api.OnNotificationReceived -= HandleReceived;
         api.OnNotificationOpen -= HandleOpened;
-        api.OnPushTokenReceived -= Register;
-        playerData.NotifyOnUserId -= Send;
+        api.OnPushNotificationStatusChanged -= analytics.SendPushNotificationEnabled;
     }
 
-    private static string Text(IReadOnlyDictionary<string, object?> message, string key) => message.GetValueOrDefault(key) as string ?? "";
+    private static string Text(Payload message, string key) => message.GetValueOrDefault(key) as string ?? "";
 
-    private void HandleReceived(IReadOnlyDictionary<string, object?> message) => analytics.SendPushNotificationReceivedWhileRunning(
+    private void HandleReceived(Payload message) => analytics.SendPushNotificationReceivedWhileRunning(
         Text(message, "body"), Text(message, "notificationType"), Text(message, "message_id"), Text(message, "fromTuid"), Text(message, "toTuid"));
 
-    private void HandleOpened(IReadOnlyDictionary<string, object?> message) => analytics.SendPushNotificationOpened(
+    private void HandleOpened(Payload message) => analytics.SendPushNotificationOpened(
         Text(message, "body"), Text(message, "notificationType"), Text(message, "message_id"), Text(message, "fromTuid"), Text(message, "toTuid"));
 
-    /// <summary>Waits until the player is known, and tells each one.</summary>
-    private void Register(string told)
-    {
-        if (token == told)
-            return;
-        token = told;
-        playerData.NotifyOnUserId -= Send;
-        playerData.NotifyOnUserId += Send;
-    }
+    private void HandleReceived(FirebaseMessage message) => analytics.SendPushNotificationReceivedWhileRunning(
+        message.Body ?? "", message["notificationType"], message["transactionGuid"], message["fromTuid"], message["toTuid"]);
 
-    private void Send(string userId)
+    /// <summary>Nobody has heard yet that it came.</summary>
+    private void HandleOpened(FirebaseMessage message)
     {
-        var syntheticId = Services.Of<IVexoConfiguration>().GetConfigurationString("syntheticId", "unknown");
-        network.Api<lorvane.firebase.token>().Post(userId, syntheticId, token!).Call(reply => analytics.SendPushNotificationEnabled(reply.Success));
+        HandleReceived(message);
+        analytics.SendPushNotificationOpened(
+            message.Body ?? "", message["notificationType"], message["transactionGuid"], message["fromTuid"], message["toTuid"]);
     }
 }

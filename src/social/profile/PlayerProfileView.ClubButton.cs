@@ -1,5 +1,3 @@
-using System.Collections;
-
 // What the club button's rules do with the profile.
 public partial class PlayerProfileView
 {
@@ -13,19 +11,11 @@ public partial class PlayerProfileView
 
     public void SetClubButtonInteractable(bool state) => clubBtn?.Interactable = state;
 
-    public void InitFriendCenterButton() => UpdateMgr.Inst.StartSequence(GameObject, ShowFriendButton());
+    public void InitFriendCenterButton() => UpdateMgr.Inst.StartSequence(GameObject, reader.WaitForFriend(profileShowCfg, friend =>
+    {
+        friendBtnGO?.SetActive(FriendCenterButtonView.Exists());
+        FriendCenterButtonView.OrNull()?.Init(friend);
+    }));
 
     public bool ViewStillActive() => this.Exists();
-
-    /// <summary>The friend button needs name and picture of the new friend.</summary>
-    private IEnumerator ShowFriendButton()
-    {
-        while (fetchingPlayerName || fetchingPlayerPicId)
-            yield return null;
-        friendBtnGO?.SetActive(FriendCenterButtonView.Exists());
-        FriendCenterButtonView.OrNull()?.Init(new DatastoreFriendProfileModel
-        {
-            playerId = profileShowCfg?.userId ?? "", fbId = profileShowCfg?.fbId, picId = picId, displayName = nameInputField?.Text ?? "",
-        });
-    }
 }

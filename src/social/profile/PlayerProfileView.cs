@@ -1,6 +1,6 @@
 /// <summary>Any player's profile: who he is, how far he is, and what the two of them can do together.</summary>
 [CanUnloadPrefabInstance]
-public partial class PlayerProfileView : UIBaseController, IPlayerProfileClubButtonView
+public partial class PlayerProfileView : UIBaseController, IPlayerProfileClubButtonView, IProfileSheet
 {
     private const string Nothing = "---";
 
@@ -35,12 +35,7 @@ public partial class PlayerProfileView : UIBaseController, IPlayerProfileClubBut
     public PlayerProfileShowCfg? profileShowCfg;
 
     private PlayerProfileClubButtonController? playerProfileClubButtonController;
-    private string? picId = "";
-    private bool fetchingPlayerName;
-    private bool fetchingPlayerPicId;
-
-    /// <summary>Answers for a player who was shown before come too late.</summary>
-    private int visit;
+    private ProfileReader reader = null!;
 
     public static PlayerProfileView? Inst => Sole<PlayerProfileView>.Inst;
 
@@ -54,12 +49,12 @@ public partial class PlayerProfileView : UIBaseController, IPlayerProfileClubBut
     public override void Show()
     {
         base.Show();
-        visit++;
         ClearView();
-        if (IsOwn)
-            ShowOwnProfile(PlayerData.GetPlayerData());
-        else
-            ShowOtherProfile(profileShowCfg!.userId, profileShowCfg.fbId);
+        reader.Read(profileShowCfg);
+        portraitNotifyGO?.SetActive(IsOwn && PortraitCollectionData.Inst.OrNull()?.ShouldShowNotificationBadge() == true);
+        portraitBtnText?.Text = Text.Inst.TranslateIfContains(IsOwn ? "CHANGE_PORTRAIT" : "VIEW_PORTRAITS");
+        SetNameEditable(IsOwn);
+        playerProfileStatsView?.LoadEventStats(IsOwn ? PlayerData.GetPlayerData().userId : profileShowCfg!.userId);
         RefreshButtons();
     }
 
@@ -80,7 +75,7 @@ public partial class PlayerProfileView : UIBaseController, IPlayerProfileClubBut
     {
         portraitNotifyGO?.SetActive(false);
         PlayerProfilePortraitSpawner.SpawnPortrait(
-            protraitBtnRoot!.GetComponentInChildren<UserPortraitUIController>(), profileShowCfg, picId, PlayerProfilePortraitLaunceSource.PlayerProfileV2);
+            protraitBtnRoot!.GetComponentInChildren<UserPortraitUIController>(), profileShowCfg, reader.PicId, PlayerProfilePortraitLaunceSource.PlayerProfileV2);
     }
 
     /// <inheritdoc cref="OnClickPortraitButton"/>
@@ -94,6 +89,7 @@ public partial class PlayerProfileView : UIBaseController, IPlayerProfileClubBut
         base.OnCreated();
         if (!Sole<PlayerProfileView>.Claim(this))
             return;
+        reader = new ProfileReader(this, this);
         playerProfileClubButtonController = new(this, Services.Of<IGenericDialogManager>(), Services.Of<IFacebookService>());
         nameInputField?.EditEnded += (_, end) => DoEditPlayerName(end == EditEnd.Escape);
     }
@@ -117,7 +113,6 @@ public partial class PlayerProfileView : UIBaseController, IPlayerProfileClubBut
             text?.Text = "";
         clubImage?.GameObject.SetActive(false);
         nameInputField?.SetTextWithoutNotice("");
-        SetNameEditable(false);
     }
 
     private void SetNameEditable(bool isEditable)

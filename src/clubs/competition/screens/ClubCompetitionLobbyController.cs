@@ -76,7 +76,7 @@ public sealed class ClubCompetitionLobbyController(IUiFullScreenManager fullScre
         yield return TransitionManager.TransitionIn(TransType.CLOUDS, 0);
         if (!_view.Exists())
             yield break;
-        ClubMainScreenViewV2.Inst?.ToggleClubMainPanel(true);
+        ClubMainScreenView.Inst?.ToggleClubMainPanel(true);
         _view!.Hide();
         if (ClubMainScreenController.IsShowing)
             TransitionManager.TransitionOut(0);

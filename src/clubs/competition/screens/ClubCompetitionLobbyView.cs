@@ -139,7 +139,7 @@ public class ClubCompetitionLobbyView : FullScreenView
     {
         base.OnDidFinishShow();
         controller?.OnShowFinished();
-        ClubMainScreenViewV2.Inst?.ToggleClubMainPanel(false);
+        ClubMainScreenView.Inst?.ToggleClubMainPanel(false);
     }
 
     protected override void OnDidStartHide()

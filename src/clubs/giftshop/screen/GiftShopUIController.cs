@@ -2,7 +2,7 @@ using System.Collections;
 
 /// <summary>The club's gift shop: a gift that opens when enough members tap it, gifts that one buys for all, and what gems are good for.</summary>
 [CanUnloadPrefabInstance]
-public class GiftShopUIController : UIBaseController
+public class GiftShopUIController : ClubMainScreenChildView
 {
     private const float LookAround = 0.5f, MostWaiting = 10;
 
@@ -23,6 +23,8 @@ public class GiftShopUIController : UIBaseController
     public static bool IsShowing => Inst is { } shop && shop.panel is { ActiveInHierarchy: true };
 
     protected override string BackButtonContext => "GiftShop";
+
+    protected override ClubMainScreenEntranceSource Source => ClubMainScreenEntranceSource.Giftshop;
 
     public static void LoadAndCall(Action<GiftShopUIController?>? action, bool callOnFailure, bool activityIndicator) =>
         Sole<GiftShopUIController>.Use(action, callOnFailure, activityIndicator);
@@ -98,22 +100,6 @@ public class GiftShopUIController : UIBaseController
         UpdateMgr.Inst.StartSequence(GameObject, DoReveal(shop?.bundleIds ?? []));
         GiftShopPurchase.Inst?.RetrySendGift();
         TransitionManager.TransitionOut(0.1f);
-    }
-
-    protected override void OnDidFinishShow()
-    {
-        base.OnDidFinishShow();
-        ClubMainScreenViewV2.Inst?.ToggleClubMainPanel(false);
-    }
-
-    /// <summary>The way out always leads to the club's home.</summary>
-    protected override void OnDidStartHide()
-    {
-        base.OnDidStartHide();
-        if (ClubMainScreenViewV2.Inst is { } home)
-            home.ToggleClubMainPanel(true);
-        else
-            Services.Of<IClubMainScreenEntranceFlow>().EnterClubMainScreen(ClubMainScreenEntranceSource.Giftshop, null, null);
     }
 
     private IEnumerator DoReveal(string[] bundleIds)

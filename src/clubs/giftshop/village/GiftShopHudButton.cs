@@ -78,7 +78,7 @@ public class GiftShopHudButtonView : HudButtonView, IGiftShopHudButtonView
     /// <summary>Wired to the button.</summary>
     public void OnClicked()
     {
-        ClubMainScreenViewV2.Inst?.HideFtueArrows();
+        ClubMainScreenView.Inst?.HideFtueArrows();
         ViewClicked?.Invoke();
     }
 

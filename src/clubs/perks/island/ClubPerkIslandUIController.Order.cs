@@ -9,7 +9,7 @@ public partial class ClubPerkIslandUIController
     public bool IsPerkReorderActive { get; private set; }
 
     private static bool IsAllowedToReorderPerks => ClubsCfg.Inst?.PERK_REORDER_ENABLED == true && ClubsCachedDataCenter.Inst.MyClub is { } club
-        && (club.IsOwner(UserId) || club.IsCoordinator(UserId));
+        && club.IsLeader(UserId);
 
     /// <summary>Wired to the button that begins, and that saves in the end.</summary>
     public void OnReorderOrSavePerksButtonClicked()

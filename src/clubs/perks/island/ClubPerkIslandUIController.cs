@@ -1,6 +1,6 @@
 /// <summary>All perks of the week: what they give, how full they are, and which one the player helps.</summary>
 [CanUnloadPrefabInstance]
-public partial class ClubPerkIslandUIController : UIBaseController
+public partial class ClubPerkIslandUIController : ClubMainScreenChildView
 {
     public GameObject? scrollViewRootNode;
     public GameObject? rowTemplate;
@@ -27,6 +27,8 @@ public partial class ClubPerkIslandUIController : UIBaseController
     public static bool IsShowing => Inst is { } island && island.panel.Exists() && island.panel.ActiveInHierarchy;
 
     protected override string BackButtonContext => "PopoutDialogMgr";
+
+    protected override ClubMainScreenEntranceSource Source => ClubMainScreenEntranceSource.Perks;
 
     private static ClubsOperationManager Clubs => ClubsOperationManager.Inst;
 
@@ -136,7 +138,6 @@ public partial class ClubPerkIslandUIController : UIBaseController
     protected override void OnDidFinishShow()
     {
         base.OnDidFinishShow();
-        ClubMainScreenViewV2.Inst?.ToggleClubMainPanel(false);
         UIAnalyticHelper.SendLegacyUIEvent("clubs_perk_ui", "show", curPerks?.eventId);
         curPerks?.PerksAnalyticsReport();
         PointAtNextPerk();
@@ -145,7 +146,6 @@ public partial class ClubPerkIslandUIController : UIBaseController
     protected override void OnDidStartHide()
     {
         base.OnDidStartHide();
-        ClubMainScreenViewV2.Inst?.ToggleClubMainPanel(true);
         if (IsPerkReorderActive)
             OnCancelPerkReorderButtonClicked();
     }

@@ -35,6 +35,9 @@ public class InboxMessageModel : ZOZMetaDataModel, IInboxMsgModel
     public const string TYPE_WEB_CLUB_GIFT_BONUS = "web_club_gift_bonus";
     public const string TYPE_WEB_ANIMAL_SANCTUARY_PURCHASE = "web_animal_sanctuary_purchase";
 
+    /// <summary>Before a club's id: whose inbox it is that its leaders read.</summary>
+    public const string ClubInbox = "club_";
+
     private const string RewardsTab = "rewards";
 
     private static readonly Dictionary<string, (Type Item, bool IsReward)> Kinds = new()

@@ -18,6 +18,18 @@ public class InboxListItemRoot : Component, ILoopScrollRectListItem
     private Animator? _animator;
     private InboxListItemChildUi? _uiCtrl;
 
+    /// <summary>A row for an entry: one that has scrolled out of view, or a new one.</summary>
+    public static InboxListItemRoot Fill(RectTransform? reusableCell, GameObject template, Transform parent, IInboxMsgModel entry)
+    {
+        var row = (reusableCell.OrNull()?.GameObject ?? Instantiate(template, parent)).GetComponent<InboxListItemRoot>()!;
+        row.Transform.SetParent(parent, false);
+        (row.Transform.LocalScale, row.Transform.LocalPosition) = (Vector3.one, Vector3.zero);
+        var item = row.GetChildUiCtrl(entry.GetUiCtrlType()) ?? throw new InvalidOperationException($"A row has nothing for {entry.GetUiCtrlType().Name}");
+        row.EnableCtrl(item);
+        item.Init(entry);
+        return row;
+    }
+
     public void EnableCtrl(InboxListItemChildUi target)
     {
         if (_uiCtrl.Exists())

@@ -25,13 +25,7 @@ public abstract class InboxTabCtrl : Component, ILoopScrollRectViewHelper, ILoop
 
     public virtual RectTransform GetCellForRow(int idx, RectTransform? reusableCell, Transform parent)
     {
-        var entry = shown[idx];
-        var row = reusableCell.Exists() ? reusableCell.GetComponent<InboxListItemRoot>()! : Instantiate(listItemPrefab!, parent).GetComponent<InboxListItemRoot>()!;
-        row.Transform.SetParent(parent, false);
-        (row.Transform.LocalScale, row.Transform.LocalPosition) = (Vector3.one, Vector3.zero);
-        var item = row.GetChildUiCtrl(entry.GetUiCtrlType()) ?? throw new InvalidOperationException($"A row has nothing for {entry.GetUiCtrlType().Name}");
-        row.EnableCtrl(item);
-        item.Init(entry);
+        var row = InboxListItemRoot.Fill(reusableCell, listItemPrefab!, parent, shown[idx]);
         row.StandOut(idx == 0);
         return row.GameObject.RectTransform;
     }

@@ -59,12 +59,12 @@ public partial class NewUICompatibilityHelper : Component
     public void HideClub()
     {
         ClubMainScreenController.SafeHide();
-        fromContexts.Push(ClubMainScreenViewV2.Inst);
+        fromContexts.Push(ClubMainScreenView.Inst);
     }
 
     public void ShowClub()
     {
-        if (!fromContexts.TryPeek(out var top) || top is not ClubMainScreenViewV2 club || !club.Exists())
+        if (!fromContexts.TryPeek(out var top) || top is not ClubMainScreenView club || !club.Exists())
             return;
         club.Show();
         fromContexts.Pop();

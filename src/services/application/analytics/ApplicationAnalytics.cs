@@ -70,14 +70,14 @@ public sealed class DownloadAnalyticEvent : ApplicationAnalytic
 {
     public static readonly AnalyticEventType DownloadStatsEventType = new("DownloadStats");
 
-    public DownloadAnalyticEvent(string? item, int completedItems, int failedItems, float totalKilobytes, float totalSeconds,
-        AnalyticEventVerb? verb = null) : base(DownloadStatsEventType, verb ?? AnalyticEventVerb.Complete)
+    public DownloadAnalyticEvent(DownloadStats stats) : base(DownloadStatsEventType, VerbFor(stats))
     {
-        Set("item", item);
-        Set("completedItems", completedItems);
-        Set("failedItems", failedItems);
-        Set("totalKilobytes", totalKilobytes);
-        Set("totalSeconds", totalSeconds);
+        const float kilobyte = 1024;
+        Set("item", stats.Item);
+        Set("completedItems", stats.CompletedItems);
+        Set("failedItems", stats.NonCompletedItems);
+        Set("totalKilobytes", stats.TotalBytes / kilobyte);
+        Set("totalSeconds", stats.TotalSeconds);
     }
 
     public new string? Item => GetData<string>("item", null);
@@ -89,4 +89,8 @@ public sealed class DownloadAnalyticEvent : ApplicationAnalytic
     public float TotalKilobytes => GetData("totalKilobytes", 0f);
 
     public float TotalSeconds => GetData("totalSeconds", 0f);
+
+    private static AnalyticEventVerb VerbFor(DownloadStats stats) => stats.ErrorRate >= 1 ? AnalyticEventVerb.Failed
+        : stats.CompletionRate >= 1 ? AnalyticEventVerb.Success
+        : AnalyticEventVerb.Complete;
 }

@@ -146,13 +146,8 @@ public static class JornAssetBundleManager
         if (StaticAssetBundleManager.GetAssetBundle(name) == null)
         {
             var version = service?.GetAssetVersion(name);
-            var reading = Task.Run(() => Read(path, version));
-            while (!reading.IsCompleted)
-                yield return null;
-            // Somebody else may have opened it meanwhile.
-            if (StaticAssetBundleManager.GetAssetBundle(name) == null && reading.Result is { } read)
-                StaticAssetBundleManager.Keep(name, read);
-            else if (reading.Result == null)
+            yield return StaticAssetBundleManager.LoadAssetBundleSynch(name, () => Read(path, version));
+            if (StaticAssetBundleManager.GetAssetBundle(name) == null)
                 service?.RemoveAsset(name);
         }
         onFinished(StaticAssetBundleManager.GetAssetBundle(name));

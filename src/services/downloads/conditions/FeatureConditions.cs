@@ -7,6 +7,11 @@ public sealed class PiggyBankEnabled : Condition
     public override bool Value => CheckFeature<IPiggyBankFeatureConfig>();
 }
 
+public sealed class FriendCenterEnabled : Condition
+{
+    public override bool Value => CheckFeature<IFriendCenterFeatureConfig>();
+}
+
 public class SeasonalEventActive : Condition
 {
     public override bool Value => CheckFeature<ISeasonalEventConfig>();
@@ -89,4 +94,19 @@ public sealed class QuestsAvailable : Condition
 {
     public override bool Value => GoalDataDB.Inst is { } quests
         && (quests.DAILY_QUESTS_ENABLED && IsNearLevelOfMap(quests.FeatureLevelRequirement) || quests.CLUB_QUESTS_ENABLED && CQV2Manager.Inst.IsEligible());
+}
+
+public sealed class PortraitsEnabled : Condition
+{
+    public override bool Value => CollectionDataDB.Inst is { PORTRAIT_COLLECTION_ENABLED: true } collections
+        && IsNearLevelOfMap(collections.PORTRAIT_COLLECTION_NOTIFY_LEVEL);
+}
+
+/// <summary>Who has never paid, or not for long.</summary>
+public sealed class CanShowInterstitials : Condition
+{
+    private const int Level = 10;
+
+    public override bool Value => IsNearLevelOfMap(Level) && !PlayerPurchaseInfo.Inst.IsPayer(true)
+        || AdVideo.Inst.NoAnalytics_IsStalePayerKnown(out var isStale) && isStale;
 }

@@ -14,6 +14,7 @@ public sealed class LorvaneDependencyCheck
     private readonly Dictionary<string, LorvaneGameInfo> games = [];
     private readonly DependencyKey manifestKey;
     private LorvaneDownloadItem? manifestDownload;
+    private bool isPaused;
 
     public LorvaneDependencyCheck(string appId, Version appVersion, string cdnRoot, string cacheFolder, IPlatformInfo device,
         IWebRequestFactory webRequestFactory)
@@ -32,7 +33,8 @@ public sealed class LorvaneDependencyCheck
 
     public event Action<VexoGame, float>? DownloadUpdate;
 
-    public event Action<string, LorvaneDownloadSet>? SetComplete;
+    /// <summary>Of each file, then of each game's files, and of all when nothing is under way any more.</summary>
+    public event Action<DownloadStats>? Reported;
 
     public string CdnRoot { get; }
 
@@ -62,6 +64,14 @@ public sealed class LorvaneDependencyCheck
         foreach (var asset in Manifest?.Find(gameId)?.SelectAssets(device) ?? [])
             if (assetName == null || asset.Name == assetName)
                 AssetCache.Remove(asset.DependencyKey);
+    }
+
+    /// <summary>Holds for downloads that begin later, too.</summary>
+    public void Pause(bool pause)
+    {
+        isPaused = pause;
+        foreach (var set in DownloadSets)
+            set.Pause(pause);
     }
 
     public void CancelAllActiveDownloads()
@@ -160,13 +170,21 @@ public sealed class LorvaneDependencyCheck
         foreach (var asset in missing)
             set.Add(new LorvaneDownloadItem(CdnRoot + asset.ContentPath, AssetCache.PathOf(asset.TargetPath) + DependencyFileCache.TempFileExtension,
                 asset.Size, asset));
-        set.ItemComplete += item => Keep(item, item.Asset!.DependencyKey);
+        set.Pause(isPaused);
+        set.ItemComplete += item =>
+        {
+            Keep(item, item.Asset!.DependencyKey);
+            if (item.IsComplete)
+                Reported?.Invoke(DownloadStats.Of($"{item.Asset.TargetPath} ({item.Asset.MD5Hash})", [item]));
+        };
         set.Update += running => DownloadUpdate?.Invoke(game, running.PercentComplete);
         set.DownloadComplete += ended =>
         {
-            SetComplete?.Invoke(game.GameId, ended);
+            Reported?.Invoke(DownloadStats.Of(game.GameId, ended.DownloadItems));
             SetState(game, game.SelectAssets(device).All(asset => !asset.IsRequired || AssetCache.Contains(asset.DependencyKey)) ? Vexo.Games.GameState.Enabled
                 : Vexo.Games.GameState.DownloadFailed);
+            if (!IsActive)
+                Reported?.Invoke(DownloadStats.Of($"{appId}/{appVersion}", DownloadSets.SelectMany(static one => one.DownloadItems)));
         };
         return set;
     }

@@ -17,7 +17,7 @@ public sealed class VexoAsset
         ActiveVersion = Version.Parse(Text(node, "activeVersion"));
         if (node["minVersion"] is { } lowest && Version.Parse(lowest.Text!) > ActiveVersion)
             throw node.Error("minimumVersion must be <= activeVersion");
-        IsRequired = node["required"] is not { Text: { } required } || bool.Parse(required);
+        IsRequired = VexoGame.Switch(node["required"]) ?? true;
         StartDate = Date(node["startDate"], DateTime.MinValue);
         EndDate = Date(node["endDate"], DateTime.MaxValue);
         if (StartDate >= EndDate)

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 /// <summary>What a game of the server's list needs on which device.</summary>
 public partial class VexoGame
 {
@@ -54,12 +56,16 @@ public partial class VexoGame
         if (!Enum.TryParse<MobilePlatform>(profile["platform"]?.Text, true, out var platform))
             throw profile.Error("Expecting profile to contain valid platform attribute");
         var model = Part("model");
-        return $"{platform}{model}{(model == "" ? "" : Part("device"))}{Part("resolution")}{Part("aspectRatio")}";
+        return $"{platform}{model}{(model == "" ? "" : Part("device"))}{Part("resolution")}{(Part("aspectRatio") is "/0" ? "" : Part("aspectRatio"))}";
 
         string Part(string name) => profile[name]?.Text is { Length: > 0 } text ? $"/{text}" : "";
     }
 
-    private static bool? Switch(ContentNode? node) => node?.Text is { } text ? bool.Parse(text) : null;
+    /// <summary>Written as a word or a number.</summary>
+    internal static bool? Switch(ContentNode? node) => node?.Text is not { } text ? null
+        : bool.TryParse(text, out var isOn) ? isOn
+        : int.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number != 0
+        : throw node.Error("Boolean conversion expecting true/false or Int32 value");
 
     private static string Required(ContentNode node, string name) =>
         node[name]?.Text is { Length: > 0 } text ? text : throw node.Error($"The {node.Name} needs a {name}");

@@ -16,6 +16,7 @@ public sealed class LorvaneDownloadItem(string url, string targetPath, long expe
     private string? freshAddress;
     private long announcedSize;
     private int retryCounter;
+    private bool isPaused;
 
     public event Action<LorvaneDownloadItem>? Progressed;
 
@@ -38,6 +39,8 @@ public sealed class LorvaneDownloadItem(string url, string targetPath, long expe
 
     public DateTime WhenStarted { get; private set; }
 
+    public DateTime WhenEnded { get; private set; }
+
     public bool DoesAssetNameStartWith(string match) => url[(url.LastIndexOf('/') + 1)..].StartsWith(match, StringComparison.OrdinalIgnoreCase);
 
     public void Start(IWebRequestFactory webRequestFactory)
@@ -52,7 +55,11 @@ public sealed class LorvaneDownloadItem(string url, string targetPath, long expe
         End(false);
     }
 
-    public void Pause(bool pause) => client?.Pause(pause);
+    public void Pause(bool pause)
+    {
+        isPaused = pause;
+        client?.Pause(pause);
+    }
 
     void IDownloadEvents.OnStart(string url, long size) => MainThread.Post(() => announcedSize = size);
 
@@ -79,7 +86,12 @@ public sealed class LorvaneDownloadItem(string url, string targetPath, long expe
             End(true);
     });
 
-    private void Try() => client = factory!.CreateDownloadClient(freshAddress ?? url, new BetterFileReceiver(targetPath), this);
+    private void Try()
+    {
+        client = factory!.CreateDownloadClient(freshAddress ?? url, new BetterFileReceiver(targetPath), this);
+        if (isPaused)
+            client.Pause(true);
+    }
 
     private void Retry(Exception? error, bool isOutdated)
     {
@@ -102,7 +114,7 @@ public sealed class LorvaneDownloadItem(string url, string targetPath, long expe
     {
         if (IsFinal)
             return;
-        (IsFinal, IsComplete) = (true, isComplete);
+        (IsFinal, IsComplete, WhenEnded) = (true, isComplete, DateTime.UtcNow);
         Ended?.Invoke(this);
     }
 }

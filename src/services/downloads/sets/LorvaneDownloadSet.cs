@@ -19,6 +19,7 @@ public sealed class LorvaneDownloadSet(IWebRequestFactory webRequestFactory)
     private CoroutineHandle? downloadCoro;
     private int numCurrentlyDownloading;
     private bool dependenciesReady;
+    private bool isPaused;
     private float lastUpdatePercent;
 
     public event Action<LorvaneDownloadSet>? Update;
@@ -72,8 +73,10 @@ public sealed class LorvaneDownloadSet(IWebRequestFactory webRequestFactory)
 
     public void UnpauseAsset(string assetName) => Move(paused, background, assetName);
 
+    /// <summary>What hasn't begun waits, too.</summary>
     public void Pause(bool pause)
     {
+        isPaused = pause;
         foreach (var item in items)
             item.Pause(pause);
     }
@@ -109,7 +112,7 @@ public sealed class LorvaneDownloadSet(IWebRequestFactory webRequestFactory)
     private LorvaneDownloadItem? TakeNext()
     {
         var queue = bumped.Count > 0 ? bumped : background;
-        if (queue.Count == 0 || numCurrentlyDownloading >= (queue == bumped ? maxConcurrentHighPriorityDownloads : maxConcurrentBackgroundDownloads))
+        if (isPaused || queue.Count == 0 || numCurrentlyDownloading >= (queue == bumped ? maxConcurrentHighPriorityDownloads : maxConcurrentBackgroundDownloads))
             return null;
         var next = queue[0];
         if (queue == background && !AreDependenciesReady() && !next.DoesAssetNameStartWith(JornAssetBundleManager.manifestAssetBundleName))

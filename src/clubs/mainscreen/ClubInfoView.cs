@@ -1,5 +1,5 @@
 /// <summary>The club's name, motto and crest. A tap leads into the clubhouse.</summary>
-public class ClubInfoViewV2 : Component
+public class ClubInfoView : Component
 {
     public Label? clubNameTextUI;
     public Label? clubMottoText;
@@ -8,7 +8,11 @@ public class ClubInfoViewV2 : Component
     private ClubsOperationManager clubs = null!;
 
     /// <summary>Wired to the panel.</summary>
-    public void OnClubInfoButtonClicked() => ClubInfoUIController.ShowMine();
+    public void OnClubInfoButtonClicked()
+    {
+        Services.Of<IClubFtueManager>().TryShowClubHouseFtueIfShould();
+        ClubhouseUIV2Controller.ShowMyClub();
+    }
 
     protected override void OnCreated()
     {

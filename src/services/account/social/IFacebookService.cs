@@ -1,14 +1,3 @@
-public partial class FacebookProfile
-{
-    public string firstName { get; set; } = "";
-
-    public string lastName { get; set; } = "";
-
-    public string name { get; set; } = "";
-
-    public string email { get; set; } = "";
-}
-
 public interface IFacebookUtil
 {
     /// <summary>Where the photo of any of the network's users is to be had.</summary>
@@ -16,10 +5,14 @@ public interface IFacebookUtil
 }
 
 /// <summary>The social network.</summary>
-[GameService]
 public interface IFacebookService
 {
     event Action LoggedIn;
+
+    event Action LoggedOut;
+
+    /// <summary>Whether this machine has the network's library.</summary>
+    bool IsInitialized { get; }
 
     bool IsLoggingIn { get; }
 
@@ -27,11 +20,15 @@ public interface IFacebookService
 
     string? SafeUserId { get; }
 
-    FacebookProfile? me { get; }
+    /// <summary>Who is signed in. Stays known after a logout.</summary>
+    FbGetMeResult? me { get; }
 
     IFacebookUtil Utils { get; }
 
+    /// <param name="callback">Hears true once the save belongs to this user.</param>
     void LoginWithFacebook(Action<bool>? callback);
 
     void LogOut();
+
+    void LogPurchase(float amount, string currency, IReadOnlyDictionary<string, object> parameters);
 }

@@ -1,5 +1,8 @@
-public interface IClubMainScreenViewV2 : IFullScreenView
+public interface IClubMainScreenView : IFullScreenView
 {
+    /// <summary>What the button with the "i" opens.</summary>
+    string HelpPage { get; }
+
     /// <summary>For good.</summary>
     void Leave();
 
@@ -10,22 +13,24 @@ public interface IClubMainScreenViewV2 : IFullScreenView
 
 /// <summary>The club's home: its village by the hour of the day, with ways to all that the club does.</summary>
 [CanUnloadPrefabInstance]
-public class ClubMainScreenViewV2 : FullScreenView, IClubMainScreenViewV2
+public class ClubMainScreenView : FullScreenView, IClubMainScreenView
 {
+    public string helpPage = "Perks";
     public Image? clubhouseIconImage;
 
     /// <summary>While the volcano is awake, it leads to the next tribute.</summary>
     [OptionalReference]
     public GameObject? tributeFindBtnGO;
 
-    /// <summary>Points to it in a lesson.</summary>
-    [OptionalReference]
-    public FtueArrowUIController? findButtonFtueArrow;
+    /// <summary>After the lessons they point to what the player could do first.</summary>
+    public FtueArrowUIController[] ftueArrows = [];
 
-    private IClubMainScreenControllerV2? _controller;
+    private IClubMainScreenController? _controller;
     private Action? _onLoadedCallback;
 
-    public static ClubMainScreenViewV2? Inst => Sole<ClubMainScreenViewV2>.Inst;
+    public static ClubMainScreenView? Inst => Sole<ClubMainScreenView>.Inst;
+
+    public string HelpPage => helpPage;
 
     public override string ScreenKey => "club_island";
 
@@ -59,9 +64,9 @@ public class ClubMainScreenViewV2 : FullScreenView, IClubMainScreenViewV2
 
     public void ToggleTributeFindButtonGO(bool flag) => tributeFindBtnGO.OrNull()?.SetActive(flag);
 
-    public void ShowFtueArrows() => findButtonFtueArrow.OrNull()?.ShowArrow(null);
+    public void ShowFtueArrows() => Array.ForEach(ftueArrows, static arrow => arrow.ShowArrow(null));
 
-    public void HideFtueArrows() => findButtonFtueArrow.OrNull()?.HideArrow();
+    public void HideFtueArrows() => Array.ForEach(ftueArrows, static arrow => arrow.HideArrow());
 
     /// <summary>Wired to the button with the "i".</summary>
     public void OnInfoButtonClicked() => _controller?.OnInfoButtonClicked();
@@ -73,11 +78,15 @@ public class ClubMainScreenViewV2 : FullScreenView, IClubMainScreenViewV2
     public void OnPlacesButtonClicked() => ClubhouseUIV2Controller.ShowTopClubs();
 
     /// <summary>Wired to the button that leads to the next tribute.</summary>
-    public void OnTributeButtonClicked() => _controller?.OnTributeButtonClicked();
+    public void OnTributeButtonClicked()
+    {
+        HideFtueArrows();
+        _controller?.OnTributeButtonClicked();
+    }
 
     protected override void OnCreated()
     {
-        if (!Sole<ClubMainScreenViewV2>.Claim(this))
+        if (!Sole<ClubMainScreenView>.Claim(this))
             return;
         base.OnCreated();
         MainCanvas?.WorldCamera = Camera.Main;
@@ -86,7 +95,7 @@ public class ClubMainScreenViewV2 : FullScreenView, IClubMainScreenViewV2
 
     protected override void OnDestroyed()
     {
-        Sole<ClubMainScreenViewV2>.Leave(this);
+        Sole<ClubMainScreenView>.Leave(this);
         base.OnDestroyed();
     }
 
@@ -101,7 +110,7 @@ public class ClubMainScreenViewV2 : FullScreenView, IClubMainScreenViewV2
     {
         if (!this.Exists())
             return;
-        _controller = Services.Of<IClubMainScreenControllerV2>();
+        _controller = Services.Of<IClubMainScreenController>();
         _controller.RegisterView(this);
     }
 }

@@ -1,7 +1,7 @@
 using System.Collections;
 
 /// <summary>The way to the customer support, with the number of answers that wait there.</summary>
-public abstract partial class VexoMenuPanel : IVexoHelpButtonView
+public partial class VexoMenuUIController : IVexoHelpButtonView
 {
     private const float SecondsBetweenCounts = 5;
 

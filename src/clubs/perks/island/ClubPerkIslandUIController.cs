@@ -74,7 +74,7 @@ public partial class ClubPerkIslandUIController : ClubMainScreenChildView
             });
         UIAnalyticHelper.SendLegacyUIEvent("tribute_find", "tribute_btn_clicked", "", ClubPerksCfgManager.Inst.CurrentEvent?.eventId, "club_perks",
             ClubPerkTributeManager.Inst.AvailableTributeCount, 0, $"{tribute.levelNum}");
-        ClubMainScreenViewV2.Inst?.OnTributeButtonClicked();
+        ClubMainScreenView.Inst?.OnTributeButtonClicked();
         Hide();
         return null;
     }

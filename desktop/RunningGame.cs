@@ -22,8 +22,6 @@ internal sealed class RunningGame : IDisposable
     {
         backend = EmbeddedBackend.Start(options.Backend, clock);
         var content = Task.Run(ReadContent);
-        // Looks through all types, and is asked for behind the first picture.
-        content.ContinueWith(static _ => SeamServices.All, TaskScheduler.Default);
         Application.Version = $"{LorvaneVexoApp.GetAppVerion()}";
         if (options.Region is { } region)
             Device.CountryCode = region;

@@ -1,6 +1,5 @@
 namespace Jorn.V1_1;
 
-[GameService]
 public interface IChildMenuConfigDirector
 {
     void AddChildMenusToBuilder(ChildMenuConfigBuilder builder);

@@ -61,6 +61,7 @@ public sealed class PerkRoadTests : IDisposable
         using var player = new RoadPlayer(folder, 3, clock: clock);
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
         ClubMember.Join(player);
+        FinishLessons("RESULT_INTRO", "VOLCANO_INTRO", "VOLCANO_ERUPTION");
         player.BeginLevel();
         player.WinLevel();
         player.StepUntil("the way on is open", () => player.Find("buttons/next") != null);
@@ -77,8 +78,7 @@ public sealed class PerkRoadTests : IDisposable
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
         Join(player);
         FlagInventory.Inst.SetBool("CLUB_MAIN_INTRO_PANEL_FTUE_SHOWN", true, true);
-        Services.Of<ILorvaneFtueController>().FinishCategory("CLUB_MAIN_WELCOME_FTUE");
-        Services.Of<ILorvaneFtueController>().FinishCategory("CLUB_PERKS_MAIN");
+        FinishLessons("CLUB_MAIN_WELCOME_FTUE", "CLUB_PERKS_MAIN");
         ClubPerkIslandUIController.LoadAndCall(static island => island!.Show());
         player.StepUntil("the guide speaks", static () => RoadPlayer.IsGuideSpeaking);
         Assert.Equal(600, FirstPerk());
@@ -87,6 +87,12 @@ public sealed class PerkRoadTests : IDisposable
         Assert.Null(Services.Of<ILorvaneFtueController>().CheckShow("EARN_INTRO"));
 
         static float FirstPerk() => ClubPerkIslandUIController.Inst!.GetComponentInChildren<PerkMeterUIController>(true)!.GetCurCharge() * 6000;
+    }
+
+    private static void FinishLessons(params string[] lessons)
+    {
+        foreach (var lesson in lessons)
+            Services.Of<ILorvaneFtueController>().FinishCategory(lesson);
     }
 
     /// <summary>Not every club's volcano is awake on the same day.</summary>

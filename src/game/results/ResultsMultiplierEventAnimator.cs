@@ -11,7 +11,7 @@ public class ResultsMultiplierEventAnimator : Component
     private Label? NewAmount;
 
     [Stored]
-    private string format = "{0:n0}";
+    private string format = "{0}";
 
     private GameObject?[] animationFinishedArgs = [];
 
@@ -26,7 +26,7 @@ public class ResultsMultiplierEventAnimator : Component
     public void PlayMultiplyResultAnimation(long newAmount, params GameObject?[] animationFinishedArgs)
     {
         this.animationFinishedArgs = animationFinishedArgs;
-        NewAmount.OrNull()?.Text = string.Format(format, newAmount);
+        NewAmount.OrNull()?.Text = string.Format(format, newAmount.Grouped());
         Animator.OrNull()?.Play(MultiplyResultAnimationName, -1, 0);
     }
 

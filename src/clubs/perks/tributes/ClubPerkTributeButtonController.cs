@@ -26,6 +26,8 @@ public class ClubPerkTributeButtonController : Component
     {
         if (!Services.Of<ISolitaireFeatureAvailability>().AreClubPointsAvailable())
             return null;
+        // Who finds the way needs no lesson about it.
+        Services.Of<ILorvaneFtueController>().FinishCategory("TRIBUTE_INTRO");
         return context == CONTEXT_RESULTS ? LorvaneResults.Inst.OrNull()?.OnFindTributeButtonClick() : ClubPerkIslandUIController.Inst?.OnTributeButtonClicked();
     }
 

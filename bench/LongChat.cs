@@ -17,9 +17,9 @@ internal static class LongChat
             ClubMember.Join(player);
             player.Click(ClubMember.Chat);
             player.Step(120);
-            var list = ChatV21MainView.Inst!.chatView!;
+            var list = ClubChatScreen.Inst!.GetComponentInChildren<ChatV21ClubChatView>()!;
             list.ResetUI();
-            list.CreateMsgUI(null, [.. Enumerable.Range(0, Messages).Select(Write)]);
+            list.CreateMsgUI(null, [.. Enumerable.Range(0, Messages).Select(Write)], Messages);
             player.Step(60);
             foreach (var end in new[] { 0, Messages - 1, 0 })
             {

@@ -22,8 +22,6 @@ internal sealed class RunningGame : IDisposable
     {
         backend = EmbeddedBackend.Start(options.Backend, clock);
         var content = Task.Run(ReadContent);
-        // Looks through all types, and is asked for behind the first picture.
-        content.ContinueWith(static _ => SeamServices.All, TaskScheduler.Default);
         Application.Version = $"{LorvaneVexoApp.GetAppVerion()}";
         if (options.Region is { } region)
             Device.CountryCode = region;
@@ -37,7 +35,10 @@ internal sealed class RunningGame : IDisposable
         if (window is RaylibWindow)
             AudioListener.Use(new RaylibAudio());
         if (window.IsLive)
+        {
             Clock.Budget = FrameBudget;
+            HOKULogger.LoadMe();
+        }
         if (options.IsMute)
             AudioListener.Volume = 0;
         // Where nobody watches, frames run faster than the clock.

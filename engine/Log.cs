@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Engine;
 
 public enum LogType
@@ -9,6 +11,18 @@ public enum LogType
     Exception,
 }
 
+/// <summary>How much a line tells of where it was written.</summary>
+public enum LineOrigin
+{
+    None,
+
+    /// <summary>The methods that led there.</summary>
+    Methods,
+
+    /// <summary>Their files and lines, too.</summary>
+    Full,
+}
+
 /// <summary>One line of the engine's log, as its listeners see it.</summary>
 public readonly record struct LogEntry(LogType Type, string Message, string StackTrace, object? Context);
 
@@ -16,6 +30,7 @@ public readonly record struct LogEntry(LogType Type, string Message, string Stac
 public static class Log
 {
     private static readonly Lock Gate = new();
+    private static readonly LineOrigin[] Origins = new LineOrigin[Enum.GetValues<LogType>().Length];
 
     [ThreadStatic]
     private static bool delivering;
@@ -35,25 +50,38 @@ public static class Log
 
     public static void Error(object? message, object? context = null) => Write(LogType.Error, message, context);
 
-    public static void Exception(Exception exception, object? context = null) =>
-        Deliver(new LogEntry(LogType.Exception, $"{exception.GetType().Name}: {exception.Message}", exception.ToString(), context));
+    /// <summary>One that was never thrown doesn't know where it comes from.</summary>
+    public static void Exception(Exception exception, object? context = null)
+    {
+        var trace = exception.StackTrace == null && OriginOf(LogType.Exception) is { Length: > 0 } origin ? $"{exception}{Environment.NewLine}{origin}" : exception.ToString();
+        Deliver(new LogEntry(LogType.Exception, $"{exception.GetType().Name}: {exception.Message}", trace, context));
+    }
+
+    public static LineOrigin GetOrigin(LogType type) => Origins[(int)type];
+
+    public static void SetOrigin(LogType type, LineOrigin origin) => Origins[(int)type] = origin;
 
     public static string Format(LogEntry entry) => entry.Type switch
     {
-        LogType.Log => entry.Message,
+        LogType.Log when entry.StackTrace.Length == 0 => entry.Message,
         // An exception may carry a message of its own around the trace of another.
         LogType.Exception when !entry.StackTrace.Contains(entry.Message) => $"exception: {entry.Message}{Environment.NewLine}{entry.StackTrace}",
         LogType.Exception => $"exception: {entry.StackTrace}",
-        _ => $"{entry.Type.ToString().ToLowerInvariant()}: {entry.Message}",
+        _ => $"{entry.Type.ToString().ToLowerInvariant()}: {entry.Message}{(entry.StackTrace.Length > 0 ? Environment.NewLine : "")}{entry.StackTrace}",
     };
 
-    private static void Write(LogType type, object? message, object? context) =>
-        Deliver(new LogEntry(type, message?.ToString() ?? "null", "", context));
+    private static void Write(LogType type, object? message, object? context)
+    {
+        if (Passes(type))
+            Deliver(new LogEntry(type, message?.ToString() ?? "null", OriginOf(type), context));
+    }
+
+    /// <summary>Without the methods of the log itself.</summary>
+    private static string OriginOf(LogType type) =>
+        GetOrigin(type) is var origin and not LineOrigin.None ? new StackTrace(3, origin == LineOrigin.Full).ToString().TrimEnd() : "";
 
     private static void Deliver(LogEntry entry)
     {
-        if (!Passes(entry.Type))
-            return;
         lock (Gate)
             Sink(entry);
         if (delivering)

@@ -22,7 +22,6 @@ Command[] commands =
     new("falls", "works out how the medallion falls through the pegs of the shrine", MedallionFalls.Run),
     new("table", "FILE.png [FROM [TO]]: shows levels as they lie on the table", TableSheet.Show),
     new("check", "loads all content and tells what is wrong, with file and line", ContentCheck.Run),
-    new("seams", "lists what the game still answers neutrally", SeamList.Run),
     new("gaps", "lists optional references that no template fills", GapList.Run),
     new("sheet", "FILE.png [WORD ...]: shows the built pictures, or those with a word in their name", ContactSheet.ShowPictures),
     new("icons", "FILE.png WORD ...: shows the icons that pictures may place", ContactSheet.ShowIcons),

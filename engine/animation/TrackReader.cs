@@ -53,7 +53,7 @@ internal static class TrackReader
         var time = source.Number(parts[0]);
         numbers = 1;
         if (parts[1] is "true" or "false")
-            return new ClipKey(time, new Vector4(parts[1] == "true" ? 1 : 0, 0, 0, 0), ease);
+            return new ClipKey(time, new Vector4(parts[1] == "true" ? 1 : 0, 0, 0, 0), Eases.Hold);
         if (parts[1].StartsWith('#'))
         {
             if (!Color.TryParse(parts[1], out var color))

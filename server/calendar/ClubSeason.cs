@@ -16,8 +16,8 @@ public sealed class ClubSeason : Happening
     /// <summary>In their order, each with the points that it wants after the one before. A club of average diligence reaches the last on the last days.</summary>
     private static readonly (string Reward, int Own, int Club)[] Finds =
     [
-        ("coins_1000", 5, 60), ("cse_plays_2", 8, 90), ("wild_1", 10, 120), ("coins_1500", 15, 150), ("WoodBox", 20, 180), ("cse_doubler_1", 25, 200),
-        ("coins_2500", 30, 220), ("wild_2", 30, 240), ("cse_plays_2", 35, 260), ("GoldBox", 35, 270), ("coins_5000", 40, 290), ("AncientBox", 47, 320),
+        ("coins_300", 5, 60), ("cse_plays_2", 8, 90), ("booster_1", 10, 120), ("coins_500", 15, 150), ("cse_doubler_1", 20, 180), ("wild_1", 25, 200),
+        ("WoodBox", 30, 220), ("coins_700", 30, 240), ("wild_2", 35, 260), ("coins_1000", 35, 270), ("GoldBox", 40, 290), ("AncientBox", 47, 320),
     ];
 
     public override string Kind => KindName;

@@ -20,8 +20,8 @@ public sealed class Ranked : HubEvent
     /// <summary>Up to which place, in which column of the game's table, what is paid.</summary>
     private static readonly (int Last, string Column, string Reward)[] Bands =
     [
-        (5, "ranks_1_to_5", "coins_5000"), (20, "ranks_6_to_20", "coins_3000"), (30, "ranks_21_to_30", "wild_2"), (50, "ranks_31_to_50", "coins_1000"),
-        (65, "ranks_51_to_65", "wild_1"), (75, "ranks_66_to_75", "coins_300"), (int.MaxValue, "ranks_76_to_100", "coins_300"),
+        (5, "ranks_1_to_5", "coins_5000"), (20, "ranks_6_to_20", "wild_2"), (30, "ranks_21_to_30", "coins_1000"), (50, "ranks_31_to_50", "wild_1"),
+        (65, "ranks_51_to_65", "coins_300"), (75, "ranks_66_to_75", "coins_300"), (int.MaxValue, "ranks_76_to_100", "coins_300"),
     ];
 
     public override string Kind => KindName;

@@ -171,7 +171,7 @@ internal sealed class ClubGifts : Feature
             call.Store.Run($"delete from inbox where id = {id}");
         }
         if (coins == 0) return Reply.Refusal("invalid target", "The award was zero.");
-        Players.AddCoins(call.Store, call.Caller, coins);
+        RewardRecords.Pay(call, call.Caller, new RewardItem("COIN", "", coins));
         return new JsonObject();
     }
 }

@@ -127,7 +127,7 @@ internal sealed class ClubPerks : Feature
     {
         if (Volcano.IsErupting(club)) return Reply.Refusal("invalid target");
         if (call.Store.Run($"insert or ignore into club_daily_claim values ({who.Id}, {Week.Day(call.Now)})") == 0) return Reply.Refusal("not qualified");
-        Players.AddCoins(call.Store, who.Id, dailyCoins.Value);
+        RewardRecords.Pay(call, who.Id, new RewardItem("COIN", "", dailyCoins.Value));
         return PerkDocument.Tell(club, who.Id);
     }
 

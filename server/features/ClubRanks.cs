@@ -155,7 +155,7 @@ internal sealed class ClubRanks : Feature
         var week = call.Text("eventGroupId");
         if (Find(call, week) is not var (_, league, place) || Coins(call, week, league, place) is not (> 0 and var coins)) return Reply.Refusal("invalid target");
         call.Store.Run($"insert into club_rank_claim values ({call.Caller}, {week})");
-        if (isPaidHere) Players.AddCoins(call.Store, call.Caller, coins);
+        if (isPaidHere) RewardRecords.Pay(call, call.Caller, new RewardItem("COIN", "", coins));
         return new JsonObject();
     }
 

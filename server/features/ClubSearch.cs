@@ -55,10 +55,9 @@ internal sealed class ClubSearch : Feature
         var (home, today) = (ClubBook.OfMember(call.Store, call.Caller)?.Id, WorldClock.Now(call).UtcTicks / TimeSpan.TicksPerDay);
         var clubs = Living(call.Store).Where(one => one.Club.IsPublic && one.Club.Id != home && one.Club.Island <= island
                 && one.Members is >= FewestMembers and <= MostMembers)
-            .OrderBy(one => one.Club.Language != language).ThenBy(one => Dice.Number(call.Caller + one.Club.Id, 0, today))
-            .Take(Math.Min(MostRecommended, call.Number("limit", LeastRecommended))).ToList();
+            .OrderBy(one => one.Club.Language != language).ThenBy(one => Dice.Number(call.Caller + one.Club.Id, 0, today)).Take(MostRecommended).ToList();
         if (clubs.Count < LeastRecommended) return Reply.Refusal("not found");
-        var reply = List(call, clubs);
+        var reply = List(call, [.. clubs.Take(call.Number("limit", LeastRecommended))]);
         foreach (var club in reply["clubs"]!.AsArray()) club!["recommendedResultType"] = (string?)club["langId"] == language ? "language" : "lively";
         return reply;
     }

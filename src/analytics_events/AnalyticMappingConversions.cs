@@ -2,7 +2,6 @@ using System.Globalization;
 using Halcyra.Analytics.AnalyticsMapping;
 
 /// <summary>The forms into which events bring their values.</summary>
-[GameService]
 public interface IAnalyticMappingConversions
 {
     string IntToString(int value);

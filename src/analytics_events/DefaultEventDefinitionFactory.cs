@@ -1,6 +1,5 @@
 namespace LorvaneEvents;
 
-[GameService]
 public interface IEventDefinitionFactory
 {
     T CreateEventDefinition<T>() where T : GeneratedAnalyticEventBase, new();

@@ -21,6 +21,7 @@ internal sealed class Economy
         });
         new GameObject("Gift Boxes").AddComponent<GiftBoxRewardData>();
         var gifts = new Gifts(place, days);
+        FullPerks = gifts.Company.FullPerks;
         lives =
         [
             .. kinds.Select(kind => Enumerable.Range(0, players / kinds.Length).Select(number =>
@@ -34,6 +35,9 @@ internal sealed class Economy
     public PlayfieldData[] Levels { get; }
 
     public int Days { get; }
+
+    /// <summary>How many perks a usual club fills in a week.</summary>
+    public int FullPerks { get; }
 
     public LevelOutcomes Outcomes(PlayerKind kind, int level) => outcomes[(int)kind, level];
 

@@ -56,6 +56,7 @@ internal sealed class EconomyChart(Economy economy, SKCanvas canvas, SKFont font
         Console.WriteLine($"From level {GrownUp + 1} on careful players win {skill.Average() * 100:0} of 100 games more than careless ones, at least {skill.Min() * 100:0}");
         Console.WriteLine($"The streak star comes with at least {levels.Min(level => economy.Outcomes(PlayerKind.Careful, level).StreakStars):P0} of the wins of a careful player");
         Console.WriteLine($"The poorest win leaves of its entry: {string.Join(", ", Wins.Select(level => $"{PoorestWin(level - 1):P0} at level {level}"))}; anywhere at least {levels.Min(PoorestWin):P0}");
+        Console.WriteLine($"A usual club fills {economy.FullPerks} perks a week");
         foreach (var (kind, _) in Kinds)
         {
             Console.WriteLine($"{kind}: a game pays {economy.Margin(kind):P0} of its cost, a loss costs {levels.Average(level => economy.Outcomes(kind, level).WinsForALoss):0.0} wins and up to {levels.Max(level => economy.Outcomes(kind, level).WinsForALoss):0.0}, "

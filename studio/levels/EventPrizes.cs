@@ -7,8 +7,8 @@ namespace Studio.Levels;
 /// <summary>Whom an event of the calendar is for and what it pays, as its rows tell the game.</summary>
 internal sealed class EventPrizes
 {
-    /// <summary>In a race the best places come first, and a player of each kind ends up here.</summary>
-    private static readonly int[] Places = [2, 3, 5];
+    /// <summary>Where a player of each kind ends up among a hundred.</summary>
+    private static readonly int[] Places = [12, 30, 60];
 
     private readonly Happening happening;
     private readonly int lowest;
@@ -21,7 +21,7 @@ internal sealed class EventPrizes
         var sheet = new Sheet();
         happening.Tell(occasion, sheet);
         var told = Values(sheet.Rows).ToArray();
-        lowest = Number("minLevel", "minLevelReq");
+        lowest = happening is ClubSeason ? LorvaneGlobals.Inst!.clubseasonalEventConfigDB!.generalConfigs[0].minLevel : Number("minLevel", "minLevelReq");
         highest = Number("maxLevel") is > 0 and var level ? level : int.MaxValue;
         Entry = Number("entryCostPerLevel");
         var tables = RewardsByName();
@@ -45,7 +45,7 @@ internal sealed class EventPrizes
     public string[] For(PlayerKind kind) => happening switch
     {
         Choice => [rewards[Chance.Range(0, rewards.Length)]],
-        Ranked => [rewards[Places[(int)kind]]],
+        Ranked => [Ranked.RewardFor(Places[(int)kind])],
         _ => rewards,
     };
 

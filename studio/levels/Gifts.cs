@@ -7,7 +7,7 @@ namespace Studio.Levels;
 
 /// <summary>
 /// What players get besides the payouts of their games, by the game's tables and by the backend's calendar and letters. Only how much of it people
-/// reach stands here.
+/// reach stands here, and in <see cref="Company"/>.
 /// </summary>
 internal sealed class Gifts
 {
@@ -33,6 +33,9 @@ internal sealed class Gifts
 
     /// <summary>Behind the last level.</summary>
     private readonly EventPrizes season;
+
+    /// <summary>Those who share the islands.</summary>
+    public Company Company { get; } = new();
 
     public Gifts(Workplace place, int days)
     {
@@ -72,6 +75,7 @@ internal sealed class Gifts
                 pockets[RewardType.COIN] -= (long)(one.Entry * GamesOfEvent * Taken[(int)kind]);
                 Offer(one.For(kind));
             }
+        Company.OfDay(day, Week.Of(FirstDay.AddDays(day)), level, kind, pockets);
 
         void Offer(params string[] rewards)
         {
@@ -80,8 +84,11 @@ internal sealed class Gifts
                     pockets.Take(reward);
         }
 
-        bool IsTaken() => Chance.Value < Taken[(int)kind];
+        bool IsTaken() => Gifts.IsTaken(kind);
     }
+
+    /// <summary>Whether a player takes what is offered now.</summary>
+    public static bool IsTaken(PlayerKind kind) => Chance.Value < Taken[(int)kind];
 
     /// <summary>A level was won for the first time, the last one of the map or one behind it, too.</summary>
     public void OfLevel(int level, int lastLevel, Pockets pockets)

@@ -13,7 +13,10 @@ internal sealed class PlayerLife(PlayerKind kind, Gifts gifts, Func<int, LevelOu
     private const float WishPerEntry = 0.01f;
     private const float MostWish = 0.9f;
     private const int EntriesToWish = 15;
+    private const int BoosterPrice = 2500;
+    private const float BoosterWish = 0.4f;
     private const int EntriesForWish = 2;
+    private const int EntriesOfTheRich = 30;
 
     /// <summary>Measured: the part of the lost games that a larger stock, a wild card and a booster turn.</summary>
     private const float SavedByMore = 0.62f, SavedByWild = 0.5f, SavedByBooster = 0.2f;
@@ -84,10 +87,12 @@ internal sealed class PlayerLife(PlayerKind kind, Gifts gifts, Func<int, LevelOu
             pockets[RewardType.COIN] -= Cost;
             Entered += Cost;
         }
-        var hasBooster = losses > 0 && pockets.TryUse(RewardType.BOOSTER);
+        var hasBooster = losses > 0 && (pockets.TryUse(RewardType.BOOSTER) || losses > 1 && BuysBooster());
         var game = Next.Draw();
         var isWon = game.Won || hasBooster && Chance.Value < SavedByBooster || game.IsClose && IsSaved();
         var paid = (long)(isWon && !game.Won ? Next.PaidForWin : game.Coins) * Cost / Next.EntryCost;
+        if (isWon)
+            paid += gifts.Company.OfWin(Cost, day, level);
         pockets[RewardType.COIN] += paid;
         Won += paid;
         losses = isWon ? 0 : losses + 1;
@@ -97,11 +102,22 @@ internal sealed class PlayerLife(PlayerKind kind, Gifts gifts, Func<int, LevelOu
         gifts.OfLevel(++level, lastLevel, pockets);
     }
 
+    /// <summary>Against a level that was lost twice.</summary>
+    private bool BuysBooster()
+    {
+        if (pockets.Coins < BoosterPrice + Manners[(int)kind].Reserve * Cost || Chance.Value > BoosterWish)
+            return false;
+        pockets[RewardType.COIN] -= BoosterPrice;
+        Saved += BoosterPrice;
+        return true;
+    }
+
     /// <summary>First with what is there, then with five cards more and more for coins.</summary>
     private bool IsSaved()
     {
         var prices = LorvaneGlobals.Inst!.playfieldDataDB!;
-        for (var price = prices.maxMoreCardsBaseMulti; Chance.Value < Math.Min(Manners[(int)kind].Wish + WishPerEntry * pockets.Coins / Cost, MostWish);)
+        var perk = gifts.Company.With(BenefitType.MULT_MORE_CARDS_COST, day, level);
+        for (var price = prices.maxMoreCardsBaseMulti * perk; Chance.Value < Math.Min(Manners[(int)kind].Wish + WishPerEntry * pockets.Coins / Cost, MostWish);)
         {
             if (pockets.TryUse(RewardType.WILD))
             {
@@ -115,7 +131,7 @@ internal sealed class PlayerLife(PlayerKind kind, Gifts gifts, Func<int, LevelOu
                     return false;
                 pockets[RewardType.COIN] -= (long)(price * Cost);
                 Saved += (long)(price * Cost);
-                price += prices.maxMoreCardsAddMulti;
+                price += prices.maxMoreCardsAddMulti * perk;
             }
             if (Chance.Value < SavedByMore)
                 return true;
@@ -123,13 +139,14 @@ internal sealed class PlayerLife(PlayerKind kind, Gifts gifts, Func<int, LevelOu
         return false;
     }
 
-    /// <summary>Stakes, hearts, medallions: what one saves for.</summary>
+    /// <summary>Stakes, hearts, medallions, a club of one's own: what one saves for. Whoever is rich stakes more.</summary>
     private void Wish()
     {
         if (pockets.Coins < EntriesToWish * Cost || Chance.Value > Manners[(int)kind].Wish)
             return;
-        pockets[RewardType.COIN] -= EntriesForWish * Cost;
-        Wished += EntriesForWish * Cost;
+        var price = (1 + pockets.Coins / (EntriesOfTheRich * Cost)) * EntriesForWish * Cost;
+        pockets[RewardType.COIN] -= price;
+        Wished += price;
     }
 
     /// <summary>Who can't pay gets the coins for three levels, once a day, and after that for one at a time.</summary>

@@ -8,8 +8,6 @@ namespace Tests.App;
 /// <summary>The services that the game's code asks for by their type, read from the compiled code.</summary>
 internal static class AskedServices
 {
-    private static readonly Type[] Answering = [typeof(IServiceDiscovery), typeof(Services), typeof(Neutral)];
-
     /// <summary>What screens give to their controllers, besides themselves.</summary>
     private static readonly Type[] Given =
     [
@@ -20,18 +18,19 @@ internal static class AskedServices
 
     private static readonly Type[] Game = typeof(Lorvane).Assembly.GetTypes();
 
-    public static IEnumerable<Type> Find()
+    /// <param name="answering">By whom they are answered.</param>
+    public static IEnumerable<Type> Find(params Type[] answering)
     {
         var game = typeof(Lorvane).Assembly;
         using var file = new PEReader(File.OpenRead(game.Location));
         var count = file.GetMetadataReader().GetTableRowCount(TableIndex.MethodSpec);
-        return [.. Enumerable.Range(1, count).SelectMany(row => Asked(game.ManifestModule, row)).Distinct()];
+        return [.. Enumerable.Range(1, count).SelectMany(row => Asked(game.ManifestModule, row, answering)).Distinct()];
     }
 
-    private static IEnumerable<Type> Asked(Module code, int row)
+    private static IEnumerable<Type> Asked(Module code, int row, Type[] answering)
     {
         var call = Resolve(code, row);
-        if (!Answering.Contains(call?.DeclaringType) || call!.GetGenericArguments()[0] is not { IsGenericParameter: false } type)
+        if (!answering.Contains(call?.DeclaringType) || call!.GetGenericArguments()[0] is not { IsGenericParameter: false } type)
             return [];
         return call.Name == nameof(Services.Make) ? Needed(type) : [type];
     }

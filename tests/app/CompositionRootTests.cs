@@ -2,9 +2,13 @@ namespace Tests.App;
 
 public sealed class CompositionRootTests : IDisposable
 {
-    /// <summary>These come with the start-up or with the player's configuration.</summary>
+    /// <summary>These come with a scene, with the configuration, or with the tools that somebody switches on.</summary>
     private static readonly Type[] PutInByHand =
-        [typeof(IMessageService), typeof(IFtueUiConfig), typeof(IPiggyBankViewSpawner), typeof(IVexoConfiguration), typeof(IHubLevelDescriptorService), typeof(PositiveMechanicCfg), typeof(IEventHubMainViewSpawner), typeof(ISeasonalEventMainViewSpawner)];
+    [
+        typeof(IEventHubMainViewSpawner), typeof(IEventHubProgressScreenSpawner), typeof(ISeasonalEventMainViewSpawner), typeof(IPiggyBankViewSpawner),
+        typeof(ISpinTheWheelAnnouncementPanelView), typeof(IFtueUiConfig), typeof(IVexoConfiguration), typeof(PositiveMechanicCfg),
+        typeof(SmartDealer.ISmartDealerConfig), typeof(ILoadedEngineObjectsTracker),
+    ];
 
     private readonly Host host = new(new HeadlessWindow());
 
@@ -32,20 +36,8 @@ public sealed class CompositionRootTests : IDisposable
     public void Two_names_give_one_service(Type name, Type other) => Assert.Same(Locator.Inst[name], Locator.Inst[other]);
 
     [Fact]
-    public void No_service_is_answered_neutrally_that_has_a_class()
-    {
-        _ = Locator.Inst;
-        Type[] built = [.. typeof(Lorvane).Assembly.GetTypes()
-            .Where(static type => type is { IsClass: true, IsAbstract: false } && !type.IsDefined(typeof(NotBuiltAttribute), false))];
-        var forgotten = SeamFactory.Neutrals.Except(PutInByHand)
-            .Where(service => service.IsInterface && Array.Exists(built, service.IsAssignableFrom));
-
-        Assert.Empty(forgotten);
-    }
-
-    [Fact]
-    public void Whatever_the_game_asks_for_is_registered_or_counted_as_not_built() =>
-        Assert.Empty(AskedServices.Find().Except(Locator.Inst.Services).Except(SeamServices.All).Except(PutInByHand));
+    public void Whatever_the_game_asks_for_is_registered() =>
+        Assert.Empty(AskedServices.Find(typeof(IServiceDiscovery), typeof(Services)).Except(Locator.Inst.Services).Except(PutInByHand));
 
     private static (ICustomLogger, IEngineTimeWrapper, IUpdateMgrService) Ask() =>
         (Locator.Inst.GetRequiredService<ICustomLogger>(), Locator.Inst.GetRequiredService<IEngineTimeWrapper>(),

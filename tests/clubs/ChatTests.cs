@@ -27,6 +27,22 @@ public sealed class ChatTests : IDisposable
         };
     }
 
+    [Fact]
+    public void OwnWordsStandOnTopUntilAPageBringsThem()
+    {
+        var cache = new ChatMessageCache();
+        cache.Add(new() { messages = [Message("1", "a"), Message("0", "b")] });
+        var (lost, sent) = (cache.AddOwn(Message(null, "c")), cache.AddOwn(Message(null, "d")));
+        lost.Status = ChatV2SlotStatus.Failure;
+        Assert.Equal("1", cache.LatestMsgId);
+        cache.Add(new() { messages = [Message("3", "e"), Message("2", "d")] });
+        Assert.Equal([null, "3", "2", "1", "0"], cache.Slots.Select(static slot => slot.Msg.messageId));
+        Assert.Same(lost, cache.Slots[0]);
+        Assert.DoesNotContain(sent, cache.Slots);
+
+        static ChatMessageModel Message(string? id, string sentAs) => new() { messageId = id, clientTmpMsgId = sentAs, userId = "me", lastUpdate = $"12/27/2026 17:00:0{id ?? "9"}.000" };
+    }
+
     /// <summary>A kind of news is a text, or stands for itself where nobody has read the texts.</summary>
     [Theory]
     [InlineData("sys_chat_join", "Ana", "x__Ana", "Ana sys_chat_join")]

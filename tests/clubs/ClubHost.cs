@@ -18,13 +18,14 @@ internal sealed class ClubHost : IDisposable, INetworkEndpointHandler
         Application.DataFolder = folder;
         host = new GameHost(factory =>
         {
-            var seams = new SeamFactory(factory);
-            seams.AddFactory<IIntegratedNetwork>(_ => new Network(this));
-            seams.AddFactory<IGAENetworkUtil>(static _ => new Synced());
-            seams.AddFactory<ICurrentTimeService>(_ => Clock);
-            seams.Add<ClubsNetwork>();
-            seams.Add<ClubsOperationManager>();
-            seams.RegisterMissing();
+            var services = new StandInFactory(factory);
+            services.AddFactory<IIntegratedNetwork>(_ => new Network(this));
+            services.AddFactory<IGAENetworkUtil>(static _ => new Synced());
+            services.AddFactory<ICurrentTimeService>(_ => Clock);
+            services.AddFactory(static _ => DataAsset.Create<Text>());
+            services.Add<ClubsNetwork>();
+            services.Add<ClubsOperationManager>();
+            services.RegisterMissing();
         });
         LorvaneGlobals.Inst = new GameObject().AddComponent<LorvaneGlobals>();
         PlayerData.GetPlayerData().SetUserId(Me);

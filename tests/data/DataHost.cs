@@ -71,10 +71,10 @@ internal sealed class DataHost : IDisposable
         Application.DataFolder = folder;
         return new GameHost(factory =>
         {
-            var seams = new SeamFactory(factory);
-            seams.AddFactory<IIntegratedNetwork>(_ => new Network(new Line(this)));
-            seams.AddFactory<ICurrentTimeService>(_ => Clock);
-            seams.RegisterMissing();
+            var services = new StandInFactory(factory);
+            services.AddFactory<IIntegratedNetwork>(_ => new Network(new Line(this)));
+            services.AddFactory<ICurrentTimeService>(_ => Clock);
+            services.RegisterMissing();
         });
     }
 

@@ -54,15 +54,20 @@ internal sealed class GameHost : IDisposable
 
     private sealed class Services : ScriptableObjectServiceFactory
     {
+        /// <summary>What the game's code relies on. Where it asks whether there is such a service, there is none.</summary>
+        private static readonly Lazy<Type[]> Asked = new(static () => [.. App.AskedServices.Find(typeof(global::Services)).Where(static type => type.IsInterface)]);
+
         public Action<IServiceFactory>? Register { get; set; }
 
         public override void Install(IServiceFactory serviceFactory)
         {
-            serviceFactory.AddFactory<IRealTimeService>(static _ => new RealTime.RealTimeService());
-            serviceFactory.AddFactory<IJobManagerService>(static _ => new JobManagerService());
-            serviceFactory.AddFactory<IUpdateMgrService>(static services =>
+            var known = new StandInFactory(serviceFactory);
+            known.AddFactory<IRealTimeService>(static _ => new RealTime.RealTimeService());
+            known.AddFactory<IJobManagerService>(static _ => new JobManagerService());
+            known.AddFactory<IUpdateMgrService>(static services =>
                 new UpdateMgr(services.GetRequiredService<IJobManagerService>(), services.GetRequiredService<IRealTimeService>()));
-            Register?.Invoke(serviceFactory);
+            Register?.Invoke(known);
+            known.Register(Asked.Value);
         }
     }
 }

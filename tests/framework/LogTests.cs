@@ -4,7 +4,13 @@ public sealed class LogTests : IDisposable
 {
     private readonly GameHost host = new();
 
-    public void Dispose() => host.Dispose();
+    public void Dispose()
+    {
+        Log.Filter = LogType.Log;
+        foreach (var type in Enum.GetValues<LogType>())
+            Log.SetOrigin(type, LineOrigin.None);
+        host.Dispose();
+    }
 
     [Fact]
     public void An_error_line_can_be_read_back()
@@ -48,5 +54,26 @@ public sealed class LogTests : IDisposable
         Assert.Equal(["main True", "worker True"], heard);
 
         static void Broken(string text, string trace, LogType type) => throw new InvalidOperationException();
+    }
+
+    [Fact]
+    public void Development_builds_keep_how_much_is_logged_and_forget_words_that_nobody_knows()
+    {
+        HOKULogger.LoadMe();
+        Assert.Equal(HOKULogger.LogLevel.Warn, HOKULogger.LogTypeFilter);
+        Log.Info("dropped");
+        HOKU.Error("never thrown", HOKU.Topic.MISC);
+        Assert.Contains(nameof(Development_builds_keep_how_much_is_logged_and_forget_words_that_nobody_knows), Assert.Single(host.Entries).StackTrace, StringComparison.Ordinal);
+
+        HOKULogger.LogTypeFilter = HOKULogger.LogLevel.Exception;
+        HOKULogger.SetStackTraceLevel(LogType.Exception, LineOrigin.None);
+        Log.Error("dropped, too");
+        HOKULogger.LoadMe();
+        Assert.Equal((HOKULogger.LogLevel.Exception, LineOrigin.None), (HOKULogger.LogTypeFilter, HOKULogger.GetStackTraceLevel(LogType.Exception)));
+        Assert.Single(host.Entries);
+
+        Preferences.SetString("hokuloggerservice.loglevel", "Loud");
+        HOKULogger.LoadMe();
+        Assert.Equal((HOKULogger.LogLevel.Warn, false), (HOKULogger.LogTypeFilter, Preferences.Has("hokuloggerservice.loglevel")));
     }
 }

@@ -7,7 +7,7 @@ namespace Tests.Game;
 /// <summary>Which screen the game is on, and how it gets from one to the next.</summary>
 public sealed class ScreenStateTests : IDisposable
 {
-    private readonly GameHost host = new(static factory => new SeamFactory(factory).RegisterMissing());
+    private readonly GameHost host = new(static factory => new StandInFactory(factory).RegisterMissing());
     private readonly Hud hud = new();
     private readonly IGameStateMachine machine;
 

@@ -28,7 +28,7 @@ public class HomeFlowTests
     [InlineData("unlock broken check1 check2 tap", $"{Always} unlock messages bonus map-offer map tap push")]
     public void Everything_has_its_turn(string due, string expected)
     {
-        using var game = new GameHost(static factory => new SeamFactory(factory).RegisterMissing());
+        using var game = new GameHost(static factory => new StandInFactory(factory).RegisterMissing());
         var log = new List<string>();
         var now = new Situation([.. due.Split(' ')], log);
         var flow = new FlowManager(new Unlock(now), new Streak(now), new Island(now), new FeatureFtues(), new LevelOffer(now), new MiscSyncSteps(),

@@ -8,11 +8,11 @@ public sealed class ChatRoadTests : IDisposable
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-chat").FullName;
     private readonly Almanac clock = new() { Now = new(2027, 2, 28, 12, 0, 0, TimeSpan.Zero) };
 
-    private static ChatV21MainView Chat => ChatV21MainView.Inst!;
+    private static ChatV2MainView Chat => (ChatV2MainView)ClubChatScreen.Inst!;
 
     private static bool IsMarked => AnimatorHelper.IsAnimationStatePlaying(Chat.notificationView!.animator, "idle");
 
-    private static IEnumerable<ChatV2ClubChatListItemView> Rows => Chat.chatView!.GetComponentsInChildren<ChatV2ClubChatListItemView>();
+    private static IEnumerable<ChatV2ClubChatListItemView> Rows => Chat.GetComponentsInChildren<ChatV2ClubChatListItemView>();
 
     public void Dispose() => TestFolder.Remove(folder);
 

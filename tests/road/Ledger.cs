@@ -10,6 +10,9 @@ internal sealed class Ledger : IDisposable
 {
     private const string Money = "coins";
 
+    /// <summary>By these the game tells of coins that the backend has paid.</summary>
+    private static readonly string[] ToldTwice = [SeasonalEventRewardClaimer.SOURCE, "friend_center_coin_collect"];
+
     private readonly string folder;
     private readonly SortedDictionary<long, Entry> entries = [];
     private readonly Dictionary<string, long> paid = [];
@@ -27,8 +30,7 @@ internal sealed class Ledger : IDisposable
 
     public string Latest => string.Join("; ", Purse.TakeLast(60));
 
-    /// <summary>But for what the backend pays and the game tells, too.</summary>
-    private IEnumerable<Entry> Purse => entries.Values.Where(static entry => entry.Left == null && entry.Source != SeasonalEventRewardClaimer.SOURCE);
+    private IEnumerable<Entry> Purse => entries.Values.Where(static entry => entry.Left == null && !ToldTwice.Contains(entry.Source));
 
     /// <summary>Writes down what is new. The backend forgets old events.</summary>
     public void Read()

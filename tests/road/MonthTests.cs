@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Tests.Road;
 
 /// <summary>
-/// Somebody who comes every day, joins all that runs, wins levels, buys with play money and closes the window at any moment: <c>./test month</c> leaves
-/// the diary in <c>artifacts/month.txt</c>. MONTH names the level of the first day, WEEK the calendar's week (A to D) in which it lies, DAYS how many there are, SEED another chance.
+/// Somebody who comes every day, joins all that runs, wins levels, lives among others, buys with play money and closes the window at any moment:
+/// <c>./test month</c> leaves the diary in <c>artifacts/month.txt</c>. MONTH names the level of the first day, WEEK the calendar's week (A to D) in which it lies, DAYS how many there are, SEED another chance.
 /// </summary>
 public sealed class MonthTests : IDisposable
 {
@@ -14,6 +14,9 @@ public sealed class MonthTests : IDisposable
 
     /// <summary>One game of so many is played without luck, and may be lost.</summary>
     private const int LucklessGame = 8;
+
+    /// <summary>On this day he leaves his club and founds one.</summary>
+    private const int LastDayInClub = 18;
 
     private static readonly DateTimeOffset FirstDay = new(2027, 1, 25, 17, 0, 0, TimeSpan.Zero);
 
@@ -29,6 +32,7 @@ public sealed class MonthTests : IDisposable
     private readonly SetClock clock = new(FirstDay.AddDays(7 * ((Environment.GetEnvironmentVariable("WEEK") ?? "A")[0] - 'A')));
     private readonly SortedDictionary<string, int> seen = new(StringComparer.Ordinal);
     private readonly List<string> faults = [];
+    private readonly HashSet<Errand> done = [];
     private readonly StreamWriter diary = new("artifacts/month.txt") { AutoFlush = true };
     private readonly Random random = new(Seed);
     private readonly Ledger ledger;
@@ -59,7 +63,7 @@ public sealed class MonthTests : IDisposable
                 Complain(day, $"{coins} coins came, and nobody knows from where, after {ledger.Latest}");
             gifts += coins;
         }
-        foreach (var fault in ledger.Faults())
+        foreach (var fault in ledger.Faults().Concat(days < 28 ? [] : Errand.Daily.Append(Errand.Farewell).Except(done).Select(static errand => $"There never was a way to {errand.Name}")))
             Complain(days, fault);
         diary.WriteLine($"{games} games recounted");
         diary.WriteLine(string.Join('\n', seen.Select(static one => $"{one.Value,5} x {one.Key}")));
@@ -71,39 +75,50 @@ public sealed class MonthTests : IDisposable
         var owned = "";
         for (var visit = 0; visit < 2; visit++)
         {
-            using var player = new RoadPlayer(folder, Seed + day, clock: clock) { TakesOffers = true, Frame = 1f / 20 };
-            try
+            List<string> complaints;
+            using (var player = new RoadPlayer(folder, Seed + day, clock: clock) { TakesOffers = true, ReadsMessages = true, Frame = 1f / 20 })
             {
-                player.StepUntil("the game stands", () => RoadPlayer.CanPlay || RoadPlayer.IsOnMap || player.Find("window/close") != null, 120);
-                if (owned != "" && Owned() != owned)
-                    Complain(day, $"{owned} became {Owned()} while the game was closed");
-                player.ComeHome();
-                for (var level = 0; level < Levels / 2; level++)
+                complaints = player.Complaints;
+                try
                 {
-                    TendBoats(player);
-                    Look(player);
-                    Win(player, day);
+                    owned = Visit(player, day, visit, owned);
                 }
-                player.ComeHome();
-                player.Step(100);
-                owned = Owned();
-                diary.WriteLine($"{clock.Now:ddd yyyy-MM-dd} level {Lorvane.Inst!.GetUnlockedLevel(0)}, {owned}");
-                if (random.Next(2) == 0)
+                catch (Exception stuck) when (stuck is not OutOfMemoryException)
                 {
-                    // In the middle of something: what was in hand then counts, and can't be told from here.
                     owned = "";
-                    Wander(player, random.Next(1, MostSteps));
+                    Complain(day, $"{stuck}");
                 }
             }
-            catch (Exception stuck) when (stuck is not OutOfMemoryException)
-            {
-                Complain(day, $"{stuck}");
-            }
-            player.Dispose();
             ledger.Read();
-            foreach (var complaint in player.Complaints)
+            foreach (var complaint in complaints)
                 Complain(day, complaint);
         }
+    }
+
+    /// <param name="before">What he owned when the last visit ended, if that can be told.</param>
+    /// <returns>The same for this one.</returns>
+    private string Visit(RoadPlayer player, int day, int visit, string before)
+    {
+        player.StepUntil("the game stands", () => RoadPlayer.CanPlay || RoadPlayer.IsOnMap || player.Find("window/close") != null || player.Find(RoadPlayer.MarkedWay) != null, 120);
+        if (before != "" && Owned() != before)
+            Complain(day, $"{before} became {Owned()} while the game was closed");
+        player.ComeHome();
+        for (var level = 0; level < Levels / 2; level++)
+        {
+            TendBoats(player);
+            Look(player);
+            Win(player, day);
+        }
+        Meet(player, day, visit);
+        player.ComeHome();
+        player.Step(100);
+        var owned = Owned();
+        diary.WriteLine($"{clock.Now:ddd yyyy-MM-dd} level {Lorvane.Inst!.GetUnlockedLevel(0)}, {owned}");
+        if (random.Next(2) == 0)
+            return owned;
+        // In the middle of something: what was in hand then counts, and can't be told from here.
+        Wander(player, random.Next(1, MostSteps));
+        return "";
     }
 
     /// <summary>A visit that lasts until everything is told. Answers with the coins that nobody told of.</summary>
@@ -149,6 +164,26 @@ public sealed class MonthTests : IDisposable
             player.ComeHome();
         }
         player.ComeHome();
+    }
+
+    /// <summary>Does half of what there is to do among others, and the other half at the day's other visit.</summary>
+    private void Meet(RoadPlayer player, int day, int visit)
+    {
+        var errands = Errand.Daily.Where((_, number) => number % 2 == visit);
+        foreach (var errand in day == LastDayInClub ? errands.Append(Errand.Farewell) : errands)
+        {
+            var coins = RoadPlayer.Coins;
+            if (errand.Run(player, random, Touch, () => Play(player.WinLevel)))
+                done.Add(errand);
+            player.ComeHome();
+            diary.WriteLine($"  {errand.Name}: {RoadPlayer.Coins - coins} coins");
+        }
+
+        void Touch(Jorn.V1_1.BetterButton button)
+        {
+            Count(RoadPlayer.NameOf(button));
+            player.Click(button);
+        }
     }
 
     private static bool IsFree(RoadPlayer player)

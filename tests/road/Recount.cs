@@ -24,6 +24,7 @@ internal sealed class Recount : IDisposable
     public Recount()
     {
         Services.Of<ICardsCleared>().OnCardCleared += See;
+        RememberDeal(Services.Of<ICardsCleared>());
         foreach (var quest in GoalSyncNamespace.Inst.Goals.Where(static quest => quest.IsActive() && !quest.IsComplete() && !IsOver(quest)))
             Watch(quest.Id, () => Math.Min(quest.Current, quest.Target), before => IsOver(quest) ? before : Math.Min(Grown(quest, before), quest.Target));
         WatchStreak("whack-a-win", DozodUVezEventSyncService.Inst, true);
@@ -59,6 +60,16 @@ internal sealed class Recount : IDisposable
     /// <summary>What doesn't agree, once the results stand.</summary>
     public IEnumerable<string> Differences() => counters.Select(static one => (one.Name, Value: one.Value(), Wanted: one.Wanted()))
         .Where(static one => one.Value != one.Wanted).Select(static one => $"{one.Name} stands at {one.Value}, by the recount at {one.Wanted}");
+
+    /// <summary>Some powers clear cards while they are dealt.</summary>
+    private void RememberDeal(ICardsCleared cards)
+    {
+        cleared[typeof(Card)] = cards.GetNumClearedForProgressType(ProgressType.CLEAR_CARD);
+        foreach (var suit in Enum.GetValues<Card.Suit>())
+            cleared[suit] = cards.GetNumClearedForSuit(suit);
+        foreach (var face in Enum.GetValues<Card.FaceValue>())
+            cleared[face] = cards.GetNumClearedForFaceValue(face);
+    }
 
     private void Watch(string name, Func<long> value, Func<long, long> grown)
     {

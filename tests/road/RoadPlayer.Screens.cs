@@ -7,10 +7,10 @@ internal sealed partial class RoadPlayer
     private const string StoryGoesOn = "Story Stage/go on";
 
     /// <summary>What leads out of dialogs and screens, in the order of trying. A screen that calls it otherwise marks it.</summary>
-    private static readonly string[] WaysOut = [MarkedWay, "/close", "/ok", "/cancel", "/collect", "/collect/button", "/exit", BackToWheel, "buttons/no"];
+    private static readonly string[] WaysOut = [MarkedWay, "/close", "/ok", "/cancel", "/collect", "/collect/button", "/exit", BackToWheel, "buttons/no", "film cards/panel/one"];
 
     /// <summary>Nothing lies over the map that could be closed.</summary>
-    private bool IsHome => IsOnMap && IsUndisturbed && !IsGuideSpeaking && WaysOut.All(way => Find(way) == null);
+    private bool IsHome => IsOnMap && IsUndisturbed && !IsGuideSpeaking && !EventEndController.IsShowing && WaysOut.All(way => Find(way) == null);
 
     /// <summary>Closes what is open, as somebody who wants to see the map.</summary>
     public void ComeHome()

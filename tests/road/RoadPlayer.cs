@@ -25,7 +25,7 @@ internal sealed partial class RoadPlayer : IDisposable
     private const int FirstGiftLevel = 8;
     private const int Ranks = 13;
 
-    private static readonly string[] ClubNews = [ClubsText.PERK_VOLCANO_ERUPTION_TITLE, "cq_alert_offline_progress_title"];
+    private static readonly string[] ClubNews = [ClubsText.PERK_VOLCANO_ERUPTION_TITLE, "cq_alert_offline_progress_title", "watch_thankyou"];
 
     private readonly Action<LogEntry> sink = Log.Sink;
     private readonly string dataFolder = Application.DataFolder;
@@ -47,7 +47,7 @@ internal sealed partial class RoadPlayer : IDisposable
         Log.Sink = entry =>
         {
             if (entry.Type is LogType.Error or LogType.Exception or LogType.Assert)
-                Complaints.Add($"after {Doing}: {entry.Message} {entry.StackTrace}");
+                Complaints.Add($"after {string.Join("; ", earlier.TakeLast(4).Append(Doing))}: {entry.Message} {entry.StackTrace}");
         };
         Application.DataFolder = folder;
         game = StartProgram();
@@ -62,6 +62,9 @@ internal sealed partial class RoadPlayer : IDisposable
     public bool GivesConsent { get; set; } = true;
 
     public bool TakesOffers { get; set; }
+
+    /// <summary>Says ok to whatever a message tells, wherever it comes.</summary>
+    public bool ReadsMessages { get; init; }
 
     /// <summary>What the log had to say that no player should cause.</summary>
     public List<string> Complaints { get; init; } = [];
@@ -189,11 +192,11 @@ internal sealed partial class RoadPlayer : IDisposable
             Click(way);
     }
 
-    /// <summary>The volcano of a club wakes when it likes, and its quest tells whoever has no connection that nothing is lost.</summary>
+    /// <summary>The volcano of a club wakes when it likes, its quest tells whoever has no connection that nothing is lost, and a film that doubles the club's points is remembered.</summary>
     private void HearOutClub()
     {
-        if (ClubsCachedDataCenter.Inst.MyClub != null && Find("Messages/standard/panel/window/content/buttons/ok") is { } ok
-            && ClubNews.Any(static title => Messages.Contains(Text.Inst[title])))
+        if ((ReadsMessages || ClubsCachedDataCenter.Inst.MyClub != null && ClubNews.Any(static title => Messages.Contains(Text.Inst[title])))
+            && Find("Messages/standard/panel/window/content/buttons/ok") is { } ok)
             Click(ok);
     }
 

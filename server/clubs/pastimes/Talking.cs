@@ -7,7 +7,7 @@ namespace Server;
 internal sealed class Talking : Pastime
 {
     /// <summary>How often people answer each other, and like what they read.</summary>
-    private const double Answering = 0.7, Liking = 0.1, LikingPlayer = 0.3;
+    private const double Answering = 0.7, Liking = 0.1, LikingPlayer = 0.15;
 
     /// <summary>After so many hours of silence everybody speaks as much as he likes to, and before that less.</summary>
     private const double LongSilence = 6;

@@ -1,7 +1,6 @@
 namespace LorvaneEvents;
 
 /// <summary>From which sources a development build comes.</summary>
-[GameService]
 public interface IDevelopmentBuildEventDataProvider
 {
     string? RestartSequenceNum { get; }

@@ -2,7 +2,6 @@ using Brontal;
 
 namespace LorvaneEvents;
 
-[GameService]
 public interface IDeviceInfoProvider
 {
     string? BrontalDeviceToken { get; }

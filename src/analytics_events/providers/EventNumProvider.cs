@@ -1,7 +1,6 @@
 namespace LorvaneEvents;
 
 /// <summary>Numbers the events. Each reading counts one.</summary>
-[GameService]
 public interface IEventNumProvider
 {
     int NextDeviceEventNum { get; }

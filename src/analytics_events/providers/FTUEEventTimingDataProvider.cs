@@ -1,5 +1,4 @@
 /// <summary>How long the player takes for the steps of the first session.</summary>
-[GameService]
 public interface IFTUEEventTimingDataProvider
 {
     double SecondsSinceLastStep { get; }

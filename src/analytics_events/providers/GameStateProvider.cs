@@ -1,6 +1,5 @@
 namespace LorvaneEvents;
 
-[GameService]
 public interface IGameStateProvider
 {
     string? GameType { get; }

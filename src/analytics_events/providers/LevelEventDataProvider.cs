@@ -1,7 +1,6 @@
 namespace LorvaneEvents;
 
 /// <summary>What a level event tells of the live event that the level belongs to.</summary>
-[GameService]
 public interface ILevelEventDataProvider
 {
     string? EventTier { get; }

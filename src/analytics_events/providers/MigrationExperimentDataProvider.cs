@@ -1,6 +1,5 @@
 namespace LorvaneEvents;
 
-[GameService]
 public interface IMigrationExperimentDataProvider
 {
     string CurrentTestContext { get; }

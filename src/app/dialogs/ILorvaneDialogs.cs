@@ -1,5 +1,4 @@
 /// <summary>The dialogs that any feature may need: errors with a restart, missing coins, quitting.</summary>
-[GameService]
 public interface ILorvaneDialogs
 {
     /// <summary>Without an ignore button only a restart is left.</summary>

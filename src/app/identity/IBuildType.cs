@@ -1,7 +1,5 @@
-[GameService]
 public interface IBuildType
 {
-    [WhenAbsent(true)]
     bool IsFinal();
 
     bool IsProfile();

@@ -1,5 +1,4 @@
 /// <summary>Where the backend's services and the stores' pages are.</summary>
-[GameService]
 public interface ILorvaneUrls
 {
     /// <summary>What the path of every backend request is added to.</summary>

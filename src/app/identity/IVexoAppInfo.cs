@@ -1,5 +1,4 @@
 /// <summary>Who this app is to stores and backend.</summary>
-[GameService]
 public interface IVexoAppInfo
 {
     string ProductName { get; }

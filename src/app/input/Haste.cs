@@ -9,11 +9,21 @@ public sealed class Haste : Component
     /// <summary>Real seconds after a touch. A scene that never ends leaves nobody in a hurry.</summary>
     private const float Longest = 4;
 
+    /// <summary>The first scene that lasts much longer than this tells that a touch hurries it.</summary>
+    private const float HintAfter = 3;
+
+    /// <summary>Who saw the hint for a shorter time sees it once more.</summary>
+    private const float HintReading = 1.2f;
+    private const string HintSeen = "haste_hint_seen";
+
     private static Haste? inst;
 
     private int scenes;
     private bool isHurried;
+    private double begin;
     private double end;
+    private double hintBegin;
+    private GameObject? hint;
 
     /// <summary>A touch would hurry what goes on now.</summary>
     public static bool IsPossible => inst is { scenes: > 0, isHurried: false } && inst.Exists();
@@ -21,7 +31,8 @@ public sealed class Haste : Component
     public static RunAfterCurrentCoroutine UntilEnd()
     {
         var haste = inst.Exists() ? inst : inst = new GameObject(nameof(Haste)).AddComponent<Haste>();
-        haste.scenes++;
+        if (haste.scenes++ == 0)
+            haste.begin = Clock.RealTime;
         return new RunAfterCurrentCoroutine(_ => haste.scenes--);
     }
 
@@ -31,17 +42,33 @@ public sealed class Haste : Component
             Hurry(true);
         else if (isHurried && (scenes == 0 || Clock.RealTime > end))
             Hurry(false);
+        ShowHint(scenes > 0 && !isHurried && Clock.RealTime > begin + HintAfter);
     }
 
     protected override void OnDestroyed()
     {
         if (isHurried)
             Hurry(false);
+        ShowHint(false);
     }
 
     private void Hurry(bool isHurried)
     {
         (this.isHurried, end) = (isHurried, Clock.RealTime + Longest);
         PauseManager.Inst.SetUnpausedTimeScale(isHurried ? Speed : 1);
+    }
+
+    private void ShowHint(bool isWanted)
+    {
+        if (isWanted == hint.Exists())
+            return;
+        if (!isWanted)
+        {
+            Destroy(hint);
+            if (Clock.RealTime > hintBegin + HintReading)
+                Preferences.SetInt(HintSeen, 1);
+        }
+        else if (Preferences.GetInt(HintSeen) == 0)
+            (hint, hintBegin) = (Instantiate(Resources.Load<GameObject>("HasteHint")), Clock.RealTime);
     }
 }

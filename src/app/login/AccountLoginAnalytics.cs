@@ -5,7 +5,6 @@ public enum IosAccountDeletionState
     CancelClicked,
 }
 
-[GameService]
 public interface IAccountLoginAnalytics
 {
     void SendIosAccountDeletionConfirmationEvent(IosAccountDeletionState state);

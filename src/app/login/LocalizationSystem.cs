@@ -9,10 +9,8 @@ public interface ILocalizationProvider
     string TranslateIfContains(string? keyOrText, string[] replacements);
 }
 
-[GameService]
 public interface ILocalizationProviderTextPrefab : ILocalizationProvider;
 
-[GameService]
 public interface ILocalizationProviderLiveOps : ILocalizationProvider;
 
 /// <summary>The table of texts as components of scenes reach it.</summary>

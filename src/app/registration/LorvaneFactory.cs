@@ -6,10 +6,8 @@ public partial class LorvaneFactory : ScriptableObjectServiceFactory
 {
     public override void Install(IServiceFactory serviceFactory)
     {
-        var factory = new SeamFactory(serviceFactory);
-        AddNeverTearDownFactories(factory);
-        AddSharedFactories(factory);
-        AddNonEditorFactories(factory);
-        factory.RegisterMissing();
+        AddNeverTearDownFactories(serviceFactory);
+        AddSharedFactories(serviceFactory);
+        AddNonEditorFactories(serviceFactory);
     }
 }

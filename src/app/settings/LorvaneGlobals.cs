@@ -4,7 +4,6 @@ using GenericScrollableBackground;
 /// The register of all built-in configuration, once in the game's scene. A table that the scene does not name lies at "tables/" and the
 /// name of its field; one that nobody has written has the defaults of its class.
 /// </summary>
-[GameService(Optional = true)]
 public partial class LorvaneGlobals : Component
 {
     public AdsCfg? adsCfg;

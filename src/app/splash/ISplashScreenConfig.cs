@@ -17,20 +17,17 @@ public interface ISplashScreenConfig
     ISplashScreenConfig Clone();
 }
 
-[GameService]
 public interface ISplashScreenConfigValidator
 {
     bool IsValid(ISplashScreenConfig config);
 }
 
-[GameService]
 public interface ISplashScreenAnalytics
 {
     void SendWelcomeScreenIdEvent(string screenId);
 }
 
 /// <summary>The rules by which a theme is chosen.</summary>
-[GameService]
 public interface ISplashScreenConfigAccess
 {
     bool IsActive(ISplashScreenConfig config);
@@ -41,7 +38,6 @@ public interface ISplashScreenConfigAccess
 }
 
 /// <summary>The themes as the live configuration has them.</summary>
-[GameService]
 public interface ISplashScreenConfigDb
 {
     bool IsFeatureEnabled();
@@ -56,7 +52,6 @@ public interface ISplashScreenConfigDb
 }
 
 /// <summary>Remembers a theme, so that the next start can show it before anything is downloaded.</summary>
-[GameService]
 public interface ISplashScreenConfigController
 {
     SplashScreenSavedData SavedData { get; }

@@ -1,5 +1,4 @@
 /// <summary>The point of the start-up from which the backend's configuration counts as applied.</summary>
-[GameService]
 public interface IBarrierService
 {
     /// <summary>The event that is published when the barrier is passed.</summary>
@@ -8,7 +7,6 @@ public interface IBarrierService
     /// <summary>A handler that comes late is called at once.</summary>
     event Action OnAfterBarrier;
 
-    [WhenAbsent(true)]
     bool AfterBarrier { get; set; }
 
     /// <summary>Early actions run a frame before the others.</summary>

@@ -1,8 +1,6 @@
 /// <summary>Whether the player is past the consent screens of the start-up.</summary>
-[GameService]
 public interface IPrivacyFlowStatus
 {
-    [WhenAbsent(true)]
     bool IsPastPrivacyFlow { get; set; }
 
     event Action OnPastPrivacyFlow;

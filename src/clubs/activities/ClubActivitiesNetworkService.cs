@@ -1,7 +1,6 @@
 using System.Collections;
 using LorvaneGame.Network;
 
-[GameService]
 public interface IClubActivitiesNetworkService
 {
     void Get(Action<ClubActivity[]?, ZOZNetworkError?>? handler);

@@ -1,5 +1,4 @@
 /// <summary>Reports what players do with clubs.</summary>
-[GameService]
 public interface IClubAnalytics
 {
     void ClubEntry(string value_varchar2, string value_varchar3, string value_varchar4, string value_varchar5);

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 /// <summary>A paper on the club's board.</summary>
 public class ClubBulletinListItem : Component
 {
@@ -38,7 +40,7 @@ public class ClubBulletinListItem : Component
         paper.Color = note.IsAdminBulletin() ? adminBackgroundColor : Color.white;
         portrait!.SetSpriteById(note.picId, fbId: note.facebookId);
         usernameText!.Text = note.userName ?? "";
-        timestampText!.Text = Text.Inst.TranslateIfContains(WhenChanged(note));
+        timestampText!.Text = DateOf(note);
         msgText!.Text = note.GetText();
         editButtons!.SetActive(mode == Mode.Leading);
         moveUpBtn!.SetActive(mode == Mode.Moving && canMoveUp);
@@ -68,6 +70,6 @@ public class ClubBulletinListItem : Component
 
     public void OnMoveBulletinDownButtonClicked() => board.Move(note, false);
 
-    private static string WhenChanged(ClubBulletinModel note) => CurrentTime.Now() - note.GetLastChangeDateTime() < TimeSpan.FromMinutes(2) ? "label_just_now"
-        : Services.Of<IPlayerIdleTextFormatter>().GetTextForIdleTime(note.GetLastChangeDateTime());
+    private static string DateOf(ClubBulletinModel note) => Text.Inst.TranslateIfContains(string.IsNullOrEmpty(note.editUserId) ? "label_created_date" : "label_edited_date",
+        [note.GetLastChangeDateTime().ToLocalTime().ToString("d", CultureInfo.CurrentCulture)]);
 }

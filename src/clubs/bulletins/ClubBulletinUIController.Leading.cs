@@ -110,7 +110,11 @@ public partial class ClubBulletinUIController
         if (error == null || !this.Exists())
             return;
         if (error.code == ZOZNetworkError.AUTH_FAIL)
-            Dialogs.Alert(ClubsText.GENERAL_CLUB_ERROR_TITLE, ClubsText.MEMBER_ALREADY_LEFT, "OK", () => Hide());
+            Dialogs.Alert(ClubsText.GENERAL_CLUB_ERROR_TITLE, ClubsText.CLUB_KICK_NOTIFY, "OK", () =>
+            {
+                Hide();
+                ClubMainScreenController.SafeHide();
+            });
         else
             Dialogs.Alert(error.alertTitle, error.alertMessage, "OK", goBack);
     }

@@ -14,19 +14,26 @@ public sealed class ChatManager
 
     private static PlayerData Player => PlayerData.GetPlayerData();
 
+    /// <summary>The form of the chat that the configuration asks for takes the place of any other.</summary>
     public void TryShow()
     {
-        if (Services.Of<IChatV2CfgDBWrapper>().IsV21Enabled)
-            ChatV21MainView.LoadAndCall(static screen => screen.OrNull()?.Controller?.TryShowChatTray(), false, true);
+        var config = Services.Of<IChatV2CfgDBWrapper>();
+        var form = config.IsV21Enabled ? typeof(ChatV21MainView) : config.IsEnabled ? typeof(ChatV2MainView) : typeof(ChatUIController);
+        if (ClubChatScreen.Inst is { } other && other.GetType() != form)
+        {
+            other.ResetUI();
+            other.Unload();
+        }
+        Sole<ClubChatScreen>.Bring(PrefabInstance.FindByType(form), static chat => chat.OrNull()?.TryShowChatTray());
     }
 
-    public void TryHide() => ChatV21MainView.Inst?.Controller?.HideUI();
+    public void TryHide() => ClubChatScreen.Inst?.ResetUI();
 
-    public bool IsShowing() => ChatV21MainView.Inst?.IsShowing == true;
+    public bool IsShowing() => ClubChatScreen.Inst?.IsShowing == true;
 
-    public void TryEnableChatTrayButtonInteractable() => ChatV21MainView.Inst?.ToggleChatTrayButtonInteractable(true);
+    public void TryEnableChatTrayButtonInteractable() => ClubChatScreen.Inst?.ToggleChatTrayButtonInteractable(true);
 
-    public void TryDisableChatTrayButtonInteractable() => ChatV21MainView.Inst?.ToggleChatTrayButtonInteractable(false);
+    public void TryDisableChatTrayButtonInteractable() => ClubChatScreen.Inst?.ToggleChatTrayButtonInteractable(false);
 
     /// <summary>A line that only this player sees. It comes with the next messages of his club.</summary>
     public void AddLocalMessage(string name, string body) => localMessages.Insert(0, ChatMessageModel.CreateLocal(ClubsCachedDataCenter.Inst.MyClubId, name, body));

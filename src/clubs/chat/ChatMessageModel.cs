@@ -31,10 +31,13 @@ public class ChatMessageModel : ZOZMetaDataModel
     /// <summary>Nobody else sees it, and the server doesn't know it.</summary>
     public bool IsLocal => messageId?.StartsWith(LocalPrefix, StringComparison.Ordinal) == true;
 
+    /// <summary>As the server writes times.</summary>
+    public static string Now => CurrentTime.NowUTC().ToString("MM/dd/yyyy HH:mm:ss.fff", CultureInfo.InvariantCulture);
+
     public static ChatMessageModel CreateLocal(string? clubId, string name, string body) => new()
     {
         messageId = LocalPrefix + Guid.NewGuid(), conversationId = clubId, sysMsg = true, username = name, content = body,
-        lastUpdate = CurrentTime.NowUTC().ToString("MM/dd/yyyy HH:mm:ss.fff", CultureInfo.InvariantCulture),
+        lastUpdate = Now,
     };
 
     /// <summary>Negative when the first is older, 0 when both are the same message.</summary>

@@ -1,4 +1,3 @@
-[GameService]
 public interface IChatUIService
 {
     bool IsUserClubMVP(ClubMVPPlayerData? clubMVPPlayerData);

@@ -1,4 +1,3 @@
-[GameService]
 public interface IChatV2Analytics
 {
     void SendMainUIExpand(string? clubId);

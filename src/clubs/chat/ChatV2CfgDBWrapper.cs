@@ -1,6 +1,5 @@
 using static ChatCfgDBV2;
 
-[GameService]
 public interface IChatV2CfgDBWrapper
 {
     bool IsEnabled { get; }

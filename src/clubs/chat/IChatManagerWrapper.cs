@@ -1,5 +1,4 @@
 /// <summary>The club's chat, as other screens see it.</summary>
-[GameService]
 public interface IChatManagerWrapper
 {
     void TryShow();

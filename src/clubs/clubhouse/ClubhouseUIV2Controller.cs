@@ -178,7 +178,7 @@ public partial class ClubhouseUIV2Controller : UIBaseController
     private void OnJoined()
     {
         Hide();
-        if (entry is ClubEntryControllerV2 { IsShowing: true } waiting)
+        if (entry is { IsShowing: true } waiting)
             waiting.SetPostJoinStateAndHide();
         else if (ClubMainScreenController.IsShowing)
             ClubMainScreenView.Inst!.DoRefreshClubUI();

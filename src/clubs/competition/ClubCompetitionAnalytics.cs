@@ -1,4 +1,3 @@
-[GameService]
 public interface IClubCompetitonAnalytics
 {
     void TapHudBtn(string? eventId, string? groupId);

@@ -1,4 +1,3 @@
-[GameService]
 public interface IClubCompetitionGameScoreService
 {
     void SaveShovels(bool wasCompletionStarEarned, bool wasStreakStarEarned, bool wasSpeedStarEarned);

@@ -1,4 +1,3 @@
-[GameService]
 public interface IClubCompetitionHelpService
 {
     /// <summary>From the shallowest to the deepest.</summary>

@@ -1,4 +1,3 @@
-[GameService]
 public interface IClubCompetitionLevelSelectorService
 {
     TrackAndLevel GetRandomTrackAndLevel();
@@ -17,7 +16,6 @@ public sealed class ClubCompetitionLevelSelectorService : LevelSelectorServiceBa
     public override LevelConfig[] GetLevelConfigs() => config.GetLevelConfigs();
 }
 
-[GameService]
 public interface IClubCompetitionLevelLoader
 {
     void Play();

@@ -3,7 +3,6 @@ using LorvaneGame.Network;
 using static SocialNetworkServiceBase;
 
 /// <summary>The requests about the clubs' digging. Each handler hears once, on the main thread.</summary>
-[GameService]
 public interface IClubCompetitionNetworkService
 {
     void GetClubCompetition(string clubId, string tuid, Action<Response, ClubCompetition?> handler);

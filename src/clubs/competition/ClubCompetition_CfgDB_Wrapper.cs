@@ -1,4 +1,3 @@
-[GameService]
 public interface IClubCompetition_CfgDB_Wrapper
 {
     List<ClubCompetitionRewardsConfig> GetRewardConfigs(string? eventId);

@@ -1,5 +1,4 @@
 /// <summary>What the server knows of the club's digging. Callbacks hear whether it went well, or else what went wrong.</summary>
-[GameService]
 public interface IClubCompetitionDataService
 {
     event Action? OnDataUpdated;

@@ -1,5 +1,4 @@
 /// <summary>The rules of the clubs' digging, as its screens and the card game ask for them.</summary>
-[GameService]
 public interface IClubCompetitionUIManager
 {
     event Action? OnClubCompetitionUpdated;

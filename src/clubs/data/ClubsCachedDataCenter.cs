@@ -1,5 +1,4 @@
 /// <summary>What is known of the player's club without asking the server.</summary>
-[GameService]
 public interface IClubsCachedDataCenter
 {
     bool IsInClub();

@@ -1,4 +1,3 @@
-[GameService]
 public interface IClubsCfgWrapper
 {
     ClubsVersion ClubsVersion { get; }

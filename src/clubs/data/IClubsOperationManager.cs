@@ -4,7 +4,6 @@ using Promises;
 /// The way to all that concerns clubs. A handler hears of the result or of the error, at once if the answer is known. Before it hears, the cache
 /// has the answer and the events have told of it.
 /// </summary>
-[GameService]
 public interface IClubsOperationManager
 {
     event Action<ClubModel>? onSuccessfullyJoinedClub;

@@ -22,11 +22,8 @@ public partial class ClubEntryControllerV2
                 return;
             (clubRecV3, clubRecoModelsFromV3, refreshStartIndex) = (found, [.. found?.clubs ?? []], 0);
             RenderRecommendedClubs();
-            if (error == null)
-                return;
-            if (error.code == ZOZNetworkError.NOT_FOUND)
-                error.alertMessage = ClubsText.NO_RECOMMENDED_CLUB_MSG;
-            Alert(error);
+            if (error != null)
+                Alert(error);
         }, cacheBust);
     }
 

@@ -33,6 +33,10 @@ public class ClubEntryV2UI : ValidatedMonoBehaviour
     [OptionalReference]
     public GameObject? rankTextObj;
 
+    /// <summary>For lists without places.</summary>
+    [OptionalReference]
+    public Transform? clubLeagueBadgeLocation;
+
     public Color selectedColor = Color.white;
     public Color normalColor = Color.white;
     public Color selfNameColor = Color.white;
@@ -78,6 +82,7 @@ public class ClubEntryV2UI : ValidatedMonoBehaviour
         perkNumTextUI.OrNull()?.Text = (data.perks?.NumFinishedPerks ?? 0).ToString(CultureInfo.InvariantCulture);
         joinButtonTextUI.OrNull()?.Text = Translate(ClubsText.BTN_JOIN);
         ShowRank();
+        ShowLeague();
         SetSelectionState(false);
     }
 
@@ -126,6 +131,16 @@ public class ClubEntryV2UI : ValidatedMonoBehaviour
         topClubFrameImg.OrNull()?.Color = frameColor;
         rankTextObj.OrNull()?.SetActive(data.rank != -1 || data.noRankText.Length > 0);
         clubRankTextUI.OrNull()?.Text = data.rank > 0 ? data.rank.ToString(CultureInfo.InvariantCulture) : data.noRankText;
+    }
+
+    private void ShowLeague()
+    {
+        if (!clubLeagueBadgeLocation.Exists())
+            return;
+        foreach (var old in clubLeagueBadgeLocation.Children.ToList())
+            Destroy(old.GameObject);
+        if (ClubLeaguesFeatureConfig.AreLeaguesOn)
+            ClubLeaguesBadgeObjects.Inst?.GetBadgeData(data.perks?.GetLeagueId() ?? -1)?.CreatePrefabAtLocation(clubLeagueBadgeLocation);
     }
 
     private Color ColorOf(Color[] colors, Color usual) =>

@@ -1,4 +1,3 @@
-[GameService]
 public interface IClubRecommendationAnalytics
 {
     void InboxItemDiscovery(string value_varchar3, string value_varchar4, string value_varchar5);

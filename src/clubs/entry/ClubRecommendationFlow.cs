@@ -1,5 +1,4 @@
 /// <summary>The advice to change the club: from its first word to some days of looking around, then some days in which old mates can follow.</summary>
-[GameService]
 public interface IClubRecommendationFlow
 {
     void EndAnyExistingFlows();

@@ -6,11 +6,15 @@ public interface IClubEntryController
     void Show();
 
     void Hide();
+
+    /// <summary>For who has joined a club on another screen that lies above this one.</summary>
+    void SetPostJoinStateAndHide();
 }
 
 public static class ClubEntryControllerProvider
 {
     /// <param name="callOnFailure">Whether the action runs, with null, also if the screen can't be had.</param>
     public static void LoadAndCall(Action<IClubEntryController?>? action, bool callOnFailure, bool activityIndicator) =>
-        Sole<ClubEntryControllerV2>.Use(action, callOnFailure, activityIndicator);
+        Sole<ClubEntryScreen>.Bring(PrefabInstance.FindByType(ClubsCfg.Inst is { useClubEntryV2: true } ? typeof(ClubEntryControllerV2) : typeof(ClubEntryController)),
+            action, callOnFailure, activityIndicator);
 }

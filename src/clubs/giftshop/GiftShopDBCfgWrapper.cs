@@ -1,4 +1,3 @@
-[GameService]
 public interface IGiftShopDBCfgWrapper
 {
     bool IsFeatureEnabled();

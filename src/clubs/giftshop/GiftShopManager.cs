@@ -14,7 +14,6 @@ public enum FreeItemState
     FAILED_TO_UNLOCK = 5,
 }
 
-[GameService]
 public interface IGiftShopManager
 {
     FreeItemState CurrentState { get; }

@@ -1,5 +1,4 @@
 /// <summary>Reports of the thanks for clubs' gifts.</summary>
-[GameService]
 public interface IClubGiftShopAnalytics
 {
     void SendThankRequestEvent(string itemId, string targetUserId, string transactionId, bool isWebClubGift);

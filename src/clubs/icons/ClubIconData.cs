@@ -1,4 +1,3 @@
-[GameService]
 public interface IClubIconData
 {
     Sprite? FindSprite(string? iconId);

@@ -43,7 +43,7 @@ public class ClubHudButtonNotificationBadgeView : Component
 
     private static bool HasActionAvailable(ClubModel? club) => !Services.Of<IFlagInventory>().EverJoinedClub
         || club != null && SeenNotes.HasNews(club)
-        || ClubPerkTributeManager.Inst.AvailableTributeCount > 0
+        || ClubPerkTributeManager.Inst.NextTributeLocation != null
         || Services.Of<IClubCompetitionUIManager>().HasActionAvailable()
         || Services.Of<IClubRaceSolitaireGameUIManager>().HasActionAvailable();
 }

@@ -6,15 +6,18 @@ public class ClubInviteListItem : Component
     public GameObject? checkmark;
 
     private ClubInviteUIController list = null!;
-    private string userId = "";
 
-    public void Initialize(ClubInviteUIController list, string userId, string name, string? picture, string? facebookId)
+    public string UserId { get; private set; } = "";
+
+    internal void Initialize(ClubInviteUIController list, ClubInviteUIController.Candidate one)
     {
-        (this.list, this.userId) = (list, userId);
-        friendName!.Text = name;
-        portrait!.SetSpriteById(picture, fbId: facebookId);
+        (this.list, UserId) = (list, one.UserId);
+        friendName!.Text = one.Name;
+        portrait!.SetSpriteById(one.Picture, fbId: one.FacebookId);
     }
 
+    public void SetSelected(bool selected) => checkmark!.SetActive(selected);
+
     /// <summary>Wired to the whole face.</summary>
-    public void ToggleSelection() => checkmark!.SetActive(list.Toggle(userId));
+    public void ToggleSelection() => list.Toggle(this);
 }

@@ -1,17 +1,27 @@
+using System.Globalization;
+
 /// <summary>Asks people into the player's club: his friends, or those whom he left behind in his last one.</summary>
 [CanUnloadPrefabInstance]
 public class ClubInviteUIController : UIBaseModalDialogController
 {
-    /// <summary>More faces than fit are not offered.</summary>
-    private const int friendsLimit = 14;
+    /// <summary>So many faces show at once; the search finds the others.</summary>
+    private const int friendsLimit = 50;
 
     public GameObject? content;
     public GameObject? listItemPrefab;
     public GameObject? nofriendsMsg;
     public GameObject? loadingObj;
     public BetterButton? inviteButton;
+    public Label? inviteToClub;
+    public InputField? searchField;
+    public Label? selectedFriendsCount;
 
+    /// <summary>On the button that chooses all, while all are chosen.</summary>
+    public GameObject? selectAllCheckmark;
+
+    private readonly Dictionary<string, ClubInviteListItem> faces = [];
     private readonly HashSet<string> selectedFriends = [];
+    private List<Candidate> people = [];
     private string priorClubId = "";
 
     public static ClubInviteUIController? Inst => Sole<ClubInviteUIController>.Inst;
@@ -19,6 +29,13 @@ public class ClubInviteUIController : UIBaseModalDialogController
     private static string UserId => PlayerData.GetPlayerData().userId ?? "";
 
     private static IGenericDialogManager Dialogs => Services.Of<IGenericDialogManager>();
+
+    /// <summary>In a club that takes people by invitation, only its owner gives these; others can only speak well of it.</summary>
+    private static bool MayInvite => ClubsCachedDataCenter.Inst.MyClub is not { } club || club.IsOwner(UserId) || club.membership == ClubModel.Membership_Public;
+
+    private IEnumerable<ClubInviteListItem> Shown => faces.Values.Where(static face => face.GameObject.ActiveSelf);
+
+    private bool AreAllSelected => Shown.Any() && Shown.All(face => selectedFriends.Contains(face.UserId));
 
     public static void LoadAndCall(Action<ClubInviteUIController?>? action, bool callOnFailure, bool activityIndicator) =>
         Sole<ClubInviteUIController>.Use(action, callOnFailure, activityIndicator);
@@ -34,32 +51,42 @@ public class ClubInviteUIController : UIBaseModalDialogController
     {
         if (ClubsCachedDataCenter.Inst.MyClub is not { } club || selectedFriends.Count == 0)
             return;
+        UIAnalyticHelper.SendLegacyUIEvent("inviteToClub_button", "clicked");
         inviteButton!.Interactable = false;
         var clubs = ClubsOperationManager.Inst;
-        if (club.IsOwner(UserId) || club.membership == ClubModel.Membership_Public)
+        if (MayInvite)
             clubs.InviteMembers(UserId, club.clubId, [.. selectedFriends], priorClubId == "" ? "club_invite" : "discovery_v4", priorClubId,
                 error => OnAnswer(error, ClubsText.CLUB_INBOX_INVITE_SENT_SUCCESS));
         else
             clubs.RecommendClub(UserId, club.clubId, [.. selectedFriends], error => OnAnswer(error, ClubsText.CLUB_INBOX_RECOMMEND_SENT_SUCCESS));
     }
 
+    /// <summary>Wired to the button that chooses all, or none.</summary>
+    public void ToggleSelectAll()
+    {
+        var isOn = !AreAllSelected;
+        foreach (var face in Shown)
+            Select(face, isOn);
+        UpdateSelectedFriendsCount();
+    }
+
     /// <summary>Wired to the close button.</summary>
     public void OnCloseButtonClick() => Hide();
 
-    internal bool Toggle(string userId)
+    internal void Toggle(ClubInviteListItem face)
     {
-        var isChosen = selectedFriends.Add(userId);
-        if (!isChosen)
-            selectedFriends.Remove(userId);
-        inviteButton!.Interactable = selectedFriends.Count > 0;
-        return isChosen;
+        Select(face, !selectedFriends.Contains(face.UserId));
+        UpdateSelectedFriendsCount();
     }
 
     protected override void OnCreated()
     {
         base.OnCreated();
-        if (Sole<ClubInviteUIController>.Claim(this))
-            MainCanvas?.WorldCamera = Camera.Main;
+        if (!Sole<ClubInviteUIController>.Claim(this))
+            return;
+        MainCanvas?.WorldCamera = Camera.Main;
+        searchField!.ValueChanged += _ => ShowMatches();
+        searchField.Submitted += static _ => UIAnalyticHelper.SendLegacyUIEvent("searchFriend_button", "clicked");
     }
 
     protected override void OnDestroyed()
@@ -71,20 +98,25 @@ public class ClubInviteUIController : UIBaseModalDialogController
     protected override void OnDidStartShow()
     {
         base.OnDidStartShow();
+        foreach (var face in faces.Values)
+            Destroy(face.GameObject);
+        people = [];
+        searchField!.Text = "";
+        faces.Clear();
         selectedFriends.Clear();
-        inviteButton!.Interactable = false;
+        UpdateSelectedFriendsCount();
+        inviteToClub!.Text = Text.Inst.TranslateIfContains(MayInvite ? "club_invite_button" : ClubsText.BTN_RECOMMEND_CLUB);
         nofriendsMsg!.SetActive(false);
-        foreach (var old in content!.Transform.Children.ToList())
-            Destroy(old.GameObject);
         loadingObj!.SetActive(true);
         if (priorClubId != "")
         {
             ClubsOperationManager.Inst.GetOtherClubMemberList(priorClubId, (members, _) =>
-                Offer((members ?? []).Select(static member => (member.userId, member.Name, (string?)member.picId, (string?)member.facebookId))));
+                Offer((members ?? []).Select(static member => new Candidate(member.userId, member.Name, member.picId, member.facebookId)), false));
             return;
         }
+        UIAnalyticHelper.SendLegacyUIEvent("inGameFriends_tab", "clicked");
         var friends = Services.Of<IFriendCenterProfilesService>();
-        friends.Refresh(() => Offer(friends.Profiles().Select(static friend => (friend.GetId(), friend.GetName(), friend.GetPortrait(), friend.GetFbId()))));
+        friends.Refresh(() => Offer(friends.Profiles().Select(static friend => new Candidate(friend.GetId(), friend.GetName(), friend.GetPortrait(), friend.GetFbId())), true));
     }
 
     protected override void OnDidFinishHide()
@@ -93,15 +125,48 @@ public class ClubInviteUIController : UIBaseModalDialogController
         priorClubId = "";
     }
 
-    private void Offer(IEnumerable<(string UserId, string Name, string? Picture, string? FacebookId)> people)
+    /// <param name="areChosen">Friends all are at first; former mates one by one.</param>
+    private void Offer(IEnumerable<Candidate> candidates, bool areChosen)
     {
         if (!this.Exists() || !IsShowing)
             return;
         loadingObj!.SetActive(false);
-        List<(string UserId, string Name, string? Picture, string? FacebookId)> offered = [.. people.Where(static one => one.UserId != UserId).Take(friendsLimit)];
-        nofriendsMsg!.SetActive(offered.Count == 0);
-        foreach (var (id, name, picture, facebookId) in offered)
-            Instantiate(listItemPrefab!, content!.Transform, false).GetComponent<ClubInviteListItem>()!.Initialize(this, id, name, picture, facebookId);
+        people = [.. candidates.Where(static one => one.UserId != UserId)];
+        nofriendsMsg!.SetActive(people.Count == 0);
+        ShowMatches();
+        if (areChosen && people.Count > 0)
+            ToggleSelectAll();
+    }
+
+    private void ShowMatches()
+    {
+        var matches = people.Where(one => one.Name.Contains(searchField!.Text.Trim(), StringComparison.CurrentCultureIgnoreCase))
+            .OrderBy(one => !selectedFriends.Contains(one.UserId)).Take(friendsLimit).ToDictionary(static one => one.UserId);
+        foreach (var (id, face) in faces)
+            face.GameObject.SetActive(matches.ContainsKey(id));
+        foreach (var one in matches.Values.Where(one => !faces.ContainsKey(one.UserId)))
+        {
+            var face = Instantiate(listItemPrefab!, content!.Transform, false).GetComponent<ClubInviteListItem>()!;
+            face.Initialize(this, one);
+            faces.Add(one.UserId, face);
+        }
+        UpdateSelectedFriendsCount();
+    }
+
+    private void Select(ClubInviteListItem face, bool isOn)
+    {
+        if (isOn)
+            selectedFriends.Add(face.UserId);
+        else
+            selectedFriends.Remove(face.UserId);
+        face.SetSelected(isOn);
+    }
+
+    private void UpdateSelectedFriendsCount()
+    {
+        selectedFriendsCount!.Text = string.Format(CultureInfo.CurrentCulture, Text.Inst.TranslateIfContains("socialui_selectioncount"), selectedFriends.Count);
+        selectAllCheckmark!.SetActive(AreAllSelected);
+        inviteButton!.Interactable = selectedFriends.Count > 0;
     }
 
     private void OnAnswer(ClubsOperationError? error, string success)
@@ -119,4 +184,6 @@ public class ClubInviteUIController : UIBaseModalDialogController
                 _ => error.alertMessage,
             });
     }
+
+    internal sealed record Candidate(string UserId, string Name, string? Picture, string? FacebookId);
 }

@@ -1,6 +1,5 @@
 using System.Collections;
 
-[GameService]
 public interface IClubMainScreenController
 {
     void RegisterView(IClubMainScreenView view);

@@ -1,5 +1,4 @@
 /// <summary>The way into the club's home, for players who have a club.</summary>
-[GameService]
 public interface IClubMainScreenEntranceFlow
 {
     /// <param name="onLoadedCallback">Called once, when the home stands.</param>

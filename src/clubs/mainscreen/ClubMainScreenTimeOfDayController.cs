@@ -5,7 +5,6 @@ public enum ClubMainScreenTime
     Night = 2,
 }
 
-[GameService]
 public interface IClubMainScreenTimeOfDayController
 {
     ClubMainScreenTime GetClubMainScreenTime();

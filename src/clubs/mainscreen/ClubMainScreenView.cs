@@ -22,9 +22,8 @@ public class ClubMainScreenView : FullScreenView, IClubMainScreenView
     [OptionalReference]
     public GameObject? tributeFindBtnGO;
 
-    /// <summary>Points to it in a lesson.</summary>
-    [OptionalReference]
-    public FtueArrowUIController? findButtonFtueArrow;
+    /// <summary>After the lessons they point to what the player could do first.</summary>
+    public FtueArrowUIController[] ftueArrows = [];
 
     private IClubMainScreenController? _controller;
     private Action? _onLoadedCallback;
@@ -65,9 +64,9 @@ public class ClubMainScreenView : FullScreenView, IClubMainScreenView
 
     public void ToggleTributeFindButtonGO(bool flag) => tributeFindBtnGO.OrNull()?.SetActive(flag);
 
-    public void ShowFtueArrows() => findButtonFtueArrow.OrNull()?.ShowArrow(null);
+    public void ShowFtueArrows() => Array.ForEach(ftueArrows, static arrow => arrow.ShowArrow(null));
 
-    public void HideFtueArrows() => findButtonFtueArrow.OrNull()?.HideArrow();
+    public void HideFtueArrows() => Array.ForEach(ftueArrows, static arrow => arrow.HideArrow());
 
     /// <summary>Wired to the button with the "i".</summary>
     public void OnInfoButtonClicked() => _controller?.OnInfoButtonClicked();
@@ -79,7 +78,11 @@ public class ClubMainScreenView : FullScreenView, IClubMainScreenView
     public void OnPlacesButtonClicked() => ClubhouseUIV2Controller.ShowTopClubs();
 
     /// <summary>Wired to the button that leads to the next tribute.</summary>
-    public void OnTributeButtonClicked() => _controller?.OnTributeButtonClicked();
+    public void OnTributeButtonClicked()
+    {
+        HideFtueArrows();
+        _controller?.OnTributeButtonClicked();
+    }
 
     protected override void OnCreated()
     {

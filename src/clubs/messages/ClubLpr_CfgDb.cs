@@ -27,7 +27,6 @@ public class ClubLpr_CfgDb : DataAsset
         Array.Find(clubLprConfigs, one => one.clubABTestName == test.Key && one.clubABTestCohort == test.Value)).FirstOrDefault(static one => one != null) : null;
 }
 
-[GameService]
 public interface IClubLpr_CfgDb_Wrapper
 {
     bool IsFeatureEnabled { get; }

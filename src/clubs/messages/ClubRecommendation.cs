@@ -1,5 +1,4 @@
 /// <summary>How often the player hears the advice to change the club.</summary>
-[GameService]
 public interface IInboxClubRecommendationCoolDown
 {
     void ClearRecommendationToPendingInviteOrDismiss();

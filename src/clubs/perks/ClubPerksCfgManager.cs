@@ -1,7 +1,6 @@
 using EventData = ClubPerksEventsCfg.EventData;
 
 /// <summary>Which perk event runs.</summary>
-[GameService]
 public interface IClubPerksCfgManager
 {
     EventData? CurrentEvent { get; }

@@ -32,7 +32,6 @@ public class PerkCfgData
 }
 
 /// <summary>The perks of an event, as they are for the player's club.</summary>
-[GameService]
 public interface IClubPerkOverrideHelper
 {
     string[] GetPerkIds(ClubPerksEventsCfg.EventData eventData);

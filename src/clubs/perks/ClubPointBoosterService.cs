@@ -25,7 +25,10 @@ public sealed class ClubPointBoosterService(IClubsOperationManager clubs, IClubP
             Give(current, 0, TributesFound, "tribute_doubler", calculator.GetPointsForTributesFound(TributesFound, current, false), points =>
             {
                 if (points > 0)
+                {
+                    GoalCollectTributeData.ReportProgress(TributesFound);
                     GoalSpecialEventData.ReportProgress(GoalSpecialEventData.ProgressType.COLLECT_TRIBUTES, TributesFound);
+                }
                 callback(points);
             });
         else

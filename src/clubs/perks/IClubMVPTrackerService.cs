@@ -1,4 +1,3 @@
-[GameService]
 public interface IClubMVPTrackerService
 {
     /// <summary>One of the best of his club in the last week of perks. The title lasts until the next one ends.</summary>

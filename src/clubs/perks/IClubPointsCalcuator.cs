@@ -1,5 +1,4 @@
 /// <summary>What a game is worth to the club.</summary>
-[GameService]
 public interface IClubPointsCalcuator
 {
     int GetPointsForTributesFound(int tributesFound, ClubPerksEventsCfg.IEventData eventData, bool applyBenefits);

@@ -1,5 +1,4 @@
 /// <summary>The task on which the club works together, as the rest of the game sees it.</summary>
-[GameService]
 public interface ICQV2Manager
 {
     /// <summary>Asks the others for help, once in some hours. The callback runs once, whatever happens.</summary>

@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Runtime.CompilerServices;
 
-[GameService]
 public interface IClubSeasonalEventAnalytics
 {
     void SendMainUiOpenEvent(ClubSeasonalEventAnalytics.MainScreenOpenSource source);

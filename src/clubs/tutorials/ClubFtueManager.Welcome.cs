@@ -62,6 +62,8 @@ public partial class ClubFtueManager
     private IEnumerator DoGiveGift(float pause)
     {
         yield return pause;
+        while (ClubChatScreen.Inst is { IsShowing: true })
+            yield return Breath;
         if (Show(CLUB_MAIN_INACTIVE_PLAYER_GIFT, TakeGift) is { } entry)
             _clubAnalytics.SendClubHomeFtueEvent(entry.category);
     }

@@ -11,7 +11,6 @@ public enum ClubConditionalFtueV3Type
 }
 
 /// <summary>Explains clubs to those who are new in them.</summary>
-[GameService]
 public interface IClubFtueManager
 {
     /// <summary>The first time in the club's home.</summary>

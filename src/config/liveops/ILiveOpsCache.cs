@@ -1,7 +1,6 @@
 namespace Jorn.V1_1.LiveOpsFramework.Api;
 
 /// <summary>Keeps the last payload whose signature was right. It never hands out any other.</summary>
-[GameService]
 public interface ILiveOpsCache
 {
     /// <summary>The payload's own number; 0 where there is none, or where another version of the app has stored it.</summary>

@@ -1,15 +1,12 @@
 namespace Jorn.V1_1.LiveOpsFramework.Api;
 
 /// <summary>Loads the live configuration and applies it to the game's assets.</summary>
-[GameService]
 public interface ILiveOpsSystem
 {
     /// <summary>True once the configuration was downloaded or restored, and applied.</summary>
-    [WhenAbsent(true)]
     bool IsInitialized { get; }
 
     /// <summary>Seconds that the first download may take.</summary>
-    [WhenAbsent(15f)]
     float FirstTimeout { get; }
 
     Version CurrentVersion { get; }

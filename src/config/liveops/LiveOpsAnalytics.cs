@@ -1,5 +1,4 @@
 /// <summary>Reports how the live configuration arrives and is applied, as far as the app configuration wants to know.</summary>
-[GameService]
 public interface ILiveOpsAnalytics
 {
     void SendUpdateLiveOpsEvent(long liveOpsVersion);

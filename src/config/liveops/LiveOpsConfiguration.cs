@@ -1,7 +1,6 @@
 namespace Jorn.V1_1.LiveOpsFramework;
 
 /// <summary>What the live configuration needs to know of this build.</summary>
-[GameService]
 public interface ILiveOpsConfiguration
 {
     string Url { get; }

@@ -1,7 +1,6 @@
 namespace Jorn.V1_1.LiveOpsFramework;
 
 /// <summary>Where a profiler can watch the work on the live configuration; none does now.</summary>
-[GameService]
 public interface ILiveOpsProfiler
 {
     void BeginSample(string name);

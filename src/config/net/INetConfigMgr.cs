@@ -1,7 +1,6 @@
 namespace Jorn.V1_1.Networking;
 
 /// <summary>The app's configuration as the backend gives it, in sections by class.</summary>
-[GameService]
 public interface INetConfigMgr
 {
     T GetConfiguration<T>() where T : BaseNetConfig, new();
@@ -13,7 +12,6 @@ public interface INetConfigMgr
 
     void RefreshConfiguration();
 
-    [WhenAbsent(NetConfigsStatus.READY)]
     NetConfigsStatus Status { get; }
 
     void ConditionallyRefreshIfUserIDChanged();

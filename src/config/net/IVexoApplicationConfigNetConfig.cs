@@ -13,7 +13,6 @@ public interface IFacebookNetConfig : IBaseNetConfig
 }
 
 /// <summary>The section with the application's own settings.</summary>
-[GameService]
 public interface IVexoApplicationConfigNetConfig : IBaseNetConfig, IVexoConfiguration, IFirebaseServiceConfig
 {
     bool ReportAnalyticsLorvane { get; }

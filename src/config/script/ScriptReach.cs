@@ -18,7 +18,7 @@ internal static class ScriptReach
         // Code by name.
         typeof(AssemblyUtils), typeof(AttributeUtils), typeof(GenericTypeUtils), typeof(TypeUtils), typeof(CastUtils), typeof(DelegateUtils),
         typeof(MethodUtils), typeof(TypeSearchUtils), typeof(TypeSearchUtilsPrimer), typeof(ReachableTypes), typeof(TypeNames), typeof(ScriptReach),
-        typeof(SeamReport), typeof(SeamServices), typeof(HalcyraNetworkEndpointHandler),
+        typeof(HalcyraNetworkEndpointHandler),
         // Files and processes.
         typeof(IOWrapper), typeof(FileIOHelper), typeof(CryptoUtility), typeof(Validation), typeof(Vexo.Utils.Xml.XmlParser), typeof(SVNCommandLine),
         typeof(GameContent), typeof(LocalStore), typeof(LevelFiles), typeof(TextFiles), typeof(LiveOpsFramework.LiveOpsCacheToFile),

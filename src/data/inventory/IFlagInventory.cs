@@ -1,5 +1,4 @@
 /// <summary>What the player has seen, reached and unlocked once for all, and counters by day.</summary>
-[GameService]
 public interface IFlagInventory
 {
     bool FirstSyncComplete { get; set; }

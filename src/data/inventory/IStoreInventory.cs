@@ -1,5 +1,4 @@
 /// <summary>What the player owns besides coins.</summary>
-[GameService]
 public interface IStoreInventory
 {
     /// <summary>Fetches the goods anew, after the server has granted some, and tells the player if that fails.</summary>

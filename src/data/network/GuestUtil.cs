@@ -1,6 +1,5 @@
 using System.Globalization;
 
-[GameService]
 public interface IGuestUtil
 {
     string GetGuestUsername();

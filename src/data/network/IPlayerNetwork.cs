@@ -1,5 +1,4 @@
 /// <summary>Fetches, posts and merges the player's record.</summary>
-[GameService]
 public interface IPlayerNetwork
 {
     void Post();

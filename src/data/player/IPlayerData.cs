@@ -3,7 +3,6 @@ using LorvaneGame.GDPR;
 using LorvaneGame.ROW;
 
 /// <summary>The player's record on this device.</summary>
-[GameService]
 public interface IPlayerData
 {
     string? userId { get; }

@@ -1,5 +1,4 @@
 /// <summary>Who the player is.</summary>
-[GameService]
 public interface IPlayerDataService
 {
     string? UserId { get; }

@@ -1,5 +1,4 @@
 /// <summary>Changes the player's record and posts it.</summary>
-[GameService]
 public interface IPlayerDataWrapper
 {
     void UpdateClubLeaguesData(IClubLeaguesSeasonStatusModel updateModel);

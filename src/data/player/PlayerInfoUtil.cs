@@ -1,6 +1,5 @@
 using System.Globalization;
 
-[GameService]
 public interface IPlayerInfoUtil
 {
     int GetGoldStarCount();
@@ -11,7 +10,6 @@ public interface IPlayerInfoUtil
 
     bool IsCloseToEndOfWorld();
 
-    [WhenAbsent(int.MaxValue)]
     int GetLevelsToEndOfWorld();
 
     IPlayerDataWrapper PlayerDataWrapper { get; }

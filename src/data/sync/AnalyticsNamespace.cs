@@ -1,4 +1,3 @@
-[GameService]
 public interface IAnalyticsNamespace
 {
     int GetNextEventNum(bool increment);

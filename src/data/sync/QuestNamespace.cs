@@ -1,4 +1,3 @@
-[GameService]
 public interface IQuestNamespace
 {
     string? EndBoostTime { get; set; }

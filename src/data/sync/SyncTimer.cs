@@ -1,6 +1,5 @@
 public interface ISyncTimer
 {
-    [WhenAbsent(true)]
     bool IsExpired { get; }
 
     DateTime UTCTime { get; }

@@ -1,5 +1,4 @@
 /// <summary>The timers of the game's features.</summary>
-[GameService]
 public interface ITimerSyncData
 {
     bool HasFreeplayTimedReward();

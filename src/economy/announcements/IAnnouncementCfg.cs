@@ -53,7 +53,6 @@ public interface IAnnouncementCfg
     string AssetBundleName();
 }
 
-[GameService]
 public interface IAnnouncementCfgCollection
 {
     /// <summary>An empty one before the configuration has arrived.</summary>

@@ -1,5 +1,4 @@
 /// <summary>What offers and conditions ask about campaigns by their ids.</summary>
-[GameService]
 public interface IDipsCampaignDataService
 {
     IDIPSCampaignInstanceData? TryGetDipsCampaignInstanceData(string campaignId);

@@ -18,7 +18,6 @@ public enum DipsEligibilityMode
     TheoreticalIgnoreCustomCode = 4,
 }
 
-[GameService]
 public interface IDipsEligibilityCheck
 {
     DipsEligibility CheckEligible(IDIPSCampaign campaign, string customCampaignId, DipsEligibilityMode mode, bool allowLogging,

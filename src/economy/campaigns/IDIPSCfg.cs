@@ -1,5 +1,4 @@
 /// <summary>Fires the campaigns of a trigger point. No campaign gives no handle.</summary>
-[GameService]
 public interface IDIPSCfg
 {
     DIPSCampaign? GetCampaignByID(string campaignId);

@@ -1,4 +1,3 @@
-[GameService]
 public interface IGiftBoxDBCfg
 {
     IGiftBoxCfg? GetIGiftBoxById(string giftBoxId);

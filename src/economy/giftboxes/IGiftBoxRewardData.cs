@@ -8,7 +8,6 @@ public class GiftBoxRewardVisualData(Sprite? sprite, Material? material)
 }
 
 /// <summary>Opens gift boxes. Null answers mean that the game's scene isn't there yet.</summary>
-[GameService]
 public interface IGiftBoxRewardData
 {
     List<RewardShowCfg>? ApplyRewards(string giftboxId, string source, string guid, bool decrementInventory, string transactionId);

@@ -53,7 +53,6 @@ public sealed class FirstTimePurchaseBonusService : IFirstTimePurchaseBonusServi
     });
 }
 
-[GameService]
 public interface IFirstTimePurchaseSyncNamespace
 {
     bool HasBeenPurchased(string rewardId);

@@ -1,5 +1,4 @@
 /// <summary>A bank that fills while the player plays, and is then bought.</summary>
-[GameService]
 public interface IPiggyBankFeatureConfig
 {
     bool IsPiggyBankActiveOrTryStartingANewOne();

@@ -1,4 +1,3 @@
-[GameService]
 public interface ICostService
 {
     long GetRepeatableCost(long entryCost, float baseMultiplierForAction, float addMultiplierForAction, int currentActionCount);

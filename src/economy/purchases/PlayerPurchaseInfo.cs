@@ -1,5 +1,4 @@
 /// <summary>What the player has spent.</summary>
-[GameService]
 public interface IPlayerPurchaseInfo
 {
     bool IsPayer(bool quiet = false);

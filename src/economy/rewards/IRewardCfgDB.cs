@@ -1,5 +1,4 @@
 /// <summary>The rewards as services ask for them: nothing before the live configuration has been applied.</summary>
-[GameService]
 public interface IRewardCfgDB
 {
     bool IsNormalReward(string rewardId);

@@ -1,7 +1,6 @@
 using static GameStateMachine;
 
 /// <summary>Lets offers follow a reward that was collected in the event hub.</summary>
-[GameService]
 public interface IRewardViewDipsService
 {
     void TriggerRewardCollected();

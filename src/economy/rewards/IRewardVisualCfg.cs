@@ -17,7 +17,6 @@ public interface IRewardVisualCfgEntry
 }
 
 /// <summary>How rewards look.</summary>
-[GameService]
 public interface IRewardVisualCfg
 {
     IRewardVisualCfgEntry GetConfig(string key);

@@ -44,7 +44,6 @@ public static class SingleRewardAssetLoader
     }
 }
 
-[GameService]
 public interface ISingleRewardAssetLoaderWrapper
 {
     void LoadSingleRewardAsset(string rewardId, Action? didStartHideCallback, Action? didFinishHideCallback, Action? didFinishShowCallback,

@@ -1,4 +1,3 @@
-[GameService]
 public interface IShopBehaviorController
 {
     void OnSuccessfulPurchase();

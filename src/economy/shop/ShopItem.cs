@@ -108,7 +108,6 @@ public class ShopItem
     }
 }
 
-[GameService]
 public interface IFirstTimePurchaseBonusService
 {
     bool IsEnabledForShopProductId(string shopItemId);

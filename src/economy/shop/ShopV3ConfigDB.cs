@@ -1,4 +1,3 @@
-[GameService]
 public interface IShopV3ConfigDB
 {
     IShopMainStore? TryGetCurrentStoreForUser(ShopMainStore.EStoreType eStoreType);

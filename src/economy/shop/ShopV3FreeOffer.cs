@@ -1,6 +1,5 @@
 using System.Globalization;
 
-[GameService]
 public interface IShopV3ConfigDBWrapper
 {
     string GetCurrentFreeOfferRewardId();
@@ -28,7 +27,6 @@ public enum ShopV3FreeOfferStates
 }
 
 /// <summary>One gift a day, which changes at midnight on the Pacific coast.</summary>
-[GameService]
 public interface IShopV3FreeOfferService
 {
     event Action? StateChanged;

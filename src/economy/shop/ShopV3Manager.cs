@@ -21,7 +21,6 @@ public interface IShopV3ViewSpawner
 }
 
 /// <summary>Opens the shop, for whoever wants to sell something.</summary>
-[GameService]
 public interface IShopV3Manager
 {
     void ShowMainShop(string source, string startSectionId = "", IShopMainStore? shopMainStore = null);

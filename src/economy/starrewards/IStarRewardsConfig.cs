@@ -9,7 +9,6 @@ public interface IStarRewardCfg
     string GiftBoxId { get; }
 }
 
-[GameService]
 public interface IStarRewardsConfig
 {
     bool IsFeatureEnabledAndReadyToUse();

@@ -1,5 +1,4 @@
 /// <summary>The star chest for features that stand elsewhere.</summary>
-[GameService]
 public interface IStarRewardsHudButtonController
 {
     CoroutineHandle? PlayStarAnimation();

@@ -1,4 +1,3 @@
-[GameService]
 public interface IStarBonusStatsSyncData
 {
     int GoldStarCount { get; }

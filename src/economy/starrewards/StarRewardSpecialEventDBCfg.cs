@@ -4,7 +4,6 @@ public enum StarBonusBashEventCardVersion
     VERSION_2 = 1,
 }
 
-[GameService]
 public interface IStarRewardsSpecialEventConfig
 {
     string GetEventCenterCardUrl(StarBonusBashEventCardVersion version);

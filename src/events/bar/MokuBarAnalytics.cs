@@ -1,7 +1,6 @@
 using System.Globalization;
 
 /// <summary>What the game reports of the bar.</summary>
-[GameService]
 public interface IMokuBarAnalytics
 {
     void IslandHudButtonShow();

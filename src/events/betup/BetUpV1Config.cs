@@ -29,7 +29,6 @@ public class BetUpV1Event : BetUpEvent
     public bool multiplyCoins;
 }
 
-[GameService]
 public interface IBetUpV1CfgDBWrapper
 {
     bool IsEnabled { get; }

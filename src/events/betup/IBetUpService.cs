@@ -2,7 +2,6 @@ public interface IBetUpBase
 {
     bool CanShowBetup();
 
-    [WhenAbsent(1)]
     int GetCurMultiplier();
 
     IBetupEvent? GetCurEventFromCalendar();
@@ -36,7 +35,6 @@ public interface IBetUpV1Service : IBetUpBase
 }
 
 /// <summary>Games for a higher bet: which rules hold for which kind of game.</summary>
-[GameService]
 public interface IBetUpService
 {
     IBetUpBase? GetBetUpByGameType(LorvaneActiveGameInfo.LorvaneGameType gameType);

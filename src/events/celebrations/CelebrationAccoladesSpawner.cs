@@ -3,7 +3,6 @@ using static CelebrationAccoladesView.CelebrationAccoladeTextId;
 using static LorvaneActiveGameInfo;
 
 /// <summary>Praise for a card or a game well played.</summary>
-[GameService]
 public interface ICelebrationAccoladesSpawner
 {
     void TryShowLevelCompleteAccolade();

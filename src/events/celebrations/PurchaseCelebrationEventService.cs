@@ -1,5 +1,4 @@
 /// <summary>Tells others when a purchase has been celebrated.</summary>
-[GameService]
 public interface IPurchaseCelebrationEventService
 {
     event Action PurchaseCelebrationShowFinished;

@@ -1,5 +1,4 @@
 /// <summary>What the analytics hear of a chain.</summary>
-[GameService]
 public interface IChainedEventAnalytics
 {
     void FireEventSpawnAnalytic(string mainEventId, int totalEventNum);

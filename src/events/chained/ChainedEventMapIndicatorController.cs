@@ -1,5 +1,4 @@
 /// <summary>Where the map marks a running chain: where its event of the day would.</summary>
-[GameService]
 public interface IChainedEventMapIndicatorController
 {
     string GetEventIconUrlForActiveEvent();

@@ -21,7 +21,6 @@ public interface IHubEventSyncService : IChainedSyncService
 }
 
 /// <summary>The player's running chain, with the state of each of its events.</summary>
-[GameService]
 public interface IChainedEventsSyncService : IHubEventSyncService
 {
     void InitializeNewEvent(string eventId, IEnumerable<ChainedEventV2Config.ChainedEventConfigData> eventsData);

@@ -1,7 +1,6 @@
 using System.Collections;
 
 /// <summary>The buried treasure lies at the end of the world, too.</summary>
-[GameService]
 public interface IEndOfWorldZuvsTreasureManager
 {
     void SetZuvsTreasureLevels(IEndOfWorldMainViewShowConfig showConfig);
@@ -79,7 +78,6 @@ public sealed class EndOfWorldNewGameWonCheck(IEndOfWorldManager endOfWorldManag
 }
 
 /// <summary>The way from the results back to the map.</summary>
-[GameService]
 public interface IEndOfWorldTransitionFromResultsFlow
 {
     void ShowEndOfWorldView(ILorvaneResultsFlowManager resultsFlowManager, bool shouldStartSameLevel, bool shouldStartNextLevel, int trackId);

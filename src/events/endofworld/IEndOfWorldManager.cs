@@ -2,7 +2,6 @@ using System.Collections;
 using GenericScrollableBackground;
 
 /// <summary>The endless track behind the last island: who may go there, how far the player is in this season, and the way to its map.</summary>
-[GameService]
 public interface IEndOfWorldManager
 {
     /// <summary>Called when a season comes into force, also when it is the same one again.</summary>
@@ -30,7 +29,6 @@ public interface IEndOfWorldManager
 
     IEndOfWorldSeason? GetCurrentSeason(bool loadGraphics);
 
-    [WhenAbsent(true)]
     bool IsCurrentSeasonEnded();
 
     void ClearInactiveSeason();
@@ -54,7 +52,6 @@ public interface IEndOfWorldManager
     /// <summary>The game that is played leads on.</summary>
     bool IsOnProgressingLevel();
 
-    [WhenAbsent(-1)]
     int GetProgressingLevelIndex();
 
     LevelStatusData? GetLevelStatusData(int levelIndex);

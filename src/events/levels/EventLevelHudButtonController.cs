@@ -1,4 +1,3 @@
-[GameService]
 public interface IEventLevelHudButtonController
 {
     void RegisterView(IEventLevelHudButtonView view);

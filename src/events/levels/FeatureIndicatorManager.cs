@@ -1,5 +1,4 @@
 /// <summary>Which features mark which levels and islands.</summary>
-[GameService]
 public interface IFeatureIndicatorManager
 {
     Dictionary<IMokuLevelNodeBase, List<FeatureIndicatorType>> GetIndicatorsForIslandMap(int trackId, IIslandPanel islandPanel,

@@ -1,4 +1,3 @@
-[GameService]
 public interface IEventLevelConfig
 {
     bool IsFeatureEnabled();

@@ -1,5 +1,4 @@
 /// <summary>Levels of the map that count for an event.</summary>
-[GameService]
 public interface IEventLevelService
 {
     ICollection<EventLevelLocation>? CheckEligibilityAndProcessEventLevels();
@@ -8,10 +7,8 @@ public interface IEventLevelService
 
     List<IMokuLevelNodeBase> GetEventLevelNodesForTrack(int trackID, IIslandPanel islandPanel, IIslandManager islandManager);
 
-    [WhenAbsent(true)]
     bool IsLevelEligibleForEventProgress(int trackId, int levelId);
 
-    [WhenAbsent(true)]
     bool IsLevelEligibleForEventProgress(TrackAndLevel trackAndLevel);
 
     bool IsIslandPartOfSpecialEvent(IIslandInfo islandInfo);

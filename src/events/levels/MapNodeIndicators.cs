@@ -25,7 +25,6 @@ public interface IMapNodeIndicatorTray : ISingleMapNodeIndicator
     void Init(List<FeatureIndicatorType> indicatorTypes);
 }
 
-[GameService]
 public interface IMapNodeIndicatorFactory
 {
     ISingleMapNodeIndicator Create(FeatureIndicatorType indicatorType);

@@ -1,5 +1,4 @@
 /// <summary>The signs on the map's nodes. Those that were hidden are used again.</summary>
-[GameService]
 public interface IMapNodeIndicatorsController
 {
     void HideAllIndicators();

@@ -1,4 +1,3 @@
-[GameService]
 public interface IScavengerHuntV2HiddenReward : IHiddenRewardType;
 
 /// <summary>Things that a hunt hides under the cards of its levels. The later a game, the more likely the next card has one.</summary>
@@ -47,7 +46,6 @@ public sealed class ScavengerHuntV2HiddenReward(IScavengerHuntV2CreateFxControll
     public void OnAwarded(int amount) => _goalSyncNamespace.ReportProgress(GoalSpecialEventData.ProgressType.COLLECT_SCAVENGER, amount, "");
 }
 
-[GameService]
 public interface IScavengerHuntV2CreateFxController
 {
     void RegisterView(InGameProgressCounterView view);

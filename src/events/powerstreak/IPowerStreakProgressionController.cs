@@ -1,5 +1,4 @@
 /// <summary>Wins in a row that give the next games special cards.</summary>
-[GameService]
 public interface IPowerStreakProgressionController
 {
     void RegisterView(IPowerStreakProgressionView view);

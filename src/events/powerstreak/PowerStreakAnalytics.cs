@@ -1,7 +1,6 @@
 using System.Runtime.CompilerServices;
 
 /// <summary>What happens around a power streak, as the game reports it.</summary>
-[GameService]
 public interface IPowerStreakAnalytics
 {
     void SendPowerStreakActivatedEvent(string eventId);

@@ -1,7 +1,6 @@
 using static BenefitType;
 using static CardGlobals;
 
-[GameService]
 public interface IActivePowerStreakBenefits
 {
     /// <summary>Those of all nodes, whatever the streak.</summary>

@@ -1,5 +1,4 @@
 /// <summary>Events whose quests belong together.</summary>
-[GameService]
 public interface IQuestChainTracker
 {
     int GetQuestChainScore(string? chain);

@@ -1,6 +1,5 @@
 using LorvaneGame.Network;
 
-[GameService]
 public interface IRankedEventGetRank
 {
     void UpdateFromServer(string tuid, string eventId, Action<bool, int>? callback);

@@ -1,4 +1,3 @@
-[GameService]
 public interface IRankedRewardManager
 {
     int UnclaimedRewardsCount { get; set; }

@@ -3,7 +3,6 @@ using System.Collections;
 namespace GenericScrollableBackground;
 
 /// <summary>The map of the event that runs on one: what stands where, how far the player has come, and the screen.</summary>
-[GameService]
 public interface IScrollableBackgroundManager : IProgressionRideManager
 {
     bool IsBackgroundDataInit { get; }

@@ -1,6 +1,5 @@
 namespace GenericScrollableBackground;
 
-[GameService]
 public interface IScrollableBackgroundSyncNamespaceRetriever
 {
     IScrollableBackgroundSyncNamespace? GetSyncNameSpaceByGameSource(ScrollableBackgroundGameSource gameSource);

@@ -1,7 +1,6 @@
 namespace GenericScrollableBackground;
 
 /// <summary>Gives the parts of an event's map what they work with.</summary>
-[GameService]
 public interface IUiDependencyManager : IStripSource
 {
     void InitDependencies(IScrollableBackgroundMainView mainView, ScrollableBackgroundLevelNode levelNode);

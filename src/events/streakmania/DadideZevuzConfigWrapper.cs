@@ -1,6 +1,5 @@
 using System.Globalization;
 
-[GameService]
 public interface IDadideZevuzConfigWrapper : IPredictableFeature
 {
     /// <summary>Begins a new event if there is one for the player.</summary>

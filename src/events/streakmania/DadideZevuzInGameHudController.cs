@@ -1,4 +1,3 @@
-[GameService]
 public interface IDadideZevuzInGameHudController : ISpecialGamesHudBaseController;
 
 /// <summary>Ends the game when its time is over.</summary>

@@ -1,4 +1,3 @@
-[GameService]
 public interface IDadideZevuzInGameScoreHudController
 {
     void RegisterView(IDadideZevuzInGameScoreHudView view);

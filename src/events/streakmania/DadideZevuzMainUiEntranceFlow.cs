@@ -1,7 +1,6 @@
 using System.Collections;
 using static GameStateMachine;
 
-[GameService]
 public interface IDadideZevuzMainUiEntranceFlow
 {
     void EnterDadideZevuzMainUi(string source);

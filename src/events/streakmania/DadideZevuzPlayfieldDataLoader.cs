@@ -1,4 +1,3 @@
-[GameService]
 public interface IDadideZevuzPlayfieldDataLoader : ISpecialGamesPlayfieldDataLoaderBase;
 
 /// <summary>Plays the tables of streak mania in turn.</summary>

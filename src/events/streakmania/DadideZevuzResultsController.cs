@@ -1,6 +1,5 @@
 using static SpecialGamesType;
 
-[GameService]
 public interface IDadideZevuzResultsController : ISpecialGamesResultBaseController
 {
     int GetFinalScore();

@@ -1,5 +1,4 @@
 /// <summary>What each tier pays, how far the player is, and the collecting.</summary>
-[GameService]
 public interface IDadideZevuzRewardController
 {
     void RegisterView(IDadideZevuzRewardView view);

@@ -1,4 +1,3 @@
-[GameService]
 public interface IZuvsTreasureAnalytics
 {
     void SendUpdatedRewardsUsedEvent(string calendarConfigId, string trackConfigId);

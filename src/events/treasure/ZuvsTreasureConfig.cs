@@ -1,12 +1,10 @@
 using System.Globalization;
 
 /// <summary>The buried treasure's settings, as services ask for them.</summary>
-[GameService]
 public interface IZuvsTreasureConfig
 {
     bool IsFeatureEnabled();
 
-    [WhenAbsent(1)]
     int GetRewardSystemVersion();
 
     bool IsZuvsTreasureV2UpdatesEnabled();

@@ -1,7 +1,6 @@
 using System.Collections;
 
 /// <summary>Where on the map the buried treasure waits.</summary>
-[GameService]
 public interface IZuvsTreasure
 {
     /// <param name="analyticInfo">Takes what the answer rests on.</param>

@@ -1,5 +1,4 @@
 /// <summary>What a played level does to the running whack-a-win, and what its strip shows.</summary>
-[GameService]
 public interface IDozodUVezProgressionController
 {
     void RegisterView(IDozodUVezProgressionView view);

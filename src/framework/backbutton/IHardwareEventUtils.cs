@@ -2,7 +2,6 @@
 /// The way screens and sequences take the back button, and pause it. Only the handler that was registered last hears a press. Pauses
 /// count over the whole game, so each needs its resume. The contexts name the caller for whoever debugs.
 /// </summary>
-[GameService]
 public interface IHardwareEventUtils
 {
     void RegisterBackButtonEvent(string context, VexoApplication.HardwareBackPressedHandler callback);

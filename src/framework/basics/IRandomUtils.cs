@@ -1,4 +1,3 @@
-[GameService]
 public interface IRandomUtils
 {
     int WithinRange(Random random, int minValueInclusive, int maxValueExclusive);

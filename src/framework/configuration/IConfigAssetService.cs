@@ -1,5 +1,4 @@
 /// <summary>Finds configuration assets by their type.</summary>
-[GameService]
 public interface IConfigAssetService
 {
     /// <summary>The first asset that matches; on demand a default one, the same at every call.</summary>

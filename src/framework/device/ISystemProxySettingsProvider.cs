@@ -1,4 +1,3 @@
-[GameService]
 public interface ISystemProxySettingsProvider
 {
     event Action<string?> ProxyUrlChanged;

@@ -1,5 +1,4 @@
 /// <summary>Where the start-up reports its named flows. Nothing is recorded.</summary>
-[GameService]
 public interface IFlowTrackerService
 {
     void LogBegin(string name);

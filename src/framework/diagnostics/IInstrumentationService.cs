@@ -1,5 +1,4 @@
 /// <summary>Measures the running app. Features tell it when something heavy has happened.</summary>
-[GameService]
 public interface IInstrumentationService
 {
     void Start();

@@ -1,4 +1,3 @@
-[GameService]
 public interface IInstrumentationAnalytics
 {
     void SendMemoryAnalytic(string reason, string source, string subsource, int elapsedTime, MemoryUsage mu);

@@ -1,4 +1,3 @@
-[GameService]
 public interface IInstrumentationCrashlytics
 {
     void UpdateCrashlyticsMemoryData(MemoryUsage mu);

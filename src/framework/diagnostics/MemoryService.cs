@@ -1,4 +1,3 @@
-[GameService]
 public interface IMemoryService
 {
     MemoryUsage GetCurrentMemoryUsage();

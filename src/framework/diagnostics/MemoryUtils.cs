@@ -1,5 +1,4 @@
 /// <summary>Asks for byte counts; one that nobody knows is null.</summary>
-[GameService]
 public interface IMemoryUtils
 {
     long? GetPlatformRealMemoryUsed();

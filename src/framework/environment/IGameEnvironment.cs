@@ -2,7 +2,6 @@
 /// What is true of this run: groups of keys about device, build, player, scene and configuration, against which requirements such as
 /// "payer&amp;!tablet" are tested.
 /// </summary>
-[GameService]
 public interface IGameEnvironment
 {
     /// <summary>The app's version, with the build's revision as fourth number where it has one.</summary>
@@ -26,7 +25,6 @@ public interface IGameEnvironment
 
     string[] GetGroupKeys();
 
-    [WhenAbsent(true)]
     bool CheckAreInEnvironment(string? separatedDescriptors, string environmentName);
 
     IBuildSettingsInfo? BuildSettings { get; }

@@ -1,5 +1,4 @@
 /// <summary>The file system for services that are tested without one.</summary>
-[GameService]
 public interface IIOWrapper
 {
     bool FileExists(string file);

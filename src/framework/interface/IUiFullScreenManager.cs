@@ -1,5 +1,4 @@
 /// <summary>Hides what lies under a full screen, and brings it back.</summary>
-[GameService]
 public interface IUiFullScreenManager
 {
     void RegisterFullScreen(IFullScreenObject fullScreen);

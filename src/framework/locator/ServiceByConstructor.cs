@@ -33,7 +33,7 @@ public sealed class ServiceByConstructor<T> : ITypedFactory<T> where T : class
     public ITypedFactory<T> NeverTearDown() => registration.NeverTearDown();
 
     private T Make(IServiceDiscovery services) =>
-        (T)ServiceArgument.Construct(type, services, [.. given], static missing => throw new ServiceNotAvailableException(missing));
+        (T)ServiceArgument.Construct(type, services, [.. given]);
 }
 
 /// <summary>An argument that is given by whoever wants the object.</summary>
@@ -42,19 +42,18 @@ internal sealed record ServiceArgument(Type Type, Func<IServiceDiscovery, object
     public static ServiceArgument Of(object argument) => new(argument.GetType(), _ => argument);
 
     /// <summary>Uses up the given arguments.</summary>
-    /// <param name="otherwise">Answers for a service that is needed and not registered.</param>
-    public static object Construct(Type type, IServiceDiscovery services, List<ServiceArgument> given, Func<Type, object> otherwise)
+    public static object Construct(Type type, IServiceDiscovery services, List<ServiceArgument> given)
     {
         var constructor = type.GetConstructors() is [var only]
             ? only
             : throw new MissingMethodException($"{type.FullName} needs exactly one public constructor to be registered by it");
-        var arguments = Array.ConvertAll(constructor.GetParameters(), parameter => For(parameter, services, given, otherwise));
+        var arguments = Array.ConvertAll(constructor.GetParameters(), parameter => For(parameter, services, given));
         return given.Count == 0
             ? constructor.Invoke(BindingFlags.DoNotWrapExceptions, null, arguments, null)
             : throw new MissingMethodException($"{type.FullName} has no parameter for a {given[0].Type.Name}");
     }
 
-    private static object? For(ParameterInfo parameter, IServiceDiscovery services, List<ServiceArgument> given, Func<Type, object> otherwise)
+    private static object? For(ParameterInfo parameter, IServiceDiscovery services, List<ServiceArgument> given)
     {
         var wanted = parameter.ParameterType;
         if (given.Find(argument => argument.Type.IsAssignableTo(wanted)) is { } own)
@@ -64,7 +63,7 @@ internal sealed record ServiceArgument(Type Type, Func<IServiceDiscovery, object
         }
         if (wanted == typeof(IServiceDiscovery))
             return services;
-        return services.GetService(wanted) ?? (IsOptional(parameter) ? null : otherwise(wanted));
+        return services.GetService(wanted) ?? (IsOptional(parameter) ? null : throw new ServiceNotAvailableException(wanted));
     }
 
     private static bool IsOptional(ParameterInfo parameter) =>

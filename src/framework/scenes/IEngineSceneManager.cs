@@ -16,7 +16,6 @@ public interface IAsyncSceneOperation
 }
 
 /// <summary>Loads and unloads scenes strictly one after the other.</summary>
-[GameService]
 public interface IEngineSceneManager
 {
     Scene GetActiveScene();

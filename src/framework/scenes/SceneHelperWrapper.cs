@@ -1,5 +1,4 @@
 /// <summary>Lets services destroy engine objects.</summary>
-[GameService]
 public interface ISceneHelperWrapper
 {
     void Destroy(EngineObject? obj, float delay = 0);

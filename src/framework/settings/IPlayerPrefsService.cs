@@ -1,5 +1,4 @@
 /// <summary>The preference store as a service.</summary>
-[GameService]
 public interface IPlayerPrefsService
 {
     int GetInt(string key, int defaultValue);

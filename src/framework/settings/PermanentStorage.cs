@@ -1,7 +1,6 @@
 using System.Security.Cryptography;
 
 /// <summary>Texts that outlive the player's data.</summary>
-[GameService]
 public interface IPermanentStorage
 {
     string Get(string key);

@@ -1,5 +1,4 @@
 /// <summary>Music and sound effects by name.</summary>
-[GameService]
 public interface IJukeboxWrapper
 {
     string? LastPlayedMusic { get; }

@@ -1,5 +1,4 @@
 /// <summary>The table of texts, as features are handed it.</summary>
-[GameService]
 public interface ITextWrapper
 {
     string GetText(string? key);
@@ -12,7 +11,6 @@ public interface ITextWrapper
 }
 
 /// <summary>The same table for components of scenes.</summary>
-[GameService]
 public interface ILocalizationSystem
 {
     string GetText(string? key);

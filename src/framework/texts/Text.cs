@@ -3,7 +3,6 @@ using System.Globalization;
 /// <summary>
 /// The table of all texts that players see. Keys match in any case, and what is no key passes through as it is, so callers may give either.
 /// </summary>
-[GameService]
 public class Text : LocalizableText
 {
     private static readonly TextInfo Casing = CultureInfo.InvariantCulture.TextInfo;

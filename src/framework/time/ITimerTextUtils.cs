@@ -1,5 +1,4 @@
 /// <summary>The text of a countdown, for whatever a feature knows its end by.</summary>
-[GameService]
 public interface ITimerTextUtils
 {
     public const string Expired = "event_center_card_expired_timer";

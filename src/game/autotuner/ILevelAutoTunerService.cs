@@ -1,10 +1,8 @@
-[GameService]
 public interface ILevelAutoTunerFeatureConfig
 {
     bool IsLevelAutoTunerFeatureActive();
 }
 
-[GameService]
 public interface ILevelAutoTunerNetwork
 {
     void GetAll(Action<LevelAutoTunerLevelModel[]?> callback);
@@ -15,7 +13,6 @@ public interface ILevelAutoTunerNetwork
 }
 
 /// <summary>The tunings that the server sent, and the report on the current game.</summary>
-[GameService(Optional = true)]
 public interface ILevelAutoTunerLocalCache
 {
     LevelAutoTunerGameResultsModel GetLevelAutoTunerGameResultsModel();
@@ -32,20 +29,17 @@ public interface ILevelAutoTunerLocalCache
 }
 
 /// <summary>Lets the server set stock size and streak bonus of each level by how its games went.</summary>
-[GameService]
 public interface ILevelAutoTunerService
 {
     void StartUpGetAll();
 }
 
-[GameService]
 public interface ILevelAutoTunerGameResultsReporter
 {
     void PostLevelAutoTunerGameResults(TrackAndLevel trackAndLevel, int completionBonus, int stockBonus, int streakBonus, int timeBonus,
         int perkCompletionBonus, int perkStreakBonus, bool wonGame);
 }
 
-[GameService]
 public interface ILevelAutoTunerAnalytics
 {
     void SendLevelStartEventIfFeatureActive(int trackId, int levelId);

@@ -4,16 +4,13 @@ public interface IBenefitProvider
     void AddBenefits(IReadOnlyList<BenefitType> types, Dictionary<BenefitType, BenefitDictionary> benefits);
 }
 
-[GameService]
 public interface IClubPerkBenefitProvider : IBenefitProvider
 {
     BenefitEffect[]? CheckDailyClubAlwaysOnBenefits();
 }
 
-[GameService]
 public interface IPowerStreakBenefitProvider : IBenefitProvider;
 
-[GameService]
 public interface IBenefitProviders
 {
     IReadOnlyList<IBenefitProvider> Providers { get; }

@@ -31,7 +31,6 @@ public class BenefitVisualsDB : Component
     }
 }
 
-[GameService]
 public interface IBenefitApplicationVisuals;
 
 /// <summary>The place for what shows that a benefit is at work; so far the screens do that themselves.</summary>

@@ -1,7 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 
 /// <summary>The timed benefits that run now.</summary>
-[GameService]
 public interface IBenefitManager
 {
     /// <summary>With the cache, the answer stays the same for a whole card game.</summary>

@@ -1,4 +1,3 @@
-[GameService]
 public interface IStarBonusBenefitManager
 {
     BenefitEffect? GetBenefitEffectForStarRewards();

@@ -14,7 +14,6 @@ public class BenefitDictionary
     public BenefitEffect[]? GetBenefitEffectArray() => effects.Count == 0 ? null : [.. effects.Values];
 }
 
-[GameService]
 public interface IUncombinedBenefitsList
 {
     Dictionary<BenefitType, BenefitEffect[]?> GetBenefits(IReadOnlyList<BenefitType> types);
@@ -43,7 +42,6 @@ public sealed class UncombinedBenefitsList(IBenefitProviders benefitProviders) :
     public BenefitEffect[]? GetBenefits(BenefitType type) => GetBenefits([type]).GetValueOrDefault(type);
 }
 
-[GameService]
 public interface IBenefitCombiner
 {
     BenefitEffect? CombineBenefitsThatHaveSameType(BenefitEffect[]? effects);

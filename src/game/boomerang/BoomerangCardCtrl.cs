@@ -1,5 +1,4 @@
 /// <summary>Charges the boomerang with cleared cards and throws it. A service, asked for by its class.</summary>
-[GameService]
 public partial class BoomerangCardCtrl
 {
     /// <summary>The boomerang was tapped and waits for a target.</summary>

@@ -1,7 +1,6 @@
 using static CardGlobals;
 
 /// <summary>Fetches the card looks that aren't part of the installed game.</summary>
-[GameService]
 public interface ICardGraphicsSideloadingController
 {
     void TryLoadAllSideloadableCardGraphicsConfigs(bool showIndicator);
@@ -12,9 +11,7 @@ public interface ICardGraphicsSideloadingController
 
     void TryLoadAllCardGraphicsConfigsByCardTypeData(CardTypeData cardData, bool showIndicator);
 
-    [WhenAbsent(true)]
     bool IsCardGraphicsLoadedForCardType(ExCardType cardType);
 
-    [WhenAbsent(true)]
     bool IsCardGraphicsLoadedForSideloadConditionType(CardTypeData.SideloadConditionType sideloadConditionType);
 }

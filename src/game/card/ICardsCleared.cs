@@ -1,5 +1,4 @@
 /// <summary>Counts the cards cleared in the current game.</summary>
-[GameService]
 public interface ICardsCleared
 {
     event Action<IInGameCard> OnCardCleared;

@@ -14,7 +14,6 @@ public interface ICardDealer
     void ResetDeck();
 }
 
-[GameService]
 public interface ICardDealerFactory
 {
     ICardDealer CreateDealer(ILorvaneGameState game, bool isEndOfWorld, int trackId, int endOfWorldLevelIndex, int currentLevelId,

@@ -4,7 +4,6 @@ public class PredeterminedGameLevelSetting(float targetWinRate)
 }
 
 /// <summary>The share of wins that the next deal aims at.</summary>
-[GameService]
 public interface IPredeterminedGameWinRateController
 {
     void InitializeWinRateForUserFirstUserSession();
@@ -25,7 +24,6 @@ public interface IPredeterminedGameWinRateController
     float GetOriginalTargetWinRateForLevel(LevelStatusData lsd, TrackAndLevel currentTrackLevel);
 }
 
-[GameService]
 public interface IPredeterminedGameLevelSettingFinder
 {
     PredeterminedGameLevelSetting? GetSetting(TrackAndLevel trackAndLevel, bool forFirstTimePlay);
@@ -37,7 +35,6 @@ public interface IPredeterminedGameLevelSettingFinder
     bool IsGameFinderV2Enabled();
 }
 
-[GameService]
 public interface IPredeterminedGameAnalytics
 {
     void SendFailedToFindDealEvent(bool forFirstTimePlay, float targetWinRate, int numTries, int seed);

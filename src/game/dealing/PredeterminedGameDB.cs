@@ -1,5 +1,4 @@
 /// <summary>The targets of levels, once the start-up barrier has passed.</summary>
-[GameService]
 public interface IPredeterminedGameDB
 {
     bool IsFeatureEnabled();

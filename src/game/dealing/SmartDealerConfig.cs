@@ -1,6 +1,5 @@
 namespace SmartDealer;
 
-[GameService(Optional = true)]
 public interface ISmartDealerConfig
 {
     bool IsEnabled { get; }

@@ -1,5 +1,4 @@
 /// <summary>Reports the start of a game once everything about it is known.</summary>
-[GameService]
 public interface IGameStartAnalytics
 {
     void DeferredGameStartAnalytic(string source, string benefitGuid, string rsbActive, string betupMultiplierAnalytics);

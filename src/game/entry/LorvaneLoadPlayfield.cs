@@ -223,9 +223,7 @@ public sealed class LorvaneLoadPlayfieldProxy : ILorvaneLoadPlayfield
     public int PreviousUnlockedLevel => LorvaneLoadPlayfield.Inst.OrNull()?.prevUnlockedLevel ?? LorvaneLoadPlayfield.UNINIT_INDEX;
 }
 
-[GameService]
 public interface ILorvaneLoadPlayfield
 {
-    [WhenAbsent(-1)]
     int PreviousUnlockedLevel { get; }
 }

@@ -1,5 +1,4 @@
 /// <summary>Tells the flying cards what leaves the board, and what comes back.</summary>
-[GameService]
 public interface IHazardFlyingService
 {
     bool CanMoveFlyingCards { get; }

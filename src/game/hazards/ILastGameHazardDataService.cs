@@ -1,5 +1,4 @@
 /// <summary>Which hazards and boosters took part in the last game.</summary>
-[GameService]
 public interface ILastGameHazardDataService
 {
     ILastGameHazardDataService Reset();

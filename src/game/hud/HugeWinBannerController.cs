@@ -147,7 +147,6 @@ public class HugeWinBannerController : Component
     }
 }
 
-[GameService]
 public interface IHugeWinBannerUIService
 {
     void ConfigureBannerAndPlayShowAnim(string text, PowerUpType type, string sfx, bool setZuvDoubleRewardSprite);

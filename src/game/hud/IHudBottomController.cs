@@ -1,5 +1,4 @@
 /// <summary>What others may show on the bar below the table, also before the bar exists.</summary>
-[GameService]
 public interface IHudBottomViewController
 {
     void ShowGenericProgressCounter(InGameProgressCounterType progressCounterType, string goalId);

@@ -4,7 +4,6 @@ public enum InGameProgressCounterEffectType
 }
 
 /// <summary>The figure of the progress counter and what flies into it.</summary>
-[GameService]
 public interface IInGameProgressCounterController
 {
     void StopListeningForUpdates();

@@ -16,7 +16,6 @@ public enum InGameProgressCounterType
 }
 
 /// <summary>Counts the running event's progress during a game.</summary>
-[GameService]
 public interface IInGameProgressCounterManager
 {
     bool IsFeatureEnabled();
@@ -50,7 +49,6 @@ public interface IInGameProgressCounterManager
     void HideVidoruvurevLivesHud();
 }
 
-[GameService]
 public interface IInGameProgressCounterGoalEligibleCheck
 {
     bool IsGoalEligible(IGoalSpecialEventData goalData);
@@ -65,5 +63,4 @@ public interface IInGameProgressCounterSource
     string GetGoalId();
 }
 
-[GameService]
 public interface IInGameProgressCounterScavengerHuntSource : IInGameProgressCounterSource;

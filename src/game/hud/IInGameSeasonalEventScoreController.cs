@@ -16,7 +16,6 @@ public interface IInGameSeasonalEventScoreView
 }
 
 /// <summary>The score of a seasonal event's game, in play and on the results.</summary>
-[GameService]
 public interface IInGameSeasonalEventScoreController
 {
     void RegisterView(IInGameSeasonalEventScoreView view);

@@ -88,7 +88,6 @@ public class RisingTextFX : Component
     }
 }
 
-[GameService]
 public interface IRisingTextUIService
 {
     void RisingText(long amount, Vector3 position, string text, float percentOfBet, float textDurationOverride, GameObject? risingTextPrefabOverride);

@@ -1,4 +1,3 @@
-[GameService]
 public interface IKangarooCardManager
 {
     void HideKangarooCard();

@@ -22,7 +22,6 @@ public interface ILevelDifficultyServiceConfig
 }
 
 /// <summary>Draws levels of a wanted difficulty.</summary>
-[GameService]
 public interface ILevelDifficultyService
 {
     TrackAndLevel GetRandomTrackAndLevelForDifficultyCategory(DifficultyCategory category, ILevelDifficultyServiceConfig config);
@@ -30,7 +29,6 @@ public interface ILevelDifficultyService
     string[] DifficultyRide();
 }
 
-[GameService]
 public interface ISeasonalEventLevelDifficultyService
 {
     TrackAndLevel GetRandomTrackAndLevelForADifficultyCategory(DifficultyCategory category);

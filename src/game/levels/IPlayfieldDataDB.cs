@@ -1,4 +1,3 @@
-[GameService]
 public interface IPlayfieldDataDB
 {
     bool IsMapTrack(int trackId);

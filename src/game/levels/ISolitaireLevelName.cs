@@ -1,5 +1,4 @@
 /// <summary>The names of levels as players see them.</summary>
-[GameService]
 public interface ISolitaireLevelName
 {
     string GetName(int trackId, int level, int levelOverrideIndex);

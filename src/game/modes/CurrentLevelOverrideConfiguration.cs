@@ -15,7 +15,6 @@ public sealed class LevelOverrideConfiguration : ILevelOverrideConfiguration
 }
 
 /// <summary>What the current kind of game switches for its levels.</summary>
-[GameService]
 public interface ICurrentLevelOverrideConfiguration
 {
     ILevelOverrideConfiguration Config { get; }

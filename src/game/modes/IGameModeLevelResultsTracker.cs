@@ -1,7 +1,6 @@
 using static LorvaneActiveGameInfo;
 
 /// <summary>Wins and losses since the program started.</summary>
-[GameService]
 public interface IGameModeLevelResultsTracker
 {
     void RecordWin(LorvaneGameType gameType);

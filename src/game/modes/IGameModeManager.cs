@@ -1,7 +1,6 @@
 using static LorvaneActiveGameInfo;
 
 /// <summary>Which kind of game comes next. Features choose it by its key before they open the pre-game screen.</summary>
-[GameService]
 public interface IGameModeManager
 {
     void EnableGameMode(string key);
@@ -26,7 +25,6 @@ public interface IGameModeManager
 
     void SetAdditionalInfo2(string additionalInfo2);
 
-    [WhenAbsent(true)]
     bool IsGameTypeEligibleForEventProgress();
 
     bool IsGameTypeEligibleForTributesOnLevel();

@@ -3,7 +3,6 @@ public interface IGameModeConfig
     LevelOverrideSettings[] LevelOverrides { get; }
 }
 
-[GameService]
 public interface IGameModesConfig
 {
     IGameModeConfig? GetConfig(string key);

@@ -1,5 +1,4 @@
 /// <summary>Extra stock cards for coins or an item.</summary>
-[GameService]
 public interface IMoreCardsFeature
 {
     void Use(Dispatcher? sender);
@@ -15,7 +14,6 @@ public interface IMoreCardsFeature
     bool NextSetOfCardsCointainsAHelperCard();
 }
 
-[GameService]
 public interface IMoreCardsCost
 {
     void PayCost();
@@ -35,13 +33,11 @@ public class MoreCardsPrice
     public long PriceToCharge() => Math.Min(basePrice, perkPrice);
 }
 
-[GameService]
 public interface IMoreCardsUseCheck
 {
     bool CanUse();
 }
 
-[GameService]
 public interface IMoreCardsService
 {
     bool HelperCardsFeatureEnabled();
@@ -51,7 +47,6 @@ public interface IMoreCardsService
     bool CardsCointainsAHelperCard(MoreCardTypes[] cards);
 }
 
-[GameService]
 public interface IMoreCardsAnalytics
 {
     void SendCardsLeftEvent(int fiveMoreCardsClicked, int pfCardsCount);

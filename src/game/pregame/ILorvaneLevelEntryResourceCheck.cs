@@ -1,8 +1,6 @@
 using static LorvaneActiveGameInfo;
 
-[GameService]
 public interface ILorvaneLevelEntryResourceCheck
 {
-    [WhenAbsent(true)]
     bool CanUserAffordToEnterLevel(LorvaneGameType gameType);
 }

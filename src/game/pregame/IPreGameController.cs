@@ -1,5 +1,4 @@
 /// <summary>The pre-game screen for those who may come before it exists.</summary>
-[GameService]
 public interface IPreGameController
 {
     bool IsShowing();

@@ -1,7 +1,6 @@
 using static LorvaneActiveGameInfo;
 
 /// <summary>Offers a campaign's pop-up when the results are left.</summary>
-[GameService]
 public interface IExitResultsDipSender
 {
     DIPSCampaign.DipsHandle? TriggerExitResultsDip(LorvaneGameType gameType, bool wonLastGame);

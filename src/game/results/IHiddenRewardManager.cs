@@ -20,7 +20,6 @@ public interface IHiddenRewardType
     void LevelStarted();
 }
 
-[GameService]
 public interface IAvailableHiddenRewardTypes
 {
     List<IHiddenRewardType> HiddenRewardsAvailable { get; }
@@ -28,7 +27,6 @@ public interface IAvailableHiddenRewardTypes
     void SetHiddenRewardsAvailableForLevel(int trackId, int currentLevelId);
 }
 
-[GameService]
 public interface IHiddenRewardManager
 {
     void LevelStarted(IAvailableHiddenRewardTypes rewardsAvailable, int playfieldCardCount, PlayfieldData currentLevelPFData);

@@ -38,12 +38,6 @@ public partial class LorvaneResults
     [OptionalReference]
     public GameObject? clubRaceResultsUIPrefabGO;
 
-    [OptionalReference]
-    public GameObject? ClubSeasonalEventClubPointsUiRoot;
-
-    [OptionalReference]
-    public GameObject? animalClubPointsUiRoot;
-
     /// <summary>Red stars of this game that are still to be shown.</summary>
     [NotStored]
     public bool newRedStar1;

@@ -116,7 +116,6 @@ public partial class LorvaneResults
         LeaderboardV2Manager.Inst.TryGetOrCreateCurrentEventPlayerData()?.ResetRsbStatusOnLevelQuit();
         if (Services.Of<IInGameProgressCounterManager>().IsShowing())
             Services.Of<IInGameProgressCounterController>().TurnOffAllEffects();
-        SwitchAll(false, ClubSeasonalEventClubPointsUiRoot, animalClubPointsUiRoot);
     }
 
     protected override void OnInterruptShow()

@@ -3,7 +3,6 @@ using static LorvaneActiveGameInfo;
 /// <summary>
 /// The card game as the rest of the system reaches it. The game lives in one scene and may be missing; then each call does nothing.
 /// </summary>
-[GameService]
 public interface ILorvaneApp : ILorvaneGameState, ILorvaneLevelInfo, IScoringContext
 {
     event Action onAfterFlipNextStockCardOrCards;
@@ -52,7 +51,6 @@ public interface ILorvaneApp : ILorvaneGameState, ILorvaneLevelInfo, IScoringCon
 
     LorvaneGameType ActiveGameType { get; }
 
-    [WhenAbsent(-1)]
     int EndOfWorldLevelIndex { get; }
 
     void SetEndOfWorldLevelIndex(int endOfWorldLevelIndex);
@@ -61,10 +59,8 @@ public interface ILorvaneApp : ILorvaneGameState, ILorvaneLevelInfo, IScoringCon
 
     bool IsCurrentLevelFromEndOfWorld(bool fromZuvsTreasure = false);
 
-    [WhenAbsent(true)]
     bool CanWinNewLevels();
 
-    [WhenAbsent(true)]
     bool DoesGameTypeCostCoins(LorvaneGameType gameType);
 
     bool IsGameEntryCostPaid();
@@ -77,7 +73,6 @@ public interface ILorvaneApp : ILorvaneGameState, ILorvaneLevelInfo, IScoringCon
 
     void RestartApp_NonStatic();
 
-    [WhenAbsent(true)]
     bool CheckCardClearable(Card card, bool doClear, bool powerUpClear, bool skipAminDelays);
 
     void ClearCardFromPFToWastePile(Card card, WastePileCards wastePileCards, Vector3 wastePilePosition);
@@ -134,7 +129,6 @@ public interface ILorvaneApp : ILorvaneGameState, ILorvaneLevelInfo, IScoringCon
 
     int GetUnlockedLevel(int trackId);
 
-    [WhenAbsent(-1)]
     int GetCurrentLevelId();
 
     int MustClearCardCount();
@@ -178,7 +172,6 @@ public interface ILorvaneApp : ILorvaneGameState, ILorvaneLevelInfo, IScoringCon
 
     TrackAndLevel GetFirstUnbeatenTrackAndLevel();
 
-    [WhenAbsent(1)]
     int GetCurrentIslandId();
 
     bool ShouldCheckInput();

@@ -15,6 +15,7 @@ public partial class Lorvane
         || PortraitCollectionUIController.Inst is { } portraits && portraits.Exists() && portraits.IsActiveAndEnabled
         || LorvaneFtueView.IsShowing()
         || ClubInfoUIController.Inst is { IsShowing: true }
+        || ClubChatScreen.Inst is { IsShowing: true }
         || ShopV3MainStoreView.IsShopV3ActiveAndOpen()
         || Locator.Inst.GetService<ShopInGameController>()?.IsShowing() == true
         || PowerStreakDialogueView.Inst is { IsShowing: true };

@@ -1,44 +1,30 @@
 /// <summary>Which features the current kind of game allows.</summary>
-[GameService]
 public interface ISolitaireFeatureAvailability
 {
-    [WhenAbsent(true)]
     bool AreCutscenesAvailable();
 
-    [WhenAbsent(true)]
     bool ArePerkFtuesAvailable();
 
-    [WhenAbsent(true)]
     bool IsGoldStarProgressAvailable();
 
-    [WhenAbsent(true)]
     bool AreRedStarsAvailable();
 
-    [WhenAbsent(true)]
     bool AreClubPointsAvailable();
 
-    [WhenAbsent(true)]
     bool IsQuestProgressAvailable();
 
-    [WhenAbsent(true)]
     bool IsReplayLevelAvailable();
 
-    [WhenAbsent(true)]
     bool IsReplayLevelOnLostOnlyAvailable();
 
-    [WhenAbsent(true)]
     bool IsNextLevelFromResultsAvailable();
 
-    [WhenAbsent(true)]
     bool IsExitFromResultsAvailable();
 
-    [WhenAbsent(true)]
     bool IsLevelAutoTunerAvailable();
 
-    [WhenAbsent(true)]
     bool IsTimeOfDayShadingAvailable();
 
-    [WhenAbsent(true)]
     bool AreHelperCardsAvailable();
 
     bool AllHazardBoostersDisabled();

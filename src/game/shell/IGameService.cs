@@ -8,7 +8,6 @@ public enum GameActivationState
 }
 
 /// <summary>Starts the game that was chosen after login, and tells which one runs.</summary>
-[GameService]
 public interface IGameService
 {
     event EventHandler<GameStateEventArgs> GameStateChanged;

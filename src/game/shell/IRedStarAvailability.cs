@@ -1,5 +1,4 @@
 /// <summary>Where red stars show.</summary>
-[GameService]
 public interface IRedStarAvailability
 {
     bool AvailableOnLevelNodes();

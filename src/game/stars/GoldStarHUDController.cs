@@ -16,7 +16,6 @@ public interface IGoldStarHUDController
 }
 
 /// <summary>Runs the completion, speed and streak stars of a game. Until it has been shown once it knows of no star.</summary>
-[GameService]
 public class GoldStarHUDController : IGoldStarHUDController
 {
     private IStreakMeterHUDControllerV1? streakMeterControllerV1b;

@@ -8,7 +8,6 @@ public interface IGoldStarViewBase
 }
 
 /// <summary>The star for clearing the table.</summary>
-[GameService]
 public interface ICompletionStarController
 {
     void RegisterView(ICompletionStarView view);
@@ -23,7 +22,6 @@ public interface ICompletionStarController
 }
 
 /// <summary>The star for winning in time.</summary>
-[GameService]
 public interface ISpeedStarController
 {
     void RegisterView(ISpeedStarView view);

@@ -1,14 +1,12 @@
 using static GameStateMachine;
 
 /// <summary>Which screen the game is on, and the ways between them.</summary>
-[GameService]
 public interface IGameStateMachine
 {
     void SetState(State state, object? inParams, Action? closeStateCallBack, bool isRollingBack);
 
     void RollbackState();
 
-    [WhenAbsent(State.Island)]
     State GetState();
 
     /// <summary>Where a back action leads.</summary>
@@ -28,7 +26,6 @@ public interface IGameStateMachine
 
     bool CurrentlyInStateTransition();
 
-    [WhenAbsent(true)]
     bool CurrentlyNotInStateTransition();
 }
 

@@ -35,7 +35,6 @@ public enum HUDButtonEvent
     ClubGiftShopAllowedToShow = 31,
 }
 
-[GameService]
 public interface IHUDButtonEventManager
 {
     void TriggerEvent(HUDButtonEvent eventId);

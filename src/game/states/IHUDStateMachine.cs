@@ -1,5 +1,4 @@
 /// <summary>Which buttons of the HUD the current screen allows.</summary>
-[GameService]
 public interface IHUDStateMachine
 {
     void SetState(string state, bool isRollingBack);
@@ -10,7 +9,6 @@ public interface IHUDStateMachine
 
     void BustCacheWithNewStates(Dictionary<string, IHUDState> hudStates);
 
-    [WhenAbsent(true)]
     bool IsButtonAllowedToShow(string buttonName);
 
     string? CurrentState();

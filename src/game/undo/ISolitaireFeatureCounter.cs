@@ -7,7 +7,6 @@ public enum CountableSolitaireFeature
 }
 
 /// <summary>How often each paid help was used in this game.</summary>
-[GameService]
 public interface ISolitaireFeatureCounter
 {
     void Reset();

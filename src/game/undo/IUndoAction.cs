@@ -1,5 +1,4 @@
 /// <summary>Takes the newest move back.</summary>
-[GameService]
 public interface IUndoAction
 {
     void ResetUndoing();
@@ -15,6 +14,5 @@ public interface IUndoAction
     event Action<UndoInfo> onUndoFlicked;
 
     /// <summary>When the last undo ran, in seconds of the game's time.</summary>
-    [WhenAbsent(float.MinValue)]
     float LastFlickTime { get; }
 }

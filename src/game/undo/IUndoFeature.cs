@@ -1,4 +1,3 @@
-[GameService]
 public interface IUndoCost
 {
     void PayCost();
@@ -6,14 +5,12 @@ public interface IUndoCost
     long GetCoinCost(bool applyPerk);
 }
 
-[GameService]
 public interface IUndoUseCheck
 {
     bool CanUse();
 }
 
 /// <summary>The undo button's work: check, pay, undo.</summary>
-[GameService]
 public interface IUndoFeature
 {
     void TryToUse(Dispatcher? sender);

@@ -50,7 +50,6 @@ public sealed class BadgeNotificationModel(ICurrentTimeService currentTime, IBad
     public int GetCount() => count;
 }
 
-[GameService]
 public interface IBadgeNotificationModelFactory
 {
     IBadgeNotificationModel CreateModel(string key, int count);

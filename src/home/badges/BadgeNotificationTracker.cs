@@ -1,5 +1,4 @@
 /// <summary>Counts what is new, by keys that features choose. Counts live as long as the program; when a key was last cleared is kept.</summary>
-[GameService]
 public interface IBadgeNotificationTracker
 {
     IBadgeNotificationModel GetNotificationModel(string key);

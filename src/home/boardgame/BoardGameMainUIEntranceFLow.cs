@@ -2,7 +2,6 @@ using System.Collections;
 using GenericScrollableBackground;
 using State = GameStateMachine.State;
 
-[GameService]
 public interface IBoardGamedMainUIEntranceFlow
 {
     /// <param name="source">For reports only.</param>

@@ -1,4 +1,3 @@
-[GameService]
 public interface IBoardGameSpawner
 {
     /// <summary>Opens the board game; the callback runs once it stands.</summary>

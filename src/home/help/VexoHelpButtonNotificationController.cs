@@ -5,7 +5,6 @@ public interface IVexoHelpButtonView
 }
 
 /// <summary>The badge of that button.</summary>
-[GameService]
 public interface IVexoHelpButtonNotificationController
 {
     void Init(IVexoHelpButtonView view);

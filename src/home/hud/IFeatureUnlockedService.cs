@@ -1,4 +1,3 @@
-[GameService]
 public interface IFeatureUnlockedService
 {
     bool QuestsUnlocked();

@@ -1,4 +1,3 @@
-[GameService]
 public interface IVexoHudButtonView
 {
     void ToggleHudVisibility(bool isVisible);

@@ -1,5 +1,4 @@
 /// <summary>The badge of the menu button.</summary>
-[GameService]
 public interface IVexoHudButtonNotificationController
 {
     void Init(IVexoHudButtonView view);

@@ -1,4 +1,3 @@
-[GameService]
 public interface IVexoHudService
 {
     /// <summary>The best player of a club wears a crown.</summary>

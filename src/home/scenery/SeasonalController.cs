@@ -1,7 +1,5 @@
-[GameService]
 public interface ISeasonalController
 {
-    [WhenAbsent(SeasonalController.SEASON_NONE)]
     string GetSeason();
 }
 

@@ -1,5 +1,4 @@
 /// <summary>The customer support, where players write and read answers.</summary>
-[GameService]
 public interface ILorvaneHelpshift
 {
     bool IsEnabled { get; }

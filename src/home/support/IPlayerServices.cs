@@ -1,5 +1,4 @@
 /// <summary>The forms of the web: feedback, consent, deletion.</summary>
-[GameService]
 public interface IPlayerServices
 {
     void ShowFeedback(string sourceId, Dictionary<string, string>? customParams = null);

@@ -1,7 +1,6 @@
 using System.Globalization;
 using Halcyra.Helpshift;
 
-[GameService]
 public interface ILorvaneHelpshiftConversationConfigs
 {
     Dictionary<string, object> GetConfigMap();

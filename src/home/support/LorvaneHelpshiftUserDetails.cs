@@ -1,4 +1,3 @@
-[GameService]
 public interface ILorvaneHelpshiftUser
 {
     Dictionary<string, string> GetUserData();

@@ -1,4 +1,3 @@
-[GameService]
 public interface ILorvaneWufooDataService
 {
     /// <summary>The callback hears the number of the request once the backend has noted it, and nothing when it hasn't.</summary>

@@ -1,5 +1,4 @@
 /// <summary>The client of the game's backend.</summary>
-[GameService]
 public interface IIntegratedNetwork
 {
     void Initialize();

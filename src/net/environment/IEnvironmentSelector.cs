@@ -1,8 +1,6 @@
 /// <summary>Which of the backend's environments the game talks to.</summary>
-[GameService]
 public interface IEnvironmentSelector
 {
-    [WhenAbsent(true)]
     bool IsProduction { get; set; }
 
     Version? SpoofAppVersion { get; set; }

@@ -5,7 +5,6 @@ public interface INetworkStatusDetector
 {
     NetworkMode CurrentMode { get; }
 
-    [WhenAbsent(NetworkStatus.Online)]
     NetworkStatus CurrentStatus { get; }
 
     /// <summary>A handler that comes while the detector runs is called at once.</summary>

@@ -1,5 +1,4 @@
 /// <summary>Reports what players do in the sanctuary.</summary>
-[GameService]
 public interface IAnimalSanctuaryAnalytics
 {
     void SanctuaryHudClicked(string source);

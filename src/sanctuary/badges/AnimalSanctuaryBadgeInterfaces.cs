@@ -1,5 +1,4 @@
 /// <summary>Remembers in which state the player last saw the animals.</summary>
-[GameService]
 public interface IAnimalSanctuaryAnimalStateBadgeService
 {
     /// <summary>The states of all other animals are forgotten.</summary>
@@ -15,7 +14,6 @@ public interface IAnimalSanctuaryAnimalStateBadgeService
 }
 
 /// <summary>Remembers which decorations the player has seen.</summary>
-[GameService]
 public interface IAnimalSanctuaryNewDecoBadgeService
 {
     bool IsInitialized();
@@ -37,7 +35,6 @@ public interface IAnimalSanctuaryNewDecoBadgeService
 }
 
 /// <summary>Remembers which habitats the player has entered.</summary>
-[GameService]
 public interface IAnimalSanctuaryNewHabitatBadgeService
 {
     bool IsInitialized();

@@ -1,5 +1,4 @@
 /// <summary>Knows the names of all that shows animals and decorations, loads it, and lets it go again.</summary>
-[GameService]
 public interface IAnimalSanctuaryAssetBundleService
 {
     /// <summary>The callback gets none where there is no such template.</summary>

@@ -1,4 +1,3 @@
-[GameService]
 public interface IAnimalSanctuaryCfgDbWrapper
 {
     bool DataLoaded { get; }

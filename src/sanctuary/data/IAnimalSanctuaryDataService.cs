@@ -2,7 +2,6 @@
 /// Holds the one copy of the sanctuary that the game has, asks the backend for each action and takes over its answers. The flag in each callback says
 /// whether the backend agreed.
 /// </summary>
-[GameService]
 public interface IAnimalSanctuaryDataService
 {
     bool FeatureEnabled();

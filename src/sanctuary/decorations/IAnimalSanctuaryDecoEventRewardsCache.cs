@@ -1,5 +1,4 @@
 /// <summary>Which decorations can be won at the events that run.</summary>
-[GameService]
 public interface IAnimalSanctuaryDecoEventRewardsCache
 {
     /// <summary>Looks at all events anew.</summary>

@@ -1,5 +1,4 @@
 /// <summary>The guide's lessons about the sanctuary, by the names of their categories.</summary>
-[GameService]
 public interface IAnimalSanctuaryFTUEService
 {
     /// <summary>False where nothing is left to show; <paramref name="done"/> is called at once then.</summary>

@@ -2,7 +2,6 @@
 /// The sanctuary, as the rest of the game knows it: its rules, and the actions of the player. Habitats are named by their type. What isn't there
 /// counts as none.
 /// </summary>
-[GameService]
 public interface IAnimalSanctuaryManager
 {
     bool FeatureEnabled { get; }

@@ -2,7 +2,6 @@
 /// Sees to it that what was paid for arrives: a note is written before the payment, and goes when the backend has confirmed. The flag in each callback
 /// says whether it has.
 /// </summary>
-[GameService]
 public interface IAnimalSanctuaryIAPService
 {
     void CheckAndCompletePendingSanctuaryPurchasesOnForceQuits();

@@ -1,5 +1,4 @@
 /// <summary>Takes rewards that belong to the sanctuary, and shows them.</summary>
-[GameService]
 public interface IAnimalSanctuaryRewardService
 {
     void ClaimRewardItem(IRewardItem? rewardItem, string sourceType, string sourceId);

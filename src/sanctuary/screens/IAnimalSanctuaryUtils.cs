@@ -1,5 +1,4 @@
 /// <summary>What all screens of the sanctuary need alike.</summary>
-[GameService]
 public interface IAnimalSanctuaryUtils
 {
     /// <param name="msg">A text or its key.</param>

@@ -1,5 +1,4 @@
 /// <summary>Introduces the sanctuary's button on the map, once in a run of the program.</summary>
-[GameService]
 public interface IAnimalSanctuaryHudFtueSpawner
 {
     bool IsFtueAvailable();

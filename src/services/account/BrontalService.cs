@@ -1,5 +1,4 @@
 /// <summary>The maker's own accounts: names and passphrases of those who share this installation.</summary>
-[GameService]
 public interface IBrontalService : IAuthenticationProvider
 {
     /// <summary>Empty for a guest.</summary>

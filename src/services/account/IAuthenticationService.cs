@@ -7,7 +7,6 @@ public sealed class LinkedIdentifier
 }
 
 /// <summary>Signs the player in.</summary>
-[GameService]
 public interface IAuthenticationService
 {
     string HashedUUID { get; }
@@ -27,7 +26,6 @@ public interface IAuthenticationService
     void ResetWithoutRestart();
 }
 
-[GameService]
 public interface ILorvaneAuthenticationService : IAuthenticationService
 {
     /// <summary>By which services the player signs in, as events tell it.</summary>

@@ -27,15 +27,35 @@ public sealed class AdsManagerVexo : Component
         ("AdsPackage.AdsApi", static () => AdsPackage.AdsApi != null),
     ];
 
+    private static readonly AdType[] Films = [AdType.RewardVideo, AdType.Interstitial, AdType.Banner];
+
+    private bool errorInInitialization;
+
     private readonly ICustomLogger adLogger = AdLogger.Inst(nameof(AdsManagerVexo));
 
     private static AdsCfg Config => LorvaneGlobals.Inst!.adsCfg!;
 
     private static IAdsApi Api => AdsPackage.AdsApi!;
 
-    protected override void OnFirstStep() => UpdateMgr.Inst.StartSequence(GameObject, Initialize());
+    protected override void OnFirstStep()
+    {
+        UpdateMgr.Inst.StartSequence(GameObject, DoReportConsent());
+        UpdateMgr.Inst.StartSequence(GameObject, Initialize());
+    }
 
     private static void Report(string what, string product = "", string reason = "") => UIAnalyticHelper.SendLegacyUIEvent("ads_brontal", what, product, reason);
+
+    private static IEnumerator DoReportConsent()
+    {
+        while (!AdsConsent.IsKnown)
+            yield return dependencyLoadYield;
+        var player = PlayerData.GetPlayerData();
+        Tell("ads_gdpr", "gdprIsInEU", player.gdprData is { IsInEU: true });
+        Tell("ads_gdpr", "gdprHasConsentedToAds", player.gdprData is { HasConsentedToAds: true });
+        Tell("ads_nonGdpr", "nonGdprHasConsentedToAds", !player.doNotSellPii);
+
+        static void Tell(string action, string what, bool isSo) => UIAnalyticHelper.SendLegacyUIEvent(action, what, $"{isSo}");
+    }
 
     private IEnumerator Initialize()
     {
@@ -53,6 +73,12 @@ public sealed class AdsManagerVexo : Component
                 yield return dependencyLoadYield;
             }
         Report("init_dependencies_loaded");
+        // Who refuses all of them has no use for the SDK, and it none for him.
+        if (Array.TrueForAll(Films, AdsConsent.TurnsOff))
+        {
+            Report("ad_product_off", "all");
+            yield break;
+        }
         if (!Config.brontalAdsConfig.enabled)
         {
             Report("not_enabled");
@@ -65,7 +91,7 @@ public sealed class AdsManagerVexo : Component
             yield return StartYield;
         yield return InitializeAdProducts();
         TellConsent();
-        Report("init_complete");
+        Report(errorInInitialization ? "init_complete_with_errors" : "init_complete");
     }
 
     private static void TellWhoPlays()
@@ -74,26 +100,33 @@ public sealed class AdsManagerVexo : Component
         CorePackage.CoreApi?.SetProfileUserId(player.userId);
         // Nobody's data is shared because a setting of the SDK is older than his wish.
         if (player.gdprData is not { IsInEU: true } && player.doNotSellPii && AdsConsent.HasUserConsented)
+        {
             CorePackage.ConsentApi?.SetDataSharingGranted(false);
+            Report("consent_forced_xfer");
+        }
     }
 
     /// <summary>The game may have been started anew while the SDK has gone on; then it finds its callbacks again.</summary>
     private IEnumerator InitializeAdProducts()
     {
-        Start(AdType.Banner, "banner_ads", AdsBrontalBannerService.Inst.Initialize, AdsBrontalBannerService.SkipShowBannerOpportunity);
-        Start(AdType.RewardVideo, "reward_ads", AdsBrontalRewardVideoService.Inst.Initialize, static why => Api.Rewarded.SkipLoadOpportunity(why));
+        Start(AdType.Banner, "banner_ads", AdsBrontalBannerService.Inst.Initialize, AdsBrontalBannerService.SkipShowBannerOpportunity, "initial_banner_request");
+        Start(AdType.RewardVideo, "reward_ads", AdsBrontalRewardVideoService.Inst.Initialize, static why => Api.Rewarded.SkipLoadOpportunity(why),
+            "initial_reward_video_request");
         Start(AdType.OfferWall, "offerwall_ads", AdsOfferWallService.Inst.Initialize);
         yield return PauseBeforeInterstitials;
-        Start(AdType.Interstitial, "interstitial_ads", AdsBrontalInterstitialService.Inst.Initialize, static why => Api.Interstitial.SkipLoadOpportunity(why));
+        Start(AdType.Interstitial, "interstitial_ads", AdsBrontalInterstitialService.Inst.Initialize, static why => Api.Interstitial.SkipLoadOpportunity(why),
+            "initial_interstitial_request");
     }
 
     /// <summary>One product that fails keeps no other from starting.</summary>
-    private void Start(AdType kind, string product, Action initialize, Action<string>? skip = null)
+    private void Start(AdType kind, string product, Action initialize, Action<string>? skip = null, string? firstRequest = null)
     {
         try
         {
             if (Config.IsOn(kind))
             {
+                if (firstRequest != null)
+                    Report(firstRequest);
                 initialize();
                 return;
             }
@@ -103,6 +136,7 @@ public sealed class AdsManagerVexo : Component
         }
         catch (Exception exception)
         {
+            errorInInitialization = true;
             adLogger.ErrorLog($"InitializeAdProducts: {kind}", exception);
         }
     }

@@ -1,7 +1,6 @@
 public delegate void AnalyticEventDelegate(IAnalyticEvent analyticEvent);
 
 /// <summary>Hands the older application's events to whoever listens. Extenders hear an event first and may add to it.</summary>
-[GameService]
 public interface IAnalyticEventService
 {
     event AnalyticEventDelegate AllEvents;

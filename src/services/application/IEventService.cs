@@ -1,7 +1,6 @@
 namespace Vexo.Api;
 
 /// <summary>Tells listeners of events by their names.</summary>
-[GameService]
 public interface IEventService
 {
     void AddListener(string eventType, EventHandler<EventArgs> listener);

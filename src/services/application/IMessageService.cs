@@ -1,5 +1,4 @@
 /// <summary>Tells the player something, or asks him, for the older parts of the application.</summary>
-[GameService]
 public interface IMessageService
 {
     void ShowMessage(string title, string message);

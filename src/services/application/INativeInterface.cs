@@ -1,5 +1,4 @@
 /// <summary>The device's own functions.</summary>
-[GameService]
 public interface INativeInterface
 {
     bool GuestModeEnabled { get; set; }

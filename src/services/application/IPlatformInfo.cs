@@ -13,13 +13,10 @@ public enum SimpleDeviceType
 }
 
 /// <summary>What is known of the device.</summary>
-[GameService]
 public interface IPlatformInfo
 {
-    [WhenAbsent(2)]
     MobilePlatform Platform { get; }
 
-    [WhenAbsent(1)]
     SimpleDeviceType DeviceType { get; }
 
     string Country { get; }

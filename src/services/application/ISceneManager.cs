@@ -1,7 +1,6 @@
 using Vexo.Utils.Events;
 
 /// <summary>Loads scenes for the older parts of the application, and says what becomes of them.</summary>
-[GameService]
 public interface ISceneManager
 {
     event EventHandler<ValueChangedEventArgs<string>> SceneDeactivating;

@@ -1,7 +1,6 @@
 using Vexo.Utils;
 
 /// <summary>The older application's configuration.</summary>
-[GameService]
 public interface IVexoConfiguration : IConfiguration
 {
     /// <summary>Where downloaded content comes from.</summary>

@@ -8,7 +8,6 @@ public interface IVexoManifest<T>
 }
 
 /// <summary>Fetches content that isn't part of the installed game.</summary>
-[GameService]
 public interface ISideloadingService
 {
     event EventHandler<PropertyValueChangedEventArgs<IGameDescriptor, Vexo.Games.GameState>> StateChanged;
@@ -23,7 +22,6 @@ public interface ISideloadingService
 
     bool DownloadsActive { get; }
 
-    [WhenAbsent(true)]
     bool IsReadyToStart();
 
     void Start(bool trackDownloads);

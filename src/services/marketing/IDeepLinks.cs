@@ -33,7 +33,6 @@ public interface IJointMarketingDeepLink
 }
 
 /// <summary>All links of this run.</summary>
-[GameService]
 public interface IDeepLinks
 {
     event Action<IJointMarketingDeepLink> ReceivedNewDeepLink;

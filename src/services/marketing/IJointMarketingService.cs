@@ -1,7 +1,6 @@
 using Halcyra.JointMarketing;
 
 /// <summary>Tells the marketing partners what a player does who came to the game through them, and brings the links that they resolve.</summary>
-[GameService]
 public interface IJointMarketingService
 {
     void Initialize(string configName, bool enableDebugLogging);

@@ -55,7 +55,7 @@ public sealed class FirebaseCloudMessagingService(IFirebaseService firebaseServi
 
     private void SendToken(string userId)
     {
-        var syntheticId = Services.Of<IVexoConfiguration>().GetConfigurationString("syntheticId", "unknown");
+        var syntheticId = Locator.Inst.GetService<IVexoConfiguration>()?.GetConfigurationString("syntheticId", null) ?? "unknown";
         integratedNetwork.Api<lorvane.firebase.token>().Post(userId, syntheticId, FirebaseMessaging.Token).Call(reply =>
         {
             if (!reply.Success)

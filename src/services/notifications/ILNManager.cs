@@ -1,5 +1,4 @@
 /// <summary>Reminders that come later. A desktop shows none while the game is closed, so those that fall due then wait for the next start.</summary>
-[GameService]
 public interface ILNManager
 {
     /// <summary>A reminder is being shown.</summary>

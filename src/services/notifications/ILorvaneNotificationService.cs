@@ -1,5 +1,4 @@
 /// <summary>Reminders and messages from outside, which come only once the player allows them.</summary>
-[GameService]
 public interface ILorvaneNotificationService
 {
     /// <summary>Starts to listen for messages from outside, if the player allows them or is not to be asked.</summary>

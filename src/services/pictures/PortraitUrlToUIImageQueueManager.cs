@@ -1,7 +1,6 @@
 using Halcyra.Utils.Events;
 
 /// <summary>Has one download serve all portraits that show the same address.</summary>
-[GameService]
 public interface IPortraitUrlToUIImageQueueManager
 {
     void ProcessSuccessQueue(string url, Sprite sprite);

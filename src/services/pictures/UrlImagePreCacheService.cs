@@ -1,7 +1,6 @@
 using System.Collections;
 
 /// <summary>Fetches pictures into files for those who want many of them some time, two at once.</summary>
-[GameService]
 public interface IUrlImagePreCacheService
 {
     void PreCacheImage(string url, string path, Action? onSuccess, Action? onFailure, int cacheExpiration, string cacheReason);

@@ -1,4 +1,3 @@
-[GameService]
 public interface IUrlToUIImageService
 {
     void PreCacheImage(string? url, string cacheReason);

@@ -1,5 +1,4 @@
 /// <summary>Keeps the sprites of downloaded pictures for all that show the same one, as long as an owner of them exists or a minute longer.</summary>
-[GameService]
 public interface IUrlToUIImageSpriteMemoryCache
 {
     /// <summary>Null where there is none. The caller must not destroy what it gets.</summary>

@@ -50,7 +50,6 @@ public class CollectionDataDB : DataAsset
     public List<GoalStateBased> GetStateBasedGoals() => [.. completeLevelsGoals, .. allStarGoals, .. compositeGoals, .. specialEventGoals];
 }
 
-[GameService]
 public interface ICollectionDataDB
 {
     CollectionGoalBaseData? GetGoalById(string id);

@@ -1,5 +1,4 @@
 /// <summary>The looks of cards that the player has chosen.</summary>
-[GameService]
 public interface ICardBackManager
 {
     string CurrentCardBackKey { get; }
@@ -15,7 +14,6 @@ public interface ICardBackManager
     void CheckToResetTemporaryCardBack();
 }
 
-[GameService]
 public interface ICardFrontManager
 {
     CardGlobals.ExCardType GetCurrentCardFrontTextureType(CardGlobals cardGlobals, ISeasonalEventConfig? eventCfg);

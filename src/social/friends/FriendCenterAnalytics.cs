@@ -1,4 +1,3 @@
-[GameService]
 public interface IFriendCenterAnalytics
 {
     /// <summary>Told with the next screen that shows.</summary>

@@ -1,6 +1,5 @@
 using System.Runtime.CompilerServices;
 
-[GameService]
 public interface ILanguageSelectionAnalytics
 {
     void SendLanguageSelectedEvent(string language);

@@ -10,7 +10,6 @@ public class LanguageSelectionConfig : DataAsset, ILanguageSelectionConfigSO
     public bool IsFeatureEnabled => isFeatureEnabled;
 }
 
-[GameService]
 public interface ILanguageSelectionConfigWrapper
 {
     bool IsFeatureFlagEnabled(bool warnIfNotLoaded);

@@ -1,4 +1,3 @@
-[GameService]
 public interface ILanguageSelectionDialogViewController
 {
     void RegisterView(ILanguageSelectionDialogView view);

@@ -9,7 +9,6 @@ public enum GenericLeaderboardFacts
     Progress,
 }
 
-[GameService]
 public interface IGenericLeaderboardAnalytics
 {
     /// <param name="what">What happens, or a request with its stage.</param>

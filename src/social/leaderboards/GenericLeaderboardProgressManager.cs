@@ -1,4 +1,3 @@
-[GameService]
 public interface IGenericLeaderboardProgressManager
 {
     void SpecialEventProgressReported(GoalSpecialEventData.ProgressType pType, int progressDelta);

@@ -1,4 +1,3 @@
-[GameService]
 public interface IUnrewardedGenericLeaderboardManager
 {
     /// <summary>With each start of the map.</summary>

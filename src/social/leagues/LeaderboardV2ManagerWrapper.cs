@@ -1,5 +1,4 @@
 /// <summary>The leagues of red stars as other features see them.</summary>
-[GameService]
 public interface ILeaderboardV2Manager
 {
     void ResetEndOfWorldRedStarsLevelData();

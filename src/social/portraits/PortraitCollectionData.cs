@@ -1,4 +1,3 @@
-[GameService]
 public interface IPortraitCollectionData
 {
     Sprite? DefaultSprite { get; }

@@ -6,7 +6,6 @@ public class PlayerProfile_CfgDB : DataAsset
     public static PlayerProfile_CfgDB Inst => LorvaneGlobals.Inst.OrNull()?.playerProfile_CfgDB ?? new PlayerProfile_CfgDB();
 }
 
-[GameService]
 public interface IPlayerProfile_CfgDB_Wrapper
 {
     bool V2FeatureEnabled();

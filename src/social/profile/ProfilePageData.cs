@@ -1,6 +1,5 @@
 using LorvaneGame.Network;
 
-[GameService]
 public interface IProfilePageData
 {
     string DefaultGuestName { get; }

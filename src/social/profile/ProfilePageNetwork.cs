@@ -1,6 +1,5 @@
 using LorvaneGame.Network;
 
-[GameService]
 public interface IProfilePageNetwork
 {
     void GetInfoByPlayerId(string playerId, Action<PlayerModel?>? handler, bool cacheBust = false);

@@ -1,6 +1,5 @@
 using System.Globalization;
 
-[GameService]
 public interface IFriendReferralAnalytics
 {
     void SendShowMainView(MainViewOpenSource source);

@@ -24,7 +24,6 @@ public class FriendReferralRewardTrack
     public string[] rewardIds = [];
 }
 
-[GameService]
 public interface IFriendReferralConfigWrapper
 {
     bool IsFeatureFlagEnabled();

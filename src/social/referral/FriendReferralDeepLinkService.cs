@@ -1,5 +1,4 @@
 /// <summary>Thanks whoever brought this player, if the player is new.</summary>
-[GameService]
 public interface IFriendReferralDeepLinkService
 {
     string GetLastOnDeepLinkReferrerUserId();

@@ -1,6 +1,5 @@
 using System.Collections;
 
-[GameService]
 public interface IFriendReferralMainViewSpawner
 {
     /// <summary>The run ends when the screen has gone; null where nobody is brought.</summary>

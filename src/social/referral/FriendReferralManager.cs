@@ -1,5 +1,4 @@
 /// <summary>What the player's newcomers have brought, as the server last told it.</summary>
-[GameService]
 public interface IFriendReferralManager
 {
     bool IsFeaturedEnabled();

@@ -1,7 +1,6 @@
 using LorvaneGame.Network;
 
 /// <summary>Asks the server about newcomers. Every callback tells whether an answer came.</summary>
-[GameService]
 public interface IFriendReferralNetworkService
 {
     void Get(string userId, Action<GetFriendReferralsResponse?, bool> callback);

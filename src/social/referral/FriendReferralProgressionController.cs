@@ -1,7 +1,6 @@
 using System.Globalization;
 
 /// <summary>The gifts for newcomers. Everything follows from two numbers: how many came, and how many gifts are still to be taken.</summary>
-[GameService]
 public interface IFriendReferralProgressionController
 {
     void RegisterView(IFriendReferralProgressionView view);

@@ -24,7 +24,6 @@ public enum Categories
     Network,
 }
 
-[GameService(Optional = true)]
 public interface IChaosMonkey
 {
     void TurnOn(Trigger trigger, TriggerTypes[]? types, Categories[] categories);

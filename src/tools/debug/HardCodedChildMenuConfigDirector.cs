@@ -1,6 +1,5 @@
 namespace Jorn.V1_1;
 
-[GameService]
 public interface IChildMenuConfigDirector
 {
     void AddChildMenusToBuilder(ChildMenuConfigBuilder builder);
@@ -20,7 +19,8 @@ public sealed class HardCodedChildMenuConfigDirector : IChildMenuConfigDirector
             .AddEntry(Tab.Events, TryCreate<PiggyBankDebugMenu>())
             .AddEntry(Tab.Events, TryCreate<RankedEventsDebugMenu>())
             .AddEntry(Tab.Events, TryCreate<LiveOpsPerformanceDebugMenu>())
-            .AddEntry(Tab.Messages, TryCreate<LorvaneDebugMenuPush>());
+            .AddEntry(Tab.Messages, TryCreate<LorvaneDebugMenuPush>())
+            .AddEntry(Tab.Messages, TryCreate<LogDebugMenu>());
 #endif
     }
 

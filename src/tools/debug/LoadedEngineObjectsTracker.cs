@@ -3,7 +3,6 @@ using System.Diagnostics;
 namespace Jorn.V1_1;
 
 /// <summary>Records which loads made which objects. Nobody needs to register it.</summary>
-[GameService(Optional = true)]
 public interface ILoadedEngineObjectsTracker
 {
     bool Enabled { get; set; }

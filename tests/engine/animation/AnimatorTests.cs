@@ -128,7 +128,9 @@ public class AnimatorTests : IDisposable
             </animator>
             """);
         animator.Play("Leave");
-        Step(10);
+        Step(4);
+        Assert.True(animator.GameObject.ActiveSelf);
+        Step(6);
         Assert.False(animator.GameObject.ActiveSelf);
         Assert.Equal(Vector3.one, animator.Transform.LocalScale);
         animator.Play("Leave");

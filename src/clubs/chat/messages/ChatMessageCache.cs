@@ -8,7 +8,21 @@ public sealed class ChatMessageCache
     public IReadOnlyList<ChatV2MessageSlotModel> Slots => slots;
 
     /// <summary>Of those that the server knows.</summary>
-    public string? LatestMsgId => slots.Find(static slot => !slot.Msg.IsLocal)?.Msg.messageId;
+    public string? LatestMsgId => slots.Find(static slot => !slot.Msg.IsLocal && !slot.IsUnconfirmed)?.Msg.messageId;
+
+    /// <summary>What the player has just written stands above all others until a page brings it.</summary>
+    public ChatV2MessageSlotModel AddOwn(ChatMessageModel message)
+    {
+        var slot = new ChatV2MessageSlotModel(message, ChatV2SlotStatus.SentPending);
+        slots.Insert(0, slot);
+        return slot;
+    }
+
+    public void MoveUp(ChatV2MessageSlotModel slot)
+    {
+        slots.Remove(slot);
+        slots.Insert(0, slot);
+    }
 
     public void MarkAllRead() => lastReadMsgId = LatestMsgId ?? lastReadMsgId;
 
@@ -41,11 +55,12 @@ public sealed class ChatMessageCache
 
     private List<ChatV2MessageSlotModel> Merge(ChatMessageModel[] page)
     {
+        slots.RemoveAll(slot => slot.IsUnconfirmed && Array.Exists(page, message => ChatMessageModel.CompareMsg(slot.Msg, message) == 0));
         var added = new List<ChatV2MessageSlotModel>();
         var at = 0;
         foreach (var message in page)
         {
-            while (at < slots.Count && ChatMessageModel.CompareMsg(slots[at].Msg, message) > 0)
+            while (at < slots.Count && (slots[at].IsUnconfirmed || ChatMessageModel.CompareMsg(slots[at].Msg, message) > 0))
                 at++;
             // What is older than all others was only not fetched yet.
             if (at == slots.Count)

@@ -1,7 +1,7 @@
 using System.Collections;
 
 /// <summary>The list of what members have written. It follows new messages while the player looks at its end.</summary>
-public class ChatV21ClubChatView : Component, ILoopScrollRectViewHelper, ILoopScrollRectSizes
+public class ChatV21ClubChatView : Component, IChatV2ClubChatView, ILoopScrollRectViewHelper, ILoopScrollRectSizes
 {
     /// <summary>What a row holds beside its words: the name above, the reactions below.</summary>
     private const float RestOfRow = 60;
@@ -21,14 +21,11 @@ public class ChatV21ClubChatView : Component, ILoopScrollRectViewHelper, ILoopSc
     private int _lastDataIndex = -1;
     private bool _playerScrollingToBottom;
 
-    /// <summary>The chat is open.</summary>
     public bool IsVisible { get; set; }
 
-    public ChatV2ClubChatController Controller => field ??= new(this, Services.Of<IChatV2CfgDBWrapper>(), Services.Of<IPlayerData>(),
-        Locator.Inst.GetRequiredService<ChatV2Manager>());
+    public ChatV2ClubChatController Controller => field ??= ChatV2ClubChatController.Of(this);
 
-    /// <param name="addedSlots">What is new, if anything came.</param>
-    public void CreateMsgUI(IReadOnlyList<ChatV2MessageSlotModel>? addedSlots, IReadOnlyList<ChatV2MessageSlotModel> allSlots)
+    public void CreateMsgUI(IReadOnlyList<ChatV2MessageSlotModel>? addedSlots, IReadOnlyList<ChatV2MessageSlotModel> allSlots, int max)
     {
         if (!IsVisible)
             return;

@@ -1,9 +1,12 @@
 using static ChatCfgDBV2;
 
 /// <summary>What the members of the club have written.</summary>
-public sealed class ChatV2ClubChatController(ChatV21ClubChatView view, IChatV2CfgDBWrapper config, IPlayerData playerData, ChatV2Manager chatManager)
+public sealed class ChatV2ClubChatController(IChatV2ClubChatView view, IChatV2CfgDBWrapper config, IPlayerData playerData, ChatV2Manager chatManager)
     : ChatFeed(config, chatManager)
 {
+    public static ChatV2ClubChatController Of(IChatV2ClubChatView view) =>
+        new(view, Services.Of<IChatV2CfgDBWrapper>(), Services.Of<IPlayerData>(), Locator.Inst.GetRequiredService<ChatV2Manager>());
+
     public void LoadFromCache() => Show(null);
 
     public void ResetUI() => view.ResetUI();
@@ -34,7 +37,7 @@ public sealed class ChatV2ClubChatController(ChatV21ClubChatView view, IChatV2Cf
             handler(page, error);
         }, Config.IsReactionEnabled);
 
-    protected override void Show(IReadOnlyList<ChatV2MessageSlotModel>? added) => view.CreateMsgUI(added, Messages.Slots);
+    protected override void Show(IReadOnlyList<ChatV2MessageSlotModel>? added) => view.CreateMsgUI(added, Messages.Slots, Config.MaxChatMessagesForUI);
 
     protected override void Learn(ChatMessagesPagingModel page)
     {

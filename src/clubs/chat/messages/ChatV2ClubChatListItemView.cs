@@ -4,6 +4,9 @@ public class ChatV2ClubChatListItemView : Component
     /// <summary>Between the bubble's edge and its words, both sides together.</summary>
     private const float Padding = 36;
 
+    /// <summary>Above and below the words, and the least height.</summary>
+    private const float BesideWords = 76, LeastHeight = 114;
+
     /// <summary>Whether it shows the player's own messages.</summary>
     public bool isOwn;
     public ChatV2ReactionView? reactionView;
@@ -23,26 +26,41 @@ public class ChatV2ClubChatListItemView : Component
 
     public void Setup(ChatV2MessageSlotModel slot)
     {
-        var isOther = _chat?.messageId != slot.Msg.messageId;
+        var isOther = _chat != slot.Msg;
         _chat = slot.Msg;
         if (isOther)
         {
-            msgTxt!.Text = ChatTexts.Plain(_chat.content);
-            nameTxt!.Text = _chat.username ?? ChatTexts.GuestName;
+            var isNews = _chat is { sysMsg: true, IsLocal: false };
+            msgTxt!.Text = isNews ? ChatTexts.News(_chat) : ChatTexts.Plain(_chat.content);
+            nameTxt!.Text = isNews ? "" : string.IsNullOrWhiteSpace(_chat.username) ? ChatTexts.GuestName : _chat.username;
             FitBubble();
             SetPortrait(_chat);
+            UpdatePlayerSelectedReactions();
         }
-        if (isOther || _chat.reactions != shownReactions)
+        Refresh();
+    }
+
+    /// <summary>Reactions may have come, and time has passed.</summary>
+    public void Refresh()
+    {
+        if (_chat!.reactions != shownReactions)
             UpdatePlayerSelectedReactions();
         UpdateTimestamp();
     }
 
-    public void UpdateTimestamp() => timestampTxt!.Text = ChatTexts.Age(_chat?.lastUpdate);
+    /// <summary>For lists that don't measure their rows.</summary>
+    public void FitHeight()
+    {
+        var own = GameObject.RectTransform;
+        own.SizeDelta = own.SizeDelta with { y = Math.Max(LeastHeight, msgTxt!.PreferredHeight + BesideWords) };
+    }
+
+    private void UpdateTimestamp() => timestampTxt!.Text = ChatTexts.Age(_chat?.lastUpdate);
 
     /// <summary>Wired to the portrait.</summary>
     public void OnPortraitClicked()
     {
-        if (!_chat!.IsLocal)
+        if (_chat is { IsLocal: false, userId.Length: > 0 })
             PlayerProfileSpawner.SpawnProfile(PlayerProfileShowCfg.Of(_chat.facebookId, _chat.userId, PlayerProfileSource.ClubInfo));
     }
 

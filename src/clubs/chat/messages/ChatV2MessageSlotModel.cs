@@ -2,9 +2,15 @@ public enum ChatV2SlotStatus
 {
     Default = 0,
 
+    /// <summary>The player's own, on its way.</summary>
+    SentPending = 1,
+
     /// <summary>Not read yet when it came.</summary>
     NewMessage = 2,
     HistoryMessage = 3,
+
+    /// <summary>The player's own, which the server hasn't taken.</summary>
+    Failure = 4,
 }
 
 /// <summary>A message that the game knows, with its place in a list.</summary>
@@ -18,5 +24,8 @@ public sealed class ChatV2MessageSlotModel(ChatMessageModel message, ChatV2SlotS
 
     public ChatMessageModel Msg { get; } = message;
 
-    public ChatV2SlotStatus Status { get; } = status;
+    public ChatV2SlotStatus Status { get; set; } = status;
+
+    /// <summary>Only the player has it yet.</summary>
+    public bool IsUnconfirmed => Status is ChatV2SlotStatus.SentPending or ChatV2SlotStatus.Failure;
 }

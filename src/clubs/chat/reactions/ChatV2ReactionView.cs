@@ -72,7 +72,7 @@ public class ChatV2ReactionView : Component
     private void Tell(ReactionKind kind, bool selected)
     {
         var clubId = ClubsOperationManager.Inst.GetMyCachedClubIdWithoutNetworkCall();
-        var (messages, analytics) = (ChatV21MainView.Inst?.chatView.OrNull()?.Controller, Services.Of<IChatV2Analytics>());
+        var (messages, analytics) = ((ClubChatScreen.Inst as ChatV2MainView)?.chatView!.Controller, Services.Of<IChatV2Analytics>());
         if (selected)
         {
             messages?.AddReactionDataLocally(_msgId, kind);

@@ -1,6 +1,6 @@
 /// <summary>Knows whose chat is shown, fetches what is new, and sends what the player writes.</summary>
 public sealed class ChatV2MainController(IChatV2CfgDBWrapper _config, IPlayerDataService _playerData, ChatV2Manager _chatManager, ClubsOperationManager _clubManager,
-    IHardwareEventUtils hardwareEventUtils, IChatV2Analytics _analytics, ITimeUtils _timeUtils) : MonobehaviorViewController<ChatV21MainView>
+    IHardwareEventUtils hardwareEventUtils, IChatV2Analytics _analytics, ITimeUtils _timeUtils) : MonobehaviorViewController<ChatV2MainView>
 {
     private readonly BackButtonGuard backButton = new(hardwareEventUtils, "Club Chat Main Screen");
     private string? _clubId;
@@ -26,13 +26,9 @@ public sealed class ChatV2MainController(IChatV2CfgDBWrapper _config, IPlayerDat
             _clubId = club?.clubId;
             if (club == null || _destroyed || Lorvane.Inst is { isPlayingCutScene: true })
                 return;
-            _view!.SetClub(club);
-            _view.SetActiveView(true);
-            _view.StartViewTick();
+            _view!.ShowClub(club);
         });
     }
-
-    public void HideUI() => _view!.ResetUI();
 
     public void OnClickOpen()
     {

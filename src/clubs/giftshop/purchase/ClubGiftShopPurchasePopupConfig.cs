@@ -6,7 +6,6 @@ public class ClubGiftShopPurchasePopupConfig : ValidatedScriptableObject
     public bool isFeatureFlagEnabled;
 }
 
-[GameService]
 public interface IClubGiftShopPurchasePopupConfigWrapper
 {
     bool IsFeatureFlagEnabled { get; }

@@ -1,6 +1,5 @@
 using System.Collections;
 
-[GameService]
 public interface IClubGiftShopController
 {
     void RegisterView(IClubGiftShopView view);

@@ -9,7 +9,6 @@ public interface IGiftShopHudButtonView : IHudButtonView
     void SetClickable(bool clickable);
 }
 
-[GameService]
 public interface IGiftShopHudButtonController
 {
     void RegisterView(IGiftShopHudButtonView view);

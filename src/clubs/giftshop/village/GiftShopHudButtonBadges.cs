@@ -3,7 +3,6 @@ public interface IGiftShopHudButtonNotificationBadgeView
     void ToggleVisibility(bool isVisible);
 }
 
-[GameService]
 public interface IGiftShopHudButtonNotificationBadgeController
 {
     void RegisterView(IGiftShopHudButtonNotificationBadgeView view);
@@ -67,7 +66,6 @@ public interface IGiftShopHudButtonSaleBadgeView
     void ShowSale(GiftShopSaleType saleType);
 }
 
-[GameService]
 public interface IGiftShopHudButtonSaleBadgeController
 {
     void RegisterView(IGiftShopHudButtonSaleBadgeView view);

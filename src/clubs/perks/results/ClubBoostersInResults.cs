@@ -1,3 +1,5 @@
+using System.Collections;
+using System.Globalization;
 using static LorvaneActiveGameInfo;
 
 /// <summary>
@@ -10,12 +12,19 @@ public class ClubBoostersInResults : ResultsPart
     /// <summary>Seconds after which the way on is open again, whatever the server does.</summary>
     private const float Patience = 6;
 
+    private const float FlightSpeed = 2.25f, FlightHeight = 0.75f, SecondsOfTributeBanner = 1.5f;
+
     public ClubPointsInResults? clubPoints;
     public GameObject? clubPointsCard;
     public Label? clubPointsCardCount;
     public GameObject? tributesCard;
     public Label? tributesCardCount;
     public InfoBubbleUICaller? infoBubbleUiCaller;
+
+    /// <summary>What flies to the number, and stays beside it as the reason.</summary>
+    public Image? clubPointBoosterIcon;
+    public Image? tributeDoublerIcon;
+    public Image? clubPointVideoAwardIcon;
 
     private ClubPointBoosterService service = null!;
     private bool areTributesDoubled;
@@ -57,7 +66,8 @@ public class ClubBoostersInResults : ResultsPart
             infoBubbleUiCaller!.ShowBubbleInfoWithText("2x_club_event_no_booster");
         else
             Use(clubPointsCard!, done => service.GivePoints(areTributesDoubled, false, done),
-                static () => Inventory.ApplyBoosterCardDelta(ClubPointBooster, -1, "Club Point Booster", true));
+                static () => Inventory.ApplyBoosterCardDelta(ClubPointBooster, -1, "Club Point Booster", true),
+                points => DoRaisePoints(points, clubPointBoosterIcon!, Text.Inst.TranslateIfContains("club_point_booster_banner")));
     }
 
     /// <summary>Wired to the card.</summary>
@@ -65,7 +75,7 @@ public class ClubBoostersInResults : ResultsPart
     {
         areTributesDoubled = true;
         Inventory.ApplyTributeDoublerDelta(-1, "Tribute Doubler", true);
-    });
+    }, DoRaiseTributes);
 
     private static void Offer(GameObject card, Label count, int cards)
     {
@@ -74,7 +84,7 @@ public class ClubBoostersInResults : ResultsPart
     }
 
     /// <summary>A card is gone only if the club has got something for it.</summary>
-    private void Use(GameObject card, Action<Action<int>> give, Action pay)
+    private void Use(GameObject card, Action<Action<int>> give, Action pay, Func<int, IEnumerator> show)
     {
         if (isBusy)
             return;
@@ -86,12 +96,50 @@ public class ClubBoostersInResults : ResultsPart
                 pay();
             if (!this.Exists())
                 return;
-            SetBusy(false);
-            if (points < 1)
-                return;
-            card.SetActive(false);
-            clubPoints!.Add(points);
+            if (points > 0)
+                UpdateMgr.Inst.StartSequence(GameObject, DoShow(card, show(points)));
+            else
+                SetBusy(false);
         });
+    }
+
+    private IEnumerator DoShow(GameObject card, IEnumerator show)
+    {
+        card.SetActive(false);
+        yield return show;
+        SetBusy(false);
+    }
+
+    private IEnumerator DoRaisePoints(int points, Image sign, string banner)
+    {
+        ShowBanner(banner);
+        Services.Of<IJukeboxWrapper>().PlaySFX("SFX_powerUpGeneral", 1);
+        yield return DoFly(sign, clubPoints!.contributionText!.Transform.Position);
+        clubPoints.Raise(points, sign.Sprite);
+    }
+
+    private IEnumerator DoRaiseTributes(int points)
+    {
+        ShowBanner(Text.Inst.TranslateIfContains("tribute_double_banner"));
+        yield return SecondsOfTributeBanner;
+        clubPoints!.Raise(points, tributeDoublerIcon!.Sprite, Services.Of<IHiddenRewardManager>().GetRewardCount(HiddenRewardTypes.ClubTribute));
+    }
+
+    private static void ShowBanner(string text) =>
+        HugeWinBannerController.Inst.OrNull()?.ConfigureBannerAndPlayShowAnim(text, PowerUp.PowerUpType.None, null, false);
+
+    /// <summary>A copy flies in a bow, fast at first.</summary>
+    private IEnumerator DoFly(Image sign, Vector3 end)
+    {
+        var copy = Instantiate(sign.GameObject, Transform, true);
+        var start = copy.Transform.Position;
+        copy.SetActive(true);
+        for (var angle = 0f; angle < MathF.PI / 2; angle += Clock.Delta * FlightSpeed)
+        {
+            copy.Transform.Position = start + (end - start) * MathF.Sin(angle) + Vector3.up * (FlightHeight * MathF.Sin(2 * angle));
+            yield return null;
+        }
+        Destroy(copy);
     }
 
     private void SetBusy(bool isBusy)
@@ -112,8 +160,11 @@ public class ClubBoostersInResults : ResultsPart
                 return;
             films.RecordAdAwarded("clubpoints", true);
             films.awardPending = false;
-            if (this.Exists())
-                clubPoints!.Add(points);
+            if (!this.Exists())
+                return;
+            var banner = string.Format(CultureInfo.CurrentCulture, Text.Inst.TranslateIfContains("club_point_multiplier_banner"),
+                LorvaneGlobals.Inst!.adsCfg!.pregameRVConfig.clubPointsMultiplier);
+            UpdateMgr.Inst.StartSequence(GameObject, DoRaisePoints(points, clubPointVideoAwardIcon!, banner));
         });
     }
 }

@@ -22,9 +22,24 @@ public class ClubPointsInResults : ResultsPart
     public Label? tributeCountText;
     public Animator? perkTributeAnim;
 
+    /// <summary>The number of before, struck out, and the sign of what has raised it.</summary>
+    public Label? struckText;
+    public Image? raisedBy;
+    public Animator? clubPointBoosterStrikeOutAnim;
+    public ParticleSystem? burst;
+
+    /// <summary>Lessons for who sees this for the first time, in the order in which they come.</summary>
+    private static readonly (string Category, Func<ClubPerksModel, bool> IsDue)[] Lessons =
+    [
+        ("RESULT_INTRO", static _ => LorvaneResults.Inst!.totalBonus > 0),
+        ("VOLCANO_INTRO", static perks => perks.IsVolcanoIgnited),
+        ("VOLCANO_ERUPTION", static perks => perks.IsVolcanoErupted()),
+    ];
+
+    /// <summary>Each begins when the one before it has ended.</summary>
+    private readonly List<CoroutineHandle> shows = [];
     private EventData? current;
     private ClubPerksModel? before;
-    private CoroutineHandle? show;
     private long shownPoints;
 
     private static LorvaneResultsManager Perks => LorvaneResultsManager.Inst;
@@ -41,6 +56,7 @@ public class ClubPointsInResults : ResultsPart
         if (current == null || before == null)
             return;
         tributeCard!.SetActive(false);
+        clubPointBoosterStrikeOutAnim!.Play("Wait", -1, 0);
         SetContributionText(0);
         ShowPerk(before, false);
         ShowVolcano(before);
@@ -56,20 +72,55 @@ public class ClubPointsInResults : ResultsPart
     public override IEnumerator? AfterStars()
     {
         if (current != null)
-            show = UpdateMgr.Inst.StartSequence(GameObject, DoShow(current, TributesFound));
+            Next(DoShow(current, TributesFound));
+        else
+            ReportBreak("no_perk_manager");
         return null;
+    }
+
+    public override void Finish()
+    {
+        // One lesson at a time: the one about tributes holds the buttons, so it comes first.
+        if (current == null || before == null || LorvaneFtueView.IsShowing()
+            || TributesFound > 0 && Services.Of<IClubFtueManager>().CanShowTributesResultFtue())
+            return;
+        var lessons = Services.Of<ILorvaneFtueController>();
+        if (Lessons.FirstOrDefault(lesson => lesson.IsDue(before) && lessons.CheckShow(lesson.Category) != null).Category is { } due)
+            LorvaneFtueView.ShowCategory(due, false, false, Results.ftue_analytics_location);
     }
 
     public override void Reset()
     {
-        show?.Stop();
+        shows.ForEach(static show => show.Stop());
+        shows.Clear();
         contributionBlockGO!.SetActive(false);
     }
 
-    /// <summary>More points have come for the game, from a card or a film.</summary>
-    public void Add(int points) => UpdateMgr.Inst.StartSequence(GameObject, DoAdd(points));
+    /// <summary>The game has brought points on other ways, too: they are counted after those before them.</summary>
+    public void Add(int points)
+    {
+        if (current != null)
+            Next(CountOn(points));
+    }
+
+    /// <summary>A card or a film has raised what the game brought: the old number is struck out.</summary>
+    public void Raise(int points, Sprite? by, int tributes = 0)
+    {
+        if (current != null)
+            Next(DoRaise(points, by, tributes, current));
+    }
 
     private static int PointsFor(long coins, EventData perkEvent) => Calculator.GetPointsForCoinsWon((int)Math.Min(coins, int.MaxValue), perkEvent);
+
+    private static void ReportBreak(string reason) => TempAnalyticHelper.SendTempAnalytic("results_perk_break", reason);
+
+    private void Next(IEnumerator step) => shows.Add(UpdateMgr.Inst.StartSequence(GameObject, After(shows.LastOrDefault(), step)));
+
+    private static IEnumerator After(CoroutineHandle? earlier, IEnumerator step)
+    {
+        yield return earlier;
+        yield return step;
+    }
 
     private IEnumerator DoShow(EventData perkEvent, int tributes)
     {
@@ -91,7 +142,10 @@ public class ClubPointsInResults : ResultsPart
         for (var waited = 0f; waited < Patience && (Perks.waitAfterPerk || Lorvane.Inst!.SyncingTributes); waited += Clock.RealDelta)
             yield return null;
         if (Perks.GetPerksModel is not { } after)
+        {
+            ReportBreak("after_perks_null");
             yield break;
+        }
         ShowPerk(after, !Results.noAnim);
         tributeCard!.SetActive(tributes > 0);
         tributeCountText!.Text = $"x{tributes}";
@@ -99,7 +153,7 @@ public class ClubPointsInResults : ResultsPart
         if (tributes > 0)
             perkTributeAnim!.Play("sacrifice");
         Results.totalTributeContribution = Calculator.GetPointsForTributesFound(tributes, perkEvent, true);
-        yield return CountUp(points, points + Results.totalTributeContribution + Results.clubSeasonalEventClubPoints + Results.animalSanctuaryClubPoints);
+        yield return CountOn(Results.totalTributeContribution);
         yield return DoTributeVolcanoEruptionSequence(after, tributes, perkEvent);
     }
 
@@ -115,6 +169,7 @@ public class ClubPointsInResults : ResultsPart
             yield return Glide(part => volcanoMeter!.Setup((counter.WasVolcanoErupted ? 1 : from) * (1 - part) + to * part));
         if (Results.IsShowing())
             volcanoUI!.PlayTributeAnimation(after, tributes);
+        before = after;
     }
 
     private static IEnumerator Glide(Action<float> draw)
@@ -127,8 +182,9 @@ public class ClubPointsInResults : ResultsPart
         draw(1);
     }
 
-    private IEnumerator CountUp(long from, long to)
+    private IEnumerator CountOn(long points)
     {
+        var (from, to) = (shownPoints, shownPoints + points);
         for (var time = 0f; time < SecondsToCount && from != to; time += Clock.Delta)
         {
             SetContributionText(from + (long)((to - from) * time / SecondsToCount));
@@ -143,13 +199,25 @@ public class ClubPointsInResults : ResultsPart
         contributionText!.Text = $"+{value:n0}";
     }
 
-    private IEnumerator DoAdd(int points)
+    private IEnumerator DoRaise(int points, Sprite? by, int tributes, EventData perkEvent)
     {
-        yield return show;
-        if (Perks.GetPerksModel is { } after)
-            ShowPerk(after, true);
+        if (tributes > 0)
+        {
+            tributeCountText!.Text = $"x{tributes}";
+            tributeCard!.SetActive(true);
+            perkTributeAnim!.Play("sacrifice", -1, 0);
+        }
+        struckText!.Text = contributionText!.Text;
+        raisedBy!.Sprite = by;
+        clubPointBoosterStrikeOutAnim!.Play("showUpgrade", -1, 0);
+        burst!.Play();
         Services.Of<IJukeboxWrapper>().PlaySFX("SFX_perkUpgrade", 1);
-        yield return CountUp(shownPoints, shownPoints + points);
+        yield return CountOn(points);
+        if (Perks.GetPerksModel is not { } after)
+            yield break;
+        if (tributes > 0)
+            yield return DoTributeVolcanoEruptionSequence(after, tributes, perkEvent);
+        ShowPerk(after, true);
     }
 
     private void ShowPerk(ClubPerksModel perks, bool isFilling)

@@ -1,4 +1,3 @@
-[GameService]
 public interface IClubTributeHiddenReward : IHiddenRewardType;
 
 /// <summary>One tribute lies under one of the first cards at the bottom, the others under the last.</summary>

@@ -2,7 +2,6 @@
 public record TributeLocation(bool available, int trackId, int levelNum);
 
 /// <summary>While the club's volcano is awake, some levels of the map hold tributes for it.</summary>
-[GameService]
 public interface IClubPerkTributeManager
 {
     int AvailableTributeCount { get; }

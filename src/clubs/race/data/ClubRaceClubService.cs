@@ -1,5 +1,4 @@
 /// <summary>The player's club, and since when he is in it.</summary>
-[GameService]
 public interface IClubRaceClubService
 {
     event Action? OnDataUpdated;

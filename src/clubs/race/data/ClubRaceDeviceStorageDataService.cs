@@ -1,7 +1,6 @@
 using Halcyra.Utils.Json;
 
 /// <summary>What this device remembers of a race: stars whose answer hasn't come yet, and how much of it the player has seen.</summary>
-[GameService]
 public interface IClubRaceDeviceStorageDataService
 {
     ClubRaceBoatPosition LastSeenBoatPosition(string eventId, string clubId);

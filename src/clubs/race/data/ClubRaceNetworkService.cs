@@ -2,7 +2,6 @@ using System.Runtime.CompilerServices;
 using LorvaneGame.Network;
 
 /// <summary>The requests of the race. Each callback runs once: with the answer, or with false. An answer may still name an error.</summary>
-[GameService]
 public interface IClubRaceNetworkService
 {
     void Get(Action<ClubRaceNetworkResponse?, bool>? callback);

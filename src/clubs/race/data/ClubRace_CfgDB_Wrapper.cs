@@ -1,5 +1,4 @@
 /// <summary>The race's settings. Pictures are there once <see cref="GetSpriteCollectionAsync"/> has given them.</summary>
-[GameService]
 public interface IClubRace_CfgDB_Wrapper
 {
     bool FeatureEnabled();

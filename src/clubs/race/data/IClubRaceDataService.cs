@@ -1,7 +1,6 @@
 using static LorvaneActiveGameInfo;
 
 /// <summary>The race that the client holds. Questions are answered from it without a request; what they give belongs to it and is for reading.</summary>
-[GameService]
 public interface IClubRaceDataService
 {
     /// <summary>Who subscribes while there is a race hears of it at once.</summary>

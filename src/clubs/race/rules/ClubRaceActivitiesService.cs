@@ -1,5 +1,4 @@
 /// <summary>The logs of the clubs, the oldest entry first.</summary>
-[GameService]
 public interface IClubRaceActivitiesService
 {
     IClubRaceActivity? GetClubsMostRecentRaceActivity(string clubId);

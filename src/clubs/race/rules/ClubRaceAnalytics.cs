@@ -1,7 +1,6 @@
 using System.Globalization;
 
 /// <summary>Reports what the player sees and does in the race.</summary>
-[GameService]
 public interface IClubRaceAnalytics
 {
     void ShowRace(string eventId, string raceState);

@@ -2,7 +2,6 @@ using static GameStateMachine;
 using static LorvaneActiveGameInfo;
 
 /// <summary>Begins a game for the race.</summary>
-[GameService]
 public interface IClubRaceLevelLoader
 {
     void Play(LorvaneGameSubType gameSubType);
@@ -29,7 +28,6 @@ public sealed class ClubRaceLevelLoader(IClubRaceLevelSelectorService levels, IG
 }
 
 /// <summary>Draws the levels of the race. One that was offered comes again until it has been played.</summary>
-[GameService]
 public interface IClubRaceLevelSelectorService
 {
     TrackAndLevel GetRandomTrackAndLevel();

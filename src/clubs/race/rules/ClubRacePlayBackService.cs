@@ -1,7 +1,6 @@
 using static ClubRaceActivityType;
 
 /// <summary>Makes a story of what the player hasn't seen of a club's log.</summary>
-[GameService]
 public interface IClubRacePlayBackService
 {
     /// <summary>

@@ -1,5 +1,4 @@
 /// <summary>Which shield a club needs most.</summary>
-[GameService]
 public interface IClubRaceRecommendationEngine
 {
     ClubRaceClubShield? GetPreGameRecommendedShield(string clubId);

@@ -1,7 +1,6 @@
 using System.Collections;
 
 /// <summary>Takes the reward of a race that is over, and shows it.</summary>
-[GameService]
 public interface IClubRaceRewardManager
 {
     void CollectReward(Action<bool>? callback);

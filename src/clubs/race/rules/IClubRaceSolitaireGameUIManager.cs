@@ -1,7 +1,6 @@
 using static LorvaneActiveGameInfo;
 
 /// <summary>The rules of the race, for all that shows it. Nothing throws: without a race, answers are neutral.</summary>
-[GameService]
 public interface IClubRaceSolitaireGameUIManager
 {
     event Action<ClubRace?>? OnClubRaceChanged;
@@ -129,7 +128,6 @@ public interface IClubRaceSolitaireGameUIManager
 
     ClubRace? GetClubRace();
 
-    [WhenAbsent("default")]
     string GetClubRacePregameThemeId();
 
     /// <summary>The chest for a place, the first being 0.</summary>

@@ -1,5 +1,4 @@
 /// <summary>Where the views of the race's map find their controllers.</summary>
-[GameService]
 public interface IClubRaceViewManager
 {
     IClubRaceMainController RegisterMainView(IClubRaceMainView view);

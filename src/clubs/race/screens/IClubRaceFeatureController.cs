@@ -1,6 +1,5 @@
 /// <summary>Leads through the opening of the race's map: what day it is, what has happened since the last visit, and what is new to the player. It outlives the
 /// views and brings their controllers together.</summary>
-[GameService]
 public interface IClubRaceFeatureController
 {
     void RegisterMainController(IClubRaceMainController controller);

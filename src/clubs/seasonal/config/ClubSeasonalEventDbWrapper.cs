@@ -1,5 +1,4 @@
 /// <summary>The clubs' seasons as they are configured, and the one that counts now.</summary>
-[GameService]
 public interface IClubSeasonalEventDB : IPredictableFeature
 {
     bool IsEventActive();

@@ -1,7 +1,6 @@
 using System.Collections;
 using MainScreenOpenSource = ClubSeasonalEventAnalytics.MainScreenOpenSource;
 
-[GameService]
 public interface IClubSeasonalEventHudButtonController
 {
     void RegisterView(IClubSeasonalEventHudButtonView view);

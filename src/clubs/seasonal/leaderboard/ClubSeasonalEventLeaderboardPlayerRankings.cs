@@ -1,6 +1,5 @@
 using static LorvaneGame.Network.lorvane.club_seasonal_event;
 
-[GameService]
 public interface IClubSeasonalEventLeaderboardPlayerRankings
 {
     /// <param name="onRankingsReturned">Hears nothing while another request waits, and null when one fails.</param>

@@ -6,6 +6,8 @@ public class ClubSeasonPointsInResults : ResultsPart
     public float WaitSecondsForClubSeasonalEventWinEffect = 1.1f;
     public float WaitSecondsForClubSeasonalEventDoublerEffect = 1.1f;
 
+    public ClubPointsInResults? clubPoints;
+
     /// <summary>Tells how many points the club's perk has got from them.</summary>
     public GameObject? ClubSeasonalEventClubPointsUiRoot;
     public Label? PointsLabel;
@@ -49,5 +51,6 @@ public class ClubSeasonPointsInResults : ResultsPart
         PointsLabel!.Text = $"+{Results.clubSeasonalEventClubPoints}";
         ClubSeasonalEventClubPointsUiRoot!.SetActive(true);
         yield return secondsOfClubPoints;
+        clubPoints!.Add(Results.clubSeasonalEventClubPoints);
     }
 }

@@ -1,4 +1,3 @@
-[GameService]
 public interface IClubSeasonalEventDailyContributors
 {
     void UpdateDailyContributorsFromServer(List<string>? contributorsFromServer);

@@ -1,4 +1,3 @@
-[GameService]
 public interface IClubSeasonalEventPointsCalculator
 {
     int GetInGamePoints(int streakCount, bool didWin, bool useDoublerTicket);

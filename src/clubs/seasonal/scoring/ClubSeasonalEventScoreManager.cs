@@ -13,7 +13,6 @@ public interface IClubSeasonalEventScoreSnapshot
 public sealed record ClubSeasonalEventScoreSnapshot(int PersonalScore, int LastSeenClubScore, int CurrentClubScore, int PointsEarnedLastGame)
     : IClubSeasonalEventScoreSnapshot;
 
-[GameService]
 public interface IClubSeasonalEventScoreManager
 {
     void TakeSnapshotAndClearPointsEarnedLastGame();

@@ -1,7 +1,6 @@
 using System.Collections;
 
 /// <summary>The way for others to the club's season: how far it is, what it gives, and its screen.</summary>
-[GameService]
 public partial interface IClubSeasonalEventManager
 {
     void InitSeason(IClubSeasonalEventSeason? season);
@@ -46,7 +45,6 @@ public partial interface IClubSeasonalEventManager
 
     void ReportEventEndViewSeen(string eventId);
 
-    [WhenAbsent(-1)]
     int GetLastCompletedNodeIndex(IClubSeasonalEventSeason? season);
 
     int GetLastCollectedNodeIndex();

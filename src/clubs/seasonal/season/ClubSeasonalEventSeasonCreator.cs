@@ -30,7 +30,6 @@ public sealed class ClubSeasonalEventSeasonCreator(IClubSeasonalEventClubStatus 
         clubsCachedDataCenter.IsInClub() && manager.TryGetLastKnownEventId() is { Length: > 0 } last && db.GetActiveEvent()?.Id != last ? last : "";
 }
 
-[GameService]
 public interface IClubSeasonalEventStartupService
 {
     void CheckToGetFinalEventScore();

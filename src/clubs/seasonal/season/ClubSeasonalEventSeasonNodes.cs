@@ -24,7 +24,6 @@ public interface IClubSeasonalEventSeasonNodes
     int GetCompletionClubRequirement(int index);
 
     /// <summary>The last step that both the player's and the club's points have reached, or −1.</summary>
-    [WhenAbsent(-1)]
     int GetLastCompletedNodeIndex(int personalProgress, int clubProgress);
 
     int GetProgressingNodeIndex(int personalProgress, int clubProgress);

@@ -1,6 +1,5 @@
 using static LorvaneGame.Network.lorvane.club_seasonal_event;
 
-[GameService]
 public interface IClubSeasonalEventClubStatus
 {
     /// <param name="onStatusReturned">Hears whether the answer came. It always hears something.</param>

@@ -1,6 +1,5 @@
 using static LorvaneGame.Network.lorvane.club_seasonal_event;
 
-[GameService]
 public interface IClubSeasonalEventPostScore
 {
     void SendRequest(Action<bool>? callback, int score, int streakCount, bool didWin);

@@ -1,4 +1,3 @@
-[GameService]
 public interface IClubSeasonalEventGameEntryRefreshManager
 {
     /// <summary>Gives the free plays that are due.</summary>

@@ -1,4 +1,3 @@
-[GameService]
 public interface IAbandonedShopManager
 {
     bool IS_DIPS_ELIGIBLE_TO_SHOW();

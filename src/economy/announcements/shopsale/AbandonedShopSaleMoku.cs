@@ -9,7 +9,6 @@ public interface IAbandonedShopSaleMokuView
     void UpdateIcon(IRewardVisualCfgEntry rewardVisualCfg);
 }
 
-[GameService]
 public interface IAbandonedShopSaleMokuController
 {
     void RegisterView(IAbandonedShopSaleMokuView? view);

@@ -1,6 +1,5 @@
 using LorvaneGame.Network;
 
-[GameService]
 public interface IMultiArmBanditNetworkService
 {
     void Get(Action<MultiArmBanditModel[]?, ZOZNetworkError> handler);

@@ -1,5 +1,4 @@
 /// <summary>Offers whose variants the server chooses, to learn which one players like.</summary>
-[GameService]
 public interface IMultiArmBanditService
 {
     /// <summary>The callback isn't called if the same is being asked already.</summary>
@@ -13,7 +12,6 @@ public interface IMultiArmBanditService
 
     void OfferAccepted(MultiArmBanditModel? bandit, int offerNumber);
 
-    [WhenAbsent(true)]
     bool HasFirstTimeLoadCompleted();
 }
 

@@ -1,7 +1,6 @@
 using System.Runtime.CompilerServices;
 
 /// <summary>Reports what the player does with a bouncy chest.</summary>
-[GameService]
 public interface IBouncyChestAnalytics
 {
     void SetCampaignId(string campaignId);

@@ -1,5 +1,4 @@
 /// <summary>Which bouncy chest the player can buy now. A campaign sells it, and its announcement of the same id says what for what price.</summary>
-[GameService]
 public interface IBouncyChestManager
 {
     bool IsBouncyChestOfferEligible();

@@ -2,7 +2,6 @@ using System.Collections;
 using static IslandController.IslandControllerState;
 
 /// <summary>Sells the chest and opens it. Each event comes once; who wants to hear of the next purchase subscribes again.</summary>
-[GameService]
 public interface IBouncyChestPurchaseController
 {
     /// <summary>Ends with the purchase, whatever comes of it.</summary>

@@ -1,5 +1,4 @@
 /// <summary>Which bouncy chest the player was offered last, and whether he bought it. Only <see cref="Flush"/> tells the server.</summary>
-[GameService]
 public interface IBouncyChestSyncDataService
 {
     string? GetLastEligibleCampaign();

@@ -12,7 +12,6 @@ public interface IMultipleOffers_MainController
 }
 
 /// <summary>Which offer ends first, for the buttons that count it down.</summary>
-[GameService]
 public interface IDipsManager
 {
     void RegisterMultipleOffers_MainController(IMultipleOffers_MainController? controller);
@@ -20,7 +19,6 @@ public interface IDipsManager
     IDIPSCampaignInstanceData? TryGetFirstExpiringActiveDipsCampaignInstanceData(ShopMainStore.EStoreType storeType);
 }
 
-[GameService]
 public interface IDipsMultipleOffersHelper
 {
     void RegisterMultipleOffers_MainController(IMultipleOffers_MainController? controller);

@@ -1,5 +1,4 @@
 /// <summary>Reports what the player does with a daily offer.</summary>
-[GameService]
 public interface IDripOfferAnalytics
 {
     void SendShowEvent(IDripOffer dripOffer, IDripOfferManager dripOfferManager);

@@ -1,5 +1,4 @@
 /// <summary>The daily offers as they are configured. Nothing before the live configuration has been applied.</summary>
-[GameService]
 public interface IDripOfferConfigDB
 {
     bool IsFeatureEnabled();

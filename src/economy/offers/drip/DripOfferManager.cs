@@ -2,7 +2,6 @@
 /// Answers every question about the player's daily offer. A day without a prize counts as missed; within the allowance nothing is lost, and each
 /// day beyond it takes one prize from the end of the list.
 /// </summary>
-[GameService]
 public interface IDripOfferManager : IOfferPanelHost<IDripOfferAnnouncementPanelView>
 {
     bool IsFeatureEnabled();

@@ -1,5 +1,4 @@
 /// <summary>Reports what the player does with an endless offer, with the state that it was in before.</summary>
-[GameService]
 public interface IEndlessOfferAnalytics
 {
     void SendCollectEvent(string endlessOfferId, IEndlessOfferManager manager);

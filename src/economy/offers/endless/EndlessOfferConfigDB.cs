@@ -1,5 +1,4 @@
 /// <summary>The endless offers as they are configured. Nothing before the live configuration has been applied.</summary>
-[GameService]
 public interface IEndlessOfferConfigDB
 {
     bool IsFeatureEnabled();

@@ -1,5 +1,4 @@
 /// <summary>Through this everybody else reaches the endless offer. The player stays with one for as long as it is configured.</summary>
-[GameService]
 public interface IEndlessOfferManager : IEndlessOfferSyncNamespace, IOfferPanelHost<IEndlessOfferAnnouncementPanelView>
 {
     void SendCollectEvent(string endlessOfferId);

@@ -1,7 +1,6 @@
 using Vexo.Api;
 
 /// <summary>The wheel that is open. It stands in the service locator as long as it shows.</summary>
-[GameService(Optional = true)]
 public interface ISpinTheWheelAnnouncementPanelView : IAnnouncementPanelView
 {
     string InfoBubbleLocalizationId { get; }

@@ -1,5 +1,4 @@
 /// <summary>Which wheels there are, and whether this player gets any. What isn't found is an empty wheel.</summary>
-[GameService]
 public interface ISpinTheWheelFeatureConfig
 {
     bool IsEnabled();

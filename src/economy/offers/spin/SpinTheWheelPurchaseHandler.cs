@@ -1,5 +1,4 @@
 /// <summary>Pays out what a wheel sold, before it turns.</summary>
-[GameService]
 public interface ISpinTheWheelPurchaseHandler
 {
     /// <summary>What was paid; null for a purchase that isn't this wheel's, or that brings nothing.</summary>

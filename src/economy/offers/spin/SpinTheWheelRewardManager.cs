@@ -15,7 +15,6 @@ public interface ISpinTheWheelChosenReward
 public sealed record SpinTheWheelChosenReward(int Index, string Id, List<IRewardItem> RewardItems) : ISpinTheWheelChosenReward;
 
 /// <summary>Checks the wheel that is on screen, and draws its slice before anybody pays, so that the purchase knows what it brings.</summary>
-[GameService]
 public interface ISpinTheWheelRewardManager
 {
     bool AreAllRewardsValid { get; }

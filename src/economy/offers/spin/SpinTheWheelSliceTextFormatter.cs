@@ -1,5 +1,4 @@
 /// <summary>Lays out an amount on a narrow slice.</summary>
-[GameService]
 public interface ISpinTheWheelSliceTextFormatter
 {
     string FormatCoinAmountText(string coinAmountStr, int[] textSizes);

@@ -1,7 +1,6 @@
 using System.Runtime.CompilerServices;
 
 /// <summary>Reports what the player does at the wheel. Reward ids come without "rw_".</summary>
-[GameService]
 public interface IWheelV2Analytics
 {
     void SendFreeWheelSpawnAnalytic();

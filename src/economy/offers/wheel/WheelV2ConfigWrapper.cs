@@ -1,10 +1,8 @@
 /// <summary>The wheel's settings, and the tier that the present wheel has.</summary>
-[GameService]
 public interface IWheelV2ConfigWrapper
 {
     bool IsFeatureFlagEnabled();
 
-    [WhenAbsent(WheelV2MapIndicatorLocation.BottomRight)]
     WheelV2MapIndicatorLocation GetIndicatorLocation(int trackId, int islandId);
 
     /// <summary>The first wheel where none has that tier.</summary>

@@ -2,7 +2,6 @@ using System.Collections;
 using static WheelV2ProgressionState;
 
 /// <summary>Brings the player back to a wheel that he left.</summary>
-[GameService]
 public interface IWheelV2DipsManager
 {
     /// <summary>Lets a wheel go that has nothing more to give.</summary>

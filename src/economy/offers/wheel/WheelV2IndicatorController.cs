@@ -1,5 +1,4 @@
 /// <summary>Marks the level that leads to the wheel: the last one of an island that isn't completed.</summary>
-[GameService]
 public interface IWheelV2IndicatorController
 {
     bool ShouldTryToShow();

@@ -2,7 +2,6 @@ using System.Collections;
 using static WheelV2ProgressionState;
 
 /// <summary>The way to the wheel. Each operation answers a handle that ends when the wheel has closed, or null while there is no wheel.</summary>
-[GameService]
 public interface IWheelV2MainViewSpawner
 {
     CoroutineHandle? ShowWheelV2MainView(Action? onWheelClosed);

@@ -1,12 +1,10 @@
 /// <summary>The wheel that waits for the player. Its prize is stored before it turns, so leaving the game draws no other.</summary>
-[GameService]
 public interface IWheelV2SyncDataService
 {
     WheelV2ProgressionState GetWheelV2ProgressionState();
 
     void SetWheelV2ProgressionState(WheelV2ProgressionState state);
 
-    [WhenAbsent(1)]
     int GetWheelV2FreeTier();
 
     void SetWheelV2FreeTier(int freeTier);

@@ -114,7 +114,6 @@ public class MokuBarInfoBubbleView : Component, IMokuBarInfoBubbleView
     protected override void OnDestroyed() => Sole<MokuBarInfoBubbleView>.Leave(this);
 }
 
-[GameService]
 public interface IMokuBarInfoBubbleController
 {
     void RegisterView(IMokuBarInfoBubbleView view);

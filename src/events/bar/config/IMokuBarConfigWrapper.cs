@@ -1,5 +1,4 @@
 /// <summary>What the bar's parts read of its configuration.</summary>
-[GameService]
 public interface IMokuBarConfigWrapper
 {
     /// <summary>May begin an event. Only who lets the player in asks this.</summary>
@@ -33,7 +32,6 @@ public interface IMokuBarConfigWrapper
     /// <summary>Of the next game: each call goes on to the next one.</summary>
     int GetCurrentTierLevelTimer();
 
-    [WhenAbsent(-1)]
     int GetTotalCustomersForActiveEvent();
 
     MokuBarCustomerConfig? GetCustomerConfigForId(string customerId);

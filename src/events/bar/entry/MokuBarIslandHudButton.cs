@@ -5,7 +5,6 @@ public class MokuBarHudButtonSideloaderView : HudButtonSideloaderView
     protected override bool IsFeatureEnabled => Services.Of<IMokuBarConfigWrapper>().IsFeatureFlagEnabled();
 }
 
-[GameService]
 public interface IMokuBarIslandHudButtonController
 {
     void RegisterView(MokuBarIslandHudButtonView view);

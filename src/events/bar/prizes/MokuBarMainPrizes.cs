@@ -5,7 +5,6 @@ public interface IMokuBarMainPrizesView : IFullScreenView
     void SetScrollRectEnabled(bool enabled);
 }
 
-[GameService]
 public interface IMokuBarMainPrizesController
 {
     void RegisterView(IMokuBarMainPrizesView view);

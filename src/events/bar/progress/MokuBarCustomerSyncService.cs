@@ -1,5 +1,4 @@
 /// <summary>The guests in their order: who sits, who was served, who comes next.</summary>
-[GameService]
 public interface IMokuBarCustomerSyncService
 {
     List<CustomerStorageData>? GetActiveCustomersInSortedOrder();

@@ -1,5 +1,4 @@
 /// <summary>The fruit in the cooler.</summary>
-[GameService]
 public interface IMokuBarInventorySyncService
 {
     /// <summary>Adds fruit, or takes some out; never below nothing.</summary>

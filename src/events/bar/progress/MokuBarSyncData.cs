@@ -35,7 +35,6 @@ public sealed class InventoryStorageData
     public int totalCount;
 }
 
-[GameService]
 public interface IMokuBarSyncData
 {
     void InitializeNewEventAndAddToActivatedList(string eventId, string eventTime);

@@ -1,4 +1,3 @@
-[GameService]
 public interface IMokuBarResultsController : ISpecialGamesResultBaseController
 {
     /// <summary>Adds what came free to the tally of the game.</summary>

@@ -1,6 +1,5 @@
 using static GameStateMachine;
 
-[GameService]
 public interface IMokuBarMainController
 {
     void RegisterView(IMokuBarMainView view);

@@ -1,7 +1,6 @@
 using static GameStateMachine;
 
 /// <summary>The way into the bar. Whoever comes to an event for the first time sees it being built, and hears how it works.</summary>
-[GameService]
 public interface IMokuBarMainUiEntranceFlow
 {
     void EnterMokuBarMainUi(string source);

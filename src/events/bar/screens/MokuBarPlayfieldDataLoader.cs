@@ -1,4 +1,3 @@
-[GameService]
 public interface IMokuBarPlayfieldDataLoader : ISpecialGamesPlayfieldDataLoaderBase;
 
 /// <summary>Starts a game on the bar's table, as long as the bar is open.</summary>

@@ -1,6 +1,5 @@
 using System.Collections;
 
-[GameService]
 public interface IMokuBarFloatingTextSpawner
 {
     void TryShowFruitPlusOneFloatingText(IngredientType type);

@@ -1,5 +1,4 @@
 /// <summary>Collects a fruit as soon as no card lies on it.</summary>
-[GameService]
 public interface IMokuBarGameFruitCardCollection
 {
     void RegisterPlayfieldCardClickEvent();

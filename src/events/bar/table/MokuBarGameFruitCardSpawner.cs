@@ -1,7 +1,6 @@
 using static IngredientSize;
 
 /// <summary>Lays the fruit below the cards: first the large ones where they find room, then something below each card that is left.</summary>
-[GameService]
 public interface IMokuBarGameFruitCardSpawner
 {
     /// <summary>Row by row, from the top left.</summary>

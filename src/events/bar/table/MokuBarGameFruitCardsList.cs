@@ -1,5 +1,4 @@
 /// <summary>The fruit of the game that runs.</summary>
-[GameService]
 public interface IMokuBarGameFruitCardsList
 {
     void AddFruitCardToInGameFruitCardsList(MokuBarGameFruitCard card);

@@ -1,4 +1,3 @@
-[GameService]
 public interface IMokuBarGameHudController : ISpecialGamesHudBaseController;
 
 public interface IMokuBarGameHudView : ISpecialGamesHudBaseView

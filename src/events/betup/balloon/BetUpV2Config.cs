@@ -96,7 +96,6 @@ public class BetupV2AnimalReward : BetupV2Prize
     public float trackOffSetY;
 }
 
-[GameService]
 public interface IBetUpV2CfgDBWrapper
 {
     bool IsEnabled { get; }

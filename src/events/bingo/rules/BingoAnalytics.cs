@@ -15,10 +15,8 @@ public interface IBaseBingoEventAnalytics
     void SendBingoInGameButtonClickAnalytic();
 }
 
-[GameService]
 public interface IBingoEventAnalytics : IBaseBingoEventAnalytics;
 
-[GameService]
 public interface IBingoV2EventAnalytics : IBaseBingoEventAnalytics
 {
     void SendPurchaseClickAnalytic();

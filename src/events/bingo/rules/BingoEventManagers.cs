@@ -49,7 +49,6 @@ public interface IBaseBingoEventManager
     IBaseBingoEventHubConfig? FindInvitedBy(string dipsCampaignId);
 }
 
-[GameService]
 public interface IBingoEventManager : IBaseBingoEventManager
 {
     IBingoEventHubConfig? GetCurrentEventOptinConfigFromEventId(string? eventId);
@@ -57,7 +56,6 @@ public interface IBingoEventManager : IBaseBingoEventManager
     IBingoEventHubConfig? GetCurrentEventOptinConfigFromDipsId(string? dipsCampaignId);
 }
 
-[GameService]
 public interface IBingoV2EventManager : IBaseBingoEventManager
 {
     IBingoV2EventHubConfig? GetCurrentEventOptinConfigFromEventId(string? eventId);

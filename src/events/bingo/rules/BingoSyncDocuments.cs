@@ -26,14 +26,12 @@ public interface IBaseBingoSyncDataService : IHubEventSyncService
     string? EncodedBingoBoard { get; set; }
 }
 
-[GameService]
 public interface IBingoSyncDataService : IBaseBingoSyncDataService
 {
     int FreeDaubMeterPoints { get; set; }
 }
 
 /// <summary>Several cards, each with a meter.</summary>
-[GameService]
 public interface IBingoV2SyncDataService : IBaseBingoSyncDataService
 {
     int GetFreeDaubMeterPointsByIndex(int bingoCardIndex);

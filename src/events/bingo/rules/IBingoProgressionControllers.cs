@@ -46,7 +46,6 @@ public interface IBaseBingoProgressionController : IProgressionRideManager
     void ShowHideBingoGrid(bool show);
 }
 
-[GameService]
 public interface IBingoProgressionController : IBaseBingoProgressionController
 {
     BingoGoal GetCurrentBingoGoal();
@@ -54,7 +53,6 @@ public interface IBingoProgressionController : IBaseBingoProgressionController
     int[] GetIndiciesOfMostFilledBingoLine();
 }
 
-[GameService]
 public interface IBingoV2ProgressionController : IBaseBingoProgressionController
 {
     void TrySaveExistingBingoV2CellSyncDataByCardIndex(List<BingoCell> bingoCells, int bingoCardIndex);
@@ -72,7 +70,6 @@ public interface IBingoV2ProgressionController : IBaseBingoProgressionController
 }
 
 /// <summary>A level for players who have won them all.</summary>
-[GameService]
 public interface IBingoLevelSelectorService
 {
     TrackAndLevel GetRandomTrackAndLevel();

@@ -2,7 +2,6 @@ using System.Collections;
 using static VidoruvurevCharacterState;
 
 /// <summary>Tells the characters of the boss track what happens: those that follow the player from screen to screen, and those on the map.</summary>
-[GameService]
 public interface IVidoruvurevCharacterManager
 {
     void SideloadCharacters();

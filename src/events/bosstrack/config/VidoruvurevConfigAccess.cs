@@ -1,6 +1,5 @@
 using GenericScrollableBackground;
 
-[GameService]
 public interface IVidoruvurevGeneralConfigAccess
 {
     IVidoruvurevGeneralConfig? GetGeneralConfig(IVidoruvurevConfigDb db, string id, bool logErrorIfNotFound);
@@ -18,7 +17,6 @@ public sealed class VidoruvurevGeneralConfigAccess(ICustomLogger logger, IVidoru
     }
 }
 
-[GameService]
 public interface IVidoruvurevLevelConfigAccess
 {
     /// <summary>The levels of a track in their order, or null if they are not complete.</summary>
@@ -44,7 +42,6 @@ public sealed class VidoruvurevLevelConfigAccess(ICustomLogger logger, IVidoruvu
     }
 }
 
-[GameService]
 public interface IVidoruvurevObjectConfigAccess
 {
     IReadOnlyList<IVidoruvurevObjectConfig>? GetObjectConfigs(IVidoruvurevConfigDb db, IVidoruvurevGeneralConfig generalConfig);
@@ -64,7 +61,6 @@ public sealed class VidoruvurevObjectConfigAccess(ICustomLogger logger, IVidoruv
     }
 }
 
-[GameService]
 public interface IVidoruvurevNotesConfigAccess
 {
     IVidoruvurevNotesConfig? GetNotesConfigById(IVidoruvurevConfigDb db, string id);
@@ -104,7 +100,6 @@ public sealed class VidoruvurevNotesConfigAccess(ICustomLogger logger, IVidoruvu
     }
 }
 
-[GameService]
 public interface IVidoruvurevEventConfigAccess
 {
     IVidoruvurevEventConfig? GetActiveEvent(IVidoruvurevConfigDb db);

@@ -1,4 +1,3 @@
-[GameService]
 public interface IVidoruvurevConfigValidator
 {
     bool IsValid(IVidoruvurevEventConfig config);

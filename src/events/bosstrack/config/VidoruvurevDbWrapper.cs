@@ -1,5 +1,4 @@
 /// <summary>The boss track that runs now, and its rows. Nothing before the live configuration has come.</summary>
-[GameService]
 public interface IVidoruvurevDbWrapper
 {
     bool IsEventActive();

@@ -1,19 +1,15 @@
 using System.Globalization;
 
 /// <summary>Where the player stands on the boss track. Levels count from 0.</summary>
-[GameService]
 public interface IVidoruvurevEventDataProvider
 {
-    [WhenAbsent(true)]
     bool IsExpired();
 
     bool HasCompletedAllLevels();
 
     /// <summary>The level that is played next. It stays on the last one.</summary>
-    [WhenAbsent(-1)]
     int GetProgressingLevelIndex();
 
-    [WhenAbsent(-1)]
     int GetPreviousLevelIndex();
 
     LevelStatusData? GetCurrentLevelStatusData();
@@ -28,7 +24,6 @@ public interface IVidoruvurevEventDataProvider
 
     bool DidPlayerBeatLevelReturningFrom(int previousLevelIndex, int currentLevelIndex);
 
-    [WhenAbsent(true)]
     bool IsCurrentLevelNormalGame();
 
     bool IsCurrentLevelTimed();

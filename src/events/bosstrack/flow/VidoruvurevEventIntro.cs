@@ -1,11 +1,9 @@
 /// <summary>The scene before an event's map, and the one behind it.</summary>
-[GameService]
 public interface IVidoruvurevEventIntroController
 {
     void LoadAndShow(Action<VidoruvurevEventIntroView?> action);
 }
 
-[GameService]
 public interface IVidoruvurevEventOutroController
 {
     void LoadAndShow(Action<VidoruvurevEventOutroView?> action);

@@ -3,7 +3,6 @@ using GenericScrollableBackground;
 using static GameStateMachine;
 
 /// <summary>Leads the player from his map to that of the boss track, the first time by an intro.</summary>
-[GameService]
 public interface IVidoruvurevMainUIEntranceFlow
 {
     void EnterVidoruvurevMainUi(string source);

@@ -2,7 +2,6 @@ using System.Collections;
 using GenericScrollableBackground;
 
 /// <summary>The way into the boss track for the rest of the game, and the book of its levels and hearts.</summary>
-[GameService]
 public interface IVidoruvurevManager
 {
     bool IsThemeLoaded();

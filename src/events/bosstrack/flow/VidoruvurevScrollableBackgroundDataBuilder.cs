@@ -1,6 +1,5 @@
 using GenericScrollableBackground;
 
-[GameService]
 public interface IVidoruvurevScrollableBackgroundDataBuilder
 {
     IScrollableBackgroundData? CreateScrollableBackgroundData(IVidoruvurevEventConfig eventConfig);

@@ -2,7 +2,6 @@ using System.Collections;
 using GenericScrollableBackground;
 
 /// <summary>What happens around the levels of the boss track: the story on the map, and the characters during a game.</summary>
-[GameService]
 public interface IVidoruvurevStateHandler
 {
     event Action? OnLifeLost;

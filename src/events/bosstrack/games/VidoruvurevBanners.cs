@@ -1,7 +1,6 @@
 using System.Collections;
 
 /// <summary>Announces a boss before his level is dealt.</summary>
-[GameService]
 public interface IVidoruvurevBossLevelCautionBannerController
 {
     bool ShouldShowBanner();
@@ -12,7 +11,6 @@ public interface IVidoruvurevBossLevelCautionBannerController
 }
 
 /// <summary>Tells that a boss's time has run out.</summary>
-[GameService]
 public interface IVidoruvurevTimesUpBannerController
 {
     bool ShouldShowBanner();

@@ -1,5 +1,4 @@
 /// <summary>Dresses the plate of the gold stars for the event.</summary>
-[GameService]
 public interface IVidoruvurevGoldStarHudBackgroundSideloaderController
 {
     void RegisterView(VidoruvurevGoldStarHudBackgroundSideloaderView view);

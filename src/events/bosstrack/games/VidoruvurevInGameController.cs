@@ -1,5 +1,4 @@
 /// <summary>Puts the companion and the boss beside the table.</summary>
-[GameService]
 public interface IVidoruvurevInGameController
 {
     void RegisterView(VidoruvurevInGameView? view);

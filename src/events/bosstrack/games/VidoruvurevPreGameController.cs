@@ -1,7 +1,6 @@
 using static GameStateMachine;
 
 /// <summary>Puts the boss of a level beside its pre-game screen.</summary>
-[GameService]
 public interface IVidoruvurevPreGameController
 {
     void RegisterView(VidoruvurevPreGameView? view);

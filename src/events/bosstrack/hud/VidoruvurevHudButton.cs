@@ -2,7 +2,6 @@ using GenericScrollableBackground;
 using static VidoruvurevAnalytics;
 
 /// <summary>The way to the boss track from the home screen.</summary>
-[GameService]
 public interface IVidoruvurevHudButtonController
 {
     void RegisterView(IVidoruvurevHudButtonView view);

@@ -1,5 +1,4 @@
 /// <summary>The hearts of the boss track, and how they come back.</summary>
-[GameService]
 public interface IVidoruvurevLivesHudController
 {
     void RegisterView(VidoruvurevLivesHudView view);

@@ -1,5 +1,4 @@
 /// <summary>Moves the hearts between the map and the table.</summary>
-[GameService]
 public interface IVidoruvurevLivesHudSideloaderController
 {
     void LoadViewPrefabInstance(Action action, bool callOnFailure, bool activityIndicator);

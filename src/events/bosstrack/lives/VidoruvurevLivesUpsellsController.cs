@@ -3,7 +3,6 @@ using System.Globalization;
 using static VidoruvurevAnalytics;
 
 /// <summary>Sells all hearts at once to a player who has none left.</summary>
-[GameService]
 public interface IVidoruvurevLivesUpsellsController
 {
     event Action? OnLivesUpsellsPurchased;

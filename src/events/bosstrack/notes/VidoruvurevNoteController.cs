@@ -1,7 +1,6 @@
 using System.Collections;
 
 /// <summary>Shows the letters that tell the story of the boss track.</summary>
-[GameService]
 public interface IVidoruvurevNoteController
 {
     /// <summary>Ends when the player has read it.</summary>

@@ -1,7 +1,6 @@
 using GenericScrollableBackground;
 
 /// <summary>A player on the boss track: the event, the hearts, and what of the story has been told.</summary>
-[GameService]
 public interface IVidoruvurevSyncNamespace : IScrollableBackgroundSyncNamespace
 {
     string? CurrentEventId { get; }

@@ -1,6 +1,5 @@
 using static ClaimRewardForGenericPlayerLeaderboard;
 
-[GameService]
 public interface IClaimEndOfWorldLeaderboardRewardFromEventCard
 {
     void TryToCollect(IEndOfWorldLeaderboardCardView view);

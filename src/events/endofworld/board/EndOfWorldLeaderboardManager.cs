@@ -1,7 +1,6 @@
 using static GoalSpecialEventData;
 using static LorvaneActiveGameInfo;
 
-[GameService]
 public interface IEndOfWorldLeaderboardManager : IGenericLeaderboardManager
 {
     IEndOfWorldLeaderboardConfig? GetEndOfWorldLeaderboardConfig();
@@ -65,7 +64,6 @@ public sealed class EndOfWorldLeaderboardManager(IEndOfWorldManager endOfWorldMa
         config == null ? null : leaderboardDb.GetLeaderboardData(config.GenericLeaderboardId, config.GenericLeaderboardGoalId);
 }
 
-[GameService]
 public interface IEndOfWorldLeaderboardTeaserCheck
 {
     bool CanShowTeaser();

@@ -1,4 +1,3 @@
-[GameService]
 public interface IEndOfWorldMainViewShowConfigBuilder
 {
     IEndOfWorldMainViewShowConfig BuildFromResultsSceen(IEndOfWorldManager endOfWorldManager, bool shouldStartSameLevel, bool shouldStartNextLevel,

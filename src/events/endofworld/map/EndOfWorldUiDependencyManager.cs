@@ -1,7 +1,6 @@
 using GenericScrollableBackground;
 
 /// <summary>Says what stands where on the way, and gives its nodes what they work with.</summary>
-[GameService]
 public interface IEndOfWorldUiDependencyManager : IStripSource
 {
     void InitDependencies(IEndOfWorldMainView mainView, EndOfWorldLevelNode levelNode);

@@ -1,5 +1,4 @@
 /// <summary>How far the player has come behind the last island: in this season, and in all of them.</summary>
-[GameService]
 public interface IEndOfWorldSyncNamespace
 {
     string? CurrentSeasonId { get; }

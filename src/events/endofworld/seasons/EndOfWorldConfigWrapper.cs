@@ -1,4 +1,3 @@
-[GameService]
 public interface IEndOfWorldConfigWrapper : IEndOfWorldSceneryObjectDB, IEndOfWorldMilestoneRewardObjectDB
 {
     int ConfigsVersion { get; }

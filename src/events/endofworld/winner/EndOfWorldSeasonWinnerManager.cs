@@ -5,7 +5,6 @@ public class EndOfWorldSeasonWinner
     public int Progress;
 }
 
-[GameService]
 public interface IEndOfWorldSeasonWinnerManager
 {
     /// <summary>Asks once for each season, and again only after a failure.</summary>

@@ -36,7 +36,6 @@ public sealed class GetEndOfWorldSeasonWinner(IGAENetworkUtil sync, IUpdateMgrSe
     private static void Report(string stage, Action<IEndOfWorldAnalytics> send) => SeasonWinnerReports.Send(nameof(GetEndOfWorldSeasonWinner), stage, send);
 }
 
-[GameService]
 public interface IUpdateEndOfWorldSeasonWinnerProgress
 {
     void SendUpdate(string eventId, int newProgress, Action<bool>? callback);

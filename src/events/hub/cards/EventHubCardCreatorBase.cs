@@ -1,6 +1,5 @@
 using static EventHubCardType;
 
-[GameService]
 public interface IEventHubCardCreator
 {
     /// <summary>The cards that there should be now, unsorted.</summary>

@@ -1,4 +1,3 @@
-[GameService]
 public interface IEventHubCardCreatorForIntroEvent : IEventHubCardCreator
 {
     bool NeedsToCompleteIntroEventIfOneExists();

@@ -1,4 +1,3 @@
-[GameService]
 public interface IEventHubCardSorter
 {
     /// <summary>Sorts the list itself.</summary>

@@ -1,6 +1,5 @@
 using static CardGlobals;
 
-[GameService]
 public interface IEventHubAnalytics
 {
     void SendHudClickedEvent(string source);

@@ -1,7 +1,6 @@
 using static EventConfigFilter;
 
 /// <summary>Fetches the pictures of all events before anybody wants to see them.</summary>
-[GameService]
 public interface IEventHubImageDownloader
 {
     void TryToDownloadAllEventImages();

@@ -4,7 +4,6 @@ public class ActivateNewEventQuestEventData
 }
 
 /// <summary>What the hub's cards and screens tell each other.</summary>
-[GameService]
 public interface IEventHubMessenger
 {
     event Action<ActivateNewEventQuestEventData>? ActivateNewEventQuest;

@@ -1,5 +1,4 @@
 /// <summary>What runs in the event hub, and whether there is one. Before the live configuration has come there is nothing.</summary>
-[GameService]
 public interface IEventHubFeatureConfig
 {
     bool IsEnabled();

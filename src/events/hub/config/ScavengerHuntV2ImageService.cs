@@ -1,5 +1,4 @@
 /// <summary>The pictures of what a hunt is for lie in one folder, named after it.</summary>
-[GameService]
 public interface IScavengerHuntV2ImageService
 {
     void LevelStarted();

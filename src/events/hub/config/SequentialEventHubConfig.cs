@@ -72,7 +72,6 @@ public class SequentialEventHubConfig : OptInConfig, ISequentialEventHubConfig
     }
 }
 
-[GameService]
 public interface ISequentialEventConfigValidator
 {
     bool IsSequentialEventValid(ISequentialEventHubConfig config, List<IEventQuestHubConfig> sequentialEventGoals);

@@ -97,7 +97,6 @@ public class PowerStreakEventHubConfig : OptInConfig, IPowerStreakEventHubConfig
     private static void Complain(string problem) => HOKU.Error($"PowerStreakEventHubConfig - {problem}", HOKU.Topic.POWER_STREAK);
 }
 
-[GameService]
 public interface IPowerStreakEventConfigValidator
 {
     bool IsPowerStreakEventValid(IPowerStreakEventHubConfig? config);

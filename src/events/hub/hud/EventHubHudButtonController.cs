@@ -1,6 +1,5 @@
 using State = GameStateMachine.State;
 
-[GameService]
 public interface IEventHubHudButtonController
 {
     void RegisterView(IEventHubHudButtonView view);

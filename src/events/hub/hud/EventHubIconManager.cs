@@ -1,7 +1,6 @@
 using static EventHubIconManager.IconType;
 
 /// <summary>Finds the icon of an event: a picture of the game's own, or an address.</summary>
-[GameService]
 public interface IEventHubIconManager
 {
     void GetEventIcon(ICardCreationEntry? entry, out Sprite? sprite, out string? url, out EventHubIconManager.IconType type);

@@ -1,5 +1,4 @@
 /// <summary>Whether levels pay more now, which, and how much.</summary>
-[GameService]
 public interface IMultiplierEventConfig : IProgressionRideManager
 {
     bool IsEnabled();

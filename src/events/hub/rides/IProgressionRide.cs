@@ -1,5 +1,4 @@
 /// <summary>Leads the player from level to level of an event: afterwards the next one follows, and not the map.</summary>
-[GameService]
 public interface IProgressionRide
 {
     /// <summary>On the goal of an event, or on a feature that knows its own levels.</summary>

@@ -1,6 +1,5 @@
 using System.Collections;
 
-[GameService]
 public interface IEventHubMainController : IEventHubBaseController
 {
     void RegisterView(IEventHubMainView view);

@@ -1,4 +1,3 @@
-[GameService]
 public interface IEventHubMainViewSpawner
 {
     void SpawnMainView(Action? onFinishedShowCallback);

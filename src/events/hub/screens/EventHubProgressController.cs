@@ -1,7 +1,6 @@
 using System.Collections;
 
 /// <summary>The screen that shows the events' progress after a level.</summary>
-[GameService]
 public interface IEventHubProgressController : IEventHubBaseController
 {
     void RegisterView(IEventHubProgressView view);

@@ -1,6 +1,5 @@
 using System.Globalization;
 
-[GameService(Optional = true)]
 public interface IEventHubProgressScreenSpawner
 {
     void LoadAndCall(Action<EventHubProgressView?> afterLoadOrFailure, bool callOnFailure, bool showActivityIndicator);

@@ -1,7 +1,6 @@
 using System.Collections;
 
 /// <summary>Calls its listeners once a frame. Without any it rests.</summary>
-[GameService]
 public interface IEventHubTicker
 {
     void SubscribeToTickedAction(Action action);

@@ -3,7 +3,6 @@ using System.Collections;
 public interface IInGameEventInfoView : IEventHubBaseView, IFullScreenView;
 
 /// <summary>Shows the card of an event during a game, in a bubble.</summary>
-[GameService]
 public interface IInGameEventInfoController : IEventHubBaseController
 {
     void RegisterView(IInGameEventInfoView view);

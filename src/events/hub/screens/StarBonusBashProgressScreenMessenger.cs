@@ -1,5 +1,4 @@
 /// <summary>Tells the card of the star event what its quest beside the cards has paid.</summary>
-[GameService]
 public interface IStarBonusBashProgressScreenMessenger
 {
     event Action? StarBonusRewardSequenceShowFinished;

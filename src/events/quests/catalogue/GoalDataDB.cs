@@ -1,4 +1,3 @@
-[GameService]
 public interface IGoalDataDB
 {
     bool HasGoalWithId(string id);

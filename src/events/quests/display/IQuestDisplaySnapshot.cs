@@ -50,7 +50,6 @@ public interface IQuestDisplaySnapshot
 }
 
 /// <summary>Shows screens the player's quests as they are now.</summary>
-[GameService]
 public interface IQuestDisplaySnapshotManager
 {
     IQuestDisplaySnapshot? GetSnapshot(string slot, bool logInitFailError);
@@ -59,7 +58,6 @@ public interface IQuestDisplaySnapshotManager
 
     List<IQuestDisplaySnapshot> GetAllSpecialEventSnapshots(bool activeOnly);
 
-    [WhenAbsent(true)]
     bool IsScavengerHuntExpired();
 }
 

@@ -8,7 +8,6 @@ public enum ClubQuestType
     Trials = 3,
 }
 
-[GameService]
 public interface IEventHubQuestCfgDb
 {
     bool HasSlotName(string slotId);

@@ -22,7 +22,6 @@ public interface IScrollableBackgroundConfigDb : ISceneryObjectDb, IRewardObject
     bool IsThemeLoaded(ScrollableBackgroundGameSource gameSource, string theme);
 }
 
-[GameService]
 public interface IScrollableBackgroundConfigWrapper : IScrollableBackgroundConfigDb;
 
 /// <summary>The scenery of one event in one theme.</summary>

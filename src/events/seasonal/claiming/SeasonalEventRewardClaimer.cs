@@ -1,4 +1,3 @@
-[GameService]
 public interface ISeasonalEventRewardClaimer
 {
     event Action PrizeMatchSequenceStarted;

@@ -1,5 +1,4 @@
 /// <summary>Which seasonal event runs, which one the player is looking at, and what belongs to it. Nothing does before the start-up barrier.</summary>
-[GameService]
 public interface ISeasonalEventConfig
 {
     void ClearCache();

@@ -6,7 +6,6 @@ public class SeasonalEventHudButtonAlternateView : SeasonalEventHudButtonViewBas
     protected override void RegisterController() => Services.Of<ISeasonalEventHudButtonAlternateController>().RegisterView(this);
 }
 
-[GameService]
 public interface ISeasonalEventHudButtonAlternateController
 {
     void RegisterView(ISeasonalEventHudButtonAlternateView view);

@@ -6,7 +6,6 @@ public class SeasonalEventHudButtonView : SeasonalEventHudButtonViewBase, ISeaso
     protected override void RegisterController() => Services.Of<ISeasonalEventHudButtonController>().RegisterView(this);
 }
 
-[GameService]
 public interface ISeasonalEventHudButtonController
 {
     void RegisterView(ISeasonalEventHudButtonView view);

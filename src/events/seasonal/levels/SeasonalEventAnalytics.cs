@@ -1,6 +1,5 @@
 using System.Globalization;
 
-[GameService]
 public interface ISeasonalEventAnalytics
 {
     void SendHudClickedEvent(string buttonSize, string eventId);

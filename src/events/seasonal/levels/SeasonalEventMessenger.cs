@@ -1,4 +1,3 @@
-[GameService]
 public interface ISeasonalEventMessenger
 {
     event Action<int> NewRewardTierUnlocked;

@@ -1,4 +1,3 @@
-[GameService]
 public interface ISeasonalEventProgressSequenceController : IMonobehaviorViewController<ISeasonalEventProgressSequenceView>
 {
     /// <summary>Whether there are points that the player hasn't seen arrive.</summary>

@@ -1,5 +1,4 @@
 /// <summary>How far the player is in the seasonal event, and what he may do next. "Current" is the event on the screen, or else the active one.</summary>
-[GameService]
 public interface ISeasonalEventProgress
 {
     event Action LastTierClaimedChanged;
@@ -9,7 +8,6 @@ public interface ISeasonalEventProgress
     int LevelsPlayed { get; }
 
     /// <summary>-1 for none.</summary>
-    [WhenAbsent(-1)]
     int LastTierClaimed { get; }
 
     int PointsThisSessionForAnalytics { get; }

@@ -27,7 +27,6 @@ public class LocalSeasonalEventData : IStorableRoot, ILocalSeasonalEventData
     private static void Save(LocalSeasonalEventData data) => GamePrefs.Inst.Save(data, true);
 }
 
-[GameService]
 public interface ILocalSeasonalEventDataManager
 {
     int GetScore(string? eventId);

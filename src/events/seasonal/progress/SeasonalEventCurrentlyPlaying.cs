@@ -1,5 +1,4 @@
 /// <summary>The event whose screen is open, so that it stays the same one if its time ends meanwhile.</summary>
-[GameService]
 public interface ISeasonalEventCurrentlyPlaying
 {
     string? EventCurrentlyPlaying { get; set; }

@@ -11,7 +11,6 @@ public interface ISeasonalEventProgressingMilestone
 public sealed record SeasonalEventProgressingMilestone(ISeasonalEventMilestoneConfig Config, int Index, int PrecedingFreeMilestonesCount)
     : ISeasonalEventProgressingMilestone;
 
-[GameService]
 public interface ISeasonalEventProgressChecker
 {
     bool CanClaimNextReward(ISeasonalEventMilestoneConfig? nextMilestone, int lastTierClaimed, ISeasonalEventProgressingMilestone progressingMilestone);

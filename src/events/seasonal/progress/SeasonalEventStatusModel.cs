@@ -1,4 +1,3 @@
-[GameService]
 public interface ISeasonalEventStatusModel
 {
     bool IsUpdating { get; }

@@ -89,7 +89,5 @@ public class EventInfoScrollerView : UIBaseController
 /// <summary>Leads from the event's screen to its page.</summary>
 public class SeasonalEventInfoButtonView : Component
 {
-    private readonly ISeasonalEventMainViewSpawner spawner = Locator.Inst.GetRequiredService<ISeasonalEventMainViewSpawner>();
-
-    public void OpenEventInfoScoller() => spawner.ShowEventInfoScroller();
+    public void OpenEventInfoScoller() => Services.Of<ISeasonalEventMainViewSpawner>().ShowEventInfoScroller();
 }

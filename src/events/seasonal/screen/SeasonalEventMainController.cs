@@ -1,6 +1,5 @@
 using static PreGameBackgroundConfigSO;
 
-[GameService]
 public interface ISeasonalEventMainController
 {
     void RegisterView(ISeasonalEventMainView view);

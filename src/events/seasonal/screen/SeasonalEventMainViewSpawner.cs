@@ -1,4 +1,3 @@
-[GameService]
 public interface ISeasonalEventMainViewSpawner
 {
     /// <param name="themeIDs">The best first.</param>

@@ -121,7 +121,6 @@ public class ZuvsTreasureGameV2 : ZuvsTreasureGameBase
     }
 }
 
-[GameService]
 public interface IZuvsTreasureGameFactory
 {
     IZuvsTreasureGame? GetGameInstance();

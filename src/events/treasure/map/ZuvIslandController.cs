@@ -187,7 +187,6 @@ public partial class ZuvIslandController : AutoUnparentOnPrefabInstanceUnload, I
     }
 }
 
-[GameService]
 public interface IZuvIslandControllerService
 {
     IZuvIslandController? GetController();

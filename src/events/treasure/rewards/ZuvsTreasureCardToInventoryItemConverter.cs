@@ -1,4 +1,3 @@
-[GameService]
 public interface IZuvsTreasureCardToInventoryItemConverter
 {
     InventoryItemType Convert(IZuvsTreasureCard card);

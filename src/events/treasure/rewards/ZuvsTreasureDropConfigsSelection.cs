@@ -1,4 +1,3 @@
-[GameService]
 public interface IZuvsTreasureDropConfigsSelection
 {
     List<IZuvsTreasureRewardDropConfig> GetDropConfigsForMinigame(int track, bool sendAnalytics);

@@ -1,7 +1,6 @@
 using static ZuvsTreasureCard;
 
 /// <summary>What treasures hold: written sequences, or drops from which sequences are drawn.</summary>
-[GameService]
 public interface IZuvsTreasureRewardDB
 {
     IEnumerable<IZuvsTreasureRewardDropConfig> RewardDropConfigs { get; }

@@ -1,19 +1,16 @@
 using Reward = ZuvsTreasureCard.ZuvsTreasureCardReward;
 using Treasure = ZuvsTreasureCard.ZuvsTreasureCardReward.RewardType;
 
-[GameService]
 public interface IZuvsTreasureRewardListConsolidator
 {
     List<Reward> CombineDuplicateRewardsInList(List<Reward> rewards);
 }
 
-[GameService]
 public interface IZuvsTreasureRewardListLengthValidator
 {
     List<Reward> TurnExcessRewardTypesIntoCoins(int maxCards, List<Reward> rewards);
 }
 
-[GameService]
 public interface IZuvsTreasureRewardPathBuilder
 {
     List<Reward> ConsolidateAndConvertExcessRewardsForPathCreation(int numRewardCards, List<Reward> rewards);

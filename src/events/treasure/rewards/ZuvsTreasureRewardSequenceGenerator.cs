@@ -1,7 +1,6 @@
 using static ZuvsTreasureRewardDB;
 using Reward = ZuvsTreasureCard.ZuvsTreasureCardReward;
 
-[GameService]
 public interface IZuvsTreasureRewardSequenceGeneratorFactory
 {
     IZuvsTreasureRewardSequenceGenerator Create();
@@ -71,7 +70,6 @@ public sealed class ZuvsTreasureRewardSequenceGeneratorV2(IZuvsTreasureDropConfi
     }
 }
 
-[GameService]
 public interface IZuvsTreasureRewardListToRewardSequenceConverter
 {
     ZuvsTreasreRewardSequence Convert(List<Reward> rewards, List<Reward> afterEnd);

@@ -1,6 +1,5 @@
 using Treasure = ZuvsTreasureCard.ZuvsTreasureCardReward.RewardType;
 
-[GameService]
 public interface IZuvsTreasureRewardTypeToRewardTypeConverter
 {
     RewardType Convert(Treasure rewardType);

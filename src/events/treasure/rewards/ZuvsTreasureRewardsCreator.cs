@@ -1,19 +1,16 @@
 using Reward = ZuvsTreasureCard.ZuvsTreasureCardReward;
 using Treasure = ZuvsTreasureCard.ZuvsTreasureCardReward.RewardType;
 
-[GameService]
 public interface IZuvsTreasureRandomRewardsCreator
 {
     List<Reward> Create(List<IZuvsTreasureRewardDropConfig> drops, int totalValueTarget);
 }
 
-[GameService]
 public interface IZuvsTreasureMissedRewardsCreator
 {
     List<Reward> Create(int numMissedCards, List<IZuvsTreasureRewardDropConfig> drops);
 }
 
-[GameService]
 public interface IRewardIdListFromDropConfigsGenerator
 {
     List<string> GetListOfRandomIds(List<IZuvsTreasureRewardDropConfig> drops, int numItems);
@@ -21,20 +18,17 @@ public interface IRewardIdListFromDropConfigsGenerator
     List<string> GetListOfRandomIdsWithinTotalValue(List<IZuvsTreasureRewardDropConfig> drops, int totalValue, out int remainingValue);
 }
 
-[GameService]
 public interface IRewardIdsToRewardItemsConverter
 {
     List<IRewardItem> Convert(List<string> rewardIds);
 }
 
-[GameService]
 public interface IRewardItemsToZuvsTreasureRewardConverter
 {
     /// <param name="remainingValue">Coins that come on top.</param>
     List<Reward> Convert(List<IRewardItem> items, int remainingValue);
 }
 
-[GameService]
 public interface IRewardTypeToZuvsTreasureRewardTypeConverter
 {
     Treasure Convert(RewardType rewardType);

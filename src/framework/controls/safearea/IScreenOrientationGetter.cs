@@ -1,5 +1,4 @@
 /// <summary>How the device is held.</summary>
-[GameService]
 public interface IScreenOrientationGetter
 {
     ScreenOrientation Orientation { get; }

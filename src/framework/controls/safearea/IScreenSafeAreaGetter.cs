@@ -1,5 +1,4 @@
 /// <summary>The part of the screen that no notch or rounded corner covers, in pixels.</summary>
-[GameService]
 public interface IScreenSafeAreaGetter
 {
     Rect GetSafeArea(SafeAreaMode safeAreaMode);

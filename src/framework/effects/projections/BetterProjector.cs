@@ -25,7 +25,7 @@ public class BetterProjector : Renderer
     /// <summary>One bit for each layer that it spares.</summary>
     public int ignoreLayers;
 
-    /// <summary>All that is below it is a target. Without any, the nearest thing before the projector is the only one.</summary>
+    /// <summary>All that is below it is a target. Without any, the projector chooses one.</summary>
     public ObjectByPath targetsRoot = new();
 
     /// <summary>Looks for targets in each frame.</summary>
@@ -35,12 +35,22 @@ public class BetterProjector : Renderer
 
     [OptionalReference]
     public Camera? cameraFilter;
+    public bool projectOntoActiveRenderers = true;
+    public bool projectOntoInactiveRenderers;
+
+    /// <summary>And onto pictures and texts.</summary>
+    public bool projectOntoSkinnedMeshes = true;
+
+    /// <summary>Grows and shrinks with its object.</summary>
+    public bool allowScaling;
 
     private readonly MaskingList masking = new();
     private readonly Shape decal = new();
     private Component[]? targets;
 
     public override Bounds Bounds => new(Transform.Position, Transform.Position);
+
+    private Vector3 Size => allowScaling ? Transform.LossyScale : Vector3.one;
 
     protected override void OnLateStep()
     {
@@ -53,7 +63,7 @@ public class BetterProjector : Renderer
         if (!DrawContent || Material.Picture is not { } picture || cameraFilter.Exists() && list.Camera != cameraFilter)
             return;
         foreach (var target in targets ?? [])
-            if (target.Exists() && target.IsActiveAndEnabled && Meets(target.Transform, picture))
+            if (IsWanted(target) && Meets(target.Transform, picture))
                 masking.Begin(list, masked =>
                 {
                     if (target is Renderer renderer)
@@ -73,7 +83,7 @@ public class BetterProjector : Renderer
             var ray = RayThrough((Vector3)corner.Position);
             var facing = Vector3.Dot(ray.Direction, target.Forward);
             var distance = Vector3.Dot(target.Position - ray.Origin, target.Forward) / facing;
-            if (!(distance >= nearClipPlane && distance <= farClipPlane))
+            if (!(distance >= nearClipPlane * Size.z && distance <= farClipPlane * Size.z))
                 return false;
             corner.Position = ray.At(distance);
         }
@@ -83,28 +93,47 @@ public class BetterProjector : Renderer
     private Ray RayThrough(Vector2 corner)
     {
         var half = orthographic ? orthographicSize : MathF.Tan(fieldOfView / Maths.Degrees / 2);
-        var aside = Transform.Right * (corner.x * half * aspectRatio) + Transform.Up * (corner.y * half);
-        return orthographic ? new Ray(Transform.Position + aside, Transform.Forward) : new Ray(Transform.Position, (Transform.Forward + aside).normalized);
+        var aside = Transform.Right * (corner.x * half * aspectRatio * Size.x) + Transform.Up * (corner.y * half * Size.y);
+        return orthographic
+            ? new Ray(Transform.Position + aside, Transform.Forward)
+            : new Ray(Transform.Position, (Transform.Forward * Size.z + aside).normalized);
     }
 
     private Component[] FindTargets()
     {
-        var root = targetsRoot.GetGameObject();
         IEnumerable<Component> found = [.. specificTargets, .. specificUITargets];
-        if (root.Exists())
-            found = [.. root.GetComponentsInChildren<Renderer>(), .. root.GetComponentsInChildren<Graphic>(), .. found];
-        else if (!found.Any())
-            found = [.. NearestBefore()];
+        if (!targetsRoot.HasPath() && !targetsRoot.obj.Exists() && !found.Any())
+            targetsRoot.Obj = FindRoot();
+        if (targetsRoot.GetGameObject() is { } root && root.Exists())
+            found = [.. Below<Renderer>(root), .. Below<Graphic>(root), .. found];
         return [.. found.Distinct().Where(CanProjectOnto)];
     }
 
-    private bool CanProjectOnto(Component target) => target.Exists() && target != this && (ignoreLayers >> target.GameObject.Layer & 1) == 0;
+    private T[] Below<T>(GameObject root) where T : Component => root.GetComponentsInChildren<T>(projectOntoInactiveRenderers);
 
-    private IEnumerable<Component> NearestBefore()
+    private bool CanProjectOnto(Component target) => target.Exists() && target != this && (ignoreLayers >> target.GameObject.Layer & 1) == 0
+        && (projectOntoSkinnedMeshes || target is not (SkinnedMeshRenderer or Graphic));
+
+    private bool IsWanted(Component target) =>
+        target.Exists() && (target.IsActiveAndEnabled ? projectOntoActiveRenderers : projectOntoInactiveRenderers);
+
+    /// <summary>What the projector hangs on; else what lies nearest to the middle of its way, with all that this hangs on.</summary>
+    private GameObject FindRoot()
     {
+        if (Above(Transform).FirstOrDefault() is { } carrier)
+            return carrier;
         var middle = Transform.Position + Transform.Forward * ((nearClipPlane + farClipPlane) / 2);
-        return SceneManager.FindComponents<Renderer>().Where(CanProjectOnto)
-            .OrderBy(target => (target.Bounds.Center - middle).sqrMagnitude).Take(1);
+        IEnumerable<Component> all = [.. SceneManager.FindComponents<Renderer>(), .. SceneManager.FindComponents<Graphic>()];
+        var nearest = all.Where(target => CanProjectOnto(target) && IsWanted(target))
+            .MinBy(target => ((target is Renderer drawn ? drawn.Bounds.Center : target.Transform.Position) - middle).sqrMagnitude);
+        return nearest == null ? GameObject : Above(nearest.Transform).LastOrDefault() ?? nearest.GameObject;
+    }
+
+    private IEnumerable<GameObject> Above(Transform from)
+    {
+        for (var at = from.Parent; at != null; at = at.Parent)
+            if (at.GetComponent<Renderer>() is { } drawn && CanProjectOnto(drawn) && IsWanted(drawn))
+                yield return at.GameObject;
     }
 
     /// <summary>Whatever is drawn into it becomes a mask for something else.</summary>

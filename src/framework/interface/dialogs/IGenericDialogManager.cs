@@ -1,7 +1,6 @@
 /// <summary>
 /// The dialogs that every feature uses. Texts may be keys. The handle ends when the dialog is closed; there is none while no view exists.
 /// </summary>
-[GameService]
 public interface IGenericDialogManager
 {
     CoroutineHandle? Alert(string title_, string body, string btnText_ = "OK", Action? callback_ = null,

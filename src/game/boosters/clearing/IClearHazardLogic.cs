@@ -4,7 +4,6 @@ public interface IClearHazardLogic
     CoroutineHandle? ClearHazard(Card card, bool fromBooster);
 }
 
-[GameService]
 public interface IClearHazardLogicManager
 {
     CoroutineHandle? ClearHazard(PowerUp.PowerUpType powerUpType, Card card, bool fromBooster);

@@ -1,7 +1,6 @@
 using System.Collections;
 
 /// <summary>What boosters ask of the game.</summary>
-[GameService]
 public interface ILorvaneBoosterActivation
 {
     void CheckInputOff(string source, bool pausePlayableCardAnimations);

@@ -15,7 +15,6 @@ public record BackgroundIdentifier([property: Stored] LorvaneGameType GameType, 
     }
 }
 
-[GameService]
 public interface IPreGameBackgroundController : IMonobehaviorViewController<IPreGameBackgroundView>
 {
     /// <summary>Has it ready before the screen opens.</summary>

@@ -1,4 +1,3 @@
-[GameService]
 public interface IIslandManager
 {
     IIslandInfo? GetIIslandInfoThroughLevelNum(int trackID, int levelNum, bool returnLockedIsland);

@@ -1,4 +1,3 @@
-[GameService]
 public interface IPlayerIdleTextFormatter
 {
     /// <summary>How long ago somebody was last here, in words.</summary>

@@ -1,5 +1,4 @@
 /// <summary>The mark of the player on every map: a picture or a character that hops from level to level.</summary>
-[GameService]
 public interface IPlayerMarkerController
 {
     /// <summary>The latest view counts.</summary>

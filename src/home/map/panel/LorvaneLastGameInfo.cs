@@ -1,7 +1,6 @@
 using static LorvaneActiveGameInfo;
 
 /// <summary>How the last game ended. Lives in memory only.</summary>
-[GameService(Optional = true)]
 public interface ILorvaneLastGameInfo
 {
     TrackAndLevel? GetLastTrackAndLevelFinished();

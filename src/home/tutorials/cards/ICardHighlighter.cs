@@ -1,7 +1,6 @@
 namespace LorvaneGame.FTUE;
 
 /// <summary>Points at the card that the player should touch, until the player has.</summary>
-[GameService]
 public interface ICardHighlighter
 {
     CoroutineHandle ShowCardHighlighter(TutorialArrowType type);

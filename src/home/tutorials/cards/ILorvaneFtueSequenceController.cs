@@ -1,4 +1,3 @@
-[GameService]
 public interface ILorvaneFtueSequenceController
 {
     bool IsThreePanelFtueShowing { get; set; }

@@ -1,7 +1,6 @@
 namespace LorvaneGame.FTUE;
 
 /// <summary>Shows a possible move to a player who hesitates.</summary>
-[GameService]
 public interface IPlayerAssist
 {
     bool IsAssistingPlayer();

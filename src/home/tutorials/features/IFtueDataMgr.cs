@@ -1,5 +1,4 @@
 /// <summary>The short tutorials that a feature starts itself, and which of them the player has seen.</summary>
-[GameService]
 public interface IFtueDataMgr
 {
     FtueFlow? ConsructFtueFlowByFtueName(string name);
@@ -10,7 +9,6 @@ public interface IFtueDataMgr
 
     void SetFtueShownFlag(string name);
 
-    [WhenAbsent(true)]
     bool IsFtueAlreadyShown(string name);
 
     void DEBUG_ResetFtueWithKey(string key);

@@ -1,5 +1,4 @@
 /// <summary>Which tutorial screens the player has seen, and which comes next.</summary>
-[GameService]
 public interface ILorvaneFtueController
 {
     LorvaneFtueCfgDB.LorvaneFtueCfg? CheckShow(string categoryName);
@@ -14,7 +13,6 @@ public interface ILorvaneFtueController
 
     void HideView();
 
-    [WhenAbsent(true)]
     bool IsCategoryFinished(string categoryName);
 
     bool IsCategoryStarted(string categoryName);

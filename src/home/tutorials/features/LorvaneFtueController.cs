@@ -2,7 +2,6 @@ using static CustomEnvironment;
 using static LorvaneFtueCfgDB;
 
 /// <summary>Picks the next screen of a feature's tutorial and remembers what has been seen.</summary>
-[GameService]
 public partial class LorvaneFtueController : ILorvaneFtueController
 {
     public LorvaneFtueView? ftueView;

@@ -1,6 +1,5 @@
 using Jorn.V1_1.LiveOpsFramework.Api;
 
-[GameService]
 public interface IFtueUiConfig
 {
     bool BottomUiFeatureActive { get; }

@@ -1,5 +1,4 @@
 /// <summary>What the bar for new players, its configuration and the screens behind it tell each other.</summary>
-[GameService]
 public interface IFtueMainUiController
 {
     IFtueUiConfig? FtueUiConfig { get; }

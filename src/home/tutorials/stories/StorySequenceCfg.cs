@@ -76,7 +76,6 @@ public class StorySequenceCfgDB : DataAsset
     public static StorySequenceCfgDB? Inst => LorvaneGlobals.Inst?.storySequenceDB;
 }
 
-[GameService]
 public interface IStorySequenceCfgWrapper
 {
     StoryStepCfg[]? GetStoryStepsByType(StoryType storyType);

@@ -45,7 +45,6 @@ public interface IAnimalSanctuaryRescueHudView : IMonobehaviorView
     IAnimalSanctuaryRescueHudController? Controller { get; }
 }
 
-[GameService]
 public interface IAnimalSanctuaryRescueHudController : IMonobehaviorViewController<IAnimalSanctuaryRescueHudView>
 {
     void OnClickRescue();

@@ -1,5 +1,4 @@
 /// <summary>Tells all pictures of an animal what it is to do; each request names the animal by its id.</summary>
-[GameService]
 public interface IAnimalStateHandler
 {
     event Action<string>? HabitatIdle;

@@ -1,7 +1,6 @@
 using Reply = AnimalSanctuaryNetworkResponse;
 
 /// <summary>One operation for each request of the sanctuary. The answer may be missing; the flag says whether the backend agreed.</summary>
-[GameService]
 public interface IAnimalSanctuaryNetworkService
 {
     void Get(string? userId, string source, Action<Reply?, bool>? callback);

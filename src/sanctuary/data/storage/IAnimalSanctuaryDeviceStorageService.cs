@@ -1,5 +1,4 @@
 /// <summary>What was earned and the backend does not have yet, and what the player last saw of a habitat.</summary>
-[GameService]
 public interface IAnimalSanctuaryDeviceStorageService
 {
     AnimalSanctuaryInventoryEarnedStorage? GetInventoryEarnedFromStorage();

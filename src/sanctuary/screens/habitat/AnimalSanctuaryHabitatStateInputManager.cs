@@ -1,4 +1,3 @@
-[GameService]
 public interface IAnimalSanctuaryHabitatStateInputManager
 {
     AnimalSanctuaryHabitatState CurrentState { get; }

@@ -1,7 +1,6 @@
 using System.Collections;
 using State = GameStateMachine.State;
 
-[GameService]
 public interface IAnimalSanctuaryMainEntranceFlow
 {
     /// <param name="source">For reports only.</param>

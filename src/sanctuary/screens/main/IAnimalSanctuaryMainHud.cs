@@ -1,4 +1,3 @@
-[GameService]
 public interface IAnimalSanctuaryMainHudController
 {
     void RegisterView(IAnimalSanctuaryMainHudView view);

@@ -24,7 +24,6 @@ public interface IAnimalSanctuaryMainView : IFullScreenView
     void PlayJukeboxMusic(string musicKey);
 }
 
-[GameService]
 public interface IAnimalSanctuaryMainController
 {
     void RegisterView(IAnimalSanctuaryMainView view);

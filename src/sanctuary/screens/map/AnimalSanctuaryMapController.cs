@@ -1,6 +1,5 @@
 using AnimalHabitatState = AnimalSanctuaryHabitatModel.AnimalHabitatState;
 
-[GameService]
 public interface IAnimalSanctuaryMapController
 {
     void RegisterView(IAnimalSanctuaryMapView view);

@@ -1,6 +1,5 @@
 using System.Collections;
 
-[GameService]
 public interface IAnimalSanctuaryMapIntroController
 {
     void RegisterView(IAnimalSanctuaryMapIntroView view);

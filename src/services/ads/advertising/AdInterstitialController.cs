@@ -100,6 +100,10 @@ public sealed class AdInterstitialController
         if (Config is { interstitialAvailableAnalyticCooldown: true } ads && (now - lastReport).Duration().TotalSeconds < ads.interstitialAvailableAnalyticCooldownSeconds)
             return;
         lastReport = now;
-        Report(why == null ? "request" : "unavailable", why);
+        // Only where there could be one, one was asked for.
+        if (why is not ("vendor_not_initialized" or "ad_product_off"))
+            Report("request");
+        if (why != null)
+            Report("unavailable", why);
     }
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Globalization;
 
 namespace Ads;
 
@@ -19,6 +20,9 @@ public sealed class FreeCoinsAdController : Component
     /// <summary>A film or the wall of offers is on its way, or its reward.</summary>
     private bool adInPlayingState;
 
+    /// <summary>The way could be seen before.</summary>
+    private bool wasOnMeter;
+
     public static FreeCoinsAdController? Inst => Sole<FreeCoinsAdController>.Inst;
 
     private static AdsCfg Config => LorvaneGlobals.Inst!.adsCfg!;
@@ -38,6 +42,9 @@ public sealed class FreeCoinsAdController : Component
         Panel.OrNull()?.EnableAllButtonInteractions();
         var isOnMeter = IsOnMeter;
         meterView.OrNull()?.Show(isOnMeter ? Meter : null);
+        if (isOnMeter && !wasOnMeter)
+            Report("show");
+        wasOnMeter = isOnMeter;
         // A film beyond the day's limit can still be asked for; then the game says that there is none.
         var canWatch = isOnMeter || Films.IsUserAllowedToWatchAd(true);
         adView.OrNull()?.ShowCanWatch(canWatch);
@@ -85,8 +92,10 @@ public sealed class FreeCoinsAdController : Component
 
     protected override void OnDestroyed() => Sole<FreeCoinsAdController>.Leave(this);
 
-    private static void Report(string what) =>
-        UIAnalyticHelper.SendLegacyUIEvent("gamification", what, value_int: GamificationMeter.AdsConsumed, value_int2: Config.freeCoinsGamificationConfig.numAdsAllowedWithinFlow);
+    private static void Report(string what) => UIAnalyticHelper.SendLegacyUIEvent("gamification", what);
+
+    private static void ReportStep(string what, int allowed = 0) => UIAnalyticHelper.SendLegacyUIEvent("gamification", what,
+        CurrentTime.Now().ToLocalTime().ToString(CultureInfo.InvariantCulture), value_int: GamificationMeter.AdsConsumed, value_int2: allowed);
 
     /// <summary>The panel may have gone while the film ran.</summary>
     private static void Continue() => Inst?.UpdateViewState();
@@ -123,7 +132,7 @@ public sealed class FreeCoinsAdController : Component
             Continue();
             yield break;
         }
-        Report("ad_counted");
+        ReportStep("ad_counted", Meter.AdsAllowedWithinFlow);
         yield return meterView.OrNull()?.DoMove(Meter);
         if (Meter.NumOfAdsRemaining == 0)
         {
@@ -151,6 +160,7 @@ public sealed class FreeCoinsAdController : Component
                 AwardManager.Thank("watch_message_wild", 1, static () =>
                 {
                     AwardManager.AwardWild(1);
+                    ReportStep("award_one_wild");
                     Continue();
                 });
                 break;

@@ -33,7 +33,7 @@ public sealed class AdsBrontalBannerService
     {
         var banners = Banners!;
         (banners.OnLoaded, banners.OnLoadFailed, banners.OnShown, banners.OnShowFailed, banners.OnFinished) =
-            (OnLoaded, why => OnFailed("availability_callback", why), OnShown, why => OnFailed("show_failed", why), _ => OnFinished());
+            (OnLoaded, _ => OnFailed("availability_callback", "false", loader.Milliseconds), OnShown, why => OnFailed("show_failed", why), _ => OnFinished());
         // One that comes after it was taken away goes again.
         banners.OnWillShow = (_, _) =>
         {
@@ -72,6 +72,7 @@ public sealed class AdsBrontalBannerService
     private void Load()
     {
         (adState.requestInProcess, State) = (true, AdBannerState.requested);
+        UIAnalyticHelper.SendLegacyUIEvent("banner_ads", "request", AdRewardVideoController.VendorName, Product);
         Banners!.Load();
     }
 
@@ -91,10 +92,10 @@ public sealed class AdsBrontalBannerService
         Controller.BannerAdOpened();
     }
 
-    private void OnFailed(string what, string why)
+    private void OnFailed(string what, string why, int milliseconds = 0)
     {
         (adState.adAvailable, adState.requestInProcess, State) = (false, false, AdBannerState.failed);
-        Report(what, why);
+        Report(what, why, milliseconds);
         loader.Continue();
     }
 

@@ -19,7 +19,6 @@ public interface IGlobalAnalyticsFlagSource
     GlobalAnalyticsFlags GetFlags();
 }
 
-[GameService]
 public interface IGlobalAnalyticsFlagManager
 {
     GlobalAnalyticsFlags GetFlags();

@@ -1,5 +1,4 @@
 /// <summary>Names the kind of device.</summary>
-[GameService]
 public interface IPlatformCategoryDetector
 {
     string PlatformCategory { get; }

@@ -1,5 +1,4 @@
 /// <summary>The helpers that send each kind of event.</summary>
-[GameService]
 public interface IAnalyticHelperService
 {
     ILevelAnalyticHelper LevelAnalyticHelper { get; }

@@ -1,6 +1,5 @@
 using LorvaneEvents;
 
-[GameService]
 public interface IBenefitUIAnalyticHelper
 {
     void SendBenefitUIEvents(BenefitAnalyticParams eventParams);

@@ -1,5 +1,4 @@
 /// <summary>Counts the cards of a game for its events.</summary>
-[GameService]
 public interface ICardAnalyticHelper
 {
     Dictionary<string, int> CardCountsByTypeDetailed(List<Card> cards);

@@ -1,4 +1,3 @@
-[GameService]
 public interface IFTUEAnalyticHelper
 {
     void SendEventForParams(FTUEEventParams eventParams);

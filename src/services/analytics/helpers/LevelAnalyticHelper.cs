@@ -1,4 +1,3 @@
-[GameService]
 public interface ILevelAnalyticHelper
 {
     void SendEventForParams(LevelEventParams levelEventParams);

@@ -1,6 +1,5 @@
 using LorvaneEvents;
 
-[GameService]
 public interface ILogAnalyticHelper
 {
     void SendLogEvent(LogsUIEventParams eventParams);

@@ -1,4 +1,3 @@
-[GameService]
 public interface IPushNotificationUIAnalyticHelper
 {
     void SendPushNotificationEnabled(bool enabled);

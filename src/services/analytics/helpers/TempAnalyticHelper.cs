@@ -1,4 +1,3 @@
-[GameService]
 public interface ITempAnalyticHelper
 {
     void SendTempAnalytic(string? value_varchar2, string? value_varchar3 = "", string? value_varchar4 = "", string? value_varchar5 = "",

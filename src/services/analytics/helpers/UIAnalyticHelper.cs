@@ -1,7 +1,6 @@
 using System.Globalization;
 using LorvaneEvents;
 
-[GameService]
 public interface IUIAnalyticHelper
 {
     void SendUIEventForParams(AbstractBaseEventParams eventParams);

@@ -1,5 +1,4 @@
 /// <summary>The older analytics as features reach them.</summary>
-[GameService]
 public interface ILorvaneAnalyticsV2Service
 {
     LorvaneAnalyticsV2.ISystemEvents SystemEvents { get; }

@@ -7,7 +7,6 @@ public static partial class LorvaneAnalyticsV2
         NOT_SUPPORTED = 1,
     }
 
-    [GameService]
     public interface ILoginService
     {
         void LoginButtonClicked(string loginProviderName, LoginServiceStatus status);

@@ -1,7 +1,6 @@
 using LorvaneEvents;
 
 /// <summary>Holds the newer form of events.</summary>
-[GameService(Optional = true)]
 public sealed class LorvaneAnalyticsV3(EventDefinitions events)
 {
     public static LorvaneAnalyticsV3 LocatorInst => Locator.Inst.GetRequiredService<LorvaneAnalyticsV3>();

@@ -1,5 +1,4 @@
 /// <summary>Runs the older way of a task, the newer one, or both.</summary>
-[GameService]
 public interface IMigrationExperimentService
 {
     void TryRunTrial<T>(string trialName, Action control, Action test) where T : class;

@@ -2,7 +2,6 @@ using System.Globalization;
 using System.Text;
 
 /// <summary>Adds keys and notes to later crash reports.</summary>
-[GameService]
 public interface ICrashlyticsService
 {
     void Crash();

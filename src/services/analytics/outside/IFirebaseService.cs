@@ -9,7 +9,6 @@ public enum FirebaseServiceState
 public interface IHttpsCallableReference;
 
 /// <summary>The outside platform for crash reports, analytics and messages.</summary>
-[GameService]
 public interface IFirebaseService
 {
     void LogEvent(string eventName, IDictionary<string, object?>? parameters);
@@ -26,7 +25,6 @@ public interface IFirebaseService
 
     void Initialize();
 
-    [WhenAbsent(3)]
     FirebaseServiceState State { get; }
 
     event Action InitializationCompleted;

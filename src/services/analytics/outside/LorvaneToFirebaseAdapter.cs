@@ -1,7 +1,6 @@
 using System.Globalization;
 
 /// <summary>Tells the outside platform the few events that it has names for.</summary>
-[GameService]
 public interface ILorvaneToFirebaseAdapter
 {
     bool IsRegisteredWithAnalyticEventService(IAnalyticEventService service);
@@ -36,7 +35,6 @@ public sealed class LorvaneToFirebaseAdapter : ILorvaneToFirebaseAdapter, IDispo
             SetUserProperties();
     }
 
-    [GameService]
     public interface IDataProvider
     {
         string? Platform { get; }

@@ -11,7 +11,6 @@ public interface IAnalyticEventBuffer
 }
 
 /// <summary>Hands events on, and keeps them while nobody listens.</summary>
-[GameService(Optional = true)]
 public sealed class AnalyticEventBuffer : IAnalyticEventBuffer, IAnalyticEventSource, IDisposable
 {
     private readonly Queue<IAnalyticEvent> _queue = [];

@@ -1,5 +1,4 @@
 /// <summary>Joins the events of one run of the program.</summary>
-[GameService]
 public interface IAnalyticSessionContext
 {
     string ClientSessionId { get; }

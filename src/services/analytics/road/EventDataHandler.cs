@@ -1,6 +1,5 @@
 using System.Globalization;
 
-[GameService]
 public interface IEventDataHandler
 {
     /// <summary>The record needs its "event_name" and "action".</summary>

@@ -1,7 +1,6 @@
 using Halcyra.Analytics;
 
 /// <summary>Reports events to the backend: finished records as they are, the older form after it has been brought into the same shape.</summary>
-[GameService]
 public interface ILorvaneOvmarkAnalyticsReporter
 {
     bool Enabled { get; set; }

@@ -1,4 +1,3 @@
-[GameService]
 public interface IOvmarkEventDataPopulator
 {
     void PopulateMissingValues(IDictionary<string, object?> eventData);

@@ -3,11 +3,9 @@ public interface IOvmarkEventPostProcessor
     void ModifyConvertedEvent(IDictionary<string, object?> eventData);
 }
 
-[GameService]
 public interface IOvmarkEventPiiStripper : IOvmarkEventPostProcessor
 {
     /// <summary>From then on, nothing has to be taken out any more.</summary>
-    [WhenAbsent(true)]
     bool IsTimeToUnhook { get; }
 }
 

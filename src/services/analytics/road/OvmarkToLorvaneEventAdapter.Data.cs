@@ -3,7 +3,6 @@ using Brontal;
 public sealed partial class OvmarkToLorvaneEventAdapter
 {
     /// <summary>What every event tells of device, program and player.</summary>
-    [GameService]
     public interface IDataProvider
     {
         string? Country { get; }

@@ -1,4 +1,3 @@
-[GameService]
 public interface IOvmarkToLorvaneEventAdapter
 {
     bool CanConvert(IAnalyticEvent analyticEvent);

@@ -1,7 +1,6 @@
 using System.Collections;
 
 /// <summary>Some systems ask by themselves whether a game may follow the player into other programs.</summary>
-[GameService]
 public interface IATTController
 {
     /// <summary>A consent has to wait for the system's question.</summary>

@@ -1,8 +1,6 @@
 /// <summary>Leads a player through the consents of the region, once in each run.</summary>
-[GameService]
 public interface IPrivacyFlowManager
 {
-    [WhenAbsent(true)]
     bool HasPrivacyNetConfig { get; }
 
     /// <summary>The backend knows no player here, so nobody waits for a record of his.</summary>

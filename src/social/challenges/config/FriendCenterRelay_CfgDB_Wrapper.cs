@@ -1,4 +1,3 @@
-[GameService]
 public interface IFriendCenterRelay_CfgDB_Wrapper
 {
     /// <summary>Whether the friends' screens have their second layout.</summary>

@@ -1,4 +1,3 @@
-[GameService]
 public interface IFriendChallengeBadgeService;
 
 /// <summary>Counts on the badges what waits in the relays.</summary>

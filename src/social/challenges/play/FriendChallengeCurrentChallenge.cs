@@ -1,5 +1,4 @@
 /// <summary>The task that the player plays, or played last.</summary>
-[GameService]
 public interface IFriendChallengeCurrentChallenge
 {
     IFriendChallengeTaskModel? CurrentTask { get; set; }

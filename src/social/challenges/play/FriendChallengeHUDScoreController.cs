@@ -1,4 +1,3 @@
-[GameService]
 public interface IFriendChallengeHUDScoreController
 {
     void RegisterView(IFriendChallengeHUDScoreView view);

@@ -1,4 +1,3 @@
-[GameService]
 public interface IFriendChallengeLevelSelectorService
 {
     TrackAndLevel? GetRandomTrackAndLevel();
@@ -17,7 +16,6 @@ public sealed class FriendChallengeLevelSelectorService : LevelSelectorServiceBa
     public override LevelConfig[] GetLevelConfigs() => config.GetLevelConfigs();
 }
 
-[GameService]
 public interface IFriendChallengeLevelLoader
 {
     void Play(IFriendChallengeTaskModel task);

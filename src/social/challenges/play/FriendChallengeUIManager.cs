@@ -8,7 +8,6 @@ public enum CanRequestChallengeState
 }
 
 /// <summary>Everything that screens and games do with relays goes through here. Changes show at once and are taken back if the server refuses.</summary>
-[GameService]
 public interface IFriendChallengeUIManager
 {
     bool IsUIUpdateV1();

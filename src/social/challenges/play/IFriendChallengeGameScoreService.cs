@@ -1,5 +1,4 @@
 /// <summary>The score of a game for a relay of two friends.</summary>
-[GameService]
 public interface IFriendChallengeGameScoreService
 {
     void ShowInGameHUD();

@@ -2,7 +2,6 @@
 /// What the game knows of the player's relays, and the only place that asks the server about them. Each answer lists all relays, so only
 /// that to the latest request counts.
 /// </summary>
-[GameService]
 public interface IFriendChallengeLocalCache
 {
     event Action? OnChallengesUpdated;

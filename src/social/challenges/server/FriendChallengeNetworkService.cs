@@ -1,7 +1,6 @@
 using LorvaneGame.Network;
 
 /// <summary>Asks the server about relays. Each handler hears the end of its request on the main thread.</summary>
-[GameService]
 public interface IFriendChallengeNetworkService
 {
     void GetChallenges(FriendChallengeHandler handler);

@@ -1,7 +1,6 @@
 using Halcyra.Utils.Json;
 
 /// <summary>Keeps what the player has done for a relay until the server has heard of it, over restarts too.</summary>
-[GameService]
 public interface IFriendChallengePendingProgressService
 {
     void Save(string challengeId, string taskInstanceId, int progress, int wonGames);

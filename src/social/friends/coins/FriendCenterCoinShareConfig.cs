@@ -15,7 +15,6 @@ public class SingleCoinShareConfig
     public int numHelpsPerRequest;
 }
 
-[GameService]
 public interface IFriendCenterCoinShareConfig
 {
     bool IsFeatureEnabled();

@@ -1,5 +1,4 @@
 /// <summary>Who asked for coins, and whose coins wait for the player.</summary>
-[GameService]
 public interface IFriendCenterCoinSharingTracker
 {
     void Update();

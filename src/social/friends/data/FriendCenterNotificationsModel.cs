@@ -1,6 +1,5 @@
 using LorvaneGame.Network;
 
-[GameService]
 public interface IFriendCenterNotificationsModel
 {
     void Update(float[]? retryData = null);

@@ -1,5 +1,4 @@
 /// <summary>Brings everything up to date that the friends' screens show, and tells them.</summary>
-[GameService]
 public interface IFriendCenterUpdateService
 {
     void Update();

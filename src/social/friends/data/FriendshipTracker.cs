@@ -1,5 +1,4 @@
 /// <summary>Who the player's friends are and whose answer is awaited. Own changes show at once; the next answer of the server replaces them.</summary>
-[GameService]
 public interface IFriendshipTracker
 {
     void UpdateFriendships();

@@ -1,5 +1,4 @@
 /// <summary>Whom the player may invite.</summary>
-[GameService]
 public interface IInviteUserClientCheck
 {
     /// <summary>Neither the player himself nor a friend, nor somebody whose answer is awaited.</summary>

@@ -1,7 +1,6 @@
 using System.Collections;
 
 /// <summary>The profiles of all players whom the friends' screens show, fetched in one request.</summary>
-[GameService]
 public interface IFriendCenterProfilesService
 {
     /// <summary>The callback comes in any case, after a failure too.</summary>

@@ -1,4 +1,3 @@
-[GameService]
 public interface IGenericLeaderboardDB
 {
     /// <summary>Null for a board that doesn't exist, or whose rows have a fault.</summary>

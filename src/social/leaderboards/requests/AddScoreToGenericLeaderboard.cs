@@ -1,7 +1,6 @@
 using System.Globalization;
 using LorvaneGame.Network;
 
-[GameService]
 public interface IAddScoreToGenericLeaderboard
 {
     /// <summary>Sends the oldest points that the server hasn't taken yet.</summary>

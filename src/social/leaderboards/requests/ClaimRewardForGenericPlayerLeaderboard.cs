@@ -1,6 +1,5 @@
 using LorvaneGame.Network;
 
-[GameService]
 public interface IClaimRewardForGenericPlayerLeaderboard
 {
     void SendPlayerRequest(string rewardId, GenericLeaderboardEvent board, int newLeagueNum, Action<ClaimRewardForGenericPlayerLeaderboard.ClaimResult> callback);

@@ -1,7 +1,6 @@
 using LorvaneGame.Network;
 using static LorvaneGame.Network.lorvane.leaderboards;
 
-[GameService]
 public interface IGetGenericLeaderboardPlayerRank
 {
     /// <summary>The player's own place; none if the server doesn't answer.</summary>
@@ -31,7 +30,6 @@ public sealed class GetGenericLeaderboardPlayerRank(IGAENetworkUtil sync, IUpdat
     public player_rank.GetResponse? GetLastKnownRank(string leaderboardId) => lastKnownRanks.GetValueOrDefault(leaderboardId);
 }
 
-[GameService]
 public interface IGetGenericLeaderboardPlayerRankings
 {
     /// <summary>Everybody on the player's board, the best first.</summary>
@@ -48,7 +46,6 @@ public sealed class GetGenericLeaderboardPlayerRankings(IGAENetworkUtil sync, IU
         reply => onRankingsReturned(reply?.rankings));
 }
 
-[GameService]
 public interface IGetUnrewardedPlayerLeaderboards
 {
     /// <summary>Events that are over and have still to pay the player; none at all if the server doesn't answer.</summary>

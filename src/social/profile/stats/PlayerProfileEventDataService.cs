@@ -1,4 +1,3 @@
-[GameService]
 public interface IPlayerProfileEventDataService
 {
     void GetEventStats(string tuid, Action<List<PlayerProfileEventStat>>? callback);

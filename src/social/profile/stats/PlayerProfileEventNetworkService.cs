@@ -1,6 +1,5 @@
 using LorvaneGame.Network;
 
-[GameService]
 public interface IPlayerProfileEventNetworkService
 {
     /// <param name="callback">Hears the answer, or null and false.</param>

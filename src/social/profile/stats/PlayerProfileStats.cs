@@ -1,5 +1,4 @@
 /// <summary>What a profile counts of a player.</summary>
-[GameService]
 public interface IPlayerProfileStats
 {
     /// <summary>Without a record, the player's own.</summary>

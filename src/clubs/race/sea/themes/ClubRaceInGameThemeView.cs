@@ -25,6 +25,7 @@ public abstract class ClubRaceInGameThemeView : Component, IClubRaceInGameThemeV
     public abstract void UnloadInstance();
 }
 
+[CanUnloadPrefabInstance]
 public sealed class ClubRaceOriginalInGameThemeView : ClubRaceInGameThemeView
 {
     public override IClubRaceThemeManager.ThemeType ThemeType => IClubRaceThemeManager.ThemeType.Original;
@@ -39,6 +40,7 @@ public sealed class ClubRaceOriginalInGameThemeView : ClubRaceInGameThemeView
     protected override void OnDestroyed() => Sole<ClubRaceOriginalInGameThemeView>.Leave(this);
 }
 
+[CanUnloadPrefabInstance]
 public sealed class ClubRaceNightInGameThemeView : ClubRaceInGameThemeView
 {
     public override IClubRaceThemeManager.ThemeType ThemeType => IClubRaceThemeManager.ThemeType.Night;

@@ -2,6 +2,8 @@ using System.Collections;
 using System.Linq.Expressions;
 using System.Reflection;
 
+namespace Tests;
+
 /// <summary>Finds the neutral value of any type. What the caller could change is made anew for each call, the rest is shared.</summary>
 internal static class NeutralValue
 {

@@ -1,6 +1,8 @@
 using System.Reflection;
 
-/// <summary>How one method of an unbuilt service answers, worked out at its first call.</summary>
+namespace Tests;
+
+/// <summary>How one method of a stand-in answers, worked out at its first call.</summary>
 internal sealed class NeutralMethod
 {
     /// <summary>Methods that begin so keep the handler for later; the others take a callback for their result.</summary>
@@ -58,15 +60,6 @@ internal sealed class NeutralMethod
 
     private static MethodInfo Invocation(ParameterInfo handler) => handler.ParameterType.GetMethod("Invoke")!;
 
-    private static object? Declared(MethodInfo method)
-    {
-        var original = method.IsGenericMethod ? method.GetGenericMethodDefinition() : method;
-        var property = original.DeclaringType!.GetProperties().FirstOrDefault(one => one.GetMethod == original);
-        var member = property ?? (MemberInfo)original;
-        if (member.GetCustomAttribute<WhenAbsentAttribute>() is not { } given)
-            return null;
-        return method.ReturnType.IsEnum
-            ? Enum.ToObject(method.ReturnType, given.Answer)
-            : Convert.ChangeType(given.Answer, method.ReturnType);
-    }
+    private static object? Declared(MethodInfo method) =>
+        NeutralAnswers.All.GetValueOrDefault($"{method.DeclaringType!.Name}.{method.Name.Replace("get_", "", StringComparison.Ordinal)}");
 }

@@ -1,8 +1,11 @@
 using System.Collections.Concurrent;
 using System.Reflection;
 
+namespace Tests;
+
 /// <summary>
-/// Answers for services that nobody has built: false, zero, an empty list, finished work. A callback is called once, with nothing.
+/// Stands in for a service that a test needs and says nothing about: it answers false, zero, an empty list, finished work. A callback is called once,
+/// with nothing.
 /// </summary>
 public static class Neutral
 {
@@ -11,9 +14,7 @@ public static class Neutral
     public static T Of<T>() where T : class => (T)Of(typeof(T));
 
     /// <summary>The stand-in for an interface; always the same one.</summary>
-    public static object Of(Type service) => Services.GetOrAdd(service, type => DispatchProxy.Create(type, typeof(StandIn)));
-
-    public static bool IsNeutral(object? service) => service is StandIn;
+    public static object Of(Type service) => Services.GetOrAdd(service, static type => DispatchProxy.Create(type, typeof(StandIn)));
 
     /// <summary>The base of the generated classes, which needs to be visible to them.</summary>
     public class StandIn : DispatchProxy
@@ -21,6 +22,6 @@ public static class Neutral
         private static readonly ConcurrentDictionary<MethodInfo, NeutralMethod> Methods = new();
 
         protected override object? Invoke(MethodInfo? method, object?[]? arguments) =>
-            Methods.GetOrAdd(method!, called => new NeutralMethod(called)).Answer(arguments!);
+            Methods.GetOrAdd(method!, static called => new NeutralMethod(called)).Answer(arguments!);
     }
 }

@@ -1,0 +1,23 @@
+/// <summary>Who has won against a boss reads it once more, in large letters.</summary>
+public class BossDefeatedInResults : ResultsPart
+{
+    public GameObject? vidoruvurevDefeatedBanner;
+    public Label? vidoruvurevDefeatedBannerText;
+
+    public override void Open() => Reset();
+
+    public override void Finish()
+    {
+        if (!Results.wonLastGame || Results.gameType != LorvaneActiveGameInfo.LorvaneGameType.Vidoruvurev)
+            return;
+        var track = Services.Of<IVidoruvurevEventDataProvider>();
+        var text = track.HasCompletedAllLevels() ? "vidoruvurev_results_boss_defeated"
+            : track.GetLevelTypeAtLevelIndex(track.GetPreviousLevelIndex()) == VidoruvurevLevelType.MiniBoss ? "vidoruvurev_results_miniboss_defeated" : null;
+        if (text == null)
+            return;
+        vidoruvurevDefeatedBannerText!.Text = Text.Inst.TranslateIfContains(text);
+        vidoruvurevDefeatedBanner!.SetActive(true);
+    }
+
+    public override void Reset() => vidoruvurevDefeatedBanner!.SetActive(false);
+}

@@ -107,6 +107,35 @@ public sealed class BundleTests : IDisposable
         Assert.Equal("Old tree", Load()?.Name);
     }
 
+    [Fact]
+    public void A_bundle_that_no_list_names_is_fetched_once_for_all_who_ask_and_again_when_it_is_old()
+    {
+        var root = backend.NewFolder();
+        var served = Path.Combine(Directory.CreateDirectory(Path.Combine(root, "bundles", "12.7.2", "dips", "android")).FullName, Bundle + ".assetbundle");
+        File.Copy(Path.Combine(workshop, "artifacts", "content", "bundles", Bundle), served);
+        LorvaneGlobals.Inst = new GameObject("Globals").AddComponent<LorvaneGlobals>();
+        LorvaneGlobals.Inst.sideLoading_CfgDB = new SideLoading_CfgDB { urlRoot = "file://" + root };
+        var manager = new SideLoadingManager(new WebRequestFactory(new NetworkStatusDetector.Config(null)), new LorvaneVexoApp(), new BarrierService());
+
+        Assert.Equal([null, null], Ask());
+        File.WriteAllText(served + ".manifest", "");
+        Assert.Equal(["Old tree", "Old tree"], Ask());
+
+        File.Delete(served);
+        Assert.True(manager.BundleReady(SideLoadingCategory.DIPS, Bundle));
+        File.SetLastWriteTimeUtc(Path.Combine(Application.CacheFolder, "dips", Bundle + ".assetbundle"), DateTime.UtcNow.AddDays(-8));
+        Assert.False(manager.BundleReady(SideLoadingCategory.DIPS, Bundle));
+
+        List<string?> Ask()
+        {
+            var got = new List<string?>();
+            for (var i = 0; i < 2; i++)
+                manager.GetBundle(SideLoadingCategory.DIPS, Bundle, bundle => got.Add(bundle?.Load<GameObject>("tree")?.Name));
+            game.StepUntil(() => got.Count == 2);
+            return got;
+        }
+    }
+
     [Theory]
     [InlineData("""<object name="Tree"><Lorvane/></object>""")]
     [InlineData("""<object name="Tree"><object><DownloadProgressTracker/></object></object>""")]

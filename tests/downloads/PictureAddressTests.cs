@@ -96,6 +96,20 @@ public sealed class PictureAddressTests : IDisposable
     }
 
     [Fact]
+    public void An_object_of_the_world_shows_a_picture_and_looks_as_before_without_it()
+    {
+        var sign = new GameObject("Sign").AddComponent<MeshRenderer>();
+        var picture = sign.GameObject.AddComponent<UrlToImage>();
+        var before = sign.Material;
+        picture.url = Address;
+        game.StepUntil(() => picture.currentUrl == Address && picture.handle == null);
+        Assert.Equal((20, null), (sign.Material.Texture!.Width, before.Texture));
+        SceneHelper.Destroy(picture);
+        game.Step();
+        Assert.Same(before, sign.Material);
+    }
+
+    [Fact]
     public void Rows_with_the_same_portrait_share_one_download()
     {
         var sprites = new List<Sprite>();

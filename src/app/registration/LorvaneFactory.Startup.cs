@@ -71,6 +71,7 @@ public partial class LorvaneFactory
         () => new VexoConfigurationStartupStep(services.GetRequiredService<VexoConfigurationSetup.IConfigurationDownloader>(),
             services.GetRequiredService<LorvaneSessionMonitor>()),
         () => new SideloadingStartupStep(services.GetRequiredService<ISideloadingService>(), services.GetRequiredService<ICustomLogger>()),
+        () => new SSSimpleAction(services.GetRequiredService<ISideLoadingManager>().Start),
         () => new ProcessPendingCCPAConsentStartupStep(CCPANetworkLayer.CCPANetworkInstance, services.GetRequiredService<IPrivacyFlowStatus>(),
             services.GetRequiredService<IUpdateMgrService>()),
         () => new ProcessPendingGDPRConsentStartupStep(GDPRNetworkLayer.GDPRNetworkInstance, services.GetRequiredService<IPrivacyFlowStatus>(),

@@ -110,6 +110,7 @@ public partial class LorvaneGlobals : Component
     public FriendCenterRelay_CfgDB? friendCenterRelay_CfgDB;
     public LorvaneOnboardingNetConfig? npOnboardingTutConfig;
     public LorvaneOnboardingConfig? lorvaneOnboardingConfig;
+    public SideLoading_CfgDB? sideLoading_CfgDB;
     public SmartDealerConfig? smartDealerCfg;
     public ClubCompetition_CfgDB? clubCompetition_CfgDB;
     public CelebrationFeatureConfig? celebrationCfg;

@@ -24,6 +24,7 @@ internal static class ScriptReach
         typeof(GameContent), typeof(LocalStore), typeof(LevelFiles), typeof(TextFiles), typeof(LiveOpsFramework.LiveOpsCacheToFile),
         typeof(CrashlyticsService), typeof(UrlToCachedImage), typeof(AssetBundle), typeof(JornAssetBundleManager), typeof(LorvaneSideloadingService),
         typeof(LorvaneDependencyCheck), typeof(DependencyFileCache), typeof(VexoInstallCheck), typeof(VexoGamesManifest), typeof(LorvaneDownloadItem),
+        typeof(SideLoadingManager),
         // Ports of this machine.
         typeof(IHttpListener), typeof(EngineHttpListener),
         // What the player keeps, and what identifies him.

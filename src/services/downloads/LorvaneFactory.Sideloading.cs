@@ -1,5 +1,10 @@
 public partial class LorvaneFactory
 {
-    static partial void AddSideloadingServices(IServiceFactory factory) => factory.Add<ISideloadingService, LorvaneSideloadingService>()
-        .With(static services => services.GetRequiredService<IIntegratedNetwork>().WebRequestFactory);
+    static partial void AddSideloadingServices(IServiceFactory factory)
+    {
+        factory.Add<ISideloadingService, LorvaneSideloadingService>()
+            .With(static services => services.GetRequiredService<IIntegratedNetwork>().WebRequestFactory);
+        factory.Add<ISideLoadingManager, SideLoadingManager>()
+            .With(static services => services.GetRequiredService<IIntegratedNetwork>().WebRequestFactory);
+    }
 }

@@ -38,7 +38,7 @@ public abstract partial class UrlToCachedImage
             if (!Directory.Exists(Application.CacheFolder))
                 return;
             foreach (var path in Directory.GetFiles(Application.CacheFolder, "*.png"))
-                if ((path.Contains(UrlToUIImage.KEY_PREFIX) || path.Contains("UrlToImage_")) && !CanUseCache(path, expirationInDays))
+                if ((path.Contains(UrlToUIImage.KEY_PREFIX) || path.Contains(UrlToImage.KEY_PREFEX)) && !CanUseCache(path, expirationInDays))
                     DeleteFile(path);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)

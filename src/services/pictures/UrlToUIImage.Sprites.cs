@@ -34,7 +34,7 @@ public partial class UrlToUIImage
                 onFailure?.Invoke(failure.Message);
         });
         var arrival = new Arrival();
-        yield return Fetch(url, arrival, !skipSavingImageToStorage);
+        yield return Fetch(url, GetCachePath(url), arrival, !skipSavingImageToStorage);
         if (arrival.Texture is not { } tex)
         {
             onFailure?.Invoke(!arrival.HasAnswer ? arrival.Error : arrival.IsPlaceholder ? "Texture load failed... " : "Texture null... ");
@@ -47,7 +47,7 @@ public partial class UrlToUIImage
             myDynamicGenSprite = sprite;
         onSuccess?.Invoke(sprite);
         yield return null;
-        yield return Save(arrival, url);
+        yield return Save(arrival, GetCachePath(url));
     }
 
     private CoroutineHandle? Begin(string? address, Action<Sprite>? onSuccess, Action<string>? onFailure, object? owner, bool skipSaving) =>

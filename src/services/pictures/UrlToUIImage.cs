@@ -9,7 +9,6 @@ public partial class UrlToUIImage : UrlToCachedImage
 {
     public const string KEY_PREFIX = "UrlToUIImage_";
     private const string OwnContent = "content:";
-    private const int retries = 3;
 
     public bool autoDownload = true;
     public bool unloadFromMemoryOnDisable;
@@ -61,7 +60,7 @@ public partial class UrlToUIImage : UrlToCachedImage
             yield break;
         }
         var arrival = new Arrival();
-        yield return Fetch(nextUrl, arrival, true);
+        yield return Fetch(nextUrl, GetCachePath(nextUrl), arrival, true);
         if (arrival.Texture is not { } tex)
         {
             HOKU.Warn($"Failed to download image{(arrival.HasAnswer ? 3 : 2)}: {nextUrl} error: {arrival.Error}", HOKU.Topic.NONE);
@@ -69,7 +68,7 @@ public partial class UrlToUIImage : UrlToCachedImage
         }
         Show(myDynamicGenSprite = DynmicallyCreateSprite(tex), nextUrl);
         yield return null;
-        yield return Save(arrival, nextUrl);
+        yield return Save(arrival, GetCachePath(nextUrl));
     }
 
     protected override void UnloadTexture()

@@ -153,7 +153,8 @@ public static class JornAssetBundleManager
         onFinished(StaticAssetBundleManager.GetAssetBundle(name));
     }
 
-    private static AssetBundle? Read(string path, Version? version)
+    /// <summary>Null for a file that is damaged, or not of the version that is given.</summary>
+    internal static AssetBundle? Read(string path, Version? version)
     {
         try
         {

@@ -1,11 +1,12 @@
 using System.Collections;
 
 // From the file if it holds a good picture, else from the address.
-public partial class UrlToUIImage
+public abstract partial class UrlToCachedImage
 {
-    private IEnumerator Fetch(string address, Arrival arrival, bool saves)
+    protected const int retries = 3;
+
+    protected IEnumerator Fetch(string address, string path, Arrival arrival, bool saves, bool resizes = true)
     {
-        var path = GetCachePath(address);
         if (!forceDownload && CanUseCache(path, expirationInDays))
         {
             var data = new ThreadData(path);
@@ -18,12 +19,24 @@ public partial class UrlToUIImage
         if (arrival.Texture is not { } tex)
             yield break;
         tex.Name = address;
-        var isResized = NeedsToResize(tex);
+        var isResized = resizes && NeedsToResize(tex);
         if (isResized)
             yield return new TextureScaler().HighQualityReduction(tex, width, height);
         if (saves)
             arrival.ToSave = isResized ? Encoder(tex) : () => arrival.File;
         tex.KeepsPixels = false;
+    }
+
+    protected static IEnumerator Save(Arrival arrival, string path)
+    {
+        if (arrival.ToSave is not { } toSave)
+            yield break;
+        // Packing a large picture takes longer than a frame.
+        var packing = Task.Run(toSave);
+        while (!packing.IsCompleted)
+            yield return null;
+        if (packing.IsCompletedSuccessfully)
+            yield return DoSaveFile(new ThreadData(path, packing.Result));
     }
 
     private IEnumerator Download(string address, Arrival arrival)
@@ -59,18 +72,6 @@ public partial class UrlToUIImage
         DeleteFile(data.path);
     }
 
-    private static IEnumerator Save(Arrival arrival, string address)
-    {
-        if (arrival.ToSave is not { } toSave)
-            yield break;
-        // Packing a large picture takes longer than a frame.
-        var packing = Task.Run(toSave);
-        while (!packing.IsCompleted)
-            yield return null;
-        if (packing.IsCompletedSuccessfully)
-            yield return DoSaveFile(new ThreadData(GetCachePath(address), packing.Result));
-    }
-
     private static Func<byte[]> Encoder(Texture tex)
     {
         // The texture drops its pixels once they are drawn.
@@ -78,7 +79,7 @@ public partial class UrlToUIImage
         return () => ImageFile.EncodePng(width, height, pixels);
     }
 
-    private sealed class Arrival
+    protected sealed class Arrival
     {
         public Texture? Texture;
         public string Error = "";

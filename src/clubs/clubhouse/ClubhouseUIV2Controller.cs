@@ -76,6 +76,7 @@ public partial class ClubhouseUIV2Controller : UIBaseController
         members!.clubChanged = OnSuccessfullyUpdatedClub;
         members.questMarksShown = ExplainQuestMarks;
         searchInputUI!.Submitted += _ => Search();
+        srhScrollRect!.ValueChanged += OnBrowseScrolled;
         (topClubDelegate!.joinedCallback, aroundMeDelegate!.joinedCallback) = (OnJoined, OnJoined);
         for (var i = 0; i < tabButtons.Length; i++)
         {

@@ -104,7 +104,7 @@ public sealed class Backend : IDisposable
             }
             return Transact(store =>
             {
-                var reply = answer(new Call(request, store, Options.Time.GetUtcNow(), segments));
+                var reply = answer(new Call(request, store, Options.Time.GetUtcNow(), segments) { NewId = Options.NewId });
                 BeforeCommit?.Invoke();
                 return reply;
             });

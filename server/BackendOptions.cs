@@ -18,4 +18,7 @@ public sealed record BackendOptions
     public string? BundlesFolder { get; init; }
 
     public TimeProvider Time { get; init; } = TimeProvider.System;
+
+    /// <summary>The ids of new players and clubs. What other people do for them depends on it.</summary>
+    public Func<Guid> NewId { get; init; } = Guid.NewGuid;
 }

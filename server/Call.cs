@@ -12,6 +12,7 @@ public sealed class Call(Request request, Store store, DateTimeOffset now, IRead
     public Request Request => request;
     public Store Store => store;
     public DateTimeOffset Now => now;
+    public Func<Guid> NewId { get; init; } = Guid.NewGuid;
 
     /// <summary>The player whose access token came with the request; empty when there is none or it is not valid.</summary>
     public string Caller => caller.Value;

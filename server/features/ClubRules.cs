@@ -33,7 +33,7 @@ internal sealed class ClubRules : Feature
         var name = words.Read(call.Text("clubName"), LongestName);
         if (!call.IsFrom(call.Text("userId")) || ClubBook.OfMember(call.Store, call.Caller) != null) return Reply.Refusal("auth failure");
         if (name == "") return Reply.Refusal("missing parameter", "clubName");
-        var club = ClubRecord.New(Guid.NewGuid().ToString(), call.Caller, name, call.Now);
+        var club = ClubRecord.New(call.NewId().ToString(), call.Caller, name, call.Now);
         if (call.Text("langId") is not "" and var language) club.Fields["langId"] = words.Read(language, LongestName);
         ReadRules(call, club);
         return book.Enter(call, club);

@@ -31,7 +31,7 @@ internal sealed class Players : Feature
     /// <summary>Makes a player who has posted nothing yet.</summary>
     internal static Player Create(Call call)
     {
-        var player = new Player(Guid.NewGuid().ToString(), Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(32)), Guid.NewGuid().ToString())
+        var player = new Player(call.NewId().ToString(), Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(32)), call.NewId().ToString())
         {
             Created = call.Now,
         };

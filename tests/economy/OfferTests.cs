@@ -196,6 +196,7 @@ public sealed class OfferTests : IDisposable
     private void Arrive(Action? look = null)
     {
         program.StepUntil(static () => SessionHost.IsPlaying && ZOZNetworkUtil.Inst.IsSynced && IAPGates.IsIAPAvailable, "the store is open");
+        program.StepUntil(static () => ReflectionUtil.Globals.ContainsKey("dips_max_cents"), "scripts know what the player has paid");
         LorvaneAnalyticsV2.IsReady = true;
         look?.Invoke();
         // The next program in this process reads the same files.

@@ -54,8 +54,11 @@ public sealed class TimeTests
     [InlineData("1.00:07:09", 4, "1d 7:09")]
     [InlineData("0.01:00:00", 4, "1:00:00")]
     [InlineData("0.00:00:59", 4, "0:59")]
-    public void A_duration_reads_in_so_many_sections(string duration, int sections, string text) =>
+    public void A_duration_reads_in_so_many_sections(string duration, int sections, string text)
+    {
+        using var host = WithTexts();
         Assert.Equal(text, TimeUtils.GetTimeString(TimeSpan.Parse(duration, CultureInfo.InvariantCulture), new() { maxTimeSections = sections }));
+    }
 
     [Theory]
     [InlineData("2.03:04:05", TimeUtils.TimeFormatOptions.DisplayMode.Simple, "2d")]
@@ -67,9 +70,26 @@ public sealed class TimeTests
     [InlineData("0.00:00:00", TimeUtils.TimeFormatOptions.DisplayMode.Simple, "now")]
     public void A_duration_reads_by_its_largest_unit(string duration, TimeUtils.TimeFormatOptions.DisplayMode mode, string text)
     {
-        using var host = new GameHost(static services => services.AddFactory(static _ => Resources.Load<Text>("Text")));
-        GameContent.Open();
+        using var host = WithTexts();
         Assert.Equal(text, TimeUtils.GetTimeString(TimeSpan.Parse(duration, CultureInfo.InvariantCulture), new() { mode = mode }));
+    }
+
+    [Theory]
+    [InlineData("en", "7/4/2026")]
+    [InlineData("de", "4.7.2026")]
+    [InlineData("fr", "04/07/2026")]
+    public void A_date_has_the_order_of_the_players_language(string language, string text)
+    {
+        using var host = WithTexts();
+        try
+        {
+            Text.Inst.SetLanguageAndReadyFlag(language);
+            Assert.Equal(text, TimeUtils.ShortDate(new DateTime(2026, 7, 4)));
+        }
+        finally
+        {
+            Text.Inst.SetLanguageAndReadyFlag("en");
+        }
     }
 
     [Fact]
@@ -110,6 +130,13 @@ public sealed class TimeTests
         Assert.Equal(["", "over"], new[] { "", "soon" }.Select(end => texts.GetTimerText(end, "over")));
         Assert.Equal(["2:03", "2:03", ""], new[] { EventHubCardType.Bingo, EventHubCardType.RankedEvent_OptIn, EventHubCardType.LuckyZuv }
             .Select(type => texts.GetTimerText(new CardCreationEntry { CardType = type, OptInConfig = new EndsSoon() })));
+    }
+
+    private static GameHost WithTexts()
+    {
+        var host = new GameHost(static services => services.AddFactory(static _ => Resources.Load<Text>("Text")));
+        GameContent.Open();
+        return host;
     }
 
     private sealed class EndsSoon : OptInConfig

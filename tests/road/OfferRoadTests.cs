@@ -315,20 +315,10 @@ public sealed class OfferRoadTests : IDisposable
         var (coins, won, money) = (0L, 0L, 0);
         using (var player = Visit())
         {
-            money = Money;
-            // Now and then a chest isn't offered again.
-            for (var chests = 0; chests < 5 && player.Find("chest/panel/again/buy") == null; chests++)
-            {
-                if (player.Find("chest/panel/exit") != null)
-                    player.Click("chest/panel/exit");
-                player.StepUntil("no chest is open", () => player.Find("chest/panel/exit") == null);
-                player.Step(120);
-                coins = RoadPlayer.Coins;
-                StoreInventory.Inst.ApplyGiftBoxDelta("DiamondBox", 1, "test", true, "test", "", "", "");
-                GiftBoxRewardManager.LoadAndCall(chest => chest!.InitializedAndShow(coins, null, GiftBoxType.diamond_chest, "DiamondBox"), false, false);
-                player.StepUntil("the chest has been emptied", () => player.Find("chest/panel/exit") != null);
-                player.Step(180);
-            }
+            (coins, money) = (RoadPlayer.Coins, Money);
+            StoreInventory.Inst.ApplyGiftBoxDelta("DiamondBox", 1, "test", true, "test", "", "", "");
+            GiftBoxRewardManager.LoadAndCall(chest => chest!.InitializedAndShow(coins, null, GiftBoxType.diamond_chest, "DiamondBox"), false, false);
+            player.StepUntil("the chest can be had again", () => player.Find("chest/panel/again/buy") != null);
             won = RoadPlayer.Coins - coins;
             Assert.True(won > 0);
             player.Click("chest/panel/again/buy", 2);

@@ -192,12 +192,15 @@ internal sealed partial class RoadPlayer : IDisposable
             Click(way);
     }
 
-    /// <summary>The volcano of a club wakes when it likes, its quest tells whoever has no connection that nothing is lost, and a film that doubles the club's points is remembered.</summary>
+    /// <summary>The volcano of a club wakes when it likes, its quest tells whoever has no connection that nothing is lost, a film that doubles the club's points is remembered, and the results explain what a game does for the others.</summary>
     private void HearOutClub()
     {
         if ((ReadsMessages || ClubsCachedDataCenter.Inst.MyClub != null && ClubNews.Any(static title => Messages.Contains(Text.Inst[title])))
             && Find("Messages/standard/panel/window/content/buttons/ok") is { } ok)
             Click(ok);
+        if (ClubsCachedDataCenter.Inst.MyClub != null && LorvaneResults.Inst.OrNull()?.IsShowing() == true && LorvaneFtueView.IsShowing()
+            && Find("Guide Speaks/panel/speaker/bubble") is { } lesson)
+            Click(lesson);
     }
 
     /// <summary>What is new on the map is explained there before anything else can be touched, and the day's gift wants to be taken.</summary>

@@ -10,9 +10,12 @@ internal sealed class BackendFixture : IDisposable
 {
     private readonly List<string> folders = [];
 
+    /// <summary>The same players in each run.</summary>
+    private readonly Random ids = new(1);
+
     public BackendFixture(string? configuration = null, string? tables = null, TimeProvider? time = null) => Backend = new Backend(new BackendOptions
     {
-        DataFolder = NewFolder(), ConfigurationFolder = configuration, TablesFolder = tables, Time = time ?? TimeProvider.System,
+        DataFolder = NewFolder(), ConfigurationFolder = configuration, TablesFolder = tables, Time = time ?? TimeProvider.System, NewId = NextId,
     });
 
     public Backend Backend { get; private set; }
@@ -62,6 +65,13 @@ internal sealed class BackendFixture : IDisposable
         var copy = NewFolder();
         foreach (var file in Directory.GetFiles(Backend.Options.DataFolder)) File.Copy(file, Path.Combine(copy, Path.GetFileName(file)));
         return copy;
+    }
+
+    private Guid NextId()
+    {
+        var bytes = new byte[16];
+        ids.NextBytes(bytes);
+        return new Guid(bytes);
     }
 
     public void Dispose()

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 /// <summary>A paper on the club's board.</summary>
 public class ClubBulletinListItem : Component
 {
@@ -71,5 +69,5 @@ public class ClubBulletinListItem : Component
     public void OnMoveBulletinDownButtonClicked() => board.Move(note, false);
 
     private static string DateOf(ClubBulletinModel note) => Text.Inst.TranslateIfContains(string.IsNullOrEmpty(note.editUserId) ? "label_created_date" : "label_edited_date",
-        [note.GetLastChangeDateTime().ToLocalTime().ToString("d", CultureInfo.CurrentCulture)]);
+        [TimeUtils.ShortDate(note.GetLastChangeDateTime())]);
 }

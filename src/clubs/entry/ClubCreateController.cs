@@ -1,5 +1,3 @@
-using System.Globalization;
-
 /// <summary>Founds a club: its name and motto, its crest, and whom it takes.</summary>
 [CanUnloadPrefabInstance]
 public partial class ClubCreateController : UIBaseModalDialogController
@@ -84,7 +82,7 @@ public partial class ClubCreateController : UIBaseModalDialogController
     protected override void OnDidStartShow()
     {
         base.OnDidStartShow();
-        costTextUI!.Text = ClubsCfg.Inst!.costToCreateClub.ToString("N0", CultureInfo.InvariantCulture);
+        costTextUI!.Text = ClubsCfg.Inst!.costToCreateClub.Grouped();
         var islands = IslandManager.Inst.OrNull();
         var latest = islands?.GetLatestIslandInfo(PlayfieldDataDB.MAIN_TRACK_ID)?.islandID ?? 1;
         canPlayIslands = [.. Enumerable.Range(1, latest).Select(id => islands?.TryGetIslandInfo(PlayfieldDataDB.MAIN_TRACK_ID, id)).OfType<IslandInfo>()];

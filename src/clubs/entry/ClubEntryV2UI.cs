@@ -78,7 +78,7 @@ public class ClubEntryV2UI : ValidatedMonoBehaviour
         clubMemberTextUI!.Text = $"{Translate(ClubsText.MEMBER_LABEL)}: {club.memberCount} / {ClubModel.MAX_NUM_CLUB_MEMBER}\n"
             + Translate(club.membership == ClubModel.Membership_Invite ? ClubsText.MEMBERSHIP_INVITE : ClubsText.MEMBERSHIP_PUBLIC);
         clubIconImgUI!.Sprite = ClubIconData.Inst.OrNull()?.FindSprite(club.iconId);
-        totalPointsTextUI.OrNull()?.Text = (data.perks?.totalPoints ?? 0).ToString("N0", CultureInfo.InvariantCulture);
+        totalPointsTextUI.OrNull()?.Text = (data.perks?.totalPoints ?? 0).Grouped();
         perkNumTextUI.OrNull()?.Text = (data.perks?.NumFinishedPerks ?? 0).ToString(CultureInfo.InvariantCulture);
         joinButtonTextUI.OrNull()?.Text = Translate(ClubsText.BTN_JOIN);
         ShowRank();

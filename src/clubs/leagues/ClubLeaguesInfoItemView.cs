@@ -17,7 +17,7 @@ public class ClubLeaguesInfoItemView : Component
         BannerImage!.Color = leagues.GetLeagueColor(leagueId);
         ClubLeaguesBadgeObjects.ClubLeagueBadge.CreatePrefabAtLocation(BadgeLocation, leagueId);
         TopRewardValue!.Text = string.Format(CultureInfo.CurrentCulture, Text.Inst.TranslateIfContains("club_leagues_info_item_reward"),
-            leagues.GetBestRewardValue(leagueId).ToString("N0", CultureInfo.CurrentCulture));
+            leagues.GetBestRewardValue(leagueId).Grouped());
         Burst!.SetActive(isMine);
         if (isMine)
             BgImg!.Color = Color.Lerp(Color.white, leagues.GetLeagueColor(leagueId), 0.35f);

@@ -41,11 +41,11 @@ public class ClubLeaguesRankingItemView : Component
         var (leagues, club, rank) = (ClubLeaguesConfigDB.Inst!, model.GetClubModel(), model.GetRank());
         ClubIcon!.Sprite = ClubIconData.Inst.OrNull()?.FindSprite(club?.iconId);
         ClubNameText!.Text = club?.name ?? "";
-        RankText!.Text = Number(rank);
+        RankText!.Text = rank.Grouped();
         MemberCountText!.Text = $"{Text.Inst.TranslateIfContains(ClubsText.MEMBER_LABEL)}: {club?.memberCount} / {ClubModel.MAX_NUM_CLUB_MEMBER}";
-        PointsText!.Text = Number(model.GetPerksModel()?.GetTotalPoints() ?? 0);
+        PointsText!.Text = (model.GetPerksModel()?.GetTotalPoints() ?? 0).Grouped();
         var reward = leagues.GetRewardForLeagueAndRank(model.GetLeagueId(), rank);
-        RewardText!.Text = reward == null ? "" : Number(reward.GetAmount());
+        RewardText!.Text = reward == null ? "" : reward.GetAmount().Grouped();
         GoldRewardImage!.SetActive(reward?.GetRewardType() == RewardType.COIN);
         GemRewardImage!.SetActive(reward?.GetRewardType() == RewardType.GEM);
         Background!.Color = isMine ? MyClubColor : Color.white;
@@ -54,6 +54,4 @@ public class ClubLeaguesRankingItemView : Component
         PromotionBannerText!.Text = string.Format(CultureInfo.CurrentCulture,
             Text.Inst.TranslateIfContains("club_leagues_ranking_promotion_banner" + (missing == 1 ? "_singular" : "")), missing);
     }
-
-    private static string Number(long number) => number.ToString("N0", CultureInfo.CurrentCulture);
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using LorvaneGame.Network;
 
 public interface IClubLeaguesSeasonStatusModel
@@ -77,7 +76,7 @@ public class ClubLeaguesSeasonStatusModel : UpdatableModel<ClubLeaguesSeasonStat
 
     public int GetPointsToQualify() => modelData?.pointsToQualify ?? 0;
 
-    public string GetRankAsString() => GetRank().ToString("N0", CultureInfo.CurrentCulture);
+    public string GetRankAsString() => GetRank().Grouped();
 
     public string GetClubId() => modelData?.clubId ?? "";
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 /// <summary>Around the fire sit those who give most these days, and the player.</summary>
 public class ClubCampfire : Component
 {
@@ -45,7 +43,7 @@ public class CampfireSeat : Component
         portrait!.SetSpriteById(member.picId, enableCrown: Services.Of<IClubMVPTrackerService>().IsUserAClubMVP(member.clubMVPPlayerData));
         nameLabel!.Text = member.Name;
         points!.SetActive(member.totalContribution > 0);
-        pointsLabel!.Text = "+" + member.totalContribution.ToString("N0", CultureInfo.InvariantCulture);
+        pointsLabel!.Text = "+" + member.totalContribution.Grouped();
     }
 
     /// <summary>Wired to the portrait.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 /// <summary>The club's place among all clubs, while places pay and there are no leagues to be seen.</summary>
 public class ClubRankSign : Component
 {
@@ -26,7 +24,7 @@ public class ClubRankSign : Component
             ClubsOperationManager.Inst.GetClubRank(club, null, (place, _) =>
             {
                 if (this.Exists())
-                    currentClubRankText!.Text = place is { rank: > 0 } ? place.rank.ToString("N0", CultureInfo.CurrentCulture) : "-";
+                    currentClubRankText!.Text = place is { rank: > 0 } ? place.rank.Grouped() : "-";
             });
     }
 }

@@ -22,7 +22,7 @@ public class InboxThanksMsgUIController : InboxListItemChildUi
         var senders = thanks.DistinctBy(static one => one.GetUserId()).ToArray();
         var coins = thanks.Sum(GetThankYouCoins);
         coinImg.OrNull()?.SetActive(coins > 0);
-        coinAmount.OrNull()?.Text = coins > 0 ? coins.ToString("N0", System.Globalization.CultureInfo.CurrentCulture) : "";
+        coinAmount.OrNull()?.Text = coins > 0 ? coins.Grouped() : "";
         for (var i = 0; i < fbPicObjs.Length; i++)
         {
             Switch(fbPicObjs[i], i < senders.Length);

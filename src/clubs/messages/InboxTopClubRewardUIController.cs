@@ -29,7 +29,7 @@ public class InboxTopClubRewardUIController : InboxListItemChildUi
         var rewards = won == null ? [] : RewardCfgDB.Inst.GetRewards(won.rewardId).Where(static one => one.rewardType is RewardType.COIN or RewardType.GEM).ToList();
         (rewardType, rewardAmount) = (rewards.LastOrDefault()?.rewardType ?? RewardType.COIN, rewards.Sum(static one => one.GetAmount()));
         rewardImg!.Sprite = rewardType == RewardType.GEM ? gemIcon : coinIcon;
-        rewardCount!.Text = rewardAmount.ToString("N0", CultureInfo.CurrentCulture);
+        rewardCount!.Text = rewardAmount.Grouped();
         Write(title, IsInLeague ? "club_leagues_inbox_reward_title" : "label_cpl_inbox_win_title");
         InlinePicText.DrawLocalizedText(text, string.Format(CultureInfo.CurrentCulture, Translate(IsInLeague ? "club_leagues_inbox_reward_message_league" : "label_cpl_inbox_win_subtitle_all"),
             Rank, IsInLeague ? Translate($"club_league_name_{model.leagueId}_lower") : rewardCount.Text));

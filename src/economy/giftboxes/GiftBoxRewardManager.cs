@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 /// <summary>The dialog in which a gift box opens: the chest comes, and its cards fly out one by one.</summary>
 [CanUnloadPrefabInstance]
@@ -106,7 +105,7 @@ public partial class GiftBoxRewardManager : UIBaseModalDialogController
             ExitButtonObj.SetActive(true);
     }
 
-    public void ShowTotalCoins(long coins) => totalCoins.OrNull()?.Text = coins.ToString("N0", CultureInfo.CurrentCulture);
+    public void ShowTotalCoins(long coins) => totalCoins.OrNull()?.Text = coins.Grouped();
 
     public bool IsWebStoreGift() => chestSource == WebGift;
 

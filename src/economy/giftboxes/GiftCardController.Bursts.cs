@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 /// <summary>What flies out of a card, and the card that plays a video.</summary>
 public partial class GiftCardController
@@ -39,7 +38,7 @@ public partial class GiftCardController
         dialog.rewardVideoCardFlip();
         var videos = AdRewardVideoController.Inst;
         Write(totalTxt, (dialog.isStarChestRewardVideoEnabled ? videos.starChestrewardVideoAward : videos.woodChestrewardVideoAward)
-            .ToString("n0", CultureInfo.CurrentCulture));
+            .Grouped());
         coinsImg.OrNull()?.GameObject.SetActive(true);
         UpdateMgr.Inst.StartSequence(GameObject, PlayCoinBurst(parent));
     }

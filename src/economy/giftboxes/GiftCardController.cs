@@ -142,7 +142,7 @@ public partial class GiftCardController : Component
     public void EnableCoinGO(Reward reward)
     {
         ShowPicture(reward, coinsImg);
-        Write(totalTxt, reward.coinRewardAmount.ToString("n0", CultureInfo.CurrentCulture));
+        Write(totalTxt, reward.coinRewardAmount.Grouped());
         UpdateMgr.Inst.StartSequence(GameObject, PlayCoinBurst(parent));
     }
 

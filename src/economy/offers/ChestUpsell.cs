@@ -97,7 +97,12 @@ public sealed class ChestUpsellController : Component
 /// <summary>Gives what a chest gave once more, also when the store delivers only at the next start.</summary>
 public sealed class ChestUpsellEventRouter : Component
 {
-    protected override void OnCreated() => IAPPurchaseStatusCallbackRegistration.RegisterPurchaseHandler("chestupsell", Grant);
+    protected override void OnCreated()
+    {
+        // A purchase that a restart has cut off comes back as another one.
+        UpsellConfig.Current?.Purchase = null;
+        IAPPurchaseStatusCallbackRegistration.RegisterPurchaseHandler("chestupsell", Grant);
+    }
 
     protected override void OnDestroyed() => IAPPurchaseStatusCallbackRegistration.UnregisterHandler(Grant);
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 /// <summary>What a bank holds: its coins, and what comes on top when it is full enough.</summary>
 public class PiggyBankRewardsView : Component
 {
@@ -11,7 +9,7 @@ public class PiggyBankRewardsView : Component
     [OptionalReference]
     public Animator? BreakAnimator;
 
-    public void SetCoinReward(int value) => CoinValue.OrNull()?.Text = value.ToString("N0", CultureInfo.InvariantCulture);
+    public void SetCoinReward(int value) => CoinValue.OrNull()?.Text = value.Grouped();
 
     public void SetExtraReward(string? rewardId) => SetExtraReward(string.IsNullOrEmpty(rewardId) ? null : RewardCfgDB.Inst.GetSingleReward(rewardId));
 

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 /// <summary>The rewards in their rows.</summary>
 public abstract partial class BaseRewardCollectionCelebrationView
@@ -14,7 +13,7 @@ public abstract partial class BaseRewardCollectionCelebrationView
     protected virtual void ProcessRewardVisuals(PurchaseCelebrationReward cell, RewardType rewardType, int index, List<RewardItem> list)
     {
         var reward = list[index];
-        var amount = reward.amount.ToString("n0", CultureInfo.InvariantCulture);
+        var amount = reward.amount.Grouped();
         switch (rewardType)
         {
             case RewardType.COIN:

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 /// <summary>
 /// Lays out rewards that the player has received, and flies them into the button with which he collects them. They are his already: whatever
@@ -91,7 +90,7 @@ public abstract partial class BaseRewardCollectionCelebrationView : UIBaseContro
         BatteryOptimizer.WakeUp(AwakeSeconds);
         UpdateMgr.Inst.StartSequence(GameObject, DoDisplayRewards());
         AnimatorHelper.PlayAnimation(titleAnim, "shop_v3_sale_show");
-        tokenText.OrNull()?.Text = prevCoins.ToString("n0", CultureInfo.InvariantCulture);
+        tokenText.OrNull()?.Text = prevCoins.Grouped();
         prevMusicKey = Jukebox.InstNoCreate?.LastPlayedMusic;
         Jukebox.InstNoCreate?.PlaySFX("sfx_audience_clap_02");
         Jukebox.InstNoCreate?.PlaySFX("SFX_mokuCard");

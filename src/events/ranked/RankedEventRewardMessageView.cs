@@ -1,5 +1,3 @@
-using System.Globalization;
-
 public class RankedEventRewardMessageView : InboxListItemChildUi, IRankedEventRewardMessageView
 {
     public Sprite? wildIcon;
@@ -40,7 +38,7 @@ public class RankedEventRewardMessageView : InboxListItemChildUi, IRankedEventRe
 
     public void SetReward(IRewardItem reward)
     {
-        rewardCount?.Text = reward.GetAmount().ToString("N0", CultureInfo.CurrentCulture);
+        rewardCount?.Text = reward.GetAmount().Grouped();
         rewardImg?.Sprite = reward.GetRewardType() switch
         {
             RewardType.WILD => wildIcon,

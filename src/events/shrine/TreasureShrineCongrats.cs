@@ -1,4 +1,3 @@
-using System.Globalization;
 using static TreasureShrineMachine;
 
 /// <summary>Who won the jackpot last. Five likes for winners bring a medallion.</summary>
@@ -108,7 +107,7 @@ public class TreasureShrineCongrats : Component
                 winnerNameText.Text = name;
         }, last.GetFbId, last.playerUUID);
         if (RewardCfgDB.Inst.GetRewards(last.rewardId ?? "").FirstOrDefault() is { } prize)
-            InlinePicText.DrawLocalizedText(rewardText, "[[token]] " + prize.amount.ToString("N0", CultureInfo.CurrentCulture));
+            InlinePicText.DrawLocalizedText(rewardText, "[[token]] " + prize.amount.Grouped());
         userPortrait!.SetSpriteById(last.GetPicId, fbId: last.GetFbId);
         SetLikeable(!Likes.IsAlreadyLiked(last.id) && Likes.likeProgress.Data < Target);
     }

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 /// <summary>What the next drop costs: a medallion, or coins, or a film.</summary>
 public class TreasureShrineDropButton : Component
@@ -26,7 +25,7 @@ public class TreasureShrineDropButton : Component
         medallionCostObj!.SetActive(medallions > 0);
         coinCostObj!.SetActive(medallions <= 0);
         medallionText!.Text = $"x {medallions}";
-        coinText!.Text = TreasureShrineCfgDB.Inst.GetCoinCost().ToString("N0", CultureInfo.CurrentCulture);
+        coinText!.Text = TreasureShrineCfgDB.Inst.GetCoinCost().Grouped();
         if (medallions > 0)
         {
             adGroupObj!.SetActive(false);

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 /// <summary>
 /// The machine of the shrine. A drop is decided, paid and rewarded in one step, before the medallion falls; what follows only shows it. So
@@ -227,14 +226,14 @@ public partial class TreasureShrineMachine : Component, ISynchronizedTimeSource
         for (var i = 0; i < texts.Length; i++)
         {
             var text = currentTsConfig.GetPrizeTextForIndex(i) ?? "";
-            texts[i].Text = int.TryParse(text, out var amount) ? amount.ToString("N0", CultureInfo.CurrentCulture) : text;
+            texts[i].Text = int.TryParse(text, out var amount) ? amount.Grouped() : text;
             images[i].Sprite = Picture(currentTsConfig.GetIconIdForIndex(i));
         }
     }
 
     private Sprite? Picture(string? name) => name == null ? null : imageIdToSprite.GetValueOrDefault(name);
 
-    private void ShowCoins(long coins) => SetCoinMeterText(coins.ToString("N0", CultureInfo.CurrentCulture));
+    private void ShowCoins(long coins) => SetCoinMeterText(coins.Grouped());
 
     private void ResumeClock()
     {

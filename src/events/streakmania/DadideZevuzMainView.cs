@@ -187,7 +187,7 @@ public class DadideZevuzMainView : FullScreenView, IDadideZevuzMainView
         });
     }
 
-    private void WritePoints(int points) => totalPointsText?.Text = points.ToString("N0", CultureInfo.CurrentCulture);
+    private void WritePoints(int points) => totalPointsText?.Text = points.Grouped();
 
     private IEnumerator ShowTime()
     {

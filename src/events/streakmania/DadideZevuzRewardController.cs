@@ -1,5 +1,3 @@
-using System.Globalization;
-
 public sealed partial class DadideZevuzRewardController(IDadideZevuzConfigWrapper config, IRewardCfgDB rewardCfg, RewardClaimCenterWrapper rewardCenter,
     IDadideZevuzSyncData syncData, IDadideZevuzAnalytics analytics, IAnimalSanctuaryRewardService sanctuaryRewards) : IDadideZevuzRewardController
 {
@@ -62,7 +60,7 @@ public sealed partial class DadideZevuzRewardController(IDadideZevuzConfigWrappe
         rewardItemView.SetRewardCountText(AmountOf(rewardItem));
     }
 
-    internal static string AmountOf(IRewardItem reward) => "x" + reward.GetAmount().ToString("N0", CultureInfo.CurrentCulture);
+    internal static string AmountOf(IRewardItem reward) => "x" + reward.GetAmount().Grouped();
 
     /// <summary>Where the meter of a tier begins and ends for the last game, and its marker; null where there is nothing to show.</summary>
     internal (float StartFill, float TargetFill, float StartPlace, float TargetPlace)? GetFillTarget(int tier, int scoreBefore, int scoreNow)

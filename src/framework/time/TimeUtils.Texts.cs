@@ -69,6 +69,9 @@ public static partial class TimeUtils
         return dateTime.ToString("MMM yyyy", formats);
     }
 
+    /// <summary>Day, month and year in digits, in the order of the player's language.</summary>
+    public static string ShortDate(DateTime day) => day.ToString(Text.Inst.TranslateWithFallback("short_date", "d"), CultureInfo.InvariantCulture);
+
     /// <summary>Counts from one duration to another in whole minutes, each frame for so many seconds; the last call gives the end exactly.</summary>
     public static void CountTimeUp(TimeSpan startTime, TimeSpan endTime, float duartion, Action<TimeSpan> handle)
     {

@@ -209,12 +209,12 @@ public partial class LorvaneResults
     private void Write(Star star, float part, long before, char place)
     {
         if (star.Total.Exists())
-            star.Total.Text = Coins(Part(star.Amount));
+            star.Total.Text = Part(star.Amount).Grouped();
         else
             HOKU.Warn($"{star.InLog.Label} == null {place}");
         var shown = before + Part(totalBonus - before);
         if (totalAmountText.Exists())
-            totalAmountText.Text = Coins(shown);
+            totalAmountText.Text = shown.Grouped();
         else
             HOKU.Warn($"totalAmountText == null {place}");
         foreach (var one in parts)

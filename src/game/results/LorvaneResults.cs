@@ -268,8 +268,6 @@ public partial class LorvaneResults : UIBaseController
 
     private static void PlaySound(string cue) => Services.Of<IJukeboxWrapper>().PlaySFX(cue, 1);
 
-    private static string Coins(long amount) => amount.ToString("n0");
-
     private static bool IsCurrentOnboardingTrack() => Game.LastPlayedTrack == PlayfieldDataDB.ONBOARDING_TRACK_ID;
 
     private void TakeServices()

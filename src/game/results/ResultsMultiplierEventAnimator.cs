@@ -23,7 +23,7 @@ public class ResultsMultiplierEventAnimator : Component
     public void PlayMultiplyResultAnimation(long newAmount, params GameObject?[] animationFinishedArgs)
     {
         this.animationFinishedArgs = animationFinishedArgs;
-        NewAmount.OrNull()?.Text = newAmount.ToString("N0");
+        NewAmount.OrNull()?.Text = newAmount.Grouped();
         Animator.OrNull()?.Play(MultiplyResultAnimationName, -1, 0);
     }
 

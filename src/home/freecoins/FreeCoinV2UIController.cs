@@ -1,4 +1,3 @@
-using System.Globalization;
 using static FreeCoinV2Manager;
 
 /// <summary>The chest in the panel of the free coins: how full it is, when it opens, and the button that empties it.</summary>
@@ -135,5 +134,5 @@ public partial class FreeCoinV2UIController : Component
         _ => null,
     };
 
-    private static string Format(long coins) => Math.Max(coins, 0).ToString("N0", CultureInfo.CurrentCulture);
+    private static string Format(long coins) => Math.Max(coins, 0).Grouped();
 }

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 /// <summary>The coin counter. Who changes the coins makes it count up or down.</summary>
 public partial class VexoHud
@@ -30,7 +29,7 @@ public partial class VexoHud
         if (coins == lastDisplayToken)
             return;
         lastDisplayToken = coins;
-        var text = Format(coins);
+        var text = coins.Grouped();
         InlinePicText.DrawLocalizedText(tokenBalanceText, text);
         OnUpdateHudCoins?.Invoke(coins, withSFX);
         if (TreasureShrineUIController.Inst.OrNull()?.tsMachine.OrNull() is { isDropping: false } machine)
@@ -46,7 +45,7 @@ public partial class VexoHud
             yield break;
         var counter = tokenBalanceText.Transform;
         var rising = Instantiate(coinRisingTextFX, counter.Parent);
-        rising.textField.OrNull()?.Text = Format(coins);
+        rising.textField.OrNull()?.Text = coins.Grouped();
         rising.Transform.LocalPosition = counter.LocalPosition;
         rising.Transform.LocalScale = counter.LocalScale;
         rising.GameObject.SetActive(true);
@@ -60,6 +59,4 @@ public partial class VexoHud
         if (rising.Exists())
             Destroy(rising.GameObject);
     }
-
-    private static string Format(long coins) => coins.ToString("N0", CultureInfo.CurrentCulture);
 }

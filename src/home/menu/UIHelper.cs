@@ -1,9 +1,7 @@
-using System.Globalization;
-
 public static class UIHelper
 {
     /// <summary>Minutes and seconds; there are no hours.</summary>
     public static string FormatTime(int time) => time < 0 ? "?:??" : $"{time / 60}:{time % 60:00}";
 
-    public static string FormatNumber(int num) => num.ToString("#,0", CultureInfo.InvariantCulture);
+    public static string FormatNumber(int num) => num.Grouped();
 }

@@ -64,7 +64,7 @@ public class LeaderboardV2ListItemUIController : Component
         userPortrait.OrNull()?.SetSpriteById(item.IsMyPlayer ? player.picId : item.picId, false, true, item.fbId,
             Services.Of<IClubMVPTrackerService>().IsUserAClubMVP(item.IsMyPlayer ? player.clubMVPPlayerData : item.clubMVPPlayerData));
         ShowName(item);
-        scoreText?.Text = item.score.ToString("N0", CultureInfo.CurrentCulture);
+        scoreText?.Text = item.score.Grouped();
         rankText?.Text = item.rank.ToString(CultureInfo.InvariantCulture);
         ShowReward(item);
     }
@@ -103,7 +103,7 @@ public class LeaderboardV2ListItemUIController : Component
 
     private void ShowReward(LeaderboardV2ListItemData item)
     {
-        coinRewardText?.Text = (item.reward?.GetAmount() ?? item.coinRewardAmnt).ToString("N0", CultureInfo.CurrentCulture);
+        coinRewardText?.Text = (item.reward?.GetAmount() ?? item.coinRewardAmnt).Grouped();
         if (item.reward is { } reward && ShopOfferPrefabs.Inst.OrNull()?.GetSpriteForRewardType(reward.GetRewardType(), reward.GetSubType(), false) is { } picture)
             rewardImg?.Sprite = picture.sprite;
     }

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 /// <summary>A club with its gold.</summary>
 public class ClubCompetitionClubRankListItemView : Component
@@ -29,7 +28,7 @@ public class ClubCompetitionClubRankListItemView : Component
         _lobby = lobby;
         var isMine = club.clubId == ClubsCachedDataCenter.Inst.MyClubId;
         clubNameTxt!.Text = club.name ?? "";
-        goldBarTxt!.Text = club.numGoldBars.ToString("N0", CultureInfo.CurrentCulture);
+        goldBarTxt!.Text = club.numGoldBars.Grouped();
         rankTxt!.Text = club.RankUIFriendly();
         clubIcon!.Sprite = ClubIconData.Inst?.FindSprite(club.iconId);
         specialTreatment!.SetActive(isMine);

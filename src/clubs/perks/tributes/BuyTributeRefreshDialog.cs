@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 /// <summary>Offers new tributes to who has found all and doesn't want to wait: for coins, or for a film.</summary>
 public static class BuyTributeRefreshDialog
@@ -37,7 +36,7 @@ public static class BuyTributeRefreshDialog
     }
 
     private static CoroutineHandle? OfferForCoins(int price, Func<string> timeLeft, Action<bool>? boughtCallback) => Dialogs.Confirm(defaultTitle,
-        defaultMessage, Text.Inst.TranslateIfContains("perk_tribute_refresh_dialog_btn", [Coins(price)]), "", isYes =>
+        defaultMessage, Text.Inst.TranslateIfContains("perk_tribute_refresh_dialog_btn", [price.Grouped()]), "", isYes =>
         {
             Report(isYes ? "yes" : "no");
             boughtCallback?.Invoke(isYes && TryBuy(price));
@@ -46,7 +45,7 @@ public static class BuyTributeRefreshDialog
     private static CoroutineHandle? OfferFilmOrCoins(int price, Func<string> timeLeft, Action<bool>? boughtCallback)
     {
         Ads.BrontalAdsDisplayRewardedButtonShown(Placement);
-        return Dialogs.AdChoice(defaultTitle, defaultMessage, Text.Inst.TranslateIfContains("watch_text"), Coins(price), choice =>
+        return Dialogs.AdChoice(defaultTitle, defaultMessage, Text.Inst.TranslateIfContains("watch_text"), price.Grouped(), choice =>
         {
             Report(Dialogs.AdGroupChoice(choice));
             if (choice == GenericDialogChoiceState.LEFT)
@@ -73,8 +72,6 @@ public static class BuyTributeRefreshDialog
         PlayerData.GetPlayerData().ChangeCoins(new StandardTokenAdjustment(-price, Source), true, true, true, false, false);
         return true;
     }
-
-    private static string Coins(int price) => price.ToString("n0", CultureInfo.InvariantCulture);
 
     private static void Report(string what) => UIAnalyticHelper.SendLegacyUIEvent("tribute", "refresh", what,
         Services.Of<IClubsOperationManager>().GetCurrentPerkWithoutNetworkCall()?.eventId ?? "unknown", "results");

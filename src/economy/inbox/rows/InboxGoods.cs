@@ -19,6 +19,6 @@ public class InboxGoods : Component
         var looks = Services.Of<IRewardVisualCfg>().GetConfig(reward);
         if (place.GetComponentInChildren<Image>(true) is { } picture)
             (picture.Sprite, picture.Material) = (looks?.Sprite, looks?.GetMaterial(RewardMaterialSetting.Normal));
-        place.GetComponentInChildren<Label>(true)?.Text = reward.GetAmount().ToString("N0", System.Globalization.CultureInfo.CurrentCulture);
+        place.GetComponentInChildren<Label>(true)?.Text = reward.GetAmount().Grouped();
     }
 }

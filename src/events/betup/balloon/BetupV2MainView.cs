@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 /// <inheritdoc cref="BetupV2MainController"/>
 [CanUnloadPrefabInstance]
@@ -46,7 +45,7 @@ public class BetupV2MainView : BetupV2ScreenView, IBetupV2MainView
             yield return CountingText.Run(Write, beforePoints, afterPoints, 1, 1);
         }
 
-        void Write(int points) => totalPointsTxt?.Text = points.ToString("N0", CultureInfo.CurrentCulture);
+        void Write(int points) => totalPointsTxt?.Text = points.Grouped();
     }
 
     public void ShowLocation(IslandInfo? island)

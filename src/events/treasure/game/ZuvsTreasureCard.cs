@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Jorn.V1_0;
 
 public interface IZuvsTreasureCard
@@ -240,7 +239,7 @@ public partial class ZuvsTreasureCard : Component, IZuvsTreasureCard
 
     public CardGlobals.ExCardType GetNormalCardBackType() => Services.Of<ICardBackManager>().GetCurrentCardBackTextureType();
 
-    private static string Written(float amount) => amount.ToString("n0", CultureInfo.CurrentCulture);
+    private static string Written(float amount) => ((long)MathF.Round(amount)).Grouped();
 
     private bool Act(string action)
     {

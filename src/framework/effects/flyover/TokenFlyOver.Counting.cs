@@ -22,7 +22,7 @@ public partial class TokenFlyOver
             return;
         lastDisplayToken = newTotal;
         if (_tokenText.Exists())
-            _tokenText.Text = newTotal.ToString("n0", CultureInfo.InvariantCulture);
+            _tokenText.Text = newTotal.Grouped();
         if (_tokenType == TokenType.coin && updateVexoHud && VexoHud.Inst.Exists())
             VexoHud.Inst.UpdateCoins(newTotal, true);
     }

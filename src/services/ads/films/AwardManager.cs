@@ -82,7 +82,7 @@ public static class AwardManager
 
     /// <summary>The alert after each film.</summary>
     public static void Thank(string message, int count, Action? callback) => Thank(
-        string.Format(CultureInfo.CurrentCulture, Text.Inst.TranslateIfContains(message), count.ToString("n0", CultureInfo.CurrentCulture)), callback);
+        string.Format(CultureInfo.CurrentCulture, Text.Inst.TranslateIfContains(message), count.Grouped()), callback);
 
     /// <inheritdoc cref="Thank(string, int, Action?)"/>
     public static void Thank(string translated, Action? callback) => Dialogs.Alert("watch_thankyou", translated, "ok", callback, isMessageTranslated: true);

@@ -42,14 +42,14 @@ public sealed class FreeCoinsAdAltController : Component
         if (!Services.Of<IBarrierService>().AfterBarrier)
             return;
         var wilds = Config.adAlternativeAwardAmountWild;
-        adAltCoinAmount!.Text = Config.adAlternativeAwardAmount.ToString("n0", CultureInfo.CurrentCulture);
+        adAltCoinAmount!.Text = Config.adAlternativeAwardAmount.Grouped();
         adAltWildRewardGrp!.SetActive(wilds > 0);
         adAltWildLabel!.Text = $"+{wilds}";
         SetCollectState(IsUnderCollectCap);
     }
 
     private static void Tell(string message, int amount, Action callback) => Dialogs.Alert("daily_bonus", string.Format(CultureInfo.CurrentCulture,
-        Text.Inst.TranslateIfContains(message), amount.ToString("n0", CultureInfo.CurrentCulture)), "ok", callback, isMessageTranslated: true);
+        Text.Inst.TranslateIfContains(message), amount.Grouped()), "ok", callback, isMessageTranslated: true);
 
     private void SetCollectState(bool canCollect)
     {

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Ads;
 
 /// <summary>What the next film brings.</summary>
@@ -21,7 +19,7 @@ public sealed class FreeCoinsAdView : Component
         wildRewardGroup!.SetActive(reward == GamificationMeter.Wild);
         coinRewardGroup!.SetActive(!freePlayRewardGroup.ActiveSelf && !wildRewardGroup.ActiveSelf);
         upToText!.SetActive(isUpTo);
-        coinAmountText!.Text = amount.ToString("n0", CultureInfo.CurrentCulture);
+        coinAmountText!.Text = amount.Grouped();
     }
 
     public void ShowNoReward()

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Ads;
 
 /// <summary>One of the cards that lie face down after a film.</summary>
@@ -10,5 +8,5 @@ public sealed class PickAPrizeCardUIController : Component
 
     public void FireTrigger(string trigger) => animator!.SetTrigger(trigger);
 
-    public void SetCardUIAwardAmount(int amount) => cardAmountText!.Text = amount.ToString("n0", CultureInfo.CurrentCulture);
+    public void SetCardUIAwardAmount(int amount) => cardAmountText!.Text = amount.Grouped();
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 /// <summary>Friends among the things that bring free coins.</summary>
 public class FriendCenterFreeMenuItemView : Component
 {
@@ -19,5 +17,5 @@ public class FriendCenterFreeMenuItemView : Component
     }
 
     protected override void OnEnabled() =>
-        CoinRequestAmount!.Text = Locator.Inst.GetRequiredService<IFriendCenterCoinShareConfig>().CoinsPerRequest.ToString("N0", CultureInfo.CurrentCulture);
+        CoinRequestAmount!.Text = Locator.Inst.GetRequiredService<IFriendCenterCoinShareConfig>().CoinsPerRequest.Grouped();
 }

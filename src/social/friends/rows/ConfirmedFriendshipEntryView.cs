@@ -28,7 +28,7 @@ public class ConfirmedFriendshipEntryView : BaseFriendshipEntryView, IConfirmedF
         var sharesCoins = Locator.Inst.GetRequiredService<IFriendCenterCoinShareConfig>().IsFeatureEnabled();
         WeeklySharesUI!.SetActive(sharesCoins);
         if (sharesCoins)
-            WeeklySharesText!.Text = friendship.GetFriendWeeklyShares().ToString("N0", CultureInfo.CurrentCulture);
+            WeeklySharesText!.Text = friendship.GetFriendWeeklyShares().Grouped();
         ShowBestRelay();
         BaseView!.CheckToShowNewBadge(friendship.GetLastUpdate(), FriendCenterNotificationsModel.CONFIRMED_FRIENDS_KEY);
     }

@@ -26,7 +26,7 @@ public class FriendCenterCoinCollectView : LeavingView
         {
             1 => "fc_collect_coins_msg_single", 2 => "fc_collect_coins_msg_double", _ => "fc_collect_coins_msg_multiple",
         }), helpers[0].GetName(), helpers.Count == 2 ? helpers[1].GetName() : helpers.Count - 1);
-        CoinTotalText!.Text = CoinsToCollect.ToString("N0", CultureInfo.CurrentCulture);
+        CoinTotalText!.Text = CoinsToCollect.Grouped();
         foreach (var (place, helper) in FriendPortraits.Zip(helpers))
         {
             place.SetActive(true);

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 /// <summary>The end of a league week: coins count up, the chest of the league drops, and its cards fly out one by one.</summary>
 [CanUnloadPrefabInstance]
@@ -46,7 +45,7 @@ public class LeaderboardV2EndShowUIController : UIBaseController
     public void Initialize(long prevCoin, long coinReward, List<RewardShowCfg>? rewardCfgList_, GiftBoxType chestType_, long rank, long score)
     {
         (chestType, rewardCfgList) = (chestType_, rewardCfgList_ ?? []);
-        totalCoinText!.Text = prevCoin.ToString("N0", CultureInfo.CurrentCulture);
+        totalCoinText!.Text = prevCoin.Grouped();
         resultPanel!.Initialize(score, rank, prevCoin, coinReward);
         Show();
     }

@@ -63,5 +63,5 @@ public class LeaderboardV2ResultUIController : Component
         Write(label, from + change);
     }
 
-    private static void Write(Label? label, long value) => label.OrNull()?.Text = value.ToString("N0", CultureInfo.CurrentCulture);
+    private static void Write(Label? label, long value) => label.OrNull()?.Text = value.Grouped();
 }

@@ -37,7 +37,7 @@ public sealed class HubRankedEventCardQualifierController(IQuestDisplaySnapshotM
         }
         view.SetQualifierMeterProgress(qualifier.current, qualifier.target);
         view.SetQualifierProgressTitle(qualifier.GetCollectDescWithIcon(qualifier.descStrTranslated));
-        view.SetQualifierInfoTarget(qualifier.target.ToString("N0", CultureInfo.CurrentCulture));
+        view.SetQualifierInfoTarget(qualifier.target.Grouped());
         view.SetQualifierInfoText(string.Format(CultureInfo.CurrentCulture, text.GetText(qualifier.infoBubbleTitle), text.GetText(qualifier.infoBubbleDesc)));
         view.SwapToQualifierTimer();
     }

@@ -82,7 +82,19 @@ public partial class VexoMenuUIController : UIBaseController, IVexoMenuUIControl
     public CoroutineHandle? OnPrivacySettingsButtonClicked()
     {
         Report("privacy_click");
-        Services.Of<IPrivacySettingsViewController>().Show();
+        if (PlayerData.GetPlayerData().gdprData is not { IsInEU: true })
+        {
+            Services.Of<IPrivacySettingsViewController>().Show();
+        }
+        else if (Services.Of<ILorvaneHelpshift>() is { IsEnabledForPrivacyOptions: true } support)
+        {
+            support.ShowConversation();
+        }
+        else
+        {
+            Services.Of<IPlayerServices>().WithdrawGDPRConsent();
+            Report("gdpr_withdraw_click");
+        }
         return WaitHide();
     }
 

@@ -9,3 +9,9 @@ public interface ILorvaneNotificationService
     /// <summary>Asks the player once per installation.</summary>
     void TryTriggerOptInDialog(string source, bool ignoreGlobalCooldown);
 }
+
+/// <summary>By this name, campaigns ask whether the player still has to be asked.</summary>
+public interface ILorvaneNotificationOptInManager
+{
+    bool ShouldShowOptInDialog();
+}

@@ -6,5 +6,6 @@ public partial class LorvaneFactory
         factory.Add<IFirebaseCloudMessagingService, FirebaseCloudMessagingService>();
         factory.Add<RemoteNotificationManager>();
         factory.Add<ILorvaneNotificationService, LorvaneNotificationService>();
+        factory.AddFactory<ILorvaneNotificationOptInManager>(static _ => (LorvaneNotificationService)Services.Of<ILorvaneNotificationService>());
     }
 }

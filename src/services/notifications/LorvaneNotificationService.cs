@@ -1,7 +1,8 @@
 using Brontal;
 
 /// <summary>Asks the device whether the game may remind its player. Desktops allow it, so nobody is asked there.</summary>
-public sealed class LorvaneNotificationService(IPlayerPrefsService prefs, RemoteNotificationManager remoteNotifications) : ILorvaneNotificationService
+public sealed class LorvaneNotificationService(IPlayerPrefsService prefs, RemoteNotificationManager remoteNotifications) : ILorvaneNotificationService,
+    ILorvaneNotificationOptInManager
 {
     private const string Permission = "POST_NOTIFICATIONS";
     private const string HasAskedKey = "android_has_tried_hard_ask";
@@ -22,9 +23,11 @@ public sealed class LorvaneNotificationService(IPlayerPrefsService prefs, Remote
 
     public bool CanShowNotification() => NativePermissions.IsPermitted(Permission);
 
+    public bool ShouldShowOptInDialog() => !CanShowNotification() && !prefs.GetBool(HasAskedKey, false);
+
     public void TryTriggerOptInDialog(string source, bool ignoreGlobalCooldown)
     {
-        if (!CanShowNotification() && !prefs.GetBool(HasAskedKey, false))
+        if (ShouldShowOptInDialog())
         {
             prefs.SetBool(HasAskedKey, true);
             NativePermissions.Request(Permission, isGranted => ReportAnswer(source, isGranted));

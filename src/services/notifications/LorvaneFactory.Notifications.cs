@@ -5,7 +5,7 @@ public partial class LorvaneFactory
         factory.Add<ILNManager, LNManager>();
         factory.Add<IFirebaseCloudMessagingService, FirebaseCloudMessagingService>();
         factory.Add<RemoteNotificationManager>();
+        factory.Add<ILorvaneNotificationOptInManager, LorvaneNotificationOptInManager>();
         factory.Add<ILorvaneNotificationService, LorvaneNotificationService>();
-        factory.AddFactory<ILorvaneNotificationOptInManager>(static _ => (LorvaneNotificationService)Services.Of<ILorvaneNotificationService>());
     }
 }

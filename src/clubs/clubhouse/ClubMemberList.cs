@@ -13,7 +13,7 @@ public partial class ClubMemberList : Component
     /// <summary>Below the best of one's own club.</summary>
     public GameObject? clubMVPDividerPrefab;
 
-    /// <summary>What leaders can do with a member; without it a tap only shows who he is.</summary>
+    /// <summary>What can be done with a member of one's own club; elsewhere a tap opens his profile.</summary>
     [OptionalReference]
     public ClubMemberActions? memberActions;
 
@@ -68,7 +68,7 @@ public partial class ClubMemberList : Component
 
     internal void OnMemberClicked(ClubMemberModel member)
     {
-        if (IsMine && memberActions.Exists() && ClubMemberActions.AreThereAny(club, member, UserId))
+        if (IsMine && memberActions.Exists())
             memberActions.Show(this, club, member);
         else
             PlayerProfileSpawner.SpawnProfile(PlayerProfileShowCfg.Of(member.facebookId, member.userId, PlayerProfileSource.ClubInfo));

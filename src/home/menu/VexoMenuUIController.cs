@@ -19,7 +19,7 @@ public partial class VexoMenuUIController : UIBaseController, IVexoMenuUIControl
     public GameObject? optionGrp;
 
     private IHardwareEventUtils? hardwareEventUtils;
-    private LorvaneFtueView? guide;
+    private readonly FtueDialog ftueDialog = new();
 
     public static VexoMenuUIController? Inst => Sole<VexoMenuUIController>.Inst;
 
@@ -137,17 +137,14 @@ public partial class VexoMenuUIController : UIBaseController, IVexoMenuUIControl
             privacySettingsBtn.OrNull()?.SetActive(false);
         RefreshUI();
         hardwareEventUtils!.RegisterBackButtonEvent(MenuBackContext, HandleBackButtonPressedEvent);
-        // Questions that the menu asks don't wait until the guide has gone.
-        guide = LorvaneFtueView.IsShowing() ? LorvaneFtueView.Inst : null;
-        guide?.RetainAllowAlerts(this);
+        ftueDialog.RetainAllowAlerts();
         Report("show", (IsOwn ? PlayerData.GetPlayerData().userId : profileShowCfg!.userId) ?? "", $"{profileShowCfg?.source ?? PlayerProfileSource.None}");
     }
 
     protected override void OnDidStartHide()
     {
         base.OnDidStartHide();
-        guide?.ReleaseAllowAlerts(this);
-        guide = null;
+        ftueDialog.RestoreAllowAlerts();
         hardwareEventUtils!.UnregisterBackButtonEvent(MenuBackContext, HandleBackButtonPressedEvent);
         badgeUpdatesTimerHandle?.Stop();
     }
@@ -157,6 +154,7 @@ public partial class VexoMenuUIController : UIBaseController, IVexoMenuUIControl
         base.OnDidFinishHide();
         Report("hide");
         ReportNewPortrait();
+        ClubhouseUIV2Controller.Inst?.RefreshPlayerProfile();
     }
 
     private static void Report(string what, string detail = "", string source = "") =>

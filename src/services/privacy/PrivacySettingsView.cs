@@ -12,6 +12,7 @@ public sealed class PrivacySettingsView : UIBaseController
     public GameObject? PrivacyOptionsButton;
     public GameObject? WithdrawButton;
 
+    private readonly FtueDialog ftueDialog = new();
     private bool hasConsent;
 
     private static bool IsGranted => CorePackage.ConsentApi?.IsGranted(PlayerConsentData.DataSharing) == true;
@@ -53,6 +54,7 @@ public sealed class PrivacySettingsView : UIBaseController
     protected override void OnDidStartShow()
     {
         base.OnDidStartShow();
+        ftueDialog.RetainAllowAlerts();
         ShowChoice(IsGranted);
         WithdrawButton!.SetActive(IsInEurope);
         PrivacyOptionsButton!.SetActive(!IsInEurope && !Services.Of<IHelpshiftPrivacyService>().ShouldRemovePrivacyOptionForCCPA());
@@ -61,6 +63,7 @@ public sealed class PrivacySettingsView : UIBaseController
     protected override void OnDidStartHide()
     {
         base.OnDidStartHide();
+        ftueDialog.RestoreAllowAlerts();
         if (hasConsent == IsGranted)
             return;
         CorePackage.ConsentApi?.SetDataSharingGranted(hasConsent);

@@ -200,7 +200,11 @@ public sealed class SessionTests : IDisposable
     private void Begin()
     {
         session = new SessionHost();
+        var access = "";
+        // Who hears of a new player may speak for him at once.
+        Mine.NotifyOnUserId += _ => access = Mine.lorvaneAccessToken;
         session.StepUntil(static () => IsPlaying && ZOZNetworkUtil.Inst.IsSynced, "the first game begins");
+        Assert.Equal(Mine.lorvaneAccessToken, access);
         Settle();
         Assert.Equal((1, 2500, 2500), (session.PlayersAtServer, session.CoinsAtServer, Mine.GetCoins()));
     }

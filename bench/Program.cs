@@ -9,18 +9,6 @@ namespace Bench;
 internal static class Program
 {
     private const string StartUpOption = "--start-up";
-    private const string SyncOption = "--sync";
-    private const string RoadOption = "--road";
-    private const string InboxOption = "--inbox";
-    private const string StripOption = "--strip";
-    private const string HubOption = "--hub";
-    private const string HomeOption = "--home";
-    private const string ClubsOption = "--clubs";
-    private const string ChatOption = "--chat";
-    private const string RaceOption = "--race";
-    private const string PointsOption = "--points";
-    private const string DealsOption = "--deals";
-    private const string EventsOption = "--events";
     private const int WarmUpFrames = 400;
     private const int Frames = 600;
     private const int PatienceInFrames = 6000;
@@ -28,34 +16,28 @@ internal static class Program
 
     private static readonly IBenchScene[] Scenes = [new TurnedSprites(), new MovingCards(), new RunningSequences(), new GameTable(), new AnimalPark()];
 
+    /// <summary>What is measured alone, and only when somebody asks for it.</summary>
+    private static readonly (string Option, string Tells, Func<int> Run)[] Single =
+    [
+        (StartUpOption, "the start of a new player, up to the first dealt level", StartUp),
+        ("--road", "how long the ways between the screens take", RoadWatch.Run),
+        ("--home", "what the fullest home screen and its table cost", HomeScreen.Run),
+        ("--hub", "what ten events in the hub cost", TenBoats.Run),
+        ("--inbox", "what 500 letters cost", LongInbox.Run),
+        ("--chat", "what 50 messages with reactions cost", LongChat.Run),
+        ("--strip", "what the way behind the last island costs", LongStrip.Run),
+        ("--race", "what five boats cost on the sea of the club race", RaceSea.Run),
+        ("--points", "what 384 points cost that fly within a second", FlyingPoints.Run),
+        ("--clubs", "how long a club takes that nobody has looked into for a month", ClubMonth.Run),
+        ("--sync", "how long player and documents take to come into step with the backend", Sync),
+        ("--deals", "how long the search for a deal takes", Deals),
+        ("--events", "what it costs to report more events than a player brings about in days", Events),
+    ];
+
     private static int Main(string[] arguments)
     {
-        if (arguments.Contains(StartUpOption))
-            return StartUp();
-        if (arguments.Contains(SyncOption))
-            return Sync();
-        if (arguments.Contains(RoadOption))
-            return RoadWatch.Run();
-        if (arguments.Contains(InboxOption))
-            return LongInbox.Run();
-        if (arguments.Contains(StripOption))
-            return LongStrip.Run();
-        if (arguments.Contains(HubOption))
-            return TenBoats.Run();
-        if (arguments.Contains(HomeOption))
-            return HomeScreen.Run();
-        if (arguments.Contains(ClubsOption))
-            return ClubMonth.Run();
-        if (arguments.Contains(ChatOption))
-            return LongChat.Run();
-        if (arguments.Contains(RaceOption))
-            return RaceSea.Run();
-        if (arguments.Contains(PointsOption))
-            return FlyingPoints.Run();
-        if (arguments.Contains(DealsOption))
-            return Deals();
-        if (arguments.Contains(EventsOption))
-            return Events();
+        if (arguments is [var option, ..])
+            return Single.FirstOrDefault(one => one.Option == option).Run is { } run ? run() : Help();
         Font.Default = Pictures.Letters();
         var hasDisplay = HasDisplay();
         Console.WriteLine(Row("scene", "ms a frame", "worst", hasDisplay ? "with window" : "", "calls", "corners", "bytes a frame"));
@@ -68,6 +50,14 @@ internal static class Program
         Events();
         Console.WriteLine("With a window the time includes the painting, if the machine has no graphics card.");
         Console.WriteLine(hasDisplay ? RunStartUp() : "no display: neither start-up nor window were measured");
+        return 0;
+    }
+
+    private static int Help()
+    {
+        Console.WriteLine("Alone it measures the cost of a frame, draw calls, garbage, start-up and memory. With an option:");
+        foreach (var (option, tells, _) in Single)
+            Console.WriteLine($"{option,-11} {tells}");
         return 0;
     }
 

@@ -10,6 +10,6 @@ public sealed class CoinsMultiplied : Happening
 
     public override void Tell(Occasion occasion, Sheet sheet) => sheet.SetDuring(occasion, "multiplierEventCfg", new
     {
-        isEnabled = true, endDate = occasion.EndText, eventType = "COINS", eventMultiplier = 1.2,
+        isEnabled = true, endDate = occasion.EndText, eventType = "COINS", eventMultiplier = 1.2, minLevel = 0,
     });
 }

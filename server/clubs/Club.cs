@@ -15,9 +15,12 @@ internal sealed class Club
         .OrderBy(static type => type == typeof(Talking) ? "~" : type.Name, StringComparer.Ordinal)
         .Select(static type => (Pastime)Activator.CreateInstance(type)!)];
 
-    private const string Flag = "flagged ";
+    private const string Flagged = "flagged ";
 
-    private static readonly TimeSpan LongAway = TimeSpan.FromDays(3), LapseWarning = TimeSpan.FromDays(23), TooLongAway = TimeSpan.FromDays(30);
+    /// <summary>Who stays away for so long is on the list of those who will lose their place, and then has lost it.</summary>
+    public static readonly TimeSpan LapseWarning = TimeSpan.FromDays(23), TooLongAway = TimeSpan.FromDays(30);
+
+    private static readonly TimeSpan LongAway = TimeSpan.FromDays(3);
 
     /// <summary>What newcomers find in a club has happened in such a time.</summary>
     private static readonly TimeSpan Past = TimeSpan.FromDays(7);
@@ -159,7 +162,7 @@ internal sealed class Club
             Part(player);
             return false;
         }
-        if (away > LapseWarning) this[Flag + player.Id] = Now.ToUnixTimeSeconds();
+        if (away > LapseWarning) Flag(player);
         if (Now - player.LastSeen > LongAway) Talking.Expect(this, Note("returned", player.Id), 1);
         player.LastSeen = Now;
         isChanged = true;
@@ -167,9 +170,23 @@ internal sealed class Club
     }
 
     /// <summary>Since when somebody has been on the list of those who will lose their place; null for who isn't.</summary>
-    public DateTimeOffset? FlagOf(Member who) => this[Flag + who.Id] > 0 ? Time(this[Flag + who.Id]) : null;
+    public DateTimeOffset? FlagOf(Member who) => this[Flagged + who.Id] > 0 ? Time(this[Flagged + who.Id]) : null;
 
-    public void Unflag(Member who) => this[Flag + who.Id] = 0;
+    public void Flag(Member who) => this[Flagged + who.Id] = Now.ToUnixTimeSeconds();
+
+    public void Unflag(Member who)
+    {
+        this[Flagged + who.Id] = 0;
+        if (Lapsing.IsAway(this, who)) Lapsing.End(this);
+    }
+
+    /// <summary>The place of somebody who has stayed away is free.</summary>
+    public void GiveAway(Member who)
+    {
+        Note(Lapsing.Lapsed, who.Id);
+        Members.Remove(who);
+        record.Dismiss(who.Id, Members);
+    }
 
     /// <param name="sentBy">The leader who has decided it; null for who goes by himself.</param>
     public void Part(Member who, string? sentBy = null)
@@ -240,7 +257,7 @@ internal sealed class Club
     {
         var visit = visits[^1];
         visits.RemoveAt(visits.Count - 1);
-        if (!Members.Contains(visit.Who)) return;
+        if (!Members.Contains(visit.Who) || Lapsing.IsAway(this, visit.Who)) return;
         foreach (var pastime in Pastimes) pastime.Share(this, visit.Who, visit.Games);
         visit.Who.LastSeen = Now;
     }

@@ -46,14 +46,16 @@ internal static class ClubLeague
     {
         if (club[Strength] == 0) club[Strength] = 1 + (long)club.Members.Sum(static one => one.Person?.Pace ?? 10);
         var week = PerkWeek.At(now);
-        var left = Enumerable.Range(0, People.Clubs).Where(one => one != club.Record.Number).ToList();
+        var draw = week.Id + club.Id;
+        var left = Enumerable.Range(0, People.Clubs).Where(one => one != club.Record.Number)
+            .Select(one => (Club: one, Strength: Paces.Value[one] * Dice.Between(0.9, 1.1, draw, one))).ToList();
         var rivals = new List<(int, long)>();
         for (var place = 0; place < Rivals; place++)
         {
             var wanted = club[Strength] * (Weakest + (Strongest - Weakest) * place / (Rivals - 1));
-            var rival = left.MinBy(one => Math.Abs(Paces.Value[one] * Dice.Between(0.9, 1.1, week.Id + club.Id, one) - wanted));
+            var rival = left.MinBy(one => Math.Abs(one.Strength - wanted));
             left.Remove(rival);
-            rivals.Add((rival, club.Customs.PointsOf(rival, week, now)));
+            rivals.Add((rival.Club, club.Customs.PointsOf(rival.Club, week, now)));
         }
         return [.. rivals.OrderByDescending(static one => one.Item2)];
     }

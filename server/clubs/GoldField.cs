@@ -16,8 +16,7 @@ internal static class GoldField
     private static readonly ConcurrentDictionary<(long Digging, long Field), GoldPlace[]> Known = [];
 
     public static GoldPlace[] Of(long digging, long field) => Known.GetOrAdd((digging, field), static key =>
-        [.. All.Select(static (place, number) => (place, number)).OrderBy(one => Dice.Number("gold", one.number, key.Digging + key.Field))
-            .Select(static one => one.place)]);
+        [.. Enumerable.Range(0, All.Length).OrderBy(place => Dice.Number("gold", place, key.Digging + key.Field)).Select(static place => All[place])]);
 
     /// <summary>The game's table of places.</summary>
     public static IEnumerable<GoldPlace> Table => All;

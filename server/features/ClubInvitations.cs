@@ -50,6 +50,7 @@ internal sealed class ClubInvitations : Feature
         if (ClubBook.OfMember(call.Store, call.Caller) is not { } home || !home.IsLeader(call.Caller)) return;
         if (owner != ClubBook.InboxPrefix + home.Id) return;
         Inbox.SendOnce(call, owner, "leads", "club_managing_info", new JsonObject { ["clubId"] = home.Id });
+        foreach (var (occasion, type, data) in book.Visit(call, home, static club => Lapsing.Letters(club).ToList())) Inbox.SendOnce(call, owner, occasion, type, data);
         foreach (var person in book.Visit(call, home, static club => Comings.AtTheDoor(club).ToList()))
             Inbox.SendOnce(call, owner, $"knock {person.Id}", Request, new JsonObject
             {

@@ -14,14 +14,19 @@ public sealed class AccountRoadTests : IDisposable
     }
 
     [Fact]
-    public void Each_comes_back_to_the_own_save()
+    public void Each_comes_back_to_the_own_save_and_nobody_reads_what_opens_it()
     {
+        HashSet<string> secrets = ["six shells", "other shells"];
+        List<string> log = [];
+        Action<LogEntry> listen = entry => log.Add($"{entry.Message} {entry.StackTrace}");
+        Log.Written += listen;
         using (var player = RoadPlayer.AtLevel(Level, folder, 3))
         {
             LogIn(player, "Marlu", "six shells", "new");
             player.Click("buttons/ok");
             PlayerData.GetPlayerData().NO_ANALYTIC_ChangeCoins(77, true, false, false);
             var coins = RoadPlayer.Coins;
+            NoteSecrets(secrets);
 
             LogIn(player, "Runa", "other shells", "new");
             Agree(player);
@@ -34,11 +39,18 @@ public sealed class AccountRoadTests : IDisposable
             LogIn(player, "marlu", "six shells", "go");
             Agree(player);
             player.StepUntil("Marlu is back", static () => RoadPlayer.IsOnMap);
+            NoteSecrets(secrets);
             Assert.Equal((Level, coins), (Lorvane.Inst!.GetUnlockedLevel(0), RoadPlayer.Coins));
+            player.ChooseLevel();
+            player.BeginLevel();
             player.AssertContent();
         }
-        // While the game runs, its files come and go.
-        Assert.DoesNotContain(Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories), static file => IsReadable(file, "shells"));
+        Log.Written -= listen;
+        Assert.True(secrets.Count > 4);
+        Assert.DoesNotContain(log, told => secrets.Any(told.Contains));
+        // While the game runs, its files come and go. The backend's own keys lie in a file that nobody else may open.
+        var files = Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Where(static file => Path.GetFileName(file) != "keys.json");
+        Assert.DoesNotContain(files, file => IsReadable(file, secrets));
     }
 
     [Fact]
@@ -112,11 +124,18 @@ public sealed class AccountRoadTests : IDisposable
         Assert.Equal(isAnswered, player.Find("buttons/ok") != null);
     }
 
-    private static bool IsReadable(string file, string secret)
+    private static void NoteSecrets(HashSet<string> secrets)
+    {
+        secrets.Add(PlayerData.GetPlayerData().lorvaneAccessToken);
+        secrets.Add(DeploymentSettings.Inst.requestSigningKey);
+        secrets.UnionWith(Services.Of<IAuthenticationService>().LinkedIdentifiers.Select(static one => one.IdentifierValue));
+    }
+
+    private static bool IsReadable(string file, IEnumerable<string> secrets)
     {
         using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
         using var reader = new StreamReader(stream, System.Text.Encoding.Latin1);
-        return reader.ReadToEnd().Contains(secret, StringComparison.Ordinal);
+        return secrets.Any(reader.ReadToEnd().Contains);
     }
 
     private static void LogIn(RoadPlayer player, string name, string passphrase, string button)

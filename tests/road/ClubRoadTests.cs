@@ -41,6 +41,10 @@ public sealed class ClubRoadTests : IDisposable
         player.Click("village/house");
         player.StepUntil("the guide explains the ticks", static () => RoadPlayer.IsGuideSpeaking);
         player.FollowGuide();
+        player.Click("rows/member(Clone)");
+        player.Click("sheet/rows/friend");
+        player.Click("buttons/ok");
+        player.Click("panel/actions");
         player.Click("buttons/leave");
         player.Click("buttons/yes");
         player.StepUntil("other clubs can be joined", () => player.Find(Join) != null);

@@ -84,6 +84,22 @@ public sealed class ConsentRoadTests : IDisposable
             () => player.Doing.StartsWith("the end", StringComparison.Ordinal) && player.Find(button) != null);
     }
 
+    [Fact]
+    public void Who_takes_back_his_consent_leaves_and_is_asked_again()
+    {
+        Device.CountryCode = "DE";
+        using var player = new RoadPlayer(folder, 1) { GivesConsent = false };
+        player.Click("agree");
+        player.Click("yes");
+        player.StepUntil("the first level is dealt", static () => RoadPlayer.CanPlay);
+        player.OpenScreen(nameof(PrivacySettingsView));
+        player.Click("content/withdraw");
+        player.Click("buttons/yes");
+        player.StepUntil("the game has ended, and asks at its next start",
+            () => player.Doing.StartsWith("the end", StringComparison.Ordinal) && player.Find("pages/agree") != null);
+        Assert.False(Player.gdprData.AdsConsentOK);
+    }
+
     private static string Describe()
     {
         var (row, ccpa, gdpr) = (Terms(Player.rowData), Terms(Player.ccpaData), Terms(Player.gdprData));

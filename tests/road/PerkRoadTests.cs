@@ -53,6 +53,48 @@ public sealed class PerkRoadTests : IDisposable
         Assert.False(ClubPerkTributeManager.Inst.LevelContainTributes(PlayfieldDataDB.MAIN_TRACK_ID, Level));
     }
 
+    [Fact]
+    public void Club_days_double_what_the_results_show_and_the_club_gets()
+    {
+        clock.Ahead += TimeSpan.FromDays(4.5);
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        using var player = new RoadPlayer(folder, 3, clock: clock);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        ClubMember.Join(player);
+        FinishLessons("RESULT_INTRO", "VOLCANO_INTRO", "VOLCANO_ERUPTION");
+        player.BeginLevel();
+        player.WinLevel();
+        player.StepUntil("the way on is open", () => player.Find("buttons/next") != null);
+        player.Step(240);
+        var points = Services.Of<IClubPointsCalcuator>().GetPointsForCoinsWon((int)LorvaneResults.Inst!.totalBonus, ClubPerksCfgManager.Inst.CurrentEvent!);
+        Assert.Equal((2 * points, $"+{2 * points}"), ((int)Lorvane.Inst!.currLevelTotalContribution, LorvaneResults.Inst.GetComponentInChildren<ClubPointsInResults>(true)!.contributionText!.Text));
+    }
+
+    [Fact]
+    public void The_guide_fills_perks_of_his_own_once()
+    {
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        using var player = new RoadPlayer(folder, 3, clock: clock);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        Join(player);
+        FlagInventory.Inst.SetBool("CLUB_MAIN_INTRO_PANEL_FTUE_SHOWN", true, true);
+        FinishLessons("CLUB_MAIN_WELCOME_FTUE", "CLUB_PERKS_MAIN");
+        ClubPerkIslandUIController.LoadAndCall(static island => island!.Show());
+        player.StepUntil("the guide speaks", static () => RoadPlayer.IsGuideSpeaking);
+        Assert.Equal(600, FirstPerk());
+        player.FollowGuideOn();
+        player.StepUntil("the club's own perks are there", static () => !RoadPlayer.IsGuideSpeaking && FirstPerk() == Clubs.GetCurrentPerkWithoutNetworkCall()!.perksInfo![0].progress);
+        Assert.Null(Services.Of<ILorvaneFtueController>().CheckShow("EARN_INTRO"));
+
+        static float FirstPerk() => ClubPerkIslandUIController.Inst!.GetComponentInChildren<PerkMeterUIController>(true)!.GetCurCharge() * 6000;
+    }
+
+    private static void FinishLessons(params string[] lessons)
+    {
+        foreach (var lesson in lessons)
+            Services.Of<ILorvaneFtueController>().FinishCategory(lesson);
+    }
+
     /// <summary>Not every club's volcano is awake on the same day.</summary>
     private static void Join(RoadPlayer player)
     {

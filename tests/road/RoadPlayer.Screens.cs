@@ -10,7 +10,10 @@ internal sealed partial class RoadPlayer
     private static readonly string[] WaysOut = [MarkedWay, "/close", "/ok", "/cancel", "/collect", "/collect/button", "/exit", BackToWheel, "buttons/no", "film cards/panel/one"];
 
     /// <summary>Nothing lies over the map that could be closed.</summary>
-    private bool IsHome => IsOnMap && IsUndisturbed && !IsGuideSpeaking && !EventEndController.IsShowing && WaysOut.All(way => Find(way) == null);
+    private bool IsHome => IsOnMap && IsUndisturbed && !IsGuideSpeaking && CanTouchLevels && WaysOut.All(way => Find(way) == null);
+
+    /// <summary>Some screens begin with a show that has no buttons.</summary>
+    private bool CanTouchLevels => NodeBehindEnd != null || Buttons().Any(static button => button.Name.StartsWith("LevelNode", StringComparison.Ordinal));
 
     /// <summary>Closes what is open, as somebody who wants to see the map.</summary>
     public void ComeHome()
@@ -39,7 +42,11 @@ internal sealed partial class RoadPlayer
             else if (patience % 8 == 0)
                 PressBack();
             else
+            {
+                // What he waits for may come from the backend, which doesn't run ahead.
+                Thread.Sleep(100);
                 Step(60);
+            }
         }
         Assert.Fail($"The map doesn't come back: {Describe()}");
     }

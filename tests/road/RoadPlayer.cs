@@ -47,7 +47,7 @@ internal sealed partial class RoadPlayer : IDisposable
         Log.Sink = entry =>
         {
             if (entry.Type is LogType.Error or LogType.Exception or LogType.Assert)
-                Complaints.Add($"after {string.Join("; ", earlier.TakeLast(4).Append(Doing))}: {entry.Message} {entry.StackTrace}");
+                Complaints.Add($"after {string.Join("; ", earlier.TakeLast(8).Append(Doing))}: {entry.Message} {entry.StackTrace}");
         };
         Application.DataFolder = folder;
         game = StartProgram();
@@ -364,7 +364,7 @@ internal sealed partial class RoadPlayer : IDisposable
     {
         for (var touches = 0; !HasResults; touches++)
         {
-            Assert.True(touches < 1000, $"The level never ends: {Describe()}");
+            Assert.True(touches < 1000, $"The level never ends: {TellTable()}\n{Describe()}");
             // A pterodactyl brings cards back for as long as the luck lasts.
             isLucky &= touches < 400;
             StepUntil("the table takes a card or shows results", static () => IsGuideSpeaking || CanPlay || Table.showResults || !Table.isPlayingGame, 30);
@@ -380,6 +380,9 @@ internal sealed partial class RoadPlayer : IDisposable
                 PlayCard();
         }
     }
+
+    private static string TellTable() => $"{Table.coreGame.StockCards().NumberOfCardsLeft()} in the stock, "
+        + string.Join(", ", Table.coreGame.PlayfieldCards().GetAllCards().Select(static card => $"{card.Name} {card.cardType} {card.suit} {card.faceValue}"));
 
     /// <summary>One step of a game: a card that fits, else the next of the stock, else the end.</summary>
     public void PlayCard()

@@ -81,6 +81,23 @@ public sealed class ClubEventTests : IDisposable
         Assert.InRange(Coins(), 2500, 2800);
     }
 
+    /// <summary>Tributes are hunted for, too, while the volcano is awake.</summary>
+    [Fact]
+    public void TheGameKnowsEveryTask()
+    {
+        var goals = new HashSet<string>();
+        for (var day = 0; day < 14; day++)
+        {
+            var quest = Quest("");
+            if ((string?)quest["goalId"] is { } goal) goals.Add(goal);
+            game.Wait(1.1);
+            Quest("/resolve", $"&questInstanceId={(string?)quest["questInstanceId"]}");
+        }
+        Assert.Contains(goals, static goal => goal.StartsWith("club_tribute_", StringComparison.Ordinal));
+        var known = File.ReadAllText(Path.Combine(Resources.Folder, "data", "tables", "goalDb", "clubs.json"));
+        Assert.All(goals, goal => Assert.Contains($"\"{goal}\"", known));
+    }
+
     [Fact]
     public void OthersGoOnDiggingWhereThePlayerBegan()
     {

@@ -134,6 +134,31 @@ public sealed class ClubRequestTests : IDisposable
         Assert.Equal("not found", ClubGame.ErrorOf(game.Post("clubs/reqresponse", new { clubId = id, reqMsgId = (string)letters[0]["msgId"]!, res = "yes" })));
     }
 
+    /// <summary>The first who stops coming keeps his place, the next one loses it.</summary>
+    [Fact]
+    public void LeadersHearOfWhoStaysAway()
+    {
+        var club = "club_" + (string)game.Found()["clubId"]!;
+        var warning = WaitFor("club_member_lapsed_warning");
+        var kept = (string)warning["userId"]!;
+        Assert.Contains(game.MembersOf(club[5..]), one => (string)one["userId"]! == kept && (bool)one["flaggedForRemoval"]!);
+        game.Post("clubs/snoozeLapsedRemoval", new { userId = kept });
+        Assert.Contains(game.MembersOf(club[5..]), one => (string)one["userId"]! == kept && !(bool)one["flaggedForRemoval"]!);
+        var lost = (string)WaitFor("club_members_lapsed")["userIds"]![0]!;
+        Assert.DoesNotContain(game.MembersOf(club[5..]), one => (string)one["userId"]! == lost);
+
+        JsonNode WaitFor(string letter)
+        {
+            for (var day = 0; day < 300; day += 2)
+            {
+                game.Wait(2);
+                game.MyClub();
+                if (game.Letters(letter, club) is [var found, ..]) return JsonNode.Parse((string)found["data"]!)!;
+            }
+            throw new InvalidOperationException($"No {letter} in 300 days");
+        }
+    }
+
     [Fact]
     public void NotesArePinnedByLeadersAloneAndKeepTheirWriters()
     {

@@ -61,7 +61,9 @@ internal sealed class Comings : Pastime
     private static void Leave(Club club)
     {
         if (club.Members.Exists(one => one.Person == null && one.Since > club.Now.AddDays(-4))) return;
-        var who = club.Members.Where(one => one.Person != null && one.Since < club.Now.AddDays(-14)).MinBy(one => one.Person!.Trait("faith " + club.Id));
-        if (who != null) club.Part(who);
+        var who = club.Members.Where(one => one.Person != null && one.Since < club.Now.AddDays(-14) && !Lapsing.IsAway(club, one)).MinBy(one => one.Person!.Trait("faith " + club.Id));
+        if (who == null) return;
+        if (Lapsing.IsSilent(club, who)) Lapsing.Begin(club, who);
+        else club.Part(who);
     }
 }

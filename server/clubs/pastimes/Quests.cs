@@ -11,7 +11,7 @@ internal sealed class Quests : Pastime
     public const int MostADay = 3, FewestMembers = 3;
 
     private const string Number = "quest", Start = "quest start", Target = "quest target", Progress = "quest progress", By = "quest by ",
-        Today = "quests today", Day = "quest day";
+        Today = "quests today", Day = "quest day", Hunting = "quest for tributes";
     private const int Parts = 5, Least = 10;
 
     /// <summary>What of a day's games the members need for one.</summary>
@@ -19,16 +19,21 @@ internal sealed class Quests : Pastime
 
     private static readonly TimeSpan Lasting = TimeSpan.FromDays(1);
 
-    /// <summary>The game's goals, with what a game adds to each.</summary>
-    private static readonly (string Goal, string Title, int PerWin, string Reward)[] Kinds =
+    /// <summary>The game's goals.</summary>
+    private static readonly (string Goal, string Title, string Reward)[] Kinds =
     [
-        ("clubwins", "daily_quests_win_games", 1, "rw_coins_300"), ("clubgames", "daily_quests_play_games", 1, "rw_undo_1"),
-        ("clubwins", "daily_quests_win_games", 1, "rw_coins_500"),
-        ("clubgames", "daily_quests_play_games", 1, "rw_wild_1"), ("clubwins", "daily_quests_win_games", 1, "rw_clubpointbooster"),
-        ("clubgames", "daily_quests_play_games", 1, "rw_tributedoubler"),
+        ("clubwins", "daily_quests_win_games", "rw_coins_300"), ("clubgames", "daily_quests_play_games", "rw_undo_1"), ("clubwins", "daily_quests_win_games", "rw_coins_500"),
+        ("clubgames", "daily_quests_play_games", "rw_wild_1"), ("clubwins", "daily_quests_win_games", "rw_clubpointbooster"),
+        ("clubgames", "daily_quests_play_games", "rw_tributedoubler"),
     ];
 
-    public override void Share(Club club, Member who, int games) => Add(club, who, (int)(games * Winning * Kind(club).PerWin));
+    /// <summary>Tributes lie on the map only while the volcano is awake.</summary>
+    private static readonly (string Goal, string Title, string Reward)[] Hunts =
+    [
+        ("club_tribute_collect", "cq_tributes", "rw_tributedoubler"), ("club_tribute_trek", "cq_tributes", "rw_wild_1"), ("club_tribute_trials", "cq_tributes", "rw_coins_500"),
+    ];
+
+    public override void Share(Club club, Member who, int games) => Add(club, who, club[Hunting] > 0 ? Volcano.TributesIn(games) : (int)(games * Winning));
 
     /// <summary>What somebody adds counts while the task runs, up to his part.</summary>
     public static void Add(Club club, Member who, int progress)
@@ -50,7 +55,9 @@ internal sealed class Quests : Pastime
         foreach (var one in club.Members) club[By + one.Id] = 0;
         club[Number]++;
         (club[Start], club[Progress]) = (club.Now.ToUnixTimeSeconds(), 0);
-        club[Target] = Math.Max(Least, (long)(club.Members.Sum(static one => one.Person?.Pace ?? 0) * Share18Hours * Winning * Kind(club).PerWin));
+        club[Hunting] = Volcano.IsStirring(club) && club[Number] % 2 == 0 ? 1 + club[Number] / 2 % Hunts.Length : 0;
+        club[Target] = Math.Max(Least, (long)(club.Members.Sum(one => club[Hunting] > 0 ? Volcano.TributesIn((int)(one.Person?.Pace ?? 0)) : (one.Person?.Pace ?? 0) * Winning)
+            * Share18Hours));
     }
 
     /// <summary>Puts the task away. Who helped with one that is complete has earned something.</summary>
@@ -86,5 +93,5 @@ internal sealed class Quests : Pastime
 
     private static long MostOf(Club club) => Math.Max(1, club[Target] / Parts);
 
-    private static (string Goal, string Title, int PerWin, string Reward) Kind(Club club) => Kinds[club[Number] % Kinds.Length];
+    private static (string Goal, string Title, string Reward) Kind(Club club) => club[Hunting] > 0 ? Hunts[club[Hunting] - 1] : Kinds[club[Number] % Kinds.Length];
 }

@@ -44,18 +44,22 @@ internal sealed class Race
     {
         var week = Week.Of(club.Now);
         var occasion = Enumerable.Range(-4, 5).SelectMany(distance => new BoatRace().In(week.After(distance))).Last(one => one.Start <= club.Now);
-        var race = club.Store.One<string>($"select race from club_race where club = {club.Id} and event = {occasion.Id}") is { } known
-            ? JsonSerializer.Deserialize(known, RaceText.Default.Race)!
-            : Begin(club, occasion, club.Store.One<long>($"select count(*) from club_race where club = {club.Id}") == 0);
+        var known = club.Store.One<string>($"select race from club_race where club = {club.Id} and event = {occasion.Id}");
+        var race = known?.StartsWith('{') == true ? JsonSerializer.Deserialize(known, RaceText.Default.Race)! : Begin(club, occasion, known);
         race.LiveUntil(club.Now);
         return race;
     }
 
-    public void Keep(Club club) => club.Store.Run($"insert or replace into club_race values ({club.Id}, {Id}, {JsonSerializer.Serialize(this, RaceText.Default.Race)})");
+    /// <summary>While no player comes along, all follows from who does.</summary>
+    public void Keep(Club club) => club.Store.Run($"""
+        insert or replace into club_race values ({club.Id}, {Id}, {(Sailors.Count == 0 ? string.Join(' ', Own.Crew) : JsonSerializer.Serialize(this, RaceText.Default.Race))})
+        """);
 
-    private static Race Begin(Club club, Occasion occasion, bool isFirst)
+    private static Race Begin(Club club, Occasion occasion, string? knownCrew)
     {
-        var crew = Volunteers(occasion.Id, club.Members.Where(static one => one.Person != null).Select(static one => one.Person!));
+        var crew = knownCrew?.Split(' ', StringSplitOptions.RemoveEmptyEntries).ToList()
+            ?? Volunteers(occasion.Id, club.Members.Where(static one => one.Person != null).Select(static one => one.Person!));
+        var isFirst = club.Store.One<long>($"select count(*) from club_race where club = {club.Id} and event < {occasion.Id}") == 0;
         var rivals = Enumerable.Range(0, People.Clubs).Where(one => one != club.Record.Number).OrderBy(one => Dice.Number(occasion.Id + club.Id, one))
             .Take(Boats - 1);
         return new Race
@@ -82,12 +86,13 @@ internal sealed class Race
         var (start, end) = (BoatRace.SailingStart(Occasion), Occasion.End);
         if (Now < start && time >= start) SetSail(start);
         var until = time < end ? time : end;
-        var visits = new List<(DateTimeOffset Time, Boat Boat, Person Who, int Games)>();
+        var visits = new List<Visit>();
         if (until > start)
             foreach (var boat in Fleet)
                 foreach (var one in boat.Crew)
-                    People.Get(one)!.TellVisits(Now > start ? Now : start, until, (when, games) => visits.Add((when, boat, People.Get(one)!, games)));
-        foreach (var (when, boat, who, games) in visits.OrderBy(static one => one.Time).ThenBy(static one => one.Who.Number))
+                    People.Get(one)!.TellVisits(Now > start ? Now : start, until, (when, games) => visits.Add(new Visit(when, boat, People.Get(one)!, games)));
+        visits.Sort(static (one, other) => one.Time == other.Time ? one.Who.Number.CompareTo(other.Who.Number) : one.Time.CompareTo(other.Time));
+        foreach (var (when, boat, who, games) in visits)
             for (var game = 0; game < Math.Min(MostGamesAtOnce, 1 + games / 8); game++) Play(boat, who, when, game);
         if (time >= end && Now < end) Rank();
         if (time > Now) Now = time;
@@ -213,6 +218,8 @@ internal sealed class Race
         foreach (var boat in Fleet.Where(static one => one.Rank == 0).OrderByDescending(static one => one.Way).ToList())
             boat.Rank = 1 + Fleet.Count(static one => one.Rank > 0);
     }
+
+    private sealed record Visit(DateTimeOffset Time, Boat Boat, Person Who, int Games);
 }
 
 /// <summary>A player's part in a race.</summary>

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Globalization;
 
 /// <summary>What the places in the running event pay, and where the player's club stands among them.</summary>
 [CanUnloadPrefabInstance]
@@ -9,6 +10,9 @@ public class ClubLeaderboardInfoController : UIBaseController
     public GameObject? clubRewardPrefab;
     public GameObject? loadingObj;
     public ClubEntryV2UI? myClubInfo;
+
+    /// <summary>Who of the club is paid.</summary>
+    public Label? subtitle;
 
     /// <summary>Where it was opened.</summary>
     [NotStored]
@@ -42,6 +46,8 @@ public class ClubLeaderboardInfoController : UIBaseController
         base.OnDidStartShow();
         foreach (var old in content!.Children.ToList())
             Destroy(old.GameObject);
+        var best = ClubPerksCfgManager.Inst.CurrentEvent?.topMembers ?? 0;
+        subtitle!.Text = string.Format(CultureInfo.CurrentCulture, Text.Inst.TranslateIfContains(best > 0 ? "label_leaderboard_info_a" : "label_leaderboard_info_b"), best);
         loadingObj!.SetActive(true);
         myClubInfo!.GameObject.SetActive(false);
         var clubs = ClubsOperationManager.Inst;

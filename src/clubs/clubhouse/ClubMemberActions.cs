@@ -1,13 +1,18 @@
-/// <summary>What a leader can do with a member: give him more to say, or less, or send him away.</summary>
+using System.Globalization;
+
+/// <summary>Who a member of one's own club is. Leaders can give him more to say, or less, or send him away.</summary>
 public class ClubMemberActions : Component
 {
     private const string Report = "clubs_main_ui";
 
     public Label? memberNameTextUI;
+    public Label? memberSinceTextUI;
+    public Label? memberPointsTextUI;
     public Label? memberPromoteTextUI;
     public GameObject? memberPromoteBtn;
     public GameObject? memberDemoteBtn;
     public GameObject? memberRemoveBtn;
+    public FriendCenterProfileButtonView? memberAddFriendBtn;
 
     private ClubMemberList list = null!;
     private ClubModel club = null!;
@@ -17,18 +22,28 @@ public class ClubMemberActions : Component
 
     private static IGenericDialogManager Dialogs => Services.Of<IGenericDialogManager>();
 
-    private bool MakesLeader => club.IsOwner(PlayerData.GetPlayerData().userId) && club.IsCoordinator(member.userId);
+    private static string UserId => PlayerData.GetPlayerData().userId ?? "";
 
-    public static bool AreThereAny(ClubModel club, ClubMemberModel member, string userId) => member.userId != userId
-        && (club.IsOwner(userId) || club.IsCoordinator(userId) && club.GetRole(member.userId) is not (ClubModel.Role.Owner or ClubModel.Role.Coordinator));
+    private bool MakesLeader => club.IsOwner(UserId) && club.IsCoordinator(member.userId);
+
+    private bool IsBelowMe => member.userId != UserId && (club.IsOwner(UserId) || club.IsCoordinator(UserId) && !club.IsLeader(member.userId));
 
     public void Show(ClubMemberList list, ClubModel club, ClubMemberModel member)
     {
         (this.list, this.club, this.member) = (list, club, member);
         GameObject.SetActive(true);
         memberNameTextUI!.Text = member.Name;
+        memberSinceTextUI!.Text = Said("club_member_since",
+            TimeUtils.GetAbbreviatedMonthYear(TimeUtils.GetDateTimeFromString(member.joinTime, TimeUtils.DefaultTimeZone.UTC)));
+        memberPointsTextUI!.Text = Said("club_member_points", member.lifetimeContribution.ToString("N0", CultureInfo.InvariantCulture));
+        memberAddFriendBtn!.Init(new DatastoreFriendProfileModel
+        {
+            playerId = member.userId, fbId = member.facebookId, picId = member.picId, displayName = member.Name,
+        });
         memberPromoteTextUI!.Text = Text.Inst.TranslateIfContains(MakesLeader ? ClubsText.PROMOTE_LABEL : ClubsText.PROMOTE_CO_LABEL);
+        memberPromoteBtn!.SetActive(IsBelowMe);
         memberDemoteBtn!.SetActive(MakesLeader);
+        memberRemoveBtn!.SetActive(IsBelowMe);
     }
 
     /// <summary>Wired to what lies around it.</summary>
@@ -54,13 +69,20 @@ public class ClubMemberActions : Component
     public void OnDemoteButtonClicked() => Ask("demote", ClubsText.DEMOTE_LABLE, ClubsText.DEMOTE_CO_CONFIRM, () => Clubs.RevokeCoordinator(member.userId,
         Take("demote", ClubsText.DEMOTE_SUCCESS_TITLE, ClubsText.CLUB_DEMOTION_SUCCESS)));
 
-    public void OnRemoveButtonClicked() => Ask("kick", ClubsText.KICK_LABEL, ClubsText.KICK_MEMBER_CONFIRM, () => Clubs.KickMember(member.userId, (members, error) =>
+    public void OnRemoveButtonClicked() => Ask("kick", ClubsText.KICK_LABEL, ClubsText.KICK_MEMBER_CONFIRM, () =>
     {
-        if (Tell("kick", ClubsText.GENERAL_CLUB_SUCCESS_TITLE, ClubsText.CLUB_KICK_SUCCESS, error))
-            list.UpdateClub(club, members);
-    }));
+        var waiting = new ActivityIndicator();
+        Clubs.KickMember(member.userId, (members, error) =>
+        {
+            waiting.Dispose();
+            if (Tell("kick", ClubsText.GENERAL_CLUB_SUCCESS_TITLE, ClubsText.CLUB_KICK_SUCCESS, error))
+                list.UpdateClub(club, members);
+        });
+    });
 
-    private string Named(string key) => string.Format(Text.Inst.TranslateIfContains(key), member.Name);
+    private static string Said(string key, string value) => string.Format(Text.Inst.TranslateIfContains(key), value);
+
+    private string Named(string key) => Said(key, member.Name);
 
     private void Send(string what, string? code = "") => UIAnalyticHelper.SendLegacyUIEvent(Report, what, member.userId, code, member.clubId);
 
@@ -89,11 +111,12 @@ public class ClubMemberActions : Component
         if (error == null)
             Dialogs.Alert(title, Named(message));
         else
-            Dialogs.Alert(error.alertTitle, error.code switch
+            Dialogs.Alert(error.code == ZOZNetworkError.LIMIT_REACHED ? ClubsText.CLUB_KICK_LIMIT_TITLE : error.alertTitle, error.code switch
             {
                 ZOZNetworkError.NOT_FOUND => ClubsText.CLUB_MEMBER_CLUB_MISMATCH,
                 ZOZNetworkError.AUTH_FAIL => what == "kick" ? ClubsText.CLUB_AUTH_FAIL_KICK : ClubsText.CLUB_AUTH_FAIL_PROMOTE,
                 ZOZNetworkError.INVALID_TARGET => ClubsText.CLUB_PROMOTE_INVALID,
+                ZOZNetworkError.LIMIT_REACHED => ClubsText.CLUB_KICK_LIMIT_BODY,
                 _ => error.alertMessage,
             });
         return error == null && list.Exists() && list.IsShowing;

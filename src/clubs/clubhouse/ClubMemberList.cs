@@ -13,7 +13,7 @@ public partial class ClubMemberList : Component
     /// <summary>Below the best of one's own club.</summary>
     public GameObject? clubMVPDividerPrefab;
 
-    /// <summary>What leaders can do with a member; without it a tap only shows who he is.</summary>
+    /// <summary>What can be done with a member of one's own club; elsewhere a tap opens his profile.</summary>
     [OptionalReference]
     public ClubMemberActions? memberActions;
 
@@ -30,7 +30,7 @@ public partial class ClubMemberList : Component
 
     private bool IsMine => club.clubId == ClubsCachedDataCenter.Inst.MyClubId;
 
-    public void Load(ClubModel club, ClubPerksModel? perks, bool afresh = false)
+    public void Load(ClubModel club, ClubPerksModel? perks)
     {
         (this.club, this.perks) = (club, perks);
         memberActions.OrNull()?.Hide();
@@ -44,7 +44,7 @@ public partial class ClubMemberList : Component
             Show(members ?? []);
             if (error != null)
                 Services.Of<IGenericDialogManager>().Alert(ClubsText.GENERAL_CLUB_ERROR_TITLE, ClubsText.UNKNOWN_ERROR_MSG);
-        }, forceFetch: afresh);
+        }, forceFetch: true);
     }
 
     /// <summary>Takes a club that has changed, and its members if they have.</summary>
@@ -53,7 +53,7 @@ public partial class ClubMemberList : Component
         this.club = club;
         clubChanged?.Invoke(club);
         if (members == null)
-            Load(club, perks, true);
+            Load(club, perks);
         else
             Show(members);
     }
@@ -66,9 +66,12 @@ public partial class ClubMemberList : Component
             row.UpdatePerkInfo(perks);
     }
 
+    public void RefreshPlayerProfile() =>
+        memberListRootNode!.GetComponentsInChildren<ClubMemberEntryV2UI>(true).FirstOrDefault(static row => row.UserId == UserId)?.RefreshCurrentPlayerProfile();
+
     internal void OnMemberClicked(ClubMemberModel member)
     {
-        if (IsMine && memberActions.Exists() && ClubMemberActions.AreThereAny(club, member, UserId))
+        if (IsMine && memberActions.Exists())
             memberActions.Show(this, club, member);
         else
             PlayerProfileSpawner.SpawnProfile(PlayerProfileShowCfg.Of(member.facebookId, member.userId, PlayerProfileSource.ClubInfo));

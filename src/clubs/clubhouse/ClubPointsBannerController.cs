@@ -6,6 +6,7 @@ public class ClubPointsBannerController : Component
     public Label? timerTxt;
     public Label? title;
     public GameObject? rewardBtnGrp;
+    public UrlToUIImage? bannerImg;
 
     /// <summary>Wired to the gift.</summary>
     public void OnclickRewardButton() => ClubLeaderboardInfoController.LoadAndCall(static prizes =>
@@ -18,8 +19,9 @@ public class ClubPointsBannerController : Component
 
     protected override void OnEnabled()
     {
-        var named = ClubPerksCfgManager.Inst.CurrentEvent?.bannerTitle;
-        title!.Text = Text.Inst.TranslateIfContains(string.IsNullOrEmpty(named) ? "label_leaderboard_info_title" : named);
+        var season = ClubPerksCfgManager.Inst.CurrentEvent;
+        title!.Text = Text.Inst.TranslateIfContains(season is { bannerTitle: { Length: > 0 } named } ? named : "label_leaderboard_info_title");
+        bannerImg!.DownloadImage(season?.bannerUrl);
         // Prizes are those of the league in which one's club plays.
         rewardBtnGrp!.SetActive(ClubLeaderboardManager.IsClubLeaderboardAvailable && ClubsCachedDataCenter.Inst.MyClubId is { Length: > 0 });
         UpdateMgr.Inst.StartSequence(GameObject, DoCount());

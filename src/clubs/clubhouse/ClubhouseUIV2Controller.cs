@@ -6,6 +6,7 @@
 public partial class ClubhouseUIV2Controller : UIBaseController
 {
     private const string MainUi = "clubs_main_ui";
+    private const float MyClubGap = 8;
 
     public ToggleGroup? tabs;
 
@@ -16,6 +17,10 @@ public partial class ClubhouseUIV2Controller : UIBaseController
     public GameObject? clubBanner;
     public ClubhouseTopClubScrollDelegate? topClubDelegate;
     public ClubhouseAroundMeScrollDelegate? aroundMeDelegate;
+
+    /// <summary>Below the best clubs, wherever the player's own may stand.</summary>
+    public ClubEntryV2UI? MyClubEntry;
+
     public ClubInboxScrollDelegate? clubInboxDelegate;
 
     private IClubEntryController? entry;
@@ -71,6 +76,7 @@ public partial class ClubhouseUIV2Controller : UIBaseController
         members!.clubChanged = OnSuccessfullyUpdatedClub;
         members.questMarksShown = ExplainQuestMarks;
         searchInputUI!.Submitted += _ => Search();
+        srhScrollRect!.ValueChanged += OnBrowseScrolled;
         (topClubDelegate!.joinedCallback, aroundMeDelegate!.joinedCallback) = (OnJoined, OnJoined);
         for (var i = 0; i < tabButtons.Length; i++)
         {
@@ -136,6 +142,7 @@ public partial class ClubhouseUIV2Controller : UIBaseController
                 break;
             case Section.TopClubs:
                 UIAnalyticHelper.SendLegacyUIEvent(MainUi, "all_clubs", "top_50");
+                ShowMyClubEntry();
                 topClubDelegate!.SwitchToTopTab();
                 break;
             case Section.AroundMe:
@@ -150,6 +157,23 @@ public partial class ClubhouseUIV2Controller : UIBaseController
                 clubInboxDelegate!.SwitchToClubInbox(MyClubId ?? "");
                 break;
         }
+    }
+
+    private void ShowMyClubEntry()
+    {
+        var row = MyClubEntry!;
+        row.GameObject.SetActive(false);
+        var list = topClubDelegate!.scrollRect!.GameObject.RectTransform;
+        list.OffsetMin = list.OffsetMin with { y = MyClubId is { Length: > 0 } ? row.GameObject.RectTransform.SizeDelta.y + MyClubGap : 0 };
+        if (MyClubId is { Length: > 0 } mine)
+            Clubs.GetClubRank(mine, null, (ranked, _) =>
+            {
+                if (!this.Exists() || ClubsCachedDataCenter.Inst.MyClub is not { } club)
+                    return;
+                row.GameObject.SetActive(true);
+                row.SetClub(new ClubEntryV2Data(club, ranked?.perk, ranked?.rank ?? -1, "-", "", ""));
+                row.SetSelectionState(true);
+            });
     }
 
     private void OnJoined()

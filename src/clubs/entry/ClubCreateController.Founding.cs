@@ -8,7 +8,8 @@ public partial class ClubCreateController
     {
         if (isFounding)
             return;
-        UIAnalyticHelper.SendLegacyUIEvent(Report, "create_clicked", "");
+        if (managed == null)
+            UIAnalyticHelper.SendLegacyUIEvent(Report, "create_clicked", "");
         if (WhatIsMissing() is { } message)
         {
             Dialogs.Alert(ClubsText.GENERAL_CLUB_ERROR_TITLE, message);

@@ -1,6 +1,8 @@
 /// <summary>The same form changes the player's club, all but its name.</summary>
 public partial class ClubCreateController
 {
+    private const string Managing = "clubs_main_ui";
+
     public Label? titleTextUI;
     public Label? createTextUI;
     public GameObject? costGO;
@@ -11,6 +13,7 @@ public partial class ClubCreateController
     public void Manage(ClubModel club, Action<ClubModel> whenManaged)
     {
         (managed, this.whenManaged) = (club, whenManaged);
+        UIAnalyticHelper.SendLegacyUIEvent(Managing, "manage_show", club.clubId);
         Show();
     }
 
@@ -35,22 +38,37 @@ public partial class ClubCreateController
         (curIdx, clubTypeCurIdx) = (club.requiredIslandId - 1, (int)(club.membership == ClubModel.Membership_Invite ? ClubType.invite_only : ClubType.public_club));
     }
 
-    private void SaveChanges(ClubModel club, int island, ClubType type) => ClubsOperationManager.Inst.ManageClub(club.clubId, mottoInputField!.Text.Trim(), iconId, island, type,
-        (changed, error) =>
+    /// <summary>What was typed stays, if the server refuses it.</summary>
+    private void SaveChanges(ClubModel club, int island, ClubType type)
+    {
+        var motto = mottoInputField!.Text.Trim();
+        UIAnalyticHelper.SendLegacyUIEvent(Managing, "apply_clicked", club.clubId, $"{type}", "", island);
+        ClubsOperationManager.Inst.ManageClub(club.clubId, motto, iconId, island, type, (changed, error) =>
         {
             isFounding = false;
             if (changed == null)
             {
-                Dialogs.Alert(error!.alertTitle, error.code switch
-                {
-                    ZOZNetworkError.NOT_FOUND => ClubsText.CLUB_NON_EXIST,
-                    ZOZNetworkError.AUTH_FAIL => ClubsText.CLUB_AUTH_FAIL_MANAGE,
-                    _ => error.alertMessage,
-                });
+                RefuseChanges(club, error!);
                 return;
             }
+            UIAnalyticHelper.SendLegacyUIEvent(Managing, "apply_success", motto, $"{type}", "", island);
             whenManaged?.Invoke(changed);
             if (this.Exists())
                 Hide();
+            Dialogs.Alert(ClubsText.GENERAL_CLUB_SUCCESS_TITLE, ClubsText.CLUB_MANAGE_SUCCESS);
         });
+    }
+
+    private static void RefuseChanges(ClubModel club, ClubsOperationError error)
+    {
+        if (error.code != ZOZNetworkError.SERVER_BUSY)
+            HOKU.Error("Failed managing club:", HOKU.Topic.CLUBS, "clubId = " + club.clubId, error.ToString());
+        Dialogs.Alert(error.alertTitle, error.code switch
+        {
+            ZOZNetworkError.NOT_FOUND => ClubsText.CLUB_NOT_FOUND,
+            ZOZNetworkError.AUTH_FAIL => ClubsText.CLUB_AUTH_FAIL_MANAGE,
+            _ => error.alertMessage,
+        });
+        UIAnalyticHelper.SendLegacyUIEvent(Managing, "apply_failed", error.code, club.clubId);
+    }
 }

@@ -94,7 +94,10 @@ public partial class ClubCreateController : UIBaseModalDialogController
 
     private System.Collections.IEnumerator DoExit()
     {
-        UIAnalyticHelper.SendLegacyUIEvent(Report, "close");
+        if (managed == null)
+            UIAnalyticHelper.SendLegacyUIEvent(Report, "close");
+        else
+            UIAnalyticHelper.SendLegacyUIEvent(Managing, "manage_close", managed.clubId);
         ScreenTrackingController.SkipHideNotifyUntilNextShow();
         yield return WaitHide();
         if (managed != null || Lorvane.Inst.OrNull()?.IsHomeScreenShowing() != true || IsShowing)

@@ -47,9 +47,17 @@ public static class ClubLeaderboardManager
         ClubsOperationManager.Inst.ClaimPreviousEventRankRewardFromServer(place.clubId, season.eventGroupId, reward.GetRewardType().ToString(), reward.GetAmount(), (_, error) =>
         {
             if (error == null)
-                UIAnalyticHelper.SendLegacyUIEvent(Source, "rank_reward", reward.GetRewardType().ToString(), place.eventId, "", reward.GetAmount());
+                SendAnalytics(reward, place.eventId);
             handle(error);
         });
+    }
+
+    private static void SendAnalytics(IRewardItem reward, string eventId)
+    {
+        if (reward.GetRewardType() == RewardType.GEM)
+            InventoryAnalyticHelper.SendEventForInventoryChange("gem", reward.GetAmount(), Source, "", StoreInventory.Inst.gemCount.Data, eventId, null, null, null, null);
+        else if (reward.GetRewardType() == RewardType.COIN)
+            TokenAdjustAnalyticHelper.SendEventForTokenAdjustment(new ClubRankRewardTokenAdjustment(reward.GetAmount(), Source, eventId));
     }
 
     private static MyClubLBRewardInfo? Describe(ClubPerkLeaderboardRankModel found)

@@ -38,6 +38,9 @@ public class ClubLeagueRankingsView : ClubMainScreenChildView
     /// <summary>Wired to the close button.</summary>
     public void OnExitClick() => UpdateMgr.Inst.StartSequence(DoExit());
 
+    /// <summary>The list is that of a league which the player has just left.</summary>
+    public void UserJoinedClubFromRankingsView() => OnExitClick();
+
     /// <summary>Wired to the button with the "i".</summary>
     public void OnHelpButtonClicked() => ClubLeaguesInfoView.LoadAndCall(static info => info.OrNull()?.Show(), false, true);
 

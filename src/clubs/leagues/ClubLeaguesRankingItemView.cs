@@ -27,7 +27,10 @@ public class ClubLeaguesRankingItemView : Component
                 if (!info.Exists())
                     return;
                 (info.m_Club, info.m_Perk, info.m_Rank) = (club, shown.GetPerksModel() as ClubPerksModel, shown.GetRank());
-                info.infoCfg = new ClubInfoUIController.ShowCfg { source = "ClubLeagueRankings" };
+                info.infoCfg = new ClubInfoUIController.ShowCfg
+                {
+                    source = "ClubLeagueRankings", clubJoinedAndNowHiddingCallback = static () => ClubLeagueRankingsView.Inst?.UserJoinedClubFromRankingsView(),
+                };
                 info.Show();
             }, false, true);
     }

@@ -10,6 +10,9 @@ public interface IClubMainScreenController
     void OnInfoButtonClicked();
 
     void OnTributeButtonClicked();
+
+    /// <param name="next">Leads on to a level as soon as the map shows.</param>
+    void OnQuestPlayClicked(Action next);
 }
 
 /// <summary>Runs the club's home, in either of its forms: what it shows, the way out, and what happens when the player has no club any more.</summary>
@@ -62,6 +65,12 @@ public sealed class ClubMainScreenController(IUiFullScreenManager fullScreenMana
                 if (isBought)
                     OnTributeButtonClicked();
             });
+    }
+
+    public void OnQuestPlayClicked(Action next)
+    {
+        analytics.SendClubHomeQuestGoButtonClickEvent();
+        GoHome(next);
     }
 
     protected override void ViewRegistered()

@@ -30,9 +30,19 @@ public class InboxThanksMsgUIController : InboxListItemChildUi
                 fbPicObjs[i].SetSpriteById(senders[i].GetUserPicId(), fbId: senders[i].GetUserFbId());
         }
         title.OrNull()?.Text = Translate(SubjectOf(thanks));
-        if (senders is [var first, ..])
-            InlinePicText.DrawLocalizedText(text, string.Format(System.Globalization.CultureInfo.CurrentCulture,
-                Translate(senders.Length > 1 ? "thank_msg_combined" : "thank_msg"), first.GetUserName(), senders.Length - 1));
+        if (senders is not [var first, ..])
+            return;
+        if (first.GetUserName() is { Length: > 0 } name)
+            Sign(name);
+        else
+            ProfilePageData.Inst.OrNull()?.GetPlayerName(Sign, first.GetUserFbId(), first.GetUserId());
+
+        void Sign(string sender)
+        {
+            if (this.Exists() && _thankModel == data)
+                InlinePicText.DrawLocalizedText(text, string.Format(System.Globalization.CultureInfo.CurrentCulture,
+                    Translate(senders.Length > 1 ? "thank_msg_combined" : "thank_msg"), sender, senders.Length - 1));
+        }
     }
 
     /// <summary>What all of them thank for.</summary>

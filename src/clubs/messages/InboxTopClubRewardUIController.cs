@@ -30,9 +30,15 @@ public class InboxTopClubRewardUIController : InboxListItemChildUi
         (rewardType, rewardAmount) = (rewards.LastOrDefault()?.rewardType ?? RewardType.COIN, rewards.Sum(static one => one.GetAmount()));
         rewardImg!.Sprite = rewardType == RewardType.GEM ? gemIcon : coinIcon;
         rewardCount!.Text = rewardAmount.Grouped();
-        Write(title, IsInLeague ? "club_leagues_inbox_reward_title" : "label_cpl_inbox_win_title");
-        InlinePicText.DrawLocalizedText(text, string.Format(CultureInfo.CurrentCulture, Translate(IsInLeague ? "club_leagues_inbox_reward_message_league" : "label_cpl_inbox_win_subtitle_all"),
-            Rank, IsInLeague ? Translate($"club_league_name_{model.leagueId}_lower") : rewardCount.Text));
+        var paid = ClubPerksEventsCfg.Inst.GetEvent(model.eventId)?.topMembers is > 0 and var some ? some : ClubModel.MAX_NUM_CLUB_MEMBER;
+        Switch(rewardImg, model.isTopMember);
+        Switch(rewardCount, model.isTopMember);
+        Write(okBtnText, model.isTopMember ? "collect_text" : "ok");
+        Write(title, !model.isTopMember ? "label_cpl_inbox_lose_title" : IsInLeague ? "club_leagues_inbox_reward_title" : "label_cpl_inbox_win_title");
+        InlinePicText.DrawLocalizedText(text, !model.isTopMember ? Fill("label_cpl_inbox_lose_subtitle", paid, rewardCount.Text)
+            : IsInLeague ? Fill("club_leagues_inbox_reward_message_league", Translate($"club_league_name_{model.leagueId}_lower"))
+            : paid == ClubModel.MAX_NUM_CLUB_MEMBER ? Fill("label_cpl_inbox_win_subtitle_all", rewardCount.Text)
+            : Fill("label_cpl_inbox_win_subtitle", paid, rewardCount.Text));
     }
 
     protected override void OnClickAcceptSubCtrl()
@@ -53,6 +59,9 @@ public class InboxTopClubRewardUIController : InboxListItemChildUi
                 Refuse(shown, error);
         });
     }
+
+    /// <summary>The club's place comes first.</summary>
+    private string Fill(string key, params object[] values) => string.Format(CultureInfo.CurrentCulture, Translate(key), [Rank, .. values]);
 
     /// <summary>What was only lost on its way can be asked for again.</summary>
     private void Refuse(InboxTopClubRewardModel shown, ClubsOperationError error)

@@ -34,6 +34,8 @@ public sealed class CQV2DataService(CQV2PendingProgressService pending, CQV2Ques
         {
             if (isSaved)
                 onSuccess();
+            else
+                HOKU.Error("CQV2DataService.DoSaveQuestProgress non success response, keeping pending progress", HOKU.Topic.CLUB_QUEST);
         });
     }
 
@@ -47,7 +49,8 @@ public sealed class CQV2DataService(CQV2PendingProgressService pending, CQV2Ques
         else
             LorvaneSyncNamespaces.SyncName(StoreInventory.Inst, (_, _) =>
             {
-                StoreInventory.Inst.SendGemCountUpdate();
+                if (paid == GoalRewardData.RewardType.GEM)
+                    StoreInventory.Inst.SendGemCountUpdate();
                 handler?.Invoke(true, null);
             });
     }));
@@ -77,7 +80,7 @@ public sealed class CQV2DataService(CQV2PendingProgressService pending, CQV2Ques
             pending.Sync(found);
             cache.CacheQuestModel(GoalSlotKeys.CLUBS, found);
         }
-        handler(found != null, error);
+        handler(found != null, found == null ? error ?? new ZOZNetworkError() : null);
     }
 
     private void FinishSync(bool isSynced, ZOZNetworkError? error)

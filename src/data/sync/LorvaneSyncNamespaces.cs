@@ -1,9 +1,6 @@
 using System.Reflection;
 
-/// <summary>
-/// All documents of the player, in their fixed order. A feature's document joins by bearing its name here and having a static
-/// <c>Inst</c>; one whose feature is not built yet is passed over.
-/// </summary>
+/// <summary>All documents of the player, in their fixed order. A feature's document joins by bearing its name here and having a static <c>Inst</c>.</summary>
 public static class LorvaneSyncNamespaces
 {
     private static readonly string[] Order =
@@ -21,7 +18,7 @@ public static class LorvaneSyncNamespaces
     ];
 
     private static readonly Lazy<PropertyInfo[]> Accessors = new(static () =>
-        [.. Order.Select(static name => FindAccessor(TypeSearchUtils.GetType(name))).OfType<PropertyInfo>()]);
+        [.. Order.Select(static name => TypeSearchUtils.GetType(name)!.GetProperty("Inst", BindingFlags.Static | BindingFlags.Public)!)]);
 
     public static List<SyncDataNamespace> GetAllNamespaces(bool includeClubNamespaces = false) =>
         [.. Accessors.Value.Select(static accessor => accessor.GetValue(null)).OfType<SyncDataNamespace>()];
@@ -32,7 +29,4 @@ public static class LorvaneSyncNamespaces
     public static void SyncName(SyncDataNamespace name, Action<bool, string?>? handler) => SyncDataNetwork.Inst.Get([name], null, handler);
 
     public static void ClearAll(bool includeClubNamespaces = false) => GetAllNamespaces().ForEach(static document => document.ClearData());
-
-    private static PropertyInfo? FindAccessor(Type? type) =>
-        type?.IsAssignableTo(typeof(SyncDataNamespace)) == true ? type.GetProperty("Inst", BindingFlags.Static | BindingFlags.Public) : null;
 }

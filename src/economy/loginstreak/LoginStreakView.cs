@@ -146,7 +146,7 @@ public partial class LoginStreakView : UIBaseController, ILoginStreakView
     protected override void OnDidStartHide()
     {
         base.OnDidStartHide();
-        Services.Of<ILorvaneNotificationService>().TryTriggerOptInDialog("login_streak", true);
+        Services.Of<ILorvaneNotificationOptInManager>().TryTriggerOptInDialog("login_streak");
     }
 
     protected override void OnDidFinishHide()

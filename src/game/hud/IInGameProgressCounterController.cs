@@ -28,6 +28,9 @@ public interface IInGameProgressCounterController
 
     void TurnOffAllEffects();
 
+    /// <summary>Until the next game begins, the counter stands there.</summary>
+    void MoveTo(Vector3 place);
+
     bool ShouldInit(InGameProgressCounterType type);
 
     Vector2 GetCounterEffectCurveControlPoint1();

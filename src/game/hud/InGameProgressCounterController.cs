@@ -22,6 +22,9 @@ public interface IInGameProgressCounterView : IMonobehaviorView
 
     void TurnOffAllEffects();
 
+    /// <summary>Null leads back to its own place.</summary>
+    void MoveTo(Vector3? place);
+
     bool DoesSupportProgressType(InGameProgressCounterType type);
 
     Vector2 GetCounterEffectCurveControlPoint1();
@@ -46,7 +49,8 @@ public sealed class InGameProgressCounterController(ICardsCleared _cardsCleared,
         (_currentProgressType, _score) = (type, 0);
         _cardsCleared.OnCardCleared += OnCardCleared;
         _lorvaneApp.onSurplusStockCardFanfare += OnSurplusStockCardPlayedFanfare;
-        _view!.SetCounterImage(type);
+        _view!.MoveTo(null);
+        _view.SetCounterImage(type);
         _view.Show();
         _view.SetScoreText("0");
     }
@@ -56,6 +60,8 @@ public sealed class InGameProgressCounterController(ICardsCleared _cardsCleared,
         _cardsCleared.OnCardCleared -= OnCardCleared;
         _lorvaneApp.onSurplusStockCardFanfare -= OnSurplusStockCardPlayedFanfare;
     }
+
+    public void MoveTo(Vector3 place) => _view?.MoveTo(place);
 
     public bool ShouldInit(InGameProgressCounterType type) => type is InGameProgressCounterType.ScavengerV2 or InGameProgressCounterType.SurplusStock
         or InGameProgressCounterType.Tributes or InGameProgressCounterType.ClubSeasonalEvent || _view?.DoesSupportProgressType(type) == true;

@@ -23,6 +23,7 @@ public class InGameProgressCounterView : MonobehaviorView, IInGameProgressCounte
     public float CounterEffectCurveTime = 0.8f;
 
     private Action? _counterShouldChangeFromEffectCallback;
+    private Vector2? home;
 
     private static IInGameProgressCounterController Controller => Services.Of<IInGameProgressCounterController>();
 
@@ -92,6 +93,16 @@ public class InGameProgressCounterView : MonobehaviorView, IInGameProgressCounte
         GenericTextEffectObject.OrNull()?.SetActive(false);
         foreach (var effect in Effects)
             effect.EffectObject.OrNull()?.SetActive(false);
+    }
+
+    public void MoveTo(Vector3? place)
+    {
+        var rectangle = GameObject.RectTransform;
+        home ??= rectangle.AnchoredPosition;
+        if (place is { } wanted)
+            rectangle.Position = wanted;
+        else
+            rectangle.AnchoredPosition = home.Value;
     }
 
     public bool DoesSupportProgressType(InGameProgressCounterType type) => Array.Exists(GoalImageSettings, setting => setting.Key == type);

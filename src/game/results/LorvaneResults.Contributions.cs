@@ -1,12 +1,8 @@
 /// <summary>What leagues and events add to the results.</summary>
-[NotBuilt("an event that multiplies club points")]
 public partial class LorvaneResults
 {
     [OptionalReference]
     public GameObject? redStarsBlockGO;
-
-    [OptionalReference]
-    public Label? contributionText;
 
     [OptionalReference]
     public Animator? redStar1;
@@ -91,6 +87,4 @@ public partial class LorvaneResults
             && Services.Of<IClubCompetitionUIManager>().CurrentClubCompetitionStatus() == ClubCompetitionStatus.ACTIVE)
             nextBtnText.OrNull()?.Text = Text.Inst.TranslateIfContains("cc_use_shovels");
     }
-
-    private long CalculateMultipliedClubPoints(ClubPerksEventsCfg.EventData perks) => 0;
 }

@@ -35,9 +35,8 @@ public partial class LorvaneResults
                 yield return addition;
         if (shouldShowMultiplierEventBonus)
         {
-            var eventType = multiplierEventCfg.GetEventType();
-            ShowMultiplierEventBonus(eventType);
-            var length = GetMultiplyResultAnimationLength(eventType);
+            ShowMultiplierEventBonus();
+            var length = CoinMultiplierEventAnimator.OrNull()?.MultiplyResultAnimationLength ?? 0;
             for (var waited = 0f; isMultiplierEventAnimationPlaying && waited < length; waited += Clock.Delta)
                 yield return null;
             MultiplierEventEndOfProgressSetLevelWasPlayed();
@@ -65,7 +64,7 @@ public partial class LorvaneResults
             StopAtHide(part.AfterStars());
         if (shouldShowMultiplierEventBonus)
         {
-            ShowMultiplierEventBonus(multiplierEventCfg.GetEventType());
+            ShowMultiplierEventBonus();
             MultiplierEventEndOfProgressSetLevelWasPlayed();
         }
         ShowWhoWon();

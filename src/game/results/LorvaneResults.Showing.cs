@@ -58,7 +58,7 @@ public partial class LorvaneResults
         base.OnDidStartShow();
         hackDelayShowResultsButtons = isLeaving = isTappedAhead = false;
         SwitchAll(false, retryBtn.OrNull()?.GameObject, nextBtn.OrNull()?.GameObject, exitBtn.OrNull()?.GameObject);
-        foreach (var total in new[] { completionTotalText, speedTotalText, streakTotalText, totalAmountText, contributionText })
+        foreach (var total in new[] { completionTotalText, speedTotalText, streakTotalText, totalAmountText })
             total.OrNull()?.Text = "0";
         resultsTitleText.OrNull()?.Text = Game.GetLevelNameForUI();
         lastLevelNum = Game.GetCurrentLevelId();

@@ -10,6 +10,9 @@ public class ResultsMultiplierEventAnimator : Component
     [Stored]
     private Label? NewAmount;
 
+    [Stored]
+    private string format = "{0}";
+
     private GameObject?[] animationFinishedArgs = [];
 
     public event Action<GameObject?[]>? OnMultiplyResultTextFinishedAnimating;
@@ -23,7 +26,7 @@ public class ResultsMultiplierEventAnimator : Component
     public void PlayMultiplyResultAnimation(long newAmount, params GameObject?[] animationFinishedArgs)
     {
         this.animationFinishedArgs = animationFinishedArgs;
-        NewAmount.OrNull()?.Text = newAmount.Grouped();
+        NewAmount.OrNull()?.Text = string.Format(format, newAmount.Grouped());
         Animator.OrNull()?.Play(MultiplyResultAnimationName, -1, 0);
     }
 

@@ -19,7 +19,7 @@ public partial class VexoMenuUIController : UIBaseController, IVexoMenuUIControl
     public GameObject? optionGrp;
 
     private IHardwareEventUtils? hardwareEventUtils;
-    private LorvaneFtueView? guide;
+    private readonly FtueDialog ftueDialog = new();
 
     public static VexoMenuUIController? Inst => Sole<VexoMenuUIController>.Inst;
 
@@ -82,7 +82,19 @@ public partial class VexoMenuUIController : UIBaseController, IVexoMenuUIControl
     public CoroutineHandle? OnPrivacySettingsButtonClicked()
     {
         Report("privacy_click");
-        Services.Of<IPrivacySettingsViewController>().Show();
+        if (PlayerData.GetPlayerData().gdprData is not { IsInEU: true })
+        {
+            Services.Of<IPrivacySettingsViewController>().Show();
+        }
+        else if (Services.Of<ILorvaneHelpshift>() is { IsEnabledForPrivacyOptions: true } support)
+        {
+            support.ShowConversation();
+        }
+        else
+        {
+            Services.Of<IPlayerServices>().WithdrawGDPRConsent();
+            Report("gdpr_withdraw_click");
+        }
         return WaitHide();
     }
 
@@ -125,17 +137,14 @@ public partial class VexoMenuUIController : UIBaseController, IVexoMenuUIControl
             privacySettingsBtn.OrNull()?.SetActive(false);
         RefreshUI();
         hardwareEventUtils!.RegisterBackButtonEvent(MenuBackContext, HandleBackButtonPressedEvent);
-        // Questions that the menu asks don't wait until the guide has gone.
-        guide = LorvaneFtueView.IsShowing() ? LorvaneFtueView.Inst : null;
-        guide?.RetainAllowAlerts(this);
+        ftueDialog.RetainAllowAlerts();
         Report("show", (IsOwn ? PlayerData.GetPlayerData().userId : profileShowCfg!.userId) ?? "", $"{profileShowCfg?.source ?? PlayerProfileSource.None}");
     }
 
     protected override void OnDidStartHide()
     {
         base.OnDidStartHide();
-        guide?.ReleaseAllowAlerts(this);
-        guide = null;
+        ftueDialog.RestoreAllowAlerts();
         hardwareEventUtils!.UnregisterBackButtonEvent(MenuBackContext, HandleBackButtonPressedEvent);
         badgeUpdatesTimerHandle?.Stop();
     }
@@ -145,6 +154,7 @@ public partial class VexoMenuUIController : UIBaseController, IVexoMenuUIControl
         base.OnDidFinishHide();
         Report("hide");
         ReportNewPortrait();
+        ClubhouseUIV2Controller.Inst?.RefreshPlayerProfile();
     }
 
     private static void Report(string what, string detail = "", string source = "") =>

@@ -15,9 +15,26 @@ public static partial class LorvaneWufooFeedback
                 LorvaneWufooFeedback.ShowFeedback(true, customParams, sourceId);
         }
 
-        public void WithdrawGDPRConsent() => LorvaneWufooFeedback.WithdrawGDPRConsent();
+        /// <summary>Without a form on the web the game does it itself.</summary>
+        public void WithdrawGDPRConsent()
+        {
+            if (gdprWithdrawURL.Length == 0)
+                Services.Of<IPrivacySettingsViewController>().Show();
+            else
+                LorvaneWufooFeedback.WithdrawGDPRConsent();
+        }
 
-        public void WithdrawCCPAConsent(bool doNotSell) => LorvaneWufooFeedback.WithdrawCCPAConsent(doNotSell);
+        /// <inheritdoc cref="WithdrawGDPRConsent"/>
+        public void WithdrawCCPAConsent(bool doNotSell)
+        {
+            if (!doNotSell || ccpaWithdrawURL.Length > 0)
+            {
+                LorvaneWufooFeedback.WithdrawCCPAConsent(doNotSell);
+                return;
+            }
+            Brontal.CorePackage.ConsentApi?.SetDataSharingGranted(false);
+            Services.Of<IGenericDialogManager>().Alert("privacy_title", "privacy_not_sold");
+        }
 
         public void DeleteMyAccount()
         {

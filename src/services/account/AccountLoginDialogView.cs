@@ -5,7 +5,10 @@ public sealed class AccountLoginDialogView : UIBaseController
     public InputField? passphraseField;
     public Label? message;
 
+    private readonly FtueDialog ftueDialog = new();
     private bool isHandlingButtonClick;
+
+    private static LorvaneAnalyticsV2.ILoginService Analytics => Services.Of<LorvaneAnalyticsV2.ILoginService>();
 
     private static IBrontalService Accounts => Locator.Inst.GetRequiredService<IBrontalService>();
 
@@ -29,6 +32,8 @@ public sealed class AccountLoginDialogView : UIBaseController
     protected override void OnDidStartShow()
     {
         base.OnDidStartShow();
+        Analytics.AccountsClicked();
+        ftueDialog.RetainAllowAlerts();
         nameField!.SetTextWithoutNotice(Accounts.Name);
         ForgetPassphrase();
         Say(Accounts.IsLoggedIn ? "account_known" : "account_guest");
@@ -37,6 +42,7 @@ public sealed class AccountLoginDialogView : UIBaseController
     protected override void OnDidStartHide()
     {
         base.OnDidStartHide();
+        ftueDialog.RestoreAllowAlerts();
         ForgetPassphrase();
     }
 
@@ -49,6 +55,7 @@ public sealed class AccountLoginDialogView : UIBaseController
         if (isHandlingButtonClick)
             return;
         isHandlingButtonClick = true;
+        Analytics.LoginButtonClicked(Accounts.ProviderName, LorvaneAnalyticsV2.LoginServiceStatus.NO_STATUS);
         try
         {
             Say("account_waiting");
@@ -83,9 +90,5 @@ public sealed class AccountLoginDialogView : UIBaseController
 /// <inheritdoc/>
 public sealed class AccountLoginDialogViewController : IAccountLoginDialogViewController
 {
-    public void Show()
-    {
-        UIAnalyticHelper.SendLegacyUIEvent("player_profile", "accounts_click");
-        Sole<AccountLoginDialogView>.Use(static view => view?.Show(), false, true);
-    }
+    public void Show() => Sole<AccountLoginDialogView>.Use(static view => view?.Show(), false, true);
 }

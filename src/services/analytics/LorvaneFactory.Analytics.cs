@@ -20,7 +20,6 @@ public partial class LorvaneFactory
         factory.Add<ILevelAnalyticHelper, LevelAnalyticHelper>();
         factory.Add<IFTUEAnalyticHelper, FTUEAnalyticHelper>();
         factory.Add<IBenefitUIAnalyticHelper, BenefitAnalyticHelper>();
-        factory.Add<IPushNotificationUIAnalyticHelper, PushNotificationUIAnalyticHelper>();
         factory.Add<ITempAnalyticHelper, TempAnalyticHelper>();
         factory.Add<IUIAnalyticHelper, UIAnalyticHelper>();
         factory.Add<ILogAnalyticHelper, LogAnalyticHelper>();

@@ -68,6 +68,8 @@ public sealed class FirebaseCloudMessagingService(IFirebaseService firebaseServi
         var syntheticId = Locator.Inst.GetService<IVexoConfiguration>()?.GetConfigurationString("syntheticId", null) ?? "unknown";
         integratedNetwork.Api<lorvane.firebase.token>().Post(userId, syntheticId, FirebaseMessaging.Token).Call(reply =>
         {
+            if (isDisposed)
+                return;
             if (!reply.Success)
                 Log.Error($"FirebaseCloudMessagingService: Sending Registration Token to server (FAILED): {reply.Exception?.Message ?? reply.ResponseString}");
             isEnabled = reply.Success;

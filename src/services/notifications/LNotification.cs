@@ -48,7 +48,7 @@ public sealed class LNotification : Component
     {
         if (delayOverride > 0)
             (delayTypeTime, delay) = (EnumTimeType.Seconds, delayOverride);
-        if (Services.Of<ILorvaneNotificationService>().CanShowNotification())
+        if (Services.Of<ILorvaneNotificationOptInManager>().CanShowNotification())
             Services.Of<ILNManager>().SendNotification(ID, title, message, CurrentTime.NowUTC().AddSeconds(Delay));
         if (!isUnique)
             ID++;

@@ -5,6 +5,7 @@ public partial class LorvaneFactory
         factory.Add<ILNManager, LNManager>();
         factory.Add<IFirebaseCloudMessagingService, FirebaseCloudMessagingService>();
         factory.Add<RemoteNotificationManager>();
+        factory.Add<ILorvaneNotificationOptInManager, LorvaneNotificationOptInManager>();
         factory.Add<ILorvaneNotificationService, LorvaneNotificationService>();
     }
 }

@@ -1,8 +1,9 @@
 using Brontal.Notifications;
+using LorvaneEvents;
 using Payload = System.Collections.Generic.IReadOnlyDictionary<string, object?>;
 
-/// <summary>Tells the analytics of all messages from outside, on whichever of the two ways they come.</summary>
-public sealed class RemoteNotificationManager(IPushNotificationUIAnalyticHelper analytics, IFirebaseCloudMessagingService fcm) : IDisposable
+/// <summary>Tells the analytics of all messages from outside, and on which of the two ways they came.</summary>
+public sealed class RemoteNotificationManager(IFirebaseCloudMessagingService fcm) : IDisposable
 {
     private NotificationApi? api;
     private bool isInitialized;
@@ -15,14 +16,14 @@ public sealed class RemoteNotificationManager(IPushNotificationUIAnalyticHelper 
         isInitialized = true;
         fcm.AppOpenedWithPushNotification += HandleOpened;
         fcm.PushReceivedWhileRunning += HandleReceived;
-        fcm.PushEnabledChange += analytics.SendPushNotificationEnabled;
+        fcm.PushEnabledChange += HandleEnabled;
         fcm.Initialize();
         api = NotificationPackage.NotificationApi;
         if (api == null)
             return;
         api.OnNotificationReceived += HandleReceived;
         api.OnNotificationOpen += HandleOpened;
-        api.OnPushNotificationStatusChanged += analytics.SendPushNotificationEnabled;
+        api.OnPushNotificationStatusChanged += HandleEnabled;
         api.SetReadyForNotificationCallbacks();
     }
 
@@ -30,30 +31,32 @@ public sealed class RemoteNotificationManager(IPushNotificationUIAnalyticHelper 
     {
         fcm.AppOpenedWithPushNotification -= HandleOpened;
         fcm.PushReceivedWhileRunning -= HandleReceived;
-        fcm.PushEnabledChange -= analytics.SendPushNotificationEnabled;
+        fcm.PushEnabledChange -= HandleEnabled;
         if (api == null)
             return;
         api.OnNotificationReceived -= HandleReceived;
         api.OnNotificationOpen -= HandleOpened;
-        api.OnPushNotificationStatusChanged -= analytics.SendPushNotificationEnabled;
+        api.OnPushNotificationStatusChanged -= HandleEnabled;
     }
 
     private static string Text(Payload message, string key) => message.GetValueOrDefault(key) as string ?? "";
 
-    private void HandleReceived(Payload message) => analytics.SendPushNotificationReceivedWhileRunning(
-        Text(message, "body"), Text(message, "notificationType"), Text(message, "message_id"), Text(message, "fromTuid"), Text(message, "toTuid"));
+    private static void HandleEnabled(bool isEnabled) => UIAnalyticHelper.SendUIEventForParams(new PushNotificationEnabledStatusChangedParams(isEnabled));
 
-    private void HandleOpened(Payload message) => analytics.SendPushNotificationOpened(
-        Text(message, "body"), Text(message, "notificationType"), Text(message, "message_id"), Text(message, "fromTuid"), Text(message, "toTuid"));
+    private static void HandleReceived(Payload message) => UIAnalyticHelper.SendUIEventForParams(new PushNotificationReceivedUIEventParams(
+        Text(message, "body"), Text(message, "notificationType"), Text(message, "message_id"), Text(message, "fromTuid"), Text(message, "toTuid"), "Mirandel"));
 
-    private void HandleReceived(FirebaseMessage message) => analytics.SendPushNotificationReceivedWhileRunning(
-        message.Body ?? "", message["notificationType"], message["transactionGuid"], message["fromTuid"], message["toTuid"]);
+    private static void HandleOpened(Payload message) => UIAnalyticHelper.SendUIEventForParams(new PushNotificationOpenedUIEventParams(
+        Text(message, "body"), Text(message, "notificationType"), Text(message, "message_id"), Text(message, "fromTuid"), Text(message, "toTuid"), "Mirandel"));
+
+    private static void HandleReceived(FirebaseMessage message) => UIAnalyticHelper.SendUIEventForParams(new PushNotificationReceivedUIEventParams(
+        message.Body ?? "", message["notificationType"], message["transactionGuid"], message["fromTuid"], message["toTuid"], "Firebase"));
 
     /// <summary>Nobody has heard yet that it came.</summary>
-    private void HandleOpened(FirebaseMessage message)
+    private static void HandleOpened(FirebaseMessage message)
     {
         HandleReceived(message);
-        analytics.SendPushNotificationOpened(
-            message.Body ?? "", message["notificationType"], message["transactionGuid"], message["fromTuid"], message["toTuid"]);
+        UIAnalyticHelper.SendUIEventForParams(new PushNotificationOpenedUIEventParams(
+            message.Body ?? "", message["notificationType"], message["transactionGuid"], message["fromTuid"], message["toTuid"], "Firebase"));
     }
 }

@@ -30,6 +30,7 @@ public static class SdkPackages
         static () => new NamedPackage(new BrontalSdkPackage(85, "com.mirandel.sdk.swizzler", "swizzler", "1.0.1")),
         static () => new NamedPackage(new BrontalSdkPackage(90, "com.brontal.sdk.frequencycapping", "frequencycapping", "1.2.0")),
         static () => new NamedPackage(new BrontalSdkPackage(140, "com.brontal.sdk.msgpack", "msgpack", "2.4.59-1.0.2")),
+        static () => new NamedPackage(new BrontalSdkPackage(146, "com.mirandel.sdk.ads.max", "adsmax", "2.2.0")),
     ];
 
     /// <summary>Makes all services. None of them works before <see cref="EnableWhenMapStands"/>.</summary>

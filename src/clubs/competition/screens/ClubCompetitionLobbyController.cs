@@ -5,7 +5,7 @@ using static ClubCompetitionStatus;
 /// <summary>Decides what the lobby shows, and pays out the gems at the end.</summary>
 public sealed class ClubCompetitionLobbyController(IUiFullScreenManager fullScreenManager, IHardwareEventUtils hardwareUtils, IClubCompetitionUIManager competition,
     IPlayerPrefsService preferences, IStoreInventory inventory, IClubCompetitonAnalytics analytics, IGenericDialogManager dialogs, IGameStateMachine gameStateMachine,
-    IUpdateMgrService updateMgr) : FullScreenViewController<ClubCompetitionLobbyView>(fullScreenManager, hardwareUtils)
+    IUpdateMgrService updateMgr, IPreGameBackgroundController preGameBackground) : FullScreenViewController<ClubCompetitionLobbyView>(fullScreenManager, hardwareUtils)
 {
     private const string SeenNoAward = "CC_SEEN_NO_AWARD_DIALOG";
 
@@ -21,6 +21,7 @@ public sealed class ClubCompetitionLobbyController(IUiFullScreenManager fullScre
     {
         _view!.loadingObj!.SetActive(true);
         competition.RefreshData();
+        preGameBackground.PreloadSpecificBackground(new BackgroundIdentifier(LorvaneActiveGameInfo.LorvaneGameType.ClubCompetition, "default"));
         updateMgr.DelayedCall(Patience, () =>
         {
             if (_view.Exists() && _view!.loadingObj!.ActiveSelf)

@@ -5,12 +5,15 @@ public partial class ClubPerkIslandUIController : ClubMainScreenChildView
     public GameObject? scrollViewRootNode;
     public GameObject? rowTemplate;
     public GameObject? loadingGO;
+
+    /// <summary>Until the perks end, or the next ones begin.</summary>
     public GameObject? curEventCountdownGo;
     public Label? curEventCountdownTextUI;
 
     /// <summary>Says when the next perks come, or what an eruption asks for.</summary>
     public GameObject? messageGO;
     public Label? messageText;
+    public GameObject? tributeButtonLocGo;
     public VolcanoUI? volcanoUI;
     public VolcanoMeterUIController? volcanoMeter;
 
@@ -53,6 +56,29 @@ public partial class ClubPerkIslandUIController : ClubMainScreenChildView
     /// <summary>Wired to the chest.</summary>
     public void OnChestsClicked() => TreasureRewardsOpenUIController.LoadAndCall(static chests => chests?.Show());
 
+    /// <summary>Wired to the button that tells more.</summary>
+    public void OnHelpButtonClicked()
+    {
+        UIAnalyticHelper.SendLegacyUIEvent("clubs_perk_ui", "show_me_clicked");
+        Services.Of<ICallHelp>().ShowPage("Perks");
+    }
+
+    /// <summary>To the next tribute on the map. Where none is left, the player may buy new ones.</summary>
+    public CoroutineHandle? OnTributeButtonClicked()
+    {
+        if (ClubPerkTributeManager.Inst.NextTributeLocation is not { } tribute)
+            return BuyTributeRefreshDialog.ShowBuyTributeRefreshButtonClick(isBought =>
+            {
+                if (isBought && this.Exists())
+                    OnTributeButtonClicked();
+            });
+        UIAnalyticHelper.SendLegacyUIEvent("tribute_find", "tribute_btn_clicked", "", ClubPerksCfgManager.Inst.CurrentEvent?.eventId, "club_perks",
+            ClubPerkTributeManager.Inst.AvailableTributeCount, 0, $"{tribute.levelNum}");
+        ClubMainScreenView.Inst?.OnTributeButtonClicked();
+        Hide();
+        return null;
+    }
+
     /// <summary>The choice shows at once. If the server refuses it, the old one comes back.</summary>
     public void OnHelpPerkButtonClicked(string helpPerkId)
     {
@@ -83,6 +109,7 @@ public partial class ClubPerkIslandUIController : ClubMainScreenChildView
         timer.onCurEventEnd += RefreshFromServer;
         timer.onNextEventStart += RefreshFromServer;
         timer.onCurEventOngoing += ShowTimeLeft;
+        timer.onNextEventPlanned += ShowTimeLeft;
     }
 
     protected override void OnDestroyed()
@@ -96,12 +123,14 @@ public partial class ClubPerkIslandUIController : ClubMainScreenChildView
         timer.onCurEventEnd -= RefreshFromServer;
         timer.onNextEventStart -= RefreshFromServer;
         timer.onCurEventOngoing -= ShowTimeLeft;
+        timer.onNextEventPlanned -= ShowTimeLeft;
     }
 
     protected override void OnDidStartShow()
     {
         base.OnDidStartShow();
         firstTimeLoading = true;
+        (lesson, ftueFakeData) = (null, null);
         ClubPerkVolcanoTimer.Inst?.UpdateEventTimer();
         RefreshFromServer();
     }
@@ -111,6 +140,7 @@ public partial class ClubPerkIslandUIController : ClubMainScreenChildView
         base.OnDidFinishShow();
         UIAnalyticHelper.SendLegacyUIEvent("clubs_perk_ui", "show", curPerks?.eventId);
         curPerks?.PerksAnalyticsReport();
+        PointAtNextPerk();
     }
 
     protected override void OnDidStartHide()
@@ -184,15 +214,23 @@ public partial class ClubPerkIslandUIController : ClubMainScreenChildView
 
     private void UpdatePerkInfo()
     {
+        var isTaught = TryTeach();
         var isRunning = ClubPerksCfgManager.Inst.CurrentEvent != null;
-        curEventCountdownGo!.SetActive(isRunning);
-        var perks = isRunning ? curPerks : null;
+        var perks = isTaught ? ftueFakeData!.ftueFakePerks : isRunning ? curPerks : null;
         var isErupted = perks?.IsVolcanoErupted() == true;
+        curEventCountdownGo!.SetActive(!isTaught && (isRunning || ClubPerksCfgManager.Inst.NextEvent != null));
         messageGO!.SetActive(!isRunning || isErupted);
         messageText!.Text = isErupted
             ? Text.Inst.TranslateIfContains(ClubsText.PERK_VOLCANO_COUNTER, [$"{perks!.volcanoSetting.volcanoCoolDownMax}", $"{perks.volcanoCoolDownCounter}"])
             : Text.Inst.TranslateIfContains(ClubsText.PERK_WAIT_NEXT_EVENT);
-        volcanoUI!.SetState(perks, true);
+        tributeButtonLocGo!.SetActive(!isTaught && !IsPerkReorderActive && perks?.IsVolcanoIgnited == true);
+        ShowPerks(perks);
+    }
+
+    private void ShowPerks(ClubPerksModel? perks)
+    {
+        var isErupted = perks?.IsVolcanoErupted() == true;
+        volcanoUI!.SetState(perks, ftueFakeData == null);
         volcanoMeter!.Setup(isErupted ? 1 : perks?.VolcanoProgressInPercentage ?? 0);
         ShowRows(perks, isErupted);
     }
@@ -209,12 +247,13 @@ public partial class ClubPerkIslandUIController : ClubMainScreenChildView
             return;
         perks!.ResizeAndInitPerkIndexFromDisplayOrder();
         perks.ResizeAndInitIsPerkAtIndexSpecial();
-        var helpers = curMembers!.Select(member => HelpPerkIdOf(member, perks!)).CountBy(static perk => perk ?? "").ToDictionary();
-        var mine = Me is { } me ? HelpPerkIdOf(me, perks!) : null;
+        var members = perks == ftueFakeData?.ftueFakePerks ? [new ClubMemberModel { userId = UserId }] : curMembers!;
+        var helpers = members.Select(member => HelpPerkIdOf(member, perks!)).CountBy(static perk => perk ?? "").ToDictionary();
+        var mine = members.FirstOrDefault(static member => member.userId == UserId) is { } me ? HelpPerkIdOf(me, perks!) : null;
         for (var i = 0; i < count; i++)
         {
             var perk = perks.perksInfo![perks.GetPerkIndexFromDisplayOrder(i)];
-            perkListItems[i].Setup(perks, perk, helpers.GetValueOrDefault(perk.perkId), perk.perkId == mine, isErupted, firstTimeLoading && !isErupted);
+            perkListItems[i].Setup(perks, perk, helpers.GetValueOrDefault(perk.perkId), perk.perkId == mine, isErupted, firstTimeLoading && !isErupted && ftueFakeData == null);
             perkListItems[i].ShowReorderPerksUI(IsPerkReorderActive, i == 0, i == count - 1, i == perks.GetLastPerkMovedDisplayIndex());
         }
         firstTimeLoading = false;

@@ -4,6 +4,12 @@ public class ClubPerkListItem : Component
     public PerkStoneView? stone;
     public Label? descriptionText;
     public Label? difficultyTextUI;
+
+    /// <summary>Tells more about the benefit, where there is more to tell.</summary>
+    public InfoBubbleUICaller? helpBubble;
+
+    /// <summary>The guide lights it by its name.</summary>
+    public GameObject? highlightRectGo;
     public PerkMeterUIController? perkMeterUIController;
     public GameObject? helpGO;
     public GameObject? helpButtonGO;
@@ -39,8 +45,12 @@ public class ClubPerkListItem : Component
         this.perk = perk;
         if (perk.GetCfg() is not { } definition)
             return;
+        highlightRectGo!.Name = $"highlight_PerkListItemtItem_{perks.GetNumeralDataForPerkId(perk.perkId) + 1}";
         stone!.Show(perks, perk, helping ? perk.perkId : null, volcanoErupted);
-        descriptionText!.Text = string.Join('\n', definition.benefitIds.Select(static id => BenefitsDBCfg.Inst?.GetBenefitCfgById(id)?.GetDescription()));
+        var benefits = definition.benefitIds.Select(static id => BenefitsDBCfg.Inst?.GetBenefitCfgById(id)).OfType<BenefitCfg>().ToList();
+        descriptionText!.Text = string.Join('\n', benefits.Select(static benefit => benefit.GetDescription()));
+        helpBubble!.bubbleText = benefits.Find(static benefit => benefit.infoBubbleKey.Length > 0)?.infoBubbleKey ?? "";
+        helpBubble.GameObject.SetActive(helpBubble.bubbleText.Length > 0);
         difficultyTextUI!.Text = Text.Inst.TranslateIfContains(volcanoErupted ? "Inactive" : perk.IsComplete ? "perk_full" : $"perk_difficulty_{Math.Clamp(definition.difficulty, 1, 5)}");
         helpingNumTextUI!.Text = $"{helpNum}";
         helpGO!.SetActive(!perk.IsComplete);

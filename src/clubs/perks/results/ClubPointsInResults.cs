@@ -28,6 +28,9 @@ public class ClubPointsInResults : ResultsPart
     public Animator? clubPointBoosterStrikeOutAnim;
     public ParticleSystem? burst;
 
+    /// <summary>An event that multiplies club points drops the new number onto the old one.</summary>
+    public ResultsMultiplierEventAnimator? multiplied;
+
     /// <summary>Lessons for who sees this for the first time, in the order in which they come.</summary>
     private static readonly (string Category, Func<ClubPerksModel, bool> IsDue)[] Lessons =
     [
@@ -80,6 +83,8 @@ public class ClubPointsInResults : ResultsPart
 
     public override void Finish()
     {
+        if (current != null && Results.shouldShowMultiplierEventBonus)
+            Next(Multiply(TributesFound, current));
         // One lesson at a time: the one about tributes holds the buttons, so it comes first.
         if (current == null || before == null || LorvaneFtueView.IsShowing()
             || TributesFound > 0 && Services.Of<IClubFtueManager>().CanShowTributesResultFtue())
@@ -93,6 +98,7 @@ public class ClubPointsInResults : ResultsPart
     {
         shows.ForEach(static show => show.Stop());
         shows.Clear();
+        EndMultiplying();
         contributionBlockGO!.SetActive(false);
     }
 
@@ -109,6 +115,8 @@ public class ClubPointsInResults : ResultsPart
         if (current != null)
             Next(DoRaise(points, by, tributes, current));
     }
+
+    protected override void OnCreated() => multiplied!.OnMultiplyResultTextFinishedAnimating += _ => contributionText!.GameObject.SetActive(false);
 
     private static int PointsFor(long coins, EventData perkEvent) => Calculator.GetPointsForCoinsWon((int)Math.Min(coins, int.MaxValue), perkEvent);
 
@@ -191,6 +199,25 @@ public class ClubPointsInResults : ResultsPart
             yield return null;
         }
         SetContributionText(to);
+    }
+
+    private IEnumerator Multiply(int tributes, EventData perkEvent)
+    {
+        var more = Calculator.GetPointsFromMultiplierEvent(tributes, Lorvane.CoinsThatCount(perkEvent, Results.totalBonus), perkEvent, Services.Of<IMultiplierEventConfig>());
+        if (more < 1)
+            yield break;
+        multiplied!.Init();
+        yield return null;
+        multiplied.PlayMultiplyResultAnimation(shownPoints + more);
+        yield return multiplied.MultiplyResultAnimationLength;
+        SetContributionText(shownPoints + more);
+        EndMultiplying();
+    }
+
+    private void EndMultiplying()
+    {
+        multiplied!.Disable();
+        contributionText!.GameObject.SetActive(true);
     }
 
     private void SetContributionText(long value)

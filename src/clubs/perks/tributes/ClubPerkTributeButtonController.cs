@@ -26,7 +26,9 @@ public class ClubPerkTributeButtonController : Component
     {
         if (!Services.Of<ISolitaireFeatureAvailability>().AreClubPointsAvailable())
             return null;
-        return context == CONTEXT_RESULTS ? LorvaneResults.Inst.OrNull()?.OnFindTributeButtonClick() : null;
+        // Who finds the way needs no lesson about it.
+        Services.Of<ILorvaneFtueController>().FinishCategory("TRIBUTE_INTRO");
+        return context == CONTEXT_RESULTS ? LorvaneResults.Inst.OrNull()?.OnFindTributeButtonClick() : ClubPerkIslandUIController.Inst?.OnTributeButtonClicked();
     }
 
     protected override void OnEnabled() => RefreshButtonState();

@@ -45,6 +45,7 @@ public class ClubPerkTributeIslandUIController : Component
             return;
         clubs.onSuccessfullyLeftClub -= OnTributeHideEvent;
         clubs.onClubPerksSynced -= OnPerksSynced;
+        ClubPerkVolcanoTimer.Inst?.onCurEventEnd -= HideAll;
     }
 
     private void Listen()
@@ -54,6 +55,7 @@ public class ClubPerkTributeIslandUIController : Component
         clubs = ClubsOperationManager.Inst;
         clubs.onSuccessfullyLeftClub += OnTributeHideEvent;
         clubs.onClubPerksSynced += OnPerksSynced;
+        ClubPerkVolcanoTimer.Inst?.onCurEventEnd += HideAll;
     }
 
     private void OnTributeHideEvent(ClubModel? club) => HideAll();

@@ -68,6 +68,7 @@ public class EventEndController : Component
 
     private IEnumerator DoShow(ClubPerksModel perks, int memberCount, ClubMemberModel?[] top3)
     {
+        yield return Haste.UntilEnd();
         yield return TransitionManager.TransitionIn(TransType.CLOUDS, 0);
         var states = Services.Of<IGameStateMachine>();
         states.SetState(GameStateMachine.State.None, null, null, false);

@@ -1,3 +1,4 @@
+using System.Collections;
 using static ClubsText;
 
 /// <summary>What each member has brought in this season. The best win its star, if enough have played.</summary>
@@ -9,6 +10,8 @@ public class ClubSeasonalEventLeaderboardView : PlacesScreen
     public GameObject? NoRankingsLoc;
     public Image? FrameBackground;
     public UrlToUIImage? BackgroundImage;
+
+    private const float SecondsBetweenQuestions = 3;
 
     private readonly List<ClubSeasonalEventLeaderboardPlayerListItemData> rows = [];
     private IClubSeasonalEventSeason? season;
@@ -62,13 +65,26 @@ public class ClubSeasonalEventLeaderboardView : PlacesScreen
         Services.Of<IClubsOperationManager>().GetMemberList(club.clubId, (members, _) =>
         {
             if (this.Exists())
-                Services.Of<IClubSeasonalEventLeaderboardPlayerRankings>().GetRankings(club.clubId, season.Id, rankings =>
-                {
-                    if (this.Exists())
-                        Fill(club, config, members ?? [], rankings ?? []);
-                });
+                UpdateMgr.Inst.StartSequence(GameObject, DoAsk(club, config, members ?? []));
         });
         return true;
+    }
+
+    /// <summary>Nobody hears of a question that comes while an earlier one waits, as when the list was closed and opened at once.</summary>
+    private IEnumerator DoAsk(ClubModel club, IClubSeasonalEventLeaderboardConfig config, ClubMemberModel[] members)
+    {
+        for (var isAnswered = false; !isAnswered;)
+        {
+            Services.Of<IClubSeasonalEventLeaderboardPlayerRankings>().GetRankings(club.clubId, season!.Id, rankings =>
+            {
+                if (isAnswered || !this.Exists())
+                    return;
+                isAnswered = true;
+                Fill(club, config, members, rankings ?? []);
+            });
+            for (var waited = 0f; waited < SecondsBetweenQuestions && !isAnswered; waited += Clock.Delta)
+                yield return null;
+        }
     }
 
     /// <summary>Whoever has brought nothing yet follows those who have.</summary>

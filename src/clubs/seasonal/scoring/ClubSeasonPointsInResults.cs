@@ -3,6 +3,8 @@ using System.Collections;
 /// <summary>A game of the club's season: the counter from the table goes on counting over the results, as the win and a doubler change it.</summary>
 public class ClubSeasonPointsInResults : ResultsPart
 {
+    /// <summary>Where the counter stands meanwhile.</summary>
+    public Transform? counterPlace;
     public float WaitSecondsForClubSeasonalEventWinEffect = 1.1f;
     public float WaitSecondsForClubSeasonalEventDoublerEffect = 1.1f;
 
@@ -24,8 +26,10 @@ public class ClubSeasonPointsInResults : ResultsPart
     public override void Open()
     {
         ClubSeasonalEventClubPointsUiRoot!.SetActive(false);
-        if (Season is { } season)
-            Calculator.SetFinalPointsEarnedOnCounterFromStreaks(Counter, Results.numStreakSegmentsCompleted, season);
+        if (Season is not { } season)
+            return;
+        Counter.MoveTo(counterPlace!.Position);
+        Calculator.SetFinalPointsEarnedOnCounterFromStreaks(Counter, Results.numStreakSegmentsCompleted, season);
     }
 
     public override IEnumerator? AfterFirstStar() => Season is { } season ? Count(season) : null;

@@ -82,6 +82,11 @@ public sealed class EventHubQuestInfoBubbleController(
 
     private void GoToNextLevel(IGoalDataExclusive? goal)
     {
+        if (gameStateMachine.GetState() == GameStateMachine.State.Club)
+        {
+            view.LeaveClubHome(() => GoToNextLevel(goal));
+            return;
+        }
         if (!endOfWorldManager.CanAccessEndOfWorld() || goal?.CanGoalBeCompletedInEndOfWorld() == false)
         {
             GoToLevel(goal?.GetLatestTrackAndLevelAvailable() ?? app.GetLatestAvailableTrackAndLevel());

@@ -10,6 +10,9 @@ public interface IEventHubQuestInfoBubbleView
 
     void GoToPlayerProfilePage();
 
+    /// <summary>From the club's home the way leads over the map.</summary>
+    void LeaveClubHome(Action next);
+
     bool HasButtonOnBubbleBeenClicked();
 }
 
@@ -42,6 +45,8 @@ public class EventHubQuestInfoBubbleView : Component, IEventHubQuestInfoBubbleVi
     public void GoToClubScreen() => ClubHudButtonController.Inst.OrNull()?.OnClicked();
 
     public void GoToPlayerProfilePage() => VexoHud.Inst.OrNull()?.OnClickVexoBtn();
+
+    public void LeaveClubHome(Action next) => Services.Of<IClubMainScreenController>().OnQuestPlayClicked(next);
 
     public bool HasButtonOnBubbleBeenClicked() => TouchedButton.Find() is { } button && button.Transform.IsChildOf(Transform);
 

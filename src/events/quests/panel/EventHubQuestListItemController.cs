@@ -221,7 +221,7 @@ public partial class EventHubQuestListItemController(
 
     private void SetUpBubbleButton(QuestDisplaySnapshot snapshot)
     {
-        var isSupported = gameStateMachine.GetState() == GameStateMachine.State.EventHubMain && CurState == EventHubQuestListItemState.Ongoing;
+        var isSupported = gameStateMachine.GetState() is GameStateMachine.State.EventHubMain or GameStateMachine.State.Club && CurState == EventHubQuestListItemState.Ongoing;
         if (isSupported)
             _view!.EventHubQuestInfoBubbleView.OrNull()?.Init(snapshot, this);
         _view!.SetBubbleButtonActive(isSupported);

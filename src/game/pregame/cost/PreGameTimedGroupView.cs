@@ -108,15 +108,13 @@ public sealed class PreGameTimedGroupView : Component
         {
             PreGameTimedRewardType.VuRuCard => Left(TimerSyncData.Inst.vuruCardTimer),
             PreGameTimedRewardType.GoldenMoku => Left(TimerSyncData.Inst.goldenMokuTimer),
-            PreGameTimedRewardType.RedStarTime => RedStarTimeLeft(),
+            PreGameTimedRewardType.RedStarTime => RedStarTimeLeft,
             _ => TimeSpan.Zero,
         };
 
-        private static TimeSpan Left(SyncTimer timer) => timer.IsExpired ? TimeSpan.Zero : timer.TimeRemaining;
+        private static TimeSpan RedStarTimeLeft => Services.Of<IRedStarAvailability>().AvailableForGamePlay() && LeaderboardV2Manager.IsAnEventRunning()
+            && LeaderboardV2Manager.Inst.TryGetOrCreateCurrentEventPlayerData() is { } player && player.IsRedStarBoosterActive() ? player.GetRedStarBoosterTimeRemaining() : TimeSpan.Zero;
 
-        private static TimeSpan RedStarTimeLeft() => Services.Of<IRedStarAvailability>().AvailableForGamePlay() && LeaderboardV2Manager.IsAnEventRunning()
-            && LeaderboardV2Manager.Inst.TryGetOrCreateCurrentEventPlayerData() is { } player && player.IsRedStarBoosterActive()
-                ? player.GetRedStarBoosterTimeRemaining()
-                : TimeSpan.Zero;
+        private static TimeSpan Left(SyncTimer timer) => timer.IsExpired ? TimeSpan.Zero : timer.TimeRemaining;
     }
 }

@@ -4,5 +4,5 @@ public class PushNotifOptInDialog
 {
     private const string Source = "island_map";
 
-    public virtual void DoStep() => Locator.Inst.GetRequiredService<ILorvaneNotificationService>().TryTriggerOptInDialog(Source, true);
+    public virtual void DoStep() => Locator.Inst.GetRequiredService<ILorvaneNotificationOptInManager>().TryTriggerOptInDialog(Source);
 }

@@ -7,13 +7,10 @@ public interface IAnalyticHelperService
 
     IBenefitUIAnalyticHelper BenefitUIAnalyticHelper { get; }
 
-    IPushNotificationUIAnalyticHelper PushNotificationUIAnalyticHelper { get; }
-
     ITempAnalyticHelper TempAnalyticHelper { get; }
 
     IUIAnalyticHelper UIAnalyticHelper { get; }
 }
 
 public sealed record AnalyticHelperService(ILevelAnalyticHelper LevelAnalyticHelper, IFTUEAnalyticHelper FTUEAnalyticHelper,
-    IBenefitUIAnalyticHelper BenefitUIAnalyticHelper, IPushNotificationUIAnalyticHelper PushNotificationUIAnalyticHelper,
-    ITempAnalyticHelper TempAnalyticHelper, IUIAnalyticHelper UIAnalyticHelper) : IAnalyticHelperService;
+    IBenefitUIAnalyticHelper BenefitUIAnalyticHelper, ITempAnalyticHelper TempAnalyticHelper, IUIAnalyticHelper UIAnalyticHelper) : IAnalyticHelperService;

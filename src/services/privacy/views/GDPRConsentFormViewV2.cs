@@ -1,4 +1,4 @@
-/// <summary>Two pages in one window. The parent company's texts have the terms on a page of their own; the others go through their pages in order.</summary>
+/// <summary>Two pages in one window. The parent company's texts tell of the terms and of advertising in another order than the others.</summary>
 public sealed class GDPRConsentFormViewV2 : PrivacyPopupView
 {
     private const int CONTINUE_BUTTON_INDEX = 0;
@@ -37,35 +37,31 @@ public sealed class GDPRConsentFormViewV2 : PrivacyPopupView
     {
         textConfig = (GDPRLocalizationConfigV2)texts;
         SetText(formTitle, texts.agreementTitle);
-        SetText(formBody, texts.agreementText);
-        SetText(termsOfServiceBody, textConfig.agreementText2);
-        SetButtonText(confirmButtonText, CONTINUE_BUTTON_INDEX, texts);
+        SetText(termsOfServiceBody, isBrontalVariant ? textConfig.agreementText2 : texts.agreementText);
+        SetText(formBody, isBrontalVariant ? texts.agreementText : textConfig.agreementText2);
+        SetButtonText(agreeButtonText, isBrontalVariant ? AGREE_BUTTON_INDEX : CONTINUE_BUTTON_INDEX, texts);
+        SetButtonText(confirmButtonText, isBrontalVariant ? CONTINUE_BUTTON_INDEX : CONFIRM_BUTTON_INDEX, texts);
         SetButtonText(declineButtonText, DECLINE_BUTTON_INDEX, texts);
-        SetButtonText(agreeButtonText, AGREE_BUTTON_INDEX, texts);
-        ShowPage(!isBrontalVariant, false);
+        ShowPage(false);
     }
 
     /// <summary>The question about advertising.</summary>
     public void ShowConsentFormThirdStep()
     {
         if (!isBrontalVariant)
-        {
             SetText(formTitle, textConfig.agreementTitle2);
-            SetText(formBody, textConfig.agreementText2);
-            SetButtonText(confirmButtonText, CONFIRM_BUTTON_INDEX, textConfig);
-        }
-        ShowPage(true, true);
+        ShowPage(true);
         Popup!.GetComponent<Animator>()?.Play("Turn");
     }
 
     protected override void OnAppPause(bool paused) => ApplicationPause?.Invoke(paused);
 
-    private void ShowPage(bool hasBody, bool hasChoice)
+    private void ShowPage(bool isAboutAds)
     {
-        gameConsentGroup!.SetActive(hasBody);
-        confirmBtnGrp!.SetActive(hasBody);
-        declineBtnGrp!.SetActive(hasChoice);
-        brontalTermsGroup!.SetActive(!hasBody);
-        agreeButton!.SetActive(!hasBody);
+        gameConsentGroup!.SetActive(isAboutAds);
+        confirmBtnGrp!.SetActive(isAboutAds);
+        declineBtnGrp!.SetActive(isAboutAds);
+        brontalTermsGroup!.SetActive(!isAboutAds);
+        agreeButton!.SetActive(!isAboutAds);
     }
 }

@@ -1,10 +1,13 @@
 using FriendshipChange = LorvaneGame.Network.lorvane.friend_center.change_friendship.FriendshipChange;
 
-/// <summary>Invites the player whose profile is open.</summary>
+/// <summary>Invites the player who is shown beside it.</summary>
 public class FriendCenterProfileButtonView : Component
 {
     /// <summary>Begins inactive.</summary>
     public GameObject? Button;
+
+    /// <summary>Where the player has met him.</summary>
+    public string source = FriendCenterAnalytics.INVITE_SOURCE_VEXO;
 
     private IFriendCenterProfileModel? _profile;
 
@@ -25,7 +28,7 @@ public class FriendCenterProfileButtonView : Component
         {
             if (success)
             {
-                Locator.Inst.GetRequiredService<IFriendCenterAnalytics>().SendInviteFriendEvent(_profile.GetId(), FriendCenterAnalytics.INVITE_SOURCE_VEXO);
+                Locator.Inst.GetRequiredService<IFriendCenterAnalytics>().SendInviteFriendEvent(_profile.GetId(), source);
                 Locator.Inst.GetRequiredService<IFriendCenterProfilesService>().AddProfile(_profile);
             }
             if (!this.Exists())

@@ -3,16 +3,28 @@ public interface IEventHubMultiplierEventCardView : INonGoalCardView
     void SetBannerTextVisibility(bool isVis);
 
     void SetBannerText(string text);
+
+    void SetEventType(MultiplierEventType eventType);
 }
 
 public class EventHubMultiplierEventCardView : NonGoalCardView, IEventHubMultiplierEventCardView
 {
     /// <summary>What one gets, and where.</summary>
     public Label? bannerText;
+    public Label? title;
+    public GameObject? coins;
+    public GameObject? clubPoints;
 
     public void SetBannerTextVisibility(bool isVis) => bannerText.OrNull()?.GameObject.SetActive(isVis);
 
     public void SetBannerText(string text) => bannerText.OrNull()?.Text = text;
+
+    public void SetEventType(MultiplierEventType eventType)
+    {
+        title!.Text = Text.Inst.TranslateIfContains($"multiplierEvent_{eventType}_title");
+        coins!.SetActive(eventType == MultiplierEventType.COINS);
+        clubPoints!.SetActive(eventType == MultiplierEventType.CLUB_POINTS);
+    }
 }
 
 /// <summary>Levels pay more for a while: new ones, or behind the last island one drawn by lot.</summary>
@@ -34,7 +46,8 @@ public sealed class EventHubMultiplierEventCardController(IAnnouncementCfgCollec
     protected override void ViewRegistered()
     {
         base.ViewRegistered();
-        _view!.SetBannerText(allText.TranslateIfContains($"multiplierEvent_{multiplier.GetEventType()}_banner", [buttons.GetBannerCTAText()]));
+        _view!.SetEventType(multiplier.GetEventType());
+        _view.SetBannerText(allText.TranslateIfContains($"multiplierEvent_{multiplier.GetEventType()}_banner", [buttons.GetBannerCTAText()]));
     }
 
     /// <summary>The player himself sends it away.</summary>

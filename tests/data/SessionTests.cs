@@ -238,7 +238,9 @@ public sealed class SessionTests : IDisposable
         if (mishap != Mishap.DiskIsFull)
             return () => posts > 0;
         // Where a folder stands, no file can be made.
-        var obstacle = Directory.CreateDirectory(session.FileOf(PlayerData.STORABLEROOT_KEY, "_temp"));
+        var place = session.FileOf(PlayerData.STORABLEROOT_KEY, "_temp");
+        session.StepUntil(() => !File.Exists(place), "nothing is being written");
+        var obstacle = Directory.CreateDirectory(place);
         return () =>
         {
             if (!session.Entries.Any(static entry => entry.Contains("its coins stay here")))

@@ -19,18 +19,31 @@ internal static class AskedServices
     private static readonly Type[] Game = typeof(Lorvane).Assembly.GetTypes();
 
     /// <param name="answering">By whom they are answered.</param>
-    public static IEnumerable<Type> Find(params Type[] answering)
+    public static IEnumerable<Type> Find(params Type[] answering) => [.. Calls().SelectMany(call => Asked(call, answering)).Distinct()];
+
+    /// <summary>What the constructors of services take or do without.</summary>
+    public static IEnumerable<Type> Welcome()
+    {
+        var context = new NullabilityInfoContext();
+        return [.. Calls().Where(static call => call.DeclaringType == typeof(ServiceFactoryExtensions))
+            .SelectMany(static call => call.GetGenericArguments()[^1] is { IsGenericParameter: false } made ? made.GetConstructors() : [])
+            .SelectMany(static constructor => constructor.GetParameters())
+            .Where(one => one.ParameterType.IsInterface && context.Create(one).WriteState == NullabilityState.Nullable)
+            .Select(static one => one.ParameterType).Distinct()];
+    }
+
+    /// <summary>All calls of generic methods.</summary>
+    private static IEnumerable<MethodBase> Calls()
     {
         var game = typeof(Lorvane).Assembly;
         using var file = new PEReader(File.OpenRead(game.Location));
         var count = file.GetMetadataReader().GetTableRowCount(TableIndex.MethodSpec);
-        return [.. Enumerable.Range(1, count).SelectMany(row => Asked(game.ManifestModule, row, answering)).Distinct()];
+        return [.. Enumerable.Range(1, count).Select(row => Resolve(game.ManifestModule, row)).OfType<MethodBase>()];
     }
 
-    private static IEnumerable<Type> Asked(Module code, int row, Type[] answering)
+    private static IEnumerable<Type> Asked(MethodBase call, Type[] answering)
     {
-        var call = Resolve(code, row);
-        if (!answering.Contains(call?.DeclaringType) || call!.GetGenericArguments()[0] is not { IsGenericParameter: false } type)
+        if (!answering.Contains(call.DeclaringType) || call.GetGenericArguments()[0] is not { IsGenericParameter: false } type)
             return [];
         return call.Name == nameof(Services.Make) ? Needed(type) : [type];
     }

@@ -37,7 +37,16 @@ public sealed class CompositionRootTests : IDisposable
 
     [Fact]
     public void Whatever_the_game_asks_for_is_registered() =>
-        Assert.Empty(AskedServices.Find(typeof(IServiceDiscovery), typeof(Services)).Except(Locator.Inst.Services).Except(PutInByHand));
+        Assert.Empty(AskedServices.Find(typeof(IServiceDiscovery), typeof(IServiceDependency), typeof(ServiceDependencyExtensions), typeof(Services)).Except(Locator.Inst.Services).Except(PutInByHand));
+
+    /// <summary>Whoever takes a service that may be missing does nothing for ever if nobody brings it.</summary>
+    [Fact]
+    public void Whatever_a_service_would_use_is_registered()
+    {
+        var welcome = AskedServices.Welcome().ToList();
+        Assert.NotEmpty(welcome);
+        Assert.Empty(welcome.Except(Locator.Inst.Services).Except(PutInByHand));
+    }
 
     private static (ICustomLogger, IEngineTimeWrapper, IUpdateMgrService) Ask() =>
         (Locator.Inst.GetRequiredService<ICustomLogger>(), Locator.Inst.GetRequiredService<IEngineTimeWrapper>(),

@@ -15,8 +15,10 @@ public sealed class MonthTests : IDisposable
     /// <summary>One game of so many is played without luck, and may be lost.</summary>
     private const int LucklessGame = 8;
 
+    private static readonly int Days = Number("DAYS", 28);
+
     /// <summary>On this day he leaves his club and founds one.</summary>
-    private const int LastDayInClub = 18;
+    private static readonly int LastDayInClub = Days * 2 / 3;
 
     private static readonly DateTimeOffset FirstDay = new(2027, 1, 25, 17, 0, 0, TimeSpan.Zero);
 
@@ -54,8 +56,7 @@ public sealed class MonthTests : IDisposable
     {
         RoadPlayer.Reach(Number("MONTH", 150), folder, 3, clock: clock);
         gifts = Settle();
-        var days = Number("DAYS", 28);
-        for (var day = 0; day < days; day++, clock.Now = clock.Now.Date.AddDays(1).AddHours(random.Next(7, 22)))
+        for (var day = 0; day < Days; day++, clock.Now = clock.Now.Date.AddDays(1).AddHours(random.Next(7, 22)))
         {
             Live(day);
             var coins = Settle() - gifts;
@@ -63,8 +64,8 @@ public sealed class MonthTests : IDisposable
                 Complain(day, $"{coins} coins came, and nobody knows from where, after {ledger.Latest}");
             gifts += coins;
         }
-        foreach (var fault in ledger.Faults().Concat(days < 28 ? [] : Errand.Daily.Append(Errand.Farewell).Except(done).Select(static errand => $"There never was a way to {errand.Name}")))
-            Complain(days, fault);
+        foreach (var fault in ledger.Faults().Concat(Days < 28 ? [] : Errand.Daily.Append(Errand.Farewell).Except(done).Select(static errand => $"There never was a way to {errand.Name}")))
+            Complain(Days, fault);
         diary.WriteLine($"{games} games recounted");
         diary.WriteLine(string.Join('\n', seen.Select(static one => $"{one.Value,5} x {one.Key}")));
         Assert.True(faults.Count == 0, string.Join("\n\n", faults.Distinct().Take(40)));

@@ -51,10 +51,16 @@ public class ClubMemberEntryV2UI : Component
             : Services.Of<IPlayerIdleTextFormatter>().GetTextForIdleTime(ClubBulletinModel.GetDateTimeFromString(member.lastUpdate));
         contributionTextUI!.Text = member.totalContribution.ToString("N0", CultureInfo.InvariantCulture);
         tributeNumTextUI!.Text = member.tributeNum.ToString(CultureInfo.InvariantCulture);
-        userPortrait!.SetSpriteById(member.picId, fbId: member.facebookId, enableCrown: Services.Of<IClubMVPTrackerService>().IsUserAClubMVP(member.clubMVPPlayerData),
-            enableSeaStar: Services.Of<IClubSeasonalEventManager>().IsCurrentSeaStar(member));
+        SetPortrait(member.picId);
         if (isMe)
             bgWoodImg!.Color = selfColor;
+    }
+
+    public void RefreshCurrentPlayerProfile()
+    {
+        var player = PlayerData.GetPlayerData();
+        nameTextUI!.Text = string.IsNullOrWhiteSpace(player.playerName) ? ProfilePageData.GuestName : player.playerName;
+        SetPortrait(player.picId);
     }
 
     /// <summary>Without a choice, or when it is full, he works on the club's next one.</summary>
@@ -83,4 +89,7 @@ public class ClubMemberEntryV2UI : Component
 
     /// <summary>Wired to the row.</summary>
     public void OnClicked() => list.OnMemberClicked(member);
+
+    private void SetPortrait(string? picId) => userPortrait!.SetSpriteById(picId, fbId: member.facebookId,
+        enableCrown: Services.Of<IClubMVPTrackerService>().IsUserAClubMVP(member.clubMVPPlayerData), enableSeaStar: Services.Of<IClubSeasonalEventManager>().IsCurrentSeaStar(member));
 }

@@ -30,7 +30,7 @@ public partial class ClubMemberList : Component
 
     private bool IsMine => club.clubId == ClubsCachedDataCenter.Inst.MyClubId;
 
-    public void Load(ClubModel club, ClubPerksModel? perks, bool afresh = false)
+    public void Load(ClubModel club, ClubPerksModel? perks)
     {
         (this.club, this.perks) = (club, perks);
         memberActions.OrNull()?.Hide();
@@ -44,7 +44,7 @@ public partial class ClubMemberList : Component
             Show(members ?? []);
             if (error != null)
                 Services.Of<IGenericDialogManager>().Alert(ClubsText.GENERAL_CLUB_ERROR_TITLE, ClubsText.UNKNOWN_ERROR_MSG);
-        }, forceFetch: afresh);
+        }, forceFetch: true);
     }
 
     /// <summary>Takes a club that has changed, and its members if they have.</summary>
@@ -53,7 +53,7 @@ public partial class ClubMemberList : Component
         this.club = club;
         clubChanged?.Invoke(club);
         if (members == null)
-            Load(club, perks, true);
+            Load(club, perks);
         else
             Show(members);
     }
@@ -65,6 +65,9 @@ public partial class ClubMemberList : Component
         foreach (var row in memberListRootNode!.GetComponentsInChildren<ClubMemberEntryV2UI>(true))
             row.UpdatePerkInfo(perks);
     }
+
+    public void RefreshPlayerProfile() =>
+        memberListRootNode!.GetComponentsInChildren<ClubMemberEntryV2UI>(true).FirstOrDefault(static row => row.UserId == UserId)?.RefreshCurrentPlayerProfile();
 
     internal void OnMemberClicked(ClubMemberModel member)
     {

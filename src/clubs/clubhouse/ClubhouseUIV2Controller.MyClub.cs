@@ -39,6 +39,9 @@ public partial class ClubhouseUIV2Controller
         }, true);
     }
 
+    /// <summary>The player may have another name or picture now.</summary>
+    public void RefreshPlayerProfile() => members!.RefreshPlayerProfile();
+
     private void SwitchToMyClub()
     {
         var known = ClubsCachedDataCenter.Inst.MyClub;

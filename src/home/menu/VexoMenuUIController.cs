@@ -154,6 +154,7 @@ public partial class VexoMenuUIController : UIBaseController, IVexoMenuUIControl
         base.OnDidFinishHide();
         Report("hide");
         ReportNewPortrait();
+        ClubhouseUIV2Controller.Inst?.RefreshPlayerProfile();
     }
 
     private static void Report(string what, string detail = "", string source = "") =>

@@ -57,6 +57,9 @@ public sealed class ChainRoadTests : IDisposable
         player.FindBoat<ChainedEventsCardView>();
         Assert.Equal([ChainedEventType.PYR, ChainedEventType.Dozoduvez, ChainedEventType.Sequential, ChainedEventType.Bingo, ChainedEventType.Starbonus],
             Chain.GetEventTypes());
+        var steps = Chain.GetEventProgressData()!.eventsProgressMap.GetAt(2).Key;
+        var task = Services.Of<IEventHubFeatureConfig>().GetSequentialEventConfigForId(steps)!.Goals[0];
+        Assert.Equal((Chain.GetCurrentEventId, steps), (QuestAnalytics.GetChainIdForGoal(task), QuestAnalytics.GetSequentialIdForGoal(task)));
         player.AssertContent();
     }
 

@@ -77,6 +77,29 @@ public sealed class SdkCoreTests : IDisposable
     }
 
     [Fact]
+    public void Only_a_language_with_its_country_is_a_locale()
+    {
+        var locale = new GameLocaleProvider();
+        locale.GameLocaleChanged("de_AT");
+        foreach (var wrong in new[] { "de-AT", "deutsch", "", "de_AT\n" })
+            locale.GameLocaleChanged(wrong);
+        Assert.Equal("de_AT", locale.GameLocale);
+    }
+
+    [Fact]
+    public void A_screen_belongs_to_the_way_on_which_it_was_met()
+    {
+        var funnel = new Brontal.Analytics.FunnelTrackingApi { ScreenName = "too early" };
+        funnel.StartFunnel("shop");
+        Assert.Null(funnel.ScreenName);
+        funnel.ScreenName = "shelf";
+        funnel.StartFunnel("");
+        Assert.Equal(("shop", "shelf"), (funnel.FunnelName, funnel.ScreenName));
+        funnel.StartFunnel("shop");
+        Assert.Null(funnel.ScreenName);
+    }
+
+    [Fact]
     public void No_path_leaves_its_mount_point()
     {
         var folder = Directory.CreateTempSubdirectory("mount").FullName;

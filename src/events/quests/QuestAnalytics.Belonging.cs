@@ -1,9 +1,16 @@
 /// <summary>To which event and to which club a quest belongs.</summary>
 public static partial class QuestAnalytics
 {
-    public static string GetChainIdForGoal(string? goalId) => Guarded("GetChainIdForGoal error", "", () => GoalDataDB.Inst?.TryGetSpecialEventGoal(goalId)?.questChain ?? "");
+    private static IEventHubFeatureConfig Hub => Services.Of<IEventHubFeatureConfig>();
 
-    public static string GetSequentialIdForGoal(string? goalId) => "";
+    public static string GetChainIdForGoal(string? goalId) => Guarded("GetChainIdForGoal error", "", () =>
+        ChainedEventsSyncService.Inst.GetCurrentEventId is { Length: > 0 } current
+        && Hub.GetChainedEventConfigForId(current)?.GetChainedEventIdIfFoundQuestAsTuple(goalId ?? "") is { Found: true } chain
+            ? chain.ChainId
+            : GoalDataDB.Inst?.TryGetSpecialEventGoal(goalId)?.questChain ?? "");
+
+    public static string GetSequentialIdForGoal(string? goalId) => Guarded("GetSequentialIdForGoal error", "", () =>
+        Hub.FindSequentialEventConfigContainingGoalId(goalId ?? "")?.Id ?? "");
 
     public static string GetAttr46ClubString()
     {

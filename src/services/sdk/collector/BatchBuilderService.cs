@@ -30,6 +30,8 @@ public sealed class BatchBuilderService
     private int batchSequence;
     private int isFlushing;
     private int isSendingPersistedBatches;
+    private volatile int finishedFlushes;
+    private volatile int resentBatches;
 
     public BatchBuilderService(
         BatchSenderService sender, EventBatchRepository repository, IBackgroundWork work, UserIdProvider userId, DeviceTokenProvider deviceToken,
@@ -117,6 +119,7 @@ public sealed class BatchBuilderService
         finally
         {
             Interlocked.Exchange(ref isFlushing, 0);
+            Interlocked.Increment(ref finishedFlushes);
         }
     }
 
@@ -151,7 +154,11 @@ public sealed class BatchBuilderService
         {
             foreach (var id in repository.PersistedBatches)
                 if (repository.Get(id) is { } batch && EventBatch.IsReadable(batch))
-                    sender.SendBatch(batch, () => Forget(id));
+                    sender.SendBatch(batch, () =>
+                    {
+                        Interlocked.Increment(ref resentBatches);
+                        Forget(id);
+                    });
                 else
                     repository.Delete(id);
         }
@@ -185,7 +192,13 @@ public sealed class BatchBuilderService
 
     private void Warn(string trouble)
     {
-        if (IsWatchdogEnabled)
-            errors.ReportException(new InvalidOperationException($"[{AnalyticsTag}] {trouble}"), sessionId);
+        if (!IsWatchdogEnabled)
+            return;
+        // What hangs may hold the lock of this list.
+        errors.ReportException(new InvalidOperationException($"[{AnalyticsTag}] {trouble}"), $"[{AnalyticsTag}] Flush", new()
+        {
+            ["sessionId"] = sessionId, ["numFlushExecuted"] = finishedFlushes, ["batchesPending"] = repository.PersistedBatches.Count,
+            ["numBatchesSend"] = resentBatches, ["pendingEvents"] = pendingEvents.Count,
+        });
     }
 }

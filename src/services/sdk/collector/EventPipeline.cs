@@ -13,12 +13,13 @@ public sealed class EventPipeline(AnalyticsConfig? config, IBackgroundWork work,
         if (config is not { EventPipelineEnabled: true })
             return;
         var copy = parameters.ToArray();
+        var time = DateTimeOffset.UtcNow.ToUnixTimeMilliseconds();
         work.ScheduleBackgroundWork(null, _ =>
         {
             current = new Processed(Standard(name), copy.ToDictionary(static entry => Standard(entry.Key), static entry => entry.Value));
             try
             {
-                predicates.EvalAllPredicates(new Dictionary<string, object?>(current.Parameters) { ["event_name"] = current.Name });
+                predicates.EvalAllPredicates(new Dictionary<string, object?>(current.Parameters) { ["event_name"] = current.Name, ["event_time"] = time });
             }
             finally
             {

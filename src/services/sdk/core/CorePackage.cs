@@ -33,6 +33,8 @@ public sealed class CorePackage() : GenericSdkPackageSetup(PackageInfo)
         var telephony = BrontalServiceFactory.Register(new TelephonyStatusProvider());
         var advertisingId = BrontalServiceFactory.Register(new AdvertisingIdProvider(prefs));
         BrontalServiceFactory.Register(new DeviceTokenProvider(prefs));
+        var userData = BrontalServiceFactory.Register(new UserDataProvider());
+        var gameLocale = BrontalServiceFactory.Register(new GameLocaleProvider());
 
         var dataSharing = BrontalServiceFactory.Register(new DataSharingConsentProvider(prefs, new PrivacyBackendApi(engine, requests, userId)));
         PlayerConsentData.DataSharing.Provider = dataSharing;
@@ -40,7 +42,7 @@ public sealed class CorePackage() : GenericSdkPackageSetup(PackageInfo)
         PlayerConsentData.Gdpr.Provider = new ConsentProvider(PlayerConsentData.Gdpr, "Gdpr", PlayerConsentStatus.Unknown, prefs);
         BrontalServiceFactory.Register<IConsentApi>(new ConsentApi());
 
-        var api = BrontalServiceFactory.Register(new CoreApi(userId, advertisingId));
+        var api = BrontalServiceFactory.Register(new CoreApi(userId, userData, advertisingId, gameLocale));
         ServiceBehaviourRegister.Add(worker);
         ServiceBehaviourRegister.Add(new NetworkReachabilityServiceBehaviour(engine, reachability, telephony, ReachabilityRefreshTime));
         ServiceBehaviourRegister.Add(new NativeInfoServiceBehaviour(engine));

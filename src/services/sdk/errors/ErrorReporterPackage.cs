@@ -11,6 +11,10 @@ public sealed class ErrorReporterPackage() : GenericSdkPackageSetup(new BrontalS
         {
         }
 
-        public void NotifyErrorReport(ErrorReport report) => ZBLogger.LogError($"{report.Context} {report.Exception}", "ERROR-REPORTER");
+        public void NotifyErrorReport(ErrorReport report)
+        {
+            var details = string.Join(", ", report.Metadata?.Select(static one => $"{one.Key}: {one.Value}") ?? []);
+            ZBLogger.LogError($"{report.Context} {details} {report.Exception}", "ERROR-REPORTER");
+        }
     }
 }

@@ -1,7 +1,7 @@
 namespace Brontal;
 
 /// <summary>What the game tells the SDK, and asks of it.</summary>
-public sealed class CoreApi(UserIdProvider userId, AdvertisingIdProvider advertisingId)
+public sealed class CoreApi(UserIdProvider userId, UserDataProvider userData, AdvertisingIdProvider advertisingId, GameLocaleProvider gameLocale)
 {
     private List<Uri>? pendingDeepLinks = [];
 
@@ -12,9 +12,18 @@ public sealed class CoreApi(UserIdProvider userId, AdvertisingIdProvider adverti
 
     public string? UserId => userId.UserId;
 
+    public bool UserEmailExists => userData.ExistsUserEmail();
+
     public bool GooglePlayAdTrackingEnabled => advertisingId.AdTrackingEnabled;
 
+    /// <summary>None for a player who has left.</summary>
     public void SetProfileUserId(string? profileUserId) => userId.UserIdChanged(profileUserId);
+
+    public void SetUserData(string? userName, string? email, string? firstName, string? lastName) =>
+        userData.UserDataChanged(new UserData(userName, email, firstName, lastName));
+
+    /// <summary>Refuses what isn't written as en_US.</summary>
+    public void SetGameLocale(string locale) => gameLocale.GameLocaleChanged(locale);
 
     public void SetReadyForDeepLinks()
     {

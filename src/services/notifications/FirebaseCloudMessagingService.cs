@@ -10,7 +10,6 @@ public sealed class FirebaseCloudMessagingService(IFirebaseService firebaseServi
     /// <summary>Unknown until the backend has answered.</summary>
     private bool? isEnabled;
     private bool initializeAlreadyCalled;
-    private bool isDisposed;
 
     public event Action<FirebaseMessage>? AppOpenedWithPushNotification;
 
@@ -41,7 +40,6 @@ public sealed class FirebaseCloudMessagingService(IFirebaseService firebaseServi
 
     public void Dispose()
     {
-        isDisposed = true;
         firebaseService.InitializationCompleted -= HandleFirebaseInitializationCompleted;
         FirebaseMessaging.MessageReceived -= HandleMessage;
         playerData.NotifyOnUserId -= SendToken;
@@ -68,7 +66,7 @@ public sealed class FirebaseCloudMessagingService(IFirebaseService firebaseServi
         var syntheticId = Locator.Inst.GetService<IVexoConfiguration>()?.GetConfigurationString("syntheticId", null) ?? "unknown";
         integratedNetwork.Api<lorvane.firebase.token>().Post(userId, syntheticId, FirebaseMessaging.Token).Call(reply =>
         {
-            if (isDisposed)
+            if (QuitDetector.IsQuitting)
                 return;
             if (!reply.Success)
                 Log.Error($"FirebaseCloudMessagingService: Sending Registration Token to server (FAILED): {reply.Exception?.Message ?? reply.ResponseString}");

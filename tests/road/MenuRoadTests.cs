@@ -6,9 +6,12 @@ public sealed class MenuRoadTests : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-menu").FullName;
 
+    /// <summary>The table outlives the game that has read it.</summary>
+    private PlayerProfile_CfgDB? profiles;
+
     public void Dispose()
     {
-        PlayerProfile_CfgDB.Inst.v2FeatureEnabled = true;
+        profiles?.v2FeatureEnabled = true;
         TestFolder.Remove(folder);
     }
 
@@ -16,7 +19,8 @@ public sealed class MenuRoadTests : IDisposable
     public void Where_the_menu_shows_other_players_too_it_is_the_menu_again_afterwards()
     {
         using var player = RoadPlayer.AtLevel(30, folder, 3);
-        PlayerProfile_CfgDB.Inst.v2FeatureEnabled = false;
+        profiles = PlayerProfile_CfgDB.Inst;
+        profiles.v2FeatureEnabled = false;
         var other = People.All[5];
         PlayerProfileSpawner.SpawnProfile(PlayerProfileShowCfg.Of(null, other.Id, PlayerProfileSource.LeaderboardV2));
         player.StepUntil("the other one is shown", () => VexoMenuUIController.Inst?.tmp_nameInputField!.Text == other.Name);

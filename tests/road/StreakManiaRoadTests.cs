@@ -44,7 +44,8 @@ public sealed class StreakManiaRoadTests : IDisposable
             }
         }
         player.Step(120);
-        Assert.True(RoadPlayer.Coins > coins + 3000, "the prizes are paid");
+        // What the chests hold is luck; the other prizes are worth 1,900, and the entry cost 500.
+        Assert.True(RoadPlayer.Coins > coins + 1400, "the prizes are paid");
         Assert.Null(player.Find("streak mania button/panel/button"));
         player.AssertContent();
     }

@@ -10,6 +10,10 @@ public sealed class RedStarWeek : WholeWeek
 
     private const int BucketSize = 30;
 
+    /// <summary>In this week of the four the places pay twice the coins.</summary>
+    private const char BoostedWeek = 'C';
+    private const int Boost = 2;
+
     /// <summary>From the first league to the best: up to which place one rises, from which one falls, and how many stars usual play brings in a week.</summary>
     internal static readonly League[] Leagues =
     [
@@ -21,12 +25,16 @@ public sealed class RedStarWeek : WholeWeek
 
     public override void Tell(Occasion occasion, Sheet sheet)
     {
-        sheet.Add("leaderboardV2EventDB", "events[eventGroupId]", new { eventGroupId = occasion.Id, startTimeStr = occasion.StartText, endTimeStr = occasion.EndText });
+        var isBoosted = Week.Of(occasion.Start).Letter == BoostedWeek;
+        sheet.Add("leaderboardV2EventDB", "events[eventGroupId]", new
+        {
+            eventGroupId = occasion.Id, startTimeStr = occasion.StartText, endTimeStr = occasion.EndText, rewardsBoostMultiplier = isBoosted ? Boost : 1,
+        });
         for (var step = 0; step < Leagues.Length; step++)
             sheet.Add("leaderboardV2EventDB", "leagues[]", new
             {
                 leagueId = Leagues[step].Id, eventGroupId = occasion.Id, promoteRank = Leagues[step].Rises, demoteRank = Leagues[step].Falls, bucketSize = BucketSize,
-                coinRewardId = Leagues[step].Id, prevRedStarReq = step,
+                coinRewardId = Leagues[step].Id + (isBoosted ? "_boosted" : ""), prevRedStarReq = step,
             });
     }
 

@@ -36,11 +36,16 @@ public sealed class SeasonBoardRoadTests : IDisposable
             Assert.Equal("8", EndOfWorldLeaderboardView.Inst!.ThisPlayerRankInfo!.scoreText!.Text);
             player.Click("Season Board/panel/window/close");
             player.Step(60);
+            player.Click("Event Hub/panel/close");
+            player.StepUntil("the hub's button tells the place", static () => SceneManager.FindComponents<EventHubHudButtonEventStatusGroupView>(true)
+                .Any(static info => info.StateText!.Text.StartsWith('#')));
+            Assert.False(Boards.IsPrizeWaiting());
             player.AssertContent();
         }
         clock.Now += TimeSpan.FromDays(3);
         using (var player = Visit())
         {
+            player.StepUntil("the prize is known", static () => Boards.IsPrizeWaiting());
             OpenHub(player);
             TurnToSeason(player);
             var coins = RoadPlayer.Coins;

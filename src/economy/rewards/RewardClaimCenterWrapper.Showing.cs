@@ -10,10 +10,14 @@ public sealed partial class RewardClaimCenterWrapper
     public void ShowSingleRewardSequenceForFCC(string rewardId, Action? didFinishHideCallback = null, Action? didFinishShowCallback = null) =>
         ShowSingleRewardSequenceForServerReward(rewardId, didFinishHideCallback, didFinishShowCallback);
 
-    /// <summary>Opens a chest whose contents the backend has drawn and given.</summary>
+    /// <summary>Opens a chest whose contents the backend has drawn and given. The coins on the home screen count up as it goes.</summary>
     public void ShowChestRewardSequenceForServerReward(long prevCoins, List<IRewardShowCfg> rewardShowCfgs, string giftBoxId, Action? onFinished = null,
         Action? onShowFinished = null, RewardSource source = RewardSource.none) =>
-        OpenGiftBox(giftBoxId, "", prevCoins, source, onFinished, onShowFinished, null, [.. rewardShowCfgs.Cast<RewardShowCfg>()]);
+        OpenGiftBox(giftBoxId, "", prevCoins, source, () =>
+        {
+            VexoHud.Inst.OrNull()?.UpdateCoins(Coins, true);
+            onFinished?.Invoke();
+        }, onShowFinished, null, [.. rewardShowCfgs.Cast<RewardShowCfg>()]);
 
     public void ShowRewardsSequenceWithoutClaim(string rwPrefixedRewardId, string sourceType, string sourceId, Action? hideFinishedCallback = null,
         Action? showFinishedCallback = null, Action? hideStartedCallback = null) =>

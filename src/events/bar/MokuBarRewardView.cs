@@ -14,7 +14,7 @@ public class MokuBarRewardView : Component, IMokuBarRewardView
     public void InitializeRewardSprites(IReadOnlyList<Sprite?> sprites) => Fill(rewardImg, sprites, static (image, sprite) => image.Sprite = sprite);
 
     public void InitializeRewardQuantities(IReadOnlyList<int> amounts) =>
-        Fill(rewardQuantityText, amounts, static (text, amount) => text.Text = $"{amount}");
+        Fill(rewardQuantityText, amounts, static (text, amount) => text.Text = $"{amount}x");
 
     /// <summary>Where there is nothing to win, nothing lies.</summary>
     protected static void Fill<TPlace, TValue>(TPlace[] places, IReadOnlyList<TValue> values, Action<TPlace, TValue> set) where TPlace : Component

@@ -20,6 +20,10 @@ public class LeaderboardV2ListItemUIController : Component
     [OptionalReference]
     public GameObject? demoteDivider;
 
+    /// <summary>Behind what a place pays, while a league pays more than usual.</summary>
+    [OptionalReference]
+    public GameObject? rewardBgGold;
+
     [OptionalReference]
     public GameObject? ftueHighlightObj;
 
@@ -57,6 +61,7 @@ public class LeaderboardV2ListItemUIController : Component
         if (item == null)
             return;
         SetSeen(true);
+        rewardBgGold.OrNull()?.SetActive(LeaderboardV2Manager.GetCurrentEvent() is { IsRewardsBoostEnabled: true });
         var player = PlayerData.GetPlayerData();
         currPlayerListItemIndex = item.IsMyPlayer ? itemIdx : -1;
         oriColor ??= bgImg?.Color;

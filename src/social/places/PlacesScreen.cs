@@ -10,6 +10,13 @@ public abstract class PlacesScreen : UIBaseModalDialogController, ILoopScrollRec
     public ClimbingPlace? Climbing;
     public LeaderboardV2ListItemUIController? ThisPlayerRankInfo;
 
+    [OptionalReference]
+    public Image? FrameBackground;
+
+    [OptionalReference]
+    public UrlToUIImage? BackgroundImage;
+    public UrlToUIImage[] ForegroundImages = [];
+
     private readonly List<LeaderboardV2ListItemData> allItemData = [];
 
     public void TurnOffLoadingGraphic() => LoadingGraphic?.SetActive(false);
@@ -22,6 +29,17 @@ public abstract class PlacesScreen : UIBaseModalDialogController, ILoopScrollRec
     public float SizeOfRow(int idx) => RowTemplate!.RectTransform.SizeDelta.y;
 
     public void OnCloseClicked() => Hide();
+
+    /// <summary>In the look that the live configuration gives to an event; what it doesn't name stays as it is.</summary>
+    protected void Dress(string? background, string? foreground, string? frameColor)
+    {
+        if (!string.IsNullOrEmpty(background))
+            BackgroundImage.OrNull()?.DownloadImage(background);
+        if (!string.IsNullOrEmpty(foreground))
+            Array.ForEach(ForegroundImages, image => image.DownloadImage(foreground));
+        if (!string.IsNullOrEmpty(frameColor))
+            FrameBackground.OrNull()?.Color = Color.FromHex(frameColor);
+    }
 
     protected void AddPlace(LeaderboardV2ListItemData item, bool isThisPlayer)
     {

@@ -89,8 +89,13 @@ public partial class PlayerProfileClubButtonController
     /// <summary>True for who has come from the choice of clubs; that goes too.</summary>
     private bool Leave()
     {
-        var info = ClubInfoUIController.Inst.OrNull();
-        var cameFromChoice = ClubsCfg.Inst is { useClubEntryV2: true } && info is { IsShowing: true };
+        var (entry, info) = (Sole<ClubEntryScreen>.Inst.OrNull(), ClubInfoUIController.Inst.OrNull());
+        var cameFromChoice = ClubsCfg.Inst is { useClubEntryV2: true } && entry is { IsShowing: true } && info is { IsShowing: true };
+        if (cameFromChoice)
+        {
+            entry!.Hide();
+            info!.Hide();
+        }
         if (view.ViewStillActive())
             view.Hide();
         return cameFromChoice;

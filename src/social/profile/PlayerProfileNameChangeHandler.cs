@@ -6,13 +6,20 @@ public partial class PlayerProfileNameChangeHandler(IGenericDialogManager generi
     {
         if (wasCanceled)
             return;
-        if (string.IsNullOrWhiteSpace(inputField.Text) || BadWordManager.Contains(inputField.Text, CustomWordFilters.playerName))
+        if (string.IsNullOrWhiteSpace(Readable(inputField)) || BadWordManager.Contains(inputField.Text, CustomWordFilters.playerName))
         {
             genericDialogManager.Alert("change_name", "invalid_name");
             ShowCurrentName(inputField);
             return;
         }
         PromptForFreeOrCostOfChange(inputField);
+    }
+
+    /// <summary>What others will see of the name: letters that cannot be drawn don't make one.</summary>
+    private static string Readable(InputField inputField)
+    {
+        var font = inputField.TextLabel?.Font;
+        return string.Concat(inputField.Text.EnumerateRunes().Where(rune => font?.CanDraw(rune.Value) != false));
     }
 
     private void PromptForFreeOrCostOfChange(InputField inputField)

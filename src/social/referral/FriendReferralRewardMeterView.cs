@@ -11,7 +11,6 @@ public class FriendReferralRewardMeterView : Component
     public float[] rewardMeterSegmentWidths = [];
     public Image? rewardMeterFillImage;
 
-    [OptionalReference]
     public Animator? anim;
 
     private CoroutineHandle? movement;
@@ -49,11 +48,10 @@ public class FriendReferralRewardMeterView : Component
     {
         yield return Delay;
         yield return new RunAfterCurrentCoroutine(_ => callback?.Invoke());
-        anim.OrNull()?.Play("meter_fill");
+        anim!.Play("meter_fill");
         cachedEndMeterPoints = end;
-        var width = rewardMeterSegmentWidths[end];
-        Jukebox.InstNoCreate?.PlaySFX(width switch { > 0.9f => "SFX_star3", > 0.5f => "SFX_star2", _ => "SFX_star1" });
-        yield return DoMove(rewardMeterSegmentWidths[start], width);
+        Jukebox.InstNoCreate?.PlaySFX(((float)end / Segments) switch { > 0.9f => "SFX_star3", > 0.5f => "SFX_star2", _ => "SFX_star1" });
+        yield return DoMove(rewardMeterSegmentWidths[start], rewardMeterSegmentWidths[end]);
         if (Progression.GetMeterPoints() == Segments)
         {
             Jukebox.InstNoCreate?.PlaySFX("SFX_magicExplosion");

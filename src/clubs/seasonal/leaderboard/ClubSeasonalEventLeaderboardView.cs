@@ -8,8 +8,6 @@ public class ClubSeasonalEventLeaderboardView : PlacesScreen
     public Label? TitleSubTypeText;
     public Label? GoalDescText;
     public GameObject? NoRankingsLoc;
-    public Image? FrameBackground;
-    public UrlToUIImage? BackgroundImage;
 
     private const float SecondsBetweenQuestions = 3;
 
@@ -57,10 +55,7 @@ public class ClubSeasonalEventLeaderboardView : PlacesScreen
         }
         TitleSubTypeText!.Text = Text.Inst.TranslateIfContains(config.SubTypeTextKey);
         GoalDescText!.Text = Text.Inst.TranslateIfContains(config.GoalDescTextKey);
-        if (config.LeaderboardBackgroundUrl is { Length: > 0 } url)
-            BackgroundImage.OrNull()?.DownloadImage(url);
-        if (config.FrameBackgroundHexColor is { Length: > 0 } color)
-            FrameBackground.OrNull()?.Color = Color.FromHex(color);
+        Dress(config.LeaderboardBackgroundUrl, config.LeaderboardForegroundUrl, config.FrameBackgroundHexColor);
         Services.Of<IClubSeasonalEventAnalytics>().SendLeaderboardUiOpenEvent(club.clubId, season.Id);
         Services.Of<IClubsOperationManager>().GetMemberList(club.clubId, (members, _) =>
         {

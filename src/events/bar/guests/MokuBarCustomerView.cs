@@ -17,7 +17,7 @@ public class MokuBarCustomerView : Component
         {
             miniMoku.GameObject.SetActive(seat < activeCustomers.Count);
             if (seat < activeCustomers.Count)
-                miniMoku.Sprite = customerOutfits[Array.IndexOf(Outfits, activeCustomers[seat].customerOutfit)];
+                miniMoku.Sprite = customerOutfits[Math.Max(0, Array.IndexOf(Outfits, activeCustomers[seat].customerOutfit))];
         }
     }
 }

@@ -67,6 +67,7 @@ public sealed class MokuBarMainController(IUiFullScreenManager fullScreenManager
     {
         canNavigate &= !rewards.AreAllCustomersRewarded();
         _view?.ToggleButtons(canNavigate);
+        VexoHud.Inst.OrNull()?.ToggleTopHudButtons(canNavigate);
         if (canNavigate)
             ResumeBackButtonEvent();
         else
@@ -78,7 +79,6 @@ public sealed class MokuBarMainController(IUiFullScreenManager fullScreenManager
         if (!rewards.AreAllCustomersRewarded())
             return;
         ToggleMainViewNavigation(false);
-        VexoHud.Inst.OrNull()?.ToggleTopHudButtons(false);
         MokuBarCongratsView.LoadAndCall(view => Play(view, () => rewards.ClaimFinalReward(
             () => MokuBarOutroView.LoadAndCall(last => Play(last, OnExitClicked), callOnFailure: true, activityIndicator: true))), callOnFailure: true, activityIndicator: true);
     }

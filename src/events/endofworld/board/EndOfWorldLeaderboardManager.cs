@@ -8,6 +8,9 @@ public interface IEndOfWorldLeaderboardManager : IGenericLeaderboardManager
     /// <summary>The player is close to the way behind the last island, where a board runs.</summary>
     bool CanCurrentSeasonBeTeased();
 
+    /// <summary>The season is over, and the player's place has still to be paid.</summary>
+    bool IsPrizeWaiting();
+
     /// <summary>Whether this brings points on the running board.</summary>
     bool DoesCount(ProgressType progress, LorvaneGameType game);
 }
@@ -29,6 +32,9 @@ public sealed class EndOfWorldLeaderboardManager(IEndOfWorldManager endOfWorldMa
         : endOfWorldManager.GetCurrentSeason(false)?.LeaderboardConfig;
 
     public bool CanCurrentSeasonBeTeased() => IsFeatureEnabled() && endOfWorldManager.IsCloseToEndOfWorld() && DoesCurrentSeasonHaveEvent();
+
+    public bool IsPrizeWaiting() => unrewardedLeaderboardManager.GetUnrewardedPlayerLeaderboard(LeaderboardId) is { } board
+        && GetEndDateInternal(board.eventId) <= currentTimeService.NowUTC;
 
     public override GenericLeaderboardData? GetGenericLeaderboardData() => FindData(GetEndOfWorldLeaderboardConfig());
 

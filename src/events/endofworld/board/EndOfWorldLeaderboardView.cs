@@ -19,8 +19,9 @@ public class EndOfWorldLeaderboardView : PlacesScreen
     private void Init(GenericLeaderboardEvent board)
     {
         ClearPlaces();
-        var goal = Manager.GetGenericLeaderboardData()?.GoalConfig;
-        TitleSubTypeText?.Text = Text.Inst.TranslateIfContains(Manager.GetEndOfWorldLeaderboardConfig()?.SubTypeTextKey ?? "");
+        var (config, goal) = (Manager.GetEndOfWorldLeaderboardConfig(), Manager.GetGenericLeaderboardData()?.GoalConfig);
+        Dress(config?.LeaderboardBackgroundUrl, config?.LeaderboardForegroundUrl, config?.FrameBackgroundHexColor);
+        TitleSubTypeText?.Text = Text.Inst.TranslateIfContains(config?.SubTypeTextKey ?? "");
         GoalDescText?.Text = Text.Inst.TranslateIfContains(goal?.descKey ?? "???");
         GenericLeaderboardVisualsDB.Inst?.GetEndOfWorldVisualConfig(board.ProgressType)?.ShowOn(GoalImage);
         Services.Of<IGetGenericLeaderboardPlayerRankings>().GetRankings(board, rankings =>

@@ -31,6 +31,7 @@ public class EventHubHudButtonEventInfoView : MonobehaviorView
         || _cardCreationEntry.CanCollectMidEventReward || EventStatusGroup.OrNull()?.CanCollectDistanceType == true || _cardCreationEntry.CardType switch
         {
             RankedEvent_Progress => IsTimerExpired && PlayerData.GetPlayerData().rankedEventLocalPlayerData.DidCompleteQualifierGoal(_cardCreationEntry.GoalId),
+            EndOfWorldLeaderboard => Services.Of<IEndOfWorldLeaderboardManager>().IsPrizeWaiting(),
             Bingo => Services.Of<IBingoEventManager>().IsEligibleToUpdateRewardStatusOnEventHud(),
             BingoV2 => Services.Of<IBingoV2EventManager>().IsEligibleToUpdateRewardStatusOnEventHud(),
             DozodUVez => Services.Of<IDozodUVezProgressionController>() is var coconuts && (coconuts.IsActiveAndHasMaxedStreak() || coconuts.HasUnclaimedReward()),

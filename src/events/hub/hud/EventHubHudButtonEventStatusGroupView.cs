@@ -5,6 +5,7 @@ using static EventHubCardType;
 public class EventHubHudButtonEventStatusGroupView : MonobehaviorView, IRankDisplayView
 {
     private const string ForANewOne = "event_new";
+    private const string NoPlace = "–";
 
     public ProgressMeterController? MeterGroup;
 
@@ -41,6 +42,8 @@ public class EventHubHudButtonEventStatusGroupView : MonobehaviorView, IRankDisp
         }
         else if (entry.CardType is LuckyZuv or EndOfWorldLeaderboardTeaser)
             UpdateDistance();
+        else if (entry.CardType == EndOfWorldLeaderboard)
+            SetRankText(PlaceOnSeasonBoard() ?? NoPlace);
         else if (entry.CurrentScore < entry.TargetScore)
             ShowMeter(entry.CurrentScore, entry.TargetScore);
     }
@@ -75,6 +78,11 @@ public class EventHubHudButtonEventStatusGroupView : MonobehaviorView, IRankDisp
         base.OnDestroyed();
         rankDisplay.ViewDestroyed();
     }
+
+    /// <summary>As the server told it last; none before the first point.</summary>
+    private static string? PlaceOnSeasonBoard() =>
+        Services.Of<IGetGenericLeaderboardPlayerRank>().GetLastKnownRank(EndOfWorldLeaderboardManager.END_OF_WORLD_PLAYER_LEADERBOARD) is { score: > 0 } place
+            ? place.rank.ToString(CultureInfo.InvariantCulture) : null;
 
     /// <summary>Nothing for an event that the player can only join.</summary>
     private string? StateOfJoined()

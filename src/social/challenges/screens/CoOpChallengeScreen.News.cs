@@ -3,6 +3,9 @@ using System.Collections;
 /// <summary>Tells what has happened since the player last looked, each of it once.</summary>
 public partial class CoOpChallengeScreen
 {
+    /// <summary>Until the number of rounds goes up: a celebration, or its sign comes to the middle and back.</summary>
+    private const float SecondsToCheer = 4, SecondsToVisit = 0.8f;
+
     public CoOpChallenge_Reward_View? reward;
     public Label? streakCount;
     public Animator? streakAnimator;
@@ -40,17 +43,22 @@ public partial class CoOpChallengeScreen
 
         isTelling = true;
         yield return new RunAfterCurrentCoroutine(_ => isTelling = false);
-        streak!.SetStreak(this, round, Friend);
+        yield return Haste.UntilEnd();
+        streak!.SetStreak(this, round);
         if (isNewTask)
             streak.Find(next)?.Cover();
         reward!.Init(this, round);
         ShowRound(round, isAfterReward);
-        if (isRewardNews && Challenge.GetModelVersion() > 1)
+        if (isRewardNews && Challenge.GetModelVersion() > 1 && !Challenge.IsExpired())
+        {
             HoldTime();
+            reward.ShowBonusTime(round.PendingBonusTime());
+        }
         if (isNewRound)
         {
             history.SaveStreakHistory(id, roundId);
             yield return streak.DoArrive();
+            reward.Reveal();
         }
         if (isAfterReward)
             yield return DoCountRound(round);
@@ -63,11 +71,15 @@ public partial class CoOpChallengeScreen
         if (isNewTask)
         {
             history.SaveNewTask(id, roundId, next);
-            yield return streak.DoPassOn(done, next);
+            yield return streak.DoPassOn(next);
         }
         streak.RefreshTasks();
         if (!isRewardNews)
+        {
+            if (HasReward)
+                reward.ShowReady();
             yield break;
+        }
         history.SaveStreakSuccessSeen(id, roundId);
         yield return DoCelebrate(round);
     }
@@ -76,7 +88,7 @@ public partial class CoOpChallengeScreen
     {
         streakCount!.Text = $"{Challenge!.GetStreakCount() - (HasReward && Challenge.GetModelVersion() > 1 || isAfterReward ? 1 : 0)}";
         bonusTimeCappedText!.SetActive(false);
-        bonusTitle!.SetActive(round.HasBonusTimeForWins());
+        bonusTitle!.SetActive(round.HasBonusTimeForWins() && !isAfterReward);
         bonusTitleText!.Text = Text.Inst.TranslateIfContains("fc_bonus_per_win_msg", [$"{round.BonusMinutesPerWin}"]);
     }
 
@@ -85,7 +97,13 @@ public partial class CoOpChallengeScreen
         if (round.HasBonusTimeForWins())
         {
             CoOpChallenge_Bonus_Streak_Sequence_View.LoadAndCall(view => view!.Show(Challenge!.GetStreakCount()), false, true);
-            yield return 3f;
+            yield return SecondsToCheer;
+            bonusTitle!.SetActive(true);
+        }
+        else
+        {
+            streakAnimator!.Play("Visit");
+            yield return SecondsToVisit;
         }
         streakAnimator!.Play("Hit");
         Jukebox.InstNoCreate?.PlaySFX("SFX_star3");
@@ -95,11 +113,12 @@ public partial class CoOpChallengeScreen
 
     private IEnumerator DoCelebrate(IFriendChallengeStreakModel round)
     {
+        yield return streak!.DoMeet(reward!);
         reward!.PlayReady();
         yield return 1f;
-        if (heldTime != null && !Challenge!.IsExpired())
+        if (heldTime != null)
         {
-            reward.FlyBonusTime(round.PendingBonusTime(), timerTxt!.Transform);
+            reward.FlyBonusTime(timerTxt!.Transform);
             yield return 1.5f;
             CountUp();
             yield return 1f;

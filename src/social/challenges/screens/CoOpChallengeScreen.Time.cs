@@ -15,6 +15,7 @@ public partial class CoOpChallengeScreen
     /// <summary>Stands still before the player's eyes until the round's time has arrived.</summary>
     private TimeSpan? heldTime;
     private bool isCountingUp;
+    private bool isRunning;
     private float untilNextSecond;
 
     private bool HasReward => Manager.CanClaimReward(Challenge) || Manager.RewardWasClaimedButWasNotDisplayed(Challenge);
@@ -37,7 +38,8 @@ public partial class CoOpChallengeScreen
         });
     }
 
-    private void StartTimer() => untilNextSecond = 0;
+    /// <summary>Who comes to a relay that is over may stay and read so.</summary>
+    private void StartTimer() => (untilNextSecond, isRunning) = (0, Challenge!.GetStatus() is not (FriendChallengeStatus.COMPLETED or FriendChallengeStatus.EXPIRED));
 
     private void ReleaseTime() => (heldTime, isCountingUp, untilNextSecond) = (null, false, 0);
 
@@ -46,16 +48,16 @@ public partial class CoOpChallengeScreen
         if (heldTime != null || isCountingUp || (untilNextSecond -= Clock.RealDelta) > 0)
             return;
         untilNextSecond = 1;
-        var left = Challenge!.GetStatus() is FriendChallengeStatus.COMPLETED or FriendChallengeStatus.EXPIRED ? TimeSpan.Zero : Challenge.GetRemainingTime();
+        var left = isRunning ? Challenge!.GetRemainingTime() : TimeSpan.Zero;
         SetTimerText(left > TimeSpan.Zero ? left : TimeSpan.Zero);
-        // Who can still take a chest may stay.
-        if (left <= TimeSpan.Zero && !HasReward && !InTransitioning)
+        // Who can still take a chest may stay, too.
+        if (isRunning && left <= TimeSpan.Zero && !HasReward && !InTransitioning)
             CloseView();
     }
 
     private void SetTimerText(TimeSpan remainingTime)
     {
-        timerTxt!.Text = TimeUtils.GetTimeString_V2_Localized(remainingTime);
+        timerTxt!.Text = Challenge!.GetModelVersion() > 1 ? TimeUtils.GetTimeString_V2_Localized(remainingTime) : TimeUtils.GetTimeString(remainingTime);
         timerTxt.Color = remainingTime < Hurry ? timerWarning : timerNormal;
     }
 

@@ -29,7 +29,7 @@ public abstract partial class CoOpChallengeScreen : FullScreenView
 
     protected static IFriendChallengeUIManager Manager => Locator.Inst.GetRequiredService<IFriendChallengeUIManager>();
 
-    private IFriendCenterProfileModel Friend =>
+    public IFriendCenterProfileModel Friend =>
         Locator.Inst.GetRequiredService<IFriendCenterProfilesService>().GetProfile(Challenge!.GetOtherPlayerTuid(Manager.MyTuid()));
 
     /// <summary>The game comes back here after a turn.</summary>

@@ -34,7 +34,14 @@ public abstract class CoOpChallengeMainScreen : Component
 
     private static IFriendChallengeUIManager Manager => Locator.Inst.GetRequiredService<IFriendChallengeUIManager>();
 
-    public static void ShowMoreInfo() =>
+    /// <summary>Wired to the button with the question mark.</summary>
+    public void OnInfoClicked()
+    {
+        Locator.Inst.GetRequiredService<ILorvaneAnalyticsV2Service>().SendUIEvent("fc_challenges_client", "info_btn_click", "fcr_ftue");
+        ShowMoreInfo();
+    }
+
+    private static void ShowMoreInfo() =>
         BottomHudFtueUIController.LoadAndCall(static guide => guide.OrNull()?.InitializeFtueAndShow(FtueType.FTUE_FRIEND_CENTER_CHALLENGE, false, null), true, true);
 
     /// <summary>Those whose story is over for the player are left out.</summary>

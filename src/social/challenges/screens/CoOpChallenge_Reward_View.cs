@@ -2,8 +2,13 @@
 public class CoOpChallenge_Reward_View : Component
 {
     public Image? rewadIcon;
+    public Label? counter;
     public Animator? animator;
     public BetterButton? button;
+
+    /// <summary>Where the two meet when the chest is theirs.</summary>
+    public UserPortraitUIController? myPortrait;
+    public UserPortraitUIController? friendPortrait;
 
     /// <summary>The time that the round will bring.</summary>
     public GameObject? bonusTimeGrp;
@@ -19,23 +24,39 @@ public class CoOpChallenge_Reward_View : Component
     {
         (this.screen, _streak) = (screen, streak);
         if (Rewards.GetSingleReward(streak.GetRewardID()) is { } reward && Locator.Inst.GetRequiredService<IRewardVisualCfg>().GetConfig(reward) is { } look)
+        {
             rewadIcon!.Sprite = look.Sprite;
-        var isReady = _uiManager.CanClaimReward(screen.Challenge) || _uiManager.RewardWasClaimedButWasNotDisplayed(screen.Challenge);
-        button!.GameObject.SetActive(isReady);
-        button.Interactable = true;
-        animator!.Play(isReady ? "ready" : "Idle");
-        ShowBonusTime(streak.PendingBonusTime(), !isReady && screen.Challenge!.GetModelVersion() > 1);
+            counter!.Text = $"x{reward.GetAmount()}";
+        }
+        FriendPortrait.Show(myPortrait, (IFriendCenterProfileModel)Locator.Inst.GetRequiredService<IPlayerDataService>());
+        FriendPortrait.Show(friendPortrait, screen.Friend);
+        SetReady(false);
+        var isWon = _uiManager.CanClaimReward(screen.Challenge) || _uiManager.RewardWasClaimedButWasNotDisplayed(screen.Challenge);
+        if (isWon || screen.Challenge!.GetModelVersion() == 1)
+            bonusTimeGrp!.SetActive(false);
+        else
+            ShowBonusTime(streak.PendingBonusTime());
     }
+
+    public void ShowBonusTime(TimeSpan time)
+    {
+        bonusTimeGrp!.SetActive(true);
+        bonusTime!.Text = "+" + TimeUtils.GetTimeString_V2_Localized(time);
+    }
+
+    /// <summary>What a new round is run for.</summary>
+    public void Reveal() => animator!.Play("reveal");
+
+    public void ShowReady() => SetReady(true);
 
     public void PlayReady()
     {
-        animator!.Play("ready");
+        SetReady(true);
         Jukebox.InstNoCreate?.PlaySFX("SFX_star3");
     }
 
-    public void FlyBonusTime(TimeSpan time, Transform target)
+    public void FlyBonusTime(Transform target)
     {
-        ShowBonusTime(time, true);
         var (label, home) = (bonusTimeGrp!.Transform, bonusTimeGrp.Transform.Position);
         Tween.MoveTo(label, target, 1.2f).With("quadInOut").Then(() =>
         {
@@ -82,9 +103,11 @@ public class CoOpChallenge_Reward_View : Component
             screen.OnRewardShown();
     }
 
-    private void ShowBonusTime(TimeSpan time, bool isShown)
+    private void SetReady(bool isReady)
     {
-        bonusTimeGrp!.SetActive(isShown);
-        bonusTime!.Text = "+" + TimeUtils.GetTimeString_V2_Localized(time);
+        foreach (var part in (ReadOnlySpan<Component?>)[button, myPortrait, friendPortrait])
+            part!.GameObject.SetActive(isReady);
+        button!.Interactable = true;
+        animator!.Play(isReady ? "ready" : "Idle");
     }
 }

@@ -27,6 +27,11 @@ public partial class CoOpChallenge_Slot_View : Component
     public Label? playerNameTxt;
     public BetterButton? confirmButton;
     public Label? confirmButtonTxt;
+    public Image? confirmButtonImage;
+
+    /// <summary>For what invites, for what goes on, and for what ends.</summary>
+    public Sprite[] confirmSprites = [];
+    public Color[] confirmOutlines = [];
     public BetterButton? cancelButton;
 
     /// <summary>Leads to the relay while the friend plays.</summary>
@@ -38,6 +43,7 @@ public partial class CoOpChallenge_Slot_View : Component
     public Color timerWarning = Color.white;
     public Label? streakTxt;
     public GameObject? turnIndicator;
+    public CoOpChallengeProgressBarView? progress;
 
     private IFriendChallengeModel? _challenge;
     private UIStatus _status;
@@ -86,12 +92,16 @@ public partial class CoOpChallenge_Slot_View : Component
         msgTxt!.Text = string.Format(CultureInfo.CurrentCulture, Text.Inst.TranslateIfContains(message), profile.GetName());
         confirmButton!.GameObject.SetActive(confirm != "");
         confirmButtonTxt!.Text = Text.Inst.TranslateIfContains(confirm);
+        var look = confirm switch { "fc_accept_btn_label" => 0, "fc_dismiss_btn_label" => 2, _ => 1 };
+        (confirmButtonImage!.Sprite, confirmButtonTxt.Outline) = (confirmSprites[look], confirmOutlines[look]);
         cancelButton!.GameObject.SetActive(canCancel);
         enterButton!.GameObject.SetActive(_status == UIStatus.IN_PROGRESS && !isMyTurn);
         turnIndicator!.SetActive(isMyTurn);
         var hasReward = _status is UIStatus.COMPLETE or UIStatus.COMPLETE_EXPIRED;
         rewardImg!.SetActive(hasReward);
         ShowRound(challenge, hasReward);
+        progress!.SetProgress(_status is UIStatus.IN_PROGRESS or UIStatus.EXPIRED or UIStatus.PENDING_SERVER_RESULT ? Manager.GetStreakModelForView(challenge)?.GetTasks() : null,
+            _status == UIStatus.EXPIRED);
         timerGrp!.SetActive(_status == UIStatus.IN_PROGRESS || _status == UIStatus.COMPLETE && challenge.GetModelVersion() > 1);
         untilNextSecond = 0;
     }

@@ -19,15 +19,16 @@ public class CoOpChallenge_Streak_View : Component
     public BetterButton? confirmButton;
 
     private CoOpChallengeScreen? screen;
-    private IFriendCenterProfileModel? _otherPlayer;
 
     private static IFriendCenterProfileModel Me => (IFriendCenterProfileModel)Locator.Inst.GetRequiredService<IPlayerDataService>();
 
     private static IFriendChallengeUIManager Manager => Locator.Inst.GetRequiredService<IFriendChallengeUIManager>();
 
-    public void SetStreak(CoOpChallengeScreen screen, IFriendChallengeStreakModel streak, IFriendCenterProfileModel otherPlayer)
+    private IFriendChallengeStreakModel? Round => Manager.GetStreakModelForView(screen!.Challenge!);
+
+    public void SetStreak(CoOpChallengeScreen screen, IFriendChallengeStreakModel streak)
     {
-        (this.screen, _otherPlayer) = (screen, otherPlayer);
+        this.screen = screen;
         var tasks = streak.GetTasks()?.Count ?? 0;
         for (var i = 0; i < taskViews.Length; i++)
         {
@@ -42,17 +43,17 @@ public class CoOpChallenge_Streak_View : Component
     /// <summary>Wired to the big button.</summary>
     public void OnClickConfirmButton()
     {
-        if (Manager.GetStreakModelForView(screen!.Challenge!)?.GetOngoingTask() is { } task)
-            screen.Play(task);
+        if (Round?.GetOngoingTask() is { } task)
+            screen!.Play(task);
     }
 
     /// <summary>From the screen's relay, which each answer of the server brings up to date.</summary>
     public void RefreshTasks()
     {
-        var streak = Manager.GetStreakModelForView(screen!.Challenge!);
+        var streak = Round;
         var ongoing = streak?.GetOngoingTask();
         foreach (var (view, task) in taskViews.Zip(streak?.GetTasks() ?? []))
-            view.Init(task, OwnerOf(task), task == ongoing);
+            view.Init(task, ProfileOf(task.GetPlayerId()), task == ongoing);
         confirmButton!.GameObject.SetActive(ongoing?.GetPlayerId() == Manager.MyTuid());
     }
 
@@ -71,31 +72,41 @@ public class CoOpChallenge_Streak_View : Component
     }
 
     /// <summary>Whose turn it is leaps to his task.</summary>
-    public IEnumerator DoPassOn(string from, string to)
+    public IEnumerator DoPassOn(string to)
     {
-        if (Find(to) is not { } next || Manager.GetStreakModelForView(screen!.Challenge!)?.GetOngoingTask() is not { } task)
+        if (Find(to) is not { } next || Round?.GetOngoingTask() is not { } task)
             yield break;
-        var isMine = task.GetPlayerId() == Manager.MyTuid();
-        var start = Find(from) is { } last && from != "" ? last.portraitGrp! : isMine ? myPortraitGrp! : friendPortraitGrp!;
-        yield return DoFly(OwnerOf(task), next, start);
+        yield return DoFly(task.GetPlayerId(), next.portraitGrp!);
         next.PlayReveal();
         yield return 0.4f;
     }
 
-    private IFriendCenterProfileModel OwnerOf(IFriendChallengeTaskModel task) => task.GetPlayerId() == Manager.MyTuid() ? Me : _otherPlayer!;
-
-    private IEnumerator DoFly(IFriendCenterProfileModel who, CoOpChallenge_Task_View goal, GameObject start)
+    /// <summary>The round is done: both leap to the chest.</summary>
+    public IEnumerator DoMeet(CoOpChallenge_Reward_View chest)
     {
-        var flying = Instantiate(goal.portrait!.GameObject, Transform);
-        goal.portraitGrp!.SetActive(false);
+        UpdateMgr.Inst.StartSequence(GameObject, DoFly(screen!.Challenge!.GetOtherPlayerTuid(Manager.MyTuid()), chest.friendPortrait!.GameObject));
+        yield return DoFly(Manager.MyTuid(), chest.myPortrait!.GameObject);
+    }
+
+    private IFriendCenterProfileModel ProfileOf(string player) => player == Manager.MyTuid() ? Me : screen!.Friend;
+
+    /// <summary>At the last task that a player has done, or where he began.</summary>
+    private GameObject PlaceOf(string player) =>
+        Round?.GetTasks()?.TakeWhile(static task => task.IsComplete()).LastOrDefault(task => task.GetPlayerId() == player) is { } last
+            && Find(last.GetTaskInstanceId()) is { } view ? view.portraitGrp! : player == Manager.MyTuid() ? myPortraitGrp! : friendPortraitGrp!;
+
+    private IEnumerator DoFly(string player, GameObject goal)
+    {
+        var (flying, start) = (Instantiate(taskViews[0].portrait!.GameObject, Transform), PlaceOf(player));
+        goal.SetActive(false);
         yield return new RunAfterCurrentCoroutine(_ =>
         {
-            goal.OrNull()?.portraitGrp!.SetActive(true);
+            goal.OrNull()?.SetActive(true);
             Destroy(flying);
         });
-        FriendPortrait.Show(flying.GetComponent<UserPortraitUIController>(), who);
+        FriendPortrait.Show(flying.GetComponent<UserPortraitUIController>(), ProfileOf(player));
         flying.Transform.LocalScale = new Vector3(FlyingSize, FlyingSize, 1);
-        var (a, b) = (start.Transform.Position, goal.portraitGrp.Transform.Position);
+        var (a, b) = (start.Transform.Position, goal.Transform.Position);
         flying.Transform.Position = a;
         var above = new Vector3((a.x + b.x) / 2, Math.Max(a.y, b.y) + 0.8f, a.z);
         Jukebox.InstNoCreate?.PlaySFX("SFX_jump_up");

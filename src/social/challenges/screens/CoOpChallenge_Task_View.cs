@@ -19,6 +19,9 @@ public class CoOpChallenge_Task_View : Component
     /// <summary>Whose task it is; the player stands here while he is at it.</summary>
     public GameObject? portraitGrp;
     public UserPortraitUIController? portrait;
+    public Image? playerColorImg;
+    public Sprite? limeSprite;
+    public Sprite? redSprite;
 
     private IFriendChallengeTaskModel? _task;
     private float shownProgress;
@@ -32,6 +35,7 @@ public class CoOpChallenge_Task_View : Component
         var isSame = TaskInstanceId == task.GetTaskInstanceId();
         _task = task;
         FriendPortrait.Show(portrait, owner);
+        playerColorImg!.Sprite = task.GetPlayerId() == Manager.MyTuid() ? limeSprite : redSprite;
         msgTxt!.Text = task.IsComplete() ? Text.Inst.TranslateIfContains("fc_completed_msg") : task.GetTitleText();
         picture!.Sprite = pictures[(int)task.GetTaskType() == 0 ? (int)task.GetTaskSubtype() : 5 + (int)task.GetTaskType()];
         coverGrp!.SetActive(!isCurrentTask && !task.IsComplete());
@@ -40,14 +44,17 @@ public class CoOpChallenge_Task_View : Component
         ShowWins(Manager.GetWinCountForUI(task));
         if (!isSame)
             shownProgress = task.GetProgress();
-        animator!.Play(task.IsComplete() ? "complete_idle" : isCurrentTask ? "reveal_idle" : "covered_idle");
+        if (task.IsComplete() || isCurrentTask)
+            animator!.Play(task.IsComplete() ? "complete_idle" : "reveal_idle");
+        else
+            Sway();
     }
 
     public void Cover()
     {
         coverGrp!.SetActive(true);
         meterGrp!.SetActive(false);
-        animator!.Play("covered_idle");
+        Sway();
     }
 
     public void PlayComplete()
@@ -69,6 +76,13 @@ public class CoOpChallenge_Task_View : Component
         var text = string.Create(CultureInfo.InvariantCulture, $"{(int)shownProgress} / {_task.GetGoal()}");
         if (progressTxt!.Text != text)
             progressTxt.Text = text;
+    }
+
+    /// <summary>Each in its own time.</summary>
+    private void Sway()
+    {
+        if (!AnimatorHelper.IsAnimationStatePlaying(animator, "covered_idle"))
+            animator!.Play("covered_idle", -1, Transform.SiblingIndex * 0.1f);
     }
 
     private void ShowWins(int wins)

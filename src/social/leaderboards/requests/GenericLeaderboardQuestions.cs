@@ -70,7 +70,7 @@ public sealed class GetUnrewardedPlayerLeaderboards(IGAENetworkUtil sync, IUpdat
                     Analytics.Send("get_unrewarded_success");
                 var unrewarded = reply == null ? null : reply.unrewardedLeaderboards ?? [];
                 foreach (var one in unrewarded ?? [])
-                    Analytics.Send("get_unrewarded_success", new GenericLeaderboardEvent(one.leaderboardId, one.eventId, one.themeId, default), attr37: one.themeId);
+                    Analytics.Send("get_unrewarded_success", new GenericLeaderboardEvent(one.leaderboardId, one.eventId, one.themeId, default), attr36: one.themeId);
                 onResponse(unrewarded);
             });
     }

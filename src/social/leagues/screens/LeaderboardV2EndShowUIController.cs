@@ -103,6 +103,7 @@ public class LeaderboardV2EndShowUIController : UIBaseController
     {
         // However the show ends, the player can go on.
         yield return new RunAfterCurrentCoroutine(_ => LetContinue());
+        yield return Haste.UntilEnd();
         yield return 1f;
         coinBurst.OrNull()?.SetActive(true);
         Jukebox.InstNoCreate?.PlaySFX(coinBurstSFX);

@@ -13,10 +13,7 @@ public class LeaderboardV2HUDUIController : UIBaseController
     public GameObject? notify;
     public GameObject? clock;
 
-    [OptionalReference]
-    public GameObject? greyBtnImg;
-
-    [OptionalReference]
+    /// <summary>There while the places pay more than usual.</summary>
     public GameObject? goldBtnImg;
     public GameObject[] ftueHighlightObjects = [];
     public LeaderboardV2BubbleUIController? lbInfoBubble;
@@ -103,7 +100,7 @@ public class LeaderboardV2HUDUIController : UIBaseController
         if (IsLocked || !canUpdateHudStatus)
             return;
         var running = LeaderboardV2Manager.GetCurrentEvent();
-        EnableLeaderboardRewardsBoostEfx(running is { IsRewardsBoostEnabled: true });
+        goldBtnImg!.SetActive(running is { IsRewardsBoostEnabled: true });
         status = FindStatus(running);
         notify!.SetActive(status == LeaderboardStatus.REWARD_READY || status == LeaderboardStatus.NEW_EVENT && shouldShowNewEventBubble);
         clock!.SetActive(status == LeaderboardStatus.NEAR_END);
@@ -118,12 +115,6 @@ public class LeaderboardV2HUDUIController : UIBaseController
     public void ShowRankDown() => ShowArrow(false, true);
 
     public void ResetRankStatus() => ShowArrow(false, false);
-
-    public void EnableLeaderboardRewardsBoostEfx(bool enable)
-    {
-        greyBtnImg.OrNull()?.SetActive(!enable);
-        goldBtnImg.OrNull()?.SetActive(enable);
-    }
 
     protected override void OnCreated()
     {

@@ -22,6 +22,11 @@ public class LeaderboardV2UIController : UIBaseController, ILoopScrollRectViewHe
     public Label? hintText;
     public GameObject? hint;
 
+    /// <summary>In weeks that pay more: red stars around the list, and what it says about it.</summary>
+    public GameObject[] redStarFx = [];
+    public Image? woodBlockBgImg;
+    public Color woodBlockRewardBoostColor = Color.white;
+
     private readonly List<LeaderboardV2ListItemData> allItemData = [];
 
     public static LeaderboardV2UIController? Inst => Sole<LeaderboardV2UIController>.Inst;
@@ -73,6 +78,7 @@ public class LeaderboardV2UIController : UIBaseController, ILoopScrollRectViewHe
         TryShowFirstTimeEntryMokuTutorialForNewOnboarding(true);
         msgText!.GameObject.SetActive(false);
         hint.OrNull()?.SetActive(false);
+        EnableLeaderboardRewardsBoostEfx(LeaderboardV2Manager.GetCurrentEvent() is { IsRewardsBoostEnabled: true });
         if (LeaderboardV2Manager.GetCurrentEvent() is { } running)
             LeaderboardV2Network.GetAllPlayerScores(running.eventGroupId, CurLeagueId, (players, error) => Take(running, players, error));
         else
@@ -85,6 +91,13 @@ public class LeaderboardV2UIController : UIBaseController, ILoopScrollRectViewHe
         base.OnDidStartHide();
         if (LorvanePreGame.Inst is { panel.ActiveInHierarchy: true } preGame && preGame.Exists())
             preGame.UpdatePreGameScreen();
+    }
+
+    private void EnableLeaderboardRewardsBoostEfx(bool enable)
+    {
+        foreach (var part in redStarFx)
+            part.SetActive(enable);
+        woodBlockBgImg!.Color = enable ? woodBlockRewardBoostColor : Color.white;
     }
 
     private void ShowMessage(string key)

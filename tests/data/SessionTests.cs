@@ -200,7 +200,11 @@ public sealed class SessionTests : IDisposable
     private void Begin()
     {
         session = new SessionHost();
+        var access = "";
+        // Who hears of a new player may speak for him at once.
+        Mine.NotifyOnUserId += _ => access = Mine.lorvaneAccessToken;
         session.StepUntil(static () => IsPlaying && ZOZNetworkUtil.Inst.IsSynced, "the first game begins");
+        Assert.Equal(Mine.lorvaneAccessToken, access);
         Settle();
         Assert.Equal((1, 2500, 2500), (session.PlayersAtServer, session.CoinsAtServer, Mine.GetCoins()));
     }
@@ -234,7 +238,9 @@ public sealed class SessionTests : IDisposable
         if (mishap != Mishap.DiskIsFull)
             return () => posts > 0;
         // Where a folder stands, no file can be made.
-        var obstacle = Directory.CreateDirectory(session.FileOf(PlayerData.STORABLEROOT_KEY, "_temp"));
+        var place = session.FileOf(PlayerData.STORABLEROOT_KEY, "_temp");
+        session.StepUntil(() => !File.Exists(place), "nothing is being written");
+        var obstacle = Directory.CreateDirectory(place);
         return () =>
         {
             if (!session.Entries.Any(static entry => entry.Contains("its coins stay here")))

@@ -74,9 +74,11 @@ public sealed class FirstHourTests(ITestOutputHelper output) : IDisposable
         player.AssertContent();
     }
 
-    /// <summary>Also buttons that don't answer, or not yet.</summary>
+    /// <summary>Also buttons that don't answer, or not yet. A shop has so many that he would never find out by chance.</summary>
     private static Vector2 Target(RoadPlayer player, Random random)
     {
+        if (random.Next(4) == 0 && player.Find("/close") is { } way)
+            return RoadPlayer.PlaceOf(way);
         Button[] buttons = [.. random.Next(2) == 0 ? SceneManager.FindComponents<Button>() : player.Buttons()];
         return random.Next(4) switch
         {

@@ -491,8 +491,8 @@ internal sealed partial class RoadPlayer : IDisposable
         {
             StepUntil("the level can begin", () =>
             {
-                if (Find(StoryGoesOn) is { } story)
-                    Click(story);
+                if ((Find(StoryGoesOn) ?? Find(Introduced)) is { } next)
+                    Click(next);
                 return IsGuideSpeaking || IsDigging || Find("play/button") != null;
             });
             if (IsDigging)

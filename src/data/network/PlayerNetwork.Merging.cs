@@ -31,9 +31,14 @@ public sealed partial class PlayerNetwork
             merge.Handler?.Invoke(Result.SUCCESS);
             return;
         }
+        // Who hears of a new player may speak for him at once.
+        TakeAccess(server);
         var isSwitched = _playerData.SetUserId(server.uuid);
         if (isSwitched)
+        {
             RemoveLocalData();
+            TakeAccess(server);
+        }
         // A server that fell back to an older state takes nothing away, and gets back what it has lost.
         var hasFallenBack = !isSwitched && server.version < merge.Turn.Version;
         TakeIdentity(server, isSwitched);
@@ -71,6 +76,12 @@ public sealed partial class PlayerNetwork
     private bool IsOvertaken(PlayerModel server, Merge merge) =>
         inProgress != merge.Turn && server.uuid == _playerData.userId && server.version < _playerData.version;
 
+    private void TakeAccess(PlayerModel server)
+    {
+        if (!string.IsNullOrEmpty(server.lorvaneAccessToken))
+            _playerData.lorvaneAccessToken = server.lorvaneAccessToken;
+    }
+
     private void TakeIdentity(PlayerModel server, bool isSwitched)
     {
         if (string.IsNullOrEmpty(server.hashedUUID))
@@ -83,8 +94,6 @@ public sealed partial class PlayerNetwork
             _authenticationService.CachePlayerHashedUUID(server.hashedUUID, isSwitched);
         }
         (_playerData.created, _playerData.nameChangeCount, _playerData.thanksCount) = (server.created, server.nameChangeCount, server.thanksCount);
-        if (!string.IsNullOrEmpty(server.lorvaneAccessToken))
-            _playerData.lorvaneAccessToken = server.lorvaneAccessToken;
         if (!string.IsNullOrEmpty(server.helpshiftToken))
             _playerData.helpshiftToken = server.helpshiftToken;
         if (string.IsNullOrEmpty(server.facebookId) && !string.IsNullOrEmpty(server.deviceId))

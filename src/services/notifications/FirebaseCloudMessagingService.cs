@@ -1,3 +1,4 @@
+using System.Collections;
 using LorvaneGame.Network;
 
 /// <inheritdoc cref="IFirebaseCloudMessagingService"/>
@@ -9,7 +10,6 @@ public sealed class FirebaseCloudMessagingService(IFirebaseService firebaseServi
     /// <summary>Unknown until the backend has answered.</summary>
     private bool? isEnabled;
     private bool initializeAlreadyCalled;
-    private bool isDisposed;
 
     public event Action<FirebaseMessage>? AppOpenedWithPushNotification;
 
@@ -40,7 +40,6 @@ public sealed class FirebaseCloudMessagingService(IFirebaseService firebaseServi
 
     public void Dispose()
     {
-        isDisposed = true;
         firebaseService.InitializationCompleted -= HandleFirebaseInitializationCompleted;
         FirebaseMessaging.MessageReceived -= HandleMessage;
         playerData.NotifyOnUserId -= SendToken;
@@ -55,15 +54,22 @@ public sealed class FirebaseCloudMessagingService(IFirebaseService firebaseServi
         playerData.NotifyOnUserId += SendToken;
     }
 
-    private void SendToken(string userId)
+    private void SendToken(string userId) => UpdateMgr.Inst.StartSequence(DoSendToken(userId));
+
+    /// <summary>A restart takes the right to speak for the player away, until the backend has seen him again.</summary>
+    private IEnumerator DoSendToken(string userId)
     {
+        while (!isDisposed && playerData.lorvaneAccessToken == PlayerData.DEFAULT_ACCESS_TOKEN)
+            yield return null;
+        if (isDisposed)
+            yield break;
         var syntheticId = Locator.Inst.GetService<IVexoConfiguration>()?.GetConfigurationString("syntheticId", null) ?? "unknown";
         integratedNetwork.Api<lorvane.firebase.token>().Post(userId, syntheticId, FirebaseMessaging.Token).Call(reply =>
         {
-            if (isDisposed)
+            if (QuitDetector.IsQuitting)
                 return;
             if (!reply.Success)
-                Log.Error("FirebaseCloudMessagingService: Sending Registration Token to server (FAILED)");
+                Log.Error($"FirebaseCloudMessagingService: Sending Registration Token to server (FAILED): {reply.Exception?.Message ?? reply.ResponseString}");
             isEnabled = reply.Success;
             pushEnabledChangeEvent?.Invoke(reply.Success);
         });

@@ -43,6 +43,7 @@ public sealed class EndOfWorldRoadTests : IDisposable
             GoOnUntil(player, "the night begins", static () => IsThere);
             var season = Way.CurrentSeasonId;
             GoOnUntil(player, "the stars of the first level fly into their chest", static () => IsThere && AreStarsFlying);
+            GoOnUntil(player, "a level counts for the season's board", static () => RoadPlayer.IsBeforeLevel && IsMarkedForBoard());
             GoOnUntil(player, "the tenth level is won and its chest is paid", static () => Way.CurrentSeasonLastMilestoneRewardCollected == 0);
             Assert.Equal(10, Way.CurrentSeasonProgressingLevelIndex);
             clock.Now = clock.Now.AddDays(3);
@@ -67,6 +68,10 @@ public sealed class EndOfWorldRoadTests : IDisposable
         using var player = RoadPlayer.AtLevel(LastLevel + 1, folder, 3);
         Assert.True(IslandController.CurrentController!.IslandInfo!.IsLevelInIsland(LastLevel));
     }
+
+    private static bool IsMarkedForBoard() => Services.Of<IFeatureIndicatorManager>()
+        .GetIndicatorsForPreGame(Lorvane.Inst!.GetCurrentTrackAndLevel(), Lorvane.Inst!.IsCurrentLevelFromEndOfWorld())
+        .Contains(FeatureIndicatorType.EndOfWorldLeaderboard);
 
     private void GoOnUntil(RoadPlayer player, string what, Func<bool> condition)
     {

@@ -50,7 +50,7 @@ public partial class ClubFtueManager(ILorvaneFtueController _ftueCtrl, IUpdateMg
 
     public void TryTriggerClubPerksFtue(Transform currPerkListItemTransform) => Point(CLUB_PERKS_MAIN, [currPerkListItemTransform.GameObject.Name]);
 
-    public void TryTriggerPregameTributeIntroFtue() => Show(TributeBeforeGame, HideView);
+    public bool TryTriggerPregameTributeIntroFtue() => Show(TributeBeforeGame, HideView) != null;
 
     public bool TryTriggerTributeResultFtue() => Show(TributeInResults, () =>
     {

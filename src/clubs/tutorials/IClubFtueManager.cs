@@ -30,7 +30,7 @@ public interface IClubFtueManager
 
     void TryTriggerClubPerksFtue(Transform currPerkListItemTransform);
 
-    void TryTriggerPregameTributeIntroFtue();
+    bool TryTriggerPregameTributeIntroFtue();
 
     /// <summary>The results keep their buttons back while this is due.</summary>
     bool CanShowTributesResultFtue();

@@ -5,7 +5,10 @@ public class PregameEventIconGroupController : Component
 {
     /// <summary>In this order. Where no task in several steps runs, the icons of other tasks stand in its place.</summary>
     private static readonly FeatureIndicatorType[] Order =
-        [ScavengerHuntLevel, MultiplierEvent, SequentialEvent, DozoduVezLevel, PowerStreakLevel, BingoLevel, BingoV2Level, ChainedEvent];
+    [
+        ScavengerHuntLevel, Tributes, MultiplierEvent, SequentialEvent, DozoduVezLevel, PowerStreakLevel, BingoLevel, BingoV2Level, ChainedEvent,
+        EndOfWorldLeaderboard,
+    ];
 
     public GameObject? iconTemplate;
     public GameObject? powerStreakTemplate;

@@ -21,7 +21,9 @@ public static class EventIndicatorPictures
     public static Sprite? SpriteOf(FeatureIndicatorType type) => type switch
     {
         ScavengerHuntLevel => GoalSyncNamespace.Inst.GetScavengerHuntSpecialEventGoal() is { } hunt ? PregameEventIconCfgDb.Inst.GetSprite(hunt.GetProgressType()) : null,
+        Tributes => PregameEventIconCfgDb.Inst.GetSprite(GoalSpecialEventData.ProgressType.COLLECT_TRIBUTES),
         MultiplierEvent => PregameEventIconCfgDb.Inst.GetSprite(EventHubCardType.MultiplierEvent),
+        EndOfWorldLeaderboard => PregameEventIconCfgDb.Inst.GetSprite(EventHubCardType.EndOfWorldLeaderboard),
         _ => null,
     };
 

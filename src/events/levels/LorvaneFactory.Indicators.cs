@@ -15,7 +15,7 @@ public partial class LorvaneFactory
         new TributesIndicatorLogic(ClubPerkTributeManager.Inst),
         new MultiplierEventIndicatorLogic(services.GetRequiredService<IMultiplierEventConfig>(), services.GetRequiredService<IEndOfWorldManager>(),
             services.GetRequiredService<ILorvaneApp>()),
-        SequentialIndicator(services),
+        BoardIndicator(services), SequentialIndicator(services),
         new ChainedEventsIndicatorLogic(services.GetRequiredService<IChainedEventMapIndicatorController>()),
         new WheelV2IndicatorLogic(services.GetRequiredService<IWheelV2IndicatorController>()),
     ]));
@@ -32,6 +32,11 @@ public partial class LorvaneFactory
 
     private static DozoduVezIndicatorLogic WhackAWinIndicator(IServiceDiscovery services) => new(DozodUVezEventSyncService.Inst,
         services.GetRequiredService<IEventLevelService>(), services.GetRequiredService<IDozodUVezProgressionController>(), services.GetRequiredService<ILorvaneApp>());
+
+    private static EndOfWorldLeaderboardIndicatorLogic BoardIndicator(IServiceDiscovery services) => new(
+        services.GetRequiredService<ISolitaireFeatureAvailability>(), services.GetRequiredService<IEndOfWorldManager>(), services.GetRequiredService<ILorvaneApp>(),
+        ClubPerkTributeManager.Inst, services.GetRequiredService<IGameModeManager>(), services.GetRequiredService<IEndOfWorldLeaderboardManager>(),
+        services.GetRequiredService<IEventLevelService>(), GoalSyncNamespace.Inst);
 
     private static SequentialEventIndicatorLogic SequentialIndicator(IServiceDiscovery services) => new(services.GetRequiredService<ISolitaireFeatureAvailability>(),
         services.GetRequiredService<IEventHubFeatureConfig>(), services.GetRequiredService<IEndOfWorldManager>(), services.GetRequiredService<IEventLevelService>(),

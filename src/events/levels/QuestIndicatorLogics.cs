@@ -48,6 +48,30 @@ public sealed class SequentialEventIndicatorLogic(ISolitaireFeatureAvailability 
     public List<IMokuLevelNodeBase?> GetLevelNodesOnIslandToPlaceIndicator(int trackId, IIslandPanel islandPanel, IIslandManager islandManager) => [];
 }
 
+/// <summary>The board of the way behind the last island, on the screen before a level that counts for it.</summary>
+public sealed class EndOfWorldLeaderboardIndicatorLogic(ISolitaireFeatureAvailability availability, IEndOfWorldManager endOfWorldManager, ILorvaneApp app,
+    IClubPerkTributeManager tributes, IGameModeManager gameModes, IEndOfWorldLeaderboardManager boards, IEventLevelService eventLevels,
+    IGoalSyncNamespace goals) : IFeatureIndicatorLogic
+{
+    public bool DoesShowOnMap() => false;
+
+    public bool DoesShowOnPreGame() => true;
+
+    public bool DoesShowOnIslandSelector() => false;
+
+    public bool ShouldTryToShow(bool isEndOfWorld) => isEndOfWorld && boards.HasEvent();
+
+    public bool ShouldShowOnLevel(TrackAndLevel trackAndLevel) => boards.GetGenericLeaderboardData()?.GoalConfig is { } goal
+        && goals.WillCurrentLevelMakeSpecialEventGoalProgress(goal.progressType, availability, app, endOfWorldManager, eventLevels, tributes,
+            gameModes.GetGameTypeFromGameMode(), goal.requiresNewLevels, [LorvaneActiveGameInfo.LorvaneGameType.EndOfWorld]);
+
+    public bool ShouldShowForIsland(IIslandInfo islandInfo) => false;
+
+    public FeatureIndicatorType GetIndicatorType() => EndOfWorldLeaderboard;
+
+    public List<IMokuLevelNodeBase?> GetLevelNodesOnIslandToPlaceIndicator(int trackId, IIslandPanel islandPanel, IIslandManager islandManager) => [];
+}
+
 /// <summary>More coins.</summary>
 public sealed class MultiplierEventIndicatorLogic(IMultiplierEventConfig config, IEndOfWorldManager endOfWorldManager, ILorvaneApp app) : IFeatureIndicatorLogic
 {

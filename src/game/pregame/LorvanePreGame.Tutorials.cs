@@ -31,7 +31,12 @@ public partial class LorvanePreGame
     private IEnumerator DoCheckForTutorials()
     {
         yield return TributeLessonDelay;
-        if (levelData.Exists() && !isDoingPlayButtonClick && ClubPerkTributeManager.Inst.LevelContainTributes(levelData.TrackId, levelData.LevelNum))
-            Services.Of<IClubFtueManager>().TryTriggerPregameTributeIntroFtue();
+        if (!levelData.Exists() || isDoingPlayButtonClick || !ClubPerkTributeManager.Inst.LevelContainTributes(levelData.TrackId, levelData.LevelNum)
+            || !Services.Of<IClubFtueManager>().TryTriggerPregameTributeIntroFtue())
+            yield break;
+        guide?.SetActive(false);
+        yield return TributeLessonDelay;
+        yield return LorvaneFtueView.WaitUntilGone();
+        guide?.SetActive(true);
     }
 }

@@ -10,6 +10,7 @@ public sealed class FirebaseCloudMessagingService(IFirebaseService firebaseServi
     /// <summary>Unknown until the backend has answered.</summary>
     private bool? isEnabled;
     private bool initializeAlreadyCalled;
+    private bool isDisposed;
 
     public event Action<FirebaseMessage>? AppOpenedWithPushNotification;
 
@@ -40,6 +41,7 @@ public sealed class FirebaseCloudMessagingService(IFirebaseService firebaseServi
 
     public void Dispose()
     {
+        isDisposed = true;
         firebaseService.InitializationCompleted -= HandleFirebaseInitializationCompleted;
         FirebaseMessaging.MessageReceived -= HandleMessage;
         playerData.NotifyOnUserId -= SendToken;

@@ -39,6 +39,8 @@ public sealed class EndOfWorldRoadTests : IDisposable
             player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
             Assert.False(Services.Of<IEndOfWorldManager>().CanAccessEndOfWorld());
             player.Step(60);
+            // An offer may greet him meanwhile.
+            player.StepUntil("the level can be touched", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
             player.ChooseLevel();
             GoOnUntil(player, "the night begins", static () => IsThere);
             var season = Way.CurrentSeasonId;

@@ -239,7 +239,7 @@ public sealed class OfferRoadTests : IDisposable
         Assert.False(DIPSCfg.Inst.GetCampaignByID("trio260121")!.CustomEligibilityCodePasses());
     }
 
-    /// <summary>Who closes an offer finds it in the shop, as long as he hasn't bought it.</summary>
+    /// <summary>Who closes an offer finds it in the shop, as long as he hasn't bought it, also after he was elsewhere.</summary>
     [Fact]
     public void AClosedOfferWaitsInTheShop()
     {
@@ -248,6 +248,11 @@ public sealed class OfferRoadTests : IDisposable
         var (coins, money) = (RoadPlayer.Coins, Money);
         player.Step(60);
         player.Click("place/window/close", 2);
+        var place = new HUDButtonThreeOffers();
+        place.MustHide();
+        player.Step(150);
+        Assert.Null(player.Find("sales/panel/button"));
+        place.AllowedToShow();
         player.Click("sales/panel/button");
         player.Click("DoubleOffer(Clone)/place/window/content/buy/one", 2);
         player.Click(Buy, 2);

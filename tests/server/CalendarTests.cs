@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.Json.Nodes;
 using Server;
 
 namespace Tests;
@@ -43,6 +44,17 @@ public sealed class CalendarTests
     {
         var campaigns = EventCalendar.Sheets(Week.Of(Time("2026-12-29T00:00Z")))[id[..^6]]!.AsArray().Select(static row => row!["data"]!["campaigns[campaignId]"]);
         Assert.Equal(lastInvitation, (string)campaigns.Single(campaign => (string?)campaign?["campaignId"] == id)!["validTo"]!);
+    }
+
+    /// <summary>A league with a table of coins that doesn't exist would pay nothing. One of the four weeks has tables of its own.</summary>
+    [Fact]
+    public void EveryLeagueWeekPays()
+    {
+        var known = JsonNode.Parse(File.ReadAllText(Path.Combine(Resources.Folder, "data", "tables", "leaderboardV2EventDB.json")))!["coinRewards"]!.AsArray()
+            .Select(static row => (string?)row!["coinRewardId"]).ToHashSet();
+        var named = Enumerable.Range(0, 4).SelectMany(static week => EventCalendar.Sheets(Week.Of(Time("2026-12-29T00:00Z")).After(week))["rsl"]!.AsArray())
+            .Select(static row => (string?)row!["data"]!["leagues[]"]?["coinRewardId"]).OfType<string>().ToHashSet();
+        Assert.Equal(known.Order(), named.Order());
     }
 
     private static IEnumerable<string> StartsTold(DateTimeOffset now) =>

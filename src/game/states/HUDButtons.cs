@@ -52,29 +52,13 @@ public class HUDButtonLeaderBoard() : HUDButtonOf<LeaderboardV2HUDUIController>(
 /// <summary>Three buttons share one place. They are only allowed to show; their offers decide when.</summary>
 public class HUDButtonThreeOffers : HUDButtonBase
 {
-    public override void MustHide()
-    {
-        Allow(false);
-        if (ThreeOffersPopupButtonController.Inst.Exists())
-            ThreeOffersPopupButtonController.Inst.Hide();
-        if (BouncyChestHUDButtonView.Inst.Exists())
-            BouncyChestHUDButtonView.Inst.Hide();
-        if (EndlessOfferHUDButtonView.Inst.Exists())
-            EndlessOfferHUDButtonView.Inst.Hide();
-    }
+    public override void MustHide() => Allow(false);
 
-    public override void AllowedToShow()
-    {
-        Allow(true);
-        if (EndlessOfferHUDButtonView.Inst.Exists())
-            EndlessOfferHUDButtonView.Inst.CheckShow();
-    }
+    public override void AllowedToShow() => Allow(true);
 
     private static void Allow(bool allowed)
     {
-        if (ThreeOffersPopupButtonController.Inst.Exists())
-            ThreeOffersPopupButtonController.Inst.hudButtonIsAllowedToBeShown = allowed;
-        if (BouncyChestHUDButtonView.Inst.Exists())
-            BouncyChestHUDButtonView.Inst._hudButtonIsAllowedToBeShown = allowed;
+        foreach (var button in new OfferHUDButton?[] { ThreeOffersPopupButtonController.Inst, BouncyChestHUDButtonView.Inst, EndlessOfferHUDButtonView.Inst })
+            button.OrNull()?.HudButtonAllowedToBeShown(allowed);
     }
 }

@@ -17,6 +17,9 @@ public class RateAppAnnouncementPanelView : AnnouncementPanel, IRateAppAnnouncem
 
     [OptionalReference]
     public GameObject? confettiSystem;
+
+    /// <summary>Lies behind the last screen as soon as it is there.</summary>
+    public UrlToUIImage? rateAppScreenBackground;
     public string havefun_title = "rate_fun_title";
     public string havefun_caption = "rate_fun_caption";
     public string gift_title = "rate_gift_title";
@@ -27,6 +30,8 @@ public class RateAppAnnouncementPanelView : AnnouncementPanel, IRateAppAnnouncem
     public string rateapp_button = "rate_app_button";
 
     private readonly List<GameObject> _rewardItemObjects = [];
+    private UrlToImgState? _rateAppScreenBackgroundState;
+    private bool _changeBackgroundImage;
 
     public event Action<int>? RatingClicked;
 
@@ -86,6 +91,7 @@ public class RateAppAnnouncementPanelView : AnnouncementPanel, IRateAppAnnouncem
 
     public void ShowHaveFunScreen()
     {
+        rateAppScreenBackground!.GameObject.SetActive(false);
         exitBtnObj!.SetActive(true);
         SwitchStars(true);
         PlayStars("rate_app_star_empty", 0, ratingButtonStars.Length);
@@ -111,12 +117,26 @@ public class RateAppAnnouncementPanelView : AnnouncementPanel, IRateAppAnnouncem
 
     public void ShowRateAppScreen()
     {
+        rateAppScreenBackground!.GameObject.SetActive(_changeBackgroundImage);
         exitBtnObj!.SetActive(true);
         UpdateScreenText(rateapp_title, "", rateapp_captionBot, rateapp_button);
         ShowPart(null);
     }
 
     public void AnimateRateAppScreen(bool turnConfettiOn) => confettiSystem.OrNull()?.SetActive(turnConfettiOn);
+
+    protected override void InitUrlToImgStatesSafelyOnce()
+    {
+        base.InitUrlToImgStatesSafelyOnce();
+        _rateAppScreenBackgroundState ??= new UrlToImgState(rateAppScreenBackground) { onFinishedImageDownload = _ => _changeBackgroundImage = true };
+    }
+
+    protected override void DownloadImages()
+    {
+        base.DownloadImages();
+        if (RateAppConfig.Inst is { dipRateAppScreenImgUrl: { Length: > 0 } url })
+            _rateAppScreenBackgroundState!.DownloadOrSetDefault(url);
+    }
 
     private void OnGiftArrived()
     {

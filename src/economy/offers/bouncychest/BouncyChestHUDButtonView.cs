@@ -1,9 +1,6 @@
 /// <summary>A chest that hops until somebody looks what is in it.</summary>
 public class BouncyChestHUDButtonView : OfferHUDButton
 {
-    [NotStored]
-    public bool _hudButtonIsAllowedToBeShown = true;
-
     public BetterButton? bouncyChestButton;
     public Label? timeLeft;
 
@@ -12,10 +9,6 @@ public class BouncyChestHUDButtonView : OfferHUDButton
     public static BouncyChestHUDButtonView? Inst => Sole<BouncyChestHUDButtonView>.Inst;
 
     private static IBouncyChestAnalytics Analytics => Services.Of<IBouncyChestAnalytics>();
-
-    public override bool IsHudButtonAllowedToBeShown() => _hudButtonIsAllowedToBeShown;
-
-    public void HudButtonAllowedToBeShown(bool allowed) => _hudButtonIsAllowedToBeShown = allowed;
 
     public void OnClick()
     {

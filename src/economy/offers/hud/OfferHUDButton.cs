@@ -1,6 +1,8 @@
 /// <summary>One of the buttons that share the offers' place on the home screen. The place chooses it, and the state of the screen allows it.</summary>
 public abstract class OfferHUDButton : UIBaseController
 {
+    private bool hudButtonIsAllowedToBeShown = true;
+
     protected override bool TrackUIScreenAnalytics => false;
 
     /// <summary>On the map, before a level and in the club, but never in a game.</summary>
@@ -12,13 +14,21 @@ public abstract class OfferHUDButton : UIBaseController
     public virtual void CheckShow()
     {
         var shouldShow = ShouldShow();
-        if (shouldShow && !IsShowing() && IsHudButtonAllowedToBeShown())
+        if (shouldShow && !IsShowing() && hudButtonIsAllowedToBeShown)
             Show();
         else if (!shouldShow && IsShowing())
             Hide();
     }
 
-    public virtual bool IsHudButtonAllowedToBeShown() => true;
+    /// <summary>Whoever has the place comes back with the first screen that allows it. The others look when they get the place.</summary>
+    public void HudButtonAllowedToBeShown(bool allowed)
+    {
+        hudButtonIsAllowedToBeShown = allowed;
+        if (!allowed)
+            Hide();
+        else if (GameObject.ActiveInHierarchy)
+            CheckShow();
+    }
 
     protected override void OnEnabled()
     {

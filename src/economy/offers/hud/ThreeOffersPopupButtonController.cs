@@ -29,14 +29,10 @@ public class ThreeOffersPopupButtonController : OfferHUDButton, IThreeOffersPopu
     public Label? timerTextUI_tmp;
 
     /// <summary>Shown for a moment when an offer shrinks into the button.</summary>
-    [OptionalReference]
     public GameObject? coinParticles;
     public float offersHudCycleDelay = 11.25f;
     public float offersHudCyclePause = 0.1f;
     public float offersTimerUpdatePause = 0.25f;
-
-    [NotStored]
-    public bool hudButtonIsAllowedToBeShown = true;
 
     private OfferButtonTypes currentOfferType;
     private IDIPSCampaignInstanceData? currOfferTypeCampaignInstance;
@@ -50,10 +46,6 @@ public class ThreeOffersPopupButtonController : OfferHUDButton, IThreeOffersPopu
     private static bool HasFaces => ShopV3ConfigDB.Inst.CanUseNewOffersHud();
 
     private static IDipsCampaignDataService Campaigns => Locator.Inst.GetRequiredService<IDipsCampaignDataService>();
-
-    public override bool IsHudButtonAllowedToBeShown() => hudButtonIsAllowedToBeShown;
-
-    public void HudButtonAllowedToBeShown(bool allowed) => hudButtonIsAllowedToBeShown = allowed;
 
     public override bool ShouldShow()
     {

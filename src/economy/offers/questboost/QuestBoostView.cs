@@ -49,6 +49,8 @@ public sealed class QuestBoostView : ValidatedMonoBehaviour
     public void OnceShowing()
     {
         StartSaleOption();
+        if (ShowBoostButton)
+            qb.ReportUserSeesOptionToBuy();
         // A boost that the store delivers late begins here too.
         qb.SetStartListener(StartCountdown, true);
         qb.SetStartListener(StartCountdown, false);
@@ -66,9 +68,14 @@ public sealed class QuestBoostView : ValidatedMonoBehaviour
         if (popup.Exists() || buying.IsLocked)
             return;
         popup = Instantiate(PurchaseUi);
-        popup.GetComponent<QuestBoostPurchaseUi>()!.Initialize(ClosePopup, () =>
+        popup.GetComponent<QuestBoostPurchaseUi>()!.Initialize(() =>
         {
             ClosePopup();
+            qb.ReportCancelledPurchase();
+        }, () =>
+        {
+            ClosePopup();
+            qb.ReportUserAttemptsToPurchase();
             buying.Run(GameObject, DoBuy());
         });
     }

@@ -18,7 +18,7 @@ public sealed class OutsideServiceTests : IDisposable
     }
 
     [Fact]
-    public void The_backend_reaches_who_is_in_the_game()
+    public async Task The_backend_reaches_who_is_in_the_game()
     {
         List<string> told = [];
         var messages = Locator.Inst.GetRequiredService<IFirebaseCloudMessagingService>();
@@ -29,7 +29,7 @@ public sealed class OutsideServiceTests : IDisposable
         var answer = messages.DEBUG_TestPushToThisDevice(FirebaseIntegration.Notification.FC_COIN_SHARE);
         player.StepUntil("the message is there", () => told.Count > 1 && answer.IsCompleted);
         Assert.Equal(["True", "FC_COIN_SHARE True"], told);
-        Assert.Equal("FC_COIN_SHARE is on its way.", answer.Result);
+        Assert.Equal("FC_COIN_SHARE is on its way.", await answer);
     }
 
     [Fact]

@@ -13,6 +13,8 @@ internal sealed class DialogStage : IDisposable
     {
         host = new Host(window);
         GameContent.Open();
+        // Whoever played before may have chosen another.
+        Text.Inst.SetLanguageAndReadyFlag("en");
         _ = new VexoApplication(new DesktopPlatform());
         EngineObject.Instantiate(Resources.Load<GameObject>("ui/stage"));
         Dialog = Place(template);

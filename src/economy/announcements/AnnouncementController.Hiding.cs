@@ -68,7 +68,7 @@ public partial class AnnouncementController
         needToResetPositionAfterShrinkAnim = true;
         (originalAnncAnchodPos, originalChildAnncAnchorPos) =
             (shrinking.AnchoredPosition, panel.MultipleOfferAnnouncementChildRect.OrNull()?.AnchoredPosition ?? Vector2.zero);
-        var goal = shrinking.AnchoredPosition + (Vector2)shrinking.InverseTransformPoint(target.Transform.Position);
+        var goal = shrinking.AnchoredPosition + (Vector2)shrinking.InverseTransformPoint(WindowPlace.Over(shrinking, target.Transform));
         for (var elapsed = 0f; elapsed <= ShrinkTime && shrinking.Exists(); elapsed += Clock.Delta)
         {
             var part = elapsed / ShrinkTime;

@@ -18,5 +18,14 @@ internal static class WindowPlace
         return camera.Exists() ? camera.WorldToScreen(target.Position) : target.Position;
     }
 
+    /// <summary>Where a thing has to lie to be seen over another, whatever canvases they belong to.</summary>
+    public static Vector3 Over(Transform thing, Transform target)
+    {
+        var pixel = Of(target, Camera.Main);
+        return !IsFlat(thing) && (CanvasOf(thing)?.EventCamera ?? Camera.Main) is { } camera
+            ? camera.ScreenToWorld(pixel with { z = camera.WorldToScreen(thing.Position).z })
+            : pixel with { z = thing.Position.z };
+    }
+
     private static Canvas? CanvasOf(Transform target) => target.GameObject.GetComponentInParent<Canvas>(true);
 }

@@ -188,8 +188,11 @@ internal sealed partial class RoadPlayer : IDisposable
         var way = AnnouncementController.Inst.OrNull()?.IsShowing() == true ? Find("place/window/close") ?? Find(BackToWheel)
             : ThreeOffersPopupUIController.Inst?.IsShowing() == true ? Find("Bundles/panel/window/close")
             : null;
-        if (way != null)
-            Click(way);
+        if (way == null)
+            return;
+        Click(way);
+        // Whoever goes on tapping the cross follows it into the shop.
+        Step(60);
     }
 
     /// <summary>The volcano of a club wakes when it likes, its quest tells whoever has no connection that nothing is lost, a film that doubles the club's points is remembered, and the results explain what a game does for the others.</summary>

@@ -44,7 +44,10 @@ public class ClubPerkListItem : Component
     {
         this.perk = perk;
         if (perk.GetCfg() is not { } definition)
+        {
+            HOKU.Error("Can't find the corresponding perk:", HOKU.Topic.PERKS, $"perkId = {perk.perkId}");
             return;
+        }
         highlightRectGo!.Name = $"highlight_PerkListItemtItem_{perks.GetNumeralDataForPerkId(perk.perkId) + 1}";
         stone!.Show(perks, perk, helping ? perk.perkId : null, volcanoErupted);
         var benefits = definition.benefitIds.Select(static id => BenefitsDBCfg.Inst?.GetBenefitCfgById(id)).OfType<BenefitCfg>().ToList();

@@ -78,7 +78,9 @@ internal sealed partial class RoadPlayer : IDisposable
         get;
         private set
         {
-            earlier.Add(field);
+            // Whoever is stuck does the same again and again.
+            if (field != value)
+                earlier.Add(field);
             field = value;
         }
     } = "the start";
@@ -226,9 +228,12 @@ internal sealed partial class RoadPlayer : IDisposable
     /// <summary>No dialog lies over the screen.</summary>
     public bool IsUndisturbed => VexoApplication.Instance is not { IsModalOrSpinner: true } && PopoutDialogMgr.Inst.OrNull() is not { HasDialogToShow: true };
 
+    /// <summary>What was done before that, without the cards.</summary>
+    public string Before => string.Join("; ", earlier.Where(static one => !one.Contains("card card")).TakeLast(30));
+
     public string Describe() => $"""
-        after {Doing}; map {IslandController.CurrentController.OrNull()?.State}, back button silenced {BackButtonPauses} times
-        before that: {string.Join("; ", earlier.TakeLast(20))}
+        after {Doing}; at {Services.Of<IGameStateMachine>().GetState()}, map {IslandController.CurrentController.OrNull()?.State}, back button silenced {BackButtonPauses} times
+        before that: {Before}
         touchable: {string.Join(", ", Buttons().Select(NameOf))}
         a message says: {string.Join(" | ", Messages)}
         {string.Join('\n', Complaints)}

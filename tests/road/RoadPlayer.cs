@@ -231,8 +231,11 @@ internal sealed partial class RoadPlayer : IDisposable
     /// <summary>What was done before that, without the cards.</summary>
     public string Before => string.Join("; ", earlier.Where(static one => !one.Contains("card card")).TakeLast(30));
 
+    /// <summary>Who asks before there is a map would make the game's states too early.</summary>
+    private static string Place => IslandController.CurrentController.OrNull() is { } map ? $"map {map.State}, game {Services.Of<IGameStateMachine>().GetState()}" : "no map";
+
     public string Describe() => $"""
-        after {Doing}; at {Services.Of<IGameStateMachine>().GetState()}, map {IslandController.CurrentController.OrNull()?.State}, back button silenced {BackButtonPauses} times
+        after {Doing}; {Place}, back button silenced {BackButtonPauses} times
         before that: {Before}
         touchable: {string.Join(", ", Buttons().Select(NameOf))}
         a message says: {string.Join(" | ", Messages)}

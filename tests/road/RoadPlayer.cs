@@ -330,17 +330,22 @@ internal sealed partial class RoadPlayer : IDisposable
     /// <summary>From the screen before a level to its table.</summary>
     public void BeginLevel()
     {
-        // An offer may have come between the click on the map and the screen before the level.
+        ComeToLevel(() => Find("play/button") != null);
+        Click("play/button");
+        StepUntil("the level is dealt", static () => CanPlay);
+    }
+
+    /// <summary>Where an offer or a lesson came between the click on the map and the screen before the level, he clicks again.</summary>
+    private void ComeToLevel(Func<bool> isThere)
+    {
         var quiet = 0;
         StepUntil("the level can begin", () =>
         {
             quiet = IsOnMap && IsUndisturbed ? quiet + 1 : 0;
             if (quiet == 300)
                 ChooseLevel();
-            return Find("play/button") != null;
+            return isThere();
         });
-        Click("play/button");
-        StepUntil("the level is dealt", static () => CanPlay);
     }
 
     /// <summary>From the results, past the events if there are any.</summary>
@@ -500,7 +505,7 @@ internal sealed partial class RoadPlayer : IDisposable
     {
         for (; ; FollowGuide())
         {
-            StepUntil("the level can begin", () =>
+            ComeToLevel(() =>
             {
                 if ((Find(StoryGoesOn) ?? Find(Introduced)) is { } next)
                     Click(next);

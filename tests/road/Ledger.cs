@@ -11,7 +11,7 @@ internal sealed class Ledger : IDisposable
     private const string Money = "coins";
 
     /// <summary>By these the game tells of coins that the backend has paid.</summary>
-    private static readonly string[] ToldTwice = [SeasonalEventRewardClaimer.SOURCE, "friend_center_coin_collect"];
+    private static readonly string[] ToldTwice = [SeasonalEventRewardClaimer.SOURCE, "friend_center_coin_collect", "club_gift_thanks"];
 
     private readonly string folder;
     private readonly SortedDictionary<long, Entry> entries = [];

@@ -80,6 +80,25 @@ public sealed class QuestRoadTests(Xunit.Abstractions.ITestOutputHelper output) 
     }
 
     [Fact]
+    public void A_new_portrait_earns_another_one()
+    {
+        using var player = RoadPlayer.AtLevel(Level, folder, 3);
+        var (quests, album) = (GoalSyncNamespace.Inst, CollectionSyncNamespace.Inst);
+        var slot = quests.GetSlotData(GoalSlotKeys.DEFAULT)!;
+        if (slot.CurrentGoalId != "daily-portrait")
+        {
+            slot.CurrentGoalId = null;
+            quests.ActivateSpecificGoal("daily-portrait", slot);
+        }
+        GoalChangePortraitData.ReportProgress();
+        player.Click("event hub button/panel/button");
+        player.Click("window/content/ok");
+        player.Click("notes/row(Clone)/button");
+        player.StepUntil("it is in the album", () => album.GetOrCreateSyncData("daily-portrait", false)!.IsComplete());
+        player.AssertContent();
+    }
+
+    [Fact]
     public void A_week_brings_no_two_equal_days()
     {
         const int Days = 7;

@@ -111,7 +111,35 @@ public sealed class QuestRoadTests(Xunit.Abstractions.ITestOutputHelper output) 
             quests.ResetQuestTimer(1);
         }
         Assert.Equal(Days, days.Distinct().Count());
-        Assert.InRange(kinds.Count, 10, 12);
+        Assert.InRange(kinds.Count, 10, 13);
+    }
+
+    [Fact]
+    public void Quests_lead_to_the_profile_and_into_a_club()
+    {
+        using var player = RoadPlayer.AtLevel(27, folder, 3);
+        Follow("daily-portrait", true);
+        player.StepUntil("the profile opens", static () => VexoMenuUIController.Inst is { IsShowing: true });
+        player.ComeHome();
+        Follow("daily-club", false);
+        player.Click("banner(Clone)/join");
+        player.StepUntil("the quest is done", static () => GoalSyncNamespace.Inst.GetGoalForId("daily-club")!.IsComplete());
+        player.AssertContent();
+
+        void Follow(string quest, bool isFirst)
+        {
+            var slot = GoalSyncNamespace.Inst.GetSlotData(GoalSlotKeys.DEFAULT)!;
+            if (slot.CurrentGoalId != quest)
+            {
+                slot.CurrentGoalId = null;
+                GoalSyncNamespace.Inst.ActivateSpecificGoal(quest, slot);
+            }
+            player.Click("event hub button/panel/button");
+            if (isFirst)
+                player.Click("window/content/ok");
+            player.Click("notes/row(Clone)/press");
+            player.Click("notes/row(Clone)/bubble/play");
+        }
     }
 
     private static bool IsLevelWon => Lorvane.savedData!.GetOrCreateLevelStatus(0, Lorvane.Inst!.GetCurrentLevelId()).completed;

@@ -125,6 +125,8 @@ public sealed class QuestRoadTests(Xunit.Abstractions.ITestOutputHelper output) 
         }
         Assert.Equal(Days, days.Distinct().Count());
         Assert.InRange(kinds.Count, 10, 13);
+        // Beside them lies another one, as long as there are no animals.
+        Assert.Equal("bonus", QuestDisplaySnapshot.GetSnapshot(GoalSlotKeys.DIPS, false)?.rewardId);
     }
 
     [Fact]

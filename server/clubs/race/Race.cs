@@ -60,8 +60,7 @@ internal sealed class Race
         var crew = knownCrew?.Split(' ', StringSplitOptions.RemoveEmptyEntries).ToList()
             ?? Volunteers(occasion.Id, club.Members.Where(static one => one.Person != null).Select(static one => one.Person!));
         var isFirst = club.Store.One<long>($"select count(*) from club_race where club = {club.Id} and event < {occasion.Id}") == 0;
-        var rivals = Enumerable.Range(0, People.Clubs).Where(one => one != club.Record.Number).OrderBy(one => Dice.Number(occasion.Id + club.Id, one))
-            .Take(Boats - 1);
+        var rivals = Dice.Shuffle(People.Clubs, occasion.Id + club.Id).Where(one => one != club.Record.Number).Take(Boats - 1);
         return new Race
         {
             Id = occasion.Id, Now = occasion.Start, Entries = (occasion.Start.ToUnixTimeSeconds() / 604800) * 1000, IsFirst = isFirst,
@@ -187,7 +186,7 @@ internal sealed class Race
         if (doing.Time < boat.Armed) return doing with { Deed = RaceDeed.Attacking, Failure = 1 };
         if (Target(boat, doing.Time) is not { } target) return doing with { Deed = RaceDeed.Attacking, Failure = 2 };
         (boat.AttackPoints, boat.Armed, target.LastAttacked) = (0, doing.Time + RaceTrack.AttackPause, doing.Time);
-        var shield = target.Shields.FirstOrDefault(static one => one.Value > 0).Key;
+        var shield = target.Shields.Keys.FirstOrDefault(one => target.Shields[one] > 0);
         if (shield != null) target.Shields[shield]--;
         else (target.IsDamaged, target.RepairPoints) = (true, 0);
         target.Write(doing with

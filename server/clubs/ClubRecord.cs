@@ -109,7 +109,7 @@ internal sealed class ClubRecord(JsonObject fields)
         Owner = heir;
     }
 
-    private static string IdOf(int number) => Dice.Id("club id", number);
+    public static string IdOf(int number) => Dice.Id("club id", number);
 
     private string Text(string field) => (string?)fields[field] ?? "";
 }

@@ -28,13 +28,15 @@ public sealed class PiggyBankRoadTests : IDisposable
         clock.Now += TimeSpan.FromDays(2);
         using var next = Visit();
         Assert.Equal(("small", 1000), (Bank.CurrentActivePiggyBankId, Bank.CurrentValue));
+        var wildCards = StoreInventory.Inst.wildCount.Data;
+        Bank.PlayerData.Deposit(5000);
         next.Click("piggy bank/panel/button");
-        Break(next, 1000, () =>
+        Break(next, 6000, () =>
         {
             next.StepUntil("the store asks", static () => StoreSheet.Inst.Exists());
             StoreSheet.Inst!.OnClickBuy();
         });
-        Assert.Equal(99, PlayerPurchaseInfo.Inst.TotalPurchasedCents());
+        Assert.Equal((99, wildCards + 1), (PlayerPurchaseInfo.Inst.TotalPurchasedCents(), StoreInventory.Inst.wildCount.Data));
     }
 
     [Fact]

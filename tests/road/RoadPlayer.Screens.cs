@@ -59,11 +59,12 @@ internal sealed partial class RoadPlayer
     {
         if (SceneManager.FindComponents<PrefabInstance>(true).FirstOrDefault(one => StandsFor(one, name)) is { } placeholder)
         {
-            var type = TypeNames.Find(placeholder.GetComponent<PrefabInstanceLocator>()!.typeKeys[0])!;
             GameObject? screen = null;
             placeholder.Instantiate(copy => screen = copy?.GameObject);
             StepUntil($"{name} is loaded", () => screen != null);
-            Show(screen!.GetComponentsInChildren<Component>(true).First(type.IsInstanceOfType));
+            // Without a key, whoever asks for the screen brings its contents.
+            if (placeholder.GetComponent<PrefabInstanceLocator>()!.typeKeys.FirstOrDefault() is { } key)
+                Show(screen!.GetComponentsInChildren<Component>(true).First(TypeNames.Find(key)!.IsInstanceOfType));
             return;
         }
         if (SceneManager.FindComponents<Component>(true).FirstOrDefault(component => component.GetType().Name == name) is { } standing)

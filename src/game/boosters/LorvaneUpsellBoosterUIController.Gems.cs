@@ -124,7 +124,7 @@ public partial class LorvaneUpsellBoosterUIController
             opensBox |= Use(reward, item);
         UIAnalyticHelper.SendLegacyUIEvent("club_shop", "buy_gem_item", item.id, "", "", item.cost);
         if (!opensBox)
-            Services.Of<IGenericDialogManager>().Alert("", $"You got {Text.Inst.TranslateIfContains(item.title)}");
+            Services.Of<IGenericDialogManager>().Alert("", Text.Inst.TranslateIfContains("gem_item_bought", [Text.Inst.TranslateIfContains(item.title)]));
         gemListItem.OrNull()?.Initialize(item.id);
         Hide();
     }

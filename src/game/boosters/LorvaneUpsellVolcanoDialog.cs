@@ -12,7 +12,7 @@ public class LorvaneUpsellVolcanoDialog : UpsellCardDialog
 
     protected override string Kind => "volcano";
 
-    protected override string RecoveryText => "Your previous purchase finished successfully.\n\nEnjoy the [[volCard]]Volcano Card!";
+    protected override string RecoveryText => "volcano_recovery_msg";
 
     public CoroutineHandle BuyVolcano(Result result) => Buy(result);
 

@@ -12,7 +12,7 @@ public class LorvaneUpsellWildDialog : UpsellCardDialog
 
     protected override string Kind => "wild";
 
-    protected override string RecoveryText => "Your previous purchase finished successfully.\n\nEnjoy the [[wild]]Wild Card!";
+    protected override string RecoveryText => "wild_recovery_msg";
 
     public CoroutineHandle BuyWild(Result result) => Buy(result);
 

@@ -45,7 +45,7 @@ public class GameEventBannerController : Component
         luckyZuvObj.SetActiveIfThere(isLuckyZuv);
         moreCardsObj.SetActive(!isLuckyZuv);
         animator.Play(state);
-        eventName.Text = name;
+        eventName.Text = Text.Inst.TranslateIfContains(name);
     }
 
     private IEnumerator FlyIcon()

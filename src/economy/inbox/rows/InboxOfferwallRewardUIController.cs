@@ -13,7 +13,7 @@ public class InboxOfferwallRewardUIController : InboxListItemChildUi
     public override void Init(IInboxMsgModel data)
     {
         message = (InboxOfferwallRewardModel)data;
-        title.OrNull()?.Text = message.ValueFromJSONStringByKey("message") is { Length: > 0 } own ? own : "Special Offer";
+        title.OrNull()?.Text = message.ValueFromJSONStringByKey("message") is { Length: > 0 } own ? own : Translate("Special Offer");
         rewardAmountText.OrNull()?.Text = string.Format(CultureInfo.CurrentCulture, "{0:n0}", FirstReward()?.GetAmount() ?? 0);
     }
 

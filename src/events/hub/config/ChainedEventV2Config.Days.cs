@@ -16,7 +16,7 @@ public partial class ChainedEventV2Config
             return true;
         var types = ChainedEventsSyncService.Inst.GetEventTypes();
         var place = types.IndexOf(ChainedEventType.Starbonus);
-        return Events.Length - DaysLeft >= (place < 0 ? types.Count : place + 1);
+        return types.Count - DaysLeft >= (place < 0 ? types.Count : place + 1);
     }
 
     /// <summary>Whether the first chest can still be reached.</summary>

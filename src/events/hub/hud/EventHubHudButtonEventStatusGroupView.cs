@@ -43,7 +43,7 @@ public class EventHubHudButtonEventStatusGroupView : MonobehaviorView, IRankDisp
         else if (entry.CardType is LuckyZuv or EndOfWorldLeaderboardTeaser)
             UpdateDistance();
         else if (entry.CardType == EndOfWorldLeaderboard)
-            SetRankText(PlaceOnSeasonBoard() ?? NoPlace);
+            ShowWords(PlaceOnSeasonBoard() ?? NoPlace);
         else if (entry.CurrentScore < entry.TargetScore)
             ShowMeter(entry.CurrentScore, entry.TargetScore);
     }
@@ -82,7 +82,7 @@ public class EventHubHudButtonEventStatusGroupView : MonobehaviorView, IRankDisp
     /// <summary>As the server told it last; none before the first point.</summary>
     private static string? PlaceOnSeasonBoard() =>
         Services.Of<IGetGenericLeaderboardPlayerRank>().GetLastKnownRank(EndOfWorldLeaderboardManager.END_OF_WORLD_PLAYER_LEADERBOARD) is { score: > 0 } place
-            ? place.rank.ToString(CultureInfo.InvariantCulture) : null;
+            ? $"#{place.rank}" : null;
 
     /// <summary>Nothing for an event that the player can only join.</summary>
     private string? StateOfJoined()

@@ -109,7 +109,7 @@ public partial class Lorvane
         if (ShouldSkipWinSequence())
             WinTokensIntNoAnim(coins, false);
         else
-            WinTokensInt(coins, place, text + CoinsTextSpaced, -1, false, OwnDuration);
+            WinTokensInt(coins, place, Text.Inst.TranslateIfContains(text) + CoinsTextSpaced, -1, false, OwnDuration);
     }
 
     private Vector3 TextPlace(int number) => camTrans.Exists()

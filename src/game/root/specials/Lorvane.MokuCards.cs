@@ -42,7 +42,8 @@ public partial class Lorvane
             case CardType.MokuCoins:
                 StopMagicEye();
                 card.PlayFlowerBlossomDisplay(card.mokuCoinsGO);
-                return Begin("plus_coins_event", DoMokuPlusCoinsShow(card, wastePileCards, wastePilePosition), "SFX_cardBonus");
+                PlaySound("SFX_cardBonus");
+                return Begin("plus_coins_event", DoMokuPlusCoinsShow(card, wastePileCards, wastePilePosition));
             default:
                 return false;
         }
@@ -59,9 +60,9 @@ public partial class Lorvane
         return Begin(DoMokuFlowerBlossomShow(card, wastePileCards, wastePilePosition, cardsToAdd));
     }
 
-    private bool Begin(string banner, IEnumerator show, string sound = "SFX_powerUpGeneral", PowerUp.PowerUpType icon = PowerUp.PowerUpType.None)
+    private bool Begin(string banner, IEnumerator show, PowerUp.PowerUpType icon = PowerUp.PowerUpType.None)
     {
-        ShowBanner(Text.Inst.TranslateIfContains(banner), sound, icon);
+        ShowBanner(Text.Inst.TranslateIfContains(banner), icon: icon);
         return Begin(show);
     }
 

@@ -23,7 +23,7 @@ try
     using var game = new RunningGame(options, () => window = new RaylibWindow("Lorvane", options.Size?.Width ?? 0, options.Size?.Height ?? 0));
     for (var frame = 0; game.Host.IsRunning; frame++)
     {
-        game.Host.Step(window.NextFrame());
+        game.Step(window.NextFrame());
         if (frame % FramesBetweenCalls != 0 || folder.TakeCall() is not { } link)
             continue;
         window.BringToFront();

@@ -10,7 +10,11 @@ internal sealed class RunningGame : IDisposable
     /// <summary>Leaves half of a frame to the drawing.</summary>
     private static readonly TimeSpan FrameBudget = TimeSpan.FromMilliseconds(8);
 
+    /// <summary>In seconds. Where no frame came for longer, the machine has slept.</summary>
+    private const double LongestFrame = 60;
+
     private readonly EmbeddedBackend backend;
+    private double lastFrame = SystemClock.ElapsedRealtime();
 
     public RunningGame(Options options, IWindow window, TimeProvider? clock = null) : this(options, () => window, clock)
     {
@@ -47,6 +51,20 @@ internal sealed class RunningGame : IDisposable
     }
 
     public Host Host { get; }
+
+    /// <summary>Runs a frame that lasts the given time by the window's clock, which may have stood still meanwhile.</summary>
+    public void Step(float seconds)
+    {
+        var now = SystemClock.ElapsedRealtime();
+        var passed = now - lastFrame;
+        lastFrame = now;
+        if (passed > LongestFrame)
+        {
+            Host.WakeUp((float)passed);
+            seconds = MathF.Min(seconds, Clock.FixedStep);
+        }
+        Host.Step(seconds);
+    }
 
     public void Dispose()
     {

@@ -63,6 +63,16 @@ public sealed class Host : IDisposable
             AskToQuit();
     }
 
+    /// <summary>The machine has slept for so long. To the game that is time in the background, as if the window had been put away.</summary>
+    public void WakeUp(float slept)
+    {
+        if (!wasMinimised)
+            TellPause(true);
+        Clock.Skip(slept);
+        if (!wasMinimised)
+            TellPause(false);
+    }
+
     /// <summary>Ends the program the orderly way: quit notices to all, then destruction, what survives scene loads last.</summary>
     public void Dispose()
     {
@@ -99,8 +109,13 @@ public sealed class Host : IDisposable
         if (wasMinimised == window.IsMinimised)
             return;
         wasMinimised = window.IsMinimised;
-        Application.TellPause(wasMinimised);
-        Tell(component => component.OnAppPause(wasMinimised));
+        TellPause(wasMinimised);
+    }
+
+    private static void TellPause(bool paused)
+    {
+        Application.TellPause(paused);
+        Tell(component => component.OnAppPause(paused));
     }
 
     private static void Tell(Action<Component> notice)

@@ -5,9 +5,10 @@ namespace Server;
 /// <summary>What each day of a streak pays, by the game's own table. After the last day of the table all begins anew.</summary>
 internal sealed class StreakDays(string? tables)
 {
-    private readonly Lazy<(string[] Usual, Dictionary<int, string> Milestones, int Length)> table = new(() => Read(tables));
+    private readonly Lazy<Table> table = new(() => Read(tables));
 
-    public string RewardOf(int day) => Milestone(day) ?? table.Value.Usual[(Place(day) - 1) % table.Value.Usual.Length];
+    public string RewardOf(int day) =>
+        Milestone(day) ?? table.Value.Fixed.GetValueOrDefault(Place(day)) ?? table.Value.Usual[(Place(day) - 1) % table.Value.Usual.Length];
 
     public int MilestoneAfter(int day) => Enumerable.Range(day + 1, table.Value.Length).First(later => Milestone(later) != null);
 
@@ -17,11 +18,15 @@ internal sealed class StreakDays(string? tables)
 
     private int Place(int day) => (day - 1) % table.Value.Length + 1;
 
-    private static (string[], Dictionary<int, string>, int) Read(string? tables)
+    private static Table Read(string? tables)
     {
         var all = ConfigurationFiles.ReadTable(tables, "loginStreakCfg");
-        return ([.. all["cyclingRewards"]!.AsArray().OrderBy(static one => (int)one!["day"]!).Select(static one => (string)one!["rewardId"]!)],
-            all["milestoneRewards"]!.AsArray().ToDictionary(static one => (int)one!["day"]!, static one => (string)one!["rewardId"]!),
+        return new([.. ByDay("cyclingRewards").OrderBy(static one => one.Key).Select(static one => one.Value)], ByDay("fixedRewards"), ByDay("milestoneRewards"),
             (int)all["maxFixedRewardDay"]!);
+
+        Dictionary<int, string> ByDay(string list) =>
+            all[list]!.AsArray().ToDictionary(static one => (int)one!["day"]!, static one => (string)one!["rewardId"]!);
     }
+
+    private sealed record Table(string[] Usual, Dictionary<int, string> Fixed, Dictionary<int, string> Milestones, int Length);
 }

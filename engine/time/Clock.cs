@@ -64,6 +64,9 @@ public static class Clock
         (TargetFrameRate, FollowsDisplay) = (60, false);
     }
 
+    /// <summary>Goes on by a time in which there were no frames.</summary>
+    internal static void Skip(float seconds) => RealTime += seconds;
+
     internal static void Advance(float realDelta)
     {
         frameStart = Stopwatch.GetTimestamp();

@@ -11,16 +11,24 @@ public sealed class PerkWeek : WholeWeek
 
     private const int PerksAWeek = 7;
 
+    /// <summary>Ends the names of the perks that every other week has.</summary>
+    private const string Other = "b";
+
     public override string Kind => KindName;
     public override TimeSpan Stays => TimeSpan.FromDays(7 * 8);
     public override int WeeksAhead => 3;
 
     internal static Occasion At(DateTimeOffset time) => At(KindName, time);
 
+    /// <summary>What the perk of a place is called in a week. Its points are the same in all.</summary>
+    internal static string NameOf(string perk, Occasion week) => Week.Of(week.Start).Letter is 'A' or 'C' ? perk : perk + Other;
+
+    internal static bool IsOther(string perk) => perk.EndsWith(Other, StringComparison.Ordinal);
+
     public override void Tell(Occasion occasion, Sheet sheet) => sheet.Add("clubEventsCfg", "events[eventId]", new
     {
         eventId = occasion.Id, eventGroupId = occasion.Id, startTime = occasion.StartText, endTime = occasion.EndText,
-        perkIds = Enumerable.Range(1, PerksAWeek).Select(static one => $"perk0{one}"), clubRankRewardVersion = 0,
+        perkIds = Enumerable.Range(1, PerksAWeek).Select(one => NameOf($"perk0{one}", occasion)), clubRankRewardVersion = 0,
         volcanoVersion = VolcanoVersion, volcanoMax = Volcano.Top, volcanoCoolDownMax = Volcano.Hunger, volcanoTributeDecrement = 1,
         volcanoIgnitePoint = Volcano.Stirring,
         volcanoSpeedInfo = Volcano.Slopes.Select(static one => new { seg = one.Height, speed = one.Speed }),

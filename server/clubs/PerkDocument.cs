@@ -32,7 +32,7 @@ internal static class PerkDocument
         ["totalPoints"] = total, ["clubRankRewardVersion"] = 0,
         ["perksInfo"] = new JsonArray([.. customs.Perks.Select((perk, place) => (JsonNode)new JsonObject
         {
-            ["perkId"] = perk.Id, ["progress"] = progress[place], ["max"] = perk.Max, ["speedModifier"] = perk.Speed,
+            ["perkId"] = PerkWeek.NameOf(perk.Id, week), ["progress"] = progress[place], ["max"] = perk.Max, ["speedModifier"] = perk.Speed,
         })]),
         ["volcanoSetting"] = new JsonObject
         {

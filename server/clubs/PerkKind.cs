@@ -6,6 +6,10 @@ namespace Server;
 /// <param name="Box">What each member gets for it when the week is over.</param>
 internal sealed record PerkKind(string Id, int Max, double Speed, string Box)
 {
-    public static PerkKind[] Read(string? tablesFolder) => [.. ConfigurationFiles.ReadTable(tablesFolder, "clubPerksDBCfg")["perks"]!.AsArray()
-        .Select(static one => new PerkKind((string)one!["perkId"]!, (int)one["max"]!, (double)one["speedModifier"]!, (string)one["giftboxId"]!))];
+    public static PerkKind[] Read(string? tablesFolder) =>
+    [
+        .. ConfigurationFiles.ReadTable(tablesFolder, "clubPerksDBCfg")["perks"]!.AsArray()
+            .Select(static one => new PerkKind((string)one!["perkId"]!, (int)one["max"]!, (double)one["speedModifier"]!, (string)one["giftboxId"]!))
+            .Where(static one => !PerkWeek.IsOther(one.Id)),
+    ];
 }

@@ -27,7 +27,7 @@ internal sealed class ClubMembers : Feature
     {
         var told = Describe(club.Store, who, club.Record, club.Now);
         (told["flaggedForRemoval"], told["flaggedOn"]) = (club.FlagOf(who) != null, club.FlagOf(who) is { } time ? ClubRecord.DateText(time) : "");
-        told["helpPerkId"] = club.Customs.Perks[Perks.HelpedBy(club, who.Id)].Id;
+        told["helpPerkId"] = PerkWeek.NameOf(club.Customs.Perks[Perks.HelpedBy(club, who.Id)].Id, PerkWeek.At(club.Now));
         return told;
     }
 

@@ -24,9 +24,10 @@ internal sealed class LoginStreak : Feature
     public override void Map(Routes routes, Backend backend)
     {
         var rewards = new RewardRecords(backend.Options.TablesFolder);
+        var timers = new StreakTimers(backend.Options.TablesFolder);
         var days = new StreakDays(backend.Options.TablesFolder);
         routes.Get("loginstreak", call => ForOwner(call, last => last.IsOver(call.Now) ? Offer(call, last, days) : last.Answer));
-        routes.Post("loginstreak", call => ForOwner(call, last => last.IsOver(call.Now) ? Claim(call, last, days, rewards) : last.Answer));
+        routes.Post("loginstreak", call => ForOwner(call, last => last.IsOver(call.Now) ? Claim(call, last, days, rewards, timers) : last.Answer));
     }
 
     private static Reply ForOwner(Call call, Func<Collected, JsonNode> answer)
@@ -46,11 +47,12 @@ internal sealed class LoginStreak : Feature
         return Answer(day, last.Day, last.NextTime, Math.Max(1, last.Record), [.. shown.Append(days.MilestoneAfter(day)).Select(days.Describe)]);
     }
 
-    private static JsonObject Claim(Call call, Collected last, StreakDays days, RewardRecords rewards)
+    private static JsonObject Claim(Call call, Collected last, StreakDays days, RewardRecords rewards, StreakTimers timers)
     {
         var day = NextDay(call, last);
         var reward = days.RewardOf(day);
-        rewards.Pay(call, call.Caller, new JsonObject { [reward] = 1 });
+        if (!timers.Begin(call, rewards.Find(reward)))
+            rewards.Pay(call, call.Caller, new JsonObject { [reward] = 1 });
         var (local, record) = (Local(call), Math.Max(last.Record, day));
         var midnight = MidnightAfter(local);
         var answer = Answer(day, last.Day, midnight, record, [days.Describe(day)]);

@@ -200,6 +200,12 @@ public sealed class AppServiceTests : IDisposable
         Assert.Equal((120, 0), ((int)session.SessionLength().TotalSeconds, ends));
         Pause(300.2f);
         Assert.Equal((0, 1), ((int)session.SessionLength().TotalSeconds, ends));
+        // A laptop is closed without putting the window away.
+        other.Step(10);
+        other.WakeUp(100);
+        Assert.Equal((10, 1), ((int)session.SessionLength().TotalSeconds, ends));
+        other.WakeUp(301);
+        Assert.Equal(2, ends);
     }
 
     private sealed record Themes(IReadOnlyList<ISplashScreenConfig> SplashScreenConfigs) : ISplashScreenConfigDb

@@ -66,6 +66,8 @@ public sealed class ClubRaceDataTests : IDisposable
         Assert.Equal(["BOAT_MOVEMENT 10-40 ", "BOAT_MOVEMENT 40-48 ", "HAZARD_HIT 48-28 ", "ATTACK_SENT_BLOCKED 0-0 B", "ATTACK_RECEIVED_BLOCKED 0-0 ",
             "ATTACK_SENT_SUCCESS 0-0 ", "ATTACK_RECEIVED_SUCCESS 0-0 C"], new ClubRacePlayBackService(data).ActivitiesForPlayback(log, 1, Race)
             .Select(static one => $"{one.activityType} {one.priorBoatDistance}-{one.newBoatDistance} {one.otherClubId}"));
+        // The log tells the names afterwards, too.
+        Assert.Equal(["B", "C"], log.Select(static one => one.otherClubId).Where(static club => !string.IsNullOrEmpty(club)));
 
         static ClubRaceActivity Move(int number, float from, float to) =>
             new() { number = number, activityType = BOAT_MOVEMENT, priorBoatDistance = from, newBoatDistance = to };

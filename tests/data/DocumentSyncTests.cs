@@ -180,6 +180,18 @@ public sealed class DocumentSyncTests : IDisposable
     }
 
     [Fact]
+    public void A_boost_that_ends_during_a_fetch_does_not_come_back_with_it()
+    {
+        var quests = QuestNamespace.Inst;
+        quests.SetBoostState("slot", true, 2);
+        game.Settle();
+        LorvaneSyncNamespaces.SyncAll(static (_, _) => { });
+        quests.SetBoostState("slot", false, 1);
+        game.Settle();
+        Assert.Equal((false, 1), (quests.IsBoosted("slot"), quests.BoostedMultiplier("slot")));
+    }
+
+    [Fact]
     public void The_list_keeps_its_order_and_passes_over_what_is_missing()
     {
         var names = LorvaneSyncNamespaces.GetAllNamespaces().ConvertAll(static document => document.Namespace);

@@ -80,6 +80,19 @@ public sealed class QuestRoadTests(Xunit.Abstractions.ITestOutputHelper output) 
     }
 
     [Fact]
+    public void A_new_portrait_earns_another_one()
+    {
+        using var player = RoadPlayer.AtLevel(Level, folder, 3);
+        Offer("daily-portrait");
+        GoalChangePortraitData.ReportProgress();
+        player.Click("event hub button/panel/button");
+        player.Click("window/content/ok");
+        player.Click("notes/row(Clone)/button");
+        player.StepUntil("it is in the album", static () => CollectionSyncNamespace.Inst.GetOrCreateSyncData("daily-portrait", false)!.IsComplete());
+        player.AssertContent();
+    }
+
+    [Fact]
     public void A_week_brings_no_two_equal_days()
     {
         const int Days = 7;
@@ -111,10 +124,44 @@ public sealed class QuestRoadTests(Xunit.Abstractions.ITestOutputHelper output) 
             quests.ResetQuestTimer(1);
         }
         Assert.Equal(Days, days.Distinct().Count());
-        Assert.InRange(kinds.Count, 10, 12);
+        Assert.InRange(kinds.Count, 10, 13);
+        // Beside them lies another one, as long as there are no animals.
+        Assert.Equal("bonus", QuestDisplaySnapshot.GetSnapshot(GoalSlotKeys.DIPS, false)?.rewardId);
+    }
+
+    [Fact]
+    public void Quests_lead_to_the_profile_and_into_a_club()
+    {
+        using var player = RoadPlayer.AtLevel(27, folder, 3);
+        Follow("daily-portrait", true);
+        player.StepUntil("the profile opens", static () => VexoMenuUIController.Inst is { IsShowing: true });
+        player.ComeHome();
+        Follow("daily-club", false);
+        player.Click("banner(Clone)/join");
+        player.StepUntil("the quest is done", static () => GoalSyncNamespace.Inst.GetGoalForId("daily-club")!.IsComplete());
+        player.AssertContent();
+
+        void Follow(string quest, bool isFirst)
+        {
+            Offer(quest);
+            player.Click("event hub button/panel/button");
+            if (isFirst)
+                player.Click("window/content/ok");
+            player.Click("notes/row(Clone)/press");
+            player.Click("notes/row(Clone)/bubble/play");
+        }
     }
 
     private static bool IsLevelWon => Lorvane.savedData!.GetOrCreateLevelStatus(0, Lorvane.Inst!.GetCurrentLevelId()).completed;
+
+    private static void Offer(string quest)
+    {
+        var slot = GoalSyncNamespace.Inst.GetSlotData(GoalSlotKeys.DEFAULT)!;
+        if (slot.CurrentGoalId == quest)
+            return;
+        slot.CurrentGoalId = null;
+        GoalSyncNamespace.Inst.ActivateSpecificGoal(quest, slot);
+    }
 
     private static GoalSyncBaseData Begin(GoalBaseData goal)
     {

@@ -32,7 +32,7 @@ internal sealed record Errand(string Name, string[] Way, string[] Wishes)
         new("gold", [Club, "gold-rush/way"], ["content/collect", "places/tile(Clone)", "panel/window/play"]),
         new("season", ["dig button/panel/button"], ["bottom/play"]),
         new("letters", ["inbox button/panel/button"], ["event-end/ok", "buttons/collect", "letters-tab", "rewards-tab"]),
-        new("shop", ["shop button/panel/button"], ["pack(Clone)/price"]),
+        new("shop", ["Coins/panel/counter/buy"], ["face/price", "StoreSheet/panel/window/close"]),
     ];
 
     /// <summary>Who has had enough of others founds a club of his own.</summary>

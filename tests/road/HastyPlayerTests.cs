@@ -6,6 +6,7 @@ namespace Tests.Road;
 public sealed class HastyPlayerTests : IDisposable
 {
     private const string Offer = "over/slide/more/panel/button";
+    private const string FreeCoins = "UI_FreeCoinsButton/panel/button";
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-haste").FullName;
 
@@ -27,6 +28,20 @@ public sealed class HastyPlayerTests : IDisposable
         player.Step(60);
         Assert.Equal(coins, RoadPlayer.Coins);
         player.AssertContent();
+    }
+
+    [Fact]
+    public void OnTheWayToALevelNoTapLeadsElsewhere()
+    {
+        using var player = RoadPlayer.AtLevel(9, folder, 5);
+        Assert.NotNull(player.Find(FreeCoins));
+        player.ChooseLevel();
+        player.StepUntil("the level can begin", () =>
+        {
+            Assert.True(RoadPlayer.IsBeforeLevel || player.Find(FreeCoins) == null);
+            return RoadPlayer.IsBeforeLevel;
+        });
+        player.StepUntil("its own buttons can be touched", () => player.Find("play/button") != null);
     }
 
     [Fact]

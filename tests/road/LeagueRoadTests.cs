@@ -120,6 +120,7 @@ public sealed class LeagueRoadTests : IDisposable
         levels.ShortenNext();
         player.BeginLevel();
         player.WinLevel();
+        player.StepUntil("the level's new red star lands", static () => AnimatorHelper.IsAnimationStatePlaying(LorvaneResults.Inst!.redStar1, "won"));
         player.ReturnToMap();
     }
 

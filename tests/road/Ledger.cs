@@ -11,7 +11,7 @@ internal sealed class Ledger : IDisposable
     private const string Money = "coins";
 
     /// <summary>By these the game tells of coins that the backend has paid.</summary>
-    private static readonly string[] ToldTwice = [SeasonalEventRewardClaimer.SOURCE, "friend_center_coin_collect"];
+    private static readonly string[] ToldTwice = [SeasonalEventRewardClaimer.SOURCE, "friend_center_coin_collect", "club_league", "club_gift_thanks"];
 
     private readonly string folder;
     private readonly SortedDictionary<long, Entry> entries = [];
@@ -28,7 +28,7 @@ internal sealed class Ledger : IDisposable
 
     public void Dispose() => RewardRecords.Paid -= Hear;
 
-    public string Latest => string.Join("; ", Purse.TakeLast(60));
+    public string Latest => string.Join("; ", Purse.TakeLast(60).Select(static entry => $"{entry.Change} {entry.Source} {entry.Id}"));
 
     private IEnumerable<Entry> Purse => entries.Values.Where(static entry => entry.Left == null && !ToldTwice.Contains(entry.Source));
 

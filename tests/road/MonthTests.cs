@@ -38,6 +38,7 @@ public sealed class MonthTests : IDisposable
     private readonly StreamWriter diary = new("artifacts/month.txt") { AutoFlush = true };
     private readonly Random random = new(Seed);
     private readonly Ledger ledger;
+    private string latest = "";
     private int games;
 
     private long gifts;
@@ -61,7 +62,7 @@ public sealed class MonthTests : IDisposable
             Live(day);
             var coins = Settle() - gifts;
             if (coins != 0)
-                Complain(day, $"{coins} coins came, and nobody knows from where, after {ledger.Latest}");
+                Complain(day, $"{coins} coins came, and nobody knows from where, after {ledger.Latest}\nwhile he did {latest}");
             gifts += coins;
         }
         foreach (var fault in ledger.Faults().Concat(Days < 28 ? [] : Errand.Daily.Append(Errand.Farewell).Except(done).Select(static errand => $"There never was a way to {errand.Name}")))
@@ -89,6 +90,7 @@ public sealed class MonthTests : IDisposable
                     owned = "";
                     Complain(day, $"{stuck}");
                 }
+                latest = $"{player.Before}; {player.Doing}";
             }
             ledger.Read();
             foreach (var complaint in complaints)

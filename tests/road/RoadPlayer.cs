@@ -37,6 +37,7 @@ internal sealed partial class RoadPlayer : IDisposable
     private bool isAnswering;
     private readonly List<string> earlier = [];
     private readonly PointerEvent probe = new();
+    private Vector2 clicked;
     private readonly List<RaycastResult> hits = [];
 
     public RoadPlayer(string folder, int seed, HeadlessWindow? window = null, TimeProvider? clock = null)
@@ -78,7 +79,9 @@ internal sealed partial class RoadPlayer : IDisposable
         get;
         private set
         {
-            earlier.Add(field);
+            // Whoever is stuck does the same again and again.
+            if (field != value)
+                earlier.Add(field);
             field = value;
         }
     } = "the start";
@@ -226,9 +229,16 @@ internal sealed partial class RoadPlayer : IDisposable
     /// <summary>No dialog lies over the screen.</summary>
     public bool IsUndisturbed => VexoApplication.Instance is not { IsModalOrSpinner: true } && PopoutDialogMgr.Inst.OrNull() is not { HasDialogToShow: true };
 
+    /// <summary>What was done before that, without the cards.</summary>
+    public string Before => string.Join("; ", earlier.Where(static one => !one.Contains("card card")).TakeLast(30));
+
+    /// <summary>Who asks before there is a map would make the game's states too early.</summary>
+    private static string Place => IslandController.CurrentController.OrNull() is { } map ? $"map {map.State}, game {Services.Of<IGameStateMachine>().GetState()}" : "no map";
+
     public string Describe() => $"""
-        after {Doing}; map {IslandController.CurrentController.OrNull()?.State}, back button silenced {BackButtonPauses} times
-        before that: {string.Join("; ", earlier.TakeLast(20))}
+        after {Doing}; {Place}, back button silenced {BackButtonPauses} times
+        before that: {Before}
+        where he clicked lies {TopAt(clicked)}
         touchable: {string.Join(", ", Buttons().Select(NameOf))}
         a message says: {string.Join(" | ", Messages)}
         {string.Join('\n', Complaints)}
@@ -322,17 +332,22 @@ internal sealed partial class RoadPlayer : IDisposable
     /// <summary>From the screen before a level to its table.</summary>
     public void BeginLevel()
     {
-        // An offer may have come between the click on the map and the screen before the level.
+        ComeToLevel(() => Find("play/button") != null);
+        Click("play/button");
+        StepUntil("the level is dealt", static () => CanPlay);
+    }
+
+    /// <summary>Where an offer or a lesson came between the click on the map and the screen before the level, he clicks again.</summary>
+    private void ComeToLevel(Func<bool> isThere)
+    {
         var quiet = 0;
         StepUntil("the level can begin", () =>
         {
             quiet = IsOnMap && IsUndisturbed ? quiet + 1 : 0;
             if (quiet == 300)
                 ChooseLevel();
-            return Find("play/button") != null;
+            return isThere();
         });
-        Click("play/button");
-        StepUntil("the level is dealt", static () => CanPlay);
     }
 
     /// <summary>From the results, past the events if there are any.</summary>
@@ -492,7 +507,7 @@ internal sealed partial class RoadPlayer : IDisposable
     {
         for (; ; FollowGuide())
         {
-            StepUntil("the level can begin", () =>
+            ComeToLevel(() =>
             {
                 if ((Find(StoryGoesOn) ?? Find(Introduced)) is { } next)
                     Click(next);
@@ -639,6 +654,7 @@ internal sealed partial class RoadPlayer : IDisposable
     public void Click(Vector2 point, int times, string what)
     {
         Doing = times == 1 ? $"a click on {what}" : $"{times} clicks on {what}";
+        clicked = point;
         for (var i = 0; i < times; i++)
             window.Click(point);
         Step(times * 3 + 1);
@@ -654,6 +670,13 @@ internal sealed partial class RoadPlayer : IDisposable
     }
 
     private bool CanTouch(Button button) => button.IsInteractable() && button.CanRespond() && IsOnTop(button);
+
+    private string TopAt(Vector2 point)
+    {
+        probe.Position = point;
+        EventSystem.Current?.RaycastAll(probe, hits);
+        return hits.Count == 0 ? "nothing" : NameOf(hits[0].GameObject!.Transform);
+    }
 
     private bool IsOnTop(Button button)
     {

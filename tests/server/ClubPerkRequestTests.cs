@@ -33,6 +33,21 @@ public sealed class ClubPerkRequestTests : IDisposable
         })).Status);
     }
 
+    /// <summary>The game shows what a perk needs by its own row, and the backend counts by the row of the first week.</summary>
+    [Fact]
+    public void EveryOtherWeekHasPerksOfItsOwnForTheSamePoints()
+    {
+        var rows = ConfigurationFiles.ReadTable(Path.Combine(Resources.Folder, "data", "tables"), "clubPerksDBCfg")["perks"]!.AsArray()
+            .ToDictionary(static one => (string)one!["perkId"]!, static one => ((int)one!["max"]!, (double)one["speedModifier"]!, (string)one["giftboxId"]!));
+        var first = Names();
+        game.Wait(7);
+        var next = Names();
+        Assert.Empty(first.Intersect(next));
+        Assert.Equal(first.Select(one => rows[one]), next.Select(one => rows[one]));
+
+        string[] Names() => [.. Read()["perksInfo"]!.AsArray().Select(static one => (string)one!["perkId"]!)];
+    }
+
     [Fact]
     public void TheVolcanoWakesAndTributesCalmIt()
     {

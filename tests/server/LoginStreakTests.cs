@@ -59,6 +59,18 @@ public sealed class LoginStreakTests : IDisposable
     }
 
     [Fact]
+    public void AGiftThatRunsByTheClockBeginsAtOnce()
+    {
+        for (var day = 1; day <= 9; day++)
+        {
+            clock.Now = Day($"{day}.10");
+            Claim();
+        }
+        var timers = game.Get($"syncdatastore?namespaces=TimerSyncData.{owner}")["_embedded"]!["TimerSyncData"]!["jsonData"]!;
+        Assert.Equal(Day("9.10").AddMinutes(30).UtcTicks, (long)timers["goldenMokuTimer"]!["ticks"]!);
+    }
+
+    [Fact]
     public void AVisitWithAClockFarAheadCostsOneDayAtMost()
     {
         clock.Now = Day("1.10").AddDays(400);

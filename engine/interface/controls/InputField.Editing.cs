@@ -37,11 +37,12 @@ public partial class InputField
         set => Host.Current!.Window.Clipboard = value;
     }
 
+    /// <summary>What nobody may read off the glass can't be copied either.</summary>
+    protected bool HidesLetters => ContentType is ContentType.Password or ContentType.Pin;
+
     private int From => Math.Min(caret, anchor);
 
     private int To => Math.Max(caret, anchor);
-
-    private bool HidesLetters => ContentType is ContentType.Password or ContentType.Pin;
 
     public void SelectAll()
     {
@@ -162,9 +163,10 @@ public partial class InputField
     {
         if (Took(Key.A))
             SelectAll();
-        if (Took(Key.C) && From != To)
+        var canCopy = From != To && !HidesLetters;
+        if (Took(Key.C) && canCopy)
             Clipboard = GetSelectedString();
-        if (Took(Key.X) && From != To)
+        if (Took(Key.X) && canCopy)
         {
             Clipboard = GetSelectedString();
             Delete();

@@ -108,7 +108,7 @@ internal sealed class Perks : Pastime
     }
 
     public static void Help(Club club, string who, string perkId) =>
-        club[Helps + who] = Array.FindIndex(club.Customs.Perks, one => one.Id == perkId) + 1;
+        club[Helps + who] = Array.FindIndex(club.Customs.Perks, one => perkId.StartsWith(one.Id, StringComparison.Ordinal)) + 1;
 
     /// <summary>Which perk stands at each place.</summary>
     public static int[] Order(Club club) => [.. Enumerable.Range(0, club.Customs.Perks.Length)

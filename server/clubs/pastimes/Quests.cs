@@ -11,7 +11,7 @@ internal sealed class Quests : Pastime
     public const int MostADay = 3, FewestMembers = 3;
 
     private const string Number = "quest", Start = "quest start", Target = "quest target", Progress = "quest progress", By = "quest by ",
-        Today = "quests today", Day = "quest day", Hunting = "quest for tributes";
+        Today = "quests today", Day = "quest day", Hunting = "quest for tributes", Points = "clubpoints";
     private const int Parts = 5, Least = 10;
 
     /// <summary>What of a day's games the members need for one.</summary>
@@ -23,7 +23,7 @@ internal sealed class Quests : Pastime
     private static readonly (string Goal, string Title, string Reward)[] Kinds =
     [
         ("clubwins", "daily_quests_win_games", "rw_coins_300"), ("clubgames", "daily_quests_play_games", "rw_undo_1"), ("clubwins", "daily_quests_win_games", "rw_coins_500"),
-        ("clubgames", "daily_quests_play_games", "rw_wild_1"), ("clubwins", "daily_quests_win_games", "rw_clubpointbooster"),
+        (Points, "daily_quests_club_points", "rw_wild_1"), ("clubwins", "daily_quests_win_games", "rw_clubpointbooster"),
         ("clubgames", "daily_quests_play_games", "rw_tributedoubler"),
     ];
 
@@ -33,7 +33,7 @@ internal sealed class Quests : Pastime
         ("club_tribute_collect", "cq_tributes", "rw_tributedoubler"), ("club_tribute_trek", "cq_tributes", "rw_wild_1"), ("club_tribute_trials", "cq_tributes", "rw_coins_500"),
     ];
 
-    public override void Share(Club club, Member who, int games) => Add(club, who, club[Hunting] > 0 ? Volcano.TributesIn(games) : (int)(games * Winning));
+    public override void Share(Club club, Member who, int games) => Add(club, who, (int)BroughtBy(club, games));
 
     /// <summary>What somebody adds counts while the task runs, up to his part.</summary>
     public static void Add(Club club, Member who, int progress)
@@ -56,8 +56,7 @@ internal sealed class Quests : Pastime
         club[Number]++;
         (club[Start], club[Progress]) = (club.Now.ToUnixTimeSeconds(), 0);
         club[Hunting] = Volcano.IsStirring(club) && club[Number] % 2 == 0 ? 1 + club[Number] / 2 % Hunts.Length : 0;
-        club[Target] = Math.Max(Least, (long)(club.Members.Sum(one => club[Hunting] > 0 ? Volcano.TributesIn((int)(one.Person?.Pace ?? 0)) : (one.Person?.Pace ?? 0) * Winning)
-            * Share18Hours));
+        club[Target] = Math.Max(Least, (long)(club.Members.Sum(one => BroughtBy(club, one.Person?.Pace ?? 0)) * Share18Hours));
     }
 
     /// <summary>Puts the task away. Who helped with one that is complete has earned something.</summary>
@@ -90,6 +89,10 @@ internal sealed class Quests : Pastime
     private static bool IsComplete(Club club) => club[Progress] >= club[Target];
 
     private static bool IsRunning(Club club) => club[Start] > 0 && !IsComplete(club) && club.Now < Club.Time(club[Start]) + Lasting;
+
+    /// <summary>What so many games add to the running task.</summary>
+    private static double BroughtBy(Club club, double games) =>
+        club[Hunting] > 0 ? Volcano.TributesIn((int)games) : games * (Kind(club).Goal == Points ? Perks.PerGame : Winning);
 
     private static long MostOf(Club club) => Math.Max(1, club[Target] / Parts);
 

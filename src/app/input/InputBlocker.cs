@@ -15,7 +15,18 @@ public sealed class InputBlocker : Component, IInputBlocker
 
     private float failsafeTimeRemaining;
 
+    /// <summary>The one of the stage. It waits unseen.</summary>
+    public static InputBlocker? Inst { get; private set; }
+
     private static IHardwareEventUtils HardwareEvents => Locator.Inst.GetRequiredService<IHardwareEventUtils>();
+
+    /// <summary>Yielded by a routine that leads somewhere: until it ends, whatever its end, no tap leads elsewhere.</summary>
+    public static RunAfterCurrentCoroutine Hold()
+    {
+        var blocker = Inst.OrNull();
+        blocker?.BlockInput();
+        return new RunAfterCurrentCoroutine(_ => blocker.OrNull()?.AllowInput());
+    }
 
     public void BlockInput()
     {
@@ -29,6 +40,19 @@ public sealed class InputBlocker : Component, IInputBlocker
     {
         GameObject.SetActive(false);
         HardwareEvents.ResumeBackButton();
+    }
+
+    protected override void OnCreated()
+    {
+        if (!Inst.Exists())
+            Inst = this;
+        GameObject.SetActive(false);
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (Inst == this)
+            Inst = null;
     }
 
     protected override void OnStep()

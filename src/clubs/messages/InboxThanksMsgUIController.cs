@@ -58,26 +58,30 @@ public class InboxThanksMsgUIController : InboxListItemChildUi
             return;
         okBtn.OrNull()?.Interactable = false;
         InitializeClickActivity();
+        var coins = thanks.Sum(GetThankYouCoins);
         foreach (var one in thanks)
             Services.Of<IClubGiftShopAnalytics>().SendThankReceiveEvent(GetThankYouCoins(one), one.GetBundleId() ?? "", one.GetUserId() ?? "",
                 one.GetReceiptId() ?? "", one.type == InboxMessageModel.TYPE_WEB_CLUB_GIFT_THANK);
-        ClubsNetwork.Inst.ClaimAwardFromGiftBoxThanks(PlayerData.GetPlayerData().userId ?? "", thanks.Sum(GetThankYouCoins),
+        ClubsNetwork.Inst.ClaimAwardFromGiftBoxThanks(PlayerData.GetPlayerData().userId ?? "", coins,
             string.Concat(thanks.Select(static one => "_" + one.msgId)), (_, error) =>
             {
                 if (error == null)
-                    Services.Of<IPlayerNetwork>().GetAndHandleErrorDialog(Source, isRead => Finish(isRead), false);
+                    Services.Of<IPlayerNetwork>().GetAndHandleErrorDialog(Source, isRead => Finish(isRead, coins), false);
                 else
                 {
                     Dialogs.Alert("error", $"{Translate("error_unexpected_msg")} {Translate("club_internet_connection_error")}");
-                    Finish(false);
+                    Finish(false, coins);
                 }
             });
     }
 
-    private void Finish(bool isPaid)
+    private void Finish(bool isPaid, int coins)
     {
         if (isPaid)
+        {
+            TokenAdjustAnalyticHelper.SendEventForTokenAdjustment(new StandardTokenAdjustment(coins, "club_gift_thanks"));
             PlayerData.GetPlayerData().RollUpCoinsToCurrentBalance(false, true);
+        }
         if (this.Exists())
         {
             MarkClickActivityFinished();

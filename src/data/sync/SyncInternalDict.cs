@@ -43,6 +43,8 @@ public sealed class SyncInternalDict : IStorable, IStorableCustomSerialized
                 return;
             }
             entry.data = Observed(value);
+            // One that says nothing looks unchanged, and the server's older value would come back.
+            (value as SyncPrimitiveBaseData)?.SetDirty();
             if (entry.state != ENTRY_STATE.NEW)
                 entry.state = ENTRY_STATE.MOD;
         }

@@ -63,7 +63,7 @@ public partial class InboxManager
                 daily.CachedLoginStreak is { isReady: true, isTimerActive: true } && !isMoved,
                 daily.CachedInboxRewardVideo is { isReady: true, isDismissed: false, isInCoolDown: false },
             ];
-            return Gifts.Count() + WebStoreGifts.Count() + ClubLbMgr.CachedClubLbRewardData.Count + RankedEventMgr.CachedRankedEventRewards.Length
+            return Gifts.Count(static one => one is not RewardTimelockModel { IsLocked: true }) + WebStoreGifts.Count() + ClubLbMgr.CachedClubLbRewardData.Count + RankedEventMgr.CachedRankedEventRewards.Length
                 + single.Count(static isReady => isReady);
         }
     }

@@ -29,7 +29,9 @@ public partial class PrizeMatchView
             LorvaneAudio.Inst.OrNull()?.PlaySFXPrizeMatchJackpot();
         else
             LorvaneAudio.Inst.OrNull()?.PlaySFXPrizeMatchWin();
-        Services.Of<IJukeboxWrapper>().PlayNoMusic();
+        var music = Services.Of<IJukeboxWrapper>();
+        var before = music.LastPlayedMusic;
+        music.PlayNoMusic();
         UpdateMgr.Inst.StartSequence(GameObject, DoHighlightPrize(winner));
         HighlightTiles(winner);
         if (isJackpot)
@@ -44,6 +46,8 @@ public partial class PrizeMatchView
         darkBackground?.SetActive(false);
         yield return 0.25f;
         PickRewardFinished?.Invoke();
+        // The prize may show nothing that brings music of its own.
+        music.PlayMusic(before ?? "");
         Award(winner);
         yield return 1f;
         Hide();

@@ -43,7 +43,7 @@ public class ProductHandle : IProductHandle
             if (bracket >= 0)
                 title = title[..bracket];
             return title.Length > 0 ? title
-                : !string.IsNullOrEmpty(customProductInfo?.titleFallback) ? customProductInfo.titleFallback
+                : !string.IsNullOrEmpty(customProductInfo?.titleFallback) ? Text.Inst.TranslateIfContains(customProductInfo.titleFallback)
                 : Text.Inst.TranslateWithFallback("default_product_name", "Item");
         }
     }

@@ -93,10 +93,9 @@ public static class PostAwardHandler
     private static void Report(PurchaseHandle purchase, CustomConsumeInfo info)
     {
         var (item, id, transaction, order) = (info.item ?? "", purchase.fullProductId, purchase.TransactionId, purchase.OrderId);
-        var (type, source) = (info.sourceType ?? "", info.sourceId ?? "");
         Trials.Run(AnalyticsMigrationExperimentNames.Purchase,
-            () => LorvaneAnalyticsV2.SendPurchaseEvent(item, id, info.count, transaction, order, type, source),
-            () => Trials.Events.PurchaseEvent.Send(item, id, info.count, transaction, order, type, source));
+            () => LorvaneAnalyticsV2.SendPurchaseEvent(item, id, info.count, transaction, order, info.sourceType, info.sourceId),
+            () => Trials.Events.PurchaseEvent.Send(item, id, info.count, transaction, order, info.sourceType, info.sourceId));
     }
 
     private static void Book(PurchaseHandle purchase, CustomConsumeInfo info)

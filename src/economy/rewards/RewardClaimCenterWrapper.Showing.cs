@@ -69,7 +69,8 @@ public sealed partial class RewardClaimCenterWrapper
         Action? showFinished)
     {
         if (RewardClaimCenter.IsAnimalSanctuaryReward(reward))
-            Locator.Inst.GetRequiredService<IAnimalSanctuaryRewardService>().ShowRewardSequence(reward, sourceType, sourceId, hideFinished);
+            Locator.Inst.GetRequiredService<IAnimalSanctuaryRewardService>().ShowRewardSequence(reward, sourceType, sourceId,
+                showFinished + hideStarted + hideFinished);
         else
             SingleRewardAssetLoader.LoadSingleRewardAsset(reward, hideStarted, hideFinished, showFinished, showFccBg: false,
                 showBetupV2Day: sourceType == BetUpDay, showBetupV2Night: sourceType == BetUpNight);

@@ -141,8 +141,9 @@ public partial class RewardItem
         var icon = Icon(isTMProText);
         var hasIcon = useIcon && icon.Length > 0;
         var text = hasIcon ? icon : "";
-        if (amount != 1 || !hideAmountIf1)
-            text += string.Format(CultureInfo.CurrentCulture, rewardType != RewardType.COIN && (hasIcon || showXPrefix) ? " x{0:n0}" : " {0:n0}", ShownAmount());
+        var shown = ShownAmount();
+        if (shown != 1 || !hideAmountIf1)
+            text += string.Format(CultureInfo.CurrentCulture, rewardType != RewardType.COIN && (hasIcon || showXPrefix) ? " x{0:n0}" : " {0:n0}", shown);
         return useItemName ? $"{text} {GetLocalizedName()}" : text;
     }
 

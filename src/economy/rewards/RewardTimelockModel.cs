@@ -33,14 +33,14 @@ public class RewardTimelockModel : ZOZMetaDataModel, IComparable<RewardTimelockM
     /// <summary>Local. What can't be read stays locked.</summary>
     public DateTime UnlockTime => Parse(unlockTime, DateTime.MaxValue, "parse unlockTime error {info1}");
 
-    public TimeSpan UnlockCountdown => UnlockTime - CurrentTime.Now();
+    public TimeSpan UnlockCountdown => TimeUtils.SubtractTimes(UnlockTime, CurrentTime.Now());
 
     public bool IsLocked => isUnlockDelayed && UnlockCountdown > TimeSpan.Zero;
 
     /// <summary>Local. What can't be read has expired.</summary>
     public DateTime ExpirationTime => Parse(expirationTime, DateTime.MinValue, "parse expirationTime error {info1}");
 
-    public TimeSpan ExpirationCountdown => ExpirationTime - CurrentTime.Now();
+    public TimeSpan ExpirationCountdown => TimeUtils.SubtractTimes(ExpirationTime, CurrentTime.Now());
 
     public bool IsExpired => hasExpiration && ExpirationCountdown < TimeSpan.Zero;
 

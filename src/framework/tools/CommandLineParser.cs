@@ -21,6 +21,8 @@ public class CommandLineParser
         return index >= 0 && index + 1 < CommandLineArgs.Length ? CommandLineArgs[index + 1] : null;
     }
 
+    public static bool HasArg(string name) => CommandLineArgs.Contains(name);
+
     public bool HasBuildNumber() => Arguments.ContainsKey(BuildNumber);
 
     public int GetBuildNumber() => int.Parse(Arguments[BuildNumber], CultureInfo.InvariantCulture);

@@ -26,6 +26,10 @@ public partial class HudBottomController
 
     public IClubRace_CfgDB_Wrapper? RaceCfgDBWrapper => _raceCfgDBWrapper ??= Locator.Inst.GetService<IClubRace_CfgDB_Wrapper>();
 
+    /// <summary>Where a game's points are counted now.</summary>
+    public Transform? ClubRaceCounter =>
+        _loadedClubRaceInGameScoreViews.Values.OfType<ClubRaceInGameScoreView>().FirstOrDefault(static view => view.GameObject.ActiveSelf)?.animator.OrNull()?.Transform;
+
     public void ShowClubRaceReminder() => ClubRaceInGameReminderView.LoadAndCall(static view => view?.Show(), false, false);
 
     public void HideClubRaceReminder() => ClubRaceInGameReminderView.Inst.OrNull()?.Hide();

@@ -10,7 +10,7 @@ public sealed class MoreCardsAnalytics(ILorvaneAnalyticsV2Service analyticServic
     };
 
     public void SendCardsLeftEvent(int fiveMoreCardsClicked, int pfCardsCount) =>
-        CardsLeftAnalyticHelper.SendMoreCardsEvent(fiveMoreCardsClicked, pfCardsCount, "");
+        CardsLeftAnalyticHelper.SendMoreCardsEvent(fiveMoreCardsClicked, pfCardsCount, null);
 
     public void SendLevelEvent(int totalMoreCardsUseCount) => analyticService.SendLevelEvent(new MoreCardsLevelEventParams(totalMoreCardsUseCount));
 

@@ -2,9 +2,6 @@
 public partial class LorvaneResults
 {
     [OptionalReference]
-    public GameObject? redStarsBlockGO;
-
-    [OptionalReference]
     public Animator? redStar1;
 
     [OptionalReference]
@@ -65,6 +62,22 @@ public partial class LorvaneResults
     public static List<AnimateToTarget> ActiveAnimateToTargets { get; } = [];
 
     private void AddOrRemoveSeasonalEventCfg(ISeasonalEventConfig cfg, bool isAdding) => seasonalEventCfg = isAdding ? cfg : null;
+
+    /// <summary>In a league, with those that the level has brought before.</summary>
+    private void ShowRedStars()
+    {
+        var isLeague = redStarAvailability.AvailableForGamePlay();
+        var held = isLeague ? LeaderboardV2Manager.Inst.TryGetOrCreateCurrentEventPlayerData()?.GetRedStarLevel() : null;
+        Show(redStar1, held is { completion: true } && !newRedStar1);
+        Show(redStar2, held is { time: true } && !newRedStar2);
+        Show(redStar3, held is { streak: true } && !newRedStar3);
+
+        void Show(Animator? star, bool isHeld)
+        {
+            star.OrNull()?.GameObject.SetActive(isLeague);
+            PlayAll(isHeld ? "held" : "locked", star);
+        }
+    }
 
     /// <summary>While clubs dig for gold, stars are shovels, and the button says what they are good for.</summary>
     private void ChangeStarsToShovel()

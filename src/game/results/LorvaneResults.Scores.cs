@@ -20,6 +20,8 @@ public partial class LorvaneResults
             {
                 var score = Instantiate(sample, parentGO!.Transform);
                 score.SetPosition(index);
+                if (WasClubRaceLevel() && HudBottomController.Inst.OrNull()?.ClubRaceCounter is { } counter)
+                    score.SetTarget(counter);
                 score.GameObject.SetActive(true);
                 spawnedObjects.Add(score.GameObject);
                 score.AnimateToHUD(spawnedObjects.Count * ScoreDelay + FirstScoreDelay, () => Land(score, isLast), ShowScoring);

@@ -66,6 +66,7 @@ public partial class LorvaneResults
         PlayAll("PerkBonus_reset", completionBonusAnim, streakBonusAnim, totalBonusAnim);
         // A show that was cut short has left its stars.
         PlayAll("locked", star1, star2, star3, cat1, cat2, cat3);
+        ShowRedStars();
         foreach (var part in parts)
             part.Open();
         showCount = showCount + 1 >= LastShowCount ? 1 : showCount + 1;
@@ -107,8 +108,7 @@ public partial class LorvaneResults
         foreach (var sequence in tapToSkipCoroutines.Where(static sequence => !sequence.IsDone))
             sequence.Stop();
         tapToSkipCoroutines = [];
-        redStarsBlockGO.OrNull()?.GetComponent<LayoutElement>()?.IgnoreLayout = true;
-        PlayAll("locked", star1, star2, star3, redStar1, redStar2, redStar3);
+        PlayAll("locked", star1, star2, star3);
         hardwareEventUtils.ResumeBackButton($"{CLASS_NAME} DoDidFinishHide");
         foreach (var part in parts)
             part.Reset();

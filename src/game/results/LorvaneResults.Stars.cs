@@ -197,7 +197,7 @@ public partial class LorvaneResults
         Write(star, 1, before, star.InLog.After);
         if (star.Perk > 0)
         {
-            PerkRisingTextFXController.LoadAndShow($"+ {star.Perk}", star.Total.OrNull()?.Transform, 2, -125, 0, 0);
+            PerkRisingTextFXController.LoadAndShow($"+ {star.Perk}", star.Total.OrNull()?.Transform, 2, 0, 40, 0);
             PlayAll("PerkBonus_show", star.PerkBadge);
         }
         if (star.IsEarned)

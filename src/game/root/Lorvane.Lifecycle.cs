@@ -29,7 +29,14 @@ public partial class Lorvane
 
     public static bool IsIntentionallyDestroyingGame() => intentionallyDestroyingGame;
 
-    public static void HandleSessionTimeout() => RestartApp();
+    /// <summary>Who comes back to a game that waits for him plays it to its end first.</summary>
+    public static void HandleSessionTimeout()
+    {
+        if (Inst.OrNull() is { isInGame: true } game)
+            UpdateMgr.Inst.StartSequence(game.GameObject, DoRestartOnMap());
+        else
+            RestartApp();
+    }
 
     public static ILiveOpsSystem GetILiveOpsSystem() => Locator.Inst.GetRequiredService<ILiveOpsSystem>();
 
@@ -180,6 +187,13 @@ public partial class Lorvane
         _sessionMonitor?.SessionTimedOut -= HandleSessionTimeout;
         if (LorvaneVexoButtons.Inst.Exists())
             LorvaneVexoButtons.Inst.onForfeitGameClicked -= ForfeitGame;
+    }
+
+    private static IEnumerator DoRestartOnMap()
+    {
+        while (!IslandController.IsOnMap)
+            yield return null;
+        RestartApp();
     }
 
     /// <summary>Cards of the deck are set up by the deal.</summary>

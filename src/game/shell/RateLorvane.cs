@@ -1,7 +1,8 @@
 using System.Collections;
 
 /// <summary>
-/// Asks a player who has just won whether he enjoys the game, and then for a rating or for advice. Where there is no page to rate it on, it asks nothing.
+/// Asks a player who has just won whether he enjoys the game, and then for a rating, if there is a page for it, or for advice. Its campaign takes its
+/// place as long as <see cref="RateAppConfig"/> says so.
 /// </summary>
 public sealed class RateLorvane : Component
 {
@@ -24,7 +25,7 @@ public sealed class RateLorvane : Component
     public CoroutineHandle? RateApp(int level)
     {
         var saved = RateLorvaneSavedData.Load();
-        if (rateAppUrlAndroid.Length == 0 || level < levelThreshold || saved.ratedApp || saved.numPrompts >= numPrompts
+        if (level < levelThreshold || saved.ratedApp || saved.numPrompts >= numPrompts
             || CurrentHour - saved.lastPrompTime <= numHoursBetweenPrompts)
             return null;
         saved.lastPrompTime = CurrentHour;
@@ -45,7 +46,7 @@ public sealed class RateLorvane : Component
         var isHappy = false;
         ScreenTrackingController.SkipHideNotifyUntilNextShow();
         yield return Confirm("have_fun", havingFunConfirmTitle, havingFunConfirmMsg, false, yes => isHappy = yes);
-        if (isHappy)
+        if (isHappy && rateAppUrlAndroid.Length > 0)
             yield return Confirm("rate_app", rateAppConfirmTitle, rateAppConfirmMsg, false, yes =>
             {
                 if (!yes)
@@ -53,7 +54,7 @@ public sealed class RateLorvane : Component
                 MarkAsRated();
                 WebPages.Open(rateAppUrlAndroid);
             });
-        else
+        else if (!isHappy)
             yield return Confirm("give_feedback", feedbackConfirmTitle, feedbackConfirmMsg, true, static yes =>
             {
                 if (!yes)

@@ -8,6 +8,8 @@ public sealed class RemoteNotificationManager(IFirebaseCloudMessagingService fcm
     private NotificationApi? api;
     private bool isInitialized;
 
+    private static EventDefinitions.UIEventSet.PushNotificationEventSet Events => Trials.Events.UI.PushNotification;
+
     /// <summary>Once per run; what has come before is heard now.</summary>
     public void Initialize()
     {
@@ -41,22 +43,22 @@ public sealed class RemoteNotificationManager(IFirebaseCloudMessagingService fcm
 
     private static string Text(Payload message, string key) => message.GetValueOrDefault(key) as string ?? "";
 
-    private static void HandleEnabled(bool isEnabled) => UIAnalyticHelper.SendUIEventForParams(new PushNotificationEnabledStatusChangedParams(isEnabled));
+    private static void HandleEnabled(bool isEnabled) => Events.PushNotificationEnabledStatusChanged.Send(isEnabled);
 
-    private static void HandleReceived(Payload message) => UIAnalyticHelper.SendUIEventForParams(new PushNotificationReceivedUIEventParams(
-        Text(message, "body"), Text(message, "notificationType"), Text(message, "message_id"), Text(message, "fromTuid"), Text(message, "toTuid"), "Mirandel"));
+    private static void HandleReceived(Payload message) => Events.PushNotificationReceivedUIEvent.Send(
+        Text(message, "body"), Text(message, "notificationType"), Text(message, "message_id"), Text(message, "fromTuid"), Text(message, "toTuid"), "Mirandel");
 
-    private static void HandleOpened(Payload message) => UIAnalyticHelper.SendUIEventForParams(new PushNotificationOpenedUIEventParams(
-        Text(message, "body"), Text(message, "notificationType"), Text(message, "message_id"), Text(message, "fromTuid"), Text(message, "toTuid"), "Mirandel"));
+    private static void HandleOpened(Payload message) => Events.PushNotificationOpenedUIEvent.Send(
+        Text(message, "body"), Text(message, "notificationType"), Text(message, "message_id"), Text(message, "fromTuid"), Text(message, "toTuid"), "Mirandel");
 
-    private static void HandleReceived(FirebaseMessage message) => UIAnalyticHelper.SendUIEventForParams(new PushNotificationReceivedUIEventParams(
-        message.Body ?? "", message["notificationType"], message["transactionGuid"], message["fromTuid"], message["toTuid"], "Firebase"));
+    private static void HandleReceived(FirebaseMessage message) => Events.PushNotificationReceivedUIEvent.Send(
+        message.Body ?? "", message["notificationType"], message["transactionGuid"], message["fromTuid"], message["toTuid"], "Firebase");
 
     /// <summary>Nobody has heard yet that it came.</summary>
     private static void HandleOpened(FirebaseMessage message)
     {
         HandleReceived(message);
-        UIAnalyticHelper.SendUIEventForParams(new PushNotificationOpenedUIEventParams(
-            message.Body ?? "", message["notificationType"], message["transactionGuid"], message["fromTuid"], message["toTuid"], "Firebase"));
+        Events.PushNotificationOpenedUIEvent.Send(
+            message.Body ?? "", message["notificationType"], message["transactionGuid"], message["fromTuid"], message["toTuid"], "Firebase");
     }
 }

@@ -5,9 +5,6 @@ public sealed class RedStarsBeforeLevel : PreGamePart
     public GameObject? redPreGameCompletionStar;
     public GameObject? redPreGameSpeedStar;
     public GameObject? redPreGameStreakStar;
-    public GameObject? redPreGameCompletionStarShine;
-    public GameObject? redPreGameSpeedStarShine;
-    public GameObject? redPreGameStreakStarShine;
     public GameObject? redDoubleBadge;
 
     public override void Refresh()
@@ -19,8 +16,6 @@ public sealed class RedStarsBeforeLevel : PreGamePart
         redPreGameCompletionStar?.SetActive(stars is { completion: true });
         redPreGameSpeedStar?.SetActive(stars is { time: true });
         redPreGameStreakStar?.SetActive(stars is { streak: true });
-        var isDoubled = league.IsRsbIndicatorActiveForPregame();
-        foreach (var sign in (GameObject?[])[redDoubleBadge, redPreGameCompletionStarShine, redPreGameSpeedStarShine, redPreGameStreakStarShine])
-            sign?.SetActive(isDoubled);
+        redDoubleBadge?.SetActive(league.IsRsbIndicatorActiveForPregame());
     }
 }

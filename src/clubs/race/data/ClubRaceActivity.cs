@@ -123,5 +123,7 @@ public class ClubRaceActivity : IClubRaceActivity, IComparable<ClubRaceActivity>
 
     public ClubRaceActionFailureType ActionFailureType => actionFailureType;
 
+    public ClubRaceActivity Copy() => (ClubRaceActivity)MemberwiseClone();
+
     public int CompareTo(ClubRaceActivity? other) => number.CompareTo(other?.number);
 }

@@ -22,7 +22,6 @@ public sealed class ClubRaceGame : GameKind
     /// <summary>Another ship may have to be met first.</summary>
     public override IEnumerator Arrive()
     {
-        // Asked last, as the answer is yes only once.
         if (SubType is not (LorvaneGameSubType.ClubRace_Travel or LorvaneGameSubType.ClubRace_Shields) || !Race.ShouldShowEncounterOneTime())
             yield break;
         var isOver = false;

@@ -34,7 +34,7 @@ public class ClubRaceInGameReminderView : Component
         var (gameType, shieldId) = (modes.GetGameSubTypeFromGameMode(), modes.GetAdditionalInfo());
         SetDesc(gameType);
         SetImage(gameType, shieldId);
-        if (!Services.Of<IClubRaceSolitaireGameUIManager>().ShouldShowEncounterOneTime())
+        if (!Services.Of<IClubRaceSolitaireGameUIManager>().LastGameWasAnEncounterGame())
             return;
         UpdateMgr.Inst.DelayedCall(SecondsBeforeEncounter, () =>
         {

@@ -4,8 +4,8 @@ using static ClubRaceActivityType;
 public interface IClubRacePlayBackService
 {
     /// <summary>
-    /// The steps that the race's sea shows, one after the other. An empty <see cref="ClubRaceActivity.otherClubId"/> means the club whose log it is. The
-    /// entries themselves are changed.
+    /// The steps that the race's sea shows, one after the other. An empty <see cref="ClubRaceActivity.otherClubId"/> means the club whose log it is. The log
+    /// stays as it is.
     /// </summary>
     List<ClubRaceActivity> ActivitiesForPlayback(List<ClubRaceActivity>? activities, int lastSeenActivity, string eventId);
 }
@@ -25,7 +25,8 @@ public sealed class ClubRacePlayBackService(IClubRaceDataService data) : IClubRa
             HOKU.Error("ClubRacePlayBackService.FilterActivites received null for activities", HOKU.Topic.CLUB_RACE);
             return [];
         }
-        return [.. MergeMovement(activities.Where(one => one.number > lastSeenActivity && IsPlayed(one))).SelectMany(SplitHit).SelectMany(ShowBothSides)];
+        var news = activities.Where(one => one.number > lastSeenActivity && IsPlayed(one)).Select(static one => one.Copy());
+        return [.. MergeMovement(news).SelectMany(SplitHit).SelectMany(ShowBothSides)];
     }
 
     private bool IsPlayed(ClubRaceActivity activity) => !NeverPlayed.Contains(activity.activityType)

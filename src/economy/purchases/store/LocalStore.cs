@@ -119,7 +119,8 @@ public sealed class LocalStore : IStoreLayer, IStoreController
 
     private void FillPurse()
     {
-        var today = CurrentTime.Now().Date;
+        // Days are counted by the player's own midnight.
+        var today = CurrentTime.Now().ToLocalTime().Date;
         // A day to come was noted by a clock that was wrong.
         var isKnown = DateTime.TryParse(books.filledUntil, System.Globalization.CultureInfo.InvariantCulture, out var day) && day <= today;
         var last = isKnown ? day : today.AddDays(-1);

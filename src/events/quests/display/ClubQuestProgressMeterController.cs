@@ -36,6 +36,8 @@ public class ClubQuestProgressMeterController : ProgressMeterController
         shouldPlayAnim = given >= snapshot.maxContribution;
         shouldShowCTAButton = !offline && shouldPlayAnim && !snapshot.isComplete;
         cqProgressBarGo.OrNull()?.SetActive(!offline);
+        var player = PlayerData.GetPlayerData();
+        userPortraitGO.OrNull()?.GetComponent<UserPortraitUIController>()?.SetSpriteById(player.picId, isRaycast: false, fbId: player.facebookId);
         if (!snapshot.isComplete)
             return;
         base.SetProgress(1);

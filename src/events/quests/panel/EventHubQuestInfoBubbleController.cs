@@ -56,7 +56,8 @@ public sealed class EventHubQuestInfoBubbleController(
     private void GoFor(IGoalDataExclusive goal, string goalId)
     {
         analytics.SendQuestBubbleGoEvent(goalId);
-        if (onboardingConfig?.IsOnboardingBonusQuest(goalId) == true)
+        var kind = goal.GetSyncDataType();
+        if (kind == typeof(GoalChangeNameSyncData) || kind == typeof(GoalChangePortraitSyncData) || onboardingConfig?.IsOnboardingBonusQuest(goalId) == true)
         {
             eventHubMain.ExitScreen("");
             view.GoToPlayerProfilePage();
@@ -69,7 +70,7 @@ public sealed class EventHubQuestInfoBubbleController(
                     GoToNextLevel(goal);
             });
         }
-        else if (goal.GetSyncDataType() == typeof(GoalJoinClubSyncData) && ClubsOperationManager.Inst.GetMyCachedClubIdWithoutNetworkCall() == null)
+        else if (kind == typeof(GoalJoinClubSyncData) && ClubsOperationManager.Inst.GetMyCachedClubIdWithoutNetworkCall() == null)
         {
             eventHubMain.ExitScreen("");
             view.GoToClubScreen();

@@ -83,6 +83,7 @@ public abstract class ScrollingMapController<TView>(MapSurroundings surroundings
     private IEnumerator DoEnterLevel(IStripNode node, bool useJumpAnimation)
     {
         yield return new RunAfterCurrentCoroutine(_ => enteringGuard.Resume());
+        yield return InputBlocker.Hold();
         if (Game.GameStateMachine.GetState() != MapState || GetTrackAndLevel(node.LevelIndex) is not { } level)
             yield break;
         Game.App.SetLevelToBeLoaded(level.trackId, level.level, false, true, node.LevelIndex, false, "");
@@ -90,6 +91,8 @@ public abstract class ScrollingMapController<TView>(MapSurroundings surroundings
         var moving = MovePlayerMarker(node, false, useJumpAnimation);
         while (moving is { IsDone: false })
             yield return null;
-        yield return DoEnter(level, node);
+        // Another screen may have been on its way already.
+        if (Game.GameStateMachine.GetState() == MapState)
+            yield return DoEnter(level, node);
     }
 }

@@ -9,7 +9,7 @@ public class BetterTmpInputField : InputField
 
     public bool hasSelection => CaretPosition != SelectionAnchor;
 
-    public bool CanCopyOrCut => hasSelection;
+    public bool CanCopyOrCut => hasSelection && !HidesLetters;
 
     public bool CanPaste => Clipboard.Length > 0;
 
@@ -66,6 +66,8 @@ public class BetterTmpInputField : InputField
 
     public void CreateContextMenu(Vector2 position)
     {
+        if (!CanCopyOrCut && !CanPaste && !CanSelectAll)
+            return;
         if (Resources.Find<GameObject>(MenuTemplate)?.GetComponent<InputFieldContextMenu>() is { } template)
             contextMenu = InitMenu(template, position);
     }
@@ -118,6 +120,13 @@ public class BetterTmpInputField : InputField
     }
 
     public void PerformSelectAll() => SelectAll();
+
+    /// <summary>A press that is let go beside its entry leaves the menu open, and the field goes on with its edit.</summary>
+    protected override void OnStep()
+    {
+        if (contextMenu.Exists() && !Input.AnyHeld)
+            Select();
+    }
 
     protected override void OnDisabled()
     {

@@ -7,7 +7,7 @@ public partial class Lorvane
     {
         if (Benefit(BenefitType.STREAK_METER_PREFILL) is { } prefill)
         {
-            SetMeterCardStreak(prefill.countVal);
+            SetMeterCardStreak(meterCardStreak + prefill.countVal);
             yield return BenefitPause;
         }
         if (Benefit(BenefitType.ADD_GAME_TIMER) is not null)

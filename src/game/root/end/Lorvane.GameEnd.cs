@@ -53,6 +53,7 @@ public partial class Lorvane
         yield return Apart(RecordStars(game));
         yield return Apart(LeaveTable(game));
         yield return Apart(PayBonuses(game));
+        yield return Apart(LoadResults());
         yield return Apart(ReportCoinsAndClubs(game));
         yield return Apart(ShowResultsAndWait(game));
         if (!game.IsLeft)
@@ -167,6 +168,14 @@ public partial class Lorvane
         GetGameHud?.Hide();
     }
 
+    /// <summary>They must be there when a league counts the red stars, to know which of them are new.</summary>
+    private static IEnumerator LoadResults()
+    {
+        var isAnswered = false;
+        PrefabInstance.UseType<LorvaneResults>(static () => LorvaneResults.Inst.Exists(), () => isAnswered = true, callOnFailure: true);
+        yield return WaitUntil(() => isAnswered, ResultsPatience);
+    }
+
     private IEnumerator ShowResultsAndWait(EndedGame game)
     {
         if (AllowToSkipWinSequence() && SkipWinSequenceBtnController.Inst.Exists())
@@ -176,9 +185,6 @@ public partial class Lorvane
             Guarded(() => HandleVidoruvurevGameplayEndingAndReportingIfShould(game.Won, game.IsOutOfTime, game.SpeedStar, game.StreakStar));
             Guarded(() => HandleEndOfWorldGameplayEndingAndReportingIfShould(game.Won, game.IsOutOfTime, game.SpeedStar, game.StreakStar));
         }
-        var isAnswered = false;
-        PrefabInstance.UseType<LorvaneResults>(static () => LorvaneResults.Inst.Exists(), () => isAnswered = true, callOnFailure: true);
-        yield return WaitUntil(() => isAnswered, ResultsPatience);
         yield return WaitUntil(() => !game.IsClubRacePosting, ClubRacePatience);
         // Two kinds of games have results of their own.
         if (!LorvaneResults.Inst.Exists() && ActiveGameType is not (LorvaneGameType.DadideZevuz or LorvaneGameType.MokuBar))

@@ -41,24 +41,33 @@ public partial class IslandController
     private IEnumerator DoEnterLevel(MokuLevelNode node)
     {
         yield return new RunAfterCurrentCoroutine(GiveBackAfterFault);
+        yield return InputBlocker.Hold();
         if (IslandInfo?.IsLevelUnlocked(node.LevelNum) != true)
             Enter(IslandControllerState.IDLE, OnIdle);
         else
         {
             ChooseLevel(node, false, true);
             yield return UpdateMgr.Inst.StartSequence(GameObject, DoGoTo(node));
-            ChooseLevel(node, true, false);
-            yield return 0.5f;
-            Ensure_DoDelayShowingIslandGameState_IsNotRunning();
-            UpdateMgr.Inst.StartSequence(GameObject, DoWatchPreGame());
+            // Another screen may have taken the map away meanwhile.
+            if (State == IslandControllerState.ENTERING_GAME)
+                yield return UpdateMgr.Inst.StartSequence(GameObject, DoOpenPreGame(node));
         }
         hardwareEventUtils.ResumeBackButton();
         LeaveCamera();
     }
 
+    private IEnumerator DoOpenPreGame(MokuLevelNode node)
+    {
+        ChooseLevel(node, true, false);
+        yield return 0.5f;
+        Ensure_DoDelayShowingIslandGameState_IsNotRunning();
+        UpdateMgr.Inst.StartSequence(GameObject, DoWatchPreGame());
+    }
+
     private IEnumerator DoEnterTreasure(MokuLevelNode node)
     {
         yield return new RunAfterCurrentCoroutine(GiveBackAfterFault);
+        yield return InputBlocker.Hold();
         ChooseLevel(node, false, true);
         HideBackButton();
         yield return UpdateMgr.Inst.StartSequence(GameObject, DoGoTo(node));

@@ -37,6 +37,8 @@ public class ClubRaceClubRankListItemView : Component
             : string.Format(CultureInfo.InvariantCulture, Text.Inst.TranslateIfContains("cr_travel_points_earned"), (int)club.travelPoints);
         if (boatPrefab.Exists() && !boatModel.Exists())
             boatModel = SceneHelper.ShowInside(boatPrefab, boatLocator!);
+        if (!isMyClub)
+            boatModel.OrNull()?.GetComponent<ClubRaceBoatColours>()?.Paint(club.clubId);
         rank1stDecoPlayer.OrNull()?.SetActive(isMyClub && rank == 1);
         rankRestDecoPlayer.OrNull()?.SetActive(isMyClub && rank != 1);
         rank1stDecoOther.OrNull()?.SetActive(!isMyClub && rank == 1);

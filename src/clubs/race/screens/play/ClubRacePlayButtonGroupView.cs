@@ -39,6 +39,9 @@ public class ClubRacePlayButtonGroupView : Component, IClubRacePlayButtonGroupVi
     private IClubRacePlayButtonGroupController controller = null!;
     private IClubRaceMainView? mainView;
 
+    /// <summary>News of the race, which come every few seconds, don't bring back what gives way to the story of what has happened.</summary>
+    private bool isHidden;
+
     private GameObject? CurrentSubgroup => Subgroup(race.AttackAndRepairFeaturesEnabled() ? controller.GetBoatState() : ClubRaceBoatState.INTACT)
         ?? Subgroup(ClubRaceBoatState.INTACT);
 
@@ -52,11 +55,11 @@ public class ClubRacePlayButtonGroupView : Component, IClubRacePlayButtonGroupVi
 
     public void UpdateIneligibleText(string text) => ineligibleText!.Text = text;
 
-    public void EnableIneligibleText(bool enable) => ineligibleText!.GameObject.SetActive(enable);
+    public void EnableIneligibleText(bool enable) => ineligibleText!.GameObject.SetActive(enable && !isHidden);
 
     public void EnablePlayButtons(bool enable)
     {
-        btnGrp!.SetActive(enable);
+        btnGrp!.SetActive(enable && !isHidden);
         if (enable)
             ShowSubgroup();
     }
@@ -85,11 +88,12 @@ public class ClubRacePlayButtonGroupView : Component, IClubRacePlayButtonGroupVi
 
     protected override void OnDisabled() => controller.OnDisableView();
 
-    private void Switch(bool buttons, bool explanation, bool background)
+    private void Switch(bool buttons, bool explanation, bool isShown)
     {
+        isHidden = !isShown;
         EnablePlayButtons(buttons);
         EnableIneligibleText(explanation);
-        bgImgeGrp!.SetActive(background);
+        bgImgeGrp!.SetActive(isShown);
     }
 
     private void ShowSubgroup()

@@ -20,9 +20,12 @@ public sealed class ClubRaceBoatColours : Component
         public Sprite[] crew = [];
     }
 
-    public void Paint(int place)
+    public void Paint(string clubId)
     {
-        var look = looks[place % looks.Length];
+        var race = Services.Of<IClubRaceSolitaireGameUIManager>();
+        var ownId = race.GetMyClub()?.clubId;
+        var rivals = race.GetAllClubs().Select(static one => one.clubId).Where(one => one != ownId).Order(StringComparer.Ordinal).ToList();
+        var look = looks[Math.Max(0, rivals.IndexOf(clubId)) % looks.Length];
         foreach (var hull in hulls)
             hull.Sprite = look.hull;
         (sail.Sprite, torn.Sprite, flag.Sprite, mark.Sprite) = (look.sail, look.torn, look.flag, look.mark);

@@ -14,10 +14,5 @@ public sealed class ClubRaceOtherBoatView : ClubRaceBoatView
         Services.Of<IClubRaceAnalytics>().ShowOpponentPopup(UiManager.GetClubRace()?.eventId ?? "", ClubId, UiManager.GetClubRank(club), (int)club.travelPoints);
     }
 
-    protected override void OnRefresh()
-    {
-        var ownId = UiManager.GetMyClub()?.clubId;
-        var rivals = UiManager.GetAllClubs().Select(static one => one.clubId).Where(one => one != ownId).Order(StringComparer.Ordinal).ToList();
-        colours.Paint(Math.Max(0, rivals.IndexOf(ClubId)));
-    }
+    protected override void OnRefresh() => colours.Paint(ClubId);
 }

@@ -72,6 +72,9 @@ public sealed class CardBackSelectorCardButtonController(ILorvaneApp lorvaneApp,
 
     public override void Update()
     {
+        // An event that has ended says so before its card is ready.
+        if (!inited)
+            return;
         base.Update();
         var (current, options) = (cardBackManager.GetCurrentCardBackTextureType(), Options);
         for (var i = 0; i < options.Length; i++)

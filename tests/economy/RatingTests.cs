@@ -1,0 +1,36 @@
+using Tests.Road;
+
+namespace Tests.Rewards;
+
+/// <summary>Questions about the game itself, after a won level.</summary>
+public sealed class RatingTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-rating").FullName;
+
+    public void Dispose() => TestFolder.Remove(folder);
+
+    [Fact]
+    public void WhoMissesSomethingIsHeardOnce()
+    {
+        using var player = RoadPlayer.AtLevel(31, folder, 3);
+        var game = Lorvane.Inst!;
+        Assert.True(IsSilent(game.rateLorvane!.levelThreshold - 1));
+        var questions = game.AskPlayerToRateTheGame(30)!;
+        player.Step(60);
+        player.Click("buttons/no");
+        player.Step(60);
+        player.Click("buttons/yes");
+        player.StepUntil("all is said", () => questions.IsDone);
+        Assert.Equal((1, true), (RateLorvaneSavedData.Load().numPrompts, RateLorvaneSavedData.Load().ratedApp));
+        Assert.False(RateAppConfig.Inst!.CanSeeRateAppV2());
+        Assert.True(IsSilent(30));
+        player.AssertContent();
+
+        bool IsSilent(int level)
+        {
+            var asking = game.AskPlayerToRateTheGame(level)!;
+            player.Step(2);
+            return asking.IsDone;
+        }
+    }
+}

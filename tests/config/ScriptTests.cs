@@ -193,6 +193,16 @@ public sealed class ScriptTests : IDisposable
     }
 
     /// <summary>However often it waits, a script is one sequence, and a loop runs once a frame.</summary>
+    [Theory]
+    [InlineData(2, 9, 2, 0, 7, 0, 7, 0)]
+    [InlineData(1, 3, 0, 7, 0, 0, 0, 0)]
+    public void A_command_changes_many_levels(int first, int last, int step, params int[] costs)
+    {
+        var levels = Array.ConvertAll(costs, static _ => new PlayfieldData { entryCost = 0 });
+        new PlayfieldDataDB { tracks = [new PlayfieldTrack { playfieldDatas = levels }] }.MassModify("entryCost = 7", 0, first, last, step);
+        Assert.Equal(costs, levels.Select(static level => level.entryCost));
+    }
+
     [Fact]
     public void AnEndlessScriptRunsEveryFrame()
     {

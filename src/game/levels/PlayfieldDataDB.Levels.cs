@@ -119,6 +119,14 @@ public partial class PlayfieldDataDB
             }
     }
 
+    /// <summary>For the live configuration: runs a command on each level from the first to the last, or on every few of them.</summary>
+    public void MassModify(string interpreterCommand, int trackIndex, int firstLevelNum, int lastLevelNum, int stepSize)
+    {
+        var levels = tracks[trackIndex].playfieldDatas;
+        for (var number = firstLevelNum; number <= Math.Min(lastLevelNum, levels.Length); number += stepSize < 1 ? levels.Length : stepSize)
+            ReflectionUtil.Eval(interpreterCommand, levels[number - 1]);
+    }
+
     /// <summary>A track takes the levels of its folder, unless its own list names them.</summary>
     protected override void OnLoaded()
     {

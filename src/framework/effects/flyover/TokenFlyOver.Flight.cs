@@ -55,7 +55,9 @@ public partial class TokenFlyOver
             }
             yield return null;
         }
-        yield return CountSeconds;
+        // Who has gone leaves no coins hanging in the air.
+        if (this.Exists())
+            yield return CountSeconds;
         animCompleteCallback?.Invoke();
         SceneHelper.Destroy(coinSplash);
         if (withAnim)

@@ -337,7 +337,7 @@ internal sealed partial class RoadPlayer : IDisposable
         StepUntil("the level is dealt", static () => CanPlay);
     }
 
-    /// <summary>Where an offer or a lesson came between the click on the map and the screen before the level, he clicks again.</summary>
+    /// <summary>An offer, a lesson or the end of a league may come between the click on the map and the screen before the level: then he clicks again.</summary>
     private void ComeToLevel(Func<bool> isThere)
     {
         var quiet = 0;
@@ -346,6 +346,8 @@ internal sealed partial class RoadPlayer : IDisposable
             quiet = IsOnMap && IsUndisturbed ? quiet + 1 : 0;
             if (quiet == 300)
                 ChooseLevel();
+            if (!IsBeforeLevel && Find(MarkedWay) is { } way)
+                Click(way);
             return isThere();
         });
     }

@@ -123,7 +123,7 @@ internal static class Program
             game.Host.Step(window.NextFrame());
             game.Host.Step(window.NextFrame());
             var drawn = SinceProcessStart();
-            var (slowest, firstCard, answered, frames) = (TimeSpan.Zero, 0.0, 0.0, 0);
+            var (slowest, firstCard, answered, frames, work) = (TimeSpan.Zero, 0.0, 0.0, 0, 0.0);
             for (var frame = 0; frame < PatienceInFrames && Lorvane.Inst is not { isPlayingGame: true, dealing: false }; frame++)
             {
                 game.Host.Step(window.NextFrame());
@@ -134,10 +134,11 @@ internal static class Program
                 }
                 slowest = window.Cost.Work > slowest ? window.Cost.Work : slowest;
                 if (firstCard == 0 && HasCard())
-                    (firstCard, frames) = (SinceProcessStart(), Clock.Frame);
+                    (firstCard, frames, work) = (SinceProcessStart(), Clock.Frame, FrameReport.Milliseconds());
             }
             Console.WriteLine($"start-up: window after {opened:0} ms, first picture after {drawn:0} ms, first card after "
-                + $"{firstCard / 1000:0.00} s and {frames} frames, which is {(firstCard - answered) / 1000:0.00} s after the answer to the first questions, first level dealt after {SinceProcessStart() / 1000:0.00} s; slowest frame in between: {slowest.TotalMilliseconds:0} ms");
+                + $"{firstCard / 1000:0.00} s and {frames} frames, which is {(firstCard - answered) / 1000:0.00} s after the answer to the first questions and "
+                + $"{work / 1000:0.00} s of this thread's work, first level dealt after {SinceProcessStart() / 1000:0.00} s; slowest frame in between: {slowest.TotalMilliseconds:0} ms");
             for (var seconds = 0f; seconds < SecondsAtTable;)
             {
                 var passed = window.NextFrame();

@@ -11,25 +11,27 @@ public sealed partial class DrawnFrame
     private const float DepthSteps = 8192;
 
     /// <summary>
-    /// Joins the nearest earlier batch of the same state, as long as nothing between them overlaps. So the backs of forty buttons
-    /// and then their forty labels take two calls, not eighty.
+    /// Joins the earliest batch of the same state that nothing separates it from. So the backs of forty buttons and then their forty labels take
+    /// two calls, not eighty, and the later batches stay small enough for others to get past.
     /// </summary>
     private void PutIntoBatch(int number)
     {
         ref var piece = ref pieces[number];
         piece.Next = -1;
         var footprint = Footprint.Of(piece.Box, Width, Height);
+        var found = -1;
         for (var i = batchCount - 1; i >= 0 && i >= batchCount - Reach; i--)
         {
             if (batches[i].State.Equals(piece.State))
-            {
-                pieces[chains[i].Last].Next = number;
-                chains[i].Last = number;
-                footprints[i] = footprints[i].With(footprint);
-                return;
-            }
+                found = i;
             if (footprints[i].Touches(footprint) && MayOverlap(i, piece.Box))
                 break;
+        }
+        if (found >= 0)
+        {
+            pieces[chains[found].Last].Next = number;
+            (chains[found].Last, footprints[found]) = (number, footprints[found].With(footprint));
+            return;
         }
         Grow(ref batches, batchCount);
         Grow(ref footprints, batchCount);

@@ -23,13 +23,6 @@ internal sealed class PictureSet
 
     public Sprite? Find(string name) => index.TryGet(name, out var picture) ? Make(picture) : null;
 
-    public void Prepare(string group)
-    {
-        foreach (var (sheet, texture) in sheets)
-            if (sheet.File.StartsWith(group + "-", StringComparison.Ordinal))
-                texture.Prepare();
-    }
-
     public void Release()
     {
         foreach (var texture in sheets.Values)

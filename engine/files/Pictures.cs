@@ -32,13 +32,6 @@ public static class Pictures
         return null;
     }
 
-    /// <summary>Brings the sheets of a group, such as "cards", before anything of it is drawn.</summary>
-    public static void Prepare(string group)
-    {
-        foreach (var set in Sets)
-            set.Prepare(group);
-    }
-
     /// <summary>More pictures; those that are there already keep their names.</summary>
     internal static void Add(PictureSet set) => Sets.Add(set);
 

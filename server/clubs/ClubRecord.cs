@@ -104,12 +104,12 @@ internal sealed class ClubRecord(JsonObject fields)
     {
         RevokeCoordinator(id);
         if (id != Owner || left.Count == 0) return;
-        var heir = left.OrderByDescending(one => IsCoordinator(one.Id)).ThenBy(static one => one.Since).First().Id;
+        var heir = (left.Where(one => IsCoordinator(one.Id)).MinBy(static one => one.Since) ?? left.MinBy(static one => one.Since))!.Id;
         RevokeCoordinator(heir);
         Owner = heir;
     }
 
-    private static string IdOf(int number) => Dice.Id("club id", number);
+    public static string IdOf(int number) => Dice.Id("club id", number);
 
     private string Text(string field) => (string?)fields[field] ?? "";
 }

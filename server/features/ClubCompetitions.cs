@@ -199,8 +199,7 @@ internal sealed class ClubCompetitions : Feature
     {
         var digging = Digging.Of(club);
         var (start, until) = (GoldDigging.DiggingStart(digging), club.Now < digging.End ? club.Now : digging.End);
-        foreach (var number in Enumerable.Range(0, People.Clubs).Where(one => one != club.Record.Number)
-            .OrderBy(one => Dice.Number(digging.Id + club.Id, one)).Take(Rivals))
+        foreach (var number in Dice.Shuffle(People.Clubs, digging.Id + club.Id).Where(one => one != club.Record.Number).Take(Rivals))
         {
             var people = People.OfClub(number).Where(one => Dice.Roll("digs", one.Number, digging.Start.ToUnixTimeSeconds()) < Taking).Take(MostMembers).ToList();
             var games = until <= start ? 0 : people.Sum(one => Math.Min(one.Games(start, until), until < start.AddDays(1) ? GamesADay : 2 * GamesADay));

@@ -98,7 +98,7 @@ internal sealed class ClubRaces : Feature
         var counted = race.Play(race.Own, who.Id, (string?)player?["playerName"] ?? "", (string?)player?["picId"] ?? "", race.Now, game, stars, bonus, shield);
         var points = RaceTrack.PointsFor(stars);
         (sailor.LastGame, sailor.LastTotal, sailor.LastBonus) = (counted, points * (1 + bonus), points * bonus);
-        EventScores.Keep(call.Store, who.Id, race.Id, (int)race.Earned[who.Id].Values.Sum());
+        EventScores.Keep(call.Store, who.Id, race.Id, (int)race.Earned[who.Id].Sum);
         return null;
     }
 
@@ -147,14 +147,14 @@ internal sealed class ClubRaces : Feature
     {
         var sailor = race.Sailors.GetValueOrDefault(id);
         var writer = ClubChat.Writer(club.Store, club, id);
-        var (points, start) = (race.Earned.GetValueOrDefault(id) ?? [], BoatRace.SailingStart(EventCalendar.Find(race.Id)!));
+        var (points, start) = (race.Earned.GetValueOrDefault(id) ?? new RacePoints(), BoatRace.SailingStart(EventCalendar.Find(race.Id)!));
         var told = new JsonObject
         {
             ["eventId"] = race.Id, ["clubId"] = club.Id, ["tuid"] = id, ["playerName"] = (string?)writer["username"], ["picId"] = (string?)writer["picId"],
             ["fbId"] = (string?)writer["facebookId"],
-            ["travelPoints"] = points.GetValueOrDefault(RaceGame.Travel) + (sailor?.HeadStart ?? Race.HeadStartOf(race.Id, id)), ["defensePoints"] = points.GetValueOrDefault(RaceGame.Defense),
-            ["attackPoints"] = points.GetValueOrDefault(RaceGame.Attack), ["repairPoints"] = points.GetValueOrDefault(RaceGame.Repair),
-            ["playedGames"] = points.Count > 0, ["rewarded"] = sailor?.IsRewarded ?? false,
+            ["travelPoints"] = points.Travel + (sailor?.HeadStart ?? Race.HeadStartOf(race.Id, id)), ["defensePoints"] = points.Defense,
+            ["attackPoints"] = points.Attack, ["repairPoints"] = points.Repair,
+            ["playedGames"] = race.Earned.ContainsKey(id), ["rewarded"] = sailor?.IsRewarded ?? false,
             ["gamesAllowed"] = new JsonArray([.. Enumerable.Range(0, RaceTrack.Days).Select(day => (JsonNode)new JsonObject
             {
                 ["startUTC"] = ClubRecord.DateText(start.AddDays(day)), ["endUTC"] = ClubRecord.DateText(start.AddDays(day + 1)),

@@ -49,7 +49,7 @@ internal sealed class LinkGifts : Feature
         var messages = ConfigurationFiles.ReadTable(tables, "genericDialogCfg")["genericDialogCfgs"]!.AsArray()
             .ToDictionary(static message => (string)message!["popupId"]!, static message => message!.AsObject());
         return ConfigurationFiles.ReadTable(tables, "dipsCfg")["campaigns"]!.AsArray()
-            .Where(campaign => campaign!["triggers"]!.AsArray().Any(static trigger => (string)trigger! == Trigger) && messages.ContainsKey((string?)campaign["popupId"] ?? ""))
+            .Where(campaign => campaign!["triggers"]?.AsArray().Any(static trigger => (string)trigger! == Trigger) == true && messages.ContainsKey((string?)campaign["popupId"] ?? ""))
             .ToDictionary(static campaign => (string)campaign!["campaignId"]!, campaign => messages[(string)campaign!["popupId"]!]);
     }
 }

@@ -12,6 +12,15 @@ internal static class Dice
 
     public static T Pick<T>(IReadOnlyList<T> from, string what, long who = 0, long when = 0) => from[(int)(Number(what, who, when) % (ulong)from.Count)];
 
+    /// <summary>The numbers from 0 on, in an order that chance has given them.</summary>
+    public static int[] Shuffle(int count, string what, long when = 0)
+    {
+        var (order, numbers) = (new int[count], new ulong[count]);
+        for (var one = 0; one < count; one++) (order[one], numbers[one]) = (one, Number(what, one, when));
+        Array.Sort(order, (one, other) => numbers[one].CompareTo(numbers[other]));
+        return order;
+    }
+
     public static ulong Number(string what, long who = 0, long when = 0)
     {
         var hash = Start;

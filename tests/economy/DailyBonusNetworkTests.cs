@@ -6,12 +6,22 @@ namespace Tests.Rewards;
 public sealed class DailyBonusNetworkTests : IDisposable
 {
     private readonly SessionHost program = new();
+    private readonly int mostVideos;
 
-    public DailyBonusNetworkTests() => program.StepUntil(static () => IslandController.Inst.Exists() && SessionHost.IsSettled, "the player is at the server");
+    public DailyBonusNetworkTests()
+    {
+        program.StepUntil(static () => IslandController.Inst.Exists() && SessionHost.IsSettled, "the player is at the server");
+        mostVideos = LorvaneGlobals.Inst!.adsCfg!.inboxRVAdLimit;
+    }
 
     private static DailyBonusNetwork Daily => DailyBonusNetwork.Inst;
 
-    public void Dispose() => program.Dispose();
+    public void Dispose()
+    {
+        // The next test reads the same configuration.
+        (LoginStreakCfgDB.Inst!.dailyBonusConsolidationOn, LorvaneGlobals.Inst!.adsCfg!.inboxRVAdLimit) = (true, mostVideos);
+        program.Dispose();
+    }
 
     [Fact]
     public void Coins_of_a_day_are_claimed_once()

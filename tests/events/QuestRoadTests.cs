@@ -80,6 +80,19 @@ public sealed class QuestRoadTests(Xunit.Abstractions.ITestOutputHelper output) 
     }
 
     [Fact]
+    public void A_new_portrait_earns_another_one()
+    {
+        using var player = RoadPlayer.AtLevel(Level, folder, 3);
+        Offer("daily-portrait");
+        GoalChangePortraitData.ReportProgress();
+        player.Click("event hub button/panel/button");
+        player.Click("window/content/ok");
+        player.Click("notes/row(Clone)/button");
+        player.StepUntil("it is in the album", static () => CollectionSyncNamespace.Inst.GetOrCreateSyncData("daily-portrait", false)!.IsComplete());
+        player.AssertContent();
+    }
+
+    [Fact]
     public void A_week_brings_no_two_equal_days()
     {
         const int Days = 7;
@@ -112,6 +125,8 @@ public sealed class QuestRoadTests(Xunit.Abstractions.ITestOutputHelper output) 
         }
         Assert.Equal(Days, days.Distinct().Count());
         Assert.InRange(kinds.Count, 10, 13);
+        // Beside them lies another one, as long as there are no animals.
+        Assert.Equal("bonus", QuestDisplaySnapshot.GetSnapshot(GoalSlotKeys.DIPS, false)?.rewardId);
     }
 
     [Fact]
@@ -128,12 +143,7 @@ public sealed class QuestRoadTests(Xunit.Abstractions.ITestOutputHelper output) 
 
         void Follow(string quest, bool isFirst)
         {
-            var slot = GoalSyncNamespace.Inst.GetSlotData(GoalSlotKeys.DEFAULT)!;
-            if (slot.CurrentGoalId != quest)
-            {
-                slot.CurrentGoalId = null;
-                GoalSyncNamespace.Inst.ActivateSpecificGoal(quest, slot);
-            }
+            Offer(quest);
             player.Click("event hub button/panel/button");
             if (isFirst)
                 player.Click("window/content/ok");
@@ -143,6 +153,15 @@ public sealed class QuestRoadTests(Xunit.Abstractions.ITestOutputHelper output) 
     }
 
     private static bool IsLevelWon => Lorvane.savedData!.GetOrCreateLevelStatus(0, Lorvane.Inst!.GetCurrentLevelId()).completed;
+
+    private static void Offer(string quest)
+    {
+        var slot = GoalSyncNamespace.Inst.GetSlotData(GoalSlotKeys.DEFAULT)!;
+        if (slot.CurrentGoalId == quest)
+            return;
+        slot.CurrentGoalId = null;
+        GoalSyncNamespace.Inst.ActivateSpecificGoal(quest, slot);
+    }
 
     private static GoalSyncBaseData Begin(GoalBaseData goal)
     {

@@ -46,6 +46,8 @@ public sealed class EndOfWorldRoadTests : IDisposable
             var season = Way.CurrentSeasonId;
             GoOnUntil(player, "the stars of the first level fly into their chest", static () => IsThere && AreStarsFlying);
             GoOnUntil(player, "a level counts for the season's board", static () => RoadPlayer.IsBeforeLevel && IsMarkedForBoard());
+            Assert.Equal(LorvaneActiveGameInfo.LorvaneGameType.EndOfWorld,
+                Services.Of<IPreGameBackgroundController>().GetBackgroundIdentifierToApply().GameType);
             GoOnUntil(player, "the tenth level is won and its chest is paid", static () => Way.CurrentSeasonLastMilestoneRewardCollected == 0);
             Assert.Equal(10, Way.CurrentSeasonProgressingLevelIndex);
             clock.Now = clock.Now.AddDays(3);

@@ -67,6 +67,36 @@ public sealed class HubRoadTests : IDisposable
         later.AssertContent();
     }
 
+    [Fact]
+    public void TheFirstEventStandsAloneUntilItIsDone()
+    {
+        RoadPlayer.Reach(15, folder, 3, clock: clock);
+        using var player = Visit();
+        FindHub(player);
+        player.StepUntil("the first step can be taken", () => player.Find("buttons/go") != null);
+        Assert.Null(player.Find("panel/buttons/one"));
+        foreach (var (progress, amount) in new[] { (GoalSpecialEventData.ProgressType.CLEAR_CARD, 20), (GoalSpecialEventData.ProgressType.WIN_GAMES, 2),
+                     (GoalSpecialEventData.ProgressType.CLEAR_CARD, 40) })
+        {
+            player.CloseWindow();
+            player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+            GoalSpecialEventData.ReportProgress(progress, amount);
+            OpenHub(player);
+            player.Click("buttons/collect");
+            player.StepUntil("the reward was seen", () =>
+            {
+                foreach (var exit in new[] { "reward/panel/exit", "chest/panel/exit" }.Where(exit => player.Find(exit) != null))
+                    player.Click(exit);
+                return player.Find("buttons/collect") == null && player.Find("Event Hub/panel/close") != null;
+            });
+        }
+        player.CloseWindow();
+        player.StepUntil("the map comes again", static () => RoadPlayer.IsOnMap);
+        OpenHub(player);
+        player.StepUntil("the other events invite", () => player.Find("panel/buttons/one") != null);
+        player.AssertContent();
+    }
+
     private RoadPlayer Visit()
     {
         var player = new RoadPlayer(folder, 3, clock: clock);

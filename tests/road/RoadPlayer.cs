@@ -37,6 +37,7 @@ internal sealed partial class RoadPlayer : IDisposable
     private bool isAnswering;
     private readonly List<string> earlier = [];
     private readonly PointerEvent probe = new();
+    private Vector2 clicked;
     private readonly List<RaycastResult> hits = [];
 
     public RoadPlayer(string folder, int seed, HeadlessWindow? window = null, TimeProvider? clock = null)
@@ -237,6 +238,7 @@ internal sealed partial class RoadPlayer : IDisposable
     public string Describe() => $"""
         after {Doing}; {Place}, back button silenced {BackButtonPauses} times
         before that: {Before}
+        where he clicked lies {TopAt(clicked)}
         touchable: {string.Join(", ", Buttons().Select(NameOf))}
         a message says: {string.Join(" | ", Messages)}
         {string.Join('\n', Complaints)}
@@ -335,7 +337,7 @@ internal sealed partial class RoadPlayer : IDisposable
         StepUntil("the level is dealt", static () => CanPlay);
     }
 
-    /// <summary>Where an offer or a lesson came between the click on the map and the screen before the level, he clicks again.</summary>
+    /// <summary>An offer, a lesson or the end of a league may come between the click on the map and the screen before the level: then he clicks again.</summary>
     private void ComeToLevel(Func<bool> isThere)
     {
         var quiet = 0;
@@ -344,6 +346,8 @@ internal sealed partial class RoadPlayer : IDisposable
             quiet = IsOnMap && IsUndisturbed ? quiet + 1 : 0;
             if (quiet == 300)
                 ChooseLevel();
+            if (!IsBeforeLevel && Find(MarkedWay) is { } way)
+                Click(way);
             return isThere();
         });
     }
@@ -652,6 +656,7 @@ internal sealed partial class RoadPlayer : IDisposable
     public void Click(Vector2 point, int times, string what)
     {
         Doing = times == 1 ? $"a click on {what}" : $"{times} clicks on {what}";
+        clicked = point;
         for (var i = 0; i < times; i++)
             window.Click(point);
         Step(times * 3 + 1);
@@ -667,6 +672,13 @@ internal sealed partial class RoadPlayer : IDisposable
     }
 
     private bool CanTouch(Button button) => button.IsInteractable() && button.CanRespond() && IsOnTop(button);
+
+    private string TopAt(Vector2 point)
+    {
+        probe.Position = point;
+        EventSystem.Current?.RaycastAll(probe, hits);
+        return hits.Count == 0 ? "nothing" : NameOf(hits[0].GameObject!.Transform);
+    }
 
     private bool IsOnTop(Button button)
     {

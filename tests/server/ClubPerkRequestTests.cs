@@ -111,10 +111,13 @@ public sealed class ClubPerkRequestTests : IDisposable
     [Fact]
     public void BoxesOpenAndGiftsComeFromMembersWhoGaveThem()
     {
+        // Who has given may leave later.
+        HashSet<string> members = [];
         for (var day = 0; day < 12; day++)
         {
             game.Post("clubs/gifts/free_gift", new { clubId = club, count = 1, duration = 1, cooldown = 1 });
             game.Wait(1);
+            members.UnionWith(game.MembersOf(club).Select(static one => (string)one["userId"]!));
         }
         var boxes = game.Letters("club_free_gift");
         Assert.InRange(boxes.Length, 6, 12);
@@ -125,7 +128,6 @@ public sealed class ClubPerkRequestTests : IDisposable
 
         var gifts = game.Letters("gift").Select(static one => JsonNode.Parse((string)one["data"]!)!).ToList();
         Assert.InRange(gifts.Count, 2, 7);
-        var members = game.MembersOf(club).Select(static one => (string)one["userId"]!).ToList();
         Assert.All(gifts, gift => Assert.Contains((string)gift["userId"]!, members));
         foreach (var _ in new[] { 1, 2 }) Assert.Null(ClubGame.ErrorOf(game.Post("clubs/gifts/thanks",
             new { thankId = (string)gifts[0]["thankId"]!, needInbox = "true", ignore = false })));

@@ -32,7 +32,7 @@ internal sealed class Race
     public Dictionary<string, Sailor> Sailors { get; init; } = [];
 
     /// <summary>What each member of the player's club has won, by kind.</summary>
-    public Dictionary<string, Dictionary<RaceGame, double>> Earned { get; init; } = [];
+    public Dictionary<string, RacePoints> Earned { get; init; } = [];
 
     /// <summary>In their first race nobody attacks a club.</summary>
     public bool IsFirst { get; init; }
@@ -60,20 +60,18 @@ internal sealed class Race
         var crew = knownCrew?.Split(' ', StringSplitOptions.RemoveEmptyEntries).ToList()
             ?? Volunteers(occasion.Id, club.Members.Where(static one => one.Person != null).Select(static one => one.Person!));
         var isFirst = club.Store.One<long>($"select count(*) from club_race where club = {club.Id} and event < {occasion.Id}") == 0;
-        var rivals = Enumerable.Range(0, People.Clubs).Where(one => one != club.Record.Number).OrderBy(one => Dice.Number(occasion.Id + club.Id, one))
-            .Take(Boats - 1);
+        var rivals = Array.FindAll(Dice.Shuffle(People.Clubs, occasion.Id + club.Id), one => one != club.Record.Number)[..(Boats - 1)];
         return new Race
         {
             Id = occasion.Id, Now = occasion.Start, Entries = (occasion.Start.ToUnixTimeSeconds() / 604800) * 1000, IsFirst = isFirst,
-            Fleet =
-            [
-                new Boat { Club = club.Id, Name = club.Record.Name, Crew = crew },
-                // About as many as sail for the club, and the player.
-                .. rivals.Select(ClubRecord.Original).Select(one => new Boat
-                {
-                    Club = one.Id, Name = one.Name, Crew = [.. Volunteers(occasion.Id, People.OfClub(one.Number)).Take(crew.Count + 1)],
-                }),
-            ],
+            Fleet = [new Boat { Club = club.Id, Name = club.Record.Name, Crew = crew }, .. Array.ConvertAll(rivals, Rival)],
+        };
+
+        // About as many as sail for the club, and the player.
+        Boat Rival(int number) => new()
+        {
+            Club = ClubRecord.IdOf(number), Name = ClubNames.Of(number).Name,
+            Crew = [.. Volunteers(occasion.Id, People.OfClub(number)).Take(crew.Count + 1)],
         };
     }
 
@@ -110,8 +108,8 @@ internal sealed class Race
         else if (game == RaceGame.Repair) game = RaceGame.Travel;
         if (boat == Own)
         {
-            if (!Earned.TryGetValue(who, out var earned)) Earned.Add(who, earned = []);
-            earned[game] = earned.GetValueOrDefault(game) + points;
+            if (!Earned.TryGetValue(who, out var earned)) Earned.Add(who, earned = new RacePoints());
+            earned.Add(game, points);
         }
         boat.Write(game switch
         {
@@ -187,7 +185,7 @@ internal sealed class Race
         if (doing.Time < boat.Armed) return doing with { Deed = RaceDeed.Attacking, Failure = 1 };
         if (Target(boat, doing.Time) is not { } target) return doing with { Deed = RaceDeed.Attacking, Failure = 2 };
         (boat.AttackPoints, boat.Armed, target.LastAttacked) = (0, doing.Time + RaceTrack.AttackPause, doing.Time);
-        var shield = target.Shields.FirstOrDefault(static one => one.Value > 0).Key;
+        var shield = target.Shields.Keys.FirstOrDefault(one => target.Shields[one] > 0);
         if (shield != null) target.Shields[shield]--;
         else (target.IsDamaged, target.RepairPoints) = (true, 0);
         target.Write(doing with
@@ -220,6 +218,26 @@ internal sealed class Race
     }
 
     private sealed record Visit(DateTimeOffset Time, Boat Boat, Person Who, int Games);
+}
+
+/// <summary>What somebody has earned for the boat, by the kind of game.</summary>
+internal sealed class RacePoints
+{
+    public double Travel { get; set; }
+    public double Defense { get; set; }
+    public double Attack { get; set; }
+    public double Repair { get; set; }
+
+    [JsonIgnore]
+    public double Sum => Travel + Defense + Attack + Repair;
+
+    public void Add(RaceGame game, double points)
+    {
+        if (game == RaceGame.Defense) Defense += points;
+        else if (game == RaceGame.Attack) Attack += points;
+        else if (game == RaceGame.Repair) Repair += points;
+        else Travel += points;
+    }
 }
 
 /// <summary>A player's part in a race.</summary>

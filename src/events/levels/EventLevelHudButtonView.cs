@@ -53,7 +53,7 @@ public class EventLevelHudButtonView : HudButtonView, IEventLevelHudButtonView
             return;
         secondsUntilLook = SecondsBetweenLooks;
         var left = QuestDisplaySnapshot.TimeRemainingForScavengerHunt();
-        TimeRemainingText!.Text = TimeUtils.GetTimeString(left).Split(' ')[0];
+        TimeRemainingText!.Text = TimeUtils.ForPennant(TimeUtils.GetTimeString(left));
         if (left > TimeSpan.Zero || _eventEnded)
             return;
         _eventEnded = true;

@@ -93,7 +93,7 @@ public class RankedEventMainIconView : HudButtonView, IRankedEventMainIconView
             return;
         secondsUntilLook = SecondsBetweenLooks;
         var left = QuestDisplaySnapshot.TimeRemainingForRankedEvent();
-        TimeRemainingText!.Text = TimeUtils.GetTimeString(left).Split(' ')[0];
+        TimeRemainingText!.Text = TimeUtils.ForPennant(TimeUtils.GetTimeString(left));
         var hasEnded = left <= TimeSpan.Zero;
         if (hasEnded && !_eventEnded)
             EventEnded();

@@ -97,7 +97,7 @@ public class DadideZevuzIslandHudButtonView : HudButtonView, IDadideZevuzIslandH
         while (!_controller!.HasEventTimeExpired())
         {
             if (Services.Of<IDadideZevuzConfigWrapper>().GetActiveEventConfig() is { } active)
-                timeText?.Text = Services.Of<ITimerTextUtils>().GetTimerText(active.EndTimeUTC - CurrentTime.Now()).Split(' ')[0];
+                timeText?.Text = TimeUtils.ForPennant(Services.Of<ITimerTextUtils>().GetTimerText(active.EndTimeUTC - CurrentTime.Now()));
             yield return 1f;
         }
         HideView();

@@ -60,6 +60,9 @@ public static partial class TimeUtils
         return string.Format(CultureInfo.InvariantCulture, Text.Inst.TranslateIfContains(key, [Number(first), Number(second)]));
     }
 
+    /// <summary>The pennant of a button has room for the days, or else the hours.</summary>
+    public static string ForPennant(string time) => time.Split(' ')[0];
+
     public static string GetAbbreviatedMonthYear(DateTime dateTime)
     {
         var formats = (DateTimeFormatInfo)English.DateTimeFormat.Clone();

@@ -88,9 +88,8 @@ public class ClubSeasonalEventHudButtonView : HudButtonView, IClubSeasonalEventH
         if (secondsUntilTick > 0 || !IsShowing())
             return;
         secondsUntilTick = SecondsBetweenTicks;
-        // The pennant has room for the days or the hours.
         if (Services.Of<IClubSeasonalEventDB>().GetActiveEvent() is { } active)
-            TimeLabel!.Text = Services.Of<ITimeUtils>().GetTimeString(active.GetTimeRemaining()).Split(' ')[0];
+            TimeLabel!.Text = TimeUtils.ForPennant(Services.Of<ITimeUtils>().GetTimeString(active.GetTimeRemaining()));
         ViewTicked();
     }
 }

@@ -23,8 +23,7 @@ public sealed class MokuBarIslandHudButtonController(IMokuBarConfigWrapper confi
 {
     private CoroutineHandle? clearing;
 
-    /// <summary>The pennant has room for the days or the hours.</summary>
-    public string TimeText => timerText.GetTimerText(config.GetEventTimeRemainingInStr()).Split(' ')[0];
+    public string TimeText => TimeUtils.ForPennant(timerText.GetTimerText(config.GetEventTimeRemainingInStr()));
 
     protected override HUDButtonEvent HudButtonShowEvent => HUDButtonEvent.MokuBarAllowedToShow;
 

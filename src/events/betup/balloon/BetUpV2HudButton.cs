@@ -49,7 +49,7 @@ public sealed class BetUpV2HudButtonController(IBetUpV2Service betupV2, IHUDButt
     }
 
     private void ShowFace() => _view.ShowFace(theme, betupV2.IsPendingReward(),
-        timerTexts.GetTimerText(betupV2.GetCurEventFromCalendar()?.GetTimeRemaining() ?? TimeSpan.Zero).Split(' ')[0]);
+        TimeUtils.ForPennant(timerTexts.GetTimerText(betupV2.GetCurEventFromCalendar()?.GetTimeRemaining() ?? TimeSpan.Zero)));
 
     private void OnTicked()
     {

@@ -29,7 +29,7 @@ public class VidoruvurevEventTimerView : Component
         timerTexts ??= Locator.Inst.GetRequiredService<ITimerTextUtils>();
         var text = timerTexts.GetTimerText(document.EventEndTime - CurrentTime.NowUTC());
         var isOver = text == timerTexts.ExpiredTextKey;
-        timerText!.Text = isOver ? Text.Inst.TranslateIfContains(text) : isShort ? text.Split(' ')[0] : text;
+        timerText!.Text = isOver ? Text.Inst.TranslateIfContains(text) : isShort ? TimeUtils.ForPennant(text) : text;
         // What was won in the last game is fetched first.
         var map = Services.Of<IScrollableBackgroundManager>();
         if (!isOver || map.GetMainViewInstance is not { IsShowFlowFinished: true })

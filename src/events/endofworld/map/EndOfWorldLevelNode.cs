@@ -9,7 +9,6 @@ public class EndOfWorldLevelNode : MapLevelNode, IEndOfWorldLevelNode
     private IGameStateMachine gameStateMachine = null!;
     private IFeatureIndicatorManager featureIndicatorManager = null!;
     private IMapNodeIndicatorsController mapNodeIndicators = null!;
-    private IRedStarAvailability redStarAvailability = null!;
 
     protected override IStripScreen? Screen => endOfWorldMainView;
 
@@ -30,12 +29,11 @@ public class EndOfWorldLevelNode : MapLevelNode, IEndOfWorldLevelNode
     }
 
     public void InitDependencies(IEndOfWorldMainView? endOfWorldMainView, IEndOfWorldManager endOfWorldManager, IGameStateMachine gameStateMachine,
-        IEndOfWorldAnalytics endOfWorldAnalytics, IFeatureIndicatorManager featureIndicatorManager, IMapNodeIndicatorsController mapNodeIndicators,
-        IRedStarAvailability redStarAvailability)
+        IEndOfWorldAnalytics endOfWorldAnalytics, IFeatureIndicatorManager featureIndicatorManager, IMapNodeIndicatorsController mapNodeIndicators)
     {
         (this.endOfWorldMainView, this.endOfWorldManager, this.gameStateMachine) = (endOfWorldMainView, endOfWorldManager, gameStateMachine);
         (this.endOfWorldAnalytics, this.featureIndicatorManager) = (endOfWorldAnalytics, featureIndicatorManager);
-        (this.mapNodeIndicators, this.redStarAvailability) = (mapNodeIndicators, redStarAvailability);
+        this.mapNodeIndicators = mapNodeIndicators;
     }
 
     public override LevelStatusData? GetLevelStatusData() => endOfWorldManager.GetLevelStatusData(LevelIndex);
@@ -47,8 +45,7 @@ public class EndOfWorldLevelNode : MapLevelNode, IEndOfWorldLevelNode
             endOfWorldMainView?.SetCurrentProgressNode(this);
     }
 
-    /// <summary>The leagues don't tell yet which stars were won here.</summary>
-    public override void RefreshRedStars() => redStarGo.SetActiveIfThere(redStarAvailability.AvailableOnLevelNodes());
+    public override void RefreshRedStars() => ShowRedStars(player => player.GetEndOfWorldRedStarLevel(LevelIndex));
 
     /// <summary>A feature that fails must not keep the map from showing.</summary>
     public void ShowAnyIndicatorsOnNode()

@@ -8,8 +8,8 @@ public interface IEndOfWorldUiDependencyManager : IStripSource
 
 /// <inheritdoc cref="IEndOfWorldUiDependencyManager"/>
 public sealed class EndOfWorldUiDependencyManager(IEndOfWorldManager endOfWorldManager, IGameStateMachine gameStateMachine,
-    IEndOfWorldAnalytics endOfWorldAnalytics, IFeatureIndicatorManager featureIndicatorManager, IMapNodeIndicatorsController mapNodeIndicators,
-    IRedStarAvailability redStarAvailability) : IEndOfWorldUiDependencyManager
+    IEndOfWorldAnalytics endOfWorldAnalytics, IFeatureIndicatorManager featureIndicatorManager, IMapNodeIndicatorsController mapNodeIndicators)
+    : IEndOfWorldUiDependencyManager
 {
     private const string Plain = "default";
     private const string WithMilestone = "default_milestone1";
@@ -42,7 +42,7 @@ public sealed class EndOfWorldUiDependencyManager(IEndOfWorldManager endOfWorldM
     }
 
     public void InitDependencies(IEndOfWorldMainView mainView, EndOfWorldLevelNode levelNode) => levelNode.InitDependencies(mainView, endOfWorldManager,
-        gameStateMachine, endOfWorldAnalytics, featureIndicatorManager, mapNodeIndicators, redStarAvailability);
+        gameStateMachine, endOfWorldAnalytics, featureIndicatorManager, mapNodeIndicators);
 
     /// <summary>Behind one of these levels, which begin to count at 1.</summary>
     private IEndOfWorldPlacedMilestoneConfig? FindMilestone(int firstLevelIndex, int levels) => Season is not { } season ? null

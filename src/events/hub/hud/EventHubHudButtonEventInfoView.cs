@@ -87,8 +87,7 @@ public class EventHubHudButtonEventInfoView : MonobehaviorView
         var isIntro = Services.Of<IEventHubFeatureConfig>().GetIntroEventConfig().IsIntroEvent(_cardCreationEntry.GoalId);
         var text = isIntro ? "event_center_intro_hud_timer_text" : Services.Of<ITimerTextUtils>().GetTimerText(_cardCreationEntry);
         EventTimerGroup.OrNull()?.SetActive(text != "");
-        // The button has room for the days or the hours.
-        EventTimerText.OrNull()?.Text = Text.Inst.TranslateIfContains(text).Split(' ')[0];
+        EventTimerText.OrNull()?.Text = TimeUtils.ForPennant(Text.Inst.TranslateIfContains(text));
         var isExpired = text == ITimerTextUtils.Expired;
         if (isExpired == IsTimerExpired)
             return;

@@ -149,6 +149,12 @@ public partial class EventHubQuestListItemController(
 
     private void SetRewardImage(QuestDisplaySnapshot snapshot)
     {
+        if (snapshot.rewardType == GoalRewardData.RewardType.PORTRAIT)
+        {
+            if (CollectionDataDB.Inst?.GetGoalById(snapshot.goalId) is { } portrait)
+                _view!.SetPortrait(portrait.ImageId);
+            return;
+        }
         var pair = config.GetSpriteMatPair(snapshot.rewardType);
         if (snapshot.rewardType != GoalRewardData.RewardType.CHEST)
             _view!.SetRewardImage(pair?.spr, pair?.mat);

@@ -16,6 +16,9 @@ public partial class EventHubQuestListItemView
     public Label? clubQuestMemberRequirementText;
 
     [OptionalReference]
+    public UserPortraitUIController? portraitGO;
+
+    [OptionalReference]
     public BetterButton? ctaBtn;
 
     [OptionalReference]
@@ -124,6 +127,7 @@ public partial class EventHubQuestListItemView
         SetQuestTitle("");
         SetRewardMultiplier("");
         rewardImg.OrNull()?.GameObject.SetActive(false);
+        portraitGO.OrNull()?.GameObject.SetActive(false);
         foreach (var button in new[] { confirmBtn, ctaBtn })
             button.OrNull()?.Interactable = true;
         HideContributingInAnotherClub();
@@ -140,6 +144,12 @@ public partial class EventHubQuestListItemView
         rewardImg.Sprite = sprite;
         if (material != null)
             rewardImg.Material = material;
+    }
+
+    public void SetPortrait(string imageId)
+    {
+        portraitGO.OrNull()?.GameObject.SetActive(true);
+        portraitGO.OrNull()?.SetSpriteById(imageId);
     }
 
     /// <summary>A competition tells its state in words, so its meter moves out of sight.</summary>

@@ -51,6 +51,9 @@ public interface IEventHubQuestListItemView : IMonobehaviorView
 
     void SetRewardImage(Sprite? sprite, Material? material);
 
+    /// <summary>Instead of the reward's image.</summary>
+    void SetPortrait(string imageId);
+
     void SetRewardMultiplier(string text);
 
     void ShowBoost(QuestDisplaySnapshot? snapshot);

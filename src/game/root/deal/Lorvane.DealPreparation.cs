@@ -41,6 +41,8 @@ public partial class Lorvane
             alreadyInitializedDeck = false;
         Tell(onPlayfieldCardsKnown, nameof(onPlayfieldCardsKnown));
         DealStockSide(levelData, status, isTutorialLevel, layout);
+        if (myMokuCards.Count > 0 || levelData.cardData.Any(static one => one.cardType is not (CardType.Normal or CardType.Wild or CardType.NormalBonus)))
+            NextPictures.BringSpecialCards();
         isBoardReady = true;
     }
 

@@ -75,23 +75,9 @@ public partial class MokuLevelNode
         RefreshRedStars();
     }
 
-    /// <summary>Stars that were shown once stay until the node is made anew.</summary>
     public override void RefreshRedStars()
     {
-        if (IslandCtrl is not { } island || !PlayfieldDataDB.IsMapTrack(island.trackID))
-            return;
-        var isShown = Services.Of<IRedStarAvailability>().AvailableOnLevelNodes();
-        redStarGo.SetActiveIfThere(isShown);
-        if (!isShown || LeaderboardV2Manager.Inst.TryGetOrCreateCurrentEventPlayerData()?.GetRedStarLevel(island.trackID, LevelNum) is not { } stars)
-            return;
-        ShowIf(redCompletionStar, stars.completion);
-        ShowIf(redStreakStar, stars.streak);
-        ShowIf(redTimeStar, stars.time);
-
-        static void ShowIf(GameObject? star, bool isEarned)
-        {
-            if (isEarned)
-                star.SetActiveIfThere(true);
-        }
+        if (IslandCtrl is { } island && PlayfieldDataDB.IsMapTrack(island.trackID))
+            ShowRedStars(player => player.GetRedStarLevel(island.trackID, LevelNum));
     }
 }

@@ -130,6 +130,24 @@ public abstract partial class MokuLevelNodeBase : Component, IMokuLevelNodeBase
         ProfilePageHelper.SetFriendPicByFbId(ShowFriend, friends[Random.Shared.Next(friends.Count)], this);
     }
 
+    /// <summary>Those that the league has counted here. What was shown once stays until the node is made anew.</summary>
+    protected void ShowRedStars(Func<LeaderboardEventPlayerData, LeaderboardEventPlayerData.RedStarLevel?> find)
+    {
+        var isShown = Services.Of<IRedStarAvailability>().AvailableOnLevelNodes();
+        redStarGo.SetActiveIfThere(isShown);
+        if (!isShown || LeaderboardV2Manager.Inst.TryGetOrCreateCurrentEventPlayerData() is not { } player || find(player) is not { } stars)
+            return;
+        ShowIf(redCompletionStar, stars.completion);
+        ShowIf(redStreakStar, stars.streak);
+        ShowIf(redTimeStar, stars.time);
+
+        static void ShowIf(GameObject? star, bool isEarned)
+        {
+            if (isEarned)
+                star.SetActiveIfThere(true);
+        }
+    }
+
     protected override void OnEnabled()
     {
         started = true;

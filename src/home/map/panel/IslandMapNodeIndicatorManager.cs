@@ -14,6 +14,7 @@ public class IslandMapNodeIndicatorManager
         {
             Services.Of<IMapNodeIndicatorsController>().HideAllIndicators();
             ClubPerkTributeIslandUIController.Inst.OrNull()?.HideAll();
+            MultiplierEventIslandUIController.Inst.OrNull()?.HideAll();
             var wanted = Services.Of<IFeatureIndicatorManager>().GetIndicatorsForIslandMap(trackID, islandPanel, Services.Of<IIslandManager>());
             foreach (var (node, indicators) in wanted)
                 Mark(node, indicators);
@@ -31,11 +32,7 @@ public class IslandMapNodeIndicatorManager
         if (indicators.Remove(MultiplierEvent))
         {
             hasBoth = indicators.Contains(Tributes);
-            if (MultiplierEventIslandUIController.Inst.OrNull() is { } multiplier)
-            {
-                multiplier.HideAll();
-                multiplier.Show(node);
-            }
+            MultiplierEventIslandUIController.Inst.OrNull()?.Show(node);
         }
         else if (indicators.Remove(Tributes))
             tributes?.Show(node);

@@ -15,23 +15,26 @@ public class RelayResults : ResultsPart
     public Animator? TotalAnimator;
 
     private bool isTotalShown;
+    private CoroutineHandle? showing;
 
     private bool IsRelay => Results.gameType == LorvaneActiveGameInfo.LorvaneGameType.FriendChallenge;
 
-    public override IEnumerator? AfterFirstStar()
+    /// <summary>It takes as long as all the stars, so it begins before them.</summary>
+    public override void Open()
     {
         var relay = Locator.Inst.GetRequiredService<IFriendChallengeGameScoreService>();
         if (!IsRelay || !relay.HasBonusTimeForWins())
-            return null;
+            return;
         Won!.SetActive(true);
         WonLook!.Alpha = Results.wonLastGame ? 1 : 0.5f;
-        Write(WonTime!, TimeSpan.Zero);
-        if (Results.wonLastGame && relay.BonusTimeForWins() is { } bonus && relay.TotalBonusTime() is { } total)
+        if (!Results.wonLastGame)
+            WonTime!.Text = TimeUtils.GetTimeString_V2_Localized(TimeSpan.Zero);
+        else if (relay.BonusTimeForWins() is { } bonus && relay.TotalBonusTime() is { } total)
         {
+            Write(WonTime!, TimeSpan.Zero);
             ShowTotal(total);
-            UpdateMgr.Inst.StartSequence(GameObject, DoShow(bonus, total));
+            showing = UpdateMgr.Inst.StartSequence(GameObject, DoShow(bonus, total));
         }
-        return null;
     }
 
     public override void Hide()
@@ -45,6 +48,7 @@ public class RelayResults : ResultsPart
 
     public override void Reset()
     {
+        showing?.Stop();
         foreach (var part in (ReadOnlySpan<GameObject?>)[Won, Gleam, Flying, Total])
             part!.SetActive(false);
     }

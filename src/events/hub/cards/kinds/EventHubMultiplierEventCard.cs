@@ -1,7 +1,5 @@
 public interface IEventHubMultiplierEventCardView : INonGoalCardView
 {
-    void SetBannerTextVisibility(bool isVis);
-
     void SetBannerText(string text);
 
     void SetEventType(MultiplierEventType eventType);
@@ -14,8 +12,6 @@ public class EventHubMultiplierEventCardView : NonGoalCardView, IEventHubMultipl
     public Label? title;
     public GameObject? coins;
     public GameObject? clubPoints;
-
-    public void SetBannerTextVisibility(bool isVis) => bannerText.OrNull()?.GameObject.SetActive(isVis);
 
     public void SetBannerText(string text) => bannerText.OrNull()?.Text = text;
 
@@ -47,7 +43,8 @@ public sealed class EventHubMultiplierEventCardController(IAnnouncementCfgCollec
     {
         base.ViewRegistered();
         _view!.SetEventType(multiplier.GetEventType());
-        _view.SetBannerText(allText.TranslateIfContains($"multiplierEvent_{multiplier.GetEventType()}_banner", [buttons.GetBannerCTAText()]));
+        _view.SetBannerText(CanWinNewLevels ? allText.TranslateIfContains($"multiplierEvent_{multiplier.GetEventType()}_new_levels", [])
+            : allText.TranslateIfContains($"multiplierEvent_{multiplier.GetEventType()}_banner", [buttons.GetBannerCTAText()]));
     }
 
     /// <summary>The player himself sends it away.</summary>

@@ -36,6 +36,8 @@ public sealed class SequentialEventCardController(IAnnouncementCfgCollection ann
     {
         base.OnEventInProgressInited(config, baseView);
         inOptInAnnouncementMode = false;
+        if (hubFeatureConfig.GetIntroEventConfig().IsIntroEvent(config.QuestId))
+            _view!.HideTimer();
         SetCardToGoal(config.QuestId);
     }
 

@@ -30,6 +30,9 @@ public interface ISequentialEventCardView : IHubOptInCardView
 
     void SetScavengerHuntImageUrl(string url);
 
+    /// <summary>For steps that have no end, or are all done.</summary>
+    void HideTimer();
+
     /// <summary>All steps are done.</summary>
     void SetupEventFinishedView();
 }
@@ -95,8 +98,10 @@ public class SequentialEventCardView : HubOptInCardView, ISequentialEventCardVie
         CongratsLabel.OrNull()?.SetActive(true);
         ChallengesRemainingCountText.OrNull()?.GameObject.SetActive(false);
         ChallengesRemainingLabel.OrNull()?.GameObject.SetActive(false);
-        timer.OrNull()?.SetActive(false);
+        HideTimer();
     }
+
+    public void HideTimer() => timer.OrNull()?.SetActive(false);
 
     private IEnumerator SwitchHuntImage(bool isVis, float delay)
     {

@@ -7,6 +7,9 @@ public sealed class Powers : NewLevelsEvent
 
     private static readonly string[] Cards = ["streak_red", "streak_black", "streak_split", "streak_wild", "streak_volcano"];
 
+    /// <summary>The second time in four weeks.</summary>
+    private static readonly string[] OtherCards = ["streak_extra", "streak_black", "streak_blossom", "streak_wild", "streak_volcano"];
+
     public override string Kind => "powers";
 
     protected override int LowestLevel => FromLevel;
@@ -17,9 +20,10 @@ public sealed class Powers : NewLevelsEvent
 
     public override void Tell(Occasion occasion, Sheet sheet)
     {
+        var cards = Week.Of(occasion.Start).Letter == 'B' ? Cards : OtherCards;
         Offer(occasion, sheet, "powerStreakEventConfigs", new
         {
-            streaks = new[] { 1, 2, 3, 4, 5 }, benefits = Cards, benefitsPositions = Array.ConvertAll(Cards, static _ => "FRONT"),
+            streaks = new[] { 1, 2, 3, 4, 5 }, benefits = cards, benefitsPositions = Array.ConvertAll(cards, static _ => "FRONT"),
             stackPowerUps = true, addStockCards = true, durationHours = 0, iconImageUrl = "content:hub/powers", backgroundImageUrl = "content:hub/powers",
         });
         Invite(occasion, sheet, new

@@ -43,6 +43,23 @@ public sealed class PowerStreakRoadTests : IDisposable
         later.AssertContent();
     }
 
+    [Fact]
+    public void Two_weeks_later_it_brings_other_cards()
+    {
+        clock.Ahead += TimeSpan.FromDays(14);
+        using var player = Join();
+        for (var win = 0; win < 5; win++)
+        {
+            Sync.IncrementEventStreak();
+            Sync.IncrementCurrProgressNodeIndex();
+        }
+        Begin(player);
+        Assert.Equal([Card.CardType.Normal, Card.CardType.MokuBlack, Card.CardType.MokuBlossom, Card.CardType.MokuVolcano, Card.CardType.MokuWild], Brought.Order());
+        player.Step(300);
+        player.PlayLevel();
+        player.AssertContent();
+    }
+
     /// <summary>Closing the window saves no streak.</summary>
     [Fact]
     public void Who_quits_a_level_has_lost_it()

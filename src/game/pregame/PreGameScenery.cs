@@ -17,13 +17,18 @@ public class PreGameScenery : Component
     private (string? Place, LorvaneGetAways.TimeOfDay Light) shown;
     private GameObject? scenery;
 
-    /// <summary>An island's picture, its scenery and its map share their name.</summary>
-    private static string? Place =>
-        IslandController.CurrentController.OrNull()?.IslandInfo?.islandSprite is { } picture ? $"scenery/{Path.GetFileName(picture.Name)}" : null;
+    /// <summary>An island's picture, its scenery and its map share their name. Games of events lead to other islands than that of the map.</summary>
+    private static string? PlaceOf(PlayfieldData? level)
+    {
+        var island = Array.Find(IslandManager.Inst.OrNull()?.islandInfos ?? [], island => island.decoId == level?.decoId)
+            ?? IslandController.CurrentController.OrNull()?.IslandInfo;
+        return island?.islandSprite is { } picture ? $"scenery/{Path.GetFileName(picture.Name)}" : null;
+    }
 
     protected override void OnEnabled()
     {
-        var wanted = (Place, Lorvane.Inst.OrNull()?.GetCurrentPlayfieldData()?.timeOfDay ?? default);
+        var level = Lorvane.Inst.OrNull()?.GetCurrentPlayfieldData();
+        var wanted = (Place: PlaceOf(level), Light: level?.timeOfDay ?? default);
         if (shown == wanted)
             return;
         shown = wanted;
@@ -36,7 +41,7 @@ public class PreGameScenery : Component
         // The table's scenery answers to this, and there is one.
         scenery.Transform.Find("SceneryChanger")!.GameObject.SetActive(false);
         foreach (var (part, light) in Lights)
-            scenery.Transform.Find(part)!.GameObject.SetActive(light == wanted.Item2);
+            scenery.Transform.Find(part)!.GameObject.SetActive(light == wanted.Light);
         holder.SetActive(true);
     }
 }

@@ -14,6 +14,9 @@ public sealed class Chain : HubEvent
         (Treasures.KindName, DayOfWeek.Friday, "Zuvday", "event_dog_title"), ("starbash", DayOfWeek.Friday, "Starbonus", "event_stars_title"),
     ];
 
+    /// <summary>What the inbox says at the beginning, while both chests can be won, and when only one still can.</summary>
+    private static readonly (string Text, string Condition)[] News = [("begins", "ONE()"), ("grows", "TWO() == 1"), ("shrinks", "TWO() == 2")];
+
     public override string Kind => "chain";
 
     protected override int LowestLevel => FromLevel;
@@ -35,6 +38,21 @@ public sealed class Chain : HubEvent
             collectionBadgeImageUrls = Array.ConvertAll([1, 2, 3, 4, 5], static flower => $"content:chain/flower-{flower}"),
         });
         Invite(occasion, sheet, new { title = "event_chain_title", content = "event_chain_words" });
+        foreach (var (text, condition) in News)
+            TellInInbox(occasion, sheet, text, condition);
+    }
+
+    private static void TellInInbox(Occasion occasion, Sheet sheet, string text, string condition)
+    {
+        var id = $"{occasion.Id}-{text}";
+        sheet.Add("dipsCfg", "activeCampaignIds[]", id);
+        sheet.Add("dipsCfg", "campaigns[campaignId]", new
+        {
+            campaignId = id, validFrom = occasion.StartText, validTo = occasion.EndText, levelTriggerConditions = new[] { new { minLevel = FromLevel } },
+            customEligibilityCodeCheck = $"ChainedEventsCardController.ELIGIBLE_FOR_INBOX_MESSAGE_{condition}", showInInbox = true,
+            inboxTitle = "event_chain_title", inboxMsg = $"event_chain_{text}", iconUrl = "content:chain/badge",
+            showViewBtn = true, viewBtnText = "inbox_view", viewBtnAction = "EventHubMessenger.TriggerSpecialChainedEventFromLiveOps()",
+        });
     }
 }
 

@@ -63,6 +63,44 @@ public sealed class ChainRoadTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>Once the chain has begun the inbox tells of it, in other words when an event is missed, and leads to it.</summary>
+    [Fact]
+    public void The_inbox_has_news_of_the_garland()
+    {
+        RoadPlayer.Reach(104, folder, 3, clock: clock);
+        using (var player = Visit())
+        {
+            player.Click("event hub button/panel/button");
+            player.Click("window/content/ok");
+            player.FindBoat<ChainedEventsCardView>();
+            player.AssertContent();
+        }
+        using (var player = Visit())
+        {
+            Assert.Equal("event_chain_begins", ReadNews(player));
+            player.Click("news/ok");
+            player.FindBoat<ChainedEventsCardView>();
+            player.AssertContent();
+        }
+        clock.Ahead += TimeSpan.FromDays(3);
+        using var later = Visit();
+        later.Click("event hub button/panel/button");
+        later.FindBoat<ChainedEventsCardView>();
+        later.Click("Event Hub/panel/close");
+        later.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+        Assert.Equal("event_chain_shrinks", ReadNews(later));
+        later.AssertContent();
+    }
+
+    private static string ReadNews(RoadPlayer player)
+    {
+        player.Click("inbox button/panel/button");
+        player.StepUntil("the inbox has looked", () => player.Find("news-tab") != null);
+        player.Click("news-tab");
+        player.Step(30);
+        return Assert.Single(InboxManager.Inst.NewsItems).msg;
+    }
+
     private static ChainedEventsSyncService Chain => ChainedEventsSyncService.Inst;
 
     private static int Wilds => StoreInventory.Inst.GetInventoryCountForRewardType(RewardType.WILD);

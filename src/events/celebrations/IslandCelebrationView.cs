@@ -13,9 +13,6 @@ public abstract class IslandCelebrationView : FullScreenView, IIslandCelebration
     private const string ApplauseKey = "sfx_audience_clap_02";
     private const float MusicBlend = 1.2f;
 
-    [OptionalReference]
-    public Label? titleText;
-
     private string? prevMusicKey;
     private IslandCelebrationController? _controller;
 

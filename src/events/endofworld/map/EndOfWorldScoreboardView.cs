@@ -22,7 +22,7 @@ public class EndOfWorldScoreboardView : MonobehaviorView, IEndOfWorldScoreboardV
     public Label? lastSeasonsBestPlayerScore;
     public Label? daysLeftText;
 
-    [OptionalReference]
+    /// <summary>Lies over a medal, which shows while nobody is known to have won.</summary>
     public UserPortraitUIController? winnerPortrait;
 
     public void SetCurrentSeasonMaxCompletedLevelText(string text) => currentSeasonMaxCompletedLevelText!.Text = text;
@@ -35,7 +35,11 @@ public class EndOfWorldScoreboardView : MonobehaviorView, IEndOfWorldScoreboardV
 
     public void SetTimerText(string text) => daysLeftText!.Text = text;
 
-    public void SetLastSeasonBestPlayerPortrait(Sprite? sprite, string? picId) => winnerPortrait.OrNull()?.SetSprite(sprite, picId);
+    public void SetLastSeasonBestPlayerPortrait(Sprite? sprite, string? picId)
+    {
+        winnerPortrait!.GameObject.SetActive(true);
+        winnerPortrait.SetSprite(sprite, picId);
+    }
 
     protected override void RegisterController() => Services.Of<IViewManager>().RegisterView(this);
 }

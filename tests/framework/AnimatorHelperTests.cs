@@ -42,4 +42,14 @@ public sealed class AnimatorHelperTests : IDisposable
         Assert.True(request.IsDone);
         Assert.True(animator.StateOn().Is(state));
     }
+
+    [Fact]
+    public void The_last_request_for_a_layer_counts()
+    {
+        AnimatorHelper.PlayAnimation(animator, "Idle", waitToEnableAnimator: true);
+        animator.GameObject.SetActive(true);
+        AnimatorHelper.PlayAnimation(animator, "Hide", waitToEnableAnimator: true);
+        host.Step();
+        Assert.True(animator.StateOn().Is("Hide"));
+    }
 }

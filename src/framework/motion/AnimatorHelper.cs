@@ -1,10 +1,14 @@
 using System.Collections;
+using System.Runtime.CompilerServices;
 
 /// <summary>Plays the states of animators, also of those that are not awake yet, and tells how far they are.</summary>
 public static class AnimatorHelper
 {
     /// <summary>Seconds of game time for which a request waits for its animator.</summary>
     public static readonly float timeout = 10;
+
+    /// <summary>How many requests each layer has had: one that still waits gives way to the next.</summary>
+    private static readonly ConditionalWeakTable<Animator, Dictionary<int, int>> requests = [];
 
     /// <summary>A ready animator plays before this returns. Answers null if there is none.</summary>
     public static CoroutineHandle? PlayAnimation(Animator? anim, string? animState, int animLayer = -1,
@@ -19,12 +23,17 @@ public static class AnimatorHelper
         float normalizedTime = float.NegativeInfinity, bool waitToEnableAnimator = false, bool crossFade = false,
         float crossFadeNormalizedTransitionTimeDuration = 0.2f, float crossFadeNormalizedTransitionTime = 0.1f)
     {
-        var start = Clock.Time;
+        if (!anim.Exists())
+            yield break;
+        var (start, ofLayer) = (Clock.Time, requests.GetOrCreateValue(anim));
+        var request = ofLayer[animLayer] = ofLayer.GetValueOrDefault(animLayer) + 1;
         while (anim.Exists() && (anim.GameObject.ActiveInHierarchy ? !anim.IsInitialised : waitToEnableAnimator))
         {
             if (Clock.Time - start > timeout)
                 yield break;
             yield return null;
+            if (ofLayer[animLayer] != request)
+                yield break;
         }
         if (!anim.Exists() || !anim.IsInitialised)
             yield break;

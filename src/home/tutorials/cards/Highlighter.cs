@@ -12,6 +12,7 @@ public class Highlighter : Component
     public int textureHeight = 64;
 
     private GameObject[] highlightingObjs = [];
+    private GameObject[] bright = [];
     private Texture? dynamicTex;
     private PixelArea[]? prevAreas;
     private CoroutineHandle? change;
@@ -26,7 +27,8 @@ public class Highlighter : Component
         {
             yield return null;
             UpdateHighlightingObjs();
-            Draw(AreasOf(GetHighlightingObjs(highlightObjNames)));
+            bright = GetHighlightingObjs(highlightObjNames);
+            Draw(AreasOf(bright));
             img.GameObject.SetActive(true);
         }
     }
@@ -68,7 +70,14 @@ public class Highlighter : Component
         dynamicTex?.Dispose();
     }
 
-    private PixelArea[] AreasOf(GameObject[] bright) => [.. bright.Select(static found => found.Transform).OfType<RectTransform>().Select(AreaOf)];
+    /// <summary>What is lit may still slide into its place.</summary>
+    protected override void OnLateStep()
+    {
+        if (bright.Length > 0 && img.GameObject.ActiveSelf && Array.TrueForAll(bright, static found => found.Exists()))
+            Draw(AreasOf(bright));
+    }
+
+    private PixelArea[] AreasOf(GameObject[] objects) => [.. objects.Select(static found => found.Transform).OfType<RectTransform>().Select(AreaOf)];
 
     private PixelArea AreaOf(RectTransform rect)
     {

@@ -358,10 +358,14 @@ public sealed class OfferRoadTests : IDisposable
         }
         clock.Now += TimeSpan.FromHours(1);
         using var later = Visit();
-        GoalSyncBaseData? quest = null;
+        var slot = GoalSyncNamespace.Inst.GetSlotData(GoalSlotKeys.DEFAULT)!;
         later.StepUntil("the boost runs", static () => Controllers.QuestBoost.IsBoostActive);
-        later.StepUntil("a quest is there", () => (quest = GoalSyncNamespace.Inst.GetSlotData(GoalSlotKeys.DEFAULT)?.CurrentGoal) != null);
-        quest!.rewardType.Data = (int)GoalRewardData.RewardType.COINS;
+        later.StepUntil("a quest is there", () => slot.CurrentGoal != null);
+        // Not every quest pays coins.
+        slot.CurrentGoalId = null;
+        GoalSyncNamespace.Inst.ActivateSpecificGoal("daily-films", slot);
+        var quest = slot.CurrentGoal!;
+        quest.rewardType.Data = (int)GoalRewardData.RewardType.COINS;
         quest.AddProgress(quest.GetGoalData()!.target, false, false);
         var (coins, promised) = (RoadPlayer.Coins, quest.GetGoalData()!.GetRewardData()!.coins);
         later.Click(Hub);

@@ -9,7 +9,7 @@ internal sealed class GiftBoxes(string? tables)
     private static readonly Dictionary<string, string> Kinds = new()
     {
         ["Coins"] = "COIN", ["Wild"] = "WILD", ["Freeplay"] = "ENTRY_TICKET", ["LevelBooster"] = "BOOSTER", ["UndoItem"] = "UNDO", ["MoreCardsItem"] = "MORE_CARDS",
-        ["VolcanoCard"] = "VOLCANO_CARD",
+        ["VolcanoCard"] = "VOLCANO_CARD", ["RedStarBooster"] = "RSB", ["Giftbox"] = "CHEST",
     };
 
     private readonly Lazy<Dictionary<string, Box>> boxes = new(() => Read(tables));
@@ -48,7 +48,7 @@ internal sealed class GiftBoxes(string? tables)
     {
         var table = ConfigurationFiles.ReadTable(tables, "giftBoxDBCfg");
         var items = table["items"]!.AsArray().ToDictionary(static item => (string)item!["itemId"]!, static item => new Item(
-            Kinds.GetValueOrDefault((string)item!["rewardType"]!, ""), (string?)item["powerupType"] ?? "", (int)item["amountMin"]!, (int)item["amountMax"]!));
+            Kinds.GetValueOrDefault((string)item!["rewardType"]!, ""), (string?)(item["powerupType"] ?? item["giftboxInGiftboxId"]) ?? "", (int)item["amountMin"]!, (int)item["amountMax"]!));
         var cards = table["cards"]!.AsArray().ToDictionary(static card => (string)card!["cardId"]!);
         return table["giftboxes"]!.AsArray().ToDictionary(static box => (string)box!["giftboxId"]!, box => new Box(
             (int)box!["amountMin"]!, (int)box["amountMax"]!, ItemsOf(box, static weight => weight < 0), ItemsOf(box, static weight => weight > 0)));

@@ -18,6 +18,9 @@ public abstract class TimedOffer : Happening
     /// <summary>So many times more comes on top.</summary>
     protected virtual float More => 0;
 
+    /// <summary>Signs on its steps, in every language the same.</summary>
+    protected virtual string[] Badges => [];
+
     /// <summary>Where it opens by itself; nowhere if it has a button of its own.</summary>
     protected virtual string[] Triggers => ["ISLAND_MAP_LOAD"];
 
@@ -37,6 +40,7 @@ public abstract class TimedOffer : Happening
             id, title = $"offer_title_{Kind}", content = $"offer_{Kind}", timerEndDate = occasion.EndText,
             isShowTitle = true, isShowContent = true, isShowTimer = true, isShowButton = true, templateId = Template, wheelConfigId = Wheel, rewardMultiplier = more,
             button_one_id = buttons[0], button_two_id = buttons.ElementAtOrDefault(1) ?? "", button_three_id = buttons.ElementAtOrDefault(2) ?? "",
+            waterfallBadgeCfgs = Badges.Select(static text => new { text }),
         });
         AddCampaign(sheet, occasion, id, Triggers, Duration, "ANNOUNCEMENT", id, group);
     }
@@ -63,6 +67,9 @@ public sealed class LadderOffer : TimedOffer
     protected override string Template => "WATERFALL_OFFER";
 
     protected override string[] Buttons => ["buy_ladder_1", "buy_ladder_2", "ladder_free"];
+
+    /// <summary>The first step brings half as many coins again as the shop sells for its price.</summary>
+    protected override string[] Badges => ["+50%"];
 
     /// <summary>Until the last step is taken.</summary>
     protected override string Condition(Occasion occasion) =>

@@ -71,7 +71,12 @@ internal sealed class Pockets
         Chests++;
         foreach (var id in GiftBoxRewardData.Inst!.GetGiftboxItemIds(chest) ?? [])
             if (GiftBoxDBCfg.Inst!.GetItemById(id) is { } item)
-                Add(item.rewardType, (long)Chance.Range((float)item.amountMin, item.amountMax));
+            {
+                if (item.rewardType == Treasure.Giftbox)
+                    Open(item.giftboxInGiftboxId!);
+                else
+                    Add(item.rewardType, (long)Chance.Range((float)item.amountMin, item.amountMax));
+            }
     }
 
     /// <summary>One of them, by its weight.</summary>

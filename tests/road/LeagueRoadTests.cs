@@ -63,6 +63,7 @@ public sealed class LeagueRoadTests : IDisposable
             var (coins, prize) = (RoadPlayer.Coins, League.coinRewardAmnt.Data);
             player.Click(Button);
             Assert.True(RoadPlayer.Coins >= coins + prize);
+            Assert.Equal(1, StoreInventory.Inst.GetRsbCount());
             player.StepUntil("the chest has given its cards", () => player.Find("League End/panel/continue") != null);
             player.Click("League End/panel/continue");
             player.StepUntil("the islands have changed", () => player.Find("League Change/panel/window/content/ok") != null);

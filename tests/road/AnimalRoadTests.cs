@@ -1,9 +1,16 @@
+using Halcyra.Networking;
+
 namespace Tests.Road;
 
 /// <summary>What an animal eats and becomes, also if the window closes in between.</summary>
 public sealed class AnimalRoadTests : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-meals").FullName;
+
+    private static readonly string[] Farewell = ["farewell/bye", "gifts/collect"];
+
+    /// <summary>What an animal leaves behind, and a habitat that has grown by it.</summary>
+    private static readonly string[] News = ["Celebration/panel/collect/button", "reward/panel/exit", "level up(Clone)/panel/ok"];
 
     private static IAnimalSanctuaryManager Sanctuary => Services.Of<IAnimalSanctuaryManager>();
 
@@ -44,5 +51,79 @@ public sealed class AnimalRoadTests : IDisposable
             Assert.True(State.Growth > before.Growth);
             player.AssertContent();
         }
+    }
+
+    /// <param name="steps">After so many of the farewell he has seen enough and presses Escape.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void AnAnimalGoesHomeAndItsKeeperStaysWithTheOthers(int steps)
+    {
+        var clock = new Keeper.Watch();
+        RoadPlayer.Reach(36, folder, 3, clock: clock);
+        using var player = new RoadPlayer(folder, 3, clock: clock);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        Keeper.Settle(player, 1);
+        Keeper.Raise(player, clock);
+        player.Click(Keeper.Door);
+        player.Click("panel/map/panda");
+        player.StepUntil("the habitat can be used", () => player.Find(Keeper.Exit) != null);
+        player.Step(60);
+        player.Click(SceneManager.FindComponents<AnimalView>().First());
+        player.Step(60);
+        player.Click("return_button");
+        player.Step(60);
+        player.Click("content/free", 2);
+        player.StepUntil("the farewell comes", () => player.Find("farewell/bye") != null);
+        player.Step(60);
+        foreach (var step in Farewell.Take(steps))
+        {
+            player.Click(step, 2);
+            player.Step(60);
+            // Who says goodbye twice has not taken the gifts yet.
+            Assert.Equal(step == Farewell[0], player.Find(Farewell[1]) != null);
+        }
+        if (steps <= Farewell.Length)
+            player.PressBack();
+        player.StepUntil("the habitat comes back", () =>
+        {
+            if (News.Select(player.Find).FirstOrDefault(static button => button != null) is { } news)
+                player.Click(news);
+            return player.Find(Keeper.Exit) != null;
+        });
+        player.Step(300);
+        Assert.Empty(Sanctuary.GetHabitat("panda")!.Animals);
+        Assert.Empty(SceneManager.FindComponents<AnimalView>());
+        player.Click(Keeper.Exit);
+        player.StepUntil("the sanctuary comes back", () => player.Find("hud/close") != null && Keeper.IsInSanctuary);
+        player.Step(60);
+        player.Click("hud/close");
+        player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+        player.Step(90);
+        Assert.Equal(0, RoadPlayer.BackButtonPauses);
+        player.AssertContent();
+    }
+
+    [Fact]
+    public void WhoLosesTheConnectionIsToldOnceAndSentHome()
+    {
+        RoadPlayer.Reach(36, folder, 3);
+        using var player = new RoadPlayer(folder, 3);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        Keeper.Settle(player, 1);
+        player.Click(Keeper.Door);
+        player.Click("panel/map/panda");
+        player.StepUntil("the habitat can be used", () => player.Find(Keeper.Exit) != null);
+        RoadPlayer.OnTheWay = static _ => Server.Trouble.NoConnection;
+        Sanctuary.LoadAnimalSanctuary("test", static (_, _) => { });
+        player.StepUntil("the connection is lost", static () => Services.Of<IIntegratedNetwork>().NetworkStatusDetector.CurrentStatus == NetworkStatus.Offline);
+        player.Click("SanctuaryAlert/panel/window/content/buttons/ok");
+        player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+        player.Step(600);
+        Assert.Null(player.Find("SanctuaryAlert/panel/window/content/buttons/ok"));
+        Assert.EndsWith("map", Jukebox.Inst.GetCurrentMusic()!.Clip!.Name);
+        Assert.Equal(0, RoadPlayer.BackButtonPauses);
     }
 }

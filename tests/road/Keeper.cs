@@ -35,6 +35,16 @@ internal static class Keeper
         }
     }
 
+    /// <summary>Feeds the first animal until the wild can have it back.</summary>
+    public static void Raise(RoadPlayer player, Watch clock)
+    {
+        while (Sanctuary.GetHabitat("panda")!.Animals[0] is { ReadyToRelease: false } animal)
+        {
+            clock.Ahead += TimeSpan.FromHours(4);
+            Ask(player, "it eats", done => Sanctuary.FeedAnimal(Id, [new AnimalSanctuaryFeedModel { animalId = animal.AnimalId }], (_, success) => done(success)));
+        }
+    }
+
     /// <summary>From here on the guide is silent about animals.</summary>
     public static void SkipLessons()
     {

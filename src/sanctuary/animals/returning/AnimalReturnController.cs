@@ -4,15 +4,20 @@ using State = GameStateMachine.State;
 
 /// <summary>The rewards are paid when the screen opens; it only shows them.</summary>
 public sealed class AnimalReturnController(IAnimalSanctuaryManager _manager, IAnimalStateHandler _animalStateHandler, IAnimalSanctuaryAnalytics _analytics,
-    IRewardCfgDB _rewardCfgDb, IRewardClaimCenter _rewardClaimCenter, IGameStateMachine _gameState, ITextWrapper _text, ICustomLogger _logger,
-    IUiFullScreenManager uiPerformanceManager, IHardwareEventUtils hardwareUtils) : FullScreenViewController<IAnimalReturnView>(uiPerformanceManager, hardwareUtils)
+    IRewardCfgDB _rewardCfgDb, IRewardClaimCenter _rewardClaimCenter, IUpdateMgrService updateMgr, IGameStateMachine _gameState, ITextWrapper _text,
+    ICustomLogger _logger, IUiFullScreenManager uiPerformanceManager, IHardwareEventUtils hardwareUtils)
+    : FullScreenViewController<IAnimalReturnView>(uiPerformanceManager, hardwareUtils)
 {
     private const string ANIMAL_SANCTUARY_REWARD_SOURCE = "AnimalSanctuary";
     private const string ANIMAL_SANCTUARY_REWARD_SOURCE_TYPE = "Return";
 
+    /// <summary>Seconds for which the gifts can be seen at least. Their button comes where the one for the farewell was.</summary>
+    private const float LookAtGifts = 0.75f;
+
     private readonly List<GameObject> _rewardObjects = [];
+    private readonly ClickPause gifts = new(updateMgr, LookAtGifts);
     private IAnimalHabitatToReturnScreenParams? _data;
-    private bool isCollecting;
+    private bool isLeaving;
 
     private string ChestId => _data?.DisplayRewards?.ChestId ?? "";
 
@@ -46,6 +51,7 @@ public sealed class AnimalReturnController(IAnimalSanctuaryManager _manager, IAn
             _logger.ErrorLog("AnimalReturnController.ShowRewards() - view is null");
             return;
         }
+        gifts.TryClick();
         _view.ToggleShowRewardButtonGroupVisibility(false);
         _view.ToggleReturnDecoGroupVisibility(true);
         _view.ToggleReturnRewardsGroupVisibility(true);
@@ -64,9 +70,9 @@ public sealed class AnimalReturnController(IAnimalSanctuaryManager _manager, IAn
             _logger.ErrorLog("AnimalReturnController.OnClickClose() - view is null");
             return;
         }
-        if (isCollecting)
+        if (isLeaving || !gifts.TryClick())
             return;
-        isCollecting = true;
+        isLeaving = true;
         var curve = _view.XpBadgeParticlesAnimationCurve;
         Tween.MoveTo(_view.XpBadgeParticles, _view.HabitatLevelMeter.ParticleslevelUpLocator!, curve.Keys[^1].Time).With(curve)
             .Then(() => _view.AnimateRewardScreen(_rewardObjects));
@@ -78,6 +84,15 @@ public sealed class AnimalReturnController(IAnimalSanctuaryManager _manager, IAn
         _view!.ToggleExitButtonVisibility(false);
         _view.SetLevelProgressWithAnim(_data!.HabitatProgressBeforeRelease, _data.HabitatProgressAfterRelease, _data.HabitatLevelBefore, _data.HabitatLevelAfter,
             OnXpProgressAnimComplete);
+    }
+
+    /// <summary>Back leads to the other animals. The gifts lead there, too, once they fly.</summary>
+    protected override void OnExitClicked()
+    {
+        if (isLeaving)
+            return;
+        isLeaving = true;
+        ReturnToHabitat();
     }
 
     protected override void ViewRegistered()

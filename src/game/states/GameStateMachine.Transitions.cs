@@ -95,6 +95,7 @@ public partial class GameStateMachine
         [(AnimalSanctuary, EndOfWorldMain)] = To_EndOfWorldMainView,
         [(AnimalSanctuary, AnimalHabitat)] = To_AnimalHabitat,
         [(AnimalHabitat, Island)] = To_IslandPlainly,
+        [(AnimalHabitat, EndOfWorldMain)] = To_EndOfWorldMainView,
         [(AnimalHabitat, AnimalSanctuary)] = To_AnimalSanctuary,
         [(AnimalHabitat, AnimalReturn)] = To_AnimalReturn,
         [(AnimalReturn, Island)] = To_IslandPlainly,

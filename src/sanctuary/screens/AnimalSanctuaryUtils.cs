@@ -30,8 +30,12 @@ public sealed class AnimalSanctuaryUtils : IAnimalSanctuaryUtils, IDisposable
         try
         {
             var message = _text.TranslateIfContains(msg, []);
-            AnimalSanctuaryDialogInstance.LoadAndCall(
-                dialog => dialog.OrNull()?.Alert(title, message, "OK", callback), false, true);
+            AnimalSanctuaryDialogInstance.LoadAndCall(dialog =>
+            {
+                // A connection goes in several steps, and each would tell the same.
+                if (dialog.Exists() && dialog.PeekCfg()?.message != message)
+                    dialog.Alert(title, message, "OK", callback);
+            }, false, true);
         }
         catch (Exception exception)
         {

@@ -8,6 +8,8 @@ public sealed partial class AnimalHabitatController(IAnimalSanctuaryManager mana
     IActivityIndicator activityIndicator, IUpdateMgrService updateMgr, ICustomLogger logger, IUiFullScreenManager fullScreenManager,
     IHardwareEventUtils hardwareEventUtils) : FullScreenViewController<IAnimalHabitatView>(fullScreenManager, hardwareEventUtils), IAnimalHabitatController
 {
+    private const float MusicFade = 1.2f;
+
     private readonly Dictionary<string, bool> _assetsLoadingStatus = [];
     private IAnimalSanctuaryHabitatModel? _habitatModel;
     private IAnimalHabitatMapView? _mapView;
@@ -87,6 +89,7 @@ public sealed partial class AnimalHabitatController(IAnimalSanctuaryManager mana
         if (ftue.IsShowing())
             ftue.HideView();
         _view!.Hide();
+        Jukebox.InstNoCreate?.PlayMusic("Music_mokuMenu", MusicFade);
         habitatStateInputMgr.SetState(AnimalSanctuaryHabitatState.None);
         TransitionManager.TransitionIn(TransType.CLOUDS, 0);
         stateMachine.TransitionState(State.AnimalHabitat, sanctuaryMainEntranceFlow.FromState, () =>

@@ -91,11 +91,11 @@ public sealed partial class AnimalSanctuaryMainController(IAnimalSanctuaryManage
         Exit();
     });
 
-    protected override void ViewRegistered() => utils.NetworkStatusNotOnline += ShowNetworkStatusAlertAndExit;
+    protected override void ViewRegistered() => utils.NetworkStatusNotOnline += OnConnectionLost;
 
     protected override void ViewDestroyed()
     {
-        utils.NetworkStatusNotOnline -= ShowNetworkStatusAlertAndExit;
+        utils.NetworkStatusNotOnline -= OnConnectionLost;
         exitLock.Resume();
         _view = null;
     }
@@ -104,6 +104,13 @@ public sealed partial class AnimalSanctuaryMainController(IAnimalSanctuaryManage
     {
         analytics.SanctuaryCloseClicked();
         Exit();
+    }
+
+    /// <summary>The screen may be waiting beneath a habitat or the hub, which know their own way out.</summary>
+    private void OnConnectionLost()
+    {
+        if (uiManager.IsInAnimalSanctuaryState())
+            ShowNetworkStatusAlertAndExit();
     }
 
     private void Exit()

@@ -11,8 +11,7 @@ public sealed class PerkWeek : WholeWeek
 
     private const int PerksAWeek = 7;
 
-    /// <summary>Ends the names of the perks that every other week has.</summary>
-    private const string Other = "b";
+    private const string Last = "perk07";
 
     public override string Kind => KindName;
     public override TimeSpan Stays => TimeSpan.FromDays(7 * 8);
@@ -20,10 +19,16 @@ public sealed class PerkWeek : WholeWeek
 
     internal static Occasion At(DateTimeOffset time) => At(KindName, time);
 
-    /// <summary>What the perk of a place is called in a week. Its points are the same in all.</summary>
-    internal static string NameOf(string perk, Occasion week) => Week.Of(week.Start).Letter is 'A' or 'C' ? perk : perk + Other;
+    /// <summary>What the perk of a place is called in a week: every other week has others, and the last one is never the same. Their points are.</summary>
+    internal static string NameOf(string perk, Occasion week) => (Week.Of(week.Start).Letter, perk) switch
+    {
+        ('C', Last) => perk + "c",
+        ('D', Last) => perk + "d",
+        ('B' or 'D', _) => perk + "b",
+        _ => perk,
+    };
 
-    internal static bool IsOther(string perk) => perk.EndsWith(Other, StringComparison.Ordinal);
+    internal static bool IsOther(string perk) => !char.IsAsciiDigit(perk[^1]);
 
     public override void Tell(Occasion occasion, Sheet sheet) => sheet.Add("clubEventsCfg", "events[eventId]", new
     {

@@ -43,11 +43,17 @@ public sealed class BenefitTests : IDisposable
         Assert.Equal((cards, traps), (left.Count, left.Count(static card => card.cardType == CardType.HazardTrap)));
     }
 
-    [Fact]
-    public void ThereAreTwoCardsToPlayOn()
+    /// <summary>There is one place for it beside the waste pile.</summary>
+    [Theory]
+    [InlineData("", false, false, false)]
+    [InlineData("perk_two_cards", true, false, false)]
+    [InlineData("perk_hold", false, true, false)]
+    [InlineData("perk_boomerang", false, false, true)]
+    public void AnIslandGetsAPowerOfAnother(string perk, bool hasTwoPiles, bool hasSlot, bool hasBoomerang)
     {
-        Deal("perk_two_cards");
-        Assert.True(Game.IsDoubleWasteEnabled() && Game.WastePileTwoCards().AreNotEmpty());
+        Deal(perk);
+        Assert.Equal((hasTwoPiles, hasSlot, hasBoomerang), (Game.IsDoubleWasteEnabled() && Game.WastePileTwoCards().AreNotEmpty(), Game.IsHoldCardEnabled(),
+            Locator.Inst.GetRequiredService<BoomerangCardCtrl>().IsInited()));
     }
 
     private void Deal(string perk, PlayfieldData? level = null)

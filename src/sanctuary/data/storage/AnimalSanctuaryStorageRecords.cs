@@ -49,13 +49,13 @@ public class AnimalSanctuaryInventoryEarnedStorage
     }
 }
 
-/// <summary>What the player last saw; one for all habitats.</summary>
+/// <summary>What the player last saw.</summary>
 public class AnimalSanctuaryGeneralStorage
 {
     public int xpEarned;
-    public int lastSeenHabitatLevel;
+
+    /// <summary>Each habitat grows, and is celebrated, by itself.</summary>
+    public Dictionary<string, int> seenHabitatLevels = [];
 
     public void StoreXp(int xp) => xpEarned = xp;
-
-    public void StoreSeenHabitatLevel(int level) => lastSeenHabitatLevel = level;
 }

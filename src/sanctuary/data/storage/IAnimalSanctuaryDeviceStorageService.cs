@@ -26,9 +26,10 @@ public interface IAnimalSanctuaryDeviceStorageService
 
     void StoreXp(int xp);
 
-    void StoreSeenHabitatLevel(int level);
+    void StoreSeenHabitatLevel(string habitatType, int level);
 
-    int LastHabitatLevel();
+    /// <summary>0 for a habitat that was never entered.</summary>
+    int LastHabitatLevel(string habitatType);
 
     int LastHabitatXp();
 

@@ -49,13 +49,21 @@ public class AnimalSanctuaryInventoryEarnedStorage
     }
 }
 
-/// <summary>What the player last saw; one for all habitats.</summary>
+/// <summary>What the player last saw.</summary>
 public class AnimalSanctuaryGeneralStorage
 {
     public int xpEarned;
+
+    /// <summary>In the habitat that was entered last. Older records know no other.</summary>
     public int lastSeenHabitatLevel;
+
+    /// <summary>By the type of the habitat.</summary>
+    public Dictionary<string, int> seenHabitatLevels = [];
 
     public void StoreXp(int xp) => xpEarned = xp;
 
-    public void StoreSeenHabitatLevel(int level) => lastSeenHabitatLevel = level;
+    public void StoreSeenHabitatLevel(string habitatType, int level) => lastSeenHabitatLevel = seenHabitatLevels[habitatType] = level;
+
+    public int LastHabitatLevel(string habitatType) =>
+        seenHabitatLevels.Count == 0 ? lastSeenHabitatLevel : seenHabitatLevels.GetValueOrDefault(habitatType);
 }

@@ -26,9 +26,10 @@ public interface IAnimalSanctuaryDeviceStorageService
 
     void StoreXp(int xp);
 
-    void StoreSeenHabitatLevel(int level);
+    void StoreSeenHabitatLevel(string habitatType, int level);
 
-    int LastHabitatLevel();
+    /// <summary>0 before the first visit.</summary>
+    int LastHabitatLevel(string habitatType);
 
     int LastHabitatXp();
 

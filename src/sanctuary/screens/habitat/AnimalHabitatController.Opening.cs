@@ -16,14 +16,15 @@ public sealed partial class AnimalHabitatController
     {
         var habitat = _habitatModel = manager.GetHabitat(_habitatModel!.HabitatType) ?? _habitatModel;
         var isDue = IsLevelUpDue(habitat);
-        storage.StoreSeenHabitatLevel(habitat.HabitatLevel);
+        storage.StoreSeenHabitatLevel(habitat.HabitatType, habitat.HabitatLevel);
         if (isDue)
             CelebrateLevel(habitat, () => CheckXpFtue(done, skipXpFtue));
         else
             CheckXpFtue(done, skipXpFtue);
     }
 
-    private bool IsLevelUpDue(IAnimalSanctuaryHabitatModel habitat) => storage.LastHabitatLevel() is not 0 and var seen && habitat.HabitatLevel > seen;
+    private bool IsLevelUpDue(IAnimalSanctuaryHabitatModel habitat) =>
+        storage.LastHabitatLevel(habitat.HabitatType) is not 0 and var seen && habitat.HabitatLevel > seen;
 
     private IEnumerator DoDelayOpening()
     {

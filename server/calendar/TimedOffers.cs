@@ -119,7 +119,7 @@ public sealed class SpinOffer : TimedOffer
     protected override string Condition(Occasion occasion) => $"{base.Condition(occasion)} && {IsForPlayer}";
 }
 
-/// <summary>Parcels, free and paid in turn, of which every fifth is golden.</summary>
+/// <summary>Parcels, free and paid in turn, of which every fifth is golden; the second time in four weeks nobody knows which.</summary>
 public sealed class EndlessOffer : TimedOffer
 {
     /// <summary>What each is sold as, and what it brings, also when it is golden.</summary>
@@ -150,7 +150,7 @@ public sealed class EndlessOffer : TimedOffer
         base.Tell(occasion, sheet);
         sheet.Add("endlessOffersCfg", "endlessOfferMainConfigs[id]", new
         {
-            id = occasion.Id, goldenNodesConfigId = "every_fifth", nodeThemeId = "shore", characterThemeId = "crab",
+            id = occasion.Id, goldenNodesConfigId = Week.Of(occasion.Start).Letter == 'A' ? "every_fifth" : "surprising", nodeThemeId = "shore", characterThemeId = "crab",
         });
         foreach (var ((group, reward, golden), index) in Parcels.Select(static (parcel, index) => (parcel, index)))
             sheet.Add("endlessOffersCfg", "endlessOfferNodeConfigs[id]", new

@@ -298,13 +298,9 @@ internal sealed partial class RoadPlayer : IDisposable
     {
         if (NodeBehindEnd != null)
         {
-            StepUntil("the next level lies in view", () =>
-            {
-                if ((Find("arrows/left") ?? Find("arrows/right")) is not { } way)
-                    return true;
-                Click(way);
-                return false;
-            });
+            // The arrows lead to the marker, which may stand on a level that he has looked at: he scrolls.
+            Sole<EndOfWorldMainView>.Inst!.scrollingListView!.CenterOnTarget(NodeBehindEnd.GetRectTransform());
+            Step(30);
             Click(NodeBehindEnd.GetRectTransform().GetComponentInChildren<Button>(true)!);
             return;
         }

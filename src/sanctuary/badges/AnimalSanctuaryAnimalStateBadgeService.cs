@@ -12,15 +12,10 @@ public sealed class AnimalSanctuaryAnimalStateBadgeService(IPlayerPrefsService p
 
     public void SetAnimalStatesSeen(Animals animals)
     {
-        _happinessStates.Clear();
-        _feedingStates.Clear();
-        foreach (var animal in animals)
-        {
-            _happinessStates.Add(MoodOf(animal));
-            _feedingStates.Add(HungerOf(animal));
-        }
-        _happinessStates.Write();
-        _feedingStates.Write();
+        var others = (_manager.GetSanctuary()?.Habitats.Values ?? []).SelectMany(static habitat => habitat.Animals)
+            .ExceptBy(animals.Select(static animal => animal.AnimalId), static animal => animal.AnimalId).ToArray();
+        _happinessStates.Replace([.. animals.Select(MoodOf), .. others.Where(IsAnimalHappinessStateSeen).Select(MoodOf)]);
+        _feedingStates.Replace([.. animals.Select(HungerOf), .. others.Where(IsAnimalFeedingStateSeen).Select(HungerOf)]);
         playerPrefs.Save();
     }
 

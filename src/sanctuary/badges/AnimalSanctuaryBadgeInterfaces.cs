@@ -1,7 +1,7 @@
 /// <summary>Remembers in which state the player last saw the animals.</summary>
 public interface IAnimalSanctuaryAnimalStateBadgeService
 {
-    /// <summary>The states of all other animals are forgotten.</summary>
+    /// <summary>Those in other habitats stay as they were last seen; who has gone is forgotten.</summary>
     void SetAnimalStatesSeen(IReadOnlyList<IAnimalSanctuaryAnimalModel> animals);
 
     bool HasUnseenAnimalHappinessState(IReadOnlyList<IAnimalSanctuaryAnimalModel> animals);

@@ -30,7 +30,13 @@ internal sealed class SeenTexts
 
     public void Add(string text) => texts.Add(text);
 
-    public void Clear() => texts.Clear();
+    /// <inheritdoc cref="Write"/>
+    public void Replace(string[] present)
+    {
+        texts.Clear();
+        texts.UnionWith(present);
+        Write();
+    }
 
     public void RemoveThoseWith(string part) => texts.RemoveWhere(text => text.Contains(part, StringComparison.Ordinal));
 

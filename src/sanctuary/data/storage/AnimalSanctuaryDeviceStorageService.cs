@@ -39,9 +39,9 @@ public sealed class AnimalSanctuaryDeviceStorageService(IPlayerPrefsService play
 
     public void StoreXp(int xp) => _general.Change(record => record.StoreXp(xp));
 
-    public void StoreSeenHabitatLevel(string habitatType, int level) => _general.Change(record => record.seenHabitatLevels[habitatType] = level);
+    public void StoreSeenHabitatLevel(string habitatType, int level) => _general.Change(record => record.StoreSeenHabitatLevel(habitatType, level));
 
-    public int LastHabitatLevel(string habitatType) => _general.GetFromStorage()?.seenHabitatLevels.GetValueOrDefault(habitatType) ?? 0;
+    public int LastHabitatLevel(string habitatType) => _general.GetFromStorage()?.LastHabitatLevel(habitatType) ?? 0;
 
     public int LastHabitatXp() => _general.GetFromStorage()?.xpEarned ?? 0;
 

@@ -54,8 +54,16 @@ public class AnimalSanctuaryGeneralStorage
 {
     public int xpEarned;
 
-    /// <summary>Each habitat grows, and is celebrated, by itself.</summary>
+    /// <summary>In the habitat that was entered last. Older records know no other.</summary>
+    public int lastSeenHabitatLevel;
+
+    /// <summary>By the type of the habitat.</summary>
     public Dictionary<string, int> seenHabitatLevels = [];
 
     public void StoreXp(int xp) => xpEarned = xp;
+
+    public void StoreSeenHabitatLevel(string habitatType, int level) => lastSeenHabitatLevel = seenHabitatLevels[habitatType] = level;
+
+    public int LastHabitatLevel(string habitatType) =>
+        seenHabitatLevels.Count == 0 ? lastSeenHabitatLevel : seenHabitatLevels.GetValueOrDefault(habitatType);
 }

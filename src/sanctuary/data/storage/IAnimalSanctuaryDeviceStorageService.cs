@@ -28,7 +28,7 @@ public interface IAnimalSanctuaryDeviceStorageService
 
     void StoreSeenHabitatLevel(string habitatType, int level);
 
-    /// <summary>0 for a habitat that was never entered.</summary>
+    /// <summary>0 before the first visit.</summary>
     int LastHabitatLevel(string habitatType);
 
     int LastHabitatXp();

@@ -50,13 +50,20 @@ public sealed partial class AnimalSanctuaryDataService
                 }), requestId);
     }
 
-    /// <summary>What was won before the sanctuary was known gets its ids now.</summary>
+    /// <summary>What was won before the sanctuary was known waits for it, and gets its ids then.</summary>
     private void PostDecosInStorage(Action<IAnimalSanctuaryModel?, bool>? callback)
     {
         foreach (var (text, deco) in _localStorage.GetDecosEarnedFromStorage()?.decos.ToArray() ?? [])
         {
-            var habitat = _animalSanctuaryModel?.Habitats.GetValueOrDefault(text.Split(',')[0].Trim());
-            ConfirmPurchaseDeco(deco.sanctuaryId ?? _animalSanctuaryModel?.id, deco.habitatId ?? habitat?.HabitatId, deco.slotId, deco.decoId, (model, success) =>
+            var habitatId = string.IsNullOrEmpty(deco.habitatId)
+                ? _animalSanctuaryModel?.Habitats.GetValueOrDefault(text.Split(',')[0].Trim())?.HabitatId
+                : deco.habitatId;
+            if (habitatId == null && _animalSanctuaryModel == null)
+            {
+                callback?.Invoke(null, false);
+                continue;
+            }
+            ConfirmPurchaseDeco(deco.sanctuaryId ?? _animalSanctuaryModel?.id, habitatId, deco.slotId, deco.decoId, (model, success) =>
             {
                 if (success)
                     _localStorage.ClearDecoEarned(text);

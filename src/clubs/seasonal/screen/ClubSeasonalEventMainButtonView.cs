@@ -33,6 +33,9 @@ public class ClubSeasonalEventMainButtonView : Component
     /// <summary>Wired to the button.</summary>
     public void OnClicked()
     {
+        // The first of two taps has opened the level already.
+        if (LorvanePreGame.Inst.OrNull()?.IsShowing() == true)
+            return;
         if (Services.Of<IIntegratedNetwork>().NetworkStatusDetector.CurrentStatus != NetworkStatus.Online)
             Services.Of<IGenericDialogManager>().Alert("cse_playWhileOffline_title", "cse_playWhileOffline_body");
         else if (Config.GetActiveEvent() is { } active)

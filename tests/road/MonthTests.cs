@@ -12,6 +12,9 @@ public sealed class MonthTests : IDisposable
     private const int MostSteps = 12;
     private const int Gift = 50_000;
 
+    /// <summary>What the cards of a table pay before it is cleared.</summary>
+    private const int MostOfTable = 2000;
+
     /// <summary>One game of so many is played without luck, and may be lost.</summary>
     private const int LucklessGame = 8;
 
@@ -39,6 +42,9 @@ public sealed class MonthTests : IDisposable
     private readonly Random random = new(Seed);
     private readonly Ledger ledger;
     private string latest = "";
+
+    /// <summary>The program ended in the middle of a game. Its cards had paid at once, but are told of only when a game ends.</summary>
+    private bool leftTable;
     private int games;
 
     private long gifts;
@@ -61,7 +67,7 @@ public sealed class MonthTests : IDisposable
         {
             Live(day);
             var coins = Settle() - gifts;
-            if (coins != 0)
+            if (coins != 0 && !(leftTable && coins is > 0 and < MostOfTable))
                 Complain(day, $"{coins} coins came, and nobody knows from where, after {ledger.Latest}\nwhile he did {latest}");
             gifts += coins;
         }
@@ -74,6 +80,7 @@ public sealed class MonthTests : IDisposable
 
     private void Live(int day)
     {
+        leftTable = false;
         var owned = "";
         for (var visit = 0; visit < 2; visit++)
         {
@@ -121,6 +128,7 @@ public sealed class MonthTests : IDisposable
             return owned;
         // In the middle of something: what was in hand then counts, and can't be told from here.
         Wander(player, random.Next(1, MostSteps));
+        leftTable |= Lorvane.Inst is { isPlayingGame: true };
         return "";
     }
 

@@ -127,6 +127,8 @@ public sealed class FreeCoinsAdController : Component
     /// <summary>The step is taken first, then it is paid. Neither needs the panel.</summary>
     private IEnumerator DoRewardOnMeter(bool isSeen)
     {
+        // The cards would lie under whatever was opened while the meter moves, and nothing could be touched any more.
+        yield return InputBlocker.Hold();
         if (!isSeen)
         {
             Continue();

@@ -75,11 +75,10 @@ public sealed class ChatRoadTests : IDisposable
         player.StepUntil("there is a choice", () => player.Find(Picker) != null);
         player.Step(30);
         player.Click(player.Buttons().Last(static button => RoadPlayer.NameOf(button).EndsWith(Picker)));
-        player.Step(90);
-        Assert.Equal(before + 1, Count());
+        player.StepUntil("it shows", () => Count() == before + 1);
+        player.Step(30);
         player.Click(player.Buttons().Last(button => button.Transform.IsChildOf(row.Transform) && RoadPlayer.NameOf(button).EndsWith(Reactions)));
-        player.Step(90);
-        Assert.Equal(before, Count());
+        player.StepUntil("it is gone", () => Count() == before);
 
         int Count() => row.GetComponentsInChildren<ChatV2ReactionListItemView>().Length;
     }

@@ -61,10 +61,10 @@ public sealed class GiftShopRoadTests : IDisposable
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
         ClubMember.Join(player);
         Services.Of<IClubMainScreenEntranceFlow>().EnterClubMainScreen(ClubMainScreenEntranceSource.Clubhouse, null, null);
-        player.StepUntil("the village is explained", () => player.Find("Introduction/panel/window/content/ok") != null);
-        player.Click("Introduction/panel/window/content/ok");
         player.StepUntil("the guide has a gift", () =>
         {
+            if (player.Find("Introduction/panel/window/content/ok") is { } known)
+                player.Click(known);
             player.FollowGuideOn();
             return player.Find("panel/collect/button") != null;
         });

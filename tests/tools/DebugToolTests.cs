@@ -143,10 +143,18 @@ public sealed class DebugToolTests : IDisposable
         });
     }
 
+    /// <summary>Below those that the system gives at any moment to whoever calls out.</summary>
     private static int FreePort()
     {
-        using var probe = new TcpListener(IPAddress.Loopback, 0);
-        probe.Start();
-        return ((IPEndPoint)probe.LocalEndpoint).Port;
+        for (var port = 20000 + Environment.ProcessId % 10000; ; port++)
+            try
+            {
+                using var probe = new TcpListener(IPAddress.Loopback, port);
+                probe.Start();
+                return port;
+            }
+            catch (SocketException)
+            {
+            }
     }
 }

@@ -10,6 +10,8 @@ internal sealed class GameHost : IDisposable
     public GameHost(Action<IServiceFactory>? register = null, HeadlessWindow? window = null)
     {
         DownloadProgressTracker.StaticCleanup();
+        // A game that was played before may have turned it down.
+        Log.Filter = LogType.Log;
         Log.Sink = entry =>
         {
             lock (Entries)
@@ -40,7 +42,9 @@ internal sealed class GameHost : IDisposable
         var patience = DateTime.UtcNow.AddMinutes(2);
         while (!condition())
         {
-            Assert.True(DateTime.UtcNow < patience, "It never happened");
+            if (DateTime.UtcNow > patience)
+                lock (Entries)
+                    Assert.Fail($"It never happened. The log ends with:\n{string.Join('\n', Entries.TakeLast(8).Select(static entry => entry.Message))}");
             Step();
             Thread.Sleep(1);
         }

@@ -106,11 +106,11 @@ public sealed class WheelRoadTests : IDisposable
         Assert.Equal((coins + Prize, false), (RoadPlayer.Coins, Wheel.GetWheelV2ProgressionState() == WheelV2ProgressionState.FreeSpinAvailable));
     }
 
-    /// <param name="frames">After the click on "Buy": the store works, the wheel turns, the prize is shown.</param>
+    /// <param name="frames">After the click on "Buy": the store works, the wheel turns. Or the prize is shown already.</param>
     [Theory]
     [InlineData(1, false)]
     [InlineData(120, false)]
-    [InlineData(800, true)]
+    [InlineData(0, true)]
     public void ABoughtSpinIsPaidForOnceAndGivesItsPrizeOnce(int frames, bool isClaimed)
     {
         var (coins, money) = (0L, 0);
@@ -123,6 +123,8 @@ public sealed class WheelRoadTests : IDisposable
             player.Step(30);
             player.Click("StoreSheet/panel/window/content/buy", 2);
             player.Step(frames);
+            if (isClaimed)
+                player.StepUntil("the prize is shown", () => player.Find("reward/panel/exit") != null);
         }
         using (var player = isClaimed ? new RoadPlayer(folder, 3) : ComeBack())
         {

@@ -73,6 +73,20 @@ public sealed class EndOfWorldRoadTests : IDisposable
         Assert.True(IslandController.CurrentController!.IslandInfo!.IsLevelInIsland(LastLevel));
     }
 
+    [Fact]
+    public void WhoLooksAtTheClubsFromThereGoesOnAfterwards()
+    {
+        using var player = RoadPlayer.AtLevel(LastLevel + 1, folder, 3);
+        Services.Of<IEndOfWorldManager>().ShowMainView(EndOfWorldMainViewShowState.IslandView_Idle, null, EndOfWorldShowViewSource.FromFlagSign);
+        player.StepUntil("the night shows", static () => IsThere);
+        player.ComeHome();
+        player.Click("club button/panel/button");
+        player.StepUntil("the clubs show", () => player.Find("Club Entry/panel/close") != null || player.Find("window/content/ok") != null);
+        player.ComeHome();
+        player.ChooseLevel();
+        player.StepUntil("the level can begin", static () => RoadPlayer.IsBeforeLevel);
+    }
+
     private static bool IsMarkedForBoard() => Services.Of<IFeatureIndicatorManager>()
         .GetIndicatorsForPreGame(Lorvane.Inst!.GetCurrentTrackAndLevel(), Lorvane.Inst!.IsCurrentLevelFromEndOfWorld())
         .Contains(FeatureIndicatorType.EndOfWorldLeaderboard);

@@ -101,7 +101,8 @@ public abstract class ClubEntryScreen : UIBaseController, IClubEntryController
     {
         base.OnDidStartHide();
         if (hideStateTransitionsTo == StateTransition.Island)
-            SetGameState(GameStateMachine.State.Island);
+            // Behind the last island a wrong state would leave its levels dead.
+            SetGameState(Services.Of<IEndOfWorldManager>().IsIslandViewStateShowing() ? GameStateMachine.State.EndOfWorldMain : GameStateMachine.State.Island);
         else if (hideStateTransitionsTo == StateTransition.ClubScreen)
         {
             Services.Of<IClubMainScreenEntranceFlow>().EnterClubMainScreen(ClubMainScreenEntranceSource.ClubEntry, null, null);

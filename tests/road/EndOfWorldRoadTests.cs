@@ -73,18 +73,26 @@ public sealed class EndOfWorldRoadTests : IDisposable
         Assert.True(IslandController.CurrentController!.IslandInfo!.IsLevelInIsland(LastLevel));
     }
 
+    /// <summary>Whatever he looks at, his way and its levels are there again afterwards.</summary>
     [Fact]
-    public void WhoLooksAtTheClubsFromThereGoesOnAfterwards()
+    public void AllDoorsThereLeadBack()
     {
         using var player = RoadPlayer.AtLevel(LastLevel + 1, folder, 3);
         Services.Of<IEndOfWorldManager>().ShowMainView(EndOfWorldMainViewShowState.IslandView_Idle, null, EndOfWorldShowViewSource.FromFlagSign);
         player.StepUntil("the night shows", static () => IsThere);
         player.ComeHome();
-        player.Click("club button/panel/button");
-        player.StepUntil("the clubs show", () => player.Find("Club Entry/panel/close") != null || player.Find("window/content/ok") != null);
-        player.ComeHome();
-        player.ChooseLevel();
-        player.StepUntil("the level can begin", static () => RoadPlayer.IsBeforeLevel);
+        var opened = new HashSet<string>();
+        while (player.Buttons().Select(RoadPlayer.NameOf).FirstOrDefault(door => RoadPlayer.IsDoor(door) && opened.Add(door)) is { } door)
+        {
+            player.Click(door);
+            player.Step(90);
+            player.ComeHome();
+            Assert.True(IsThere, $"{door} led to the islands");
+            player.ChooseLevel();
+            player.StepUntil($"a level can begin after {door}", static () => RoadPlayer.IsBeforeLevel);
+            player.ComeHome();
+        }
+        Assert.True(opened.Count > 8, string.Join(", ", opened));
     }
 
     private static bool IsMarkedForBoard() => Services.Of<IFeatureIndicatorManager>()

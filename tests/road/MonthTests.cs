@@ -25,9 +25,6 @@ public sealed class MonthTests : IDisposable
 
     private static readonly DateTimeOffset FirstDay = new(2027, 1, 25, 17, 0, 0, TimeSpan.Zero);
 
-    /// <summary>Where one goes from the map, without ending the game.</summary>
-    private static readonly string[] Doors = ["button/panel/button", "panel/button", "Suitcase/case"];
-
     /// <summary>What the boats in the harbour offer: to take part, to take a prize, to let it go.</summary>
     private static readonly string[] Offers = ["buttons/collect", "panel/buttons/one", "buttons/dismiss"];
 
@@ -208,7 +205,7 @@ public sealed class MonthTests : IDisposable
     /// <summary>Opens something from the map and tries what is there.</summary>
     private void Look(RoadPlayer player)
     {
-        var doors = player.Buttons().Where(static button => Doors.Any(RoadPlayer.NameOf(button).EndsWith)).ToArray();
+        var doors = player.Buttons().Where(static button => RoadPlayer.IsDoor(RoadPlayer.NameOf(button))).ToArray();
         if (doors.Length == 0)
             return;
         var door = doors[random.Next(doors.Length)];

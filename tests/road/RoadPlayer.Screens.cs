@@ -9,11 +9,14 @@ internal sealed partial class RoadPlayer
     /// <summary>What leads out of dialogs and screens, in the order of trying. A screen that calls it otherwise marks it.</summary>
     private static readonly string[] WaysOut = [MarkedWay, "/close", "/ok", "/cancel", "/collect", "/collect/button", "/exit", BackToWheel, "buttons/no", "film cards/panel/one"];
 
+    /// <summary>Whether a button of the map leads to another screen, without ending the game.</summary>
+    public static bool IsDoor(string button) => button.EndsWith("panel/button", StringComparison.Ordinal) || button.EndsWith("Suitcase/case", StringComparison.Ordinal);
+
     /// <summary>Nothing lies over the map that could be closed.</summary>
     private bool IsHome => IsOnMap && IsUndisturbed && !IsGuideSpeaking && CanTouchLevels && WaysOut.All(way => Find(way) == null);
 
     /// <summary>Some screens begin with a show that has no buttons.</summary>
-    private bool CanTouchLevels => NodeBehindEnd != null || Buttons().Any(static button => button.Name.StartsWith("LevelNode", StringComparison.Ordinal));
+    private bool CanTouchLevels => Buttons().Any(static button => button.Name.StartsWith("LevelNode", StringComparison.Ordinal) || button.Name == "level(Clone)");
 
     /// <summary>Closes what is open, as somebody who wants to see the map.</summary>
     public void ComeHome()

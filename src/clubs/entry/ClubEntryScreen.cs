@@ -101,8 +101,7 @@ public abstract class ClubEntryScreen : UIBaseController, IClubEntryController
     {
         base.OnDidStartHide();
         if (hideStateTransitionsTo == StateTransition.Island)
-            // Behind the last island a wrong state would leave its levels dead.
-            SetGameState(Services.Of<IEndOfWorldManager>().IsIslandViewStateShowing() ? GameStateMachine.State.EndOfWorldMain : GameStateMachine.State.Island);
+            SetGameState(Services.Of<IEndOfWorldManager>().GetMapState());
         else if (hideStateTransitionsTo == StateTransition.ClubScreen)
         {
             Services.Of<IClubMainScreenEntranceFlow>().EnterClubMainScreen(ClubMainScreenEntranceSource.ClubEntry, null, null);

@@ -42,7 +42,7 @@ public class ClubMainScreenEntranceFlow(IClubsCfgWrapper _clubsCfg, IEndOfWorldM
             onFailedCallback?.Invoke();
             return;
         }
-        fromState = _endOfWorldManager.IsIslandViewStateShowing() ? GameStateMachine.State.EndOfWorldMain : GameStateMachine.State.Island;
+        fromState = _endOfWorldManager.GetMapState();
         _mainScreenSpawner.ShowMainView(Theme, onLoadedCallback, onFailedCallback);
     }
 }

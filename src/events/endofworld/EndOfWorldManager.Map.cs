@@ -28,6 +28,8 @@ public partial class EndOfWorldManager
 
     public bool IsIslandViewStateShowing() => IsShowingMainView() && mainView!.EndOfWorldShowConfig?.IsIslandViewState == true;
 
+    public GameStateMachine.State GetMapState() => IsIslandViewStateShowing() ? GameStateMachine.State.EndOfWorldMain : GameStateMachine.State.Island;
+
     public bool DidVistEndOfWorldLast() => playerData.GetLastVisitedState() == GameStateMachine.State.EndOfWorldMain;
 
     public int GetMokuLevelMarkerIndex() => app.IsCurrentLevelFromEndOfWorld() ? app.EndOfWorldLevelIndex : GetProgressingLevelIndex();

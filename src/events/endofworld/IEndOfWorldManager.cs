@@ -88,6 +88,9 @@ public interface IEndOfWorldManager
 
     bool IsIslandViewStateShowing();
 
+    /// <summary>The map that the player is on, and comes back to from whatever he opens there: the islands', or the one behind the last.</summary>
+    GameStateMachine.State GetMapState();
+
     void HideMainView(bool unloadPrefabInstance, bool resetMokuMarkerFallFromSky);
 
     IEndOfWorldLevelNode? GetMokuLevelMarkerInitialNode();

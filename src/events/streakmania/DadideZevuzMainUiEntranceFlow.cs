@@ -23,7 +23,7 @@ public sealed class DadideZevuzMainUiEntranceFlow(IDadideZevuzSyncData syncData,
     {
         if (entering is { IsDone: false })
             return;
-        fromState = endOfWorldManager.IsIslandViewStateShowing() ? State.EndOfWorldMain : State.Island;
+        fromState = endOfWorldManager.GetMapState();
         entering = updateMgr.StartSequence(Enter());
         analytics.MainUIShow(source);
         gameStateMachine.TransitionState(fromState, State.DadideZevuzMain, null);

@@ -107,6 +107,7 @@ public partial class GameStateMachine
         [(WheelV2, Island)] = To_IslandPlainly,
         [(BoardGame, Island)] = To_IslandPlainly,
         [(FriendReferralMain, Island)] = To_IslandPlainly,
+        [(FriendReferralMain, EndOfWorldMain)] = To_EndOfWorldMainView,
         [(FriendReferralMain, FriendCenter)] = To_FriendCenter,
     };
 

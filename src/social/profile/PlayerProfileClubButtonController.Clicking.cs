@@ -74,7 +74,8 @@ public partial class PlayerProfileClubButtonController
         else if (message.type == InboxMessageModel.TYPE_REQ_CONFIRM)
             Tell(ClubsText.CLUB_INBOX_JOIN_SUCCESS, club, () =>
             {
-                InboxNetwork.Inst?.DeleteMsg(PlayerData.GetPlayerData().userId ?? "", message.msgId ?? "", null);
+                if (message.msgId is { Length: > 0 } letter)
+                    InboxNetwork.Inst?.DeleteMsg(PlayerData.GetPlayerData().userId ?? "", letter, null);
                 if (Leave())
                     ClubHudButtonController.Inst.OrNull()?.OnClicked(null);
             });

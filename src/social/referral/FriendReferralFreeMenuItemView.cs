@@ -16,7 +16,7 @@ public class FriendReferralFreeMenuItemView : Component
     {
         Analytics.SendFreeCoinsInviteClicked();
         Analytics.SendShowMainView(MainViewOpenSource.free_coins_hud);
-        Locator.Inst.GetRequiredService<IFriendReferralMainViewSpawner>().ShowFriendReferralMainView(GameStateMachine.State.Island, null);
+        Locator.Inst.GetRequiredService<IFriendReferralMainViewSpawner>().ShowFriendReferralMainView(Services.Of<IEndOfWorldManager>().GetMapState(), null);
         FreeCoinsUIController.Inst.OrNull()?.OnCloseButtonClick();
     }
 

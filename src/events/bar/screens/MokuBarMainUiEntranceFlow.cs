@@ -16,7 +16,7 @@ public sealed class MokuBarMainUiEntranceFlow(IMokuBarSyncData syncData, IMokuBa
 
     public void EnterMokuBarMainUi(string source)
     {
-        fromState = endOfWorldManager.IsShowingMainView() ? State.EndOfWorldMain : State.Island;
+        fromState = endOfWorldManager.GetMapState();
         if (syncData.HasTutorialShownForCurrentEvent())
             Enter(null);
         else

@@ -53,7 +53,7 @@ public sealed class VidoruvurevMainUIEntranceFlow(IVidoruvurevManager manager, I
 
     private void Enter()
     {
-        fromState = endOfWorldManager.IsIslandViewStateShowing() ? State.EndOfWorldMain : State.Island;
+        fromState = endOfWorldManager.GetMapState();
         stateHandler.ShowIntroView(TransitionFromToMainView);
     }
 

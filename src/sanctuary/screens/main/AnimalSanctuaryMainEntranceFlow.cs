@@ -32,7 +32,7 @@ public sealed class AnimalSanctuaryMainEntranceFlow(IAnimalSanctuaryAnalytics an
             utils.ShowAlert("error", "as_network_error", null);
             return;
         }
-        _fromState = endOfWorldManager.IsIslandViewStateShowing() ? State.EndOfWorldMain : State.Island;
+        _fromState = endOfWorldManager.GetMapState();
         updateMgr.StartSequence(Enter());
         analytics.SanctuaryHudClicked(source);
     }

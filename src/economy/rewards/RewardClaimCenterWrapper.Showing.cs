@@ -90,16 +90,17 @@ public sealed partial class RewardClaimCenterWrapper
             view.ShowUI(rewards, prevCoins, transactionId, offerSource, bonusRewards, bonusRewardText, showFinished, hideStarted, hideFinished, true);
             return;
         }
-        showFinished?.Invoke();
-        hideStarted?.Invoke();
-        hideFinished?.Invoke();
+        SingleRewardAssetLoader.EndAtOnce(hideStarted, hideFinished, showFinished);
     }
 
     private static void OpenGiftBox(string giftBoxId, string source, long prevCoins, RewardSource looks, Action? hideStarted, Action? showFinished,
         Action? hideFinished, List<RewardShowCfg>? contents = null)
     {
         if (GiftBoxDBCfg.Inst?.GetGiftBoxById(giftBoxId) is not { } box)
+        {
+            SingleRewardAssetLoader.EndAtOnce(hideStarted, hideFinished, showFinished);
             return;
+        }
         GiftBoxRewardManager.LoadAndCall(dialog =>
         {
             if (dialog.Exists())
@@ -107,7 +108,10 @@ public sealed partial class RewardClaimCenterWrapper
                     showCfg: new GiftBoxRewardManager.ShowCfg { isBringbackInbox = false, source = looks }, onHideStarted: hideStarted,
                     onShowFinished: showFinished, onHideFinished: hideFinished, source: source);
             else
+            {
                 Log.Error("Unable to trigger giftbox opening sequence. GiftBoxRewardManager inst null");
+                SingleRewardAssetLoader.EndAtOnce(hideStarted, hideFinished, showFinished);
+            }
         }, callOnFailure: true, activityIndicator: true, deferredShow: false);
     }
 

@@ -279,9 +279,10 @@ public sealed class OfferRoadTests : IDisposable
         Arrive(new DateTime(2026, 1, 12));
         using var player = Visit();
         var coins = RoadPlayer.Coins;
-        player.Click("Home Top/Coins/panel/counter/buy");
+        player.Click("Home Top/Coins/panel/counter/buy", 2);
         // With nothing else on the first shelf, the shop opens at the next.
         player.Step(150);
+        Assert.Distinct(ShopV3MainStoreView.Inst!.SectionView!.itemIdToSectionInstanceMap.Values.Select(static shelf => shelf.sectionId));
         player.Click("Shop/panel/tabs/tab(Clone)");
         player.Step(90);
         player.Click("gift(Clone)/collect", 2);

@@ -294,6 +294,21 @@ public sealed class OfferRoadTests : IDisposable
         Leave(player);
     }
 
+    [Fact]
+    public void WhoCanNotPayIsAskedAgainOnlyIfHeWants()
+    {
+        using var player = RoadPlayer.AtLevel(Level, folder, 3);
+        ShopV3ConfigDB.Inst.GetShopItemForProduct("coins3")!.Purchase(null);
+        player.Click(Buy);
+        player.Click("content/buttons/yes");
+        player.Click(Buy);
+        player.StepUntil("the purse is too small", () => player.Find("content/buttons/yes") != null);
+        player.PressBack();
+        player.Step(120);
+        Assert.Null(player.Find(Buy));
+        Assert.Equal(100, Money);
+    }
+
     /// <summary>Next time the shop names the usual amount, and gives it.</summary>
     [Fact]
     public void TheFirstPackOfCoinsGivesMore()

@@ -80,16 +80,26 @@ public sealed class PowerStreakRoadTests : IDisposable
     public void A_locked_player_keeps_the_coconuts()
     {
         RoadPlayer.Reach(60, folder, 3, clock: clock);
-        using var player = Visit();
-        player.Click("event hub button/panel/button");
-        player.Click("window/content/ok");
-        player.FindBoat<DozodUVezCardView>();
-        player.Click("panel/buttons/one");
-        player.Step(60);
-        Assert.Empty(SceneManager.FindComponents<PowerStreakCardView>());
-        player.Click("buttons/go");
-        player.StepUntil("the next level is shown", static () => RoadPlayer.IsBeforeLevel);
-        player.AssertContent();
+        using (var player = Visit())
+        {
+            player.Click("event hub button/panel/button");
+            player.Click("window/content/ok");
+            player.FindBoat<DozodUVezCardView>();
+            player.Click("panel/buttons/one");
+            player.Step(60);
+            Assert.Empty(SceneManager.FindComponents<PowerStreakCardView>());
+            player.Click("buttons/go");
+            player.StepUntil("the next level is shown", static () => RoadPlayer.IsBeforeLevel);
+            player.AssertContent();
+        }
+        clock.Ahead += TimeSpan.FromDays(3);
+        using var later = Visit();
+        later.Click("event hub button/panel/button");
+        later.Step(120);
+        later.FindBoat<DozodUVezCardView>();
+        later.Click("buttons/dismiss");
+        later.Step(60);
+        Assert.Empty(SceneManager.FindComponents<DozodUVezCardView>());
     }
 
     private static void Begin(RoadPlayer player)

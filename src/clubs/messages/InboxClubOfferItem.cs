@@ -11,9 +11,11 @@ public abstract class InboxClubOfferItem : InboxClubLetterItem
         if (string.IsNullOrEmpty(Clubs.GetMyCachedClubIdWithoutNetworkCall()))
             Begin(letter);
         else
-            Clubs.GetClubByClubId(letter.GetClubId() ?? "", (club, _) =>
+            Clubs.GetClubByClubId(letter.GetClubId() ?? "", (club, error) =>
             {
-                if (club != null)
+                if (club == null)
+                    Dialogs.Alert(error!.alertTitle, error.alertMessage);
+                else
                     Dialogs.Confirm(ClubsText.CLUB_LEAVE_JOIN_TITLE, Fill(ClubsText.CLUB_LEAVE_JOIN_MSG, club.name), callback_: isSure =>
                     {
                         if (isSure)

@@ -153,9 +153,9 @@ public sealed partial class FriendChallengeLocalCache : IFriendChallengeLocalCac
         var number = syncNumber = syncNumber >= LastSyncNumber ? 1 : syncNumber + 1;
         return (response, model) =>
         {
-            syncingToServer = false;
             if (number != syncNumber)
                 return;
+            syncingToServer = false;
             if (response.networkResult == FriendChallengeNetworkService.Result.SUCCESS)
             {
                 Merge(model, reportsAdditions);

@@ -26,8 +26,7 @@ public class BasicFriendshipEntryView : Component
     }
 
     /// <summary>What changed since the player last looked is new.</summary>
-    public void CheckToShowNewBadge(DateTime friendshipDate, string notificationKey) =>
-        NewBadge!.SetActive(Locator.Inst.GetRequiredService<IBadgeNotificationTracker>().GetDateKeyWasLastCleared(notificationKey) <= friendshipDate);
+    public void CheckToShowNewBadge(DateTime friendshipDate, DateTime lastLook) => NewBadge!.SetActive(lastLook <= friendshipDate);
 
     /// <summary>Wired to the face.</summary>
     public void OnPortraitClicked() => _profile?.ShowVexoProfile();

@@ -30,7 +30,7 @@ public class ConfirmedFriendshipEntryView : BaseFriendshipEntryView, IConfirmedF
         if (sharesCoins)
             WeeklySharesText!.Text = friendship.GetFriendWeeklyShares().Grouped();
         ShowBestRelay();
-        BaseView!.CheckToShowNewBadge(friendship.GetLastUpdate(), FriendCenterNotificationsModel.CONFIRMED_FRIENDS_KEY);
+        BaseView!.CheckToShowNewBadge(friendship.GetLastUpdate(), screenController.LastLook);
     }
 
     /// <summary>Wired to the board.</summary>

@@ -10,7 +10,7 @@ public class InviteReceivedFriendshipEntryView : BaseFriendshipEntryView
     {
         (_mainScreen, _targetId) = (mainScreen, friendship.GetNonClientUserId());
         InitBasicView(profile);
-        BaseView!.CheckToShowNewBadge(friendship.GetLastUpdate(), FriendCenterNotificationsModel.PENDING_FRIENDS_KEY);
+        BaseView!.CheckToShowNewBadge(friendship.GetLastUpdate(), mainScreen.LastLook);
     }
 
     /// <summary>Wired to the green tick.</summary>

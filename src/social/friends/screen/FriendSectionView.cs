@@ -3,6 +3,11 @@ public abstract class FriendSectionView : Component
 {
     private IFriendCenterUpdateService? _updater;
 
+    /// <summary>When the player opened the page the last time. What has changed since stays new as long as it is open.</summary>
+    public DateTime LastLook { get; private set; }
+
+    protected abstract string NewsKey { get; }
+
     protected static IFriendCenterAnalytics Analytics => Locator.Inst.GetRequiredService<IFriendCenterAnalytics>();
 
     protected static IFriendshipTracker Friends => Locator.Inst.GetRequiredService<IFriendshipTracker>();
@@ -13,6 +18,7 @@ public abstract class FriendSectionView : Component
 
     protected override void OnEnabled()
     {
+        LastLook = Locator.Inst.GetRequiredService<IBadgeNotificationTracker>().GetDateKeyWasLastCleared(NewsKey);
         Updater.OnUpdated += Refresh;
         Updater.UpdateIfOld();
     }

@@ -2,6 +2,8 @@ using System.Globalization;
 
 public interface IMainScreenConfirmedFriendsController
 {
+    DateTime LastLook { get; }
+
     void RemovedFriend();
 }
 
@@ -20,6 +22,8 @@ public class MainScreenConfirmedFriendsView : FriendSectionView, IMainScreenConf
     public GameObject? LoadingIndicator;
 
     private int _friendCount;
+
+    protected override string NewsKey => FriendCenterNotificationsModel.CONFIRMED_FRIENDS_KEY;
 
     public void RemovedFriend() => Count(_friendCount - 1);
 
@@ -41,7 +45,7 @@ public class MainScreenConfirmedFriendsView : FriendSectionView, IMainScreenConf
         foreach (var friend in friends)
             Add<ConfirmedFriendshipEntryView>(FriendEntryPrefab!, Content!).Init(friend, Profiles.GetProfileForFriendshipModel(friend), this);
         Count(friends.Count);
-        Locator.Inst.GetRequiredService<IBadgeNotificationTracker>().ClearNotification(FriendCenterNotificationsModel.CONFIRMED_FRIENDS_KEY, -1);
+        Locator.Inst.GetRequiredService<IBadgeNotificationTracker>().ClearNotification(NewsKey, -1);
     }
 
     private static DateTime LastSeen(ILorvaneFriendshipModel friend) => Profiles.GetProfileForFriendshipModel(friend).GetLastUpdate();

@@ -7,6 +7,8 @@ public class MainScreenInvitesView : FriendSectionView
     public GameObject? NoInvitesReceivedInfo;
     public GameObject? NoInvitesSentInfo;
 
+    protected override string NewsKey => FriendCenterNotificationsModel.PENDING_FRIENDS_KEY;
+
     /// <summary>Rows tell when they have gone. Their friendships have changed before.</summary>
     public void UpdateNotices()
     {
@@ -18,7 +20,7 @@ public class MainScreenInvitesView : FriendSectionView
     {
         base.OnEnabled();
         Analytics.SendMainUiShowEvent(FriendCenterAnalytics.MAIN_UI_FRIENDS_SECTION, FriendCenterAnalytics.MAIN_UI_INVITES_TAB);
-        Locator.Inst.GetRequiredService<IBadgeNotificationTracker>().ClearNotification(FriendCenterNotificationsModel.PENDING_FRIENDS_KEY, -1);
+        Locator.Inst.GetRequiredService<IBadgeNotificationTracker>().ClearNotification(NewsKey, -1);
     }
 
     protected override void Refresh()

@@ -23,6 +23,8 @@ public class MainScreenShareView : FriendSectionView
 
     private int _lastUnavailableMinutes = -1;
 
+    protected override string NewsKey => FriendCenterNotificationsModel.COIN_SHARING_KEY;
+
     private static IFriendCenterCoinSharingTracker CoinSharing => Locator.Inst.GetRequiredService<IFriendCenterCoinSharingTracker>();
 
     private static IFriendCenterCoinShareConfig Config => Locator.Inst.GetRequiredService<IFriendCenterCoinShareConfig>();
@@ -47,8 +49,10 @@ public class MainScreenShareView : FriendSectionView
 
     protected override void OnStep()
     {
-        if (!Updater.IsUpdating())
-            UpdateAskButton();
+        if (Updater.IsUpdating())
+            return;
+        UpdateAskButton();
+        ShowEmptiness();
     }
 
     protected override void Refresh()
@@ -60,10 +64,6 @@ public class MainScreenShareView : FriendSectionView
             Add<FriendCenterCoinCollectView>(CollectCoinsPrefab!, CollectCoinsContent!).Init();
         foreach (var friend in needs)
             Add<FriendCenterCoinHelpView>(HelpFriendPrefab!, HelpFriendsContent!).Init(friend);
-        var hasFriends = Friends.GetConfirmedFriends().Count > 0;
-        NoCollectsInfo!.SetActive(collects.Count == 0 && hasFriends);
-        NoSharesInfo!.SetActive(needs.Count == 0);
-        NoFriendsInfo!.SetActive(!hasFriends);
         PostLoadUI!.SetActive(true);
         LoadingIndicator!.SetActive(false);
         UpdateAskButton();
@@ -75,6 +75,15 @@ public class MainScreenShareView : FriendSectionView
         (var hours, 0) => $"{hours}h",
         var (hours, rest) => $"{hours}h {rest}m",
     };
+
+    /// <summary>Also once the last gift or friend in need has gone.</summary>
+    private void ShowEmptiness()
+    {
+        var hasFriends = Friends.GetConfirmedFriends().Count > 0;
+        NoCollectsInfo!.SetActive(CollectCoinsContent!.ChildCount == 0 && hasFriends);
+        NoSharesInfo!.SetActive(HelpFriendsContent!.ChildCount == 0);
+        NoFriendsInfo!.SetActive(!hasFriends);
+    }
 
     private void UpdateAskButton()
     {

@@ -119,8 +119,7 @@ public sealed class AccountRoadTests : IDisposable
     {
         RoadPlayer.Reach(Level, folder, 3);
         Application.StartLink = link;
-        using var player = new RoadPlayer(folder, 3);
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        using var player = RoadPlayer.Return(folder);
         player.Step(300);
         Assert.Equal(isAnswered, player.Find("buttons/ok") != null);
     }

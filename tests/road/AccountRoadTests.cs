@@ -70,8 +70,9 @@ public sealed class AccountRoadTests : IDisposable
         player.Click("buttons/no");
         player.Step(60);
         Assert.Null(player.Find("buttons/yes"));
-        player.Click("panel/window/close");
+        player.PressBack();
         player.Step(60);
+        Assert.True(player.Find("panel/window/close") == null && player.Find("buttons/yes") == null);
         LogIn(player, "Marlu", "six shells", "go");
         player.Click("buttons/yes");
         player.Step(60);

@@ -17,6 +17,8 @@ public sealed class PrivacyOptionsDialog : UIBaseController
         set => Player.ccpaData.isCaResident = value;
     }
 
+    protected override string BackButtonContext => nameof(PrivacyOptionsDialog);
+
     public static void ShowDialog() => Sole<PrivacyOptionsDialog>.Use(static dialog => dialog?.Show(), false, true);
 
     /// <summary>Wired to the buttons, as all that follow.</summary>

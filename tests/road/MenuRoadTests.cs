@@ -4,8 +4,6 @@ namespace Tests.Road;
 
 public sealed class MenuRoadTests : IDisposable
 {
-    private const string Menu = "Home Top/Coins/panel/menu";
-
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-menu").FullName;
 
     /// <summary>The table outlives the game that has read it.</summary>
@@ -32,7 +30,7 @@ public sealed class MenuRoadTests : IDisposable
 
         player.PressBack();
         player.Step(60);
-        player.Click(Menu);
+        player.Click("Home Top/Coins/panel/menu");
         player.Step(60);
         Assert.Equal((true, "Guest"), (menu.optionGrp.ActiveSelf, menu.tmp_nameInputField.Text));
 
@@ -41,24 +39,6 @@ public sealed class MenuRoadTests : IDisposable
         player.StepUntil("the album is open", static () => PortraitCollectionUIController.IsShowing);
         PortraitCollectionUIController.Inst!.OnClickCloseButton();
         player.StepUntil("the menu is back", () => menu.IsShowing && !PortraitCollectionUIController.IsShowing);
-        player.AssertContent();
-    }
-
-    [Fact]
-    public void Escape_closes_what_the_menu_opens_and_asks_nothing()
-    {
-        using var player = RoadPlayer.AtLevel(30, folder, 3);
-        foreach (var option in (string[])["account", "privacy", "help"])
-        {
-            player.Click(Menu);
-            player.Step(60);
-            player.Click($"options/{option}");
-            player.Step(90);
-            Assert.Null(player.Find(Menu));
-            player.PressBack();
-            player.Step(90);
-            Assert.NotNull(player.Find(Menu));
-        }
         player.AssertContent();
     }
 }

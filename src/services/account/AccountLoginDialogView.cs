@@ -14,8 +14,6 @@ public sealed class AccountLoginDialogView : UIBaseController
 
     private static IBrontalService Accounts => Locator.Inst.GetRequiredService<IBrontalService>();
 
-    protected override string BackButtonContext => nameof(AccountLoginDialogView);
-
     public void OnClickSignIn() => _ = LogIn(false);
 
     public void OnClickNew() => _ = LogIn(true);

@@ -19,8 +19,6 @@ public sealed class PrivacyOptionsDialog : UIBaseController
         set => Player.ccpaData.isCaResident = value;
     }
 
-    protected override string BackButtonContext => nameof(PrivacyOptionsDialog);
-
     public static void ShowDialog() => Sole<PrivacyOptionsDialog>.Use(static dialog => dialog?.Show(), false, true);
 
     /// <summary>Wired to the buttons, as all that follow.</summary>

@@ -21,8 +21,6 @@ public sealed class PrivacySettingsView : UIBaseController
 
     private static bool IsInEurope => PlayerData.GetPlayerData().gdprData is { IsInEU: true };
 
-    protected override string BackButtonContext => nameof(PrivacySettingsView);
-
     public void OnClickDoNotSell() => ShowChoice(!hasConsent);
 
     public void OnClickPrivacyOptions()

@@ -19,7 +19,11 @@ public sealed class ImpatientPlayerTests : IDisposable
 
     private HudBottomController Bar => HudBottomController.Inst!;
 
-    public void Dispose() => table.Dispose();
+    public void Dispose()
+    {
+        Own(0);
+        table.Dispose();
+    }
 
     [Fact]
     public void NoCardIsLostOrDoubledAndAllLieInTheirPlaces()
@@ -27,9 +31,7 @@ public sealed class ImpatientPlayerTests : IDisposable
         new GameObject("Islands").AddComponent<IslandManager>();
         LorvaneGlobals.Inst!.tokenFXTable = null;
         Chance.Seed(11);
-        StoreInventory.Inst.ApplyWildDelta(1000, "test", false);
-        StoreInventory.Inst.ApplyMoreCardsDelta(1000, "test", false);
-        StoreInventory.Inst.ApplyUndoItemDelta(1000, "test", false);
+        Own(1000);
         for (var game = 0; game < Games; game++)
         {
             var number = Levels[game % Levels.Length] + game / Levels.Length;
@@ -42,6 +44,12 @@ public sealed class ImpatientPlayerTests : IDisposable
             Game.StopAllInGameSequences();
         }
         Assert.DoesNotContain(table.Errors, static error => !error.Contains("before AfterBarrier"));
+    }
+
+    private static void Own(int count)
+    {
+        foreach (var type in new[] { RewardType.WILD, RewardType.MORE_CARDS, RewardType.UNDO })
+            StoreInventory.Inst.ApplyDeltaForRewardType(type, count - StoreInventory.Inst.GetInventoryCountForRewardType(type), "test", false, "", "", "", false);
     }
 
     private void Play()

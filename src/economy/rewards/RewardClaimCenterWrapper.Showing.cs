@@ -44,13 +44,13 @@ public sealed partial class RewardClaimCenterWrapper
         MultiRewardCollectionCelebrationView.LoadAndCall(view => Celebrate(view, rewards, prevCoins, "", offerSource, bonusRewards, bonusRewardText,
             onDidFinishShowCallback, onDidStartHideCallback, onDidFinishHideCallback), callOnFailure: true, activityIndicator: true);
 
-    public void ShowClaimResultsInGenericDialog(List<RewardItem> rewards) => ShowResults([.. rewards]);
+    public void ShowClaimResultsInGenericDialog(List<RewardItem> rewards) => GiftMessage.ShowBought(rewards);
 
     public void ShowClaimResultsAndSendAnalytics(List<IRewardItem> rewards, string sourceType, string sourceId, string transactionId = "")
     {
         foreach (var reward in rewards)
             SendClaimedAnalytic(reward, sourceType, sourceId, transactionId);
-        ShowResults(rewards);
+        GiftMessage.ShowBought(rewards);
     }
 
     public void SendClaimedAnalytic(IRewardItem reward, string sourceType, string sourceId, string transactionId = "")
@@ -113,13 +113,5 @@ public sealed partial class RewardClaimCenterWrapper
                 SingleRewardAssetLoader.EndAtOnce(hideStarted, hideFinished, showFinished);
             }
         }, callOnFailure: true, activityIndicator: true, deferredShow: false);
-    }
-
-    private static void ShowResults(List<IRewardItem> rewards)
-    {
-        var lines = rewards.Select(static reward => reward.DisplayText(useIcon: true, useItemName: true))
-            .Prepend(Text.Inst.TranslateIfContains("expanded_offer_purchase_msg"));
-        Locator.Inst.GetRequiredService<IGenericDialogManager>().Alert(Text.Inst.TranslateIfContains("expanded_offer_purchase_title"),
-            string.Join('\n', lines), Text.Inst.TranslateIfContains("ok"));
     }
 }

@@ -10,7 +10,7 @@ public partial class Lorvane
         var (candidate, held) = (TopOf(pile), myHoldCard.OrNull());
         if (HudBottomController.Inst.OrNull()?.holdCardGrp is { IsShowing: true } button)
             button.PlayFX();
-        ForgetHelpWithHolding();
+        ForgetMagicEyeHint();
         HideUndoAndClearUndoCollection();
 
         if (candidate is not null)
@@ -75,13 +75,5 @@ public partial class Lorvane
         top.root.LocalPosition = position;
         top.FaceUpSlideBackThenHideReverse();
         return CoroutineHandle.COMPLETEDCOROUTINE;
-    }
-
-    private void ForgetHelpWithHolding()
-    {
-        if (!IsPowerUpActive(PowerUp.PowerUpType.MagicEye))
-            return;
-        LorvaneFtueSequenceController.Tell(PlayerMove.TurnedStock);
-        ForgetHesitation();
     }
 }

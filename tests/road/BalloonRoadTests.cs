@@ -100,8 +100,7 @@ public sealed class BalloonRoadTests : IDisposable
     private RoadPlayer Enter()
     {
         RoadPlayer.Reach(Level, folder, 3, clock: clock);
-        var player = new RoadPlayer(folder, 3, clock: clock);
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        var player = RoadPlayer.Return(folder, clock);
         player.Click("balloon button/panel/button");
         for (var step = 0; step < 4; step++)
             player.Click("Story Stage/go on");

@@ -144,8 +144,7 @@ public sealed class CinemaRoadTests : IDisposable
 
     private RoadPlayer Return()
     {
-        var player = new RoadPlayer(folder, 3, clock: clock);
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        var player = RoadPlayer.Return(folder, clock);
         player.Step(60);
         return player;
     }

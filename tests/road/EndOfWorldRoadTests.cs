@@ -34,9 +34,8 @@ public sealed class EndOfWorldRoadTests : IDisposable
     public void TheWayGoesOnBehindTheLastLevel()
     {
         RoadPlayer.Reach(LastLevel, folder, 3, clock: clock);
-        using (var player = new RoadPlayer(folder, 3, clock: clock))
+        using (var player = RoadPlayer.Return(folder, clock))
         {
-            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
             Assert.False(Services.Of<IEndOfWorldManager>().CanAccessEndOfWorld());
             player.Step(60);
             // An offer may greet him meanwhile.

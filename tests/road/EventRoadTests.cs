@@ -79,9 +79,8 @@ public sealed class EventRoadTests : IDisposable
         var clock = new Watch();
         // Whoever is new plays at once.
         RoadPlayer.Reach(3, folder, 3, clock: clock);
-        using (var player = new RoadPlayer(folder, 3, clock: clock))
+        using (var player = RoadPlayer.Return(folder, clock))
         {
-            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
             Assert.Equal(1, Today("num_games"));
             player.ChooseLevel();
             player.BeginLevel();

@@ -87,8 +87,7 @@ public sealed class FriendRoadTests : IDisposable
         for (var day = 0; gifts < 5; day++)
         {
             Assert.True(day < 5, $"Only {gifts} newcomers");
-            using var player = new RoadPlayer(folder, 3, clock: clock);
-            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            using var player = RoadPlayer.Return(folder, clock);
             player.Step(60);
             OpenNewcomers(player, day == 0);
             for (int left; (left = Waiting) > 0; gifts++)
@@ -127,8 +126,7 @@ public sealed class FriendRoadTests : IDisposable
 
     private RoadPlayer Visit()
     {
-        var player = new RoadPlayer(folder, 3, clock: clock);
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        var player = RoadPlayer.Return(folder, clock);
         player.Step(60);
         player.Click(Runner.Door);
         return player;

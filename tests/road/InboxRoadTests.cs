@@ -81,8 +81,7 @@ public sealed class InboxRoadTests : IDisposable
 
     private RoadPlayer Return()
     {
-        var player = new RoadPlayer(folder, 3, clock: clock);
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        var player = RoadPlayer.Return(folder, clock);
         player.Step(60);
         player.StepUntil("the guide has shown what is new there", static () => !RoadPlayer.IsGuideExplaining);
         return player;

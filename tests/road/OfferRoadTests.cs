@@ -279,9 +279,10 @@ public sealed class OfferRoadTests : IDisposable
         Arrive(new DateTime(2026, 1, 12));
         using var player = Visit();
         var coins = RoadPlayer.Coins;
-        player.Click("Home Top/Coins/panel/counter/buy");
+        player.Click("Home Top/Coins/panel/counter/buy", 2);
         // With nothing else on the first shelf, the shop opens at the next.
         player.Step(150);
+        Assert.Distinct(ShopV3MainStoreView.Inst!.SectionView!.itemIdToSectionInstanceMap.Values.Select(static shelf => shelf.sectionId));
         player.Click("Shop/panel/tabs/tab(Clone)");
         player.Step(90);
         player.Click("gift(Clone)/collect", 2);
@@ -291,6 +292,21 @@ public sealed class OfferRoadTests : IDisposable
         Assert.Equal((coins + 300, null), (RoadPlayer.Coins, player.Find("gift(Clone)/collect")));
         player.Click("Shop/panel/close");
         Leave(player);
+    }
+
+    [Fact]
+    public void WhoCanNotPayIsAskedAgainOnlyIfHeWants()
+    {
+        using var player = RoadPlayer.AtLevel(Level, folder, 3);
+        ShopV3ConfigDB.Inst.GetShopItemForProduct("coins3")!.Purchase(null);
+        player.Click(Buy);
+        player.Click("content/buttons/yes");
+        player.Click(Buy);
+        player.StepUntil("the purse is too small", () => player.Find("content/buttons/yes") != null);
+        player.PressBack();
+        player.Step(120);
+        Assert.Null(player.Find(Buy));
+        Assert.Equal(100, Money);
     }
 
     /// <summary>Next time the shop names the usual amount, and gives it.</summary>

@@ -34,7 +34,7 @@ public sealed class PowerStreakRoadTests : IDisposable
             player.AssertContent();
         }
         clock.Ahead += TimeSpan.FromDays(3);
-        using var later = Visit();
+        using var later = RoadPlayer.Return(folder, clock);
         later.Click("event hub button/panel/button");
         later.Step(120);
         later.FindBoat<PowerStreakCardView>();
@@ -71,7 +71,7 @@ public sealed class PowerStreakRoadTests : IDisposable
             Begin(player);
             Assert.Single(Brought);
         }
-        using var later = Visit();
+        using var later = RoadPlayer.Return(folder, clock);
         Assert.Equal(0, Sync.GetCurrentStreakCount);
     }
 
@@ -80,10 +80,9 @@ public sealed class PowerStreakRoadTests : IDisposable
     public void A_locked_player_keeps_the_coconuts()
     {
         RoadPlayer.Reach(60, folder, 3, clock: clock);
-        using (var player = Visit())
+        using (var player = RoadPlayer.Return(folder, clock))
         {
-            player.Click("event hub button/panel/button");
-            player.Click("window/content/ok");
+            player.FindHub();
             player.FindBoat<DozodUVezCardView>();
             player.Click("panel/buttons/one");
             player.Step(60);
@@ -93,7 +92,7 @@ public sealed class PowerStreakRoadTests : IDisposable
             player.AssertContent();
         }
         clock.Ahead += TimeSpan.FromDays(3);
-        using var later = Visit();
+        using var later = RoadPlayer.Return(folder, clock);
         later.Click("event hub button/panel/button");
         later.Step(120);
         later.FindBoat<DozodUVezCardView>();
@@ -115,22 +114,14 @@ public sealed class PowerStreakRoadTests : IDisposable
     private RoadPlayer Join()
     {
         RoadPlayer.Reach(90, folder, 3, clock: clock);
-        var player = Visit();
-        player.Click("event hub button/panel/button");
-        player.Click("window/content/ok");
+        var player = RoadPlayer.Return(folder, clock);
+        player.FindHub();
         player.FindBoat<PowerStreakCardView>();
         player.Click("panel/buttons/one");
         player.Step(60);
         Assert.True(Sync.HasCurrentActiveEvent());
         player.Click("Event Hub/panel/close");
         player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
-        return player;
-    }
-
-    private RoadPlayer Visit()
-    {
-        var player = new RoadPlayer(folder, 3, clock: clock);
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
         return player;
     }
 }

@@ -23,16 +23,7 @@ public sealed class EventRoadTests : IDisposable
             player.Click("BoosterOffer/panel/window/content/buy");
             var (played, won) = (Today("num_games"), Today("num_wins"));
             player.BeginLevel();
-            while (!Lorvane.Inst!.showResults && Lorvane.Inst.isPlayingGame)
-            {
-                player.StepUntil("a card can be played", static () => RoadPlayer.CanPlay || RoadPlayer.IsGuideSpeaking || !Lorvane.Inst.isPlayingGame);
-                if (RoadPlayer.IsGuideSpeaking)
-                    player.FollowGuide();
-                if (!RoadPlayer.CanPlay)
-                    continue;
-                RoadPlayer.LetOnlyOneFit(0);
-                player.PlayCard();
-            }
+            player.WinCardByCard();
             player.StepUntil("the results come", static () => Lorvane.Inst!.showResults);
             player.ReturnToMap();
             player.ChooseLevel();

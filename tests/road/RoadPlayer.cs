@@ -455,6 +455,22 @@ internal sealed partial class RoadPlayer : IDisposable
         open[0].faceValue = fitting;
     }
 
+    /// <summary>Wins without luck: each card leaves one that fits, so the streak grows to the end.</summary>
+    public void WinCardByCard(float secondsBetween = 0)
+    {
+        while (!Table.showResults)
+        {
+            StepUntil("a card can be played", static () => CanPlay || IsGuideSpeaking || Table.showResults);
+            if (IsGuideSpeaking)
+                FollowGuide();
+            if (!CanPlay)
+                continue;
+            LetOnlyOneFit(0);
+            PlayCard();
+            Step((int)(secondsBetween / Frame));
+        }
+    }
+
     public void TurnStock()
     {
         StepUntil("the cards lie still", static () => CanPlay && !Table.IsCardInMotion());

@@ -16,11 +16,7 @@ public abstract class InboxClubOfferItem : InboxClubLetterItem
                 if (club == null)
                     Dialogs.Alert(error!.alertTitle, error.alertMessage);
                 else
-                    Dialogs.Confirm(ClubsText.CLUB_LEAVE_JOIN_TITLE, Fill(ClubsText.CLUB_LEAVE_JOIN_MSG, club.name), callback_: isSure =>
-                    {
-                        if (isSure)
-                            Begin(letter);
-                    }, isMessageTranslated: true);
+                    AskToLeaveFor(club, () => Begin(letter));
             });
     }
 
@@ -50,6 +46,13 @@ public abstract class InboxClubOfferItem : InboxClubLetterItem
         else
             End(letter);
     });
+
+    private static void AskToLeaveFor(ClubModel club, Action agreed) =>
+        Dialogs.Confirm(ClubsText.CLUB_LEAVE_JOIN_TITLE, Fill(ClubsText.CLUB_LEAVE_JOIN_MSG, club.name), callback_: isSure =>
+        {
+            if (isSure)
+                agreed();
+        }, isMessageTranslated: true);
 
     private void Begin(InboxMessageModel letter)
     {

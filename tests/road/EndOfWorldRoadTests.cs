@@ -94,6 +94,24 @@ public sealed class EndOfWorldRoadTests : IDisposable
         Assert.True(opened.Count > 8, string.Join(", ", opened));
     }
 
+    /// <summary>The map is just going when it has to come back.</summary>
+    [Fact]
+    public void WhoLeavesALevelAtOnceFindsTheMap()
+    {
+        using var player = RoadPlayer.AtLevel(LastLevel + 1, folder, 3);
+        Services.Of<IEndOfWorldManager>().ShowMainView(EndOfWorldMainViewShowState.IslandView_Idle, null, EndOfWorldShowViewSource.FromFlagSign);
+        player.StepUntil("the night shows", static () => IsThere);
+        player.ComeHome();
+        player.Frame = 1f / 20;
+        for (var wait = 8; wait < 15; wait++)
+        {
+            player.ChooseLevel();
+            player.Step(wait);
+            player.PressBack();
+            player.ComeHome();
+        }
+    }
+
     private static bool IsMarkedForBoard() => Services.Of<IFeatureIndicatorManager>()
         .GetIndicatorsForPreGame(Lorvane.Inst!.GetCurrentTrackAndLevel(), Lorvane.Inst!.IsCurrentLevelFromEndOfWorld())
         .Contains(FeatureIndicatorType.EndOfWorldLeaderboard);

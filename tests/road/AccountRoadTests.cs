@@ -104,8 +104,7 @@ public sealed class AccountRoadTests : IDisposable
             player.Click("buttons/ok");
             player.Step(180);
             player.Click("buttons/ok");
-            player.Step(120);
-            Assert.Equal(coins + gift, RoadPlayer.Coins);
+            player.ExpectCoins(coins + gift);
         }
     }
 

@@ -185,6 +185,14 @@ internal sealed partial class RoadPlayer : IDisposable
         }
     }
 
+    /// <summary>Waits until the purse holds so much, and then for some frames in which no more may come.</summary>
+    public void ExpectCoins(long coins, int frames = 120)
+    {
+        StepUntil($"the purse holds {coins}, not {Coins}", () => Coins == coins);
+        Step(frames);
+        Assert.Equal(coins, Coins);
+    }
+
     /// <summary>What greets him on the map, unless he wants to see it.</summary>
     private void RefuseOffer()
     {

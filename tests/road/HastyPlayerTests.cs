@@ -59,6 +59,23 @@ public sealed class HastyPlayerTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>The screen that hid it is closed again at once.</summary>
+    [Fact]
+    public void TheInboxComesBackWhileItIsGoing()
+    {
+        using var player = RoadPlayer.AtLevel(30, folder, 5);
+        player.ComeHome();
+        var button = InboxHudButtonUIController.Inst!;
+        for (var wait = 0; wait < 20; wait += 3)
+        {
+            button.Hide();
+            player.Step(wait);
+            button.TryShow();
+            player.Step(60);
+            Assert.True(button.IsShowing(), $"It is gone after {wait} frames");
+        }
+    }
+
     [Fact]
     public void ClosingTheWindowInALevelAsksFirst()
     {

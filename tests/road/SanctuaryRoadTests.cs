@@ -45,13 +45,17 @@ public sealed class SanctuaryRoadTests : IDisposable
         player.AssertContent();
     }
 
-    [Fact]
-    public void TheGuideLeadsToTheFirstAnimalAndGivesItAHome()
+    /// <param name="delay">How many milliseconds the backend takes for each answer.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(400)]
+    public void TheGuideLeadsToTheFirstAnimalAndGivesItAHome(int delay)
     {
         RoadPlayer.Reach(34, folder, 3, knowsAnimals: false);
         using (var player = new RoadPlayer(folder, 3))
         {
             player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            RoadPlayer.OnTheWay = _ => new Server.Trouble { Delay = TimeSpan.FromMilliseconds(delay) };
             Keeper.LearnAll(player);
             Keeper.GoHome(player);
             player.Step(90);

@@ -6,13 +6,25 @@ using InventoryType = AnimalSanctuaryInventoryModel.InventoryType;
 public abstract class RescueFtueHandler(IAnimalSanctuaryFTUEService ftueService, IAnimalSanctuaryManager manager, params MissionState[] states)
     : BaseAnimalSanctuaryFtueHandler(ftueService, manager)
 {
-    /// <summary>Where the search isn't so far yet, or the player has been sent away by a lost connection, the rest waits for the next visit.</summary>
+    /// <summary>The player has been sent home by a lost connection, or will be as soon as the guide is silent.</summary>
+    protected bool IsCutOff => !Manager.IsInAnimalSanctuaryState() || AnimalSanctuaryDialogInstance.HasMessage;
+
+    /// <summary>What the search isn't ready for yet waits for the next visit.</summary>
     public override void TryHandle(object? additionalInfo, Action? ftueSequenceDoneCallback)
     {
-        if (ShouldShow && (!Manager.IsInAnimalSanctuaryState() || Manager.GetMissionState() < states.Min()))
+        if (ShouldShow && Manager.GetMissionState() < states.Min())
             ftueSequenceDoneCallback?.Invoke();
         else
             base.TryHandle(additionalInfo, ftueSequenceDoneCallback);
+    }
+
+    /// <summary>Who is cut off learns this and the rest at the next visit.</summary>
+    protected override void HandleNext(object? additionalInfo, Action? ftueSequenceDoneCallback)
+    {
+        if (IsCutOff)
+            ftueSequenceDoneCallback?.Invoke();
+        else
+            base.HandleNext(additionalInfo, ftueSequenceDoneCallback);
     }
 
     protected override bool ShouldHandle(object? additionalInfo) =>
@@ -122,6 +134,9 @@ public sealed class AnimalSanctuaryWelcomeFtueHandler(IAnimalSanctuaryFTUEServic
         foreach (var isActive in new[] { true, false })
             while (rescueHud?.IsWelcomeViewActive() == !isActive && Manager.IsInAnimalSanctuaryState())
                 yield return null;
-        base.Handle(additionalInfo, ftueSequenceDoneCallback);
+        if (IsCutOff)
+            ftueSequenceDoneCallback?.Invoke();
+        else
+            base.Handle(additionalInfo, ftueSequenceDoneCallback);
     }
 }

@@ -90,22 +90,11 @@ public sealed class Animator : Component
 
     public void SetTrigger(string name) => SetParameter(name, 1);
 
-    public void ResetTrigger(string name) => SetParameter(name, 0);
-
-    public void ResetAllTriggers()
-    {
-        foreach (var parameter in States.Parameters)
-            if (parameter.Kind == ParameterKind.Trigger)
-                Parameters[parameter.Name] = 0;
-    }
-
     public bool GetBool(string name) => GetFloat(name) != 0;
 
     public int GetInt(string name) => (int)GetFloat(name);
 
     public float GetFloat(string name) => Parameters.GetValueOrDefault(name);
-
-    public bool HasParameter(string name) => Parameters.ContainsKey(name);
 
     /// <summary>Puts another clip in the place of a state's own, for this animator alone; null gives the own one back.</summary>
     public void Override(string state, Clip? clip)

@@ -61,19 +61,6 @@ public sealed class Tween : Wait
         return share => target.LocalScale = Vector3.LerpUnclamped(from, to, share);
     });
 
-    /// <summary>Turns the shortest way to an angle, given in degrees around each axis.</summary>
-    public static Tween Rotate(Transform target, Vector3 to, float seconds, bool local = true) => new(target.GameObject, seconds, () =>
-    {
-        var (from, end) = (local ? target.LocalRotation : target.Rotation, Quaternion.Euler(to));
-        return share =>
-        {
-            if (local)
-                target.LocalRotation = System.Numerics.Quaternion.Slerp(from, end, share);
-            else
-                target.Rotation = System.Numerics.Quaternion.Slerp(from, end, share);
-        };
-    });
-
     /// <summary>Turns on by so many degrees around each axis, also more than once around.</summary>
     public static Tween Spin(Transform target, Vector3 by, float seconds) => new(target.GameObject, seconds, () =>
     {

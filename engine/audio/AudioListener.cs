@@ -32,11 +32,7 @@ public static class AudioListener
         set => AudioMixer.IsPaused = value;
     }
 
-    public static float VolumeOf(AudioBus bus) => AudioMixer.Bus(bus).Volume;
-
     public static void SetVolume(AudioBus bus, float volume, float seconds = 0) => AudioMixer.Bus(bus).Set(volume, seconds);
-
-    public static bool IsMuted(AudioBus bus) => AudioMixer.Bus(bus).IsMuted;
 
     public static void Mute(AudioBus bus, bool muted) => AudioMixer.Bus(bus).IsMuted = muted;
 

@@ -84,9 +84,6 @@ public static class Device
     /// <summary>Pixels to the inch; 160 where nobody knows.</summary>
     public static float Dpi => Host.Current?.Window.Density is > 0 and var density ? density : 160;
 
-    /// <summary>The part of the window that nothing covers, in pixels.</summary>
-    public static Rect SafeArea => new(0, 0, Screen.Width, Screen.Height);
-
     /// <summary>The system's language by its English name, such as "German".</summary>
     public static string Language => Locale.LanguageName(LanguageCode);
 

@@ -52,11 +52,6 @@ public sealed record Picture
 
     public float PixelsPerUnit => Scale * InterfaceUnits;
 
-    /// <summary>The picture's own width in interface units.</summary>
-    public float NaturalWidth => FullWidth / Scale;
-
-    public float NaturalHeight => FullHeight / Scale;
-
     /// <summary>The picture has a texture of its own, which goes on beyond its edges.</summary>
     public bool Repeats => Sheet.Repeats;
 }

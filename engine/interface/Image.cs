@@ -68,13 +68,6 @@ public class Image : Graphic
         ? (Canvas?.Root.ReferencePixelsPerUnit ?? 100) / (sprite.PixelsPerUnit * PixelsPerUnitMultiplier)
         : 1;
 
-    /// <summary>Takes on the picture's own size.</summary>
-    public void SetNativeSize()
-    {
-        if (ShownSprite.Exists())
-            RectTransform.SetSize(ShownSprite.PixelSize * UnitsPerPixel);
-    }
-
     public override LayoutSize GetLayoutSize(int axis)
     {
         if (!ShownSprite.Exists())
@@ -131,46 +124,6 @@ public class Image : Graphic
             MarkLayoutDirty();
         else
             MarkVerticesDirty();
-    }
-}
-
-/// <summary>A texture, or a part of one that may reach beyond its edges where the texture repeats.</summary>
-public class RawImage : Graphic
-{
-    [Stored("texture")]
-    public Texture? Texture
-    {
-        get;
-        set
-        {
-            field = value;
-            MarkVerticesDirty();
-        }
-    }
-
-    /// <summary>The shown part, from 0, 0 at the texture's lower left corner to 1, 1.</summary>
-    [Stored("uv")]
-    public Rect UvRect
-    {
-        get;
-        set
-        {
-            field = value;
-            MarkVerticesDirty();
-        }
-    } = new(0, 0, 1, 1);
-
-    public void SetNativeSize()
-    {
-        if (Texture.Exists())
-            RectTransform.SetSize(new Vector2(Texture.Width * UvRect.width, Texture.Height * UvRect.height));
-    }
-
-    protected override void FillMesh(ShapeMesh mesh)
-    {
-        if (Texture is { IsDestroyed: true })
-            return;
-        mesh.Begin(Texture).AddQuad(Area, new Rect(UvRect.x, 1 - UvRect.yMax, UvRect.width, UvRect.height), Vertex.Pack(Color));
     }
 }
 

@@ -1,4 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
 
 namespace Engine;
 
@@ -112,12 +111,6 @@ public sealed class GameObject : EngineObject
         return null;
     }
 
-    public bool TryGetComponent<T>([NotNullWhen(true)] out T? component) where T : class
-    {
-        component = GetComponent<T>();
-        return component != null;
-    }
-
     public T GetOrAddComponent<T>() where T : Component, new() => GetComponent<T>() ?? AddComponent<T>();
 
     public T[] GetComponents<T>() where T : class
@@ -181,14 +174,6 @@ public sealed class GameObject : EngineObject
                 if (candidate.Transform.Find(steps[1]) is { } found && found.GameObject.ActiveInHierarchy)
                     return found.GameObject;
             }
-        return null;
-    }
-
-    public static GameObject? FindWithTag(string tag)
-    {
-        foreach (var candidate in SceneManager.AllObjects(false))
-            if (candidate.Tag == tag)
-                return candidate;
         return null;
     }
 

@@ -135,8 +135,6 @@ public class Transform : Component
 
     public Vector3 InverseTransformPoint(Vector3 world) => System.Numerics.Vector3.Transform(world, WorldToLocal);
 
-    public Vector3 TransformDirection(Vector3 local) => Rotation * local;
-
     public Vector3 InverseTransformDirection(Vector3 world) => Quaternion.Inverse(Rotation) * world;
 
     public Vector3 TransformVector(Vector3 local) => System.Numerics.Vector3.TransformNormal(local, LocalToWorld);

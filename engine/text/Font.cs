@@ -15,14 +15,6 @@ public sealed class Font(FontData data) : EngineObject
     /// <summary>Whether it has a character of its own for a code point.</summary>
     public bool CanDraw(int code) => Data.Has(code);
 
-    public bool CanDraw(string text)
-    {
-        foreach (var rune in text.EnumerateRunes())
-            if (!CanDraw(rune.Value))
-                return false;
-        return true;
-    }
-
     /// <summary>The letter, or a question mark in its place; marks that are never seen take no room.</summary>
     internal Glyph GlyphOf(int code)
     {

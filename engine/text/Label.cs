@@ -97,9 +97,6 @@ public class Label : Graphic
     /// <summary>Shows only so many characters from the first on, for a text that appears letter by letter.</summary>
     public int VisibleLetters { get; set => ChangeLook(ref field, value); } = int.MaxValue;
 
-    /// <summary>All characters and pictures, without the tags.</summary>
-    public int LetterCount => Parsed().Letters.Length;
-
     public Font? DrawnFont => Font.OrNull() ?? Font.Default;
 
     /// <summary>The size of the letters after fitting.</summary>

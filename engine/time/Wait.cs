@@ -43,11 +43,6 @@ public sealed class WaitUntil(Func<bool> condition) : Wait
     public override bool KeepsWaiting => !condition();
 }
 
-public sealed class WaitWhile(Func<bool> condition) : Wait
-{
-    public override bool KeepsWaiting => condition();
-}
-
 /// <summary>Continues after this frame has been drawn.</summary>
 public sealed class WaitForEndOfFrame : Wait
 {

@@ -12,14 +12,14 @@ internal static class TextCheck
         var count = files.ReadFolder();
         foreach (var fault in files.Faults)
             faults.Add(fault.Message);
-        var letters = new HashSet<System.Text.Rune>();
-        foreach (var row in files.Rows)
-            foreach (var text in (string?[])[row.English, row.French, row.German, row.Italian, row.Spanish])
-                foreach (var letter in text?.EnumerateRunes() ?? default)
-                    if (letter.Value >= ' ' && letters.Add(letter))
-                        foreach (var font in Fonts)
-                            if (!Resources.Load<Font>(font).CanDraw(letter.Value))
-                                faults.Add($"The font '{font}' has no '{letter}' (U+{letter.Value:X4}), which '{row.ID}' needs");
+        var needs = files.Rows
+            .SelectMany(static row => string.Concat(row.English, row.French, row.German, row.Italian + row.Spanish).EnumerateRunes().Select(letter => (letter, row.ID)))
+            .Where(static need => need.letter.Value >= ' ')
+            .DistinctBy(static need => need.letter);
+        foreach (var (letter, key) in needs)
+            foreach (var font in Fonts)
+                if (!Resources.Load<Font>(font).CanDraw(letter.Value))
+                    faults.Add($"The font '{font}' has no '{letter}' (U+{letter.Value:X4}), which '{key}' needs");
         return count;
     }
 }

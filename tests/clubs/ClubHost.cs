@@ -1,4 +1,3 @@
-using System.Net;
 using Halcyra.Utils.Json;
 using Tests.Data;
 using Tests.Framework;
@@ -70,7 +69,7 @@ internal sealed class ClubHost : IDisposable, INetworkEndpointHandler
         System.Collections.IEnumerator Later()
         {
             yield return null;
-            handler?.Invoke(new Reply<T>(isAnswered ? JsonText.Read<T>(JsonText.Write(reply)) : default, isAnswered));
+            handler?.Invoke(new SettledResponse<T>(isAnswered ? JsonText.Read<T>(JsonText.Write(reply)) : default, isAnswered));
         }
     }
 
@@ -100,22 +99,5 @@ internal sealed class ClubHost : IDisposable, INetworkEndpointHandler
         public void ApiUnregisterListener<E>(ApiListenerDelegate listener) where E : Endpoint, new()
         {
         }
-    }
-
-    private sealed record Reply<T>(T? response, bool Success) : IEndpointResponse<T>
-    {
-        public IReadOnlyDictionary<string, string> ResponseHeaders { get; } = new Dictionary<string, string>();
-
-        public HttpStatusCode StatusCode => HttpStatusCode.OK;
-
-        public Exception? Exception => Success ? null : new IOException("lost");
-
-        public string? ResponseString => null;
-
-        public long ResponseTimeMilliseconds => 0;
-
-        public long DataTransferTimeMilliseconds => 0;
-
-        public long TotalRequestTimeMilliseconds => 0;
     }
 }

@@ -53,6 +53,16 @@ public sealed class ClubRaceDataTests : IDisposable
     }
 
     [Fact]
+    public void WhatWasKeptOfOneRaceDoesNotCountInTheNext()
+    {
+        var storage = new ClubRaceDeviceStorageDataService(new PlayerPrefsService());
+        storage.SetStarsEarnedInStorage(ClubRaceGameType.TRAVEL, Race, 3, "", false, 0);
+        storage.StoreLastSeenBoatPosition(Race, "palms", new() { distance = 40 }, 6);
+        Assert.Equal((3, 40f), (storage.GetStarsEarnedStorage(Race).starsEarned, storage.LastSeenBoatPosition(Race, "palms").distance));
+        Assert.Equal((0, 0f, 0), (storage.GetStarsEarnedStorage("next").starsEarned, storage.LastSeenBoatPosition("next", "palms").distance, storage.LastActivitySeen("next", "palms")));
+    }
+
+    [Fact]
     public void WhatHappenedAtSeaIsToldStepByStep()
     {
         data.GetExistingClubRace()!.clubRaceTrack = new ClubRaceTrack { attackInfo = new(), repairInfo = new() };

@@ -1,4 +1,3 @@
-using System.Net;
 using Halcyra.Utils.Json;
 using LorvaneGame.Network;
 using Tests.Framework;
@@ -125,30 +124,13 @@ internal sealed class DataHost : IDisposable
             owner.Trouble = Trouble.None;
             var answer = trouble == Trouble.RequestLost ? default : ask();
             if (trouble != Trouble.KilledBeforeReply)
-                UpdateMgr.Inst.DelayedCall(delay, () => handler?.Invoke(new Reply<T>(trouble == Trouble.None ? answer : default, trouble == Trouble.None)));
+                UpdateMgr.Inst.DelayedCall(delay, () => handler?.Invoke(new SettledResponse<T>(trouble == Trouble.None ? answer : default, trouble == Trouble.None)));
         }
 
         public Task<T> Exec(RetryPolicy retryPolicy = default, DateTime? debugTime = null) => throw new NotSupportedException();
 
         public Task<T> ExecUsingIndexService(IIndexManager indexManager, RetryPolicy retryPolicy = default, DateTime? debugTime = null) =>
             throw new NotSupportedException();
-    }
-
-    private sealed record Reply<T>(T? response, bool Success) : IEndpointResponse<T>
-    {
-        public IReadOnlyDictionary<string, string> ResponseHeaders { get; } = new Dictionary<string, string>();
-
-        public HttpStatusCode StatusCode => HttpStatusCode.OK;
-
-        public Exception? Exception => Success ? null : new IOException("lost");
-
-        public string? ResponseString => null;
-
-        public long ResponseTimeMilliseconds => 0;
-
-        public long DataTransferTimeMilliseconds => 0;
-
-        public long TotalRequestTimeMilliseconds => 0;
     }
 }
 

@@ -73,6 +73,21 @@ public sealed class PlayerRecordTests : IDisposable
     }
 
     [Fact]
+    public void A_level_won_while_the_server_is_asked_stays_won()
+    {
+        GamePrefs.Inst.Load(ref Lorvane.savedData);
+        Player.levelData = [new() { trackId = 0, unlocked = "gA==" }];
+        Player.SyncLocalLevelData();
+        Lorvane.savedData!.GetOrCreateLevelStatus(0, 2).completed = true;
+        Lorvane.savedData.GetOrCreateLevelStatus(0, 1).streaked = true;
+        Player.SyncRemoteLevelData([new() { trackId = 4, unlocked = "gA==" }], false);
+        Assert.True(Lorvane.savedData.GetExistingLevelStatus(0, 2)!.completed);
+        Assert.True(Lorvane.savedData.GetExistingLevelStatus(0, 1)!.streaked);
+        Assert.True(Lorvane.savedData.GetExistingLevelStatus(4, 1)!.completed);
+        Assert.Equal(3, Player.GetHighestLevelReachedOnTrack(0, true));
+    }
+
+    [Fact]
     public void Tracks_of_early_versions_are_put_right_once()
     {
         var weak = new PlayerModelLevelTrack { trackId = 2, unlocked = "4A==" };

@@ -45,13 +45,13 @@ public sealed class WholeProgramTests
             StepUntil(window, "the guide lets the player take it", static () => Guide.checkPlayablePFCardInput);
             var calm = Clock.Time + 4;
             StepUntil(window, "the praise for the streak, which may cover the card, has gone", () => Clock.Time > calm);
-            using var before = Picture(window);
+            using var before = WindowTests.Photograph(window);
             var from = PlaceOf(card);
             Click(window, mouse, card);
             StepUntil(window, "the card lies on the pile", () => WasteTop() == card && !card.isMoving);
             for (var frame = 0; frame < 30; frame++)
                 Step(window);
-            using var after = Picture(window);
+            using var after = WindowTests.Photograph(window);
             Assert.InRange(Difference(before, from, after, PlaceOf(card)), 0, 12);
         }
         finally
@@ -117,15 +117,6 @@ public sealed class WholeProgramTests
             Step(window);
             Assert.True(patience.Elapsed < TimeSpan.FromMinutes(4), $"Waited in vain until {what}");
         }
-    }
-
-    private static SKBitmap Picture(RaylibWindow window)
-    {
-        var file = Path.GetTempFileName();
-        window.SavePicture(file);
-        var picture = SKBitmap.Decode(file);
-        File.Delete(file);
-        return picture;
     }
 
     /// <summary>The mean difference, from 0 to 255, of the same card in two pictures; its rim is left out, where the shadow differs.</summary>

@@ -21,7 +21,7 @@ public sealed class SceneryEffectTests : IDisposable
         Assert.Equal(-tube.Normals[0], MeshHelper.ExtrudeSpline(line, owner, 3, 5, 1, 0, 1, true).Normals[0]);
     }
 
-    /// <summary>The farthest first; a grid that moves takes its cells along, the others stay.</summary>
+    /// <summary>The farthest first; a grid that moves or goes takes its cells along, the others stay.</summary>
     [Fact]
     public void Patches_are_drawn_as_one_mesh()
     {
@@ -38,6 +38,9 @@ public sealed class SceneryEffectTests : IDisposable
         near.Transform.LocalPosition = new Vector3(5, 0, 1);
         host.Step(1);
         Assert.Equal([0, 5], mesh.Vertices.Where(static (_, i) => i % 4 == 0).Select(static corner => corner.x));
+        far.GameObject.SetActive(false);
+        host.Step(1);
+        Assert.Equal(5, Assert.Single(mesh.Vertices.Where(static (_, i) => i % 4 == 0)).x);
     }
 
     [Fact]

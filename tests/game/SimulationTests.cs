@@ -23,6 +23,8 @@ public class SimulationTests
     // A crystal wants each suit once, whatever the rank.
     [InlineData("HazardCrystal0", "9S 9H 9C", false)]
     [InlineData("HazardCrystal0", "9S 9H 2C 9D", true)]
+    // A wild card takes all of it.
+    [InlineData("HazardCrystal0 MokuGolden0", "9S", true)]
     // What a totem covers never opens.
     [InlineData("Normal5 HazardMultiLock0", "4S 4H", false)]
     [InlineData("HazardMultiLock0", "9S", true)]

@@ -70,8 +70,9 @@ public sealed class AccountRoadTests : IDisposable
         player.Click("buttons/no");
         player.Step(60);
         Assert.Null(player.Find("buttons/yes"));
-        player.Click("panel/window/close");
+        player.PressBack();
         player.Step(60);
+        Assert.True(player.Find("panel/window/close") == null && player.Find("buttons/yes") == null);
         LogIn(player, "Marlu", "six shells", "go");
         player.Click("buttons/yes");
         player.Step(60);
@@ -103,8 +104,7 @@ public sealed class AccountRoadTests : IDisposable
             player.Click("buttons/ok");
             player.Step(180);
             player.Click("buttons/ok");
-            player.Step(120);
-            Assert.Equal(coins + gift, RoadPlayer.Coins);
+            player.ExpectCoins(coins + gift);
         }
     }
 
@@ -118,8 +118,7 @@ public sealed class AccountRoadTests : IDisposable
     {
         RoadPlayer.Reach(Level, folder, 3);
         Application.StartLink = link;
-        using var player = new RoadPlayer(folder, 3);
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        using var player = RoadPlayer.Return(folder);
         player.Step(300);
         Assert.Equal(isAnswered, player.Find("buttons/ok") != null);
     }

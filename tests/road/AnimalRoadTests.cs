@@ -28,9 +28,8 @@ public sealed class AnimalRoadTests : IDisposable
     {
         (int Kibbles, string Name, float Growth) before;
         RoadPlayer.Reach(36, folder, 3);
-        using (var player = new RoadPlayer(folder, 3))
+        using (var player = RoadPlayer.Return(folder))
         {
-            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
             Keeper.Settle(player, 1);
             player.Click(Keeper.Door);
             player.Click("panel/map/panda");
@@ -63,8 +62,7 @@ public sealed class AnimalRoadTests : IDisposable
     {
         var clock = new Keeper.Watch();
         RoadPlayer.Reach(36, folder, 3, clock: clock);
-        using var player = new RoadPlayer(folder, 3, clock: clock);
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        using var player = RoadPlayer.Return(folder, clock);
         Keeper.Settle(player, 1);
         Keeper.Raise(player, clock);
         player.Click(Keeper.Door);
@@ -111,8 +109,7 @@ public sealed class AnimalRoadTests : IDisposable
     public void WhoLosesTheConnectionIsToldOnceAndSentHome()
     {
         RoadPlayer.Reach(36, folder, 3);
-        using var player = new RoadPlayer(folder, 3);
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        using var player = RoadPlayer.Return(folder);
         Keeper.Settle(player, 1);
         player.Click(Keeper.Door);
         player.Click("panel/map/panda");

@@ -86,9 +86,8 @@ public sealed class BeachBarRoadTests : IDisposable
             OpenGift(player);
             player.AssertContent();
         }
-        using (var player = new RoadPlayer(folder, 3, clock: clock))
+        using (var player = RoadPlayer.Return(folder, clock))
         {
-            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
             player.Step(300);
             Assert.Null(player.Find(Gift) ?? player.Find(Button));
         }

@@ -116,12 +116,11 @@ public sealed class BingoRoadTests : IDisposable
         }
         using var later = new RoadPlayer(folder, 3, clock: clock);
         later.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
-        later.Click("event hub button/panel/button");
-        later.StepUntil("the hub stands", () => later.Find("Event Hub/panel/close") != null);
+        later.OpenHub();
         if (!claims)
             later.Click("buttons/collect");
-        later.Step(300);
-        Assert.Equal((coins + 400, 1, false), (RoadPlayer.Coins, Sync.NextRewardIndex, Bingo.IsRewardReadyToCollect()));
+        later.ExpectCoins(coins + 400, 300);
+        Assert.Equal((1, false), (Sync.NextRewardIndex, Bingo.IsRewardReadyToCollect()));
         later.AssertContent();
     }
 
@@ -140,10 +139,8 @@ public sealed class BingoRoadTests : IDisposable
     private RoadPlayer Join<T>(int level) where T : HubCardBaseView
     {
         RoadPlayer.Reach(level, folder, 3, clock: clock);
-        var player = new RoadPlayer(folder, 3, clock: clock);
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
-        player.Click("event hub button/panel/button");
-        player.Click("window/content/ok");
+        var player = RoadPlayer.Return(folder, clock);
+        player.FindHub();
         player.FindBoat<T>();
         player.Click("panel/buttons/one");
         player.Click("window/content/ok");

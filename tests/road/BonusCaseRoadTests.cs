@@ -19,16 +19,7 @@ public sealed class BonusCaseRoadTests : IDisposable
         player.HearGuideOut();
         player.BeginLevel();
         Assert.Equal((PlayfieldDataDB.EXPERT_TRACK_ID, 1), (Lorvane.TrackId, Lorvane.Inst!.GetCurrentLevelId()));
-        while (!Lorvane.Inst.showResults)
-        {
-            player.StepUntil("a card can be played", static () => RoadPlayer.CanPlay || RoadPlayer.IsGuideSpeaking || Lorvane.Inst.showResults);
-            if (RoadPlayer.IsGuideSpeaking)
-                player.FollowGuide();
-            if (!RoadPlayer.CanPlay)
-                continue;
-            RoadPlayer.LetOnlyOneFit(0);
-            player.PlayCard();
-        }
+        player.WinCardByCard();
         player.StepUntil("the results can be left", () => player.Find("buttons/next") != null);
         player.ReturnToMap();
         player.Step(60);

@@ -85,7 +85,7 @@ public sealed class BossTrackRoadTests : IDisposable
             return player.Find(Understood) != null;
         });
         player.Click(Understood);
-        Win(player);
+        player.WinCardByCard(secondsBetween: 1);
         player.Click("window/close");
         player.StepUntil("the island comes back", () => !IsFree(player) && RoadPlayer.IsOnMap && player.Find(Enter) == null);
         Assert.Equal(0, RoadPlayer.BackButtonPauses);
@@ -127,7 +127,7 @@ public sealed class BossTrackRoadTests : IDisposable
         player.BeginLevel();
         Assert.Equal(title, Title);
         if (wins)
-            Win(player);
+            player.WinCardByCard(secondsBetween: 1);
         else
         {
             player.WasteStock();
@@ -140,22 +140,6 @@ public sealed class BossTrackRoadTests : IDisposable
 
     private static void ClickLevel(RoadPlayer player) =>
         player.Click($"level {Track.CurrentLevelNode % 10 + 1}/{(Track.CurrentLevelNode % 5 == 4 ? "Boss" : "Level")}(Clone)");
-
-    /// <summary>With a second between two cards, as people need it.</summary>
-    private static void Win(RoadPlayer player)
-    {
-        while (!Lorvane.Inst!.showResults)
-        {
-            player.StepUntil("a card can be played", static () => RoadPlayer.CanPlay || RoadPlayer.IsGuideSpeaking || Lorvane.Inst.showResults);
-            if (RoadPlayer.IsGuideSpeaking)
-                player.FollowGuide();
-            if (!RoadPlayer.CanPlay)
-                continue;
-            RoadPlayer.LetOnlyOneFit(0);
-            player.PlayCard();
-            player.Step((int)(1 / player.Frame));
-        }
-    }
 
     /// <summary>The levels between are won as the table would report it.</summary>
     private void SkipTo(RoadPlayer player, int level)

@@ -16,10 +16,9 @@ public sealed class ChainRoadTests : IDisposable
     {
         RoadPlayer.Reach(104, folder, 3, clock: clock);
         int wilds;
-        using (var player = Visit())
+        using (var player = RoadPlayer.Return(folder, clock))
         {
-            player.Click("event hub button/panel/button");
-            player.Click("window/content/ok");
+            player.FindHub();
             player.FindBoat<ChainedEventsCardView>();
             player.FindBoat<HubEventQuestDisplayView>();
             player.Click("panel/buttons/one");
@@ -38,7 +37,7 @@ public sealed class ChainRoadTests : IDisposable
             player.Step(frames);
             player.AssertContent();
         }
-        using var later = Visit();
+        using var later = RoadPlayer.Return(folder, clock);
         later.Click("event hub button/panel/button");
         later.FindBoat<ChainedEventsCardView>();
         later.Step(120);
@@ -51,9 +50,8 @@ public sealed class ChainRoadTests : IDisposable
     public void Who_has_played_long_collects_stars_on_the_last_day()
     {
         RoadPlayer.Reach(185, folder, 3, clock: clock);
-        using var player = Visit();
-        player.Click("event hub button/panel/button");
-        player.Click("window/content/ok");
+        using var player = RoadPlayer.Return(folder, clock);
+        player.FindHub();
         player.FindBoat<ChainedEventsCardView>();
         Assert.Equal([ChainedEventType.PYR, ChainedEventType.Dozoduvez, ChainedEventType.Sequential, ChainedEventType.Bingo, ChainedEventType.Starbonus],
             Chain.GetEventTypes());
@@ -68,14 +66,13 @@ public sealed class ChainRoadTests : IDisposable
     public void The_inbox_has_news_of_the_garland()
     {
         RoadPlayer.Reach(104, folder, 3, clock: clock);
-        using (var player = Visit())
+        using (var player = RoadPlayer.Return(folder, clock))
         {
-            player.Click("event hub button/panel/button");
-            player.Click("window/content/ok");
+            player.FindHub();
             player.FindBoat<ChainedEventsCardView>();
             player.AssertContent();
         }
-        using (var player = Visit())
+        using (var player = RoadPlayer.Return(folder, clock))
         {
             Assert.Equal("event_chain_begins", ReadNews(player));
             player.Click("news/ok");
@@ -83,7 +80,7 @@ public sealed class ChainRoadTests : IDisposable
             player.AssertContent();
         }
         clock.Ahead += TimeSpan.FromDays(3);
-        using var later = Visit();
+        using var later = RoadPlayer.Return(folder, clock);
         later.Click("event hub button/panel/button");
         later.FindBoat<ChainedEventsCardView>();
         later.Click("Event Hub/panel/close");
@@ -97,18 +94,11 @@ public sealed class ChainRoadTests : IDisposable
         player.Click("inbox button/panel/button");
         player.StepUntil("the inbox has looked", () => player.Find("news-tab") != null);
         player.Click("news-tab");
-        player.Step(30);
+        player.StepUntil("there is news", static () => InboxManager.Inst.NewsItems.Length > 0);
         return Assert.Single(InboxManager.Inst.NewsItems).msg;
     }
 
     private static ChainedEventsSyncService Chain => ChainedEventsSyncService.Inst;
 
     private static int Wilds => StoreInventory.Inst.GetInventoryCountForRewardType(RewardType.WILD);
-
-    private RoadPlayer Visit()
-    {
-        var player = new RoadPlayer(folder, 3, clock: clock);
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
-        return player;
-    }
 }

@@ -20,7 +20,7 @@ public sealed class ChatRoadTests : IDisposable
     public void WhatWasReadStaysReadAndOthersAnswer()
     {
         RoadPlayer.Reach(40, folder, 3, clock: clock);
-        using (var player = Return())
+        using (var player = RoadPlayer.Return(folder, clock))
         {
             ClubMember.Join(player);
             player.StepUntil("the chat has news", static () => IsMarked);
@@ -43,14 +43,14 @@ public sealed class ChatRoadTests : IDisposable
             Assert.Equal((false, 0), (IsMarked, RoadPlayer.BackButtonPauses));
             player.AssertContent();
         }
-        using (var player = Return())
+        using (var player = RoadPlayer.Return(folder, clock))
         {
             player.StepUntil("the chat is there", () => player.Find(Tray) != null);
             player.Step(240);
             Assert.False(IsMarked);
         }
         clock.Now = clock.Now.AddHours(14);
-        using (var player = Return())
+        using (var player = RoadPlayer.Return(folder, clock))
         {
             player.StepUntil("somebody has answered", () => player.Find(Tray) != null && IsMarked);
             player.Click(Tray);
@@ -81,12 +81,5 @@ public sealed class ChatRoadTests : IDisposable
         player.StepUntil("it is gone", () => Count() == before);
 
         int Count() => row.GetComponentsInChildren<ChatV2ReactionListItemView>().Length;
-    }
-
-    private RoadPlayer Return()
-    {
-        var player = new RoadPlayer(folder, 3, clock: clock);
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
-        return player;
     }
 }

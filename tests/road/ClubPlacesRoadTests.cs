@@ -14,8 +14,7 @@ public sealed class ClubPlacesRoadTests : IDisposable
     public void Whoever_scrolls_on_sees_every_place_once()
     {
         RoadPlayer.Reach(40, folder, 3, clock: clock);
-        using var player = new RoadPlayer(folder, 3, clock: clock);
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        using var player = RoadPlayer.Return(folder, clock);
         ClubMember.Join(player);
         ClubhouseUIV2Controller.ShowTopClubs();
         player.StepUntil("the clubhouse shows", static () => ClubhouseUIV2Controller.Inst is { IsShowing: true });

@@ -25,9 +25,8 @@ public sealed class ClubWeekRoadTests : IDisposable
         }
         clock.Ahead += TimeSpan.FromDays(5);
         int before;
-        using (var player = new RoadPlayer(folder, 3, clock: clock))
+        using (var player = RoadPlayer.Return(folder, clock))
         {
-            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
             player.Click("inbox button/panel/button");
             player.StepUntil("the week's end is told", () => player.Find("rewards-tab") != null && InboxManager.Inst.GiftMgr.CachedEventEnd.isReady);
             player.Click("rewards-tab");

@@ -93,6 +93,11 @@ public sealed class ConsentRoadTests : IDisposable
         player.Click("yes");
         player.StepUntil("the first level is dealt", static () => RoadPlayer.CanPlay);
         player.OpenScreen(nameof(PrivacySettingsView));
+        player.StepUntil("the settings show", () => player.Find("content/withdraw") != null);
+        player.PressBack();
+        player.Step(60);
+        Assert.True(player.Find("content/withdraw") == null && player.Find("buttons/yes") == null);
+        player.OpenScreen(nameof(PrivacySettingsView));
         player.Click("content/withdraw");
         player.Click("buttons/yes");
         player.StepUntil("the game has ended, and asks at its next start",

@@ -34,9 +34,8 @@ public sealed class EndOfWorldRoadTests : IDisposable
     public void TheWayGoesOnBehindTheLastLevel()
     {
         RoadPlayer.Reach(LastLevel, folder, 3, clock: clock);
-        using (var player = new RoadPlayer(folder, 3, clock: clock))
+        using (var player = RoadPlayer.Return(folder, clock))
         {
-            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
             Assert.False(Services.Of<IEndOfWorldManager>().CanAccessEndOfWorld());
             player.Step(60);
             // An offer may greet him meanwhile.
@@ -93,6 +92,24 @@ public sealed class EndOfWorldRoadTests : IDisposable
             player.ComeHome();
         }
         Assert.True(opened.Count > 8, string.Join(", ", opened));
+    }
+
+    /// <summary>The map is just going when it has to come back.</summary>
+    [Fact]
+    public void WhoLeavesALevelAtOnceFindsTheMap()
+    {
+        using var player = RoadPlayer.AtLevel(LastLevel + 1, folder, 3);
+        Services.Of<IEndOfWorldManager>().ShowMainView(EndOfWorldMainViewShowState.IslandView_Idle, null, EndOfWorldShowViewSource.FromFlagSign);
+        player.StepUntil("the night shows", static () => IsThere);
+        player.ComeHome();
+        player.Frame = 1f / 20;
+        for (var wait = 8; wait < 15; wait++)
+        {
+            player.ChooseLevel();
+            player.Step(wait);
+            player.PressBack();
+            player.ComeHome();
+        }
     }
 
     private static bool IsMarkedForBoard() => Services.Of<IFeatureIndicatorManager>()

@@ -23,16 +23,7 @@ public sealed class EventRoadTests : IDisposable
             player.Click("BoosterOffer/panel/window/content/buy");
             var (played, won) = (Today("num_games"), Today("num_wins"));
             player.BeginLevel();
-            while (!Lorvane.Inst!.showResults && Lorvane.Inst.isPlayingGame)
-            {
-                player.StepUntil("a card can be played", static () => RoadPlayer.CanPlay || RoadPlayer.IsGuideSpeaking || !Lorvane.Inst.isPlayingGame);
-                if (RoadPlayer.IsGuideSpeaking)
-                    player.FollowGuide();
-                if (!RoadPlayer.CanPlay)
-                    continue;
-                RoadPlayer.LetOnlyOneFit(0);
-                player.PlayCard();
-            }
+            player.WinCardByCard();
             player.StepUntil("the results come", static () => Lorvane.Inst!.showResults);
             player.ReturnToMap();
             player.ChooseLevel();
@@ -79,9 +70,8 @@ public sealed class EventRoadTests : IDisposable
         var clock = new Watch();
         // Whoever is new plays at once.
         RoadPlayer.Reach(3, folder, 3, clock: clock);
-        using (var player = new RoadPlayer(folder, 3, clock: clock))
+        using (var player = RoadPlayer.Return(folder, clock))
         {
-            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
             Assert.Equal(1, Today("num_games"));
             player.ChooseLevel();
             player.BeginLevel();

@@ -87,8 +87,7 @@ public sealed class FriendRoadTests : IDisposable
         for (var day = 0; gifts < 5; day++)
         {
             Assert.True(day < 5, $"Only {gifts} newcomers");
-            using var player = new RoadPlayer(folder, 3, clock: clock);
-            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            using var player = RoadPlayer.Return(folder, clock);
             player.Step(60);
             OpenNewcomers(player, day == 0);
             RoadPlayer.LoseAnAnswer("reduce_gifts_unclaimed");
@@ -129,8 +128,7 @@ public sealed class FriendRoadTests : IDisposable
 
     private RoadPlayer Visit()
     {
-        var player = new RoadPlayer(folder, 3, clock: clock);
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        var player = RoadPlayer.Return(folder, clock);
         player.Step(60);
         player.Click(Runner.Door);
         return player;

@@ -57,8 +57,7 @@ public sealed class GiftShopRoadTests : IDisposable
     public void Whoever_goes_in_and_out_in_haste_finds_the_village_again()
     {
         RoadPlayer.Reach(40, folder, 3, clock: clock);
-        using var player = new RoadPlayer(folder, 3, clock: clock);
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        using var player = RoadPlayer.Return(folder, clock);
         ClubMember.Join(player);
         Services.Of<IClubMainScreenEntranceFlow>().EnterClubMainScreen(ClubMainScreenEntranceSource.Clubhouse, null, null);
         player.StepUntil("the guide has a gift", () =>
@@ -93,8 +92,7 @@ public sealed class GiftShopRoadTests : IDisposable
         }
         using (var backend = new Backend(new BackendOptions { DataFolder = Path.Combine(folder, "backend") }))
             backend.Transact(static store => store.Run($"delete from club_count where name = 'gift start'"));
-        using var player = new RoadPlayer(folder, 3, clock: clock);
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        using var player = RoadPlayer.Return(folder, clock);
         OpenShop(player);
         player.Click("gifts/free/tap", 2);
         player.StepUntil("he sits beside the gift", static () => GiftShopManager.Inst.CurrentState is FreeItemState.UNLOCK_CLICKED or FreeItemState.READY_TO_CLAIM);

@@ -22,8 +22,7 @@ public sealed class GoldRushRoadTests : IDisposable
     public void Members_finish_what_others_began_and_gems_come_once()
     {
         RoadPlayer.Reach(40, folder, 3, clock: clock);
-        using var player = new RoadPlayer(folder, 3, clock: clock);
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        using var player = RoadPlayer.Return(folder, clock);
         ClubMember.Join(player);
         ClubsOperationManager.Inst.SetOverlaysAndPopupsAllowed(true);
         EnterLobby(player);

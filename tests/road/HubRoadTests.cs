@@ -14,15 +14,15 @@ public sealed class HubRoadTests : IDisposable
     public void AnEventIsJoinedWonAndPaidOnce()
     {
         RoadPlayer.Reach(Level, folder, 3, clock: clock);
-        using var player = Visit();
-        FindHub(player);
+        using var player = RoadPlayer.Return(folder, clock);
+        player.FindHub();
         player.Click("panel/buttons/one");
         player.Click("buttons/go");
         player.StepUntil("its level can be begun", static () => RoadPlayer.IsBeforeLevel);
         player.Click("panel/window/close");
         player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
         GoalSpecialEventData.ReportProgress(GoalSpecialEventData.ProgressType.WIN_GAMES, 8);
-        OpenHub(player);
+        player.OpenHub();
         player.StepUntil("the guide greets", static () => InfoBubbleUIController.Inst is { ShowingPanelInfoBubble: true });
         var coins = RoadPlayer.Coins;
         player.Click("buttons/collect");
@@ -36,14 +36,14 @@ public sealed class HubRoadTests : IDisposable
     public void AnEventIsJoinedWithoutABackend()
     {
         RoadPlayer.Reach(Level, folder, 3, clock: clock);
-        using var player = Visit();
+        using var player = RoadPlayer.Return(folder, clock);
         RoadPlayer.OnTheWay = static _ => Server.Trouble.NoConnection;
-        FindHub(player);
+        player.FindHub();
         player.Click("panel/buttons/one", 2);
         player.StepUntil("its level can be begun", () => player.Find("buttons/go") != null);
         player.CloseWindow();
         player.StepUntil("the map comes again", static () => RoadPlayer.IsOnMap);
-        OpenHub(player);
+        player.OpenHub();
         player.StepUntil("its level can still be begun", () => player.Find("buttons/go") != null);
     }
 
@@ -51,16 +51,16 @@ public sealed class HubRoadTests : IDisposable
     public void WhatWasMissedMakesRoomForWhatComes()
     {
         RoadPlayer.Reach(Level, folder, 3, clock: clock);
-        using (var player = Visit())
+        using (var player = RoadPlayer.Return(folder, clock))
         {
-            FindHub(player);
+            player.FindHub();
             player.Click("panel/buttons/one");
             player.Click("Event Hub/panel/close");
             player.Step(60);
         }
         clock.Ahead += TimeSpan.FromDays(2);
-        using var later = Visit();
-        OpenHub(later);
+        using var later = RoadPlayer.Return(folder, clock);
+        later.OpenHub();
         later.Click("buttons/dismiss");
         later.Click("panel/buttons/one");
         later.StepUntil("the first step can be taken", () => later.Find("buttons/go") != null);
@@ -71,8 +71,8 @@ public sealed class HubRoadTests : IDisposable
     public void TheFirstEventStandsAloneUntilItIsDone()
     {
         RoadPlayer.Reach(15, folder, 3, clock: clock);
-        using var player = Visit();
-        FindHub(player);
+        using var player = RoadPlayer.Return(folder, clock);
+        player.FindHub();
         player.StepUntil("the first step can be taken", () => player.Find("buttons/go") != null);
         Assert.Null(player.Find("panel/buttons/one"));
         foreach (var (progress, amount) in new[] { (GoalSpecialEventData.ProgressType.CLEAR_CARD, 20), (GoalSpecialEventData.ProgressType.WIN_GAMES, 2),
@@ -81,7 +81,7 @@ public sealed class HubRoadTests : IDisposable
             player.CloseWindow();
             player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
             GoalSpecialEventData.ReportProgress(progress, amount);
-            OpenHub(player);
+            player.OpenHub();
             player.Click("buttons/collect");
             player.StepUntil("the reward was seen", () =>
             {
@@ -92,28 +92,8 @@ public sealed class HubRoadTests : IDisposable
         }
         player.CloseWindow();
         player.StepUntil("the map comes again", static () => RoadPlayer.IsOnMap);
-        OpenHub(player);
+        player.OpenHub();
         player.StepUntil("the other events invite", () => player.Find("panel/buttons/one") != null);
         player.AssertContent();
-    }
-
-    private RoadPlayer Visit()
-    {
-        var player = new RoadPlayer(folder, 3, clock: clock);
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
-        return player;
-    }
-
-    /// <summary>The first time the guide says what it is for.</summary>
-    private static void FindHub(RoadPlayer player)
-    {
-        player.Click("event hub button/panel/button");
-        player.Click("window/content/ok");
-    }
-
-    private static void OpenHub(RoadPlayer player)
-    {
-        player.Click("event hub button/panel/button");
-        player.StepUntil("the hub stands", () => player.Find("Event Hub/panel/close") != null);
     }
 }

@@ -12,10 +12,8 @@ public sealed class HuntRoadTests : IDisposable
     public void What_lay_under_the_cards_counts()
     {
         RoadPlayer.Reach(60, folder, 3, clock: clock);
-        using var player = new RoadPlayer(folder, 3, clock: clock);
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
-        player.Click("event hub button/panel/button");
-        player.Click("window/content/ok");
+        using var player = RoadPlayer.Return(folder, clock);
+        player.FindHub();
         player.FindBoat<HubEventQuestDisplayView>();
         player.Click("panel/buttons/one");
         player.Click("buttons/go");

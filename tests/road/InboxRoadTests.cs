@@ -40,9 +40,7 @@ public sealed class InboxRoadTests : IDisposable
             Open(player, "rewards-tab");
             Lose("inbox/claim");
             player.Click("web-store-daily-gift/ok");
-            player.StepUntil("the gift is there", () => RoadPlayer.Coins == coins + 1300);
-            player.Step(600);
-            Assert.Equal(coins + 1300, RoadPlayer.Coins);
+            player.ExpectCoins(coins + 1300, 600);
             Assert.Null(player.Find("web-store-daily-gift/ok"));
         }
     }
@@ -81,8 +79,7 @@ public sealed class InboxRoadTests : IDisposable
 
     private RoadPlayer Return()
     {
-        var player = new RoadPlayer(folder, 3, clock: clock);
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        var player = RoadPlayer.Return(folder, clock);
         player.Step(60);
         player.StepUntil("the guide has shown what is new there", static () => !RoadPlayer.IsGuideExplaining);
         return player;

@@ -105,9 +105,13 @@ public sealed class LeagueRoadTests : IDisposable
         player.Click(Button);
         player.StepUntil("the players stand there", static () => LeaderboardV2UIController.Inst is { } screen && screen.NumOfItems() > 0);
         player.Step(240);
-        player.Click("row(Clone)/body");
-        player.StepUntil("a bubble offers friendship", static () => InfoBubbleUIController.Inst!.isShowing);
-        player.Step(60);
+        var bubbles = InfoBubbleUIController.Inst!;
+        foreach (var opens in (bool[])[true, false, true])
+        {
+            player.Click("row(Clone)/body");
+            player.Step(90);
+            Assert.Equal((opens, opens), (bubbles.isShowing, bubbles.leaderboardPlayerInfoObj.ActiveSelf));
+        }
         player.Click("runner-up/add");
         player.Step(60);
         player.Click("buttons/ok");

@@ -216,8 +216,8 @@ public sealed class OfferRoadTests : IDisposable
         if (player.Find("Shop/panel/close") != null)
             player.Click("Shop/panel/close");
         Leave(player);
+        player.StepUntil("the store has the money", () => Money == money - 199);
         player.Step(150);
-        Assert.Equal(money - 199, Money);
         Assert.Null(player.Find("sales/panel/button"));
     }
 
@@ -259,8 +259,8 @@ public sealed class OfferRoadTests : IDisposable
         player.Click(Thanks, 2);
         player.Click("Shop/panel/close");
         Leave(player);
-        player.Step(150);
-        Assert.Equal((coins + 2 * 5000, money - 199), (RoadPlayer.Coins, Money));
+        player.ExpectCoins(coins + 2 * 5000, 150);
+        Assert.Equal(money - 199, Money);
         Assert.Null(player.Find("sales/panel/button"));
         // The backend may want another of its family to be shown; which it is, follows from its letter.
         var (family, first) = (Services.Of<IMultiArmBanditService>().GetBandit("double")!, DIPSCfg.Inst!.GetCampaignByID("double260124-a")!);
@@ -279,9 +279,10 @@ public sealed class OfferRoadTests : IDisposable
         Arrive(new DateTime(2026, 1, 12));
         using var player = Visit();
         var coins = RoadPlayer.Coins;
-        player.Click("Home Top/Coins/panel/counter/buy");
+        player.Click("Home Top/Coins/panel/counter/buy", 2);
         // With nothing else on the first shelf, the shop opens at the next.
         player.Step(150);
+        Assert.Distinct(ShopV3MainStoreView.Inst!.SectionView!.itemIdToSectionInstanceMap.Values.Select(static shelf => shelf.sectionId));
         player.Click("Shop/panel/tabs/tab(Clone)");
         player.Step(90);
         player.Click("gift(Clone)/collect", 2);
@@ -291,6 +292,21 @@ public sealed class OfferRoadTests : IDisposable
         Assert.Equal((coins + 300, null), (RoadPlayer.Coins, player.Find("gift(Clone)/collect")));
         player.Click("Shop/panel/close");
         Leave(player);
+    }
+
+    [Fact]
+    public void WhoCanNotPayIsAskedAgainOnlyIfHeWants()
+    {
+        using var player = RoadPlayer.AtLevel(Level, folder, 3);
+        ShopV3ConfigDB.Inst.GetShopItemForProduct("coins3")!.Purchase(null);
+        player.Click(Buy);
+        player.Click("content/buttons/yes");
+        player.Click(Buy);
+        player.StepUntil("the purse is too small", () => player.Find("content/buttons/yes") != null);
+        player.PressBack();
+        player.Step(120);
+        Assert.Null(player.Find(Buy));
+        Assert.Equal(100, Money);
     }
 
     /// <summary>Next time the shop names the usual amount, and gives it.</summary>

@@ -19,8 +19,7 @@ public sealed class PerkRoadTests : IDisposable
     public void Tributes_of_a_game_reach_the_club(bool isOffline)
     {
         RoadPlayer.Reach(Level, folder, 3, clock: clock);
-        using var player = new RoadPlayer(folder, 3, clock: clock);
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        using var player = RoadPlayer.Return(folder, clock);
         Join(player);
         ClubPerksTributeData.Inst.Slots.First().tributeLevelId.Data = Level;
         StoreInventory.Inst.ApplyTributeDoublerDelta(2, "test", true);
@@ -58,8 +57,7 @@ public sealed class PerkRoadTests : IDisposable
     {
         clock.Ahead += TimeSpan.FromDays(4.5);
         RoadPlayer.Reach(Level, folder, 3, clock: clock);
-        using var player = new RoadPlayer(folder, 3, clock: clock);
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        using var player = RoadPlayer.Return(folder, clock);
         ClubMember.Join(player);
         FinishLessons("RESULT_INTRO", "VOLCANO_INTRO", "VOLCANO_ERUPTION");
         player.BeginLevel();
@@ -74,8 +72,7 @@ public sealed class PerkRoadTests : IDisposable
     public void The_guide_fills_perks_of_his_own_once()
     {
         RoadPlayer.Reach(Level, folder, 3, clock: clock);
-        using var player = new RoadPlayer(folder, 3, clock: clock);
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        using var player = RoadPlayer.Return(folder, clock);
         Join(player);
         FlagInventory.Inst.SetBool("CLUB_MAIN_INTRO_PANEL_FTUE_SHOWN", true, true);
         FinishLessons("CLUB_MAIN_WELCOME_FTUE", "CLUB_PERKS_MAIN");

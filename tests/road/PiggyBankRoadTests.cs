@@ -72,8 +72,7 @@ public sealed class PiggyBankRoadTests : IDisposable
 
     private RoadPlayer Visit()
     {
-        var player = new RoadPlayer(folder, 3, clock: clock);
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        var player = RoadPlayer.Return(folder, clock);
         player.StepUntil("the bank is there", () => player.Find("piggy bank/panel/button") != null);
         return player;
     }

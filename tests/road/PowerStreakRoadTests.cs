@@ -34,7 +34,7 @@ public sealed class PowerStreakRoadTests : IDisposable
             player.AssertContent();
         }
         clock.Ahead += TimeSpan.FromDays(3);
-        using var later = Visit();
+        using var later = RoadPlayer.Return(folder, clock);
         later.Click("event hub button/panel/button");
         later.Step(120);
         later.FindBoat<PowerStreakCardView>();
@@ -71,7 +71,7 @@ public sealed class PowerStreakRoadTests : IDisposable
             Begin(player);
             Assert.Single(Brought);
         }
-        using var later = Visit();
+        using var later = RoadPlayer.Return(folder, clock);
         Assert.Equal(0, Sync.GetCurrentStreakCount);
     }
 
@@ -80,16 +80,23 @@ public sealed class PowerStreakRoadTests : IDisposable
     public void A_locked_player_keeps_the_coconuts()
     {
         RoadPlayer.Reach(60, folder, 3, clock: clock);
-        using var player = Visit();
-        player.Click("event hub button/panel/button");
-        player.Click("window/content/ok");
-        player.FindBoat<DozodUVezCardView>();
-        player.Click("panel/buttons/one");
-        player.Step(60);
-        Assert.Empty(SceneManager.FindComponents<PowerStreakCardView>());
-        player.Click("buttons/go");
-        player.StepUntil("the next level is shown", static () => RoadPlayer.IsBeforeLevel);
-        player.AssertContent();
+        using (var player = RoadPlayer.Return(folder, clock))
+        {
+            player.FindHub();
+            player.FindBoat<DozodUVezCardView>();
+            player.Click("panel/buttons/one");
+            player.StepUntil("the other invitation goes", static () => SceneManager.FindComponents<PowerStreakCardView>().Length == 0);
+            player.Click("buttons/go");
+            player.StepUntil("the next level is shown", static () => RoadPlayer.IsBeforeLevel);
+            player.AssertContent();
+        }
+        clock.Ahead += TimeSpan.FromDays(3);
+        using var later = RoadPlayer.Return(folder, clock);
+        later.Click("event hub button/panel/button");
+        later.Step(120);
+        later.FindBoat<DozodUVezCardView>();
+        later.Click("buttons/dismiss");
+        later.StepUntil("the card goes", static () => SceneManager.FindComponents<DozodUVezCardView>().Length == 0);
     }
 
     private static void Begin(RoadPlayer player)
@@ -105,22 +112,13 @@ public sealed class PowerStreakRoadTests : IDisposable
     private RoadPlayer Join()
     {
         RoadPlayer.Reach(90, folder, 3, clock: clock);
-        var player = Visit();
-        player.Click("event hub button/panel/button");
-        player.Click("window/content/ok");
+        var player = RoadPlayer.Return(folder, clock);
+        player.FindHub();
         player.FindBoat<PowerStreakCardView>();
         player.Click("panel/buttons/one");
-        player.Step(60);
-        Assert.True(Sync.HasCurrentActiveEvent());
+        player.StepUntil("the streak has begun", static () => Sync.HasCurrentActiveEvent());
         player.Click("Event Hub/panel/close");
         player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
-        return player;
-    }
-
-    private RoadPlayer Visit()
-    {
-        var player = new RoadPlayer(folder, 3, clock: clock);
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
         return player;
     }
 }

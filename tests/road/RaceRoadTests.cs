@@ -17,17 +17,16 @@ public sealed class RaceRoadTests : IDisposable
     public void ThreeWinsOpenARaceThatPaysByPlace()
     {
         RoadPlayer.Reach(Level, folder, 3, clock: clock);
-        using (var player = Visit())
+        using (var player = RoadPlayer.Return(folder, clock))
         {
-            player.Click("event hub button/panel/button");
-            player.Click("window/content/ok");
+            player.FindHub();
             player.Click("panel/buttons/one");
             player.Click("buttons/go");
             player.StepUntil("its level can be begun", static () => RoadPlayer.IsBeforeLevel);
             player.Click("panel/window/close");
             player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
             ReportProgress(ProgressType.WIN_GAMES, 3);
-            OpenHub(player);
+            player.OpenHub();
             player.Click("buttons/enter");
             ReportProgress(ProgressType.WIN_GAMES, 9);
             player.StepUntil("the place is known", static () => Race.LastUpdatedRanked > 0);
@@ -40,8 +39,8 @@ public sealed class RaceRoadTests : IDisposable
             player.AssertContent();
         }
         clock.Now += TimeSpan.FromDays(3);
-        using var later = Visit();
-        OpenHub(later);
+        using var later = RoadPlayer.Return(folder, clock);
+        later.OpenHub();
         var goods = Goods;
         later.Click("buttons/collect");
         later.StepUntil("the prize is paid", () => Goods != goods);
@@ -74,17 +73,4 @@ public sealed class RaceRoadTests : IDisposable
     private static RankedEventLocalPlayerData Race => PlayerData.GetPlayerData().rankedEventLocalPlayerData;
 
     private static (long, int) Goods => (RoadPlayer.Coins, StoreInventory.Inst.wildCount.Data);
-
-    private RoadPlayer Visit()
-    {
-        var player = new RoadPlayer(folder, 3, clock: clock);
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
-        return player;
-    }
-
-    private static void OpenHub(RoadPlayer player)
-    {
-        player.Click("event hub button/panel/button");
-        player.StepUntil("the hub stands", () => player.Find("Event Hub/panel/close") != null);
-    }
 }

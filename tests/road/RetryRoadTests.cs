@@ -15,8 +15,7 @@ public sealed class RetryRoadTests : IDisposable
         // What somebody else was shown before doesn't count.
         using (RoadPlayer.AtLevel(Level, folder, 3))
             Services.Of<IPiggyBankFeatureConfig>().SetCanShowHudFtueOnIsland(true);
-        using var player = new RoadPlayer(folder, 3);
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        using var player = RoadPlayer.Return(folder);
         player.ChooseLevel();
         player.HearGuideOut();
         LoseAndRetry(player);

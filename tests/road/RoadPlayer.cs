@@ -15,6 +15,8 @@ internal sealed partial class RoadPlayer : IDisposable
     /// <summary>Who left a wheel with a prize has to take it.</summary>
     public const string BackToWheel = "News/place/window/content/buttons/one";
 
+    private const string HubButton = "event hub button/panel/button";
+
     /// <summary>Leads past the three pictures of something new.</summary>
     private const string Introduced = "Introduction/panel/window/content/ok";
 
@@ -194,6 +196,14 @@ internal sealed partial class RoadPlayer : IDisposable
             RefuseOffer();
             HearOutClub();
         }
+    }
+
+    /// <summary>Waits until the purse holds so much, and then for some frames in which no more may come.</summary>
+    public void ExpectCoins(long coins, int frames = 120)
+    {
+        StepUntil($"the purse holds {coins}, not {Coins}", () => Coins == coins);
+        Step(frames);
+        Assert.Equal(coins, Coins);
     }
 
     /// <summary>What greets him on the map, unless he wants to see it.</summary>
@@ -466,6 +476,22 @@ internal sealed partial class RoadPlayer : IDisposable
         open[0].faceValue = fitting;
     }
 
+    /// <summary>Wins without luck: each card leaves one that fits, so the streak grows to the end.</summary>
+    public void WinCardByCard(float secondsBetween = 0)
+    {
+        while (!Table.showResults)
+        {
+            StepUntil("a card can be played", static () => CanPlay || IsGuideSpeaking || Table.showResults);
+            if (IsGuideSpeaking)
+                FollowGuide();
+            if (!CanPlay)
+                continue;
+            LetOnlyOneFit(0);
+            PlayCard();
+            Step((int)(secondsBetween / Frame));
+        }
+    }
+
     public void TurnStock()
     {
         StepUntil("the cards lie still", static () => CanPlay && !Table.IsCardInMotion());
@@ -642,6 +668,35 @@ internal sealed partial class RoadPlayer : IDisposable
         if (takesGift)
             Locator.Inst.GetRequiredService<LoginStreakNetwork>().Post(_ => takesGift = false);
         visit.StepUntil("the gift is taken", () => !takesGift);
+    }
+
+    /// <summary>Somebody who has played before starts the game again and comes to the map.</summary>
+    public static RoadPlayer Return(string folder, TimeProvider? clock = null)
+    {
+        var player = new RoadPlayer(folder, 3, clock: clock);
+        try
+        {
+            player.StepUntil("the map comes", static () => IsOnMap);
+            return player;
+        }
+        catch
+        {
+            player.Dispose();
+            throw;
+        }
+    }
+
+    /// <summary>The first time the guide says what it is for.</summary>
+    public void FindHub()
+    {
+        Click(HubButton);
+        Click("window/content/ok");
+    }
+
+    public void OpenHub()
+    {
+        Click(HubButton);
+        StepUntil("the hub stands", () => Find("Event Hub/panel/close") != null);
     }
 
     /// <summary>Until a card can be played, with all that the guide wants before.</summary>

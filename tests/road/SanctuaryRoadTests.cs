@@ -51,9 +51,8 @@ public sealed class SanctuaryRoadTests : IDisposable
     public void TheGuideLeadsToTheFirstAnimalAndGivesItAHome()
     {
         RoadPlayer.Reach(34, folder, 3, knowsAnimals: false);
-        using (var player = new RoadPlayer(folder, 3))
+        using (var player = RoadPlayer.Return(folder))
         {
-            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
             Keeper.LearnAll(player);
             Keeper.GoHome(player);
             player.Step(90);
@@ -131,8 +130,7 @@ public sealed class SanctuaryRoadTests : IDisposable
     private RoadPlayer Arrive()
     {
         RoadPlayer.Reach(36, folder, 3);
-        var player = new RoadPlayer(folder, 3);
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        var player = RoadPlayer.Return(folder);
         Keeper.Settle(player, 1);
         return player;
     }

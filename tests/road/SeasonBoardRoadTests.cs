@@ -27,7 +27,7 @@ public sealed class SeasonBoardRoadTests : IDisposable
                 waiting.AddScoreAndRemoveOldScores(game, board, 4);
             post.SendPlayerRequestWithLocalData(board, null);
             player.StepUntil("the server has taken the points", () => waiting.GetScores(board.LeaderboardId, board.EventId, 1).Count == 0);
-            OpenHub(player);
+            player.OpenHub();
             player.Click("Introduction/panel/window/content/ok");
             TurnToSeason(player);
             player.Click("content/board");
@@ -46,7 +46,7 @@ public sealed class SeasonBoardRoadTests : IDisposable
         using (var player = Visit())
         {
             player.StepUntil("the prize is known", static () => Boards.IsPrizeWaiting());
-            OpenHub(player);
+            player.OpenHub();
             TurnToSeason(player);
             var coins = RoadPlayer.Coins;
             RoadPlayer.LoseAnAnswer("claim_reward");
@@ -73,11 +73,5 @@ public sealed class SeasonBoardRoadTests : IDisposable
     {
         SceneManager.FindComponents<EndOfWorldLeaderboardCardView>().Single().CenterOnCard();
         player.Step(90);
-    }
-
-    private static void OpenHub(RoadPlayer player)
-    {
-        player.Click("event hub button/panel/button");
-        player.StepUntil("the hub stands", () => player.Find("Event Hub/panel/close") != null);
     }
 }

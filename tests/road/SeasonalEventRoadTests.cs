@@ -54,9 +54,8 @@ public sealed class SeasonalEventRoadTests : IDisposable
             player.AssertContent();
         }
         clock.Now += TimeSpan.FromDays(7);
-        using (var player = new RoadPlayer(folder, 3, clock: clock))
+        using (var player = RoadPlayer.Return(folder, clock))
         {
-            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
             player.Step(120);
             Assert.Null(player.Find(Button));
         }

@@ -31,9 +31,8 @@ public sealed class ShrineRoadTests : IDisposable
             Assert.True(Machine.isDropping);
             player.AssertContent();
         }
-        using (var player = new RoadPlayer(folder, 3))
+        using (var player = RoadPlayer.Return(folder))
         {
-            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
             Assert.Equal(coins - 2000 + 500, RoadPlayer.Coins);
             Enter(player);
             player.Click("Shrine/panel/close");

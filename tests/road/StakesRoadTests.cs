@@ -40,8 +40,7 @@ public sealed class StakesRoadTests : IDisposable
 
     private RoadPlayer Enter()
     {
-        var player = new RoadPlayer(folder, 3, clock: clock);
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        var player = RoadPlayer.Return(folder, clock);
         player.Click("season button/panel/button");
         player.StepUntil("the reef can be touched", () => player.Find(Collect) != null || player.Find(Play) != null);
         player.Step(60);

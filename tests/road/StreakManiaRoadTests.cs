@@ -99,8 +99,7 @@ public sealed class StreakManiaRoadTests : IDisposable
 
     private RoadPlayer Enter()
     {
-        var player = new RoadPlayer(folder, 3, clock: clock);
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        var player = RoadPlayer.Return(folder, clock);
         player.Click("streak mania button/panel/button");
         player.Click("window/content/ok");
         player.StepUntil("the stage stands", () => player.Find("Streak Mania/panel/play") != null);

@@ -21,8 +21,7 @@ public sealed class WelcomeRoadTests : IDisposable
 
     private string Visit()
     {
-        using var player = new RoadPlayer(folder, 3, clock: clock);
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        using var player = RoadPlayer.Return(folder, clock);
         player.AssertContent();
         return Picture;
     }

@@ -34,16 +34,7 @@ public sealed class WheelRoadTests : IDisposable
         player.ChooseLevel();
         player.HearGuideOut();
         player.BeginLevel();
-        while (!Lorvane.Inst!.showResults)
-        {
-            player.StepUntil("a card can be played", static () => RoadPlayer.CanPlay || RoadPlayer.IsGuideSpeaking || Lorvane.Inst.showResults);
-            if (RoadPlayer.IsGuideSpeaking)
-                player.FollowGuide();
-            if (!RoadPlayer.CanPlay)
-                continue;
-            RoadPlayer.LetOnlyOneFit(0);
-            player.PlayCard();
-        }
+        player.WinCardByCard();
         player.StepUntil("the results can be left", () => player.Find("buttons/next") != null);
         player.Click("buttons/next");
         player.Click("Event Progress/panel/on");

@@ -12,6 +12,7 @@ internal sealed class BackendFixture : IDisposable
 
     /// <summary>The same players in each run.</summary>
     private readonly Random ids = new(1);
+    private string hashedId = "";
 
     public BackendFixture(string? configuration = null, string? tables = null, TimeProvider? time = null) => Backend = new Backend(new BackendOptions
     {
@@ -20,6 +21,9 @@ internal sealed class BackendFixture : IDisposable
 
     public Backend Backend { get; private set; }
     public string AccessToken { get; set; } = "";
+
+    /// <summary>Of the guest who signed up last, as the backend knows them.</summary>
+    public long Coins => (long)Get($"player/v2?hashedUUID={hashedId}")[0]!["tokenBalance"]!;
 
     public string NewFolder()
     {
@@ -49,6 +53,7 @@ internal sealed class BackendFixture : IDisposable
     {
         AccessToken = "";
         var player = Post("player/v1", new JsonObject { ["version"] = 1, ["tokenBalance"] = 2500, ["postId"] = postId });
+        hashedId = (string)player["hashedUUID"]!;
         AccessToken = $"tuid={player["uuid"]},lorvaneAccessToken={player["lorvaneAccessToken"]},darkLaunch=False";
         return player;
     }

@@ -9,13 +9,11 @@ public sealed class FriendTests : IDisposable
     private readonly SetClock clock = new(new DateTimeOffset(2026, 3, 2, 12, 0, 0, TimeSpan.Zero));
     private readonly BackendFixture game;
     private readonly string me;
-    private readonly string hashed;
 
     public FriendTests()
     {
         game = new BackendFixture(null, Path.Combine(Resources.Folder, "data", "tables"), clock);
-        var player = game.SignUp();
-        (me, hashed) = ((string)player["uuid"]!, (string)player["hashedUUID"]!);
+        me = (string)game.SignUp()["uuid"]!;
         var won = new byte[9];
         for (var level = 0; level < 20; level++) won[level * 3 / 8] |= (byte)(0x80 >> (level * 3 % 8));
         game.Post("player/v1", new JsonObject
@@ -55,15 +53,15 @@ public sealed class FriendTests : IDisposable
     public void FriendsHelpSoonAndTheirCoinsArePaidOnce()
     {
         Befriend(Somebody(0).Id);
-        var before = Coins();
+        var before = game.Coins;
         Assert.Equal("nothing_to_collect", Coin("collect"));
         Assert.Equal("", Coin("request"));
         Assert.Equal("too_early", Coin("request"));
         clock.Now += TimeSpan.FromMinutes(3);
         Assert.Equal("", Coin("collect"));
-        Assert.Equal(before + 50, Coins());
+        Assert.Equal(before + 50, game.Coins);
         Assert.Equal("nothing_to_collect", Coin("collect"));
-        Assert.Equal(before + 50, Coins());
+        Assert.Equal(before + 50, game.Coins);
     }
 
     [Fact]
@@ -94,15 +92,15 @@ public sealed class FriendTests : IDisposable
         Assert.Equal(TimeSpan.FromMinutes(240 + 20 * wins), TimeSpan.FromTicks((long)Current["endTimeInTicks"]! - end));
         Assert.True(wins >= 3);
 
-        var coins = Coins();
+        var coins = game.Coins;
         Assert.Equal("", Reward("claim_reward_v2"));
-        var paid = Coins() - coins;
+        var paid = game.Coins - coins;
         Assert.InRange(paid, 300, 799);
         Assert.Equal(paid, (int)shown[0]!["rewardNum"]!);
         // The game was closed before the chest opened.
         Assert.Equal("ERROR_ALREADY_REWARDED", Reward("claim_reward_v2"));
         Assert.Equal(paid, (int)shown[0]!["rewardNum"]!);
-        Assert.Equal(coins + paid, Coins());
+        Assert.Equal(coins + paid, game.Coins);
         Assert.Equal("", Reward("reward_displayed"));
         Assert.Equal("ERROR_INVALID_STATUS", Reward("claim_reward_v2"));
     }
@@ -115,7 +113,7 @@ public sealed class FriendTests : IDisposable
         Relay("create", friend);
         clock.Now += TimeSpan.FromMinutes(1);
         Relay("list");
-        var coins = Coins();
+        var coins = game.Coins;
         for (var round = 0; round < 2; round++)
         {
             do
@@ -126,7 +124,7 @@ public sealed class FriendTests : IDisposable
             }
             while ((int)Current["currentFriendChallengeStreakModel"]!["streakSequence"]! == round + 1);
         }
-        Assert.InRange(Coins() - coins, 300, 799);
+        Assert.InRange(game.Coins - coins, 300, 799);
 
         clock.Now += TimeSpan.FromDays(3);
         Relay("list");
@@ -168,8 +166,6 @@ public sealed class FriendTests : IDisposable
         (string)game.Post("friend_center/change_friendship", new JsonObject { ["selfTuid"] = me, ["targetTuid"] = target, ["change"] = change })["error"]!;
 
     private string Coin(string what) => (string)game.Post($"friend_center/{what}_coin_help", new JsonObject { ["selfTuid"] = me, ["shareConfigId"] = "friends1" })["error"]!;
-
-    private long Coins() => (long)game.Get($"player/v2?hashedUUID={hashed}")[0]!["tokenBalance"]!;
 
     private string Relay(string what, string friend = "") => Read(what == "list" ? game.Get($"friend_center/friend_challenge/challenges?tuid={me}")
         : game.Post($"friend_center/friend_challenge/{what}", new JsonObject { ["creatorTuid"] = me, ["friendTuid"] = friend, ["modelVersion"] = 2 }));

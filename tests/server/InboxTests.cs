@@ -51,7 +51,7 @@ public sealed class InboxTests : IDisposable
         var gift = (string)List().Single(static message => (string)message["type"]! == "web_gift")["msgId"]!;
         Assert.Null(Claim(gift));
         Assert.Equal("not qualified", Claim(gift));
-        Assert.Equal(2800, Coins());
+        Assert.Equal(2800, game.Coins);
         var inventory = game.Get($"syncdatastore?namespaces=StoreInventory.{owner}")["_embedded"]!["StoreInventory"]!["jsonData"]!;
         Assert.Equal(1, (int)inventory["undoItemCount"]!["_v_"]!["data"]!);
         Assert.True((bool)List().Single(message => (string)message["msgId"]! == gift)["rewarded"]!);
@@ -69,9 +69,9 @@ public sealed class InboxTests : IDisposable
         game.Backend.Transact(store => store.Run($"""
             insert into inbox values ('odd', {owner}, 'web_gift', 0, {$"{{\"rewards\":{{\"coins_300\":{times}}}}}"}, null, 0, 0)
             """));
-        var coins = Coins();
+        var coins = game.Coins;
         Assert.Null(Claim("odd"));
-        Assert.Equal(coins, Coins());
+        Assert.Equal(coins, game.Coins);
     }
 
     [Fact]
@@ -92,8 +92,6 @@ public sealed class InboxTests : IDisposable
     private JsonNode[] List() => [.. game.Get($"inbox?userId={owner}&limit=1000")["msgs"]!.AsArray().Select(static message => message!)];
 
     private string? Claim(string id) => (string?)game.Post("inbox/claim", new JsonObject { ["msgId"] = id })["__CODE"];
-
-    private long Coins() => (long)game.Post("player/v1", new JsonObject { ["uuid"] = owner, ["version"] = 2, ["tokenBalance"] = 0 })["tokenBalance"]!;
 
     private void Win(int levels)
     {

@@ -43,13 +43,13 @@ public sealed class LoginStreakTests : IDisposable
     [Fact]
     public void ADayPaysOnceInAllTimeZones()
     {
-        var coins = Coins();
+        var coins = game.Coins;
         clock.Now = Day("1.10");
         var first = Claim();
         Assert.Equal(first.ToJsonString(), Claim(12).ToJsonString());
         clock.Now = Day("1.20");
         Assert.Single(Claim(12)["bonusDays"]!.AsArray());
-        Assert.Equal(coins + 500, Coins());
+        Assert.Equal(coins + 500, game.Coins);
 
         clock.Now = Day("2.1");
         Assert.Equal("inventory", (string)Claim()["rewardGiven"]!);
@@ -85,6 +85,4 @@ public sealed class LoginStreakTests : IDisposable
         DateTimeOffset.ParseExact("2024-1-" + dayAndHour, "yyyy-M-d.H", CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal);
 
     private JsonNode Claim(int offset = 0) => game.Post($"loginstreak?playerId={owner}&utcTimezoneOffset={offset}", new JsonObject());
-
-    private long Coins() => (long)game.Post("player/v1", new JsonObject { ["uuid"] = owner, ["version"] = 2, ["tokenBalance"] = 0 })["tokenBalance"]!;
 }

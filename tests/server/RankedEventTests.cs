@@ -11,13 +11,11 @@ public sealed class RankedEventTests : IDisposable
     private readonly SetClock clock = new(Race.Start.AddHours(20));
     private readonly BackendFixture game;
     private readonly string owner;
-    private readonly string hashed;
 
     public RankedEventTests()
     {
         game = new BackendFixture(null, Path.Combine(Resources.Folder, "data", "tables"), clock);
-        var player = game.SignUp();
-        (owner, hashed) = ((string)player["uuid"]!, (string)player["hashedUUID"]!);
+        owner = (string)game.SignUp()["uuid"]!;
     }
 
     public void Dispose() => game.Dispose();
@@ -41,13 +39,13 @@ public sealed class RankedEventTests : IDisposable
         clock.Now = Race.End.AddDays(2);
         Assert.Equal(late, Board());
         Assert.Equal("ended", (string)Score(1000)["error"]!);
-        var coins = Coins();
+        var coins = game.Coins;
         Assert.Equal("", Claim(isOnlyAsked: true));
         Assert.Equal("", Claim());
         // The answer may have been lost.
         Assert.Equal("", Claim());
         // The game asked for much more than the place brings.
-        Assert.InRange(Coins() - coins, 0, 5000);
+        Assert.InRange(game.Coins - coins, 0, 5000);
     }
 
     [Fact]
@@ -82,6 +80,4 @@ public sealed class RankedEventTests : IDisposable
     {
         ["tuid"] = owner, ["eventId"] = Race.Id, ["rewardType"] = "COIN", ["rewardAmount"] = 1_000_000, ["checkingNotClaiming"] = isOnlyAsked,
     })["error"]!;
-
-    private long Coins() => (long)game.Get($"player/v2?hashedUUID={hashed}")[0]!["tokenBalance"]!;
 }

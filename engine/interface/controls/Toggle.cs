@@ -73,8 +73,6 @@ public class ToggleGroup : Component
     [Stored("allowSwitchOff")]
     public bool AllowSwitchOff { get; set; }
 
-    public IEnumerable<Toggle> ActiveToggles => Members.Where(static toggle => toggle.IsOn);
-
     internal List<Toggle> Members { get; } = [];
 
     internal bool MaySwitchOff(Toggle toggle) =>

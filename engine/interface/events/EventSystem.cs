@@ -33,9 +33,6 @@ public class EventSystem : Component
     /// <summary>The pointer's event; the mouse with its left button, or the first finger, is <see cref="PointerEvent.Main"/>.</summary>
     public PointerEvent? PointerOf(int id) => pointers.GetValueOrDefault(id);
 
-    /// <summary>Whether a pointer is over anything that takes touches.</summary>
-    public bool IsPointerOver(int id = PointerEvent.Main) => PointerOf(id)?.Hit.GameObject.Exists() ?? false;
-
     /// <summary>Moves the selection. Whoever loses it hears of it first.</summary>
     public void SetSelected(GameObject? target, InterfaceEvent? cause = null)
     {

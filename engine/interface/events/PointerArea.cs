@@ -17,8 +17,6 @@ public class PointerArea : Component, IPointerDownHandler, IPointerUpHandler
     [Stored("picture")]
     public Sprite? Picture { get; set; }
 
-    public bool IsHeld => holding != null;
-
     public event Action<PointerEvent>? Pressed;
 
     /// <summary>Each frame from the press to the release.</summary>

@@ -342,11 +342,3 @@ public class LoopVerticalScrollRect : LoopScrollRect
 
     protected override int Axis => 1;
 }
-
-/// <summary>A list whose rows stand side by side.</summary>
-public class LoopHorizontalScrollRect : LoopScrollRect
-{
-    public LoopHorizontalScrollRect() => (Horizontal, Vertical) = (true, false);
-
-    protected override int Axis => 0;
-}

@@ -91,6 +91,9 @@ public partial class BlackScreen
         waitingForThemeChangeAnim = false;
         if (!splashThemeTransitionGraphic.Exists() || !splashThemeIncomingGraphic.Exists())
             yield break;
+        // The change before has already ended on this picture.
+        if (splashThemeTransitionGraphic.GameObject.ActiveSelf && splashThemeTransitionGraphic.Sprite == splashThemeIncomingGraphic.Sprite)
+            yield break;
         playingThemeChangeAnim = true;
         splashThemeIncomingGraphic.Material = splashThemeTransitionMaterial;
         splashThemeIncomingGraphic.GameObject.SetActive(true);

@@ -73,12 +73,13 @@ public partial class ClubBulletinUIController
             Dialogs.Alert("label_alert_error_news_title", "label_empty_news_message");
             return;
         }
-        if (text == before)
+        var decent = BadWordManager.ReplaceAll(text, CustomWordFilters.chat);
+        if (text == before || decent == before)
         {
             CancelEdit();
             return;
         }
-        note.bulletinMessage = BadWordManager.ReplaceAll(text, CustomWordFilters.chat);
+        note.bulletinMessage = decent;
         note.UpdatePlayerData(ClubBulletinModel.IsEmptyMessageString(before));
         edited = null;
         ShowNotes();

@@ -3,6 +3,9 @@ using System.Globalization;
 /// <summary>A member in the list of his club.</summary>
 public class ClubMemberEntryV2UI : Component
 {
+    /// <summary>Who has been away longer counts as away that long and more.</summary>
+    private const int MostDays = 30;
+
     public Label? rankTextUI;
     public Label? nameTextUI;
     public Label? roleTextUI;
@@ -48,7 +51,7 @@ public class ClubMemberEntryV2UI : Component
             roleTextUI.Text += " - " + string.Format(CultureInfo.CurrentCulture, Text.Inst.TranslateIfContains("club_mvp_roletag_times_mvp"), times);
         organizerHeaddressGO!.SetActive(role == ClubModel.Role.Owner);
         idleTextUI!.Text = isMe ? Text.Inst.TranslateIfContains(ClubsText.IDLE_TIME_ACTIVE)
-            : Services.Of<IPlayerIdleTextFormatter>().GetTextForIdleTime(ClubBulletinModel.GetDateTimeFromString(member.lastUpdate));
+            : SinceLastSeen(member.lastUpdate);
         contributionTextUI!.Text = member.totalContribution.ToString("N0", CultureInfo.InvariantCulture);
         tributeNumTextUI!.Text = member.tributeNum.ToString(CultureInfo.InvariantCulture);
         SetPortrait(member.picId);
@@ -89,6 +92,14 @@ public class ClubMemberEntryV2UI : Component
 
     /// <summary>Wired to the row.</summary>
     public void OnClicked() => list.OnMemberClicked(member);
+
+    private static string SinceLastSeen(string time)
+    {
+        if (!TimeUtils.TryGetDateTimeFromString(time, out var lastSeen, TimeUtils.DefaultTimeZone.UTC))
+            return "";
+        return (CurrentTime.NowUTC() - lastSeen).TotalDays < MostDays ? Services.Of<IPlayerIdleTextFormatter>().GetTextForIdleTime(lastSeen)
+            : string.Format(CultureInfo.CurrentCulture, Text.Inst.TranslateIfContains(ClubsText.IDLE_TIME_DAYS), MostDays + "+");
+    }
 
     private void SetPortrait(string? picId) => userPortrait!.SetSpriteById(picId, fbId: member.facebookId,
         enableCrown: Services.Of<IClubMVPTrackerService>().IsUserAClubMVP(member.clubMVPPlayerData), enableSeaStar: Services.Of<IClubSeasonalEventManager>().IsCurrentSeaStar(member));

@@ -95,6 +95,10 @@ public partial class ClubCreateController
         var recommendations = Services.Of<IClubRecommendationFlow>();
         var source = recommendations.InDiscoveryMode() ? ClubMainScreenEntranceSource.ClubDiscovery : ClubMainScreenEntranceSource.ClubCreation;
         recommendations.JoinedClub();
-        Services.Of<IClubMainScreenEntranceFlow>().EnterClubMainScreen(source, null, null);
+        // Whoever didn't wait for the answer is back among the clubs of others.
+        if (Sole<ClubEntryScreen>.Inst is { IsShowing: true } entry)
+            entry.SetPostJoinStateAndHide();
+        else
+            Services.Of<IClubMainScreenEntranceFlow>().EnterClubMainScreen(source, null, null);
     }
 }

@@ -59,14 +59,7 @@ public abstract class InboxClubLetterItem : InboxListItemChildUi
             Clubs.GetClubByClubId(clubId, static (club, _) =>
             {
                 if (club != null)
-                    ClubInfoUIController.LoadAndCall(info =>
-                    {
-                        if (!info.Exists())
-                            return;
-                        (info.m_Club, info.m_Perk, info.m_Rank) = (club, null, -1);
-                        info.infoCfg = new ClubInfoUIController.ShowCfg { isShowJoinBtn = false, source = "inbox" };
-                        info.Show();
-                    }, false, true);
+                    ClubInfoUIController.LoadAndCall(info => Show(info, club), false, true);
             });
     }
 
@@ -83,6 +76,15 @@ public abstract class InboxClubLetterItem : InboxListItemChildUi
     {
         InboxUIController.Inst.OrNull()?.OnCloseButtonClick();
         Services.Of<IClubMainScreenEntranceFlow>().EnterClubMainScreen(ClubMainScreenEntranceSource.Inbox, null, null);
+    }
+
+    private static void Show(ClubInfoUIController? info, ClubModel club)
+    {
+        if (!info.Exists())
+            return;
+        (info.m_Club, info.m_Perk, info.m_Rank) = (club, null, -1);
+        info.infoCfg = new ClubInfoUIController.ShowCfg { isShowJoinBtn = false, source = "inbox" };
+        info.Show();
     }
 
     /// <summary>False if an answer to this letter is still awaited. End or Delete ends it.</summary>

@@ -11,14 +11,12 @@ public abstract class InboxClubOfferItem : InboxClubLetterItem
         if (string.IsNullOrEmpty(Clubs.GetMyCachedClubIdWithoutNetworkCall()))
             Begin(letter);
         else
-            Clubs.GetClubByClubId(letter.GetClubId() ?? "", (club, _) =>
+            Clubs.GetClubByClubId(letter.GetClubId() ?? "", (club, error) =>
             {
-                if (club != null)
-                    Dialogs.Confirm(ClubsText.CLUB_LEAVE_JOIN_TITLE, Fill(ClubsText.CLUB_LEAVE_JOIN_MSG, club.name), callback_: isSure =>
-                    {
-                        if (isSure)
-                            Begin(letter);
-                    }, isMessageTranslated: true);
+                if (club == null)
+                    Dialogs.Alert(error!.alertTitle, error.alertMessage);
+                else
+                    AskToLeaveFor(club, () => Begin(letter));
             });
     }
 
@@ -48,6 +46,13 @@ public abstract class InboxClubOfferItem : InboxClubLetterItem
         else
             End(letter);
     });
+
+    private static void AskToLeaveFor(ClubModel club, Action agreed) =>
+        Dialogs.Confirm(ClubsText.CLUB_LEAVE_JOIN_TITLE, Fill(ClubsText.CLUB_LEAVE_JOIN_MSG, club.name), callback_: isSure =>
+        {
+            if (isSure)
+                agreed();
+        }, isMessageTranslated: true);
 
     private void Begin(InboxMessageModel letter)
     {

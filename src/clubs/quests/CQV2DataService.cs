@@ -40,20 +40,14 @@ public sealed class CQV2DataService(CQV2PendingProgressService pending, CQV2Ques
     }
 
     /// <summary>The server pays; what the player owns is read again.</summary>
-    public void ResolveQuest(string questId, GoalRewardData.RewardType? paid, Handler? handler) => CQV2Network.ResolveQuest(questId, (next, error) => Take(next, error, (isResolved, failure) =>
-    {
-        if (!isResolved || paid == null)
-            handler?.Invoke(isResolved, failure);
-        else if (paid == GoalRewardData.RewardType.COINS)
-            PlayerNetwork.Inst.Get(_ => handler?.Invoke(true, null), true);
-        else
-            LorvaneSyncNamespaces.SyncName(StoreInventory.Inst, (_, _) =>
-            {
-                if (paid == GoalRewardData.RewardType.GEM)
-                    StoreInventory.Inst.SendGemCountUpdate();
-                handler?.Invoke(true, null);
-            });
-    }));
+    public void ResolveQuest(string questId, GoalRewardData.RewardType? paid, Handler? handler) =>
+        CQV2Network.ResolveQuest(questId, (next, error) => Take(next, error, (isResolved, failure) =>
+        {
+            if (isResolved && paid is { } type)
+                ReadAgain(type, () => handler?.Invoke(true, null));
+            else
+                handler?.Invoke(isResolved, failure);
+        }));
 
     public void GetMaxedMembers(string questId, Action<MaxedClubQuestClubMembersModel?, ZOZNetworkError?>? handler) =>
         CQV2Network.GetMaxedClubQuestClubMembersForQuestId(questId, (found, error) =>
@@ -62,6 +56,21 @@ public sealed class CQV2DataService(CQV2PendingProgressService pending, CQV2Ques
                 cache.CacheMaxedClubQuestClubMembersModel(found);
             handler?.Invoke(found, error);
         });
+
+    private static void ReadAgain(GoalRewardData.RewardType paid, Action done)
+    {
+        if (paid == GoalRewardData.RewardType.COINS)
+        {
+            PlayerNetwork.Inst.Get(_ => done(), true);
+            return;
+        }
+        LorvaneSyncNamespaces.SyncName(StoreInventory.Inst, (_, _) =>
+        {
+            if (paid == GoalRewardData.RewardType.GEM)
+                StoreInventory.Inst.SendGemCountUpdate();
+            done();
+        });
+    }
 
     private void SaveProgress(CQV2QuestDisplayModel quest, int progress, Handler handler)
     {

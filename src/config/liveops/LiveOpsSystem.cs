@@ -163,13 +163,6 @@ public sealed class LiveOpsSystem : ILiveOpsSystem, IDisposable
     {
         Log.Info("NotifyFeaturesOfLiveOpsUpdate");
         foreach (var clear in CachesOfFeatures)
-            try
-            {
-                clear();
-            }
-            catch (Exception exception)
-            {
-                Log.Exception(exception);
-            }
+            Guard.Run(clear);
     }
 }

@@ -39,14 +39,7 @@ public sealed partial class NetConfigMgr : INetConfigMgr, IDisposable
                 return;
             onConfigurationAvailable += value;
             foreach (var section in netConfigs.Values.ToArray())
-                try
-                {
-                    value(section, true);
-                }
-                catch (Exception exception)
-                {
-                    Log.Exception(exception);
-                }
+                Guard.Run(() => value(section, true));
         }
         remove => onConfigurationAvailable -= value;
     }

@@ -133,9 +133,7 @@ public partial class PlayerData
     {
         while (Lorvane.savedData == null)
             yield return null;
-        for (var track = 0; track < PlayfieldDataDB.NUM_TRACKS; track++)
-            for (var level = 1; Lorvane.savedData.GetExistingLevelStatus(track, level) is { completed: true } status; level++)
-                UpdateLevelProgress(track, level - 1, true, status.speeded, status.streaked, false);
+        TakeLevelNotes(false);
     }
 
     /// <summary>Joins what the server knows with what is here. After a switch of accounts only the server's counts.</summary>
@@ -149,6 +147,8 @@ public partial class PlayerData
         }
         if (remoteLevelTracks == null)
             return;
+        // What was won since the last post stands in the notes alone, and these are about to be written anew.
+        TakeLevelNotes(true);
         var hasChanged = false;
         foreach (var remote in remoteLevelTracks)
             hasChanged |= remote != null && TryMerge(remote);
@@ -181,6 +181,14 @@ public partial class PlayerData
                 GamePrefs.Inst.Load(ref Lorvane.savedData);
             return Lorvane.savedData!;
         }
+    }
+
+    private void TakeLevelNotes(bool additive)
+    {
+        for (var track = 0; track < PlayfieldDataDB.NUM_TRACKS; track++)
+            for (var level = 1; LevelNotes.GetExistingLevelStatus(track, level) is { completed: true } status; level++)
+                if (GetLevelData(track, level - 1) is not { complete: true } known || known.speed != status.speeded || known.streak != status.streaked)
+                    UpdateLevelProgress(track, level - 1, true, status.speeded, status.streaked, additive);
     }
 
     private static bool IsReached(PlayerModelLevelTrack model) => !string.IsNullOrEmpty(model.unlocked) || model.numFails > 0;

@@ -140,7 +140,7 @@ public sealed partial class GamePrefs
             var texts = new Dictionary<string, (Node Node, string Text)>();
             foreach (var key in keys)
                 if (sCache.TryGetValue(key, out var node) && node is { isDirty: true, data: not null })
-                    Guarded(() =>
+                    Guard.Run(() =>
                     {
                         var text = GetSaveString(key, node.data);
                         node.isDirty = false;

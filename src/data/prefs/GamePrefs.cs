@@ -209,25 +209,12 @@ public sealed partial class GamePrefs : IGamePrefs
         try
         {
             foreach (var (key, record) in deferredSaves)
-                Guarded(() => Set(key, record));
+                Guard.Run(() => Set(key, record));
             deferredSaves.Clear();
         }
         finally
         {
             currentlyProcessingDeferredSaves = false;
-        }
-    }
-
-    private static void Guarded(Action action)
-    {
-        try
-        {
-            action();
-        }
-        catch (Exception exception)
-        {
-            // One bad record must not keep the others from the disk.
-            Log.Exception(exception);
         }
     }
 

@@ -121,14 +121,7 @@ public abstract class SyncDataNamespace : IStorableRootWithPriority, ISyncDataVa
         if (!shouldSaveAndSync)
             return;
         SaveToLocal();
-        try
-        {
-            onSyncServerDataComplete?.Invoke();
-        }
-        catch (Exception exception)
-        {
-            Log.Exception(exception);
-        }
+        Guard.Run(onSyncServerDataComplete);
     }
 
     /// <summary>The last post never arrived.</summary>

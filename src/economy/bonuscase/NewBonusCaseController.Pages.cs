@@ -10,9 +10,10 @@ public partial class NewBonusCaseController
         _showConfig = showConfig;
         var track = showConfig.trackId;
         Lorvane.TrackId = track;
-        if (Lorvane.bonusLevelId < 1)
-            Lorvane.SetBonusLevel(1);
         availableLevelsInTrack = PlayfieldDataDB.GetLastLevelOnTrack(track);
+        // Behind the last island the number of the latest level there stays, and this track may be shorter.
+        if (Lorvane.bonusLevelId < 1 || Lorvane.bonusLevelId > availableLevelsInTrack)
+            Lorvane.SetBonusLevel(1);
         for (var level = 1; level <= availableLevelsInTrack; level++)
             Lorvane.savedData?.GetOrCreateLevelStatus(track, level);
         bonusCaseTitleText?.Text = Text.Inst.TranslateIfContains(track switch

@@ -15,6 +15,7 @@ public sealed class PrizeMatchAssetLoader : IPrizeMatchAssetLoader
         if (PrizeMatchConfigDB.Inst?.GetPrizeMatchRewardConfigForId(id) is not { } config)
         {
             HOKU.Error($"PrizeMatchAssetLoader => LoadPrizeMatch Null {(string.IsNullOrEmpty(id) ? "Id For Prize Match" : "Config For Show")} ", HOKU.Topic.PRIZE_MATCH);
+            rewardSeqFinished?.Invoke();
             return;
         }
         PrizeMatchView.LoadAndCall(board =>

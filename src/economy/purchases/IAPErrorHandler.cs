@@ -61,11 +61,12 @@ public sealed class IAPErrorHandler
         if ((!isKnown || purchase.status == Status.UnknownError) && iap.GetStoreProviderDisplayName() is { Length: > 0 } store)
             message += " " + string.Format(Text.Inst.TranslateIfContains("store_login_suggestion"), store);
         showingErrorDialog++;
+        // Whoever only closes the dialog has not asked to pay again.
         if (words.CanRetry)
-            Dialogs.Confirm(words.Title, message, "OK", "retry", isOk =>
+            Dialogs.Confirm(words.Title, message, "retry", "OK", isRetry =>
             {
                 showingErrorDialog--;
-                if (!isOk)
+                if (isRetry)
                     (oldHandleRestarted, newHandleRestarted) = (purchase, lorvaneIAP.MakePurchase(purchase.shortProductId, purchase.customPurchaseInfo));
             }, type_: DialogType.ALERT);
         else

@@ -42,20 +42,3 @@ public static class IAPProducts
 
     public static void StaticCleanup() => onProductsUpdated.Clear();
 }
-
-/// <summary>Runs what others have given to be called. Their faults are logged and end nothing here.</summary>
-internal static class Guard
-{
-    public static void Run(Action? action, Action<Exception>? onException = null)
-    {
-        try
-        {
-            action?.Invoke();
-        }
-        catch (Exception exception)
-        {
-            onException?.Invoke(exception);
-            Log.Exception(exception);
-        }
-    }
-}

@@ -44,13 +44,13 @@ public sealed partial class RewardClaimCenterWrapper
         MultiRewardCollectionCelebrationView.LoadAndCall(view => Celebrate(view, rewards, prevCoins, "", offerSource, bonusRewards, bonusRewardText,
             onDidFinishShowCallback, onDidStartHideCallback, onDidFinishHideCallback), callOnFailure: true, activityIndicator: true);
 
-    public void ShowClaimResultsInGenericDialog(List<RewardItem> rewards) => ShowResults([.. rewards]);
+    public void ShowClaimResultsInGenericDialog(List<RewardItem> rewards) => GiftMessage.ShowBought(rewards);
 
     public void ShowClaimResultsAndSendAnalytics(List<IRewardItem> rewards, string sourceType, string sourceId, string transactionId = "")
     {
         foreach (var reward in rewards)
             SendClaimedAnalytic(reward, sourceType, sourceId, transactionId);
-        ShowResults(rewards);
+        GiftMessage.ShowBought(rewards);
     }
 
     public void SendClaimedAnalytic(IRewardItem reward, string sourceType, string sourceId, string transactionId = "")
@@ -90,16 +90,17 @@ public sealed partial class RewardClaimCenterWrapper
             view.ShowUI(rewards, prevCoins, transactionId, offerSource, bonusRewards, bonusRewardText, showFinished, hideStarted, hideFinished, true);
             return;
         }
-        showFinished?.Invoke();
-        hideStarted?.Invoke();
-        hideFinished?.Invoke();
+        SingleRewardAssetLoader.EndAtOnce(hideStarted, hideFinished, showFinished);
     }
 
     private static void OpenGiftBox(string giftBoxId, string source, long prevCoins, RewardSource looks, Action? hideStarted, Action? showFinished,
         Action? hideFinished, List<RewardShowCfg>? contents = null)
     {
         if (GiftBoxDBCfg.Inst?.GetGiftBoxById(giftBoxId) is not { } box)
+        {
+            SingleRewardAssetLoader.EndAtOnce(hideStarted, hideFinished, showFinished);
             return;
+        }
         GiftBoxRewardManager.LoadAndCall(dialog =>
         {
             if (dialog.Exists())
@@ -107,15 +108,10 @@ public sealed partial class RewardClaimCenterWrapper
                     showCfg: new GiftBoxRewardManager.ShowCfg { isBringbackInbox = false, source = looks }, onHideStarted: hideStarted,
                     onShowFinished: showFinished, onHideFinished: hideFinished, source: source);
             else
+            {
                 Log.Error("Unable to trigger giftbox opening sequence. GiftBoxRewardManager inst null");
+                SingleRewardAssetLoader.EndAtOnce(hideStarted, hideFinished, showFinished);
+            }
         }, callOnFailure: true, activityIndicator: true, deferredShow: false);
-    }
-
-    private static void ShowResults(List<IRewardItem> rewards)
-    {
-        var lines = rewards.Select(static reward => reward.DisplayText(useIcon: true, useItemName: true))
-            .Prepend(Text.Inst.TranslateIfContains("expanded_offer_purchase_msg"));
-        Locator.Inst.GetRequiredService<IGenericDialogManager>().Alert(Text.Inst.TranslateIfContains("expanded_offer_purchase_title"),
-            string.Join('\n', lines), Text.Inst.TranslateIfContains("ok"));
     }
 }

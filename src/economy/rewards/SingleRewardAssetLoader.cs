@@ -36,7 +36,8 @@ public static class SingleRewardAssetLoader
             view.controller.ShowSingleRewardSequence(rewardData, didStartHideCallback, didFinishHideCallback, didFinishShowCallback);
         }, callOnFailure: true, activityIndicator: true);
 
-    private static void EndAtOnce(Action? hideStarted, Action? hideFinished, Action? showFinished)
+    /// <summary>For callers that wait for a screen which cannot come.</summary>
+    public static void EndAtOnce(Action? hideStarted, Action? hideFinished, Action? showFinished)
     {
         showFinished?.Invoke();
         hideStarted?.Invoke();

@@ -7,24 +7,17 @@ public interface IEventLevelHudButtonView : IHudButtonView
 }
 
 /// <summary>What a hunt looks for, how far it is, and how long it still lasts.</summary>
-public class EventLevelHudButtonView : HudButtonView, IEventLevelHudButtonView
+public class EventLevelHudButtonView : TimedHudButtonView, IEventLevelHudButtonView
 {
-    private const float SecondsBetweenLooks = 0.5f;
-
     public BetterButton? HudButton;
-    public Label? TimeRemainingText;
     public UrlToUIImage? EventCollectIcon;
     public ProgressMeterController? ProgressBar;
 
-    private float secondsUntilLook;
     private bool _eventEnded;
-
-    public event Action ViewClicked = static () => { };
 
     public event Action EventTimerExpired = static () => { };
 
-    /// <summary>Wired to the button.</summary>
-    public void OnClick() => ViewClicked();
+    protected override TimeSpan TimeRemaining => QuestDisplaySnapshot.TimeRemainingForScavengerHunt();
 
     public override void Show()
     {
@@ -47,14 +40,9 @@ public class EventLevelHudButtonView : HudButtonView, IEventLevelHudButtonView
 
     protected override void RegisterController() => Services.Of<IEventLevelHudButtonController>().RegisterView(this);
 
-    protected override void OnStep()
+    protected override void OnLook(bool isOver)
     {
-        if (!IsShowing() || (secondsUntilLook -= Clock.Delta) > 0)
-            return;
-        secondsUntilLook = SecondsBetweenLooks;
-        var left = QuestDisplaySnapshot.TimeRemainingForScavengerHunt();
-        TimeRemainingText!.Text = TimeUtils.ForPennant(TimeUtils.GetTimeString(left));
-        if (left > TimeSpan.Zero || _eventEnded)
+        if (!isOver || _eventEnded)
             return;
         _eventEnded = true;
         EventTimerExpired();

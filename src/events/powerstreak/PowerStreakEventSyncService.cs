@@ -31,13 +31,8 @@ public sealed class PowerStreakEventSyncService : StreakEventSyncNamespace, IPow
 
     public int GetLastCollectBenefitNodeIdx => lastCollectedBenefitNodeIndex.Data;
 
-    public void InitializeNewEvent(string eventId, string endTime, int target, int nodeCount, int expDuration)
-    {
-        Begin(eventId, endTime, target, nodeCount, expDuration);
-        allActivatedEventsList.Add(new StreakSyncData(eventId));
-        Flush(null);
-        QuestAnalytics.SendSimpleSpawnEvent(eventId, "", GetGuidForAnalytics(false), None);
-    }
+    public void InitializeNewEvent(string eventId, string endTime, int target, int nodeCount, int expDuration) =>
+        BeginAndReport(eventId, endTime, target, nodeCount, expDuration);
 
     /// <summary>Each node brings its card.</summary>
     public override void IncrementCurrProgressNodeIndex()

@@ -52,26 +52,19 @@ public sealed class RankedEventMainIconController(IHUDButtonEventManager hudEven
 }
 
 /// <summary>What counts in the race, and how long it still lasts.</summary>
-public class RankedEventMainIconView : HudButtonView, IRankedEventMainIconView
+public class RankedEventMainIconView : TimedHudButtonView, IRankedEventMainIconView
 {
-    private const float SecondsBetweenLooks = 0.5f;
-
-    public Label? TimeRemainingText;
     public Image? ProgressIcon;
     public Sprite? WinSprite;
     public Sprite? HeartSprite;
     public Sprite? AceSprite;
     public Sprite? CoinsSprite;
 
-    private float secondsUntilLook;
     private bool _eventEnded;
-
-    public event Action ViewClicked = static () => { };
 
     public event Action EventEnded = static () => { };
 
-    /// <summary>Wired to the button.</summary>
-    public void OnClick() => ViewClicked();
+    protected override TimeSpan TimeRemaining => QuestDisplaySnapshot.TimeRemainingForRankedEvent();
 
     public void SetProgressIcon(ProgressType progressType) => ProgressIcon!.Sprite = progressType switch
     {
@@ -87,17 +80,11 @@ public class RankedEventMainIconView : HudButtonView, IRankedEventMainIconView
     protected override void RegisterController() =>
         Services.Make<RankedEventMainIconController>(RankedEventManager.Inst, GoalSyncNamespace.Inst, new RankedEventAnalytics()).RegisterView(this);
 
-    protected override void OnStep()
+    protected override void OnLook(bool isOver)
     {
-        if (!IsShowing() || (secondsUntilLook -= Clock.Delta) > 0)
-            return;
-        secondsUntilLook = SecondsBetweenLooks;
-        var left = QuestDisplaySnapshot.TimeRemainingForRankedEvent();
-        TimeRemainingText!.Text = TimeUtils.ForPennant(TimeUtils.GetTimeString(left));
-        var hasEnded = left <= TimeSpan.Zero;
-        if (hasEnded && !_eventEnded)
+        if (isOver && !_eventEnded)
             EventEnded();
-        _eventEnded = hasEnded;
+        _eventEnded = isOver;
     }
 }
 

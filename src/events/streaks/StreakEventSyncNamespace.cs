@@ -91,6 +91,14 @@ public abstract class StreakEventSyncNamespace : HubEventSyncNamespace, IStreakE
 
     public virtual bool CanUpdateStreakProgression() => HasCurrentActiveEvent() && !HasCurrentEventExpired();
 
+    protected void BeginAndReport(string eventId, string endTime, int target, int nodeCount, int expDuration)
+    {
+        Begin(eventId, endTime, target, nodeCount, expDuration);
+        allActivatedEventsList.Add(new StreakSyncData(eventId));
+        Flush(null);
+        QuestAnalytics.SendSimpleSpawnEvent(eventId, "", GetGuidForAnalytics(false), None);
+    }
+
     protected virtual void Begin(string eventId, string endTime, int target, int nodeCount, int expDuration)
     {
         (currentEventId.Data, eventEndTime.Data, dynamicExpirationDuration.Data) = (eventId, endTime, expDuration);

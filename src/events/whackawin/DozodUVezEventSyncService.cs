@@ -12,13 +12,8 @@ public sealed class DozodUVezEventSyncService : StreakEventSyncNamespace, IDozod
 
     public bool GetSeenInfoBubble => seenInfoBubble.Data;
 
-    public void InitializeNewHammerEvent(string eventId, string endTime, int target, int nodeCount, int expDuration)
-    {
-        Begin(eventId, endTime, target, nodeCount, expDuration);
-        allActivatedEventsList.Add(new StreakSyncData(eventId));
-        Flush(null);
-        QuestAnalytics.SendSimpleSpawnEvent(eventId, "", GetGuidForAnalytics(false), None);
-    }
+    public void InitializeNewHammerEvent(string eventId, string endTime, int target, int nodeCount, int expDuration) =>
+        BeginAndReport(eventId, endTime, target, nodeCount, expDuration);
 
     public override void ResetEventData()
     {

@@ -33,6 +33,15 @@ public static class TransformExtensions
         return (offset.x / scale.x, offset.y / scale.y, offset.z / scale.z);
     }
 
+    /// <summary>Whether all from the part up to the whole are switched on; the whole itself may be off.</summary>
+    public static bool IsActiveWithin(this Transform part, Transform whole)
+    {
+        for (var at = part; at != null && at != whole; at = at.Parent)
+            if (!at.GameObject.ActiveSelf)
+                return false;
+        return true;
+    }
+
     /// <summary>A list is made anew.</summary>
     public static void DestroyChildren(this Transform? tr)
     {

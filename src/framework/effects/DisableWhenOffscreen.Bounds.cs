@@ -38,18 +38,9 @@ public partial class DisableWhenOffscreen
     {
         var box = BoxAround(center, Vector3.zero);
         foreach (var renderer in GetComponentsInChildren<Renderer>(true))
-            if (renderer.Enabled && IsSwitchedOn(renderer.Transform))
+            if (renderer.Enabled && renderer.Transform.IsActiveWithin(Transform))
                 box = box.Union(renderer is ParticleSystem ? BoxAround(renderer.Transform.Position, Vector3.zero) : renderer.Bounds);
         box = box.Union(BoxAround(center, boundsMinSize));
         return boundsExtraSize.sqrMagnitude > 0.00001f ? BoxAround(box.Center, box.Size + boundsExtraSize) : box;
-    }
-
-    /// <summary>This object itself may be inactive: that is what the look is about.</summary>
-    private bool IsSwitchedOn(Transform part)
-    {
-        for (var at = part; at != null && at != Transform; at = at.Parent)
-            if (!at.GameObject.ActiveSelf)
-                return false;
-        return true;
     }
 }

@@ -119,14 +119,7 @@ public partial class GameEnvironment
                 // An earlier callback may have taken this one away.
                 if (!nodeLookup.ContainsKey(callback))
                     continue;
-                try
-                {
-                    callback();
-                }
-                catch (Exception exception)
-                {
-                    Log.Exception(exception);
-                }
+                Guard.Run(callback);
             }
         }
 

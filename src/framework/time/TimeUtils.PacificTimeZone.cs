@@ -4,7 +4,6 @@ public static partial class TimeUtils
     public sealed class PacificTimeZone
     {
         public const string StandardName = "Pacific Standard Time";
-        public const string DaylightName = "Pacific Daylight Time";
 
         private static readonly TimeSpan StandardOffset = TimeSpan.FromHours(-8);
         private static readonly TimeSpan Delta = TimeSpan.FromHours(1);

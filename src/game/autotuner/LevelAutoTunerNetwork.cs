@@ -15,17 +15,8 @@ public sealed class LevelAutoTunerNetwork : ILevelAutoTunerNetwork
     public void Post(LevelAutoTunerGameResultsModel model, Action<LevelAutoTunerLevelModel[]?> callback) =>
         Send(Network.Api<lorvane.lat.gameResult>().Post(model), callback);
 
-    private static void Ask(Func<lorvane.lat.tunings, IEndpointExecutor<LevelAutoTunerLevelModel[]>> request, Action<LevelAutoTunerLevelModel[]?> callback)
-    {
-        try
-        {
-            Send(request(Network.Api<lorvane.lat.tunings>()), callback);
-        }
-        catch (Exception exception)
-        {
-            Log.Exception(exception);
-        }
-    }
+    private static void Ask(Func<lorvane.lat.tunings, IEndpointExecutor<LevelAutoTunerLevelModel[]>> request, Action<LevelAutoTunerLevelModel[]?> callback) =>
+        Guard.Run(() => Send(request(Network.Api<lorvane.lat.tunings>()), callback));
 
     private static void Send(IEndpointExecutor<LevelAutoTunerLevelModel[]> request, Action<LevelAutoTunerLevelModel[]?> callback) => request.Call(answer =>
     {

@@ -33,5 +33,5 @@ public class BenefitVisualsDB : Component
 
 public interface IBenefitApplicationVisuals;
 
-/// <summary>The place for what shows that a benefit is at work; so far the screens do that themselves.</summary>
+/// <summary>Shows nothing: that a benefit is at work is told by the screens.</summary>
 public sealed class BenefitApplicationVisuals : IBenefitApplicationVisuals;

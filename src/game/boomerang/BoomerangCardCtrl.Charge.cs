@@ -42,6 +42,9 @@ public partial class BoomerangCardCtrl
         }
         if (streakDelta <= 0)
         {
+            // The card that the turn has covered brings the charge back with an undo, whatever was hit since it lay there.
+            if (card is null && Lorvane.Inst.OrNull()?.WastePileCards().SecondWasteCard() is { } covered)
+                cardToStreakIndexMap[CreateAndGetUndoCardMapKey(covered)] = currBoomerangStreak;
             if (HasPassedCurrentLevelStreakRequirement())
                 return;
             ResetBoomerangStreakStates();
@@ -84,7 +87,7 @@ public partial class BoomerangCardCtrl
             ShowCharge();
             return;
         }
-        currBoomerangStreak = charge - (Lorvane.Inst!.IsPowerUpActive(PowerUp.PowerUpType.SunShine) ? 2 : 1);
+        currBoomerangStreak = Math.Max(charge - (Lorvane.Inst!.IsPowerUpActive(PowerUp.PowerUpType.SunShine) ? 2 : 1), 0);
         if (HasPassedCurrentLevelStreakRequirement())
             return;
         view.OrNull()?.UpdateProgressBar(currBoomerangStreak, false);

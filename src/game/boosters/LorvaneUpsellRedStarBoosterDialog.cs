@@ -185,8 +185,12 @@ public class LorvaneUpsellRedStarBoosterDialog : Dispatcher
                 player.SaveAndSyncToServer();
                 break;
             case Offer.Owned:
-                StoreInventory.Inst.ApplyRsbDelta(-1, "use", true);
-                League?.AddRedStarBoosterTime(false);
+                // One that the league can no longer use stays in the inventory.
+                if (League is { } league)
+                {
+                    StoreInventory.Inst.ApplyRsbDelta(-1, "use", true);
+                    league.AddRedStarBoosterTime(false);
+                }
                 break;
             case Offer.Sold when useTokenPrice:
                 BuyForCoins();

@@ -14,13 +14,7 @@ public partial class Card
 
     public string DebugName => $"{cardType} {faceValue} of {suit}s";
 
-    public int CompareTo(ICard? other)
-    {
-        if (other is null)
-            return 1;
-        var byRank = GetMaxFaceValue().CompareTo(other.GetMaxFaceValue());
-        return byRank != 0 ? byRank : GetMaxColorOrderSuit().CompareTo(other.GetMaxColorOrderSuit());
-    }
+    public int CompareTo(ICard? other) => this.CompareByRank(other);
 
     public int CompareTo(Card? other) => CompareTo((ICard?)other);
 

@@ -37,5 +37,9 @@ public static class CardTypeMethods
 
     public static bool IsNonInterative(this CardType type) => type == CardType.MokuBarFruit;
 
+    /// <summary>Hazards that are cards of their own; the others are laid on a plain card.</summary>
+    public static bool HasHazardCard(this CardType type) => type is CardType.HazardShark or CardType.HazardSharkBait or CardType.HazardMultiLock
+        or CardType.HazardCrystal or CardType.HazardVoodoo or CardType.HazardDinoEgg or CardType.HazardFlyingCard;
+
     private static bool Has(ulong mask, CardType type) => (mask >> (int)type & 1) != 0;
 }

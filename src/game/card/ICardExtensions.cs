@@ -7,6 +7,15 @@ public static class ICardExtensions
     public static IEnumerable<ICard> CardsDirectlyBelow(this ICard card) => card.CardsCoveredByThisCard
         .Where(covered => !card.CardsCoveredByThisCard.Any(between => covered.CardsCoveringThisCard.Contains(between)));
 
+    /// <summary>By the highest rank, then by suit.</summary>
+    public static int CompareByRank(this ICard card, ICard? other)
+    {
+        if (other is null)
+            return 1;
+        var byRank = card.GetMaxFaceValue().CompareTo(other.GetMaxFaceValue());
+        return byRank != 0 ? byRank : card.GetMaxColorOrderSuit().CompareTo(other.GetMaxColorOrderSuit());
+    }
+
     public static Card.ColorType GetCardColorType(this ICard card) => card.Suit switch
     {
         Card.Suit.Spade or Card.Suit.Club => Card.ColorType.Black,

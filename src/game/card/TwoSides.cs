@@ -24,13 +24,7 @@ public sealed class TwoSides : Component
     {
         seenVersion = Turning.Version;
         var isFaceUp = (Turning.LocalRotation * Vector3.forward).z > 0;
-        Switch(face, isFaceUp);
-        Switch(back, !isFaceUp);
-    }
-
-    private static void Switch(GameObject? side, bool show)
-    {
-        if (side.Exists() && side.ActiveSelf != show)
-            side.SetActive(show);
+        face.SetActiveIfThere(isFaceUp);
+        back.SetActiveIfThere(!isFaceUp);
     }
 }

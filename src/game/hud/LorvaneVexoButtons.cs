@@ -14,8 +14,6 @@ public class LorvaneVexoButtons : Component
 
     public static LorvaneVexoButtons? Inst { get; protected set; }
 
-    public bool IsSoundOn => soundOn;
-
     private static IJukeboxWrapper Sound => Services.Of<IJukeboxWrapper>();
 
     public void QuitGame(Dispatcher? sender = null) => LossAversion.Ask(playOn =>

@@ -35,8 +35,7 @@ public class UndoGrpController : Component, IUndoFeatureView
 
     public void Show()
     {
-        if (IsHiding)
-            hideCoro?.Stop();
+        hideCoro?.Stop();
         UpdateMgr.Inst.StartSequence(GameObject, DoShow());
     }
 

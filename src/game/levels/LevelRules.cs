@@ -25,10 +25,10 @@ public static class LevelRules
         if (level.stockData.Length > 0 && level.stockData.Length != level.stockCardCount + 1)
             yield return $"The preset stock needs {level.stockCardCount + 1} cards and has {level.stockData.Length}";
 
-        var deckCards = Count(level, static type => !NeedsHazardCard(type) && type != CardType.SplitCard);
+        var deckCards = Count(level, static type => !type.HasHazardCard() && type != CardType.SplitCard);
         if (deckCards > DeckCards || deckCards + level.stockCardCount > DeckAndExtraCards)
             yield return $"There are not enough cards for {deckCards} on the table and {level.stockCardCount} in the stock";
-        if (Count(level, NeedsHazardCard) > CardsOfOneKind || Count(level, CardType.SplitCard) > CardsOfOneKind)
+        if (Count(level, CardTypeMethods.HasHazardCard) > CardsOfOneKind || Count(level, CardType.SplitCard) > CardsOfOneKind)
             yield return $"A level has at most {CardsOfOneKind} hazard cards and {CardsOfOneKind} split cards";
         if (Count(level, CardType.HazardShark) != Count(level, CardType.HazardSharkBait))
             yield return "Each shark needs a bait of its own";
@@ -65,7 +65,4 @@ public static class LevelRules
     private static int Count(PlayfieldData level, CardType type) => Count(level, other => other == type);
 
     private static int Count(PlayfieldData level, Func<CardType, bool> isCounted) => level.cardData.Count(slot => isCounted(slot.cardType));
-
-    private static bool NeedsHazardCard(CardType type) => type is CardType.HazardShark or CardType.HazardSharkBait or CardType.HazardMultiLock
-        or CardType.HazardCrystal or CardType.HazardVoodoo or CardType.HazardDinoEgg or CardType.HazardFlyingCard;
 }

@@ -28,7 +28,7 @@ public partial class LorvaneResults
             ShowMap(false);
             yield break;
         }
-        yield return ShowOffers(retryGame, nextIslandWasJustUnlocked);
+        yield return ShowOffers(nextIslandWasJustUnlocked);
         yield return WaitForFriendChallenge();
         Services.Of<ICurrentLevelOverrideConfiguration>().Clear();
 
@@ -116,7 +116,7 @@ public partial class LorvaneResults
     }
 
     /// <summary>Campaigns, an advert and reminders, one after another.</summary>
-    private IEnumerator ShowOffers(bool retryGame, bool nextIslandWasJustUnlocked)
+    private IEnumerator ShowOffers(bool nextIslandWasJustUnlocked)
     {
         yield return WaitForExitResultsDips();
         yield return ShowInterstitial();

@@ -111,15 +111,5 @@ public partial class Lorvane
             yield return null;
     }
 
-    private static void Guarded(Action action)
-    {
-        try
-        {
-            action();
-        }
-        catch (Exception exception)
-        {
-            Log.Exception(exception);
-        }
-    }
+    private static void Guarded(Action action) => Guard.Run(action);
 }

@@ -80,14 +80,7 @@ public partial class Lorvane
         pendingOnCreated = null;
         foreach (var call in Delegate.EnumerateInvocationList(waiting))
         {
-            try
-            {
-                call();
-            }
-            catch (Exception exception)
-            {
-                Log.Exception(exception);
-            }
+            Guard.Run(call);
             if (Clock.IsFrameSpent)
                 yield return null;
         }

@@ -29,13 +29,7 @@ public sealed partial class SimulatedCard
 
     public int GetMaxColorOrderSuit() => Suits().Max(SwapToColorOrder);
 
-    public int CompareTo(ICard? other)
-    {
-        if (other is null)
-            return 1;
-        var byRank = GetMaxFaceValue().CompareTo(other.GetMaxFaceValue());
-        return byRank != 0 ? byRank : GetMaxColorOrderSuit().CompareTo(other.GetMaxColorOrderSuit());
-    }
+    public int CompareTo(ICard? other) => this.CompareByRank(other);
 
     public bool IsUnassigned() =>
         rank == Undecided && altRank == Undecided && suit == Suit.None && altSuit == Suit.None && isNumberedCard;

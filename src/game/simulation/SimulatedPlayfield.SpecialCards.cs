@@ -114,9 +114,10 @@ public sealed partial class SimulatedPlayfield
             case CardType.HazardDinoEgg when card.rank == FaceValue.Two:
                 ClearByOwnChoice(card);
                 break;
-            case CardType.HazardCrystal when attacker.rank == FaceValue.Joker
-                && uprightPfCards.Find(other => other.origIndex == card.origIndex) is { } part:
-                SimulateClearingCardFromPlayfieldWithoutStreaks(part, attacker);
+            // The card that took the first part is used up, so the others don't follow by themselves.
+            case CardType.HazardCrystal when attacker.rank == FaceValue.Joker:
+                while (uprightPfCards.Find(other => other.origIndex == card.origIndex) is { } part)
+                    SimulateClearingCardFromPlayfieldWithoutStreaks(part, attacker);
                 break;
         }
     }

@@ -17,6 +17,6 @@ public partial class InfoBubbleUIController
             return;
         }
         SetupInfoBubble(words.Transform);
-        Display(words, caller, offset, anchor, reference, "", () => words.OrNull()?.SetActive(false), duration);
+        Display(words, caller, offset, anchor, reference, "", null, duration);
     }
 }

@@ -8,22 +8,16 @@ public partial class InfoBubbleUIController
     public void DisplayFriendCenterBubble(Transform caller, Vector3 offset, anchorPoints anchor, IFriendCenterProfileModel profileForBubble,
         IConfirmedFriendshipEntryController entryController, RectTransform? reference)
     {
-        if (isShowing)
-        {
-            QuickDismiss();
+        if (HasClosedInstead(caller))
             return;
-        }
         (FriendCenterBubbleView.FriendProfile, FriendCenterBubbleView.SourceEntryController) = (profileForBubble, entryController);
         Display(friendCenterPlayerInfoObj, caller, offset, anchor, reference, "", null);
     }
 
     public void DisplayLeaderboardPlayerBubble(ILeaderboardBubbleData player, Transform caller, Vector3 offset, anchorPoints anchor, RectTransform? reference)
     {
-        if (isShowing)
-        {
-            QuickDismiss();
+        if (HasClosedInstead(caller))
             return;
-        }
         leaderboardPlayerInfoObj.GetComponentInChildren<BetterButton>(true)!.Interactable = Services.Of<IInviteUserClientCheck>().CanSeeInviteButton(player.PlayerId);
         var view = leaderboardPlayerInfoObj.GetComponent<FriendCenterInfoBubbleView>()!;
         view.FriendProfile = new DatastoreFriendProfileModel { playerId = player.PlayerId, fbId = player.FbId ?? "", displayName = player.DisplayName, picId = player.PicId ?? "" };

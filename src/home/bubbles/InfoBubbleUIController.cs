@@ -48,6 +48,11 @@ public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIContr
     private string originalLayerName = "";
     private int originalLayerOrder;
     private CoroutineHandle? coro;
+    private GameObject? content;
+    private Transform? caller;
+
+    /// <summary>Whose bubble the last touch has closed, and where.</summary>
+    private (Transform? Caller, Vector2 Place) touchedAway;
 
     public static InfoBubbleUIController? Inst => Sole<InfoBubbleUIController>.Inst;
 
@@ -104,8 +109,8 @@ public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIContr
             isShowing = false;
             coro?.StopIncludingAllWaitHandles();
             bubbleInfoAnim.Play("Exit");
-            foreach (var part in (GameObject[])[bubbleInfoObj, infoTextObj, preGameBoosterGrp, moreCardsHelperCardsGrp, chestInfoObj])
-                part.SetActive(false);
+            bubbleInfoObj.SetActive(false);
+            content.OrNull()?.SetActive(false);
         }
         if (bubbleCanvas.Exists())
             (bubbleCanvas.SortingLayer, bubbleCanvas.SortingOrder) = (originalLayerName, originalLayerOrder);
@@ -151,6 +156,7 @@ public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIContr
         if (newLayer.Length > 0)
             bubbleCanvas.OrNull()?.SortingLayer = newLayer;
         StandBefore(caller);
+        (this.content, this.caller) = (content, caller);
         content.SetActive(true);
         Bubble.SizeDelta = content.RectTransform.SizeDelta;
         Place(caller, offset, anchor);
@@ -207,11 +213,24 @@ public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIContr
             yield return null;
         if (elapsed >= duration)
             bubbleInfoAnim.Play("Hide");
+        else
+            touchedAway = (caller, Input.PointerPosition);
         while (elapsed >= duration && !AnimatorHelper.IsAnimationStatePlaying(bubbleInfoAnim, "Exit"))
             yield return null;
         // It ends by itself.
         coro = null;
         QuickDismiss();
+    }
+
+    /// <summary>The second tap on the same thing closes its bubble, and already has when the finger goes up.</summary>
+    private bool HasClosedInstead(Transform caller)
+    {
+        var (last, place) = touchedAway;
+        touchedAway = default;
+        var closes = isShowing || last == caller && EventSystem.Current?.PointerOf(PointerEvent.Main)?.PressPosition == place;
+        if (closes)
+            QuickDismiss();
+        return closes;
     }
 
     private bool IsOwnButtonUnderPointer()

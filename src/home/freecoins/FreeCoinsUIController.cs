@@ -59,17 +59,17 @@ public class FreeCoinsUIController : UIBaseController
 
     public void DisableAllButtonInteractions() => SetInteractable(false);
 
-    public void EnableAdGroupView() => Switch(adGroup, true);
+    public void EnableAdGroupView() => adGroup.SetActiveIfThere(true);
 
-    public void DisableAdGroupView() => Switch(adGroup, false);
+    public void DisableAdGroupView() => adGroup.SetActiveIfThere(false);
 
-    public void EnableAdAlternativeGroupView() => Switch(adAlternativeGroup, true);
+    public void EnableAdAlternativeGroupView() => adAlternativeGroup.SetActiveIfThere(true);
 
-    public void DisableAdAlternativeGroupView() => Switch(adAlternativeGroup, false);
+    public void DisableAdAlternativeGroupView() => adAlternativeGroup.SetActiveIfThere(false);
 
-    public void EnableAdOfferwallView() => Switch(adOfferwall, true);
+    public void EnableAdOfferwallView() => adOfferwall.SetActiveIfThere(true);
 
-    public void DisableAdOfferwallView() => Switch(adOfferwall, false);
+    public void DisableAdOfferwallView() => adOfferwall.SetActiveIfThere(false);
 
     public void OnCloseButtonClick() => Hide();
 
@@ -105,12 +105,6 @@ public class FreeCoinsUIController : UIBaseController
         base.OnDidFinishHide();
     }
 
-    private static void Switch(GameObject? group, bool on)
-    {
-        if (group.Exists() && group.ActiveSelf != on)
-            group.SetActive(on);
-    }
-
     private static void Report(string what) => UIAnalyticHelper.SendLegacyUIEvent(AnalyticsAction, what);
 
     private void SetInteractable(bool on)
@@ -122,15 +116,15 @@ public class FreeCoinsUIController : UIBaseController
     /// <summary>Either rewards for invited friends, or coins shared with friends.</summary>
     private void ShowSocialPanel()
     {
-        Switch(FriendCenterObject, false);
-        Switch(FriendReferralGroup, false);
+        FriendCenterObject.SetActiveIfThere(false);
+        FriendReferralGroup.SetActiveIfThere(false);
         var coinShare = Locator.Inst.GetService<IFriendCenterCoinShareConfig>();
         try
         {
             if (Locator.Inst.GetService<IFriendReferralConfigWrapper>() is { } referral && referral.IsFeatureFlagEnabled())
-                Switch(FriendReferralGroup, true);
+                FriendReferralGroup.SetActiveIfThere(true);
             else
-                Switch(FriendCenterObject, Locator.Inst.GetRequiredService<IBarrierService>().AfterBarrier
+                FriendCenterObject.SetActiveIfThere(Locator.Inst.GetRequiredService<IBarrierService>().AfterBarrier
                     && FriendCenterFeatureConfig.Inst is { } friends && friends.IsFacebookExpired() && coinShare!.IsFeatureEnabled() && friends.ShouldShowUI());
         }
         catch (Exception exception)
@@ -146,19 +140,19 @@ public class FreeCoinsUIController : UIBaseController
         if (!TreasureShrineCfgDB.Inst.TREASURE_SHRINE_ENABLED)
             return;
         var isShown = LorvaneOnboardingConfig.Inst?.CanShowTreasureShrineOnFreeCoinsUI() ?? true;
-        Switch(treasureShrineObj, isShown);
+        treasureShrineObj.SetActiveIfThere(isShown);
         if (isV2)
             return;
-        Switch(exitDefaultButton, isShown);
-        Switch(exitTwoButton, !isShown);
+        exitDefaultButton.SetActiveIfThere(isShown);
+        exitTwoButton.SetActiveIfThere(!isShown);
     }
 
     private void ShowFilms()
     {
         var films = FreeCoinsAdController.Inst.OrNull();
         var areOn = AdRewardVideoController.Inst.IsUserAllowedToWatchAd(false);
-        Switch(adGroup, areOn);
-        Switch(adAlternativeGroup, !areOn);
+        adGroup.SetActiveIfThere(areOn);
+        adAlternativeGroup.SetActiveIfThere(!areOn);
         Report(areOn ? "ads_show" : "ads_hidden");
         if (areOn)
             films?.UpdateViewState();
@@ -169,7 +163,7 @@ public class FreeCoinsUIController : UIBaseController
     private void ShowOfferwall()
     {
         var isVisible = FreeCoinsAdController.Inst is { } films && films.Exists() && films.IsOfferWallFeatureVisible();
-        Switch(adOfferwall, isVisible);
+        adOfferwall.SetActiveIfThere(isVisible);
         if (isVisible)
             DisableAdAlternativeGroupView();
         Report(isVisible ? "ads_offerwall_show" : "ads_offerwall_hidden");

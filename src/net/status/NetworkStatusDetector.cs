@@ -106,14 +106,7 @@ public sealed class NetworkStatusDetector : INetworkStatusDetector, IEnableable,
         if (notifiedStatus == status)
             return;
         notifiedStatus = status;
-        try
-        {
-            onStatusSet?.Invoke(this, status);
-        }
-        catch (Exception exception)
-        {
-            Log.Exception(exception);
-        }
+        Guard.Run(() => onStatusSet?.Invoke(this, status));
     }
 
     private async Task SearchForWorkingNetworkModeAfterDelay(IEndlessValueSequence delays)

@@ -66,7 +66,7 @@ public partial class AnimalHabitatDecoSlotView : Component, IAnimalHabitatDecoSl
     public IAnimalSanctuaryDecoSelectionView? CreateSelectionView()
     {
         HideDecoSelectionView();
-        return DecoSelectionView = Place(Instantiate(selectionWindowTemplate!, _habitatView!.PopupWindowRoot));
+        return DecoSelectionView = Instantiate(selectionWindowTemplate!, _habitatView!.PopupWindowRoot).Place();
     }
 
     public void HideDecoSelectionView()
@@ -78,7 +78,7 @@ public partial class AnimalHabitatDecoSlotView : Component, IAnimalHabitatDecoSl
     public IAnimalDecoConfirmationView? ShowDecoConfirmation()
     {
         HideDecoConfirmation();
-        return _decoConfirmation = Place(Instantiate(decoConfirmationTemplate!, decoConfirmationLocator));
+        return _decoConfirmation = Instantiate(decoConfirmationTemplate!, decoConfirmationLocator).Place();
     }
 
     public void HideDecoConfirmation()
@@ -133,15 +133,8 @@ public partial class AnimalHabitatDecoSlotView : Component, IAnimalHabitatDecoSl
 
     public Material? GetDecoMaterial() => DecoView?.Material;
 
-    /// <summary>A celebration that can't be had is over at once, so that what follows it still comes.</summary>
     public void SpawnPurchaseCelebration(AnimalSanctuaryPurchaseCelebrationData purchaseCelebrationData) =>
-        AnimalSanctuaryPurchaseCelebrationView.LoadAndCall(view =>
-        {
-            if (view.Exists())
-                view.ShowUI(purchaseCelebrationData);
-            else
-                purchaseCelebrationData.onStartHide?.Invoke();
-        }, true, true);
+        AnimalSanctuaryPurchaseCelebrationView.LoadAndShow(purchaseCelebrationData);
 
     public IBadgeNotificationController? GetNotificationBadgeController() =>
         GameObject.GetComponentInChildren<BadgeNotificationView>(false)?.InitAndCreateController();
@@ -152,12 +145,6 @@ public partial class AnimalHabitatDecoSlotView : Component, IAnimalHabitatDecoSl
         HideDecoConfirmation();
         _controller?.OnViewDestroy();
         _controller = null;
-    }
-
-    private static T Place<T>(T view) where T : Component
-    {
-        (view.Transform.LocalPosition, view.Transform.LocalScale) = (Vector3.zero, Vector3.one);
-        return view;
     }
 
     private void ClearSlot()

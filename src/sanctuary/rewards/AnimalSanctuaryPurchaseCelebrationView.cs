@@ -32,6 +32,15 @@ public class AnimalSanctuaryPurchaseCelebrationView : BaseRewardCollectionCelebr
     public static void LoadAndCall(Action<AnimalSanctuaryPurchaseCelebrationView?> action, bool callOnFailure, bool activityIndicator) =>
         LoadWhenFree(action, callOnFailure, activityIndicator);
 
+    /// <summary>A celebration that can't be had is over at once, so that what follows it still comes.</summary>
+    public static void LoadAndShow(AnimalSanctuaryPurchaseCelebrationData data) => LoadAndCall(view =>
+    {
+        if (view.Exists())
+            view.ShowUI(data);
+        else
+            data.onStartHide?.Invoke();
+    }, true, true);
+
     public void ShowUI(AnimalSanctuaryPurchaseCelebrationData data)
     {
         _data = data;

@@ -50,7 +50,7 @@ public sealed class AnimalSanctuaryRewardService(IAnimalSanctuaryManager _manage
         else if (subtype == "")
             Give($"ShowRewardSequence() - itemId/rewardItem subtype is null for an animal sanctuary item. RewardType: {type}");
         else if (type == RewardType.ANIMAL_SANCTUARY_INVENTORY)
-            Show(InventoryData(rewardItem, onFinishCallback));
+            AnimalSanctuaryPurchaseCelebrationView.LoadAndShow(InventoryData(rewardItem, onFinishCallback));
         else if (_utils.CreateDecoModelFromString(subtype) is not { } deco)
             Give("ShowRewardSequence() - could not get purchase celebration data for " + subtype);
         else if (!_decosToReward.ContainsKey(subtype))
@@ -65,14 +65,6 @@ public sealed class AnimalSanctuaryRewardService(IAnimalSanctuaryManager _manage
             onFinishCallback?.Invoke();
         }
     }
-
-    private static void Show(AnimalSanctuaryPurchaseCelebrationData data) => AnimalSanctuaryPurchaseCelebrationView.LoadAndCall(view =>
-    {
-        if (view.Exists())
-            view.ShowUI(data);
-        else
-            data.onStartHide?.Invoke();
-    }, true, true);
 
     private bool IsOwned(IAnimalSanctuaryDecoModel deco) =>
         _manager.GetSpecificDeco(deco.DecoId, deco.HabitatType, deco.SlotId) is { } known && _utils.IsDecoOwned(known);
@@ -103,7 +95,7 @@ public sealed class AnimalSanctuaryRewardService(IAnimalSanctuaryManager _manage
         _decosToReward.Remove(item.GetSubType()!, out var before);
         var after = ProgressOf(deco);
         var look = _sanctuaryCfgDb.DecoRewardIconsConfig;
-        Show(new AnimalSanctuaryPurchaseCelebrationData
+        AnimalSanctuaryPurchaseCelebrationView.LoadAndShow(new AnimalSanctuaryPurchaseCelebrationData
         {
             titleText = _text.TranslateIfContains("as_deco_purchase_title", []), rewards = [(RewardItem)item.DeepCopy()], onStartHide = onFinishCallback,
             habitatType = deco.HabitatType, decoId = deco.DecoId, slotId = deco.SlotId, rarity = deco.DecoRarity, decoXp = deco.DecoGainHabitatXp,

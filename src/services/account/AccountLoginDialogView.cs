@@ -8,6 +8,8 @@ public sealed class AccountLoginDialogView : UIBaseController
     private readonly FtueDialog ftueDialog = new();
     private bool isHandlingButtonClick;
 
+    protected override string BackButtonContext => nameof(AccountLoginDialogViewController);
+
     private static LorvaneAnalyticsV2.ILoginService Analytics => Services.Of<LorvaneAnalyticsV2.ILoginService>();
 
     private static IBrontalService Accounts => Locator.Inst.GetRequiredService<IBrontalService>();

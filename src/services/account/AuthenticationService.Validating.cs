@@ -16,7 +16,7 @@ public partial class AuthenticationService
             var status = await server.Api<lorvane.player.linkedIdentifiers.check>().Post(HashedUUID, type, credentials.AuthenticatedId, credentials.ToJson());
             if (status is Status.linked_to_provided_player or Status.not_linked_to_any_player)
                 ReportSocialProfile();
-            if (!await IsWanted(status, provider.ProviderName))
+            if (!await IsWanted(status))
             {
                 Report("credentials_continue", provider.ProviderName, "cancel");
                 Report("login_cancel", provider.ProviderName);
@@ -65,7 +65,7 @@ public partial class AuthenticationService
     private void SendLinkedAccounts() => FTUEAnalyticHelper.SendEventForParams(new LinkedAccountsFTUEEventParams(IsGuest(), ""));
 
     /// <summary>A guest who leaves his save can't come back to it, so he is asked twice.</summary>
-    private async Task<bool> IsWanted(Status status, string providerName) => status switch
+    private async Task<bool> IsWanted(Status status) => status switch
     {
         Status.linked_to_provided_player or Status.not_linked_to_any_player => true,
         Status.not_linked_to_any_player_but_player_already_linked_to_this_type => await Ask("login_new_account_confirm"),

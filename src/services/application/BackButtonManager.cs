@@ -43,14 +43,7 @@ public sealed class BackButtonManager
             Log.Info("hardware back button ignored, there are no handlers registered");
             return;
         }
-        try
-        {
-            handlerStack[^1]();
-        }
-        catch (Exception exception)
-        {
-            Log.Exception(exception);
-        }
+        Guard.Run(handlerStack[^1].Invoke);
     }
 
     private sealed class DisableContext : IDisabledBackButtonContext;

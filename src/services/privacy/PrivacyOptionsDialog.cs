@@ -6,6 +6,8 @@ public sealed class PrivacyOptionsDialog : UIBaseController
     public GameObject[] enableWhenCaOn = [];
     public Label? tuidText;
 
+    protected override string BackButtonContext => nameof(PrivacyOptionsDialog);
+
     private static PlayerData Player => PlayerData.GetPlayerData();
 
     private static IPlayerServices Forms => Services.Of<IPlayerServices>();

@@ -15,6 +15,8 @@ public sealed class PrivacySettingsView : UIBaseController
     private readonly FtueDialog ftueDialog = new();
     private bool hasConsent;
 
+    protected override string BackButtonContext => nameof(PrivacySettingsViewController);
+
     private static bool IsGranted => CorePackage.ConsentApi?.IsGranted(PlayerConsentData.DataSharing) == true;
 
     private static bool IsInEurope => PlayerData.GetPlayerData().gdprData is { IsInEU: true };

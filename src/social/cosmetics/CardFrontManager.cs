@@ -1,6 +1,6 @@
 using ExCardType = CardGlobals.ExCardType;
 
-/// <summary>Some events have fronts of their own. No season has, so far.</summary>
+/// <summary>Some events have fronts of their own; seasons have none.</summary>
 public sealed class CardFrontManager(ICurrentLevelOverrideConfiguration currentLevelOverrideConfig) : ICardFrontManager
 {
     private ExCardType _currentCardFrontTextureType;

@@ -29,8 +29,6 @@ public sealed class ProfileReader(Component view, IProfileSheet sheet)
     /// <summary>The picture that is shown.</summary>
     public string? PicId { get; private set; }
 
-    public bool HasName => name != null;
-
     /// <param name="wish">Null for the player himself.</param>
     public void Read(PlayerProfileShowCfg? wish)
     {

@@ -121,7 +121,7 @@ public sealed class WindowTests
     private static readonly Sprite Square =
         new(new Texture(1, 1, [255, 255, 255, 255]) { KeepsPixels = true }, new Rect(0, 0, 1, 1), new Vector2(100, 100));
 
-    private static SKBitmap Photograph(RaylibWindow window)
+    internal static SKBitmap Photograph(RaylibWindow window)
     {
         var file = Path.GetTempFileName();
         window.SavePicture(file);

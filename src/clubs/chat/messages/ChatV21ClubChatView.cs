@@ -39,6 +39,9 @@ public class ChatV21ClubChatView : Component, IChatV2ClubChatView, ILoopScrollRe
             UpdateMgr.Inst.StartSequence(GameObject, DoFollow(_lastDataIndex));
             _lastDataIndex = _data.Count - 1;
         }
+        else
+            foreach (var row in scrollRect!.GameObject.GetComponentsInChildren<ChatV2ClubChatListItemView>())
+                row.Refresh();
         emptyObj!.SetActive(allSlots.Count == 0);
     }
 

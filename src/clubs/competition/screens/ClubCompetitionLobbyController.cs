@@ -210,26 +210,29 @@ public sealed class ClubCompetitionLobbyController(IUiFullScreenManager fullScre
     {
         _view!.rewardLoadingObj!.SetActive(true);
         var start = Clock.RealTime;
-        competition.CollectReward((isPaid, error) => updateMgr.DelayedCall((float)Math.Max(0, ShortestPayout - (Clock.RealTime - start)), () =>
+        competition.CollectReward((isPaid, error) =>
+            updateMgr.DelayedCall((float)Math.Max(0, ShortestPayout - (Clock.RealTime - start)), () => ShowPayout(isPaid, error)));
+    }
+
+    private void ShowPayout(bool isPaid, string error)
+    {
+        if (!_view.Exists())
+            return;
+        _view!.rewardLoadingObj!.SetActive(false);
+        if (isPaid)
         {
-            if (!_view.Exists())
-                return;
-            _view!.rewardLoadingObj!.SetActive(false);
-            if (isPaid)
+            ShowRewardSequence();
+            return;
+        }
+        HOKU.Error("Cannot collect club competition rewards", HOKU.Topic.CLUB_COMPETITION, "error = " + error);
+        if (error.Contains("SERVER_BUSY", StringComparison.OrdinalIgnoreCase))
+            dialogs.Confirm("error", "timeout_msg_label", Translate("retry"), "No", isRetrying =>
             {
-                ShowRewardSequence();
-                return;
-            }
-            HOKU.Error("Cannot collect club competition rewards", HOKU.Topic.CLUB_COMPETITION, "error = " + error);
-            if (error.Contains("SERVER_BUSY", StringComparison.OrdinalIgnoreCase))
-                dialogs.Confirm("error", "timeout_msg_label", Translate("retry"), "No", isRetrying =>
-                {
-                    if (isRetrying)
-                        CollectRewards();
-                });
-            else
-                dialogs.Alert("error", "unknown_error_msg_label", "OK");
-        }));
+                if (isRetrying)
+                    CollectRewards();
+            });
+        else
+            dialogs.Alert("error", "unknown_error_msg_label", "OK");
     }
 
     private void ShowRewardSequence() => ClubCompetitionGemSeqenceView.LoadAndCall(gems =>

@@ -89,7 +89,7 @@ public class ClubBoostersInResults : ResultsPart
         if (isBusy)
             return;
         SetBusy(true);
-        UpdateMgr.Inst.DelayedCall(Patience, () => SetBusy(false));
+        UpdateMgr.Inst.DelayedCall(Patience, () => SetWayOn(true));
         give(points =>
         {
             if (points > 0)
@@ -145,8 +145,13 @@ public class ClubBoostersInResults : ResultsPart
     private void SetBusy(bool isBusy)
     {
         this.isBusy = isBusy;
+        SetWayOn(!isBusy);
+    }
+
+    private void SetWayOn(bool isOpen)
+    {
         foreach (var button in new[] { Results.nextBtn, Results.retryBtn, Results.exitBtn })
-            button.OrNull()?.Interactable = !isBusy;
+            button.OrNull()?.Interactable = isOpen;
     }
 
     private void PayForFilm()

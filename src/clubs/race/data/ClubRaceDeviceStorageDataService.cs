@@ -59,7 +59,7 @@ public sealed class ClubRaceDeviceStorageDataService(IPlayerPrefsService prefere
 
     public int LastActivitySeen(string eventId, string clubId) => Playback(eventId).boatLastSeenActivities.GetValueOrDefault(clubId);
 
-    public ClubRaceStarsEarnedStorage GetStarsEarnedStorage(string? eventId) => stars ??= Read<ClubRaceStarsEarnedStorage>(StarsKey, eventId,
+    public ClubRaceStarsEarnedStorage GetStarsEarnedStorage(string? eventId) => stars = Read(stars, StarsKey, eventId,
         ".GetStarsEarnedStorage received a null or blank event id... will fail safe to a made up one", ".LoadStarsEarnedFromStorage.  Will fail safe to fail safe");
 
     public void SetStarsEarnedInStorage(ClubRaceGameType gameType, string eventId, int starsEarned, string shieldId, bool encounterGame, float encounterBonus)
@@ -76,13 +76,15 @@ public sealed class ClubRaceDeviceStorageDataService(IPlayerPrefsService prefere
         preferences.DeleteKey(StarsKey);
     }
 
-    private ClubRacePlayBackEventStorage Playback(string? eventId) => playback ??= Read<ClubRacePlayBackEventStorage>(PlaybackKey, eventId,
+    private ClubRacePlayBackEventStorage Playback(string? eventId) => playback = Read(playback, PlaybackKey, eventId,
         ".GetEventFromStorage received a null or blank event id... will fail safe to a made up one",
         ".LoadPlayBackEventFromStorage.  Will fail safe to fail safe event id");
 
     /// <summary>What belongs to another race doesn't count any more.</summary>
-    private T Read<T>(string key, string? eventId, string noEvent, string unreadable) where T : ClubRaceStorage, new()
+    private T Read<T>(T? known, string key, string? eventId, string noEvent, string unreadable) where T : ClubRaceStorage, new()
     {
+        if (known?.eventId == (string.IsNullOrEmpty(eventId) ? FailSafeEvent : eventId))
+            return known;
         if (string.IsNullOrEmpty(eventId))
         {
             HOKU.Error(Name + noEvent, HOKU.Topic.CLUB_RACE);

@@ -30,7 +30,7 @@ public sealed class ClubRacePlayBackService(IClubRaceDataService data) : IClubRa
     }
 
     private bool IsPlayed(ClubRaceActivity activity) => !NeverPlayed.Contains(activity.activityType)
-        && (activity.activityType != BOAT_MOVEMENT || !ClubRaceBoatPosition.AreAlmostEqual(activity.priorBoatDistance, activity.newBoatDistance))
+        && (activity.activityType != BOAT_MOVEMENT || !Maths.AreAlmostEqual(activity.priorBoatDistance, activity.newBoatDistance))
         && (activity.activityType < BOAT_ATTACKING || data.AttackAndRepairFeaturesEnabled());
 
     /// <summary>A run of moves becomes one.</summary>

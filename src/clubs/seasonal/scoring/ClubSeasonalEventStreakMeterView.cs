@@ -18,6 +18,9 @@ public class ClubSeasonalEventStreakMeterView : Component
     /// <summary>What was filled once needn't be waited for again.</summary>
     private int _maxStreakValueThisGame;
 
+    /// <summary>The one that pulses, also after the streak has broken.</summary>
+    private int _awaitedSocket;
+
     public GameObject? GetStreakMeterObject(int index) => _streakMeterObjects.ElementAtOrDefault(index);
 
     public void GameStarted()
@@ -44,8 +47,12 @@ public class ClubSeasonalEventStreakMeterView : Component
         var isNear = newStreakValue >= _maxStreakValueThisGame && ((newStreakValue + 1) % VALUE_PER_STREAK_SEGMENT == 0
             || isStreakBoosterActive && (newStreakValue + 2) % VALUE_PER_STREAK_SEGMENT == 0);
         streakMeter.PlayAnimationOnStreakMeter(isNear ? METER_ANTICIPATE_ANIM : NO_ANIM);
+        var socket = newStreakValue / VALUE_PER_STREAK_SEGMENT;
+        if (socket < _awaitedSocket)
+            streakMeter.PlayAnimationOnSocket(_awaitedSocket, NO_ANIM);
         if (newStreakValue < MAX_STREAK_VALUE)
-            streakMeter.PlayAnimationOnSocket(newStreakValue / VALUE_PER_STREAK_SEGMENT, isNear ? SOCKET_ANTICIPATE_ANIM : NO_ANIM);
+            streakMeter.PlayAnimationOnSocket(socket, isNear ? SOCKET_ANTICIPATE_ANIM : NO_ANIM);
+        _awaitedSocket = isNear ? socket : 0;
         _maxStreakValueThisGame = Math.Max(_maxStreakValueThisGame, newStreakValue);
     }
 

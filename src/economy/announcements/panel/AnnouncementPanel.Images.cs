@@ -20,8 +20,6 @@ public partial class AnnouncementPanel
     /// <summary>Of the background, in pixels, once it is there.</summary>
     public int ImageWidth { get; set; }
 
-    public bool IsImageReady => isImageReady;
-
     public bool ImageMissing() => bgUrlToImgState?.ImageMissing() == true;
 
     public bool IsAnnouncementStillHidden() => CanvasGroup.Exists() && CanvasGroup.Alpha < 1;

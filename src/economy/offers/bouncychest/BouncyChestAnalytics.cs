@@ -44,15 +44,6 @@ public sealed class BouncyChestAnalytics(IBouncyChestSyncDataService syncData, I
     private static IUIEventBuilder Event(string what, string? campaign, string? reward) =>
         new UIEventBuilder().action(BOUNCY_CHEST_ACTION).value_varchar2(what).value_varchar3(campaign).value_varchar4(reward);
 
-    private void Send(Func<IUIEventBuilder> build, [CallerMemberName] string name = "")
-    {
-        try
-        {
-            analytics.SendUIEvent(build().Build());
-        }
-        catch (Exception exception)
-        {
-            HOKU.Error($"{nameof(BouncyChestAnalytics)}.{name} exception", HOKU.Topic.BOUNCY_CHEST, exception);
-        }
-    }
+    private void Send(Func<IUIEventBuilder> build, [CallerMemberName] string name = "") =>
+        Guard.Run($"{nameof(BouncyChestAnalytics)}.{name} exception", HOKU.Topic.BOUNCY_CHEST, () => analytics.SendUIEvent(build().Build()));
 }

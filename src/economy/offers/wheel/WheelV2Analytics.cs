@@ -80,15 +80,6 @@ public class WheelV2Analytics(ILorvaneAnalyticsV2Service analytics, IWheelV2Conf
 
     private static IUIEventBuilder Event(string what) => new UIEventBuilder().action(WHEEL_V2_ACTION).value_varchar2(what);
 
-    private void Send(Func<IUIEventBuilder> build, [CallerMemberName] string name = "")
-    {
-        try
-        {
-            analytics.SendUIEvent(build().Build());
-        }
-        catch (Exception exception)
-        {
-            HOKU.Error($"{nameof(WheelV2Analytics)}.{name} exception", HOKU.Topic.WHEEL_V2, exception);
-        }
-    }
+    private void Send(Func<IUIEventBuilder> build, [CallerMemberName] string name = "") =>
+        Guard.Run($"{nameof(WheelV2Analytics)}.{name} exception", HOKU.Topic.WHEEL_V2, () => analytics.SendUIEvent(build().Build()));
 }

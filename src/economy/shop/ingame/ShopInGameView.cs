@@ -14,6 +14,7 @@ public class ShopInGameView : UIBaseController
     private InGameShopTypes currentInGameStoreType;
     private Action? shopOpenEvent;
     private Action? shopCloseEvent;
+    private bool isFilled;
 
     public static ShopInGameView? Inst => Sole<ShopInGameView>.Inst;
 
@@ -32,6 +33,9 @@ public class ShopInGameView : UIBaseController
 
     public bool InitializeAndShowViewOfType(InGameShopTypes type)
     {
+        // A second tap finds the packs laid out already.
+        if (isFilled)
+            return true;
         currentInGameStoreType = type;
         if (controller?.GetCurrentInGameShopConfigForType(type) is not { } config)
             return Fail("no shop found for type {info1}", type.ToString());
@@ -39,6 +43,7 @@ public class ShopInGameView : UIBaseController
             return Fail("no packages found for ingame store id {info1}", config.id);
         if (controller.GetBundleForCurrentInGameStore(config) is not { } bundle)
             return Fail("no bundle found for ingame store {info1}", config.id);
+        isFilled = true;
         Show();
         foreach (var row in rows)
             if (Add<ShopInGamePackageInstance>(packageRowPrefab, "InitializePackagesOfType") is { } shown)

@@ -55,8 +55,15 @@ public class ShopV3MainStoreView : UIBaseController, IShopV3MainStoreView, IShop
 
     public static bool IsShopV3ActiveAndOpen() => ShopV3ConfigDB.Inst.isFeatureActive && Inst.OrNull()?.panel is { ActiveSelf: true };
 
+    /// <summary>Whoever asks for the shop while it is open is led to the shelf that he means.</summary>
     public void ShowMainShop(IShopMainStore shopMainStore, string source, string startSectionId)
     {
+        if (SectionView is { itemIdToSectionInstanceMap.Count: > 0 })
+        {
+            SectionView.ScrollTo(startSectionId);
+            Show();
+            return;
+        }
         controller = CreateController(shopMainStore.StoreType);
         controller.ShowMainShop(shopMainStore, source, startSectionId);
     }

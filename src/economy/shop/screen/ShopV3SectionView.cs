@@ -56,8 +56,14 @@ public class ShopV3SectionView : Component
             startSectionCategory = sections[1].section_category;
         ShopV3Analytics.SendShopOpenedEvent(Shop.GetShopOpenSource(), Shop.GetShopCurrentGuid(), openSection, FreeOffer.CurrentStateForAnalytics(),
             FreeOffer.OfferAvailableToCollect() ? FreeOffer.CurrentRewardIdForAnalytics() : "");
-        if (startSectionCategory.Length > 0)
-            UpdateMgr.Inst.StartSequence(GameObject, DoCheckDipsCTAAndScrollToTab(startSectionCategory));
+        ScrollTo(startSectionCategory);
+    }
+
+    /// <summary>To the first shelf of its kind, if one is named.</summary>
+    public void ScrollTo(string category)
+    {
+        if (category.Length > 0)
+            UpdateMgr.Inst.StartSequence(GameObject, DoCheckDipsCTAAndScrollToTab(category));
     }
 
     public void FireShopNavigationAnalytic(int targetTabId) => ShopV3Analytics.SendShopSectionChangeEvent(Shop.GetShopCurrentGuid(),

@@ -1,14 +1,10 @@
-using System.Collections;
 using System.Globalization;
 
 /// <summary>The time that is left, and how much fruit still lies below the cards.</summary>
 [CanUnloadPrefabInstance]
-public class MokuBarGameHudView : SpecialGamesHudBaseView, IMokuBarGameHudView
+public class MokuBarGameHudView : CountdownHudView, IMokuBarGameHudView
 {
-    private const float PAUSE_TIME = 0.5f;
-
     public Label? fruitsLeftText;
-    public Animator? timerAnim;
 
     public static MokuBarGameHudView? Inst => Sole<MokuBarGameHudView>.Inst;
 
@@ -27,34 +23,7 @@ public class MokuBarGameHudView : SpecialGamesHudBaseView, IMokuBarGameHudView
         _controller.RegisterView(this);
     }
 
-    public override void UnRegisterController()
-    {
-        _controller?.UnRegisterView();
-        _controller = null;
-    }
-
     public override void UpdateCardsLeftView(int count) => fruitsLeftText.OrNull()?.Text = count.ToString(CultureInfo.InvariantCulture);
-
-    public void TriggerFinalCountdownOnTimerAnim() => timerAnim.OrNull()?.Play("countdown");
-
-    public void ResetTimerAnimToIdle() => timerAnim.OrNull()?.Play("idle");
-
-    public void PlayTimerCountdownSfx() => Services.Of<IJukeboxWrapper>().PlaySFX("SFX_bombTick", 1);
-
-    public void PlayTimerExpiredSfx() => Services.Of<IJukeboxWrapper>().PlaySFX("SFX_bombExplode", 1);
-
-    public void WaitForVolcanoSeqBeforeGameEnd(Action callback)
-    {
-        UpdateMgr.Inst.StartSequence(GameObject, DoWait());
-
-        IEnumerator DoWait()
-        {
-            while (InGameVolcanoButtonController.volcanoSequenceActive)
-                yield return null;
-            yield return PAUSE_TIME;
-            callback();
-        }
-    }
 
     protected override void OnCreated()
     {

@@ -43,6 +43,13 @@ public abstract class QuestCardController<ViewType>(IAnnouncementCfgCollection a
             analytics.SendUiCardShowAnalytic(gameStateMachine.GetState(), questSnapshot.goalId);
     }
 
+    /// <summary>What was not reached in time is given up as soon as the player has seen it.</summary>
+    protected void GiveUpIfMissed()
+    {
+        if (questSnapshot is { isComplete: false } && IsExpired)
+            questSnapshot.slotData?.Abandon(questSnapshot.goalId);
+    }
+
     protected override void ViewDestroyed()
     {
         base.ViewDestroyed();

@@ -45,7 +45,8 @@ public sealed class SeasonalEventSyncNamespace : SyncDataPlayerNamespace, ISeaso
         {
             seasonalEventProgress.ApplyDelta(value - Progress);
             if (UseLocalStorageBackup)
-                Try("Exception trying to set SE local data", () => Services.Of<ILocalSeasonalEventDataManager>().SetScore(value, CurrentEventId));
+                Guard.Run("Exception trying to set SE local data", HOKU.Topic.SEASONAL_EVENT, () =>
+                    Services.Of<ILocalSeasonalEventDataManager>().SetScore(value, CurrentEventId));
             Flush(null);
         }
     }
@@ -73,7 +74,7 @@ public sealed class SeasonalEventSyncNamespace : SyncDataPlayerNamespace, ISeaso
         return (SeasonalEventPoints)known;
     }
 
-    private void CatchUpWithBackup() => Try("Exception trying to get SE local data", () =>
+    private void CatchUpWithBackup() => Guard.Run("Exception trying to get SE local data", HOKU.Topic.SEASONAL_EVENT, () =>
     {
         var (kept, synchronised) = (Services.Of<ILocalSeasonalEventDataManager>().GetScore(CurrentEventId), seasonalEventProgress.Data);
         if (synchronised >= kept)
@@ -81,16 +82,4 @@ public sealed class SeasonalEventSyncNamespace : SyncDataPlayerNamespace, ISeaso
         TempAnalyticHelper.SendTempAnalytic("se_local_score_fix", $"{kept}", $"{synchronised}", CurrentEventId ?? "");
         seasonalEventProgress.ApplyDelta(kept - synchronised);
     });
-
-    private static void Try(string fault, Action work)
-    {
-        try
-        {
-            work();
-        }
-        catch (Exception exception)
-        {
-            HOKU.Error(fault, HOKU.Topic.SEASONAL_EVENT, exception);
-        }
-    }
 }

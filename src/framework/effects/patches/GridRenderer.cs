@@ -53,7 +53,7 @@ public abstract class GridRenderer<G> : Component where G : QuadGrid
     }
 
     /// <summary>Also those that wait for this renderer to wake.</summary>
-    private protected IEnumerable<G> ShownGrids() => grids.Where(grid => grid.Exists() && grid.Enabled && IsSwitchedOn(grid.Transform));
+    private protected IEnumerable<G> ShownGrids() => grids.Where(grid => grid.Exists() && grid.Enabled && grid.Transform.IsActiveWithin(Transform));
 
     /// <summary>Cuts one piece into cells.</summary>
     private protected void AddCells(GridQuad quad, float du, float dv, in Matrix4x4 toRenderer)
@@ -110,13 +110,5 @@ public abstract class GridRenderer<G> : Component where G : QuadGrid
         for (var at = grid; at != null && at != Transform; at = at.Parent)
             depth += at.LocalPosition.z;
         return depth;
-    }
-
-    private bool IsSwitchedOn(Transform grid)
-    {
-        for (var at = grid; at != null && at != Transform; at = at.Parent)
-            if (!at.GameObject.ActiveSelf)
-                return false;
-        return true;
     }
 }

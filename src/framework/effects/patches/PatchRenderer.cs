@@ -13,6 +13,7 @@ public class PatchRenderer : GridRenderer<BezierPatchGrid>
 
     private MeshRenderer? mRenderer;
     private bool isRecut;
+    private BezierPatchGrid[] drawn = [];
 
     public enum MeshType
     {
@@ -90,11 +91,13 @@ public class PatchRenderer : GridRenderer<BezierPatchGrid>
             mRenderer!.Mesh!.Bounds = new Bounds(Engine.Vector3.one * (float.MinValue / 16), Engine.Vector3.one * (float.MaxValue / 16));
     }
 
-    /// <summary>Writes the cells of the grids that have changed, in their old places unless one was cut into another number of cells.</summary>
+    /// <summary>Writes the cells of the grids that have changed, in their old places unless one came, went or was cut anew.</summary>
     private bool Rebuild()
     {
         var toLocal = Transform.WorldToLocal;
         var shown = ShownGrids().ToArray();
+        isRecut |= !shown.SequenceEqual(drawn);
+        drawn = shown;
         foreach (var grid in shown)
         {
             var place = grid.Transform.LocalToWorld * toLocal;

@@ -13,10 +13,10 @@ public class PinLocalToWorldScale : Component
         {
             var (local, world) = (Transform.LocalScale, Transform.LossyScale);
             var wanted = new Vector3(Scaled(0), Scaled(1), Scaled(2));
-            if (!IsNear(wanted.x, local.x) || !IsNear(wanted.y, local.y) || !IsNear(wanted.z, local.z))
+            if (!Maths.AreAlmostEqual(wanted.x, local.x) || !Maths.AreAlmostEqual(wanted.y, local.y) || !Maths.AreAlmostEqual(wanted.z, local.z))
                 Transform.LocalScale = wanted;
 
-            float Scaled(int a) => IsNear(world[a], 0) ? value[a] : value[a] * local[a] / world[a];
+            float Scaled(int a) => Maths.AreAlmostEqual(world[a], 0) ? value[a] : value[a] * local[a] / world[a];
         }
     }
 
@@ -26,14 +26,11 @@ public class PinLocalToWorldScale : Component
     {
         coro?.StopIncludingAllWaitHandles();
         coro = null;
-        if (IsNear(desiredGlobalScale.sqrMagnitude, 0))
+        if (Maths.AreAlmostEqual(desiredGlobalScale.sqrMagnitude, 0))
             return;
         Transform.LocalScale = desiredGlobalScale;
         desiredGlobalScale = Vector3.zero;
     }
-
-    private static bool IsNear(float a, float b) =>
-        MathF.Abs(a - b) < MathF.Max(0.000001f * MathF.Max(MathF.Abs(a), MathF.Abs(b)), 8 * float.Epsilon);
 
     private IEnumerator Pin()
     {

@@ -37,7 +37,7 @@ public partial class Lorvane
             if (isUncovered)
                 game.myCardsToFlip.Add(card);
             game.AddCardToMyPlayField(card, isUncovered);
-            if (HasOwnCard(type) || IsLaidOnCard(type))
+            if (type.HasHazardCard() || IsLaidOnCard(type))
                 MakeHazard(card, type, slot);
 
             game.PlaceOnTable(card);
@@ -54,7 +54,7 @@ public partial class Lorvane
 
         private Card TakeCard(CardType type, PlayfieldData.CardData slot)
         {
-            if (HasOwnCard(type))
+            if (type.HasHazardCard())
                 return pool.hazardCards[hazardsUsed++]!;
             if (HasPositiveMechanic && type.IsMokuCard())
             {
@@ -100,9 +100,6 @@ public partial class Lorvane
             card.SetHazardCard(true, type, isTotemTutorial);
             game.playfieldHazardCardsDealt[card.GameObject.Name] = type;
         }
-
-        private static bool HasOwnCard(CardType type) => type is CardType.HazardShark or CardType.HazardSharkBait or CardType.HazardMultiLock
-            or CardType.HazardCrystal or CardType.HazardVoodoo or CardType.HazardDinoEgg or CardType.HazardFlyingCard;
 
         private static bool IsLaidOnCard(CardType type) =>
             type is CardType.HazardTrap or CardType.HazardDynamite or CardType.HazardBigWave or CardType.HazardIce;

@@ -79,7 +79,10 @@ public partial class Lorvane
             tutorials.HideArrow();
     }
 
-    public void UpdateMagicEyeForUndo()
+    public void UpdateMagicEyeForUndo() => ForgetMagicEyeHint();
+
+    /// <summary>Undone or held, the card that it pointed at lies elsewhere now.</summary>
+    private void ForgetMagicEyeHint()
     {
         if (!IsPowerUpActive(PowerUp.PowerUpType.MagicEye))
             return;

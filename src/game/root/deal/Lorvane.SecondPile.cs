@@ -10,7 +10,7 @@ public partial class Lorvane
         var (candidate, held) = (TopOf(pile), myHoldCard.OrNull());
         if (HudBottomController.Inst.OrNull()?.holdCardGrp is { IsShowing: true } button)
             button.PlayFX();
-        ForgetHelpWithHolding();
+        ForgetMagicEyeHint();
         HideUndoAndClearUndoCollection();
 
         if (candidate is not null)
@@ -44,17 +44,28 @@ public partial class Lorvane
         covered.FaceUpSlideBackThenHide();
         receiving.AddCardToTop(moving);
         tapped.Remove(moving);
+        var undo = new UndoInfo { undoType = UndoInfo.UndoType.DoubleWasteSwap, undoCard = moving, doubleWastePile = leftTapped };
         yield return ShowNextOn(tapped, from, () =>
         {
+            RememberTurn(undo);
             FlipNextStockCardHelper(tapped, from, !leftTapped, false, false);
             return null;
         });
-        myUndoInfos.Add(new UndoInfo { undoType = UndoInfo.UndoType.DoubleWasteSwap, undoCard = moving, doubleWastePile = leftTapped });
+        myUndoInfos.Add(undo);
         SetupAndShowUndo(true);
         yield return WaitForCardInMotion();
         SortWastePile(coreGame.WastePileCards(), myPlayField.wastePilePosition);
         UpdateMgr.Inst.StartSequence(DoSortWastePile(coreGame.WastePileTwoCards(), myPlayField.wastePileTwoPosition));
         ResumeMagicEyeIfActive();
+    }
+
+    /// <summary>What a moku card from the stock does can't be undone.</summary>
+    private void RememberTurn(UndoInfo undo)
+    {
+        if (!coreGame.StockCards().NextStockCardExists() || coreGame.StockCards().NextStockCard() is not { } next || next.cardType.IsMokuCard())
+            return;
+        (undo.turnedCard, undo.undoCardLocalPosition) = (next, next.root.LocalPosition);
+        (undo.undoCardStreak, undo.undoCardStreakMeter) = (currentCardStreak, meterCardStreak);
     }
 
     private void SendTo(Card card, Vector3 from, Vector3 to, float lift)
@@ -75,13 +86,5 @@ public partial class Lorvane
         top.root.LocalPosition = position;
         top.FaceUpSlideBackThenHideReverse();
         return CoroutineHandle.COMPLETEDCOROUTINE;
-    }
-
-    private void ForgetHelpWithHolding()
-    {
-        if (!IsPowerUpActive(PowerUp.PowerUpType.MagicEye))
-            return;
-        LorvaneFtueSequenceController.Tell(PlayerMove.TurnedStock);
-        ForgetHesitation();
     }
 }

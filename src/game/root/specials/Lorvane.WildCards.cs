@@ -73,7 +73,7 @@ public partial class Lorvane
     {
         CheckInputOff(nameof(DoWinWildCard));
         yield return new RunAfterCurrentCoroutine(_ => CheckInputOn(nameof(DoWinWildCard)));
-        Guard(() =>
+        Guard.Run("Exception in DoWinWildCard", HOKU.Topic.SOLITAIRE_GAME, () =>
         {
             PlaySound("SFX_powerUpGeneral");
             RisingTextFX.RisingText(cardsWon, position, text, 1);
@@ -81,19 +81,7 @@ public partial class Lorvane
         yield return 0.5f;
         while (InGameVolcanoButtonController.volcanoSequenceActive)
             yield return null;
-        Guard(() => FlipNextWildCard(PendingWildOrigin.FromStreak));
-
-        static void Guard(Action action)
-        {
-            try
-            {
-                action();
-            }
-            catch (Exception e)
-            {
-                HOKU.Error("Exception in DoWinWildCard", HOKU.Topic.SOLITAIRE_GAME, e);
-            }
-        }
+        Guard.Run("Exception in DoWinWildCard", HOKU.Topic.SOLITAIRE_GAME, () => FlipNextWildCard(PendingWildOrigin.FromStreak));
     }
 
     public void StartBuyWild() => UpdateMgr.Inst.StartSequence(DoBuyWild());

@@ -42,9 +42,9 @@ public class FtueDialogUIController(FtueDialogUIView view, IHardwareEventUtils h
         if (currentFtueState == null)
             return;
         Highlighter.Inst.OrNull()?.FinishHighlight();
+        step++;
         if (currentFtueState.nextFtueState is { } next)
         {
-            step++;
             SetState(next);
             return;
         }

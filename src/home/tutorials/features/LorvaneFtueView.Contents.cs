@@ -6,8 +6,8 @@ public partial class LorvaneFtueView
 {
     private const float MiniCharacterDelay = 0.2f;
 
-    private FtueArrowUIController? ftueArrow;
-    private FtueFingerTapManager? ftueFinger;
+    private readonly List<FtueArrowUIController> ftueArrows = [];
+    private readonly List<FtueFingerTapManager> ftueFingers = [];
     private CoroutineHandle? posMoveCo;
     private CoroutineHandle? delayCo;
     private bool pendingReDisableInteraction;
@@ -147,27 +147,24 @@ public partial class LorvaneFtueView
         HidePointers();
         if (entry.needArrow)
         {
-            var near = caller.Exists() ? caller.GetComponentsInChildren<FtueArrowUIController>(true) : [];
-            var arrows = near.Where(IsMeant).ToArray();
-            if (arrows.Length == 0)
-                arrows = [.. FtueArrowUIController.availableArrows.Where(IsMeant)];
-            foreach (var arrow in arrows)
-                (ftueArrow = arrow).ShowArrow(null);
+            ftueArrows.AddRange(caller.Exists() ? caller.GetComponentsInChildren<FtueArrowUIController>(true).Where(IsMeant) : []);
+            if (ftueArrows.Count == 0)
+                ftueArrows.AddRange(FtueArrowUIController.availableArrows.Where(IsMeant));
         }
-        if (!entry.needFinger)
-            return;
-        foreach (var finger in FtueFingerTapManager.allFtueFingerUIControllers)
-            if (finger.locationContext == entry.fingerLocationContext)
-                (ftueFinger = finger).ShowFinger();
+        if (entry.needFinger)
+            ftueFingers.AddRange(FtueFingerTapManager.allFtueFingerUIControllers.Where(finger => finger.locationContext == entry.fingerLocationContext));
+        ftueArrows.ForEach(static arrow => arrow.ShowArrow(null));
+        ftueFingers.ForEach(static finger => finger.ShowFinger());
 
         bool IsMeant(FtueArrowUIController arrow) => arrow.context == entry.arrowLocation;
     }
 
     private void HidePointers()
     {
-        ftueArrow.OrNull()?.HideArrow();
-        ftueFinger.OrNull()?.HideFinger();
-        (ftueArrow, ftueFinger) = (null, null);
+        ftueArrows.ForEach(static arrow => arrow.OrNull()?.HideArrow());
+        ftueFingers.ForEach(static finger => finger.OrNull()?.HideFinger());
+        ftueArrows.Clear();
+        ftueFingers.Clear();
     }
 
     private void SetAnimationNames(LorvaneFtueCfg entry)

@@ -38,7 +38,7 @@ public sealed class AdsBrontalBannerService
         banners.OnWillShow = (_, _) =>
         {
             if (State == AdBannerState.destroyed)
-                DestroyBanner("rogue");
+                DestroyBanner("OnBannerAdWillShow: HideBanner previously destroyed - rogue");
         };
         loader.StartAnew();
     }

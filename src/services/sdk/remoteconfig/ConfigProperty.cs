@@ -43,8 +43,6 @@ public sealed class ConfigProperty
 
     public float GetValueAsFloat() => (float)GetValueAsDouble();
 
-    public List<T> GetValueAsList<T>() => GetValue<List<T>>() ?? [];
-
     public bool HasAllTags(IEnumerable<string> filterValues) => !IsForAll && filterValues.All(tags!.Contains);
 
     /// <summary>How well the tags fit: a later filter weighs more than all earlier ones together. Below 0 they don't.</summary>

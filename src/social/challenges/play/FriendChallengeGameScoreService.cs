@@ -19,7 +19,7 @@ public sealed partial class FriendChallengeGameScoreService(IFriendChallengeCurr
 
     private bool ActiveChallenge => Inst?.ActiveGameType == LorvaneGameType.FriendChallenge && currentChallenge.CurrentTask != null;
 
-    public void ShowInGameHUD() => Try(nameof(ShowInGameHUD), () =>
+    public void ShowInGameHUD() => Guard.Run(nameof(ShowInGameHUD), HOKU.Topic.FRIEND_CHALLENGE, () =>
     {
         countProgress = ActiveChallenge;
         if (!countProgress)
@@ -111,18 +111,6 @@ public sealed partial class FriendChallengeGameScoreService(IFriendChallengeCurr
     private void Count(string what, Action count)
     {
         if (countProgress)
-            Try(what, count);
-    }
-
-    private static void Try(string what, Action action)
-    {
-        try
-        {
-            action();
-        }
-        catch (Exception exception)
-        {
-            HOKU.Error(what, HOKU.Topic.FRIEND_CHALLENGE, exception);
-        }
+            Guard.Run(what, HOKU.Topic.FRIEND_CHALLENGE, count);
     }
 }

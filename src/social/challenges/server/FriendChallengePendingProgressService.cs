@@ -41,25 +41,27 @@ public sealed class FriendChallengePendingProgressService : IFriendChallengePend
     public FriendChallengePendingProgressService(IPlayerPrefsService playerPrefsService)
     {
         this.playerPrefsService = playerPrefsService;
-        Try("LoadFromPlayerPref", () => pendingProgress = playerPrefsService.GetString(Key) is { Length: > 0 } text
+        Guard.Run("LoadFromPlayerPref", HOKU.Topic.FRIEND_CHALLENGE, () => pendingProgress = playerPrefsService.GetString(Key) is { Length: > 0 } text
             ? JsonText.Read<Dictionary<string, PendingProgress>>(text) ?? [] : []);
     }
 
-    public void Save(string challengeId, string taskInstanceId, int progress, int wonGames) => Try(nameof(Save), () =>
-    {
-        if (!pendingProgress.TryGetValue(taskInstanceId, out var entry))
-            pendingProgress.Add(taskInstanceId, entry = new PendingProgress { challengeId = challengeId, taskInstanceId = taskInstanceId });
-        entry.progress = Math.Max(entry.progress, progress);
-        entry.wonGames = Math.Max(entry.wonGames, wonGames);
-        Write();
-    });
+    public void Save(string challengeId, string taskInstanceId, int progress, int wonGames) =>
+        Guard.Run(nameof(Save), HOKU.Topic.FRIEND_CHALLENGE, () =>
+        {
+            if (!pendingProgress.TryGetValue(taskInstanceId, out var entry))
+                pendingProgress.Add(taskInstanceId, entry = new PendingProgress { challengeId = challengeId, taskInstanceId = taskInstanceId });
+            entry.progress = Math.Max(entry.progress, progress);
+            entry.wonGames = Math.Max(entry.wonGames, wonGames);
+            Write();
+        });
 
-    public void DeleteIfNoLongerPending(string taskInstanceId, int progress, int wonGames) => Try(nameof(DeleteIfNoLongerPending), () =>
-    {
-        if (pendingProgress.TryGetValue(taskInstanceId, out var entry) && progress >= entry.progress && wonGames >= entry.wonGames)
-            pendingProgress.Remove(taskInstanceId);
-        Write();
-    });
+    public void DeleteIfNoLongerPending(string taskInstanceId, int progress, int wonGames) =>
+        Guard.Run(nameof(DeleteIfNoLongerPending), HOKU.Topic.FRIEND_CHALLENGE, () =>
+        {
+            if (pendingProgress.TryGetValue(taskInstanceId, out var entry) && progress >= entry.progress && wonGames >= entry.wonGames)
+                pendingProgress.Remove(taskInstanceId);
+            Write();
+        });
 
     public void Delete(string taskInstanceId)
     {
@@ -78,18 +80,6 @@ public sealed class FriendChallengePendingProgressService : IFriendChallengePend
     public bool PendingProgressExistsForTask(string taskInstanceId) => pendingProgress.ContainsKey(taskInstanceId);
 
     public List<PendingProgress> TasksWithPendingProgress() => [.. pendingProgress.Values.Where(static entry => entry.HoldsProgress)];
-
-    private static void Try(string what, Action action)
-    {
-        try
-        {
-            action();
-        }
-        catch (Exception exception)
-        {
-            HOKU.Error(what, HOKU.Topic.FRIEND_CHALLENGE, exception);
-        }
-    }
 
     private void Write() => playerPrefsService.SetString(Key, JsonText.Write(pendingProgress));
 }

@@ -54,12 +54,11 @@ public sealed class HubEventQuestDisplayController(IAnnouncementCfgCollection an
     {
     }
 
-    /// <summary>What was not reached in time is given up as soon as the player has seen it.</summary>
     protected override void OnCenteringChanged(bool isCentered)
     {
         base.OnCenteringChanged(isCentered);
-        if (isCentered && questSnapshot is { isComplete: false } && IsExpired)
-            questSnapshot.slotData?.Abandon(questSnapshot.goalId);
+        if (isCentered)
+            GiveUpIfMissed();
     }
 
     protected override void ViewDestroyed()

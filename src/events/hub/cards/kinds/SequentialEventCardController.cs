@@ -46,8 +46,8 @@ public sealed class SequentialEventCardController(IAnnouncementCfgCollection ann
     protected override void OnCenteringChanged(bool isCentered)
     {
         base.OnCenteringChanged(isCentered);
-        if (isCentered && questSnapshot is { isComplete: false } && IsExpired)
-            questSnapshot.slotData?.Abandon(questSnapshot.goalId);
+        if (isCentered)
+            GiveUpIfMissed();
     }
 
     protected override void ViewDestroyed()

@@ -29,9 +29,6 @@ public sealed class BrontalWebRequest(string url, string method, byte[]? body = 
     /// <summary>The answer is a refusal.</summary>
     public bool IsHttpError => HasError && request.ResponseCode >= FirstStatusOfFailure;
 
-    /// <summary>The answer broke off, or could not be read.</summary>
-    public bool IsDataError => HasError && !IsNetworkError && !IsHttpError;
-
     public bool HasError => request.Error.Length > 0;
 
     public string Error => request.Error;

@@ -110,6 +110,19 @@ internal sealed partial class RoadPlayer : IDisposable
         set => ((Server.BackendDoor)Halcyra.Networking.NetworkDoor.Handler).Weather = value;
     }
 
+    /// <summary>The backend does what is asked, and the way back is cut once.</summary>
+    public static void LoseAnAnswer(string question)
+    {
+        var isLost = false;
+        OnTheWay = request =>
+        {
+            if (isLost || !request.Path.EndsWith(question, StringComparison.Ordinal))
+                return null;
+            isLost = true;
+            return Server.Trouble.LostReply;
+        };
+    }
+
     public static long Coins => PlayerData.GetPlayerData().GetCoins();
 
     public static int BackButtonPauses => ((HardwareEventsUtils)Services.Of<IHardwareEventUtils>()).Pauses;

@@ -17,6 +17,9 @@ internal sealed class TextBlock
 
     private const int Dots = 0x2026;
 
+    /// <summary>French sets a blank before these, and they stay on the line of their word.</summary>
+    private const string SetApart = "!?:;»%";
+
     /// <summary>Letters from a start up to an end, and perhaps one more that stands for those that were cut off.</summary>
     private readonly record struct Line(int Start, int End, float Width, float Size, int Tail = -1);
 
@@ -204,7 +207,7 @@ internal sealed class TextBlock
             width += added;
             if (!letter.IsSpace)
                 (seen, size) = (width, MathF.Max(size, letter.Size * Scale));
-            if (letter.EndsWord)
+            if (letter.EndsWord && !IsSetApart(i + 1))
                 (breakAt, seenAtBreak, sizeAtBreak) = (i + 1, seen, size);
         }
         End(letters.Count, seen, size == 0 ? Letters[^1].Size * Scale : size, letters.Count);
@@ -215,6 +218,9 @@ internal sealed class TextBlock
             (start, breakAt, width, seen, size) = (next, -1, 0, 0, 0);
         }
     }
+
+    private bool IsSetApart(int index) => index < letterCount && Letters[index] is { Icon: null, Code: < char.MaxValue } mark && SetApart.Contains((char)mark.Code)
+        && Letters[index - 1].IsSpace;
 
     /// <summary>Drops the lines that have no room, and what is too long of a line that may not wrap.</summary>
     private void CutOff(Rect area, bool wraps, TextOverflow overflow)

@@ -109,7 +109,8 @@ internal sealed class SeasonBoards : Feature
     private JsonObject Claim(Call call, Occasion season)
     {
         if (season.End > WorldClock.Now(call)) return Error("not_ended");
-        if (IsPaid(call, season.Id)) return Error("already_claimed");
+        // The answer was lost, and the game asks once more.
+        if (IsPaid(call, season.Id)) return Error("");
         var (_, points, rank) = Stand(call, season);
         if (points == 0) return Error("no_score");
         rewards.Pay(call, call.Caller, new JsonObject { [prizes.Value.Find(one => one.First <= rank && rank <= one.Last).Reward ?? prizes.Value[^1].Reward] = 1 });

@@ -60,7 +60,7 @@ public sealed class IslandPowerTests : IDisposable
 
         Services.Of<IUndoAction>().Execute();
         table.StepFor(3);
-        Assert.Equal((left, right), (Game.WastePileCards().TopWasteCard(), Game.WastePileTwoCards().TopWasteCard()));
+        Assert.Equal((left, right, stock), (Game.WastePileCards().TopWasteCard(), Game.WastePileTwoCards().TopWasteCard(), Game.StockCards().NumberOfCardsLeft()));
         table.AssertNoErrors();
     }
 

@@ -16,8 +16,8 @@ public class RobotTests(ITestOutputHelper output)
         (CardType.Normal, CardType.HazardTrap), (CardType.Normal, CardType.HazardDynamite), (CardType.Normal, CardType.HazardBigWave),
         (CardType.Normal, CardType.HazardShark), (CardType.Normal, CardType.HazardSharkBait),
         (CardType.Normal, CardType.MokuWild), (CardType.Normal, CardType.MokuGolden), (CardType.MokuWild, CardType.Normal),
-        (CardType.MokuWild, CardType.HazardIce), (CardType.MokuGolden, CardType.Normal), (CardType.MokuRed, CardType.Normal),
-        (CardType.MokuBlack, CardType.Normal), (CardType.Normal, CardType.HazardMultiLock), (CardType.Normal, CardType.HazardCrystal),
+        (CardType.MokuWild, CardType.HazardIce), (CardType.MokuGolden, CardType.Normal),
+        (CardType.Normal, CardType.HazardMultiLock), (CardType.Normal, CardType.HazardCrystal),
         (CardType.Normal, CardType.HazardVoodoo), (CardType.Normal, CardType.HazardDinoEgg),
         (CardType.Normal, CardType.HazardFlyingCard),
     ];

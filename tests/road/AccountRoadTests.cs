@@ -104,8 +104,7 @@ public sealed class AccountRoadTests : IDisposable
             player.Click("buttons/ok");
             player.Step(180);
             player.Click("buttons/ok");
-            player.Step(120);
-            Assert.Equal(coins + gift, RoadPlayer.Coins);
+            player.ExpectCoins(coins + gift);
         }
     }
 
@@ -142,6 +141,7 @@ public sealed class AccountRoadTests : IDisposable
     {
         player.OpenScreen(nameof(AccountLoginDialogView));
         player.StepUntil("names can be typed", () => player.Find($"content/{button}") != null);
+        Assert.Null(player.Find("Home Top/Coins/panel/menu"));
         (Sole<AccountLoginDialogView>.Inst!.nameField!.Text, Sole<AccountLoginDialogView>.Inst.passphraseField!.Text) = (name, passphrase);
         player.Click($"content/{button}");
         player.Step(60);

@@ -41,8 +41,7 @@ public sealed class BalloonRoadTests : IDisposable
         player.Click(Play, 2);
         player.Click("reward/panel/exit");
         player.StepUntil("the next game waits", () => player.Find(Play) != null);
-        player.Step(240);
-        Assert.Equal(coins + 500, RoadPlayer.Coins);
+        player.ExpectCoins(coins + 500);
         Assert.False(Progress.IsPendingReward);
         Leave(player);
         player.AssertContent();
@@ -65,8 +64,7 @@ public sealed class BalloonRoadTests : IDisposable
         player.Click("window/close");
         player.Click("standard/panel/window/content/buttons/ok");
         player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
-        player.Step(120);
-        Assert.Equal(coins + 500, RoadPlayer.Coins);
+        player.ExpectCoins(coins + 500);
         Assert.Equal((0, ""), (Progress.TotalPointsEarned, Progress.LastSeenEventId));
         Assert.Null(player.Find("balloon button/panel/button"));
         player.AssertContent();

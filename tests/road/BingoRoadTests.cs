@@ -119,8 +119,8 @@ public sealed class BingoRoadTests : IDisposable
         later.OpenHub();
         if (!claims)
             later.Click("buttons/collect");
-        later.Step(300);
-        Assert.Equal((coins + 400, 1, false), (RoadPlayer.Coins, Sync.NextRewardIndex, Bingo.IsRewardReadyToCollect()));
+        later.ExpectCoins(coins + 400, 300);
+        Assert.Equal((1, false), (Sync.NextRewardIndex, Bingo.IsRewardReadyToCollect()));
         later.AssertContent();
     }
 

@@ -94,7 +94,7 @@ public sealed class ChainRoadTests : IDisposable
         player.Click("inbox button/panel/button");
         player.StepUntil("the inbox has looked", () => player.Find("news-tab") != null);
         player.Click("news-tab");
-        player.Step(30);
+        player.StepUntil("there is news", static () => InboxManager.Inst.NewsItems.Length > 0);
         return Assert.Single(InboxManager.Inst.NewsItems).msg;
     }
 

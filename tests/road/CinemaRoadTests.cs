@@ -107,8 +107,7 @@ public sealed class CinemaRoadTests : IDisposable
                 player.StepUntil("he is thanked", () => player.Find(Read) != null);
                 player.Click(Read);
             }
-            player.Step(300);
-            Assert.Equal(coins + later, RoadPlayer.Coins);
+            player.ExpectCoins(coins + later, 300);
             Assert.Equal(1, AdVideo.Inst.GetWatchCount());
         }
     }

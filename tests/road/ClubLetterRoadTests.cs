@@ -23,9 +23,7 @@ public sealed class ClubLetterRoadTests : IDisposable
         var coins = RoadPlayer.Coins;
         player.StepUntil("the gift is ready", () => player.Find("daily-perks-rewards/ok") != null);
         player.Click("daily-perks-rewards/ok", 2);
-        player.StepUntil("it is paid", () => RoadPlayer.Coins > coins);
-        player.Step(600);
-        Assert.Equal(coins + 100, RoadPlayer.Coins);
+        player.ExpectCoins(coins + 100, 600);
         Assert.False(InboxManager.Inst.DailyRewardMgr.CachedDailyPerk.isPerkReady);
     }
 
@@ -145,9 +143,7 @@ public sealed class ClubLetterRoadTests : IDisposable
         Open(player, "rewards-tab");
         var before = RoadPlayer.Coins;
         player.Click(answer, 2);
-        player.StepUntil("it is paid", () => RoadPlayer.Coins > before);
-        player.Step(600);
-        Assert.Equal(before + coins, RoadPlayer.Coins);
+        player.ExpectCoins(before + coins, 600);
         Assert.Empty(InboxManager.Inst.GiftMgr.CachedClubGifts);
         Assert.False(InboxManager.Inst.GiftMgr.CachedThankGifts.isReady);
     }

@@ -90,12 +90,13 @@ public sealed class FriendRoadTests : IDisposable
             using var player = RoadPlayer.Return(folder, clock);
             player.Step(60);
             OpenNewcomers(player, day == 0);
+            RoadPlayer.LoseAnAnswer("reduce_gifts_unclaimed");
             for (int left; (left = Waiting) > 0; gifts++)
             {
                 player.Click(Take);
                 player.StepUntil("the gift is shown", () => player.Find(Gift) != null || player.Find(GiftBox) != null);
                 player.Click(player.Find(Gift) ?? player.Find(GiftBox)!);
-                player.StepUntil("one gift less waits", () => Waiting < left && player.Find(Share) != null);
+                player.StepUntil("one gift less waits", () => Waiting == left - 1 && player.Find(Share) != null);
             }
             for (var link = 0; link < 3; link++)
             {
@@ -104,6 +105,7 @@ public sealed class FriendRoadTests : IDisposable
             }
             player.Click("Referral/panel/close");
             player.StepUntil("the map comes back", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
+            player.Complaints.RemoveAll(static one => one.Contains("ReduceGiftsUnclaimed", StringComparison.Ordinal));
             player.AssertContent();
             clock.Ahead += TimeSpan.FromHours(25);
         }

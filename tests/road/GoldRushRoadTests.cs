@@ -45,7 +45,7 @@ public sealed class GoldRushRoadTests : IDisposable
             player.StepUntil("the news is there", static () => !Rush.DataLoading());
         }
         var (shovels, begun) = (Rush.MyShovels(), Cells.Where(static cell => cell.Digging()).MinBy(static cell => cell.DigsLeft)!);
-        LoseAnAnswer("dig");
+        RoadPlayer.LoseAnAnswer("club_competition/dig");
         Dig(player, begun);
         player.StepUntil("the club has heard of it", () => At(begun).currentDigs > begun.currentDigs);
         Assert.Equal((shovels - 1, begun.currentDigs + 1), (Rush.MyShovels(), At(begun).currentDigs));
@@ -82,19 +82,6 @@ public sealed class GoldRushRoadTests : IDisposable
         player.AssertContent();
     }
 
-    /// <summary>The backend does what is asked, and the way back is cut once.</summary>
-    private static void LoseAnAnswer(string question)
-    {
-        var isLost = false;
-        RoadPlayer.OnTheWay = request =>
-        {
-            if (isLost || !request.Path.EndsWith("club_competition/" + question))
-                return null;
-            isLost = true;
-            return Server.Trouble.LostReply;
-        };
-    }
-
     private static void EnterLobby(RoadPlayer player)
     {
         if (!ClubMainScreenController.IsShowing)
@@ -120,7 +107,7 @@ public sealed class GoldRushRoadTests : IDisposable
         player.StepUntil("the game can begin", () => player.Find("panel/play/button") != null);
         player.Click("panel/play/button");
         player.WaitForTable();
-        LoseAnAnswer(lost);
+        RoadPlayer.LoseAnAnswer("club_competition/" + lost);
         player.WinLevel();
         player.Click("buttons/next");
     }

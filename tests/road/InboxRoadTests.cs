@@ -40,9 +40,7 @@ public sealed class InboxRoadTests : IDisposable
             Open(player, "rewards-tab");
             Lose("inbox/claim");
             player.Click("web-store-daily-gift/ok");
-            player.StepUntil("the gift is there", () => RoadPlayer.Coins == coins + 1300);
-            player.Step(600);
-            Assert.Equal(coins + 1300, RoadPlayer.Coins);
+            player.ExpectCoins(coins + 1300, 600);
             Assert.Null(player.Find("web-store-daily-gift/ok"));
         }
     }

@@ -55,7 +55,8 @@ internal static class Keeper
 
     /// <summary>Does what the guide wants, from the map to the first decoration.</summary>
     /// <param name="look">Called with the name of what there is to see.</param>
-    public static void LearnAll(RoadPlayer player, Action<string>? look = null)
+    /// <param name="until">What the guide is saying when this ends early.</param>
+    public static void LearnAll(RoadPlayer player, Action<string>? look = null, string? until = null)
     {
         var clicks = new Dictionary<string, int>();
         var lessons = Services.Of<IAnimalSanctuaryFTUEService>();
@@ -70,6 +71,8 @@ internal static class Keeper
                 player.Click("sanctuary button/panel/button");
             player.Step(100);
             look?.Invoke(RoadPlayer.IsGuideSpeaking ? LorvaneFtueView.Inst?.cfg?.id ?? "guide" : $"step {step}");
+            if (until != null && LorvaneFtueView.Inst?.cfg?.id == until)
+                return;
             if (RoadPlayer.IsGuideSpeaking)
                 player.FollowGuide();
             else if ((wanted = NextOf(player, clicks)) != null)

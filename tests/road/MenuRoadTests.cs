@@ -31,8 +31,7 @@ public sealed class MenuRoadTests : IDisposable
         player.PressBack();
         player.Step(60);
         player.Click("Home Top/Coins/panel/menu");
-        player.Step(60);
-        Assert.Equal((true, "Guest"), (menu.optionGrp.ActiveSelf, menu.tmp_nameInputField.Text));
+        player.StepUntil("the player's own menu is back", () => menu.optionGrp.ActiveSelf && menu.tmp_nameInputField.Text == "Guest");
 
         // The album brings back the menu from which it was opened.
         player.Click("face");

@@ -216,8 +216,8 @@ public sealed class OfferRoadTests : IDisposable
         if (player.Find("Shop/panel/close") != null)
             player.Click("Shop/panel/close");
         Leave(player);
+        player.StepUntil("the store has the money", () => Money == money - 199);
         player.Step(150);
-        Assert.Equal(money - 199, Money);
         Assert.Null(player.Find("sales/panel/button"));
     }
 
@@ -259,8 +259,8 @@ public sealed class OfferRoadTests : IDisposable
         player.Click(Thanks, 2);
         player.Click("Shop/panel/close");
         Leave(player);
-        player.Step(150);
-        Assert.Equal((coins + 2 * 5000, money - 199), (RoadPlayer.Coins, Money));
+        player.ExpectCoins(coins + 2 * 5000, 150);
+        Assert.Equal(money - 199, Money);
         Assert.Null(player.Find("sales/panel/button"));
         // The backend may want another of its family to be shown; which it is, follows from its letter.
         var (family, first) = (Services.Of<IMultiArmBanditService>().GetBandit("double")!, DIPSCfg.Inst!.GetCampaignByID("double260124-a")!);

@@ -85,8 +85,7 @@ public sealed class PowerStreakRoadTests : IDisposable
             player.FindHub();
             player.FindBoat<DozodUVezCardView>();
             player.Click("panel/buttons/one");
-            player.Step(60);
-            Assert.Empty(SceneManager.FindComponents<PowerStreakCardView>());
+            player.StepUntil("the other invitation goes", static () => SceneManager.FindComponents<PowerStreakCardView>().Length == 0);
             player.Click("buttons/go");
             player.StepUntil("the next level is shown", static () => RoadPlayer.IsBeforeLevel);
             player.AssertContent();
@@ -97,8 +96,7 @@ public sealed class PowerStreakRoadTests : IDisposable
         later.Step(120);
         later.FindBoat<DozodUVezCardView>();
         later.Click("buttons/dismiss");
-        later.Step(60);
-        Assert.Empty(SceneManager.FindComponents<DozodUVezCardView>());
+        later.StepUntil("the card goes", static () => SceneManager.FindComponents<DozodUVezCardView>().Length == 0);
     }
 
     private static void Begin(RoadPlayer player)
@@ -118,8 +116,7 @@ public sealed class PowerStreakRoadTests : IDisposable
         player.FindHub();
         player.FindBoat<PowerStreakCardView>();
         player.Click("panel/buttons/one");
-        player.Step(60);
-        Assert.True(Sync.HasCurrentActiveEvent());
+        player.StepUntil("the streak has begun", static () => Sync.HasCurrentActiveEvent());
         player.Click("Event Hub/panel/close");
         player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
         return player;

@@ -110,6 +110,19 @@ internal sealed partial class RoadPlayer : IDisposable
         set => ((Server.BackendDoor)Halcyra.Networking.NetworkDoor.Handler).Weather = value;
     }
 
+    /// <summary>The backend does what is asked, and the way back is cut once.</summary>
+    public static void LoseAnAnswer(string question)
+    {
+        var isLost = false;
+        OnTheWay = request =>
+        {
+            if (isLost || !request.Path.EndsWith(question, StringComparison.Ordinal))
+                return null;
+            isLost = true;
+            return Server.Trouble.LostReply;
+        };
+    }
+
     public static long Coins => PlayerData.GetPlayerData().GetCoins();
 
     public static int BackButtonPauses => ((HardwareEventsUtils)Services.Of<IHardwareEventUtils>()).Pauses;
@@ -183,6 +196,14 @@ internal sealed partial class RoadPlayer : IDisposable
             RefuseOffer();
             HearOutClub();
         }
+    }
+
+    /// <summary>Waits until the purse holds so much, and then for some frames in which no more may come.</summary>
+    public void ExpectCoins(long coins, int frames = 120)
+    {
+        StepUntil($"the purse holds {coins}, not {Coins}", () => Coins == coins);
+        Step(frames);
+        Assert.Equal(coins, Coins);
     }
 
     /// <summary>What greets him on the map, unless he wants to see it.</summary>

@@ -1,3 +1,5 @@
+using Halcyra.Networking;
+
 namespace Tests.Road;
 
 /// <summary>To the animals and back, and something nice for them.</summary>
@@ -65,6 +67,30 @@ public sealed class SanctuaryRoadTests : IDisposable
         var animal = Assert.Single(Services.Of<IAnimalSanctuaryManager>().GetHabitat("panda")!.Animals);
         Assert.NotEmpty(animal.AnimalName);
         Assert.NotNull(WhatStandsThere);
+    }
+
+    /// <summary>He is sent home as soon as the guide is silent, and finds the animal as a gift still.</summary>
+    [Fact]
+    public void ALostConnectionOnlyInterruptsTheGuide()
+    {
+        RoadPlayer.Reach(34, folder, 3, knowsAnimals: false);
+        using var player = new RoadPlayer(folder, 3);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        Keeper.LearnAll(player, until: "animal_sanctuary_rescue_ongoing_1");
+        var network = Services.Of<IIntegratedNetwork>().NetworkStatusDetector;
+        RoadPlayer.OnTheWay = static _ => Server.Trouble.NoConnection;
+        Services.Of<IAnimalSanctuaryManager>().LoadAnimalSanctuary("test", static (_, _) => { });
+        player.StepUntil("the connection is lost", () => network.CurrentStatus == NetworkStatus.Offline);
+        player.FollowGuide();
+        player.Click("SanctuaryAlert/panel/window/content/buttons/ok");
+        player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+        RoadPlayer.OnTheWay = null;
+        player.StepUntil("the connection is back", () => network.CurrentStatus == NetworkStatus.Online);
+        Keeper.LearnAll(player);
+        Keeper.GoHome(player);
+        player.Step(90);
+        Assert.Equal(0, RoadPlayer.BackButtonPauses);
+        Assert.Single(Services.Of<IAnimalSanctuaryManager>().GetHabitat("panda")!.Animals);
     }
 
     /// <param name="frames">After the second tap on "yes" the window closes.</param>

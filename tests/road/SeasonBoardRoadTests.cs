@@ -49,6 +49,7 @@ public sealed class SeasonBoardRoadTests : IDisposable
             player.OpenHub();
             TurnToSeason(player);
             var coins = RoadPlayer.Coins;
+            RoadPlayer.LoseAnAnswer("claim_reward");
             player.Click("buttons/collect");
             player.StepUntil("the prize is paid", () => RoadPlayer.Coins > coins);
             player.StepUntil("the boat goes", () => player.Find("Event Hub/panel/close") != null && player.Find("buttons/collect") == null);

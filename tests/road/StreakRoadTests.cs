@@ -62,8 +62,7 @@ public sealed class StreakRoadTests : IDisposable
                 next.Click(collect);
             return RoadPlayer.IsOnMap && !LoginStreakView.IsViewShowing();
         });
-        next.Step(60);
-        Assert.Equal(coins + 500, RoadPlayer.Coins);
+        next.ExpectCoins(coins + 500);
     }
 
     private static int Goods() => StoreInventory.Inst.wildCount.Data + StoreInventory.Inst.entryTicketCount.Data + StoreInventory.Inst.GetBoosterCount("MagicEye");

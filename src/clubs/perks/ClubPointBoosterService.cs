@@ -16,7 +16,8 @@ public sealed class ClubPointBoosterService(IClubsOperationManager clubs, IClubP
         var (tributes, coins, season) = (TributesFound * (areTributesDoubled ? 2 : 1), Lorvane.CoinsThatCount(current, LorvaneResults.Inst!.totalBonus),
             Lorvane.Inst!.GetClubSeasonalEventScore());
         var points = isForFilm ? calculator.GetPointsForClubPointsRewardVideo(tributes, coins, current, season) : calculator.GetPointsFromClubBooster(tributes, coins, current, season);
-        Give(current, points, 0, "ClubPointBooster", points, callback);
+        // Who paid with a film has no card to worry about; he is paid after the next game.
+        Give(current, points, 0, "ClubPointBooster", points, callback, isAskedFor: !isForFilm);
     }
 
     public void GiveTributes(Action<int> callback)
@@ -35,7 +36,7 @@ public sealed class ClubPointBoosterService(IClubsOperationManager clubs, IClubP
             callback(0);
     }
 
-    private void Give(ClubPerksEventsCfg.EventData current, int rawPoints, int tributes, string reason, int worth, Action<int> callback) =>
+    private void Give(ClubPerksEventsCfg.EventData current, int rawPoints, int tributes, string reason, int worth, Action<int> callback, bool isAskedFor = true) =>
         clubs.GetMember(player.UserId ?? "", true, true, (member, error) =>
         {
             if (member == null)
@@ -59,7 +60,8 @@ public sealed class ClubPointBoosterService(IClubsOperationManager clubs, IClubP
 
             void Refuse(string title, string message)
             {
-                dialogs.Alert(title, message);
+                if (isAskedFor)
+                    dialogs.Alert(title, message);
                 callback(0);
             }
         }, true);

@@ -78,11 +78,7 @@ public class PiggyBankHUDIconView : PiggyBankTimedView
             return;
         }
         Inst = this;
-        Lorvane.RunAfterBarrier(() =>
-        {
-            if (this.Exists())
-                SetUp();
-        });
+        this.RunAfterBarrier(SetUp);
     }
 
     protected override void OnDestroyed()

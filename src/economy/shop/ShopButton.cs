@@ -32,10 +32,8 @@ public class ShopButton : Component
 
     protected override void OnCreated() => buyButtonBadgeGO!.SetActive(false);
 
-    protected override void OnFirstStep() => Lorvane.RunAfterBarrier(() =>
+    protected override void OnFirstStep() => this.RunAfterBarrier(() =>
     {
-        if (!this.Exists())
-            return;
         shopV3FreeOfferService = Services.Of<IShopV3FreeOfferService>();
         shopV3FreeOfferService.StateChanged += UpdateFreeOfferBadge;
         Refresh();

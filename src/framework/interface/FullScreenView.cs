@@ -88,11 +88,7 @@ public abstract class FullScreenView : UIBaseController, IFullScreenView, IFullS
         _serviceLocator = Locator.Inst;
         HardwareEventUtils = _serviceLocator.GetRequiredService<IHardwareEventUtils>();
         _updateMgr = _serviceLocator.GetRequiredService<IUpdateMgrService>();
-        Lorvane.RunAfterBarrier(() =>
-        {
-            if (this.Exists())
-                _serviceLocator.BuildAndAddDependency<IUiFullScreenManager>(AddOrRemoveFullScreenManager);
-        });
+        this.RunAfterBarrier(() => _serviceLocator.BuildAndAddDependency<IUiFullScreenManager>(AddOrRemoveFullScreenManager));
     }
 
     protected override void OnFirstStep() => _updateMgr.StartCoroutine(RegisterWithManager());

@@ -34,6 +34,9 @@ public partial class BoomerangCardCtrl
     /// <param name="card">None for a turn of the stock.</param>
     public void SetCurrentLevelBoomerangStreak(Card? card, int streakDelta)
     {
+        // The card that a turn has covered brings the charge back with an undo, whatever was hit since it lay there.
+        if (card is null && streakDelta <= 0 && Lorvane.Inst.OrNull()?.WastePileCards().SecondWasteCard() is { } covered)
+            cardToStreakIndexMap[CreateAndGetUndoCardMapKey(covered)] = currBoomerangStreak;
         if (isInClickedActiveState)
         {
             if (card is { cardType: CardType.HazardIce or CardType.HazardBigWave })
@@ -84,7 +87,7 @@ public partial class BoomerangCardCtrl
             ShowCharge();
             return;
         }
-        currBoomerangStreak = charge - (Lorvane.Inst!.IsPowerUpActive(PowerUp.PowerUpType.SunShine) ? 2 : 1);
+        currBoomerangStreak = Math.Max(charge - (Lorvane.Inst!.IsPowerUpActive(PowerUp.PowerUpType.SunShine) ? 2 : 1), 0);
         if (HasPassedCurrentLevelStreakRequirement())
             return;
         view.OrNull()?.UpdateProgressBar(currBoomerangStreak, false);

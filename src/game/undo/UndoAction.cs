@@ -42,6 +42,8 @@ public sealed class UndoAction : IUndoAction
         {
             _stockCardUndo.UndoDoubleWaste(record.undoCard!, records.Count - 1, ref move);
             yield return SecondCardDelay;
+            if (records.Count == 0)
+                yield break;
             record = records[records.Count - 1];
         }
         TakeBack(game, record, records.Count - 1, hadTwoCards, ref move);

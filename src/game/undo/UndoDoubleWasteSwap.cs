@@ -5,9 +5,12 @@ public sealed class UndoDoubleWasteSwap : UndoCard
         var (game, table) = (Game, Game.GetPlayField());
         var main = (Pile: game.WastePileCards(), Position: table.wastePilePosition);
         var second = (Pile: game.WastePileTwoCards(), Position: table.wastePileTwoPosition);
-        var (to, from) = game.GetMyUndoInfos()[currentUndoIndex].doubleWastePile ? (main, second) : (second, main);
+        var record = game.GetMyUndoInfos()[currentUndoIndex];
+        var (to, from) = record.doubleWastePile ? (main, second) : (second, main);
 
-        if (to.Pile.AreNotEmpty() && to.Pile.TopWasteCard() is { } top)
+        if (record.turnedCard.Exists() && to.Pile.AreNotEmpty() && to.Pile.TopWasteCard() == record.turnedCard)
+            UndoStockCard.UndoRefill(record, to.Pile, !record.doubleWastePile);
+        else if (to.Pile.AreNotEmpty() && to.Pile.TopWasteCard() is { } top)
         {
             if (top.cardType == Card.CardType.MokuGolden)
                 top.PlayMokuGoldenDisplay(null, null);

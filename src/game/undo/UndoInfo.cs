@@ -19,5 +19,8 @@ public class UndoInfo
     public long undoTokensAdded;
     public float undoXDiff;
     public bool doubleWastePile;
+
+    /// <summary>A swap that took the last card of a pile turned this one from the stock; the places and streaks above are then those of the turn.</summary>
+    public Card? turnedCard;
     public FastList<Card> undoCoversCards = new(64);
 }

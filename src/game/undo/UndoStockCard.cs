@@ -7,9 +7,15 @@ public sealed class UndoStockCard : UndoCard
     public void Undo(Card currentUndoCard, int currentUndoIndex, ref CoroutineHandle? undoCardMovingCoro, bool doubleWastePile)
     {
         UndoStockCardHelper(Game.GetMyUndoInfos()[currentUndoIndex], currentUndoCard, Game.WastePileCards(), false, ref undoCardMovingCoro);
-        if (Game.StockCards().NumberOfCardsLeft() == (doubleWastePile ? 2 : 1) && LorvaneHUD.Inst is { } hud && hud.Exists())
-            hud.HideEndGameButton();
-        Game.UpdateLastStockFlickTime();
+        GoOnWithStock(doubleWastePile ? 2 : 1);
+    }
+
+    /// <summary>The pile had got its only card from the stock.</summary>
+    public static void UndoRefill(UndoInfo undoInfo, WastePileCards pile, bool isSecondPile)
+    {
+        CoroutineHandle? moving = null;
+        UndoStockCardHelper(undoInfo, undoInfo.turnedCard!, pile, isSecondPile, ref moving);
+        GoOnWithStock(1);
     }
 
     public void UndoDoubleWaste(Card currentUndoCard, int currentUndoIndex, ref CoroutineHandle? undoCardMovingCoro)
@@ -18,6 +24,13 @@ public sealed class UndoStockCard : UndoCard
         UndoStockCardHelper(records[currentUndoIndex], currentUndoCard, Game.WastePileTwoCards(), true, ref undoCardMovingCoro);
         records.RemoveAt(currentUndoIndex);
         Game.SortWastePile(Game.WastePileTwoCards(), Game.GetPlayField().wastePileTwoPosition);
+    }
+
+    private static void GoOnWithStock(int cardsOfOneTurn)
+    {
+        if (Game.StockCards().NumberOfCardsLeft() == cardsOfOneTurn && LorvaneHUD.Inst is { } hud && hud.Exists())
+            hud.HideEndGameButton();
+        Game.UpdateLastStockFlickTime();
     }
 
     private static void UndoStockCardHelper(UndoInfo undoInfo, Card card, WastePileCards wastePileCards, bool doubleWastePile,

@@ -7,6 +7,6 @@ public sealed class UndoUseCheck(ILorvaneApp _lorvane, IUndoCost _cost, IStoreIn
     public bool CanUse() => GameAllowsUndo()
         && (_inventory.GetInventoryCountForRewardType(RewardType.UNDO) > 0 || _lorvane.UserCanWager(_cost.GetCoinCost(true), "undo"));
 
-    private bool GameAllowsUndo() => Lorvane.Inst is { isPlayingGame: true, moveCardCoro.IsDone: true } game && game.GetMyUndoInfos().Count > 0
+    private bool GameAllowsUndo() => Lorvane.Inst is { isPlayingGame: true } game && !game.IsCardInMotion() && game.GetMyUndoInfos().Count > 0
         && _lorvane.ShouldCheckInput() && Services.Of<IUndoAction>() is { IsUndoing: false } undo && Clock.Time - undo.LastFlickTime > Spacing;
 }

@@ -3,9 +3,9 @@ public abstract class HudButtonSideloaderView : Component
 {
     protected abstract bool IsFeatureEnabled { get; }
 
-    protected override void OnCreated() => Lorvane.RunAfterBarrier(() =>
+    protected override void OnCreated() => this.RunAfterBarrier(() =>
     {
-        if (this.Exists() && IsFeatureEnabled)
+        if (IsFeatureEnabled)
             GetComponent<PrefabInstance>()!.Instantiate();
     });
 }

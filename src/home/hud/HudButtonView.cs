@@ -30,11 +30,7 @@ public abstract class HudButtonView : UIBaseController, IHudButtonView
     {
         base.OnCreated();
         MainCanvas?.WorldCamera = Camera.Main;
-        Lorvane.RunAfterBarrier(() =>
-        {
-            if (this.Exists())
-                RegisterController();
-        });
+        this.RunAfterBarrier(RegisterController);
     }
 
     protected override void OnDestroyed()

@@ -5,6 +5,9 @@ public class AnimalSanctuaryDialogInstance : GenericDialogInstanceBase
     public Label? titleTextUI;
     public Label? messageTextUI;
 
+    /// <summary>One shows, or waits for the guide to end.</summary>
+    public static bool HasMessage => Sole<AnimalSanctuaryDialogInstance>.Inst.OrNull()?.PeekCfg() != null;
+
     protected override GenericDialogType AlertType => GenericDialogType.AnimalSanctuary_Alert_Inline_Title;
 
     protected override bool ShouldResizeMessageRectTransform => true;

@@ -6,6 +6,27 @@ using InventoryType = AnimalSanctuaryInventoryModel.InventoryType;
 public abstract class RescueFtueHandler(IAnimalSanctuaryFTUEService ftueService, IAnimalSanctuaryManager manager, params MissionState[] states)
     : BaseAnimalSanctuaryFtueHandler(ftueService, manager)
 {
+    /// <summary>The player has been sent home by a lost connection, or will be as soon as the guide is silent.</summary>
+    protected bool IsCutOff => !Manager.IsInAnimalSanctuaryState() || AnimalSanctuaryDialogInstance.HasMessage;
+
+    /// <summary>What the search isn't ready for yet waits for the next visit.</summary>
+    public override void TryHandle(object? additionalInfo, Action? ftueSequenceDoneCallback)
+    {
+        if (ShouldShow && Manager.GetMissionState() < states.Min())
+            ftueSequenceDoneCallback?.Invoke();
+        else
+            base.TryHandle(additionalInfo, ftueSequenceDoneCallback);
+    }
+
+    /// <summary>Who is cut off learns this and the rest at the next visit.</summary>
+    protected override void HandleNext(object? additionalInfo, Action? ftueSequenceDoneCallback)
+    {
+        if (IsCutOff)
+            ftueSequenceDoneCallback?.Invoke();
+        else
+            base.HandleNext(additionalInfo, ftueSequenceDoneCallback);
+    }
+
     protected override bool ShouldHandle(object? additionalInfo) =>
         states.Contains(Manager.GetMissionState()) && ShouldShow && Manager.IsInAnimalSanctuaryState();
 }
@@ -50,7 +71,10 @@ public sealed class AnimalSanctuaryRescueGiveResourcesFtueHandler(IAnimalSanctua
         yield return new RunAfterCurrentCoroutine(_ => rescueHud?.ResumePurchase());
         while ((_sendingGifts || _showingGiftsView) && Manager.IsInAnimalSanctuaryState())
             yield return null;
-        Complete(additionalInfo, ftueSequenceDoneCallback);
+        if (Manager.GetMissionState() == MissionState.CollectingResources)
+            ftueSequenceDoneCallback?.Invoke();
+        else
+            Complete(additionalInfo, ftueSequenceDoneCallback);
     }
 }
 
@@ -61,10 +85,23 @@ public sealed class AnimalSanctuaryRescueStartFtueHandler(IAnimalSanctuaryFTUESe
 }
 
 /// <summary>Speaks while the search begins: the backend hasn't answered yet.</summary>
-public sealed class AnimalSanctuaryRescueOngoingFtueHandler(IAnimalSanctuaryFTUEService ftueService, IAnimalSanctuaryManager manager)
-    : RescueFtueHandler(ftueService, manager, MissionState.ReadyToRescue)
+public sealed class AnimalSanctuaryRescueOngoingFtueHandler(IAnimalSanctuaryFTUEService ftueService, IAnimalSanctuaryManager manager,
+    IUpdateMgrService updateMgr) : RescueFtueHandler(ftueService, manager, MissionState.ReadyToRescue)
 {
+    /// <summary>Seconds for which the backend is asked.</summary>
+    private const float Patience = 25;
+
     protected override string GetFtueName() => AnimalSanctuaryFTUEService.FTUE_CATEGORY_RESCUE_ONGOING;
+
+    protected override void OnFtueStepComplete(object? additionalInfo, Action? ftueSequenceDoneCallback) =>
+        updateMgr.StartSequence(AfterAnswer(additionalInfo, ftueSequenceDoneCallback));
+
+    private IEnumerator AfterAnswer(object? additionalInfo, Action? ftueSequenceDoneCallback)
+    {
+        for (var waited = 0f; waited < Patience && Manager.GetMissionState() == MissionState.ReadyToRescue && Manager.IsInAnimalSanctuaryState(); waited += Clock.Delta)
+            yield return null;
+        base.OnFtueStepComplete(additionalInfo, ftueSequenceDoneCallback);
+    }
 }
 
 /// <summary>The first animal is found at once, at no cost.</summary>
@@ -97,6 +134,9 @@ public sealed class AnimalSanctuaryWelcomeFtueHandler(IAnimalSanctuaryFTUEServic
         foreach (var isActive in new[] { true, false })
             while (rescueHud?.IsWelcomeViewActive() == !isActive && Manager.IsInAnimalSanctuaryState())
                 yield return null;
-        base.Handle(additionalInfo, ftueSequenceDoneCallback);
+        if (IsCutOff)
+            ftueSequenceDoneCallback?.Invoke();
+        else
+            base.Handle(additionalInfo, ftueSequenceDoneCallback);
     }
 }

@@ -84,10 +84,8 @@ public class LanguageSelectionDialogView : UIBaseController, ILanguageSelectionD
         base.OnCreated();
         if (!Sole<LanguageSelectionDialogView>.Claim(this))
             return;
-        Lorvane.RunAfterBarrier(() =>
+        this.RunAfterBarrier(() =>
         {
-            if (!this.Exists())
-                return;
             _controller = Services.Make<LanguageSelectionDialogViewController>(PlayerData.GetPlayerData().languageSelectionPlayerData, new ActivityIndicatorHelper());
             _controller.RegisterView(this);
         });

@@ -73,8 +73,22 @@ public sealed class FriendReferralManager(IFriendReferralConfigWrapper config, I
         });
     });
 
-    public void ReduceGiftsUnclaimed(int giftsClaimed, Action? successCallback, Action? failedCallback) =>
-        network.ReduceGiftsUnclaimed(giftsClaimed, (reply, success) => (success && string.IsNullOrEmpty(reply?.error) ? successCallback : failedCallback)?.Invoke());
+    public void ReduceGiftsUnclaimed(int giftsClaimed, Action? successCallback, Action? failedCallback)
+    {
+        var before = Taken(cachedSelfData);
+        network.ReduceGiftsUnclaimed(giftsClaimed, (reply, success) =>
+        {
+            if (success)
+                Finish(string.IsNullOrEmpty(reply?.error));
+            else
+                // The gift may be gone all the same, if only the answer was lost.
+                network.GetSelfData((data, _) => Finish(data != null && Taken(data) > before));
+        });
+
+        void Finish(bool isTaken) => (isTaken ? successCallback : failedCallback)?.Invoke();
+    }
+
+    private static int Taken(FriendReferralSelfData? data) => data == null ? int.MaxValue : data.totalReferred - data.giftsUnclaimed;
 
     private void TellPending() => analytics.SendUserHasPendingRewards(cachedSelfData!.giftsUnclaimed);
 }

@@ -20,6 +20,9 @@ public interface IFriendReferralNetworkService
 
 public sealed class FriendReferralNetworkService(IIntegratedNetwork network, ITimeUtils timeUtils) : IFriendReferralNetworkService
 {
+    /// <summary>For what must not be done twice.</summary>
+    private static readonly float[] OneTry = [RetryPolicy.DEFAULT_TIMEOUT];
+
     public void Get(string userId, Action<GetFriendReferralsResponse?, bool> callback) => Call(nameof(Get),
         network.Api<lorvane.friend_referral.get>().Get(userId), (reply, success) => callback(reply, success && reply?.success == true));
 
@@ -30,17 +33,17 @@ public sealed class FriendReferralNetworkService(IIntegratedNetwork network, ITi
         network.Api<lorvane.friend_referral.get_self_data>().Get(), (reply, success) => callback(reply?.selfData, success));
 
     public void ReduceGiftsUnclaimed(int giftsClaimed, Action<FriendReferralGenericResponse?, bool> callback) =>
-        Call(nameof(ReduceGiftsUnclaimed), network.Api<lorvane.friend_referral.reduceGiftsUnclaimed>().Post(giftsClaimed), callback);
+        Call(nameof(ReduceGiftsUnclaimed), network.Api<lorvane.friend_referral.reduceGiftsUnclaimed>().Post(giftsClaimed), callback, new RetryPolicy(OneTry));
 
     public void SetFTUEViewed(bool ftueViewed, Action<FriendReferralGenericResponse?, bool> callback) =>
         Call(nameof(SetFTUEViewed), network.Api<lorvane.friend_referral.setFtueViewed>().Post(ftueViewed), callback);
 
     public void TellShared() => Call(nameof(TellShared), network.Api<lorvane.friend_referral.linkShared>().Post(), static (_, _) => { });
 
-    private void Call<T>(string name, IEndpointExecutor<T> request, Action<T?, bool> callback) where T : class => request.Call(reply =>
+    private void Call<T>(string name, IEndpointExecutor<T> request, Action<T?, bool> callback, RetryPolicy retries = default) where T : class => request.Call(reply =>
     {
         if (!reply.Success)
             HOKU.Error($"FriendReferralNetworkService.{name} did not receive back", HOKU.Topic.FRIEND_REFERRAL);
         callback(reply.Success ? reply.response : null, reply.Success);
-    }, default, timeUtils.NowUTC);
+    }, retries, timeUtils.NowUTC);
 }

@@ -12,6 +12,7 @@ public class TextTests
     [InlineData("a\n\nb", 100, "a||b")]
     [InlineData("well-known", 60, "well-|known")]
     [InlineData("one  two", 30, "one|two")]
+    [InlineData("oui ou non !", 100, "oui ou|non !")]
     public void Lines_break_between_words(string text, float width, string expected)
     {
         using var stage = new Stage();

@@ -103,10 +103,8 @@ public class ClubGiftShopView : Component, IClubGiftShopView
         timerText!.Text = text;
     }
 
-    protected override void OnCreated() => Lorvane.RunAfterBarrier(() =>
+    protected override void OnCreated() => this.RunAfterBarrier(() =>
     {
-        if (!this.Exists())
-            return;
         _controller = Services.Of<IClubGiftShopController>();
         _controller.RegisterView(this);
         UpdateMgr.Inst.StartSequence(GameObject, DoTick());

@@ -47,11 +47,8 @@ public class GiftShopHudButtonNotificationBadgeView : Component, IGiftShopHudBut
 
     public void ToggleVisibility(bool isVisible) => notifyGO!.SetActive(isVisible);
 
-    protected override void OnCreated() => Lorvane.RunAfterBarrier(() =>
-    {
-        if (this.Exists())
-            Services.Of<IGiftShopHudButtonNotificationBadgeController>().RegisterView(this);
-    });
+    protected override void OnCreated() => this.RunAfterBarrier(() =>
+        Services.Of<IGiftShopHudButtonNotificationBadgeController>().RegisterView(this));
 }
 
 [Serializable]
@@ -95,9 +92,5 @@ public class GiftShopHudButtonSaleBadgeView : Component, IGiftShopHudButtonSaleB
         saleBannerGoIcon!.Sprite = sprite;
     }
 
-    protected override void OnCreated() => Lorvane.RunAfterBarrier(() =>
-    {
-        if (this.Exists())
-            Services.Of<IGiftShopHudButtonSaleBadgeController>().RegisterView(this);
-    });
+    protected override void OnCreated() => this.RunAfterBarrier(() => Services.Of<IGiftShopHudButtonSaleBadgeController>().RegisterView(this));
 }

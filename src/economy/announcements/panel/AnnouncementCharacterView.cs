@@ -60,11 +60,7 @@ public class AnnouncementCharacterView : Component
     {
         serviceLocator = Locator.Inst;
         updateMgr = serviceLocator.GetRequiredService<IUpdateMgrService>();
-        Lorvane.RunAfterBarrier(() =>
-        {
-            if (this.Exists())
-                AddOrRemoveSeasonalController(serviceLocator.GetService<ISeasonalController>());
-        });
+        this.RunAfterBarrier(() => AddOrRemoveSeasonalController(serviceLocator.GetService<ISeasonalController>()));
     }
 
     protected override void OnEnabled()

@@ -63,11 +63,8 @@ public class VidoruvurevGoldStarHudBackgroundSideloaderView : Component
 
     public bool IsLoaded() => backgroundPrefabInstance!.child.Exists() && backgroundMiddlePrefabInstance!.child.Exists();
 
-    protected override void OnCreated() => Lorvane.RunAfterBarrier(() =>
-    {
-        if (this.Exists())
-            Locator.Inst.GetRequiredService<IVidoruvurevGoldStarHudBackgroundSideloaderController>().RegisterView(this);
-    });
+    protected override void OnCreated() => this.RunAfterBarrier(() =>
+        Locator.Inst.GetRequiredService<IVidoruvurevGoldStarHudBackgroundSideloaderController>().RegisterView(this));
 
     private static void Load(PrefabInstance placeholder, Transform parent)
     {

@@ -87,10 +87,6 @@ public class VidoruvurevInGameView : UIBaseController
     protected override void OnCreated()
     {
         base.OnCreated();
-        Lorvane.RunAfterBarrier(() =>
-        {
-            if (this.Exists())
-                Locator.Inst.GetRequiredService<IVidoruvurevInGameController>().RegisterView(this);
-        });
+        this.RunAfterBarrier(() => Locator.Inst.GetRequiredService<IVidoruvurevInGameController>().RegisterView(this));
     }
 }

@@ -131,10 +131,8 @@ public class VidoruvurevPreGameView : Component, IPreGameGameModeView
 
     public void Disable() => controller?.DisablePreGameScreen();
 
-    protected override void OnCreated() => Lorvane.RunAfterBarrier(() =>
+    protected override void OnCreated() => this.RunAfterBarrier(() =>
     {
-        if (!this.Exists())
-            return;
         controller = Locator.Inst.GetRequiredService<IVidoruvurevPreGameController>();
         controller.RegisterView(this);
     });

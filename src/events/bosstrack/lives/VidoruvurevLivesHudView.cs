@@ -42,10 +42,8 @@ public class VidoruvurevLivesHudView : Component
     /// <summary>Wired to the button.</summary>
     public void OnLivesHudClicked() => controller?.OnLivesHudClicked();
 
-    protected override void OnCreated() => Lorvane.RunAfterBarrier(() =>
+    protected override void OnCreated() => this.RunAfterBarrier(() =>
     {
-        if (!this.Exists())
-            return;
         controller = Locator.Inst.GetRequiredService<IVidoruvurevLivesHudController>();
         controller.RegisterView(this);
     });

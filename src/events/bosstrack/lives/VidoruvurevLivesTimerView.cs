@@ -20,10 +20,8 @@ public class VidoruvurevLivesTimerView : Component
         timerGO!.SetActive(value);
     }
 
-    protected override void OnCreated() => Lorvane.RunAfterBarrier(() =>
+    protected override void OnCreated() => this.RunAfterBarrier(() =>
     {
-        if (!this.Exists())
-            return;
         timerTexts = Locator.Inst.GetRequiredService<ITimerTextUtils>();
         controller = Locator.Inst.GetRequiredService<IVidoruvurevLivesHudController>();
         controller.RegisterTimer(this);

@@ -54,10 +54,8 @@ public abstract class SeasonalEventHudButtonViewBase : HudButtonView
     {
         serviceLocator = Locator.Inst;
         base.OnCreated();
-        Lorvane.RunAfterBarrier(() =>
+        this.RunAfterBarrier(() =>
         {
-            if (!this.Exists())
-                return;
             serviceLocator.BuildAndAddDependency<ISeasonalEventConfig>(KeepConfig);
             serviceLocator.BuildAndAddDependency<ISeasonalEventStatusModel>(KeepStatus);
             serviceLocator.AddDependency<ISeasonalEventMainViewSpawner>(KeepSpawner);

@@ -60,15 +60,29 @@ public partial class Lorvane
             yield break;
         DeactivateBoomerang();
         var hasSecondPile = IsDoubleWasteEnabled();
+        var canUndo = coreGame.WastePileCards().AreNotEmpty() && (!hasSecondPile || coreGame.WastePileTwoCards().AreNotEmpty());
         FlipNextStockCardHelper(coreGame.WastePileCards(), myPlayField.wastePilePosition, false, checkMissedMoves, playerInitiated);
         if (hasSecondPile)
-        {
-            yield return 0.1f;
-            yield return WaitForCardInMotion();
-            FlipNextStockCardHelper(coreGame.WastePileTwoCards(), myPlayField.wastePileTwoPosition, true, false, playerInitiated);
-        }
+            yield return DoTurnForSecondPile(moveCardCoro);
+        // An older move can't be taken back before this one.
+        if (playerInitiated && !canUndo)
+            HideUndoAndClearUndoCollection();
         onAfterFlipNextStockCardOrCards?.Invoke();
         flipNextStockCardForTutorialTrigger?.Invoke(TopOf(coreGame.WastePileCards()));
+    }
+
+    /// <summary>
+    /// Follows the first card. Until then nothing but clears may come between: the turn is one move, and the streak has ended with its first card.
+    /// </summary>
+    private IEnumerator DoTurnForSecondPile(CoroutineHandle? firstMove)
+    {
+        yield return new RunAfterCurrentCoroutine(_ => isSecondCardDue = false);
+        isSecondCardDue = true;
+        yield return 0.1f;
+        while (firstMove is { IsDone: false })
+            yield return null;
+        isSecondCardDue = false;
+        FlipNextStockCardHelper(coreGame.WastePileTwoCards(), myPlayField.wastePileTwoPosition, true, false, false);
     }
 
     /// <summary>The body of <see cref="SortWastePile"/>, from the bottom up. It waits for cards that are still on their way.</summary>

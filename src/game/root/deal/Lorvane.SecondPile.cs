@@ -44,17 +44,28 @@ public partial class Lorvane
         covered.FaceUpSlideBackThenHide();
         receiving.AddCardToTop(moving);
         tapped.Remove(moving);
+        var undo = new UndoInfo { undoType = UndoInfo.UndoType.DoubleWasteSwap, undoCard = moving, doubleWastePile = leftTapped };
         yield return ShowNextOn(tapped, from, () =>
         {
+            RememberTurn(undo);
             FlipNextStockCardHelper(tapped, from, !leftTapped, false, false);
             return null;
         });
-        myUndoInfos.Add(new UndoInfo { undoType = UndoInfo.UndoType.DoubleWasteSwap, undoCard = moving, doubleWastePile = leftTapped });
+        myUndoInfos.Add(undo);
         SetupAndShowUndo(true);
         yield return WaitForCardInMotion();
         SortWastePile(coreGame.WastePileCards(), myPlayField.wastePilePosition);
         UpdateMgr.Inst.StartSequence(DoSortWastePile(coreGame.WastePileTwoCards(), myPlayField.wastePileTwoPosition));
         ResumeMagicEyeIfActive();
+    }
+
+    /// <summary>What a moku card from the stock does can't be undone.</summary>
+    private void RememberTurn(UndoInfo undo)
+    {
+        if (!coreGame.StockCards().NextStockCardExists() || coreGame.StockCards().NextStockCard() is not { } next || next.cardType.IsMokuCard())
+            return;
+        (undo.turnedCard, undo.undoCardLocalPosition) = (next, next.root.LocalPosition);
+        (undo.undoCardStreak, undo.undoCardStreakMeter) = (currentCardStreak, meterCardStreak);
     }
 
     private void SendTo(Card card, Vector3 from, Vector3 to, float lift)

@@ -6,6 +6,11 @@ public partial class Lorvane
 {
     private const int MostUndoInfos = 128;
 
+    private bool isSecondCardDue;
+
+    /// <summary>The latest card that was turned for the main pile.</summary>
+    private Card? turnedForMainPile;
+
     public CoroutineHandle? FlipNextStockCard(bool checkMissedMoves, bool playerInitiated) =>
         UpdateMgr.Inst.StartSequence(DoFlipNextStockCard(checkMissedMoves, playerInitiated));
 
@@ -32,7 +37,12 @@ public partial class Lorvane
         TryCheckForFinalMissingStockCard(wastePilePosition);
         if (HudBottomController.Inst is { } bar && bar.Exists())
             bar.wildGrp.Refresh();
-        TryActivateMokuCard(card, wastePileCards, wastePilePosition, doubleWastePile, false);
+        if (TryActivateMokuCard(card, wastePileCards, wastePilePosition, doubleWastePile, false) && mokuCardCoro is { IsDone: false } show)
+        {
+            // Its show begins when it lies; nobody plays onto it before.
+            CheckInputOff(nameof(FlipNextStockCardHelper));
+            show.onStopped += () => CheckInputOn(nameof(FlipNextStockCardHelper));
+        }
 
         // The shows of these may still add cards or clear the table.
         var maySaveGame = card.cardType is CardType.MokuRed or CardType.MokuBlack or CardType.MokuBlossom or CardType.MokuVolcano
@@ -82,7 +92,7 @@ public partial class Lorvane
         bool superFast) =>
         StartMoveCardSequenceInternal(card, DoMoveCardInternal(card, to, speedMod, zMod, yMod, zAngleMod, zAngleReset, superFast));
 
-    public bool IsCardInMotion() => moveCardCoro is { IsDone: false };
+    public bool IsCardInMotion() => isSecondCardDue || moveCardCoro is { IsDone: false };
 
     /// <summary>Lays the pile's cards out anew; a layout that is still at work gives way.</summary>
     public void SortWastePile(WastePileCards wastePileCards, Vector3 wastePilePosition) =>
@@ -132,8 +142,12 @@ public partial class Lorvane
         {
             if (myUndoInfos.Count >= MostUndoInfos)
                 myUndoInfos.RemoveAt(0);
-            if (wastePileCards.AreNotEmpty())
-                myUndoInfos.Add(new UndoInfo
+            if (!doubleWastePile)
+                turnedForMainPile = card;
+            // Both cards of one turn come back together, whatever was cleared between them.
+            var place = doubleWastePile ? Array.FindLastIndex(myUndoInfos.ToArray(), undo => undo.undoCard == turnedForMainPile) + 1 : myUndoInfos.Count;
+            if (wastePileCards.AreNotEmpty() && (place > 0 || !doubleWastePile))
+                myUndoInfos.Insert(place, new UndoInfo
                 {
                     undoType = UndoInfo.UndoType.Stock,
                     undoCard = card,

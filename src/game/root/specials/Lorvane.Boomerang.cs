@@ -62,6 +62,9 @@ public partial class Lorvane
         UIAnalyticHelper.SendLegacyUIEvent("boomerang", "activated");
         PlaySound("SFX_treasureMenuClose");
         input.Off();
+        // It comes back to where its card lies.
+        yield return WaitForCardInMotion();
+
         var carrier = LoadBoomerang(pile, ctrl);
         var (start, target) = (carrier.root.Position, victim.root.Position);
         SetBoomrangIcon(carrier.GetCardMovementTransform());

@@ -101,11 +101,7 @@ public class PlayerMarkerCharacter : Component, IPlayerMarkerCharacter
     protected override void OnCreated()
     {
         _inst = this;
-        Lorvane.RunAfterBarrier(() =>
-        {
-            if (this.Exists())
-                Locator.Inst.GetRequiredService<IPlayerMarkerController>().RegisterCharacter(this);
-        });
+        this.RunAfterBarrier(() => Locator.Inst.GetRequiredService<IPlayerMarkerController>().RegisterCharacter(this));
     }
 
     protected override void OnDestroyed()

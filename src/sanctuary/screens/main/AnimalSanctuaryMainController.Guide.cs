@@ -39,7 +39,7 @@ public sealed partial class AnimalSanctuaryMainController
 
     private BaseAnimalSanctuaryFtueHandler[] StepsBeforeWelcome()
     {
-        var ongoing = new AnimalSanctuaryRescueOngoingFtueHandler(ftue, uiManager);
+        var ongoing = new AnimalSanctuaryRescueOngoingFtueHandler(ftue, uiManager, updateMgr);
         ongoing.SetDelay(OngoingDelay);
         return
         [

@@ -86,9 +86,10 @@ public sealed partial class AnimalSanctuaryMainController(IAnimalSanctuaryManage
 
     public void ShowNetworkStatusAlertAndExit() => utils.ShowAlert("error", "as_network_error", () =>
     {
+        // The guide goes on at the next visit, so he must find himself elsewhere.
+        Exit();
         if (ftue.IsShowing())
             ftue.HideView();
-        Exit();
     });
 
     protected override void ViewRegistered() => utils.NetworkStatusNotOnline += OnConnectionLost;

@@ -55,9 +55,6 @@ public class AnimalSanctuaryMainHudView : Component, IAnimalSanctuaryMainHudView
 
     public void ToggleInfoButtonVisibility(bool isVisible) => infoBtn.OrNull()?.GameObject.SetActive(isVisible);
 
-    protected override void OnCreated() => Lorvane.RunAfterBarrier(() =>
-    {
-        if (this.Exists())
-            Locator.Inst.GetRequiredService<IAnimalSanctuaryMainHudController>().RegisterView(this);
-    });
+    protected override void OnCreated() => this.RunAfterBarrier(() =>
+        Locator.Inst.GetRequiredService<IAnimalSanctuaryMainHudController>().RegisterView(this));
 }

@@ -47,11 +47,7 @@ public class FriendCenterHudIconView : UIBaseController
             return;
         }
         Inst = this;
-        Lorvane.RunAfterBarrier(() =>
-        {
-            if (this.Exists())
-                SetUp();
-        });
+        this.RunAfterBarrier(SetUp);
     }
 
     protected override void OnDestroyed()

@@ -87,7 +87,6 @@ public sealed class Camera : Component
     /// <summary>How far in front of the camera a point lies.</summary>
     public float DistanceTo(Vector3 world) => Vector3.Dot(world - Transform.Position, Transform.Forward);
 
-    /// <summary>Half the height that is seen at a distance.</summary>
     public float HalfHeightAt(float distance) =>
         Orthographic ? OrthographicSize : distance * MathF.Tan(FieldOfView / Maths.Degrees / 2) * MathF.Max(1, LeastAspect / Aspect);
 

@@ -236,7 +236,7 @@ internal sealed class Expander(PictureLibrary library, Lazy<IconSet> icons, Lazy
     private static string Needed(XElement element, XElement source, string name) =>
         Take(element, name) ?? throw Fault.At(source, $"<{source.Name.LocalName}> needs \"{name}\"");
 
-    private static string Fill(XElement source, string text, Scope scope)
+    internal static string Fill(XElement source, string text, Scope scope)
     {
         try
         {

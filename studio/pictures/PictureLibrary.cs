@@ -55,10 +55,10 @@ internal sealed class PictureLibrary
             switch (element.Name.LocalName)
             {
                 case "picture":
-                    Add(Filled(element, NameOf(element), scope), element, scope);
+                    Add(Expander.Fill(element, NameOf(element), scope), element, scope);
                     break;
                 case "icon":
-                    Add(Filled(element, (string?)element.Attribute("as") ?? NameOf(element), scope), PictureSource.OfIcon(element), scope);
+                    Add(Expander.Fill(element, (string?)element.Attribute("as") ?? NameOf(element), scope), PictureSource.OfIcon(element), scope);
                     break;
                 case "each":
                     foreach (var turn in Each.Turns(element, scope))
@@ -83,18 +83,6 @@ internal sealed class PictureLibrary
 
     private static string NameOf(XElement element) =>
         (string?)element.Attribute("name") ?? throw Fault.At(element, $"<{element.Name.LocalName}> needs a name");
-
-    private static string Filled(XElement element, string text, Scope scope)
-    {
-        try
-        {
-            return Formula.Fill(text, scope);
-        }
-        catch (FormatException e)
-        {
-            throw Fault.At(element, e.Message);
-        }
-    }
 }
 
 /// <summary>

@@ -14,6 +14,9 @@ public sealed class ImpatientPlayerTests : IDisposable
     private readonly DealtTable table = new(hasStars: true);
     private readonly Random random = new(11);
     private readonly List<string> log = [];
+    private readonly bool wasAfterBarrier;
+
+    public ImpatientPlayerTests() => wasAfterBarrier = Services.Of<IBarrierService>().AfterBarrier;
 
     private Lorvane Game => table.Game;
 
@@ -22,6 +25,7 @@ public sealed class ImpatientPlayerTests : IDisposable
     public void Dispose()
     {
         Own(0);
+        Services.Of<IBarrierService>().AfterBarrier = wasAfterBarrier;
         table.Dispose();
     }
 
@@ -32,6 +36,8 @@ public sealed class ImpatientPlayerTests : IDisposable
         LorvaneGlobals.Inst!.tokenFXTable = null;
         Chance.Seed(11);
         Own(1000);
+        // Beyond it, deals are searched beside the frames, and no game comes twice.
+        Services.Of<IBarrierService>().AfterBarrier = false;
         for (var game = 0; game < Games; game++)
         {
             var number = Levels[game % Levels.Length] + game / Levels.Length;
@@ -85,7 +91,7 @@ public sealed class ImpatientPlayerTests : IDisposable
             && Game.PlayfieldCards().GetPlayableCards().ToArray().FirstOrDefault(card => Game.CheckCardClearable(card, true, false, false)) is { } cleared)
             return $"clear {cleared.cardType}";
         if (Game.StockCards().AreEmpty())
-            return Bar.moreCardsGrp.IsShowing ? Do("more", () => Bar.moreCardsGrp.OnClickMoreCardsButton()) : "";
+            return Bar.moreCardsGrp is { IsShowing: true, moreCardBtn.Interactable: true } ? Do("more", () => Bar.moreCardsGrp.OnClickMoreCardsButton()) : "";
         return Clock.Time - Game.lastStockFlickTime > 0.25f && !Game.IsCardInMotion() ? Do("turn", () => Game.FlipNextStockCard(true, true)) : "";
     }
 
@@ -104,7 +110,7 @@ public sealed class ImpatientPlayerTests : IDisposable
             .Concat(board.Where(card => Game.PlayfieldCards().GetPlayableCards().Contains(card) != (card.cardsCoveringThisCard.Count == 0)).Select(static card => $"{card} is covered and open"))
             .Concat(waste.Take(1).Where(card => IsAway(card, place.wastePilePosition)).Concat(second.Take(1).Where(card => IsAway(card, place.wastePileTwoPosition)))
                 .Select(static card => $"{card} lies at {card.root.LocalPosition}"));
-        Assert.True(!found.Any(), $"{string.Join(", ", found)} after {string.Join(", ", log.Where(static what => what != "").TakeLast(15))}");
+        Assert.True(!found.Any(), $"{string.Join(", ", found)} after {string.Join(", ", log.Where(static what => what != "").TakeLast(15))} {log[0]}");
     }
 
     private static bool IsAway(Card card, Vector3 place) => ((Vector2)(card.root.LocalPosition - place)).magnitude > 0.05f;

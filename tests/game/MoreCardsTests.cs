@@ -31,6 +31,17 @@ public sealed class MoreCardsTests : IDisposable
 
     /// <summary>The first position is dealt last; what lies beyond the set is plain, and so is what the decks can't give.</summary>
     [Fact]
+    public void AGameThatIsEndingSellsNothing()
+    {
+        Prepare();
+        PlayerData.GetPlayerData().NO_ANALYTIC_ChangeCoins(50_000 - PlayerData.GetPlayerData().GetCoins(), false, false, false);
+        var check = Services.Of<IMoreCardsUseCheck>();
+        Assert.True(check.CanUse());
+        table.Game.IsGameEnding = true;
+        Assert.False(check.CanUse());
+    }
+
+    [Fact]
     public void HelperCardsTakeTheirPositions()
     {
         Prepare();

@@ -143,7 +143,6 @@ public partial class InputField : Selectable, IPointerClickHandler, IDragPrepare
         Focused?.Invoke(Text);
     }
 
-    /// <summary>Ends the edit.</summary>
     public void Deactivate(EditEnd reason = EditEnd.FocusLost)
     {
         if (!IsFocused)

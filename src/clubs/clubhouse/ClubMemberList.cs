@@ -80,8 +80,7 @@ public partial class ClubMemberList : Component
     private void Show(ClubMemberModel[] members)
     {
         var place = memberListRootNode!.Transform;
-        foreach (var old in place.Children.ToArray())
-            Destroy(old.GameObject);
+        place.DestroyChildren();
         ClubMemberModel[] sorted = [.. members.Order()];
         ClubMemberEntryV2UI[] rows = [.. sorted.Select((member, index) =>
         {

@@ -107,8 +107,7 @@ public partial class ClubhouseUIV2Controller
 
     private void ClearRows()
     {
-        foreach (var old in browseTabListRootNode!.Transform.Children.ToArray())
-            Destroy(old.GameObject);
+        browseTabListRootNode!.Transform.DestroyChildren();
         srhScrollRect!.VerticalNormalizedPosition = 1;
     }
 

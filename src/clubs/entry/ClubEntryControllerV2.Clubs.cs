@@ -30,8 +30,7 @@ public partial class ClubEntryControllerV2
     private void RenderRecommendedClubs()
     {
         var place = recommendedClubsContentPanelGO!.Transform;
-        foreach (var child in place.Children.ToArray())
-            Destroy(child.GameObject);
+        place.DestroyChildren();
         foreach (var (index, club) in NextWindow().Index())
         {
             var row = Instantiate(recommendedClubListItem_EntryOnly_Prefab!, place, false).GetComponent<ClubEntryV2UI>()!;

@@ -11,6 +11,13 @@ public static class ZOZAnswers
         return true;
     }
 
+    /// <summary>Sends a request if there is a network. The handler hears how it went in any case.</summary>
+    public static void Ask<T>(this IIntegratedNetwork network, IEndpointExecutor<T> request, Action<T?, ZOZNetworkError?>? handler) where T : ZOZMetaDataModel
+    {
+        if (!network.TellIfOffline(handler))
+            request.Call(answer => answer.Tell(handler));
+    }
+
     /// <summary>The handler hears of the reply or of the error, never of both.</summary>
     /// <param name="report">How a failure on the way is logged, unless in the usual manner.</param>
     public static void Tell<T>(this IEndpointResponse<T> answer, Action<T?, ZOZNetworkError?>? handler, Action<ZOZNetworkError>? report = null)

@@ -77,11 +77,8 @@ public partial class DailyBonusNetwork
         });
     }
 
-    public void Request(IEndpointExecutor<ZOZMetaDataModel> endpointExecutor, Action<ZOZMetaDataModel?, ZOZNetworkError?>? handler)
-    {
-        if (!Network.TellIfOffline(handler))
-            endpointExecutor.Call(answer => answer.Tell(handler));
-    }
+    public void Request(IEndpointExecutor<ZOZMetaDataModel> endpointExecutor, Action<ZOZMetaDataModel?, ZOZNetworkError?>? handler) =>
+        Network.Ask(endpointExecutor, handler);
 
     /// <summary>Only until the player knows the inbox.</summary>
     public void ShowDailyBonusDialog(string? msg)

@@ -10,22 +10,16 @@ public class RewardsNetwork
     public virtual void AddRewardTimelock(RewardTimelockCfg cfg, int limit, Action<RewardTimelockModel[]?, ZOZNetworkError?>? handler)
     {
         var offset = TimeUtils.CurrentTimeZone.GetUtcOffset(CurrentTime.Now());
-        Send(Network.Api<lorvane.rewards.timelock.add>().Post(UserId, cfg.guid, cfg.id, cfg.childId, cfg.whenToUnlock, cfg.unlockDateTime,
+        Network.Ask(Network.Api<lorvane.rewards.timelock.add>().Post(UserId, cfg.guid, cfg.id, cfg.childId, cfg.whenToUnlock, cfg.unlockDateTime,
                 cfg.unlockDelayDays, cfg.unlockDelayHours, cfg.unlockDelayMinutes, cfg.whenToExpire, cfg.expirationDateTime,
                 cfg.expirationDelayDays, cfg.expirationDelayHours, cfg.expirationDelayMinutes, limit, offset.Hours, offset.Minutes),
             (answer, error) => handler?.Invoke(answer?.rewardTimelockModels, error));
     }
 
     public virtual void GetUnresolvedRewardTimelocks(int limit, Action<RewardTimelockModel[]?, ZOZNetworkError?>? handler) =>
-        Send(Network.Api<lorvane.rewards.timelock.get_unresolved>().Post(UserId, limit),
+        Network.Ask(Network.Api<lorvane.rewards.timelock.get_unresolved>().Post(UserId, limit),
             (answer, error) => handler?.Invoke(answer?.rewardTimelockModels, error));
 
     public virtual void ResolveRewardTimelock(string timelockGuid, Action<RewardTimelockModel?, ZOZNetworkError?>? handler) =>
-        Send(Network.Api<lorvane.rewards.timelock.resolve>().Post(UserId, timelockGuid), handler);
-
-    private static void Send<T>(IEndpointExecutor<T> request, Action<T?, ZOZNetworkError?>? handler) where T : ZOZMetaDataModel
-    {
-        if (!Network.TellIfOffline(handler))
-            request.Call(answer => answer.Tell(handler));
-    }
+        Network.Ask(Network.Api<lorvane.rewards.timelock.resolve>().Post(UserId, timelockGuid), handler);
 }

@@ -26,8 +26,8 @@ public class PowerStreakProgressionView : Component, IPowerStreakProgressionView
                 HOKU.Topic.EVENT_HUB, currEventId);
             return;
         }
-        foreach (var old in benefitLocators.SelectMany(static place => place.Children.ToArray()))
-            Destroy(old.GameObject);
+        foreach (var place in benefitLocators)
+            place.DestroyChildren();
         var last = sync.GetLastCollectBenefitNodeIdx;
         var cards = progressionController.GetStreakBenefits(config);
         var held = cards.Where((_, node) => config.StackPowerUps ? node <= last : node == last).ToArray();

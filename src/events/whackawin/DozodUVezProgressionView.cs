@@ -62,8 +62,8 @@ public class DozodUVezProgressionView : MonobehaviorView, IDozodUVezProgressionV
             return;
         }
         (rewardIdsList, rewardsList, currentEventId, rewardClaimer, syncService) = (rewards, rewardItems, currEventId, rewardClaimWrapper, sync);
-        foreach (var old in rewardLocators.SelectMany(static place => place.Children.ToArray()))
-            Destroy(old.GameObject);
+        foreach (var place in rewardLocators)
+            place.DestroyChildren();
         progressionNodes = [.. rewardLocators.Select((place, i) => MakeNode(place, i, nodes.ElementAtOrDefault(nodes.Length - 1 - i)))];
     }
 

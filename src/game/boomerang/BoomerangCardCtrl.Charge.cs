@@ -34,6 +34,9 @@ public partial class BoomerangCardCtrl
     /// <param name="card">None for a turn of the stock.</param>
     public void SetCurrentLevelBoomerangStreak(Card? card, int streakDelta)
     {
+        // The card that a turn has covered brings the charge back with an undo, whatever was hit since it lay there.
+        if (card is null && streakDelta <= 0 && Lorvane.Inst.OrNull()?.WastePileCards().SecondWasteCard() is { } covered)
+            cardToStreakIndexMap[CreateAndGetUndoCardMapKey(covered)] = currBoomerangStreak;
         if (isInClickedActiveState)
         {
             if (card is { cardType: CardType.HazardIce or CardType.HazardBigWave })
@@ -42,9 +45,6 @@ public partial class BoomerangCardCtrl
         }
         if (streakDelta <= 0)
         {
-            // The card that the turn has covered brings the charge back with an undo, whatever was hit since it lay there.
-            if (card is null && Lorvane.Inst.OrNull()?.WastePileCards().SecondWasteCard() is { } covered)
-                cardToStreakIndexMap[CreateAndGetUndoCardMapKey(covered)] = currBoomerangStreak;
             if (HasPassedCurrentLevelStreakRequirement())
                 return;
             ResetBoomerangStreakStates();

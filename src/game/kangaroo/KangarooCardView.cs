@@ -90,11 +90,7 @@ public partial class KangarooCardView : UIBaseController, IKangarooCardView, IKa
     public void CreateDivider(float anchorPositionX) =>
         ((RectTransform)Instantiate(dividerPrefab, dividerParent).Transform).AnchoredPosition = new Vector2(anchorPositionX, 0);
 
-    public void DestroyAnyDividers()
-    {
-        foreach (var divider in dividerParent.Children.ToArray())
-            Destroy(divider.GameObject);
-    }
+    public void DestroyAnyDividers() => dividerParent.DestroyChildren();
 
     public void PlayPunchHitSound() => Services.Of<IJukeboxWrapper>().PlaySFX(kangarooPunchHitSfxName);
 

@@ -33,7 +33,7 @@ public partial class LorvaneResults
         Services.Of<ICurrentLevelOverrideConfiguration>().Clear();
 
         var machine = serviceLocator.GetService<IGameStateMachine>();
-        var isQuestUnlocked = LorvaneOnboardingConfig.IsNewOnboardingPath() && UnlockedFeature() == FtueType.FTUE_QUESTS;
+        var isQuestUnlocked = LorvaneOnboardingConfig.IsNewOnboardingPath() && UnlockFtueConfig.OfLastLevel == FtueType.FTUE_QUESTS;
         if (machine != null && (isQuestUnlocked || ShowProgressScreen(levelJustPlayed, firstTimeWin)))
         {
             var progress = DescribeExit(levelJustPlayed, retryGame, nextGame, findTribute, playerTappedX);

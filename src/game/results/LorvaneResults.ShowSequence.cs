@@ -185,13 +185,9 @@ public partial class LorvaneResults
                 score, progress.PointsThisSessionForAnalytics, betupSelector?.GetBetUpV1()?.GetBetupMultiplierForAnalytics());
     }
 
-    /// <summary>The feature that this level unlocks, which the map then celebrates.</summary>
-    private static FtueType UnlockedFeature() =>
-        UnlockFtueConfig.Inst?.CheckAndGetUnlockSequenceType(LorvaneLoadPlayfield.Inst.OrNull()?.prevUnlockedLevel ?? -1) ?? FtueType.NONE;
-
     private static void PrepareUnlocking()
     {
-        var feature = UnlockedFeature();
+        var feature = UnlockFtueConfig.OfLastLevel;
         if (feature == FtueType.NONE || feature == FtueType.FTUE_QUESTS && LorvaneOnboardingConfig.IsNewOnboardingPath())
             return;
         if (feature == FtueType.FTUE_PIGGY_BANK)

@@ -1,4 +1,3 @@
-/// <summary>Switches of the gold-star HUD.</summary>
 public class GoldStarsHUDCfg : ValidatedScriptableObject
 {
     public bool useNewGoldStarHUDWithV1bStreakMeter;

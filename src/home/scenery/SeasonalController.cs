@@ -74,11 +74,7 @@ public class SeasonalController : Component
         Services.Of<ICardFrontManager>().SetCardFrontFromSeason(now, true);
     }
 
-    public void ClearFX()
-    {
-        foreach (var effect in Transform.Children.ToArray())
-            Destroy(effect.GameObject);
-    }
+    public void ClearFX() => Transform.DestroyChildren();
 
     public void PauseFX() => SwitchFX(false);
 

@@ -108,7 +108,6 @@ public partial class LeaderboardEventPlayerData
         return ((isNew ? 1 : 0) + (isFast ? 1 : 0) + (isStreak ? 1 : 0)) * (IsRsbActiveForLevel() ? RedStarBoosterConfig.Inst?.rsbMultiplier ?? 1 : 1);
     }
 
-    /// <summary>The red stars of one level.</summary>
     public class RedStarLevel
     {
         public int trackId;

@@ -49,7 +49,6 @@ public class TreasureRewardsOpenUIController : UIBaseModalDialogController
     protected override void OnDidStartHide()
     {
         base.OnDidStartHide();
-        foreach (var item in content!.Children.ToArray())
-            Destroy(item.GameObject);
+        content.DestroyChildren();
     }
 }

@@ -34,8 +34,7 @@ public class ClubSeasonalEventDailyContributorView : Component
 
     public void Clear()
     {
-        foreach (var child in DailyContributorContent!.Children.ToArray())
-            Destroy(child.GameObject);
+        DailyContributorContent.DestroyChildren();
         AllContributorsFinishedObject!.SetActive(false);
     }
 

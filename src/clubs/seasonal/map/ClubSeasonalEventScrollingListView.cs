@@ -81,14 +81,8 @@ public class ClubSeasonalEventScrollingListView : Component
         scrollRect!.Inertia = true;
     }
 
-    public IEnumerator CenterOnTarget(RectTransform target, float scrollTimeSeconds)
-    {
-        var hasInertia = scrollRect!.Inertia;
-        scrollRect.Inertia = false;
-        yield return HorizontalScrollRectHelper.ScrollToTarget(target, RectTransformHelper.AnchorPoint.PositiveEdge, scrollRect,
-            RectTransformHelper.AnchorPoint.Center, scrollingContentLocator!, scrollTimeSeconds, 0);
-        scrollRect.Inertia = hasInertia;
-    }
+    public IEnumerator CenterOnTarget(RectTransform target, float scrollTimeSeconds) =>
+        HorizontalScrollRectHelper.Center(target, scrollingContentLocator!, scrollRect!, scrollTimeSeconds);
 
     public void ToggleScrollRectDragInput(bool value) => scrollRect!.Horizontal = value;
 

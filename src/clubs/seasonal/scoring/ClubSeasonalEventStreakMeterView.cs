@@ -35,8 +35,7 @@ public class ClubSeasonalEventStreakMeterView : Component
     {
         _streakMeterObjects = [];
         foreach (var place in ObjectLocators)
-            foreach (var child in place.Children.ToArray())
-                Destroy(child.GameObject);
+            place.DestroyChildren();
     }
 
     /// <summary>The next card may fill a part, with the booster also the one after it.</summary>

@@ -48,8 +48,7 @@ public class OfferRewardUpdateView : MonobehaviorView, IOfferRewardUpdateView
     public void ClearContent()
     {
         foreach (var row in AllRows)
-            foreach (var tile in row.Transform.Children.ToArray())
-                Destroy(tile.GameObject);
+            row.Transform.DestroyChildren();
     }
 
     public void DisableAllRows() => Array.ForEach(AllRows, static row => row.SetActive(false));

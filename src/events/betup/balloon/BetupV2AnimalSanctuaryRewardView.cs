@@ -15,8 +15,7 @@ public class BetupV2AnimalSanctuaryRewardView : Component
     public void CreateRewardMeter(List<BetupV2AnimalReward> newRewards)
     {
         rewards = newRewards;
-        foreach (var old in rewardRoot!.Children.ToArray())
-            Destroy(old.GameObject);
+        rewardRoot.DestroyChildren();
         foreach (var reward in rewards)
         {
             var node = Instantiate(rewardPrefab!, rewardRoot);

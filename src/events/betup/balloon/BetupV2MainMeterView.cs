@@ -33,12 +33,11 @@ public class BetupV2MainMeterView : Component
     /// <param name="overview">Shows the whole mast first, as nothing has changed.</param>
     public void Build(List<BetupV2Reward> rewards, float before, float after, bool overview)
     {
-        foreach (var old in marks!.Children.ToArray())
-            Destroy(old.GameObject);
+        marks.DestroyChildren();
         rewardItems.Clear();
         var section = rewards[0].pointsRequired;
         var count = section > 0 ? rewards[^1].pointsRequired / section : 0;
-        var frame = content!.Size.y - marks.Rect.height;
+        var frame = content!.Size.y - marks!.Rect.height;
         content.SetSize(new Vector2(content.Size.x, frame + step * count));
         for (int number = 1, shown = 0; number <= count; number++)
         {

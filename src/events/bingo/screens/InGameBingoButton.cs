@@ -88,8 +88,7 @@ public class BingoInfoBubbleView : Component
 
     public void HideBoat()
     {
-        foreach (var boat in bingoInfoLocator!.Transform.Children.ToArray())
-            Destroy(boat.GameObject);
+        bingoInfoLocator!.Transform.DestroyChildren();
         panel!.SetActive(false);
     }
 

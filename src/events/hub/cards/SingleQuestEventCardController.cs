@@ -1,4 +1,3 @@
-/// <summary>The card of an event with one quest.</summary>
 public abstract class SingleQuestEventCardController<ViewType>(IAnnouncementCfgCollection announcementCollection,
     IQuestDisplaySnapshotManager questSnapshotManager, IEventHubMessenger eventHubMessenger, IEventHubFeatureConfig hubFeatureConfig,
     IGoalSyncNamespace goalSyncNamespace, IDIPSCfg dipsCfg, IEventHubTicker ticker, ITimeUtils timeUtils, IEventHubAnalytics analytics,

@@ -176,8 +176,7 @@ public abstract partial class EventHubBaseView : FullScreenView, IEventHubBaseVi
     private void DestroyCards()
     {
         if (Content.Exists())
-            foreach (var child in Content.Children.ToArray())
-                Destroy(child.GameObject);
+            Content.DestroyChildren();
     }
 
     public class PrefabWithKey

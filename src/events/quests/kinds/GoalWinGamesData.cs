@@ -1,4 +1,3 @@
-/// <summary>Win games.</summary>
 public sealed class GoalWinGamesData : GoalTimedData
 {
     public override Type GetSyncDataType() => typeof(GoalWinGamesSyncData);

@@ -60,14 +60,8 @@ public class ScrollingListView : Component
         JumpToDistancePositionX(distance);
     }
 
-    public IEnumerator ScrollToTarget(RectTransform target, float scrollTimeSeconds)
-    {
-        var hadInertia = scrollRect!.Inertia;
-        scrollRect.Inertia = false;
-        yield return HorizontalScrollRectHelper.ScrollToTarget(target, RectTransformHelper.AnchorPoint.PositiveEdge, scrollRect,
-            RectTransformHelper.AnchorPoint.Center, scrollingContentLocator!, scrollTimeSeconds, 0);
-        scrollRect.Inertia = hadInertia;
-    }
+    public IEnumerator ScrollToTarget(RectTransform target, float scrollTimeSeconds) =>
+        HorizontalScrollRectHelper.Center(target, scrollingContentLocator!, scrollRect!, scrollTimeSeconds);
 
     public IEnumerator DoWaitForInitComplete()
     {

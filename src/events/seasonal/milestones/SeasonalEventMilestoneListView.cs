@@ -76,8 +76,7 @@ public class SeasonalEventMilestoneListView : MonobehaviorView, ISeasonalEventMi
 
         IEnumerator DoDestroy()
         {
-            foreach (var child in Content!.Children.ToArray())
-                Destroy(child.GameObject);
+            Content.DestroyChildren();
             (_rts, _milestoneLockObject) = ([], null);
             yield return null;
             destroyCompleteCallback();

@@ -36,6 +36,16 @@ public static class HorizontalScrollRectHelper
         yield return ScrollOverDistance(content, scrollRect, content.AnchoredPosition.x, distance, scrollTimeSeconds);
     }
 
+    /// <summary>Glides until the target's end is in the middle. What the player has set going stops.</summary>
+    public static IEnumerator Center(RectTransform target, RectTransform content, ScrollView scrollRect, float scrollTimeSeconds)
+    {
+        var hadInertia = scrollRect.Inertia;
+        scrollRect.Inertia = false;
+        yield return ScrollToTarget(target, RectTransformHelper.AnchorPoint.PositiveEdge, scrollRect, RectTransformHelper.AnchorPoint.Center, content,
+            scrollTimeSeconds, 0);
+        scrollRect.Inertia = hadInertia;
+    }
+
     /// <summary>Only ever goes on in its direction, so that it doesn't undo what the player drags.</summary>
     public static IEnumerator ScrollOverDistance(RectTransform content, ScrollView scrollRect, float startingAnchoredPositionX,
         float scrollDistanceX, float scrollTimeSeconds)

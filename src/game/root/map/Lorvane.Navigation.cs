@@ -105,7 +105,6 @@ public partial class Lorvane
 
     public ILevelStatusData? GetOrCreateILevelStatus(int trackId, int levelId) => savedData?.GetOrCreateILevelStatus(trackId, levelId);
 
-    /// <summary>The furthest level that the player has reached.</summary>
     public int GetUnlockedLevel(int trackId) => PlayerData.GetPlayerData().GetHighestLevelReachedOnTrack(trackId, true);
 
     public static bool IsTutorialDone() => IsCompleted(PlayfieldDataDB.MAIN_TRACK_ID, 1) || IsCompleted(PlayfieldDataDB.ONBOARDING_TRACK_ID, 1);

@@ -3,6 +3,5 @@ namespace HomeScreenFlow.Steps;
 public abstract class FtueBase
 {
     /// <summary>What the last level has unlocked.</summary>
-    protected virtual FtueType GetFtueType() =>
-        UnlockFtueConfig.Inst?.CheckAndGetUnlockSequenceType(LorvaneLoadPlayfield.Inst.OrNull()?.prevUnlockedLevel ?? -1) ?? FtueType.NONE;
+    protected virtual FtueType GetFtueType() => UnlockFtueConfig.OfLastLevel;
 }

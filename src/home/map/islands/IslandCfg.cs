@@ -1,7 +1,6 @@
 /// <summary>Which islands are open, and how the world maps scroll.</summary>
 public partial class IslandCfg : DataAsset
 {
-    /// <summary>The new marker of the player's level is in use.</summary>
     public bool useNewPlayerLevelMarker;
 
     /// <summary>By world type, whatever track an entry names.</summary>

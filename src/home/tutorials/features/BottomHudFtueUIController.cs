@@ -99,8 +99,7 @@ public partial class BottomHudFtueUIController : UIBaseController
     private void InstantiateAndInitializeFtueObjects()
     {
         foreach (var slot in ftueLocations)
-            foreach (var old in slot.Transform.Children.ToArray())
-                Destroy(old.GameObject);
+            slot.Transform.DestroyChildren();
         for (var i = 0; i < imageTexts.Length; i++)
             imageTexts[i].Text = "";
         for (var i = 0; i < _images.Length; i++)

@@ -35,6 +35,9 @@ public partial class UnlockFtueConfig
         _ => false,
     };
 
+    /// <summary>The feature that the last level has unlocked, which the map celebrates.</summary>
+    public static FtueType OfLastLevel => Inst?.CheckAndGetUnlockSequenceType(LorvaneLoadPlayfield.Inst.OrNull()?.prevUnlockedLevel ?? -1) ?? FtueType.NONE;
+
     /// <summary>What the level just played has opened.</summary>
     /// <param name="prevUnlockedLevel">The highest open level before it, −1 if there is none.</param>
     public FtueType CheckAndGetUnlockSequenceType(int prevUnlockedLevel) => CheckAndGetUnlockSequenceTypeForTrackOneAndBeyond(prevUnlockedLevel);

@@ -50,9 +50,5 @@ public sealed class StorySequenceCharacterGroupView : Component
             yield return null;
     }
 
-    private void Clear()
-    {
-        foreach (var child in characterLocator.Children.ToArray())
-            Destroy(child.GameObject);
-    }
+    private void Clear() => characterLocator.DestroyChildren();
 }

@@ -32,8 +32,7 @@ public class AnimalSanctuaryFtueGiftView : Component
     public void Hide()
     {
         AnimatorHelper.PlayAnimation(animator, "Hide");
-        foreach (var old in giftsRoot!.Children.ToArray())
-            Destroy(old.GameObject);
+        giftsRoot.DestroyChildren();
         _gifts.Clear();
         var onHide = _onHide;
         _onHide = null;

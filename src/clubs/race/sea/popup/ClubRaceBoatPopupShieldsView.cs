@@ -13,9 +13,5 @@ public sealed class ClubRaceBoatPopupShieldsView : Component
         }
     }
 
-    public void ClearShields()
-    {
-        foreach (var one in Transform.Children.ToArray())
-            Destroy(one.GameObject);
-    }
+    public void ClearShields() => Transform.DestroyChildren();
 }

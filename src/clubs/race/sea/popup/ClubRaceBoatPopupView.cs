@@ -58,8 +58,7 @@ public sealed class ClubRaceBoatPopupView : Component, IClubRaceBoatPopupView
 
     public void Reset()
     {
-        foreach (var row in scrollRect.Content!.Children.ToArray())
-            Destroy(row.GameObject);
+        scrollRect.Content.DestroyChildren();
         shieldsView.ClearShields();
     }
 

@@ -42,7 +42,6 @@ internal static class LooseJson
 
     public static int? WholeNumber(this object? json, string name) => (int?)json.Number(name);
 
-    /// <summary>The objects of a list.</summary>
     public static IEnumerable<object> Objects(this object? list) => (list as List<object?>)?.OfType<Dictionary<string, object?>>() ?? [];
 
     /// <summary>By its exact name.</summary>

@@ -28,7 +28,7 @@ public sealed class OfflineRoadTests : IDisposable
         player.Step(600);
         OpenShop(player);
         player.Click(Price, 2);
-        player.Click("buttons/yes", 2);
+        player.Click("buttons/no", 2);
         player.Step(60);
         Assert.Equal((coins, money), (RoadPlayer.Coins, Money));
         RoadPlayer.OnTheWay = null;

@@ -55,9 +55,14 @@ public sealed partial class PhotoTour
         later.Step(120);
         album.Photograph("thanks");
         GiftShopUIController.Inst!.OnClickCloseButton();
-        later.StepUntil("the village is explained", () => later.Find("Introduction/panel/window/content/ok") != null);
+        // The guide may be the first to speak.
+        later.StepUntil("the village is explained", () =>
+        {
+            later.FollowGuideOn();
+            return later.Find("Introduction/panel/window/content/ok") != null;
+        });
         later.Click("Introduction/panel/window/content/ok");
-        later.StepUntil("the guide speaks", static () => RoadPlayer.IsGuideSpeaking);
+        later.Step(150);
         later.FollowGuideOn();
         later.Step(60);
         album.Photograph("village");

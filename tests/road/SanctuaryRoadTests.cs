@@ -47,12 +47,16 @@ public sealed class SanctuaryRoadTests : IDisposable
         player.AssertContent();
     }
 
-    [Fact]
-    public void TheGuideLeadsToTheFirstAnimalAndGivesItAHome()
+    /// <param name="delay">Seconds that every answer of the backend takes. Somebody quick is ahead of it then.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2.5)]
+    public void TheGuideLeadsToTheFirstAnimalAndGivesItAHome(double delay)
     {
         RoadPlayer.Reach(34, folder, 3, knowsAnimals: false);
         using (var player = RoadPlayer.Return(folder))
         {
+            RoadPlayer.OnTheWay = _ => new Server.Trouble { Delay = TimeSpan.FromSeconds(delay) };
             Keeper.LearnAll(player);
             Keeper.GoHome(player);
             player.Step(90);

@@ -52,6 +52,21 @@ public sealed class ClubRoadTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>The volcano covers the home before the clouds do.</summary>
+    [Fact]
+    public void WhoLeavesTheHomeWhileItsVolcanoOpensCanLeaveItAgain()
+    {
+        using var player = RoadPlayer.AtLevel(27, folder, 3);
+        player.Click(Door);
+        player.Click(Join);
+        HearWelcome(player);
+        player.Click("village/perks/touch");
+        ClubMainScreenView.Inst!.TriggerExit();
+        player.ComeHome();
+        Assert.False(ClubMainScreenController.IsShowing);
+        player.AssertContent();
+    }
+
     [Fact]
     public void AClubIsFoundedOnceForItsPrice()
     {

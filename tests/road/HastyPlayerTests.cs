@@ -44,6 +44,38 @@ public sealed class HastyPlayerTests : IDisposable
         player.StepUntil("its own buttons can be touched", () => player.Find("play/button") != null);
     }
 
+    /// <summary>Two fingers are faster than any screen.</summary>
+    [Fact]
+    public void ALevelTappedWhileTheFriendsComeWaitsBeneathThem()
+    {
+        var window = new HeadlessWindow();
+        using var player = RoadPlayer.AtLevel(30, folder, 5, window);
+        player.ComeHome();
+        player.Frame = 1f / 20;
+        window.Click(RoadPlayer.PlaceOf(player.Find("friends button/panel/button")!));
+        window.Click(Camera.Main!.WorldToScreen(IslandController.CurrentController!.GetCurrentLevel()!.nodeImg!.Transform.Position));
+        player.StepUntil("both stand", static () => RoadPlayer.IsBeforeLevel && Sole<FriendCenterMainViewV2>.Inst is { IsAlreadyIdle: true });
+        player.ComeHome();
+        player.AssertContent();
+    }
+
+    /// <summary>The screen that hid it is closed again at once.</summary>
+    [Fact]
+    public void TheInboxComesBackWhileItIsGoing()
+    {
+        using var player = RoadPlayer.AtLevel(30, folder, 5);
+        player.ComeHome();
+        var button = InboxHudButtonUIController.Inst!;
+        for (var wait = 0; wait < 20; wait += 3)
+        {
+            button.Hide();
+            player.Step(wait);
+            button.TryShow();
+            player.Step(60);
+            Assert.True(button.IsShowing(), $"It is gone after {wait} frames");
+        }
+    }
+
     [Fact]
     public void ClosingTheWindowInALevelAsksFirst()
     {

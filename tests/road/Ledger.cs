@@ -13,6 +13,9 @@ internal sealed class Ledger : IDisposable
     /// <summary>By these the game tells of coins that the backend has paid.</summary>
     private static readonly string[] ToldTwice = [SeasonalEventRewardClaimer.SOURCE, "friend_center_coin_collect", "club_league", "club_gift_thanks"];
 
+    /// <summary>A new season of the club takes back what was left of the last one's free games.</summary>
+    private const string BeginsAnew = "reset_refresh";
+
     private readonly string folder;
     private readonly SortedDictionary<long, Entry> entries = [];
     private readonly Dictionary<string, long> paid = [];
@@ -46,7 +49,7 @@ internal sealed class Ledger : IDisposable
     {
         foreach (var item in entries.Values.Where(static entry => entry.Left != null).GroupBy(static entry => entry.Item))
         {
-            var unseen = item.Zip(item.Skip(1), static (before, after) => after.Left - before.Left - after.Change).Sum();
+            var unseen = item.Zip(item.Skip(1), static (before, after) => after.Source == BeginsAnew ? 0 : after.Left - before.Left - after.Change).Sum();
             if (unseen < 0 || unseen > paid.GetValueOrDefault(item.Key))
                 yield return $"{unseen} {item.Key} came unseen: {string.Join("; ", item)}";
         }

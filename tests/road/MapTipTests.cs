@@ -33,6 +33,21 @@ public sealed class MapTipTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>He stands above all messages, and they wait for him.</summary>
+    [Fact]
+    public void TheGuideCanBeHeardOutOverAMessage()
+    {
+        using var player = RoadPlayer.AtLevel(16, folder, 5);
+        Services.Of<IGenericDialogManager>().Alert("", "keep_playing_to_unlock");
+        player.StepUntil("the message stands", () => player.Find("buttons/ok") != null);
+        FtueDialogUIView.Inst!.Show(Locator.Inst.GetRequiredService<IFtueDataMgr>().ConsructFtueFlowByFtueName("ISLANDS")!);
+        player.StepUntil("he speaks", static () => RoadPlayer.IsGuideExplaining);
+        player.FollowGuide();
+        player.Click("buttons/ok");
+        player.StepUntil("the map is free", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
+        Assert.Equal(0, RoadPlayer.BackButtonPauses);
+    }
+
     private static string Seen() => string.Join(' ', LorvaneOnboardingConfig.Inst!.mapTutorialsFromLevel.Keys
         .Where(Locator.Inst.GetRequiredService<IFtueDataMgr>().IsFtueAlreadyShown));
 

@@ -39,4 +39,16 @@ public sealed class TreasureRoadTests : IDisposable
         // He was looked down at.
         Assert.Equal(Lorvane.Inst!.defaultCamRotation, Lorvane.Inst.camTrans!.LocalRotation);
     }
+
+    /// <summary>The levels lie so close there that he covers the one before his.</summary>
+    [Fact]
+    public void TheDogLeavesTheNextLevelItsTaps()
+    {
+        using var player = RoadPlayer.AtLevel(219, folder, 1);
+        var next = IslandController.CurrentController!.GetCurrentLevel()!;
+        ZuvIslandController.Inst!.Show(SceneManager.FindComponents<MokuLevelNode>().Single(static node => node.LevelNum == 220));
+        player.Step(60);
+        player.Click(next);
+        player.StepUntil("the level can begin", static () => RoadPlayer.IsBeforeLevel);
+    }
 }

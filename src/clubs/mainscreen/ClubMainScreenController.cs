@@ -75,7 +75,6 @@ public sealed class ClubMainScreenController(IUiFullScreenManager fullScreenMana
 
     protected override void ViewRegistered()
     {
-        isLeaving = false;
         _view!.ViewShowStarted += OnShowStarted;
         _view.ViewShowFinished += OnShowFinished;
         clubs.onSuccessfullyLeftClub += OnLeftClub;
@@ -99,6 +98,7 @@ public sealed class ClubMainScreenController(IUiFullScreenManager fullScreenMana
 
     private void OnShowStarted()
     {
+        isLeaving = false;
         wasAway = service.IsReShowFTUEFeatureOn() && service.IsUserIsInactive();
         Refresh();
         Jukebox.InstNoCreate?.PlayMusic(HomeMusic, HomeFade);

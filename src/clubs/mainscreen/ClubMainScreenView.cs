@@ -45,7 +45,11 @@ public class ClubMainScreenView : FullScreenView, IClubMainScreenView
     public void Leave()
     {
         showCfg!.destroyAfterHide = true;
-        Hide();
+        // One that a screen of the club covers has nothing to hide, and would be found again half left.
+        if (panel is { ActiveSelf: false })
+            UnloadPrefabInstance();
+        else
+            Hide();
     }
 
     public void DoRefreshClubUI() => _controller?.Refresh();

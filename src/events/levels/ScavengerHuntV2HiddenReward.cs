@@ -40,7 +40,12 @@ public sealed class ScavengerHuntV2HiddenReward(IScavengerHuntV2CreateFxControll
         fx.SetDelaySeconds(SECONDS_BEFORE_ANIMATING);
         fx.AnimateBezierPathFromEndpoints(_progressCounterController.GetCounterEffectCurveControlPoint1(),
             _progressCounterController.GetCounterEffectCurveControlPoint2(), _progressCounterController.GetCounterEffectCurveSeconds(),
-            () => _progressCounterController.OnProgressObjectAnimationComplete(amount));
+            () =>
+            {
+                // Another quest may have the counter, or none in games of other events.
+                if (_progressCounterController.IsCounting(InGameProgressCounterType.ScavengerV2))
+                    _progressCounterController.OnProgressObjectAnimationComplete(amount);
+            });
     }
 
     public void OnAwarded(int amount) => _goalSyncNamespace.ReportProgress(GoalSpecialEventData.ProgressType.COLLECT_SCAVENGER, amount, "");

@@ -90,8 +90,12 @@ public partial class HudBottomController : MonobehaviorView, IHudBottomControlle
         DebugInGameTrackAndLevelInfo.Refresh();
     }
 
-    protected override void RegisterController() =>
+    protected override void RegisterController()
+    {
         ((HudBottomViewController)Locator.Inst.GetRequiredService<IHudBottomViewController>()).RegisterView(this);
+        if (genericProgressCounter.Exists())
+            Services.Of<IScavengerHuntV2CreateFxController>().RegisterView(genericProgressCounter);
+    }
 
     protected override void OnCreated()
     {

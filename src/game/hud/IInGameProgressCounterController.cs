@@ -10,6 +10,8 @@ public interface IInGameProgressCounterController
 
     void Init(InGameProgressCounterType type);
 
+    bool IsCounting(InGameProgressCounterType type);
+
     void OnProgressObjectAnimationComplete(int points);
 
     void TributeCardCleared(IInGameCard card, int points);

@@ -66,6 +66,8 @@ public sealed class InGameProgressCounterController(ICardsCleared _cardsCleared,
     public bool ShouldInit(InGameProgressCounterType type) => type is InGameProgressCounterType.ScavengerV2 or InGameProgressCounterType.SurplusStock
         or InGameProgressCounterType.Tributes or InGameProgressCounterType.ClubSeasonalEvent || _view?.DoesSupportProgressType(type) == true;
 
+    public bool IsCounting(InGameProgressCounterType type) => _view is { IsEnabled: true } && _currentProgressType == type;
+
     public void OnProgressObjectAnimationComplete(int points)
     {
         AddToScore(points);

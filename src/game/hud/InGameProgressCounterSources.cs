@@ -49,12 +49,9 @@ public sealed class InGameProgressCounterScavengerHuntSource(
     IGameModeManager gameModes, IGoalSyncNamespace goals, IEventLevelService eventLevels, ILorvaneApp lorvaneApp, IInGameProgressCounterGoalEligibleCheck goalCheck)
     : InGameProgressCounterSource(goalCheck), IInGameProgressCounterScavengerHuntSource
 {
-    private static readonly GoalSearchParams Wanted = new() { IncludeChained = false };
-
+    /// <summary>Another quest may run beside the hunt.</summary>
     protected override IGoalSpecialEventData? FindGoal() => InGameProgressCounterManager.UseNonEventSources && gameModes.IsGameTypeEligibleForEventProgress()
-        && goals.HasActiveSpecialEventGoal(Wanted) && eventLevels.IsLevelEligibleForEventProgress(lorvaneApp.GetCurrentTrackAndLevel())
-            ? goals.GetFirstActiveSpecialEventGoal(Wanted)
-            : null;
+        && eventLevels.IsLevelEligibleForEventProgress(lorvaneApp.GetCurrentTrackAndLevel()) ? goals.GetScavengerHuntSpecialEventGoal() : null;
 }
 
 /// <summary>Counts the points of a club's season, which are no quest.</summary>

@@ -57,10 +57,11 @@ public class InGameProgressCounterView : MonobehaviorView, IInGameProgressCounte
         ExplosionObject.SetActive(true);
     }
 
+    /// <summary>What belongs to no counter that is shown flies to its place all the same.</summary>
     public IAnimateToTarget? CreateProgressObject(InGameProgressCounterType type, Vector3 from)
     {
-        var copy = Instantiate(flyingObject!, Transform, false);
-        copy.GetComponentInChildren<Image>(true)!.Sprite = icon!.Sprite;
+        var copy = Instantiate(flyingObject!, GameObject.ActiveInHierarchy ? Transform : Transform.Parent!, false);
+        copy.GetComponentInChildren<Image>(true)!.Sprite = Controller.IsCounting(type) ? icon!.Sprite : PictureOf(type);
         copy.Transform.Position = from;
         var mover = copy.GetComponentInChildren<AnimateToTarget>(true);
         mover?.SetDelaySeconds(0);
@@ -116,11 +117,7 @@ public class InGameProgressCounterView : MonobehaviorView, IInGameProgressCounte
     /// <summary>Called by the animations of effects.</summary>
     public void CounterShouldChange_AnimationCallback() => _counterShouldChangeFromEffectCallback?.Invoke();
 
-    protected override void RegisterController()
-    {
-        ((InGameProgressCounterController)Controller).RegisterView(this);
-        Services.Of<IScavengerHuntV2CreateFxController>().RegisterView(this);
-    }
+    protected override void RegisterController() => ((InGameProgressCounterController)Controller).RegisterView(this);
 
     private Sprite? PictureOf(InGameProgressCounterType type)
     {

@@ -43,11 +43,8 @@ public class HUDButtonClubChat() : HUDButtonOf<NewUICompatibilityHelper>(
     static () => NewUICompatibilityHelper.Inst, static helper => helper.HideChatUI(null), static helper => helper.ShowChatUI(null));
 
 /// <summary>The button of the leagues knows by itself whether it shows.</summary>
-public class HUDButtonLeaderBoard() : HUDButtonOf<LeaderboardV2HUDUIController>(static () => LeaderboardV2HUDUIController.Inst, static button =>
-{
-    if (LeaderboardV2HUDUIController.IsShowing)
-        button.Hide();
-}, static _ => LeaderboardV2HUDUIController.UpdateVisibility());
+public class HUDButtonLeaderBoard() : HUDButtonOf<LeaderboardV2HUDUIController>(
+    static () => LeaderboardV2HUDUIController.Inst, static button => button.Hide(), static _ => LeaderboardV2HUDUIController.UpdateVisibility());
 
 /// <summary>Three buttons share one place. They are only allowed to show; their offers decide when.</summary>
 public class HUDButtonThreeOffers : HUDButtonBase

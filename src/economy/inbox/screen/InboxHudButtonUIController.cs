@@ -28,7 +28,8 @@ public class InboxHudButtonUIController : UIBaseController
     public CoroutineHandle? TryShow()
     {
         var isHome = Lorvane.Inst.OrNull()?.IsHomeScreenShowing() == true || ClubMainScreenController.IsShowing;
-        if (IsShowing() || !isHome || !IsUnlocked || NewUICompatibilityHelper.IsPregameScreenOpen())
+        // One that is just going turns round.
+        if (IsShowing() && !IsGoingExit || !isHome || !IsUnlocked || NewUICompatibilityHelper.IsPregameScreenOpen())
             return null;
         EnsureRegisteredForInboxEvents();
         return WaitShow();

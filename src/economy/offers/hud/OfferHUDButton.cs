@@ -14,9 +14,10 @@ public abstract class OfferHUDButton : UIBaseController
     public virtual void CheckShow()
     {
         var shouldShow = ShouldShow();
-        if (shouldShow && !IsShowing() && hudButtonIsAllowedToBeShown)
+        // One that is on its way turns round.
+        if (shouldShow && (!IsShowing() || IsGoingExit) && hudButtonIsAllowedToBeShown)
             Show();
-        else if (!shouldShow && IsShowing())
+        else if (!shouldShow && (IsShowing() || IsGoingIdle))
             Hide();
     }
 

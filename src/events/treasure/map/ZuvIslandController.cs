@@ -94,6 +94,13 @@ public partial class ZuvIslandController : AutoUnparentOnPrefabInstanceUnload, I
 
     public void ShowZuvsTreasureDialog()
     {
+        // Levels lie close together, and he may sit over the one that is next.
+        if (TouchedButton.FindAll().Select(static button => button?.GetComponent<MokuLevelNodeBase>()).FirstOrDefault(level => level != null && level != currentNode) is { } covered
+            && covered.GetComponent<BetterButton>()!.IsInteractable())
+        {
+            covered.OnClick();
+            return;
+        }
         Services.Of<IZuvsTreasureAnalytics>().SendZuvClickedFromMapEvent();
         if (ZuvsTreasureConfig.Inst.UseNewFtueTech)
             ShowFtueV2(null);

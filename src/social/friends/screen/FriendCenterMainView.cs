@@ -122,7 +122,8 @@ public abstract class FriendCenterMainViewBase : FullScreenView, IFriendCenterMa
 
     protected override void OnDidFinishHide()
     {
-        if (stateTransitionUponClose)
+        // What was tapped while it opened waits beneath, and keeps the game.
+        if (stateTransitionUponClose && GetGameState() is not (GameStateMachine.State.GameEntry or GameStateMachine.State.ClubEntry))
             Locator.Inst.GetRequiredService<IGameStateMachine>().TransitionState_Back();
         _controller?.OnViewClosed();
         base.OnDidFinishHide();

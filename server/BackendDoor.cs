@@ -8,6 +8,8 @@ namespace Server;
 /// </summary>
 public sealed class BackendDoor(Backend backend) : HttpMessageHandler
 {
+    private const int FramesPerSecond = 60;
+
     private readonly Lazy<HttpMessageInvoker> network = new(() => new HttpMessageInvoker(new SocketsHttpHandler { UseCookies = false }));
 
     /// <summary>Hosts that are really asked over the network. All others end at the backend.</summary>
@@ -30,7 +32,7 @@ public sealed class BackendDoor(Backend backend) : HttpMessageHandler
         var request = await Read(message, cancel);
         var trouble = Weather?.Invoke(request);
         var reply = await Turn(context, () => trouble is { Unreachable: true } ? null : trouble?.Instead ?? backend.Answer(request)).WaitAsync(cancel);
-        if (trouble is { Delay.Ticks: > 0 }) await Task.Delay(trouble.Delay, cancel);
+        if (trouble is { Delay.Ticks: > 0 }) await Wait(context, trouble.Delay, cancel);
         if (reply == null) throw new HttpRequestException(HttpRequestError.ConnectionError, "No connection to " + request.Origin.Host);
         if (trouble is { LosesReply: true }) throw new HttpRequestException(HttpRequestError.ResponseEnded, "The connection broke before the reply came.");
         return Write(reply, message);
@@ -49,6 +51,18 @@ public sealed class BackendDoor(Backend backend) : HttpMessageHandler
         var beside = Task.Run(work);
         await RunIn(context, () => true);
         return await beside;
+    }
+
+    /// <summary>In step it takes as many frames as there would be in that time, however fast they follow each other.</summary>
+    private async Task Wait(SynchronizationContext? context, TimeSpan delay, CancellationToken cancel)
+    {
+        if (context == null || !InStep)
+        {
+            await Task.Delay(delay, cancel);
+            return;
+        }
+        for (var frames = delay.TotalSeconds * FramesPerSecond; frames > 0; frames--)
+            await RunIn(context, () => true).WaitAsync(cancel);
     }
 
     private static Task<T> RunIn<T>(SynchronizationContext context, Func<T> work)

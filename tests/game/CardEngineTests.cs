@@ -43,6 +43,33 @@ public class CardEngineTests
         Assert.Equal(4, card.root.LocalPosition.x, 4);
     }
 
+    [Fact]
+    public void A_card_that_is_sent_elsewhere_forgets_where_it_flew()
+    {
+        using var table = new CardTable();
+        var card = table.Card(5);
+        table.Game.MoveCardAsync(card, new Vector3(3, 0, 0), 3, 0, 0, 0, true, false);
+        table.Step();
+        table.Game.MoveCardAsync(card, new Vector3(0, 2, 0), 3, 0, 0, 0, true, false);
+        table.Step(9);
+        Assert.Equal((false, new Vector3(0, 2, 0)), (card.isMoving, card.root.LocalPosition));
+    }
+
+    [Fact]
+    public void A_new_stock_card_stays_when_its_neighbour_is_turned()
+    {
+        using var table = new CardTable();
+        var (neighbour, added) = (table.Card(5), table.Card(6));
+        table.Game.ShowForNewStockCard(neighbour, null);
+        table.Game.ShowForNewStockCard(added, null);
+        table.Step();
+        var place = added.root.LocalPosition.x;
+        table.Game.StockCards().RemoveCard(neighbour);
+        table.Game.MoveCardAsync(neighbour, new Vector3(3, 0, 0), 3, 0, 0, 0, true, false);
+        table.Step(20);
+        Assert.Equal(place, added.root.LocalPosition.x, 4);
+    }
+
     [Theory]
     [InlineData(CardType.Wild, 0)]
     [InlineData(CardType.MokuWild, 1)]

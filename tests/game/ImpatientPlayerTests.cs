@@ -109,6 +109,7 @@ public sealed class ImpatientPlayerTests : IDisposable
         var found = all.Where(static card => card.Exists()).GroupBy(static card => card).Where(static same => same.Count() > 1).Select(static same => $"{same.Key} is there twice")
             .Concat(board.Where(card => Game.PlayfieldCards().GetPlayableCards().Contains(card) != (card.cardsCoveringThisCard.Count == 0)).Select(static card => $"{card} is covered and open"))
             .Concat(waste.Take(1).Where(card => IsAway(card, place.wastePilePosition)).Concat(second.Take(1).Where(card => IsAway(card, place.wastePileTwoPosition)))
+                .Concat(Game.StockCards().GetCards().ToArray().Where(card => card.root.LocalPosition.x > place.stockPilePosition.x + 0.4f))
                 .Select(static card => $"{card} lies at {card.root.LocalPosition}"));
         Assert.True(!found.Any(), $"{string.Join(", ", found)} after {string.Join(", ", log.Where(static what => what != "").TakeLast(15))} {log[0]}");
     }

@@ -47,12 +47,20 @@ public sealed class SanctuaryRoadTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>On a slow connection, and he ends feeding time before the backend has answered the meal.</summary>
     [Fact]
     public void TheGuideLeadsToTheFirstAnimalAndGivesItAHome()
     {
         RoadPlayer.Reach(34, folder, 3, knowsAnimals: false);
         using (var player = RoadPlayer.Return(folder))
         {
+            Keeper.LearnAll(player, until: "animal_sanctuary_feeding_time_confirmation_1");
+            RoadPlayer.OnTheWay = static _ => new Server.Trouble { Delay = TimeSpan.FromSeconds(1.5) };
+            player.FollowGuide();
+            player.Click("sign/end");
+            Assert.False(RoadPlayer.IsGuideSpeaking);
+            player.StepUntil("the guide goes on", static () => RoadPlayer.IsGuideSpeaking);
+            RoadPlayer.OnTheWay = null;
             Keeper.LearnAll(player);
             Keeper.GoHome(player);
             player.Step(90);

@@ -95,6 +95,7 @@ public sealed class StreakManiaRoadTests : IDisposable
         player.Click("Streak Mania/panel/close");
         player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
         player.Step(60);
+        Assert.Equal(0, RoadPlayer.BackButtonPauses);
     }
 
     private RoadPlayer Enter()

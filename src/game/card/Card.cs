@@ -102,6 +102,10 @@ public partial class Card : Component, IInGameCard, IComparable<Card>
     [NotStored]
     public bool isMoving;
 
+    /// <summary>Counts where the card was sent to. Whoever still moves it elsewhere stops.</summary>
+    [NotStored]
+    public int flightCount;
+
     public bool bonusCard;
     public bool specialCardBack;
     public bool hazardCard;

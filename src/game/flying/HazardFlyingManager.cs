@@ -49,6 +49,9 @@ public sealed partial class HazardFlyingManager : IHazardFlyingManager, IHazardF
 
     public static bool FlyingHazardActive => _inst != null;
 
+    /// <summary>Also while they wait to set off.</summary>
+    public static bool AreCardsFlying => _inst?._moves.Exists(static move => !move.IsDone) == true;
+
     public bool IsFeatureEnabled => IsEnabled;
 
     public bool AreThereActiveFlyingCards => _activeFlyingCards.Count > 0;

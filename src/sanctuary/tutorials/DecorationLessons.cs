@@ -25,7 +25,7 @@ public sealed class AnimalSanctuaryDecoIntroFtueHandler(IAnimalHabitatMapView ma
     private IEnumerator WaitThenSpeak(object? additionalInfo, Action? ftueSequenceDoneCallback)
     {
         yield return DoWaitTime(1);
-        while (Manager.IsInAnimalHabitatState() && feedingView.IsActive())
+        while (Manager.IsInAnimalHabitatState() && (feedingView.IsActive() || feedingView.Controller.IsServing))
         {
             Off();
             yield return null;

@@ -7,7 +7,7 @@ public partial class Lorvane
     private const int SteppedWasteCards = 4;
 
     public CoroutineHandle? MoveCardRelativeAsync(Card card, Vector3 by, float speedMod, float zMod, float yMod, float zAngleMod) =>
-        MoveCardAsync(card, card.root.LocalPosition + by, speedMod, zMod, yMod, zAngleMod, false, false);
+        StartMoveCardSequenceInternal(card, DoMoveCardInternal(card, card.root.LocalPosition + by, speedMod, zMod, yMod, zAngleMod, false, false));
 
     public static CoroutineHandle StartMoveCardSequenceInternal(Card card, IEnumerator moveSequence) =>
         UpdateMgr.Inst.StartSequence(card.GameObject, moveSequence, runWhileInactive: true);
@@ -20,7 +20,8 @@ public partial class Lorvane
         bool superFast)
     {
         const float sameSpot = 1e-10f;
-        yield return new RunAfterCurrentCoroutine(_ => card.isMoving = false);
+        var flight = card.flightCount;
+        yield return new RunAfterCurrentCoroutine(_ => card.isMoving &= card.flightCount != flight);
         card.isMoving = true;
         card.SetVisible(true);
         var place = card.root;
@@ -31,7 +32,7 @@ public partial class Lorvane
         var time = speedMod / 30;
         var end = superFast ? time + 0.1f : MathF.PI / 2;
         var last = start;
-        while (card.GameObject.ActiveInHierarchy)
+        while (card.GameObject.ActiveInHierarchy && card.flightCount == flight)
         {
             var pushed = place.LocalPosition - last;
             if (Vector3.Dot(pushed, pushed) >= sameSpot)

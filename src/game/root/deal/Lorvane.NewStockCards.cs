@@ -25,14 +25,17 @@ public partial class Lorvane
             return;
         }
         var start = Chance.Range(2, waste.Count);
-        var chosen = FindRecyclable(waste, start);
+        var chosen = FindFrom(waste, start, card => CanRecycleCardForMoreCards(card) && !myfiveMoreDealt.Contains(card.faceValue));
         if (chosen is null)
         {
             if (myfiveMoreDealt.Count >= Ranks && CanRecycleCardForMoreCards(waste[start]))
                 myfiveMoreDealt.Clear();
             else if (AddOneStockFromUnusedDeckCard(vuruCardBack, introOverride, null))
                 return;
-            chosen = waste[start];
+            // The button would play its wild card out of the stock.
+            chosen = FindFrom(waste, start, card => !myWildCards.Contains(card));
+            if (chosen is null)
+                return;
         }
         ShowForNewStockCard(chosen, introOverride);
         if (SmartDealerConfig.SMART_DEALER_FEATURE_ENABLED)
@@ -116,26 +119,31 @@ public partial class Lorvane
 
     private CoroutineHandle KeepInRow(Card card, Card neighbour) => UpdateMgr.Inst.StartSequence(DoFixNewStockCardShowPosition(card, neighbour));
 
-    /// <summary>The card may fly in as it likes, but it stays in line with the stock and comes to rest there.</summary>
+    /// <summary>
+    /// The card may fly in as it likes, but it stays in line with the stock and comes to rest there. It follows no neighbour that is turned meanwhile.
+    /// </summary>
     private IEnumerator DoFixNewStockCardShowPosition(Card newCard, Card cardToItsRight)
     {
-        yield return new RunAfterCurrentCoroutine(_ => SetNewStockCardShowPosition(newCard, cardToItsRight, false));
-        while (true)
-        {
-            SetNewStockCardShowPosition(newCard, cardToItsRight, true);
+        var stock = coreGame.StockCards();
+        yield return new RunAfterCurrentCoroutine(_ => LineUp(false));
+        while (LineUp(true))
             yield return null;
+
+        bool LineUp(bool inTransit)
+        {
+            var areInRow = stock.Contains(newCard) && stock.Contains(cardToItsRight);
+            if (areInRow)
+                SetNewStockCardShowPosition(newCard, cardToItsRight, inTransit);
+            return areInRow;
         }
     }
 
     /// <summary>From the start index to the bottom, then from the second card on.</summary>
-    private Card? FindRecyclable(FastList<Card> waste, int start)
+    private static Card? FindFrom(FastList<Card> waste, int start, Func<Card, bool> isWanted)
     {
         for (var i = 0; i < waste.Count - 1; i++)
-        {
-            var card = waste[1 + (start - 1 + i) % (waste.Count - 1)];
-            if (CanRecycleCardForMoreCards(card) && !myfiveMoreDealt.Contains(card.faceValue))
+            if (waste[1 + (start - 1 + i) % (waste.Count - 1)] is var card && isWanted(card))
                 return card;
-        }
         return null;
     }
 

@@ -87,10 +87,13 @@ public partial class Lorvane
 
     public void UpdateLastStockFlickTime() => lastStockFlickTime = (float)Clock.Time;
 
-    /// <summary>Starts a tracked move to a place on the table.</summary>
+    /// <summary>Starts a tracked move to a place on the table. Where the card was flying before, it no longer goes.</summary>
     public CoroutineHandle? MoveCardAsync(Card card, Vector3 to, float speedMod, float zMod, float yMod, float zAngleMod, bool zAngleReset,
-        bool superFast) =>
-        StartMoveCardSequenceInternal(card, DoMoveCardInternal(card, to, speedMod, zMod, yMod, zAngleMod, zAngleReset, superFast));
+        bool superFast)
+    {
+        card.flightCount++;
+        return StartMoveCardSequenceInternal(card, DoMoveCardInternal(card, to, speedMod, zMod, yMod, zAngleMod, zAngleReset, superFast));
+    }
 
     public bool IsCardInMotion() => isSecondCardDue || moveCardCoro is { IsDone: false };
 

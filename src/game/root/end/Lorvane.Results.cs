@@ -41,6 +41,7 @@ public partial class Lorvane
         {
             case LorvaneGameType.DadideZevuz:
                 Services.Of<IDadideZevuzResultsController>().ShowResultsView(wonGame, null);
+                hardwareEventUtils.ResumeBackButton(EndContext);
                 yield break;
             case LorvaneGameType.MokuBar:
                 Services.Of<IMokuBarResultsController>().ShowResultsView(wonGame, null);

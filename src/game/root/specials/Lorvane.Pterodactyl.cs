@@ -65,15 +65,21 @@ public partial class Lorvane
     {
         const string source = nameof(DoHazardDinoEggPterodactylClearRandomCard);
         yield return WaitForCardInMotion();
+        // Its prey may be one of them, or lie where one lands.
+        while (HazardFlyingManager.AreCardsFlying)
+            yield return null;
         if (!IsPlayingGame)
             yield break;
         CheckInputOff(source, true);
         yield return new RunAfterCurrentCoroutine(_ => CheckInputOn(source, true));
         if (Locator.Inst.GetService<BoomerangCardCtrl>() is { isInClickedActiveState: true } boomerang)
             boomerang.CheckAndDeactivateBoomerangActiveState(true);
-        if (!pile.Contains(prey))
+        var caught = coreGame.PlayfieldCards().GetPlayableCards().Contains(prey)
+            ? prey
+            : GetHazardDinoEggRandomCardAboutToBeCleared(pile, pilePosition, isSecond);
+        if (caught is not null)
         {
-            CheckCardClearableHelper(prey, pile, pilePosition, isSecond, true, true, false);
+            CheckCardClearableHelper(caught, pile, pilePosition, isSecond, true, true, false);
             SortWastePile(pile, pilePosition);
         }
         if (pile.AreEmpty())

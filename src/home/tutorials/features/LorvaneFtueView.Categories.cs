@@ -40,14 +40,29 @@ public partial class LorvaneFtueView
         private bool isDone;
         private CoroutineHandle? followUp;
 
+        /// <summary>Whoever still waits for a tap on the dialog. Taken from him, he would wait for ever.</summary>
+        private bool IsSomebodyElseTalking =>
+            Inst.OrNull()?.clickHandler?.Target is CategoryRun { isDone: false } other && !other.IsAbout(category);
+
         public IEnumerator Show(LorvaneFtueCfg entry)
         {
+            if (IsSomebodyElseTalking)
+            {
+                while (IsSomebodyElseTalking)
+                    yield return null;
+                if (controller.CheckShow(category) is not { } next)
+                    yield break;
+                entry = next;
+            }
             LoadAndCall(view => Begin(view, entry), true, true);
-            while (!isDone)
+            while (!isDone && cancelShowingCategory != category)
                 yield return null;
+            isDone = true;
             if (followUp != null)
                 yield return followUp;
         }
+
+        private bool IsAbout(string name) => category == name;
 
         private void Begin(LorvaneFtueView? view, LorvaneFtueCfg? entry)
         {

@@ -12,6 +12,8 @@ public sealed partial class AnimalHabitatFeedingController(IAnimalSanctuaryManag
     private IAnimalHabitatView _habitatView = null!;
     private string _habitatType = "";
 
+    public bool IsServing { get; private set; }
+
     private int Kibbles => _manager.GetInventory(nameof(InventoryType.kibbles));
 
     private Animals Residents => _manager.GetHabitat(_habitatType)?.Animals ?? [];
@@ -103,8 +105,10 @@ public sealed partial class AnimalHabitatFeedingController(IAnimalSanctuaryManag
         _habitatView.DisableScrolling();
         _habitatView.DisableAllSlotButtons();
         var food = chosen.ConvertAll<IAnimalSanctuaryFeedModel>(static animal => new AnimalSanctuaryFeedModel { animalId = animal.AnimalId });
+        IsServing = true;
         _manager.FeedAnimal(_manager.GetSanctuary()?.SanctuaryId, food, (sanctuary, success) =>
         {
+            IsServing = false;
             onServerResponseOrCancelled?.Invoke();
             if (_view.Exists())
                 ShowOutcome(chosen, sanctuary, success, wasFeedingTime);

@@ -34,4 +34,7 @@ public interface IAnimalHabitatFeedingController
     void CreateKibbleShopPopup();
 
     bool IsFeedingViewActive();
+
+    /// <summary>The backend hasn't said yet how the meal was. Feeding time may end before.</summary>
+    bool IsServing { get; }
 }

@@ -40,7 +40,7 @@ public sealed class DadideZevuzAnalytics(ILorvaneAnalyticsV2Service analyticServ
         var timeLeft = lastGameInfo.GetLastGameTimeLeft();
         var isGivenUp = lastGameInfo.GetLastDadideZevuzLevelResult() == LorvaneLastGameInfo.LevelResult.LOST && timeLeft > 0;
         Send(Event("progress").value_varchar3(EventId).value_varchar5(isGivenUp ? "end_game_clicked" : "").value_varchar6(Tier)
-            .value_int(syncData.GetCurrentPoints()).value_int2(config.GetTargetPointsForRewardTierNo(syncData.GetCurrentRewardTier()))
+            .value_int(syncData.GetCurrentPoints()).value_int2(config.GetTargetPointsForRewardTierNo(Math.Min(syncData.GetCurrentRewardTier(), config.GetTotalRewardTiers() - 1)))
             .attr36(Number(lastGameInfo.GetLastGamePlayfieldCardLeft())).attr37(Number(points)).attr39(Number((int)timeLeft)));
     }
 

@@ -12,7 +12,8 @@ public sealed partial class DadideZevuzRewardController(IDadideZevuzConfigWrappe
 
     private int Tier => syncData.GetCurrentRewardTier();
 
-    private int Target => config.GetTargetPointsForRewardTierNo(Tier);
+    /// <summary>Behind the last prize that of the last one.</summary>
+    private int Target => config.GetTargetPointsForRewardTierNo(Math.Min(Tier, Tiers - 1));
 
     private bool HasPassedFinalTargetScore => syncData.HasPassedFinalTargetScore(Tiers, Target);
 
@@ -65,6 +66,8 @@ public sealed partial class DadideZevuzRewardController(IDadideZevuzConfigWrappe
     /// <summary>Where the meter of a tier begins and ends for the last game, and its marker; null where there is nothing to show.</summary>
     internal (float StartFill, float TargetFill, float StartPlace, float TargetPlace)? GetFillTarget(int tier, int scoreBefore, int scoreNow)
     {
+        if (tier >= Tiers)
+            return null;
         var (target, previous) = (config.GetTargetPointsForRewardTierNo(tier), tier > 0 ? config.GetTargetPointsForRewardTierNo(tier - 1) : 0);
         if (scoreBefore + scoreNow == 0 || target < 0 || previous < 0 || target == previous)
             return null;

@@ -51,11 +51,15 @@ public sealed partial class PhotoTour
         for (var meal = 0; meal < 30 && !Friends.Any(static friend => friend.ReadyToRelease); meal++)
         {
             var age = Friends[0].Age;
-            if (!SceneManager.FindComponents<AnimalHabitatFeedingView>().First().IsActive())
-                player.Click("feeding hud/feed");
-            player.Step(40);
-            player.Click(Slot.GameObject.GetComponentInChildren<AnimalView>()!);
-            player.Step(40);
+            // The last feeding time may just be ending.
+            for (var taps = 0; taps < 10 && player.Find("/feed_confirm_button") == null; taps++)
+            {
+                if (!SceneManager.FindComponents<AnimalHabitatFeedingView>().First().IsActive())
+                    player.Click("feeding hud/feed");
+                player.Step(40);
+                player.Click(Slot.GameObject.GetComponentInChildren<AnimalView>()!);
+                player.Step(40);
+            }
             if (meal == 0)
                 album.Photograph("feeding");
             player.Click("/feed_confirm_button");

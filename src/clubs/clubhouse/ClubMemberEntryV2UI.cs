@@ -96,7 +96,7 @@ public class ClubMemberEntryV2UI : Component
     private static string SinceLastSeen(string time)
     {
         if (!TimeUtils.TryGetDateTimeFromString(time, out var lastSeen, TimeUtils.DefaultTimeZone.UTC))
-            return "";
+            return "unknown";
         return (CurrentTime.NowUTC() - lastSeen).TotalDays < MostDays ? Services.Of<IPlayerIdleTextFormatter>().GetTextForIdleTime(lastSeen)
             : string.Format(CultureInfo.CurrentCulture, Text.Inst.TranslateIfContains(ClubsText.IDLE_TIME_DAYS), MostDays + "+");
     }

@@ -5,6 +5,8 @@ public static partial class RewardClaimCenter
         string transactionId = "")
     {
         var rewards = RewardCfgDB.Inst.GetRewards(rewardId);
+        if (rewards.Count == 0)
+            HOKU.Warn("cannot find rewardId: " + rewardId, HOKU.Topic.REWARDS);
         ClaimRewards(rewards, sourceType, sourceId, campaignInstanceId, transactionId, rewardId);
         return rewards;
     }

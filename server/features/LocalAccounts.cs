@@ -48,15 +48,16 @@ internal sealed class LocalAccounts : Feature
         if (name.Length is 0 or > LongestName || passphrase.Length < ShortestPassphrase) return Refuse("too_short");
         var known = call.Store.All<(string Salt, string Digest)>($"select salt, digest from local_account where name = {name}",
             static row => (row.GetString(0), row.GetString(1))).FirstOrDefault();
-        if ((bool?)call.Body["isNew"] == true)
+        var isNew = (bool?)call.Body["isNew"] == true;
+        if (isNew && known.Salt == null)
         {
-            if (known.Salt != null) return Refuse("taken");
             var salt = Convert.ToBase64String(RandomNumberGenerator.GetBytes(DigestLength));
             call.Store.Run($"insert into local_account values ({name}, {salt}, {Digest(passphrase, salt)})");
         }
+        // Who hasn't heard that his new name stands asks for it again.
         else if (known.Salt == null || !BackendKeys.SameText(known.Digest, Digest(passphrase, known.Salt)))
         {
-            return Refuse("wrong");
+            return Refuse(isNew ? "taken" : "wrong");
         }
         return new JsonObject { ["status"] = "ok", ["redirect"] = SendBack(HttpUtility.ParseQueryString(call.Text("page")), name, call.Now) };
     }

@@ -28,6 +28,13 @@ public sealed class AccountRoadTests : IDisposable
             var coins = RoadPlayer.Coins;
             NoteSecrets(secrets);
 
+            // Who closes the dialog before it has answered stays who he is, and may try again.
+            RoadPlayer.OnTheWay = static _ => new Server.Trouble { Delay = TimeSpan.FromSeconds(1.5) };
+            LogIn(player, "Runa", "other shells", "new");
+            player.Click("panel/window/close");
+            player.Step(240);
+            Assert.Null(player.Find("buttons/yes"));
+            RoadPlayer.OnTheWay = null;
             LogIn(player, "Runa", "other shells", "new");
             Agree(player);
             player.StepUntil("Runa begins", static () => RoadPlayer.CanPlay);

@@ -43,6 +43,13 @@ public sealed class OriginalClubTests : IDisposable
         player.Step(120);
         player.PressBack();
         player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+
+        ClubsNetwork.Inst.LeaveClub(PlayerData.GetPlayerData().userId!, null);
+        player.Click(ClubMember.Chat);
+        player.StepUntil("he hears that the club has let him go", () => player.Find("buttons/ok") != null);
+        player.Step(60);
+        player.Click("buttons/ok");
+        player.StepUntil("its chat is gone", static () => ClubChatScreen.Inst == null);
         player.AssertContent();
     }
 

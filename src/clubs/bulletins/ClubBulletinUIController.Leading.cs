@@ -86,6 +86,14 @@ public partial class ClubBulletinUIController
         club!.SaveClubBulletins(note, (_, error) => Refuse(error, () =>
         {
             note.bulletinMessage = before;
+            // Another leader may have changed the board meanwhile.
+            if (ClubBulletinModel.IsEmptyMessageString(before))
+                club.SetNewClubBulletin(note);
+            else if (!club.ContainsClubBulletin(note))
+            {
+                GiveUp("label_deleted_news_edit");
+                return;
+            }
             Edit(note);
             papers[note.bulletinGuid].Retype(text);
         }));
@@ -105,7 +113,7 @@ public partial class ClubBulletinUIController
         }));
     }, type_: DialogType.ALERT);
 
-    /// <summary>Says what went wrong, and then goes back to where it was.</summary>
+    /// <summary>Says what went wrong, and then goes back to where it was, unless the board was closed.</summary>
     private void Refuse(ClubsOperationError? error, Action goBack)
     {
         if (error == null || !this.Exists())
@@ -117,7 +125,11 @@ public partial class ClubBulletinUIController
                 ClubMainScreenController.SafeHide();
             });
         else
-            Dialogs.Alert(error.alertTitle, error.alertMessage, "OK", goBack);
+            Dialogs.Alert(error.alertTitle, error.alertMessage, "OK", () =>
+            {
+                if (IsShowing && club != null)
+                    goBack();
+            });
     }
 
     private void DropUnwritten()

@@ -18,5 +18,8 @@ public class ChatOperationError
 
     public ChatOperationError(string alertTitle_, string alertMessage_) => (alertTitle, alertMessage) = (alertTitle_, alertMessage_);
 
+    /// <summary>Nothing written yet, and no right to read it any more, are answers like others.</summary>
+    public bool IsFault => code is not (ZOZNetworkError.NOT_FOUND or ZOZNetworkError.AUTH_FAIL);
+
     public override string ToString() => $"[ChatOperationError]{code} {message} {alertTitle} {alertMessage}";
 }

@@ -24,8 +24,10 @@ public class ClubHeadView : Component
         clubTypeTextUI!.Text = Text.Inst.TranslateIfContains(club.membership == ClubModel.Membership_Invite ? ClubsText.MEMBERSHIP_INVITE : ClubsText.MEMBERSHIP_PUBLIC);
         ShowStanding(perks, rank);
         if (perks == null || rank < 0)
-            ClubsOperationManager.Inst.GetClubRank(club.clubId, null, (ranked, _) =>
+            ClubsOperationManager.Inst.GetClubRank(club.clubId, null, (ranked, error) =>
             {
+                if (error != null && error.code is not (ZOZNetworkError.NOT_FOUND or ClubsOperationError.CLUB_NO_EVENT_ERROR))
+                    HOKU.Error("Get Club Rank Error", HOKU.Topic.CLUBS, club.clubId, error.ToString());
                 if (!this.Exists() || this.club != club || ranked == null)
                     return;
                 ShowStanding(ranked.perk, ranked.rank);

@@ -113,18 +113,21 @@ public class ClubMemberActions : Component
     private bool Tell(string what, string title, string message, ClubsOperationError? error)
     {
         Send(what + (error == null ? "_success" : "_failed"), error?.code);
-        var isKick = what == "kick";
         if (error == null)
+        {
             Dialogs.Alert(title, Named(message));
-        else
-            Dialogs.Alert(isKick && error.code == ZOZNetworkError.LIMIT_REACHED ? ClubsText.CLUB_KICK_LIMIT_TITLE : error.alertTitle, error.code switch
-            {
-                ZOZNetworkError.NOT_FOUND => ClubsText.CLUB_MEMBER_CLUB_MISMATCH,
-                ZOZNetworkError.AUTH_FAIL => isKick ? ClubsText.CLUB_AUTH_FAIL_KICK : ClubsText.CLUB_AUTH_FAIL_PROMOTE,
-                ZOZNetworkError.INVALID_TARGET when !isKick => ClubsText.CLUB_PROMOTE_INVALID,
-                ZOZNetworkError.LIMIT_REACHED when isKick => ClubsText.CLUB_KICK_LIMIT_BODY,
-                _ => error.alertMessage,
-            });
-        return error == null && list.Exists() && list.IsShowing;
+            return list.Exists() && list.IsShowing;
+        }
+        var isKick = what == "kick";
+        HOKU.Error($"{(isKick ? "Kick" : what == "demote" ? "Demote" : "Promoting")} a member error {error.message}", HOKU.Topic.CLUBS);
+        Dialogs.Alert(isKick && error.code == ZOZNetworkError.LIMIT_REACHED ? ClubsText.CLUB_KICK_LIMIT_TITLE : error.alertTitle, error.code switch
+        {
+            ZOZNetworkError.NOT_FOUND => ClubsText.CLUB_MEMBER_CLUB_MISMATCH,
+            ZOZNetworkError.AUTH_FAIL => isKick ? ClubsText.CLUB_AUTH_FAIL_KICK : ClubsText.CLUB_AUTH_FAIL_PROMOTE,
+            ZOZNetworkError.INVALID_TARGET when !isKick => ClubsText.CLUB_PROMOTE_INVALID,
+            ZOZNetworkError.LIMIT_REACHED when isKick => ClubsText.CLUB_KICK_LIMIT_BODY,
+            _ => error.alertMessage,
+        });
+        return false;
     }
 }

@@ -42,8 +42,10 @@ public partial class ClubMemberList : Component
                 return;
             membersLoadingGO.SetActive(false);
             Show(members ?? []);
-            if (error != null)
-                Services.Of<IGenericDialogManager>().Alert(ClubsText.GENERAL_CLUB_ERROR_TITLE, ClubsText.UNKNOWN_ERROR_MSG);
+            if (error == null)
+                return;
+            HOKU.Error("Unexcepted error occured fetching club member list...", HOKU.Topic.CLUBS, "clubId = " + club.clubId, "memeberError = " + error);
+            Services.Of<IGenericDialogManager>().Alert(ClubsText.GENERAL_CLUB_ERROR_TITLE, ClubsText.UNKNOWN_ERROR_MSG);
         }, forceFetch: true);
     }
 

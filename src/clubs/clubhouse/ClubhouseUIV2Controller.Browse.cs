@@ -101,7 +101,10 @@ public partial class ClubhouseUIV2Controller
             return false;
         browseLoadingGo!.SetActive(false);
         if (error != null && error.code != ZOZNetworkError.NOT_FOUND)
+        {
+            HOKU.Error("Error fetching recommended clubs!", HOKU.Topic.CLUBS, error.ToString());
             Dialogs.Alert(error.alertTitle, error.alertMessage);
+        }
         return true;
     }
 

@@ -122,6 +122,7 @@ public partial class ClubhouseUIV2Controller
                 InboxManager.Inst.Refresh();
                 return;
             }
+            HOKU.Error("Leave club: clubId, userId, error", HOKU.Topic.CLUBS, club.clubId, UserId, error.message);
             Report("leave_failed", club, error.code);
             Dialogs.Alert(ClubsText.GENERAL_CLUB_ERROR_TITLE, error.code == ZOZNetworkError.SERVER_BUSY ? ClubsText.SERVER_BUSY_MSG : ClubsText.UNKNOWN_ERROR_MSG);
         });

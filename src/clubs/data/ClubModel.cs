@@ -103,7 +103,13 @@ public partial class ClubModel : ZOZMetaDataModel, IClubModel, IComparable<ClubM
 
     public bool IsOwner(string? userId) => userId != null && userId == ownerId;
 
-    public bool IsCoordinator(string? userId) => extraData?.GetValueOrDefault(Coordinators) is List<object?> ids && ids.Contains(userId);
+    public bool IsCoordinator(string? userId)
+    {
+        var ids = extraData?.GetValueOrDefault(Coordinators);
+        if (ids is not (null or List<object?>))
+            HOKU.Error("Something wrong with coordinator role in extra data for club", HOKU.Topic.CLUBS, $"{ids}");
+        return (ids as List<object?>)?.Contains(userId) == true;
+    }
 
     public bool IsLeader(string? userId) => IsOwner(userId) || IsCoordinator(userId);
 

@@ -73,7 +73,7 @@ public class ClubLeagueInfoViewV2 : Component
         {
             if (waited > Patience)
             {
-                HOKU.Error("The club's season is unknown", HOKU.Topic.CLUB_LEAGUES);
+                HOKU.Error("ClubMainScreenController timeout waiting for ClubLeaguesSeasonStatusModel.Inst.CanUpdate source = " + nameof(ClubLeagueInfoViewV2), HOKU.Topic.CLUB_LEAGUES);
                 yield break;
             }
             yield return null;

@@ -29,7 +29,7 @@ public class ClubLeaguesBadgeObjects : Component
         public static GameObject? CreatePrefabAtLocation(Transform? location, int leagueId)
         {
             if (Inst?.GetBadgeData(leagueId) is not { } badge)
-                HOKU.Error("Failed to find club league badge data for league:", HOKU.Topic.CLUB_LEAGUES, "leagueId = " + leagueId);
+                HOKU.Error("Failed to find club leage badge data for league:", HOKU.Topic.CLUB_LEAGUES, "leagueId = " + leagueId);
             else if (location.Exists())
                 return badge.CreatePrefabAtLocation(location);
             else

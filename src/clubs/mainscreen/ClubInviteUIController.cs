@@ -110,8 +110,12 @@ public class ClubInviteUIController : UIBaseModalDialogController
         loadingObj!.SetActive(true);
         if (priorClubId != "")
         {
-            ClubsOperationManager.Inst.GetOtherClubMemberList(priorClubId, (members, _) =>
-                Offer((members ?? []).Select(static member => new Candidate(member.userId, member.Name, member.picId, member.facebookId)), false));
+            ClubsOperationManager.Inst.GetOtherClubMemberList(priorClubId, (members, error) =>
+            {
+                Offer((members ?? []).Select(static member => new Candidate(member.userId, member.Name, member.picId, member.facebookId)), false);
+                if (error != null && IsShowing)
+                    Refuse("PopulateViewWithClubMembers", error, () => Hide());
+            });
             return;
         }
         UIAnalyticHelper.SendLegacyUIEvent("inGameFriends_tab", "clicked");
@@ -177,12 +181,19 @@ public class ClubInviteUIController : UIBaseModalDialogController
         if (error == null)
             Dialogs.Alert(ClubsText.CLUB_INBOX_GENERIC_TITLE_SUCCESS, success, "OK", () => Hide());
         else
-            Dialogs.Alert(error.alertTitle, error.code switch
-            {
-                ZOZNetworkError.AUTH_FAIL => ClubsText.MEMBER_ALREADY_LEFT,
-                ZOZNetworkError.NOT_FOUND => ClubsText.CLUB_NON_EXIST,
-                _ => error.alertMessage,
-            });
+            Refuse("InviteButtonClicked", error);
+    }
+
+    private static void Refuse(string operation, ClubsOperationError error, Action? next = null)
+    {
+        var reason = error.code switch
+        {
+            ZOZNetworkError.AUTH_FAIL => ClubsText.MEMBER_ALREADY_LEFT,
+            ZOZNetworkError.NOT_FOUND => ClubsText.CLUB_NON_EXIST,
+            _ => error.alertMessage,
+        };
+        HOKU.Error($"{nameof(ClubInviteUIController)}.{operation} Network Error:", HOKU.Topic.CLUBS, "message = " + reason);
+        Dialogs.Alert(error.alertTitle, reason, callback_: next);
     }
 
     internal sealed record Candidate(string UserId, string Name, string? Picture, string? FacebookId);

@@ -136,13 +136,22 @@ public sealed class ClubMainScreenController(IUiFullScreenManager fullScreenMana
             return;
         if (club == null)
         {
-            HOKU.Error("Fetch club information for myself failed", HOKU.Topic.CLUBS, error!.ToString());
-            dialogs.Alert(error.alertTitle, error.code == ZOZNetworkError.NOT_FOUND ? ClubsText.MEMBER_ALREADY_LEFT : error.alertMessage, "OK", () => GoHome(null));
+            HOKU.Error($"Fetch club information for myself failed for userId = {player.UserId}, error = {error}", HOKU.Topic.CLUBS);
+            dialogs.Alert(error!.alertTitle, error.code == ZOZNetworkError.NOT_FOUND ? ClubsText.MEMBER_ALREADY_LEFT : error.alertMessage, "OK", () => GoHome(null));
             return;
         }
         ShowClub(club);
         analytics.SendUserInactiveShowEvent(club.clubId);
-        clubs.GetCurrentPerk(club.clubId, static (_, _) => { });
+        clubs.GetCurrentPerk(club.clubId, OnPerks);
+    }
+
+    /// <summary>Perks that have come are told to all by <see cref="ClubsOperationManager.onClubPerksSynced"/>.</summary>
+    private void OnPerks(ClubPerksModel? perks, ClubsOperationError? error)
+    {
+        if (error?.code == ClubsOperationError.CLUB_NO_EVENT_ERROR)
+            OnPerksSynced(null);
+        else if (error != null)
+            HOKU.Error("GetCurrentPerk perkError = " + error, HOKU.Topic.PERKS);
     }
 
     private void ShowClub(ClubModel? club)

@@ -36,7 +36,8 @@ public class ClubMainScreenSpawner : Component, IClubMainScreenSpawner
     {
         var theme = Array.Find(mainScreenThemes, theme => theme.ThemeID == themeId);
         if (theme == null)
-            HOKU.Error("Unable to get ClubMainScreen PrefabInstance, using default!", HOKU.Topic.CLUBS, themeId, $"{mainScreenThemes.Length} themes");
+            HOKU.Error("Unable to get ClubMainScreen PrefabInstance for theme = info1, mainUiPrefabs.Length = info2, using default!", HOKU.Topic.CLUBS, themeId,
+                $"{mainScreenThemes.Length}");
         return (theme ?? mainScreenThemes.FirstOrDefault())?.ThemedPrefabInstance;
     }
 

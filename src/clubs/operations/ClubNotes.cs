@@ -5,11 +5,11 @@ internal sealed class ClubNotes(ClubsOperationManager clubs) : ClubOperations(cl
 
     public void SaveClubBulletins(string clubId, ClubBulletinModel modifiedClubBulletin, bool isNewBulletin, ClubBulletinModel[] clubBulletins,
         int[] clubBulletinsIndexFromDisplayOrder, Action<ClubModel?, ClubsOperationError?>? handler) =>
-        Send(clubId, clubBulletins, clubBulletinsIndexFromDisplayOrder, handler, isNewBulletin ? "bulletin_added" : "bulletin_edited", modifiedClubBulletin);
+        Send(nameof(SaveClubBulletins), clubId, clubBulletins, clubBulletinsIndexFromDisplayOrder, handler, isNewBulletin ? "bulletin_added" : "bulletin_edited", modifiedClubBulletin);
 
     public void DeleteClubBulletin(string clubId, ClubBulletinModel deletedClubBulletin, ClubBulletinModel[] clubBulletins,
         int[] clubBulletinsIndexFromDisplayOrder, Action<ClubModel?, ClubsOperationError?>? handler) =>
-        Send(clubId, clubBulletins, clubBulletinsIndexFromDisplayOrder, handler, "bulletin_deleted", deletedClubBulletin);
+        Send(nameof(DeleteClubBulletin), clubId, clubBulletins, clubBulletinsIndexFromDisplayOrder, handler, "bulletin_deleted", deletedClubBulletin);
 
     public void UpdateBulletinsDisplayOrder(ClubModel curClub, ClubBulletinModel[] clubBulletins, int[] clubBulletinsIndexFromDisplayOrder,
         int[] prevBulletinsIndexFromDisplayOrder, Action<ClubModel?, ClubsOperationError?>? handler)
@@ -32,8 +32,8 @@ internal sealed class ClubNotes(ClubsOperationManager clubs) : ClubOperations(cl
 
     private static string Counted(int[] order) => string.Join(',', order.Select(static place => place + 1));
 
-    private void Send(string clubId, ClubBulletinModel[] notes, int[] order, Action<ClubModel?, ClubsOperationError?>? handler, string action,
-        ClubBulletinModel changed) => Network.UpdateBulletinsAndDisplayOrder(UserId, clubId, notes, order, Take(action, handler,
+    private void Send(string operation, string clubId, ClubBulletinModel[] notes, int[] order, Action<ClubModel?, ClubsOperationError?>? handler, string action,
+        ClubBulletinModel changed) => Network.UpdateBulletinsAndDisplayOrder(UserId, clubId, notes, order, Take(operation, handler,
             () => UIAnalyticHelper.SendLegacyUIEvent(Board, action, changed.bulletinGuid, Counted(order))));
 
     /// <summary>An answer without a club calls nobody: the board stays as it is.</summary>
@@ -41,7 +41,8 @@ internal sealed class ClubNotes(ClubsOperationManager clubs) : ClubOperations(cl
         (club, error) =>
         {
             if (club == null)
-                HOKU.Error($"{operation} {error?.ToString() ?? "myClub == null"}", HOKU.Topic.CLUB_BULLETINS);
+                HOKU.Error(operation + (error == null ? " myClub == null" : $" zozError.code: {error.code} zozError.message: {error.message}"),
+                    HOKU.Topic.CLUB_BULLETINS);
             if (club != null || error != null)
                 Answer(handler, changed =>
                 {

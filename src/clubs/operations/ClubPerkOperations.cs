@@ -27,6 +27,7 @@ internal sealed partial class ClubPerkOperations(ClubsOperationManager clubs) : 
         }
         if (PerkList(current) is not { } list)
         {
+            HOKU.Error("ClubsOperationManager.GetCurrentPerk error, no perkData for perkId", HOKU.Topic.CLUBS, string.Join(',', current.GetPerkIds()));
             handler?.Invoke(null, new ClubsOperationError());
             return;
         }
@@ -34,7 +35,7 @@ internal sealed partial class ClubPerkOperations(ClubsOperationManager clubs) : 
             GetVolcanoSettingFromEvent(current), GetVolcanoSpeedInfoFromEvent(current), current.clubRankRewardVersion, (perks, error) =>
             {
                 if (perks == null)
-                    HOKU.Error("ClubsOperationManager.GetCurrentPerk: no perks", HOKU.Topic.CLUBS, error?.message ?? "perks were null");
+                    HOKU.Error("ClubsOperationManager.GetCurrentPerk error calling ClubsNetwork.Inst.GetClubPerks: zozError", HOKU.Topic.CLUBS, error?.message ?? "perks were null");
                 Answer(handler, Take)(perks, error);
             });
     }

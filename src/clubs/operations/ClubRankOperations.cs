@@ -145,8 +145,12 @@ internal sealed class ClubRankOperations(ClubsOperationManager clubs) : ClubOper
             handler?.Invoke(stay, null);
         }
         else if (forceUpdate || !TellIfKnown(Cache.GetClubRecommendAChangeModel(), handler))
-            Network.CheckForRecommendedClubChange(UserId, Cache.MyClubId, last.eventId, Calendar.PreviousEventGroupId,
-                Answer(handler, Cache.AddOrUpdateClubRecommendAChangeModel));
+            Network.CheckForRecommendedClubChange(UserId, Cache.MyClubId, last.eventId, Calendar.PreviousEventGroupId, (advice, error) =>
+            {
+                if (advice == null && error == null)
+                    HOKU.Error("ClubsOperationManager.CheckForRecommendedClubChange receieved a null model", HOKU.Topic.CLUBS);
+                Answer(handler, Cache.AddOrUpdateClubRecommendAChangeModel)(advice, error);
+            });
     }
 
     private static void TakeClub(ClubPerkRankModel rank)

@@ -10,6 +10,7 @@ public sealed class ClubPointBoosterService(IClubsOperationManager clubs, IClubP
     {
         if (ClubPerksCfgManager.Inst.CurrentEvent is not { } current)
         {
+            HOKU.Error("ApplyClubPointsAndSyncPerks => No Current Club Event Found", HOKU.Topic.CLUBS);
             callback(0);
             return;
         }
@@ -22,18 +23,21 @@ public sealed class ClubPointBoosterService(IClubsOperationManager clubs, IClubP
 
     public void GiveTributes(Action<int> callback)
     {
-        if (ClubPerksCfgManager.Inst.CurrentEvent is { } current)
-            Give(current, 0, TributesFound, "tribute_doubler", calculator.GetPointsForTributesFound(TributesFound, current, false), points =>
-            {
-                if (points > 0)
-                {
-                    GoalCollectTributeData.ReportProgress(TributesFound);
-                    GoalSpecialEventData.ReportProgress(GoalSpecialEventData.ProgressType.COLLECT_TRIBUTES, TributesFound);
-                }
-                callback(points);
-            });
-        else
+        if (ClubPerksCfgManager.Inst.CurrentEvent is not { } current)
+        {
+            HOKU.Error("TributeDoublerProgressService => ApplyTributeDoublerAndSyncPerks => No Current Club Event Found", HOKU.Topic.TRIBUTE_DOUBLER);
             callback(0);
+            return;
+        }
+        Give(current, 0, TributesFound, "tribute_doubler", calculator.GetPointsForTributesFound(TributesFound, current, false), points =>
+        {
+            if (points > 0)
+            {
+                GoalCollectTributeData.ReportProgress(TributesFound);
+                GoalSpecialEventData.ReportProgress(GoalSpecialEventData.ProgressType.COLLECT_TRIBUTES, TributesFound);
+            }
+            callback(points);
+        });
     }
 
     private void Give(ClubPerksEventsCfg.EventData current, int rawPoints, int tributes, string reason, int worth, Action<int> callback, bool isAskedFor = true) =>
@@ -41,7 +45,7 @@ public sealed class ClubPointBoosterService(IClubsOperationManager clubs, IClubP
         {
             if (member == null)
             {
-                HOKU.Error("Giving a club more points failed", HOKU.Topic.CLUBS, reason, error?.ToString());
+                HOKU.Error("ClubPointBoosterService => ApplyClubPointsAndSyncPerks => NETWORK ERROR:", HOKU.Topic.CLUBS, $"error = {error}", reason);
                 Refuse("error", "club_point_booster_error_msg");
                 return;
             }

@@ -21,9 +21,9 @@ public sealed class CQV2DataService(CQV2PendingProgressService pending, CQV2Ques
         if (syncHandlerQueue.Count > 1)
             return;
         if (Quest is { } quest && !quest.IsComplete() && !quest.IsExpired() && !saveProgressInProgress && pending.Get(quest.questInstanceId) is > 0 and var progress)
-            SaveProgress(quest, progress, FinishSync);
+            SaveProgress(quest, progress, Finish("sending pening progress, keeping pending progress"));
         else
-            CQV2Network.GetUnresolvedQuest((found, error) => Take(found, error, FinishSync));
+            CQV2Network.GetUnresolvedQuest((found, error) => Take(found, error, Finish("getting model")));
     }
 
     /// <summary>Counts as pending until the server has answered.</summary>
@@ -60,16 +60,21 @@ public sealed class CQV2DataService(CQV2PendingProgressService pending, CQV2Ques
     private static void ReadAgain(GoalRewardData.RewardType paid, Action done)
     {
         if (paid == GoalRewardData.RewardType.COINS)
+            PlayerNetwork.Inst.Get(result => End(result != PlayerNetwork.Result.FAILURE, "PlayerNetwork.Inst.Get FAILURE "), true);
+        else
+            LorvaneSyncNamespaces.SyncName(StoreInventory.Inst, (isRead, _) =>
+            {
+                if (isRead && paid == GoalRewardData.RewardType.GEM)
+                    StoreInventory.Inst.SendGemCountUpdate();
+                End(isRead, "Failure LorvaneSyncNamespaces.SyncName => StoreInventory.Inst ");
+            });
+
+        void End(bool isRead, string fault)
         {
-            PlayerNetwork.Inst.Get(_ => done(), true);
-            return;
-        }
-        LorvaneSyncNamespaces.SyncName(StoreInventory.Inst, (_, _) =>
-        {
-            if (paid == GoalRewardData.RewardType.GEM)
-                StoreInventory.Inst.SendGemCountUpdate();
+            if (!isRead)
+                HOKU.Error("CQV2DataService => ResolveQuest => " + fault, HOKU.Topic.CLUB_QUEST);
             done();
-        });
+        }
     }
 
     private void SaveProgress(CQV2QuestDisplayModel quest, int progress, Handler handler)
@@ -92,11 +97,14 @@ public sealed class CQV2DataService(CQV2PendingProgressService pending, CQV2Ques
         handler(found != null, found == null ? error ?? new ZOZNetworkError() : null);
     }
 
-    private void FinishSync(bool isSynced, ZOZNetworkError? error)
+    /// <param name="step">For the log, if it fails.</param>
+    private Handler Finish(string step) => (isSynced, error) =>
     {
+        if (!isSynced)
+            HOKU.Error("CQV2DataService.SyncClubQuest non success " + step, HOKU.Topic.CLUB_QUEST, error?.code);
         var waiting = syncHandlerQueue.ToArray();
         syncHandlerQueue.Clear();
         foreach (var handler in waiting)
             handler?.Invoke(isSynced, error);
-    }
+    };
 }

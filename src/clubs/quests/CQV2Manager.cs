@@ -66,7 +66,11 @@ public class CQV2Manager : ICQV2Manager
     public MaxedClubQuestClubMembersModel? GetMaxedClubQuestMembersModel(string questId) => data.MaxedMembers is { } known && known.questId == questId ? known : null;
 
     public void SyncMaxedClubQuestClubMembersModel(string questId, Action<MaxedClubQuestClubMembersModel?, ZOZNetworkError?>? handler) =>
-        data.GetMaxedMembers(questId, handler);
+        data.GetMaxedMembers(questId, (found, error) =>
+        {
+            TellIfOffline(error);
+            handler?.Invoke(found, error);
+        });
 
     public void SyncClubQuest(Action<bool, ZOZNetworkError?>? handler)
     {
@@ -126,10 +130,15 @@ public class CQV2Manager : ICQV2Manager
         var isPaid = questSnap is ClubQuestDisplaySnapshot { isComplete: true, PlayerContribution: > 0 } && !WasRewardedInAnotherClub();
         data.ResolveQuest(GetClubQuestGuid() ?? "", isPaid ? ((ClubQuestDisplaySnapshot)questSnap!).rewardType : null, (isResolved, error) =>
         {
-            if (!isResolved && !CQV2Network.IsInternetConnected())
-                ShowClubQuestOfflineAlert();
+            TellIfOffline(error);
             handler?.Invoke(isResolved, error);
         });
+    }
+
+    private void TellIfOffline(ZOZNetworkError? error)
+    {
+        if (error != null && !CQV2Network.IsInternetConnected())
+            ShowClubQuestOfflineAlert();
     }
 
     private static void Alert(string title, string message) => Services.Of<IGenericDialogManager>().Alert(title, message);

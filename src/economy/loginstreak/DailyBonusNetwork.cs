@@ -42,6 +42,7 @@ public partial class DailyBonusNetwork
             handle?.Invoke(false, false, null);
             return;
         }
+        HOKU.Info("Checking Daily Bonus", HOKU.Topic.PLAYERDATA);
         (inProgress, lastCheckTime) = (true, Clock.Time);
         networkCacheBust ??= Guid.NewGuid().ToString();
         UIAnalyticHelper.SendLegacyUIEvent("daily_bonus_check", networkCacheBust);

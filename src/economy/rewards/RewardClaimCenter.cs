@@ -4,7 +4,11 @@ public static partial class RewardClaimCenter
     public static List<RewardItem> ClaimRewards(string rewardId, string sourceType, string sourceId, string campaignInstanceId = "",
         string transactionId = "")
     {
+        if (!RewardCfgDB.Inst.RewardIdExists(rewardId))
+            HOKU.Warn($"cannot find rewardId: {rewardId}", HOKU.Topic.REWARDS);
         var rewards = RewardCfgDB.Inst.GetRewards(rewardId);
+        if (rewards.Count == 0)
+            HOKU.Warn("cannot find rewardId: " + rewardId, HOKU.Topic.REWARDS);
         ClaimRewards(rewards, sourceType, sourceId, campaignInstanceId, transactionId, rewardId);
         return rewards;
     }

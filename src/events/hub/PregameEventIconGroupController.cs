@@ -47,17 +47,28 @@ public class PregameEventIconGroupController : Component
         .Where(goal => goal.WillCurrentLevelMakeProgress(Services.Of<ISolitaireFeatureAvailability>(), app, Services.Of<IEndOfWorldManager>(),
             Services.Of<IEventLevelService>(), ClubPerkTributeManager.Inst, Services.Of<IGameModeManager>().GetGameTypeFromGameMode(), false, null));
 
+    private static string? AddressOfSteps(ILorvaneApp app) => QuestsOfLevel(app)
+        .Select(static goal => Services.Of<IEventHubFeatureConfig>().FindSequentialEventConfigContainingGoalId(goal.GetId()))
+        .FirstOrDefault(static steps => steps != null)?.IconImageUrl;
+
     private void Add(FeatureIndicatorType type, ILorvaneApp app)
     {
         if (type == PowerStreakLevel)
+        {
             AddPowerStreak(app.GetCurrentTrackAndLevel());
-        else if (type == SequentialEvent)
-            Add(null, QuestsOfLevel(app).Select(static goal => Services.Of<IEventHubFeatureConfig>().FindSequentialEventConfigContainingGoalId(goal.GetId()))
-                .FirstOrDefault(static steps => steps != null)?.IconImageUrl);
-        else if (EventIndicatorPictures.AddressOf(type) is { } address)
-            Add(null, address);
-        else
-            Add(EventIndicatorPictures.SpriteOf(type), null);
+            return;
+        }
+        var address = type == SequentialEvent ? AddressOfSteps(app) : EventIndicatorPictures.AddressOf(type);
+        if (!TryAdd(address == null ? EventIndicatorPictures.SpriteOf(type) : null, address))
+            HOKU.Error(type switch
+            {
+                SequentialEvent => "CreateIconViewFromSequentialEvent: No sequential event found...did you call IsOnSequentialEventRide()?",
+                DozoduVezLevel => "CreateIconViewFromDozodUVezEvent: No icon found for active whackawin event.",
+                BingoLevel => "CreateIconViewFromBingoEvent: No icon found for active bingo event.",
+                BingoV2Level => "CreateIconViewFromBingoV2Event: No icon found for active bingo v2 event.",
+                ChainedEvent => "CreateIconViewFromChainedEvent: No icon found for active chained event.",
+                _ => $"No icon found for {type}",
+            }, HOKU.Topic.EVENT_HUB);
     }
 
     /// <summary>One icon for tasks of one kind. Those that only open a race have none.</summary>
@@ -66,7 +77,7 @@ public class PregameEventIconGroupController : Component
         var races = PlayerData.GetPlayerData().rankedEventLocalPlayerData;
         foreach (var goal in QuestsOfLevel(app).Where(goal => goal.QuestCategory != GoalSpecialEventData.QuestCategory.none && !races.IsGoalIdQualifier(goal.GetId()))
             .DistinctBy(static goal => goal.QuestCategory))
-            Add(PregameEventIconCfgDb.Inst.GetSprite(goal), null);
+            TryAdd(PregameEventIconCfgDb.Inst.GetSprite(goal), null);
     }
 
     private void AddPowerStreak(TrackAndLevel level)
@@ -76,17 +87,15 @@ public class PregameEventIconGroupController : Component
         icon.GetComponent<PowerStreakPregameIconView>()!.InitForPreGame(level.trackId, level.level);
     }
 
-    private void Add(Sprite? sprite, string? address)
+    private bool TryAdd(Sprite? sprite, string? address)
     {
         if (!sprite.Exists() && string.IsNullOrEmpty(address))
-        {
-            HOKU.Error("No icon found for an event that the level counts for", HOKU.Topic.EVENT_HUB);
-            return;
-        }
+            return false;
         var icon = Instantiate(iconTemplate!, ParentToInstantiateIcon, false);
         icon.SetActive(true);
         eventIcons.Add(icon);
         icon.GetComponentInChildren<EventIconView>(true)!.SetIcon(sprite, address, EventHubIconManager.IconType.BasicIcon);
+        return true;
     }
 }
 

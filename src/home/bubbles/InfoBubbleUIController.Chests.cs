@@ -12,7 +12,7 @@ public partial class InfoBubbleUIController
     {
         if (giftbox != null)
         {
-            var (least, most) = (giftbox.amountMin, giftbox.amountMax);
+            var (least, most) = (giftbox.TotalAmountMin, giftbox.TotalAmountMax);
             chestNameTextField.Text = GiftBoxDBCfg.Inst!.GetGiftBoxNameById(giftbox.giftboxId) ?? "";
             chestRwdCardsTextField.Text = least == most ? $"x{least}" : $"x{least} - {most}";
             chestTotalValTextField.Text = string.Format(CultureInfo.CurrentCulture, Text.Inst.TranslateIfContains("chest_worth_up_to"), giftbox.maxValue);

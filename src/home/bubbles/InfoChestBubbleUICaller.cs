@@ -10,6 +10,14 @@ public class InfoChestBubbleUICaller : InfoBubbleUICaller
         ShowBubbleInfo();
     }
 
+    public override void ShowBubbleInfo()
+    {
+        if (giftbox == null)
+            Log.Info("No Club Perk List Item available");
+        else
+            base.ShowBubbleInfo();
+    }
+
     protected override void Display(InfoBubbleUIController bubbles, RectTransform? reference, string layer, Action? onComplete) =>
         bubbles.DisplayInfoChestBubble(Transform, giftbox, anchorOffset, anchor, reference, layer);
 }

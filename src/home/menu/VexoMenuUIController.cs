@@ -82,7 +82,9 @@ public partial class VexoMenuUIController : UIBaseController, IVexoMenuUIControl
     public CoroutineHandle? OnPrivacySettingsButtonClicked()
     {
         Report("privacy_click");
-        if (PlayerData.GetPlayerData().gdprData is not { IsInEU: true })
+        var isInEU = PlayerData.GetPlayerData().gdprData is { IsInEU: true };
+        Log.Warning($"Privacy Settings Button Clicked - IsInEU = {isInEU}");
+        if (!isInEU)
         {
             Services.Of<IPrivacySettingsViewController>().Show();
         }

@@ -6,7 +6,9 @@ public sealed class AccountLoginDialogView : UIBaseController
     public Label? message;
 
     private readonly FtueDialog ftueDialog = new();
-    private bool isHandlingButtonClick;
+
+    /// <summary>The one that is under way.</summary>
+    private CancellationTokenSource? login;
 
     protected override string BackButtonContext => nameof(AccountLoginDialogViewController);
 
@@ -29,6 +31,7 @@ public sealed class AccountLoginDialogView : UIBaseController
     {
         base.OnDestroyed();
         Sole<AccountLoginDialogView>.Leave(this);
+        CancelLogIn();
     }
 
     protected override void OnDidStartShow()
@@ -46,23 +49,31 @@ public sealed class AccountLoginDialogView : UIBaseController
         base.OnDidStartHide();
         ftueDialog.RestoreAllowAlerts();
         ForgetPassphrase();
+        CancelLogIn();
     }
 
     private void ForgetPassphrase() => passphraseField!.SetTextWithoutNotice("");
 
     private void Say(string key) => message!.Text = string.Format(Text.Inst[key], Accounts.Name);
 
+    /// <summary>Who closes the dialog doesn't want to become somebody else later.</summary>
+    private void CancelLogIn()
+    {
+        login?.Cancel();
+        login = null;
+    }
+
     private async Task LogIn(bool isNew)
     {
-        if (isHandlingButtonClick)
+        if (login != null)
             return;
-        isHandlingButtonClick = true;
+        using var current = login = new CancellationTokenSource();
         Analytics.LoginButtonClicked(Accounts.ProviderName, LorvaneAnalyticsV2.LoginServiceStatus.NO_STATUS);
         try
         {
             Say("account_waiting");
-            var result = await Accounts.LogIn(nameField!.Text, passphraseField!.Text, isNew);
-            if (!this.Exists())
+            var result = await Accounts.LogIn(nameField!.Text, passphraseField!.Text, isNew, current.Token);
+            if (login != current)
                 return;
             ForgetPassphrase();
             if (result == BrontalLoginResult.Success)
@@ -79,12 +90,13 @@ public sealed class AccountLoginDialogView : UIBaseController
         catch (Exception exception)
         {
             Log.Error($"The login failed: {exception.Message}");
-            if (this.Exists())
+            if (login == current)
                 Say("login_error_msg");
         }
         finally
         {
-            isHandlingButtonClick = false;
+            if (login == current)
+                login = null;
         }
     }
 }

@@ -6,7 +6,8 @@ public interface IBrontalService : IAuthenticationProvider
 
     bool IsLoggedIn { get; }
 
-    Task<BrontalLoginResult> LogIn(string name, string passphrase, bool isNew);
+    /// <param name="cancellation">Ends it as long as the maker's accounts haven't answered.</param>
+    Task<BrontalLoginResult> LogIn(string name, string passphrase, bool isNew, CancellationToken cancellation);
 }
 
 public enum BrontalLoginResult
@@ -36,7 +37,7 @@ public sealed class BrontalService(IIntegratedNetwork server, ILorvaneAuthentica
 
     public bool IsLoggedIn => authentication.LinkedIdentifiers.Any(one => one.IdentifierType == ProviderIdentifierType);
 
-    public async Task<BrontalLoginResult> LogIn(string name, string passphrase, bool isNew)
+    public async Task<BrontalLoginResult> LogIn(string name, string passphrase, bool isNew, CancellationToken cancellation)
     {
         var authorizer = new OidcAuthorizer(server);
         BrontalIdConfig.Analytics.TrackLoginStart();
@@ -52,11 +53,13 @@ public sealed class BrontalService(IIntegratedNetwork server, ILorvaneAuthentica
         {
             BrontalIdConfig.Analytics.TrackLoginEnd(tokens.Success);
         }
-        if (!tokens.Success)
-            throw new InvalidOperationException(tokens.Error);
+        if (cancellation.IsCancellationRequested)
+            return BrontalLoginResult.Cancelled;
+        if (tokens is not { Success: true, IdToken: { Length: > 0 } idToken })
+            throw new InvalidOperationException($"BrontalID login failure {tokens.Error}");
         var former = PermanentStorage.Get(NAMEKEY);
         PermanentStorage.Store(NAMEKEY, name.Trim());
-        var result = await authentication.ValidateLogin(this, new AuthCredentials(tokens.IdToken!, ("idToken", tokens.IdToken!), ("accessToken", tokens.AccessToken!)));
+        var result = await authentication.ValidateLogin(this, new AuthCredentials(idToken, ("idToken", idToken), ("accessToken", tokens.AccessToken!)));
         if (result == AcceptLoginResult.ACCEPTED)
             return BrontalLoginResult.Success;
         PermanentStorage.Store(NAMEKEY, former);

@@ -86,14 +86,14 @@ public sealed partial class DeepLink : IDisposable
             return;
         if (!Uri.TryCreate(url, UriKind.Absolute, out var address) || address.Query.IndexOf(IdKey, StringComparison.Ordinal) is not (>= 0 and var start))
         {
-            Log.Info("[DeepLink] A link that names nothing of the game");
+            Log.Info($"[DeepLink] Cannot find key '{IdKey}' in uri: {address?.GetLeftPart(UriPartial.Path)}");
             return;
         }
         processedUrls.Add(url);
         var named = address.Query[(start + IdKey.Length)..];
         if (named.IndexOf(QuestKey, StringComparison.Ordinal) is >= 0 and var quest)
             ProcessDeeplinkQuest(named[quest..]);
-        else if (named.Split('&')[0].Split('/')[0] is { Length: > 0 } campaign)
+        else if (named.Split(named.Contains('&') ? '&' : '/')[0] is { Length: > 0 } campaign)
             ProcessCampaignId(campaign);
         else
             Log.Error("[DeepLink] CampaignId was null, skipping.");

@@ -42,9 +42,9 @@ public abstract class ChatFeed(IChatV2CfgDBWrapper config, ChatV2Manager chatMan
 
     private void Take(ChatMessagesPagingModel? page, ChatOperationError? error, Action<IReadOnlyList<ChatV2MessageSlotModel>?>? handle)
     {
-        if (error != null && error.code is not (ZOZNetworkError.NOT_FOUND or ZOZNetworkError.AUTH_FAIL))
+        if (error is { IsFault: true })
         {
-            HOKU.Error("Getting messages error {error.message}", HOKU.Topic.CLUBS, $"error.message = {error.message}");
+            HOKU.Error($"Getting messages error {error.message}", HOKU.Topic.CLUBS, $"error.message = {error.message}");
             return;
         }
         var added = page == null ? null : Messages.Add(page);

@@ -48,8 +48,10 @@ public class ChatUIController : ClubChatScreen
     public override void TryShowChatTray()
     {
         if (Player.userId is { Length: > 0 } player)
-            clubs.GetClubByUserId(player, (club, _) =>
+            clubs.GetClubByUserId(player, (club, error) =>
             {
+                if (error != null && error.code != ZOZNetworkError.NOT_FOUND)
+                    HOKU.Error("Getting club information error in chat UI.", HOKU.Topic.CLUBS, error.ToString());
                 if (club == null || !this.Exists() || Lorvane.Inst is { isPlayingCutScene: true })
                     return;
                 if (club.clubId != curClub?.clubId)
@@ -84,6 +86,7 @@ public class ChatUIController : ClubChatScreen
         clubs.onSuccessfullyCreatedClub += OnSuccessfullyJoinedClub;
         clubs.onSuccessfullyJoinedClub += OnSuccessfullyJoinedClub;
         clubs.onSuccessfullyLeftClub += OnSuccessfullyLeftClub;
+        ChatManager.Inst.onGetMessageAuthFailed += OnGetMessageAuthFailed;
         list!.ScrollingChanged += OnScrollingChanged;
     }
 
@@ -93,6 +96,7 @@ public class ChatUIController : ClubChatScreen
         clubs.onSuccessfullyCreatedClub -= OnSuccessfullyJoinedClub;
         clubs.onSuccessfullyJoinedClub -= OnSuccessfullyJoinedClub;
         clubs.onSuccessfullyLeftClub -= OnSuccessfullyLeftClub;
+        ChatManager.Inst.onGetMessageAuthFailed -= OnGetMessageAuthFailed;
         backButton.Release();
     }
 
@@ -163,6 +167,8 @@ public class ChatUIController : ClubChatScreen
                 return;
             loadingGO!.SetActive(false);
             noMoreMsg |= cursor != null && error?.code == ZOZNetworkError.NOT_FOUND;
+            if (error is { IsFault: true })
+                HOKU.Error($"Error in fetching messages {error.message}", HOKU.Topic.CLUBS);
             if (page == null)
                 return;
             if (cursor == null)
@@ -218,7 +224,11 @@ public class ChatUIController : ClubChatScreen
         if (messages.LatestMsgId is not { } latest || latest == lastReadMsgId)
             return;
         lastReadMsgId = latest;
-        ChatManager.Inst.UpdateLastReadMsg(curClub!.clubId, latest, null);
+        ChatManager.Inst.UpdateLastReadMsg(curClub!.clubId, latest, static (_, error) =>
+        {
+            if (error != null)
+                HOKU.Error($"Updating last read msg error! {error.message}", HOKU.Topic.CLUBS);
+        });
     }
 
     private static void Play(Animator mark, bool isShown)
@@ -239,6 +249,15 @@ public class ChatUIController : ClubChatScreen
         ResetUI();
         Forget();
         Unload();
+    }
+
+    /// <summary>The club has let the player go. Who plays hears of it when he comes back.</summary>
+    private void OnGetMessageAuthFailed(string? clubId)
+    {
+        if (curClub == null || curClub.clubId != clubId || !IsOpen && Lorvane.Inst is { isPlayingGame: true })
+            return;
+        Forget();
+        Services.Of<IGenericDialogManager>().Alert(ClubsText.GENERAL_CLUB_SUCCESS_TITLE, ClubsText.CLUB_KICK_NOTIFY, callback_: clubs.TryTriggerOnSuccessfullyLeftClub);
     }
 
     private void Forget()

@@ -40,7 +40,13 @@ public class InboxwebstoreBOGORewardModel : InboxWebStoreExtraRewardsModel, IInb
 
 public class InboxWebStoreWaterfallRewardModel : InboxWebStoreExtraRewardsModel, IInboxMsgModel
 {
-    public string GetThemeTitle() => Read("GetThemeTitle", "", static values => values.GetValueOrDefault("title") as string ?? "");
+    public string GetThemeTitle()
+    {
+        var title = ValueFromJSONSringByKey("title");
+        if (title == "")
+            HOKU.Error("InboxWebStoreWaterfallRewardModel no 'title' parameter on the json", HOKU.Topic.IAP);
+        return title;
+    }
 
     public Type GetUiCtrlType() => typeof(InboxWebStoreWaterfallRewardUIController);
 }

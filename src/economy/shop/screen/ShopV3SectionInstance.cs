@@ -67,7 +67,16 @@ public class ShopV3SectionInstance : Component
     {
         var rest = new Queue<ShopItem>(shopItems);
         while (rest.Count > 0)
-            foreach (var pack in Instantiate(twoPackPrefab, parentSection).GetComponentsInChildren<ShopV3PackageInstance>(true))
+        {
+            var row = Instantiate(twoPackPrefab, parentSection);
+            var packs = row.GetComponentsInChildren<ShopV3PackageInstance>(true);
+            if (packs.Length == 0)
+            {
+                HOKU.Error(" ShopV3SectionInstance => InitializeShopProductAsPackageOrBundle => NO ShopV3PackageInstance script found ", HOKU.Topic.SHOP_V3);
+                Destroy(row);
+                return;
+            }
+            foreach (var pack in packs)
                 if (rest.TryDequeue(out var item))
                 {
                     pack.InitializePackage(item, section);
@@ -75,5 +84,6 @@ public class ShopV3SectionInstance : Component
                 }
                 else
                     pack.Transform.GetChild(0).GameObject.SetActive(false);
+        }
     }
 }

@@ -76,10 +76,7 @@ public sealed class EndOfWorldRoadTests : IDisposable
     [Fact]
     public void AllDoorsThereLeadBack()
     {
-        using var player = RoadPlayer.AtLevel(LastLevel + 1, folder, 3);
-        Services.Of<IEndOfWorldManager>().ShowMainView(EndOfWorldMainViewShowState.IslandView_Idle, null, EndOfWorldShowViewSource.FromFlagSign);
-        player.StepUntil("the night shows", static () => IsThere);
-        player.ComeHome();
+        using var player = ComeToTheNight();
         var opened = new HashSet<string>();
         while (player.Buttons().Select(RoadPlayer.NameOf).FirstOrDefault(door => RoadPlayer.IsDoor(door) && opened.Add(door)) is { } door)
         {
@@ -102,10 +99,7 @@ public sealed class EndOfWorldRoadTests : IDisposable
     [Fact]
     public void WhoLeavesALevelAtOnceFindsTheMap()
     {
-        using var player = RoadPlayer.AtLevel(LastLevel + 1, folder, 3);
-        Services.Of<IEndOfWorldManager>().ShowMainView(EndOfWorldMainViewShowState.IslandView_Idle, null, EndOfWorldShowViewSource.FromFlagSign);
-        player.StepUntil("the night shows", static () => IsThere);
-        player.ComeHome();
+        using var player = ComeToTheNight();
         player.Frame = 1f / 20;
         for (var wait = 8; wait < 15; wait++)
         {
@@ -114,6 +108,18 @@ public sealed class EndOfWorldRoadTests : IDisposable
             player.PressBack();
             player.ComeHome();
         }
+    }
+
+    /// <summary>On a day of a season: between two of them there is no way.</summary>
+    private RoadPlayer ComeToTheNight()
+    {
+        RoadPlayer.Reach(LastLevel + 1, folder, 3, clock: clock);
+        var player = RoadPlayer.Return(folder, clock);
+        player.Step(60);
+        Services.Of<IEndOfWorldManager>().ShowMainView(EndOfWorldMainViewShowState.IslandView_Idle, null, EndOfWorldShowViewSource.FromFlagSign);
+        player.StepUntil("the night shows", static () => IsThere);
+        player.ComeHome();
+        return player;
     }
 
     private static bool IsMarkedForBoard() => Services.Of<IFeatureIndicatorManager>()

@@ -79,6 +79,16 @@ public sealed class StartupRoadTests : IDisposable
     }
 
     [Fact]
+    public void Who_has_no_place_for_further_content_plays_without_it()
+    {
+        File.WriteAllText(Application.CacheFolder, "");
+        Start();
+
+        Assert.True(IsInGame);
+        Assert.False(IsPlayerAsked);
+    }
+
+    [Fact]
     public void Who_has_no_game_to_play_on_with_can_only_begin_again()
     {
         Break(0, Fault.CannotBeMade);

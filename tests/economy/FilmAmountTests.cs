@@ -64,6 +64,8 @@ public sealed class FilmAmountTests : IDisposable
             Assert.InRange(others.Min(), 500, 1000);
             Assert.InRange(others.Max(), 1000, 1500);
         }
+        config.freeCoinsAwardingMathModelConfig.dailyAdConsumptionRanges = null;
+        Assert.Equal([1000, 1000], FreeCoinsAwardAmountService.RandomLosingAwardsForLastAdWatched(2));
     }
 
     [Theory]

@@ -76,15 +76,15 @@ public sealed class EndOfWorldRoadTests : IDisposable
     [Fact]
     public void AllDoorsThereLeadBack()
     {
-        using var player = RoadPlayer.AtLevel(LastLevel + 1, folder, 3);
-        Services.Of<IEndOfWorldManager>().ShowMainView(EndOfWorldMainViewShowState.IslandView_Idle, null, EndOfWorldShowViewSource.FromFlagSign);
-        player.StepUntil("the night shows", static () => IsThere);
-        player.ComeHome();
+        using var player = ComeToTheNight();
         var opened = new HashSet<string>();
         while (player.Buttons().Select(RoadPlayer.NameOf).FirstOrDefault(door => RoadPlayer.IsDoor(door) && opened.Add(door)) is { } door)
         {
             player.Click(door);
             player.Step(90);
+            // A tap on the level that was on its way when the door opened.
+            if (Services.Of<IGameStateMachine>().GetState() != GameStateMachine.State.EndOfWorldMain)
+                Assert.Null(Sole<EndOfWorldMainView>.Inst?.CurrentProgressNode?.OnClick());
             player.ComeHome();
             Assert.True(IsThere, $"{door} led to the islands");
             player.ChooseLevel();
@@ -92,16 +92,14 @@ public sealed class EndOfWorldRoadTests : IDisposable
             player.ComeHome();
         }
         Assert.True(opened.Count > 8, string.Join(", ", opened));
+        player.AssertContent();
     }
 
     /// <summary>The map is just going when it has to come back.</summary>
     [Fact]
     public void WhoLeavesALevelAtOnceFindsTheMap()
     {
-        using var player = RoadPlayer.AtLevel(LastLevel + 1, folder, 3);
-        Services.Of<IEndOfWorldManager>().ShowMainView(EndOfWorldMainViewShowState.IslandView_Idle, null, EndOfWorldShowViewSource.FromFlagSign);
-        player.StepUntil("the night shows", static () => IsThere);
-        player.ComeHome();
+        using var player = ComeToTheNight();
         player.Frame = 1f / 20;
         for (var wait = 8; wait < 15; wait++)
         {
@@ -110,6 +108,18 @@ public sealed class EndOfWorldRoadTests : IDisposable
             player.PressBack();
             player.ComeHome();
         }
+    }
+
+    /// <summary>On a day of a season: between two of them there is no way.</summary>
+    private RoadPlayer ComeToTheNight()
+    {
+        RoadPlayer.Reach(LastLevel + 1, folder, 3, clock: clock);
+        var player = RoadPlayer.Return(folder, clock);
+        player.Step(60);
+        Services.Of<IEndOfWorldManager>().ShowMainView(EndOfWorldMainViewShowState.IslandView_Idle, null, EndOfWorldShowViewSource.FromFlagSign);
+        player.StepUntil("the night shows", static () => IsThere);
+        player.ComeHome();
+        return player;
     }
 
     private static bool IsMarkedForBoard() => Services.Of<IFeatureIndicatorManager>()

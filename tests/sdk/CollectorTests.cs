@@ -47,7 +47,8 @@ public sealed class CollectorTests : IDisposable
                 sdk.Events.TrackCustomEvent("kept", new() { ["number"] = i });
             sdk.StepUntil(() => StoredBatches().Length > 1);
         }
-        File.WriteAllBytes(Path.Combine(folder, $"{Guid.NewGuid():N}.batch"), [1, 2, 3]);
+        foreach (var damaged in new byte[][] { [1, 2, 3], [0xc6, 0xff, 0xff, 0xff, 0xff] })
+            File.WriteAllBytes(Path.Combine(folder, $"{Guid.NewGuid():N}.batch"), damaged);
         File.WriteAllBytes(Path.Combine(folder, $"{Guid.NewGuid():N}.batchPartial"), []);
         using (var sdk = new SdkHost(backend, folder))
         {

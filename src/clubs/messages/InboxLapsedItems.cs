@@ -83,9 +83,9 @@ public class InboxClubLapsedMemberRemovedUIController : InboxClubLetterItem
 /// <summary>What those who lead a club hear of members who stay away. The sign for more explains how that goes.</summary>
 public abstract class InboxClubCareItem : InboxClubLetterItem
 {
-    protected string Days => $"{Services.Of<IClubLpr_CfgDb_Wrapper>().GetConfig(ClubsCachedDataCenter.Inst.MyClub)?.InactivePeriodDays}";
+    protected static ClubLprCfg? Rules => Services.Of<IClubLpr_CfgDb_Wrapper>().GetConfig(ClubsCachedDataCenter.Inst.MyClub);
 
-    protected virtual string? InfoPage => Services.Of<IClubLpr_CfgDb_Wrapper>().GetConfig(ClubsCachedDataCenter.Inst.MyClub)?.MoreInfoUrl;
+    protected virtual string? InfoPage => Rules?.MoreInfoUrl;
 
     public override void OnClickClubInfo()
     {
@@ -103,17 +103,29 @@ public abstract class InboxClubCareItem : InboxClubLetterItem
             Delete(_msg);
     }
 
+    /// <summary>Nothing can be told to a club without such rules.</summary>
+    protected sealed override void SetText()
+    {
+        if (Rules is { } rules)
+            SetText($"{rules.InactivePeriodDays}");
+        else
+            Write(text, "error_unexpected_msg");
+    }
+
+    /// <param name="days">For so long members may stay away.</param>
+    protected abstract void SetText(string days);
+
     protected static string NameOrGuest(string? name) => string.IsNullOrEmpty(name) ? Translate("guest_name_label") : name;
 }
 
 /// <summary>Members have lost their places.</summary>
 public class InboxClubLapsedMembersRemovedUIController : InboxClubCareItem
 {
-    protected override void SetText()
+    protected override void SetText(string days)
     {
         var names = (_msg.GetCSMsgData("userNames") as IEnumerable<object?> ?? []).Select(static name => NameOrGuest(name as string)).ToArray();
         portrait.OrNull()?.SetSpriteById((_msg.GetCSMsgData("picIds") as IEnumerable<object?>)?.FirstOrDefault() as string);
-        InlinePicText.DrawLocalizedText(text, Fill(names.Length == 1 ? "lpr_inbox_club_removed_body_singular" : "lpr_inbox_club_removed_body_plural", List(names), Days));
+        InlinePicText.DrawLocalizedText(text, Fill(names.Length == 1 ? "lpr_inbox_club_removed_body_singular" : "lpr_inbox_club_removed_body_plural", List(names), days));
     }
 
     /// <summary>All names, with a word between the last two.</summary>
@@ -124,8 +136,8 @@ public class InboxClubLapsedMembersRemovedUIController : InboxClubCareItem
 /// <summary>A member is about to lose his place. Whoever leads the club can keep it for him.</summary>
 public class InboxClubMemberLapsedUIController : InboxClubCareItem
 {
-    protected override void SetText() =>
-        InlinePicText.DrawLocalizedText(text, Fill("lpr_inbox_flagged_body", NameOrGuest(_msg.GetUserName()), Days));
+    protected override void SetText(string days) =>
+        InlinePicText.DrawLocalizedText(text, Fill("lpr_inbox_flagged_body", NameOrGuest(_msg.GetUserName()), days));
 
     protected override void OnClickAcceptSubCtrl()
     {
@@ -150,7 +162,7 @@ public class InboxClubMemberLapsedUIController : InboxClubCareItem
 /// <summary>Who begins to lead a club hears how it keeps its places filled.</summary>
 public class InboxClubManagingInfoUIController : InboxClubCareItem
 {
-    protected override string? InfoPage => Services.Of<IClubLpr_CfgDb_Wrapper>().GetConfig(ClubsCachedDataCenter.Inst.MyClub)?.ManagementInfoUrl;
+    protected override string? InfoPage => Rules?.ManagementInfoUrl;
 
-    protected override void SetText() => Write(text, "lpr_inbox_managing_body");
+    protected override void SetText(string days) => Write(text, "lpr_inbox_managing_body");
 }

@@ -3,6 +3,9 @@ public class InboxThanksMsgUIController : InboxListItemChildUi
 {
     private const string Source = nameof(InboxThanksMsgUIController);
 
+    /// <summary>The server says so of thanks that it has paid before, as when its answer was lost.</summary>
+    private const string PaidBefore = "was zero";
+
     public Label? coinAmount;
     public GameObject? coinImg;
     public TokenFlyOver? tokens;
@@ -65,7 +68,7 @@ public class InboxThanksMsgUIController : InboxListItemChildUi
         ClubsNetwork.Inst.ClaimAwardFromGiftBoxThanks(PlayerData.GetPlayerData().userId ?? "", coins,
             string.Concat(thanks.Select(static one => "_" + one.msgId)), (_, error) =>
             {
-                if (error == null)
+                if (error == null || error.message?.Contains(PaidBefore, StringComparison.Ordinal) == true)
                     Services.Of<IPlayerNetwork>().GetAndHandleErrorDialog(Source, isRead => Finish(isRead, coins), false);
                 else
                 {

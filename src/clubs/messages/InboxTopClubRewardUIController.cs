@@ -3,6 +3,7 @@ using System.Globalization;
 /// <summary>The club came far: its place, and the coins that the server pays for it.</summary>
 public class InboxTopClubRewardUIController : InboxListItemChildUi
 {
+    private const string Source = "InboxTopClubReward";
     private const string TakenTitle = "title_gemsCollectedAlready", TakenMessage = "content_gemsCollectedAlready";
 
     public Label? rewardCount;
@@ -46,6 +47,7 @@ public class InboxTopClubRewardUIController : InboxListItemChildUi
         base.OnClickAcceptSubCtrl();
         if (model is not { } shown)
             return;
+        var type = rewardType;
         InitializeClickActivity();
         ClubLeaderboardManager.ClaimClubLeaderboardV2(new MyClubLBRewardInfo
         {
@@ -53,10 +55,16 @@ public class InboxTopClubRewardUIController : InboxListItemChildUi
             clubRankRewardVersion = shown.clubRankRewardVersion,
         }, error =>
         {
-            if (error == null)
-                PlayerNetwork.Inst.GetAndHandleErrorDialog("InboxTopClubReward", _ => Finish(shown), true);
-            else
+            if (error != null)
                 Refuse(shown, error);
+            else if (type == RewardType.COIN)
+                PlayerNetwork.Inst.GetAndHandleErrorDialog(Source, _ => Finish(shown), true);
+            else
+                StoreInventory.Inst.SyncInventoryAndHandleErrorDialog(Source, _ =>
+                {
+                    StoreInventory.Inst.SendGemCountUpdate();
+                    Finish(shown);
+                });
         });
     }
 

@@ -76,8 +76,8 @@ public sealed class PowerStreakProgressionController(
         return [.. GetStreakBenefits(config).Where((_, node) => config.StackPowerUps ? nodes[node] <= GetCurrentStreak() : node == last)];
     }
 
-    public List<BenefitCfg> GetStreakBenefits(IPowerStreakEventHubConfig config) =>
-        [.. config.GetAllStreakNodeBenefits()!.Select(static id => BenefitsDBCfg.Inst!.GetBenefitCfgById(id)!)];
+    /// <summary>One for each node. Those that nobody knows give nothing.</summary>
+    public List<BenefitCfg> GetStreakBenefits(IPowerStreakEventHubConfig config) => [.. config.GetAllStreakNodeBenefits()!.Select(FindBenefit)];
 
     public string GetClaimableBenefitsAsString() => string.Join(", ", GetClaimableBenefits().Select(static benefit => benefit.benefitId));
 
@@ -152,6 +152,14 @@ public sealed class PowerStreakProgressionController(
     {
         if (!cardGraphics.IsCardGraphicsLoadedForSideloadConditionType(SideloadConditionType.PowerStreak))
             cardGraphics.TryLoadAllCardGraphicsConfigsBySideloadConditionType(SideloadConditionType.PowerStreak, false);
+    }
+
+    private static BenefitCfg FindBenefit(string id)
+    {
+        var known = BenefitsDBCfg.Inst?.GetBenefitCfgById(id);
+        if (known == null)
+            HOKU.Error("PowerStreakProgressionNodeView::InitNodeView() - IBenefitCfg is null", HOKU.Topic.POWER_STREAK, id);
+        return known ?? new BenefitCfg { benefitId = id };
     }
 
     private ILevelStatusData? StatusOf(ILevelStatusData? level) =>

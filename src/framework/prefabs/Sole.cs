@@ -61,6 +61,8 @@ public static class Sole<T> where T : Component
         }, true);
         for (; !isOver && waited < patience; waited += Clock.RealDelta)
             yield return null;
+        if (!isOver)
+            HOKU.Warn($"Timeout loading {typeof(T).Name} prefab", HOKU.Topic.PREFAB_INSTANCE);
         isOver = true;
         while (view.Exists())
             yield return null;

@@ -59,6 +59,7 @@ public sealed class AdsManagerVexo : Component
 
     private IEnumerator Initialize()
     {
+        yield return new CoroutineExceptionHandler(exception => adLogger.ErrorLog("AdsManager: Initialize stopped with exception:", exception));
         Report("init_started");
         var waited = 0f;
         foreach (var (name, isThere) in Dependencies)
@@ -67,6 +68,7 @@ public sealed class AdsManagerVexo : Component
                 if (waited > dependencyTimeOutAfterSeconds)
                 {
                     adLogger.ErrorLog($"Timeout during Initialize waiting for Dependency:{name}");
+                    adLogger.ErrorLog($"Timed out, {nameof(AdsManagerVexo)} will not initialize");
                     Report("init_timeout");
                     yield break;
                 }
@@ -90,7 +92,7 @@ public sealed class AdsManagerVexo : Component
         while (!Api.IsInitialized())
             yield return StartYield;
         yield return InitializeAdProducts();
-        TellConsent();
+        AdLogger.Try("Error in SendGDPRConsentStateToVendorSdk", TellConsent);
         Report(errorInInitialization ? "init_complete_with_errors" : "init_complete");
     }
 
@@ -109,7 +111,8 @@ public sealed class AdsManagerVexo : Component
     /// <summary>The game may have been started anew while the SDK has gone on; then it finds its callbacks again.</summary>
     private IEnumerator InitializeAdProducts()
     {
-        Start(AdType.Banner, "banner_ads", AdsBrontalBannerService.Inst.Initialize, AdsBrontalBannerService.SkipShowBannerOpportunity, "initial_banner_request");
+        Start(AdType.Banner, "banner_ads", AdsBrontalBannerService.Inst.Initialize,
+            static why => Api.Banner.SkipShowOpportunity(new("banner"), AdSkipGameReason.GAME_USER_NOT_ELIGIBLE, why), "initial_banner_request");
         Start(AdType.RewardVideo, "reward_ads", AdsBrontalRewardVideoService.Inst.Initialize, static why => Api.Rewarded.SkipLoadOpportunity(why),
             "initial_reward_video_request");
         Start(AdType.OfferWall, "offerwall_ads", AdsOfferWallService.Inst.Initialize);
@@ -130,7 +133,7 @@ public sealed class AdsManagerVexo : Component
                 initialize();
                 return;
             }
-            var reason = $"{(AdsConsent.TurnsOff(kind) ? "Compliance" : "Liveops")}_{kind}On==false";
+            var reason = $"{(Config.IsSwitchedOn(kind) ? "Compliance" : "Liveops")}_{kind}On==false";
             Report("ad_product_off", product, reason);
             skip?.Invoke(reason);
         }

@@ -42,7 +42,8 @@ public sealed class LorvaneSideloadingService(IWebRequestFactory webRequestFacto
 
     private IEnumerable<LorvaneDownloadSet> Sets => dependencyCheck?.DownloadSets ?? [];
 
-    public bool IsReadyToStart() => dependencyCheck != null;
+    /// <summary>Also where nothing can be fetched: the game goes on without.</summary>
+    public bool IsReadyToStart() => vexoConfiguration != null;
 
     public void Start(bool trackDownloads) => Start(trackDownloads, null);
 

@@ -147,7 +147,7 @@ public partial class LeaderboardV2Manager
             HOKU.Error("[LB V2] serverPlayer cannot be null", HOKU.Topic.LEADERBOARD_V2);
             return;
         }
-        onLbPlayerUpdate?.Invoke(serverPlayer);
+        Guard.Run("[LB V2] Error updating LB player: ", HOKU.Topic.LEADERBOARD_V2, () => onLbPlayerUpdate?.Invoke(serverPlayer));
         Save();
         var bucket = serverPlayer.bucketId ?? "";
         var hasChanged = (State.score.Data, State.myRank.Data, State.bucketId.Data ?? "") != (serverPlayer.eventPoints, serverPlayer.rank, bucket);

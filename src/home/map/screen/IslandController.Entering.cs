@@ -71,6 +71,13 @@ public partial class IslandController
         ChooseLevel(node, false, true);
         HideBackButton();
         yield return UpdateMgr.Inst.StartSequence(GameObject, DoGoTo(node));
+        if (State != IslandControllerState.ENTERING_GAME)
+        {
+            HOKU.Warn("ZuvsTreasureGame::DoLoadZuvsTreasureGame() trying to load zuvs treasure while player has already left island view. "
+                + "Early exit out of zuvs treasure game load.", HOKU.Topic.ZUVS_TREASURE);
+            hardwareEventUtils.ResumeBackButton();
+            yield break;
+        }
         ChooseLevel(node, false, false);
         LeaveCamera();
         if (Services.Of<IZuvsTreasureGameFactory>().GetGameInstance() is not { } game)

@@ -63,16 +63,24 @@ public sealed class AdBannerController
         : AdVideo.Inst.IsPayer() && !AdVideo.Inst.IsStalePayer() ? "payers_denied"
         : !Vendor.IsAdFillAvailable ? "inventory_unavailable" : null;
 
-    private static bool IsScreenEnabled(AdsCfg ads, string gameFlowType) => ads.bannerPlacementEnabledLiveOpsSet && new[]
+    private static bool IsScreenEnabled(AdsCfg ads, string gameFlowType)
     {
-        (ads.bannerUINameQuestOpen, ads.bannerPlacementEnabledQuest),
-        (ads.bannerUINameResultsOpen, ads.bannerPlacementEnabledResults),
-        (ads.bannerUINameEventHubProgressOpen, ads.bannerPlacementEnabledEventHub),
-        (ads.bannerUINameEventHubVisibleOpen, ads.bannerPlacementEnabledEventHub),
-        (ads.bannerUINameFreeCoinsOpen, ads.bannerPlacementEnabledFreeCoins),
-        (ads.bannerUINamePickPrizeClose, ads.bannerPlacementEnabledPickAPrize),
-        (ads.bannerUINameDebugMenu, ads.bannerPlacementEnabledDebugMenu),
-    }.Contains((gameFlowType, true));
+        if (!ads.bannerPlacementEnabledLiveOpsSet)
+        {
+            HOKU.Warn("isPlacementEnabledInLiveOps: returning false because LiveOps did not load", HOKU.Topic.ADS);
+            return false;
+        }
+        return new[]
+        {
+            (ads.bannerUINameQuestOpen, ads.bannerPlacementEnabledQuest),
+            (ads.bannerUINameResultsOpen, ads.bannerPlacementEnabledResults),
+            (ads.bannerUINameEventHubProgressOpen, ads.bannerPlacementEnabledEventHub),
+            (ads.bannerUINameEventHubVisibleOpen, ads.bannerPlacementEnabledEventHub),
+            (ads.bannerUINameFreeCoinsOpen, ads.bannerPlacementEnabledFreeCoins),
+            (ads.bannerUINamePickPrizeClose, ads.bannerPlacementEnabledPickAPrize),
+            (ads.bannerUINameDebugMenu, ads.bannerPlacementEnabledDebugMenu),
+        }.Contains((gameFlowType, true));
+    }
 
     private IEnumerator DoShowAfterDialogs(string placementName, string gameFlowType)
     {

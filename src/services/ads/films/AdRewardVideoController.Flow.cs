@@ -31,8 +31,11 @@ public sealed partial class AdRewardVideoController
         {
             if (!IsUserAllowedAndIsAdAvailableFor(film.Place, film.ObeysCap))
             {
-                if (film.Watched == 0)
-                    yield return DoTellUnavailable(film.Place);
+                if (film.Watched > 0)
+                    break;
+                if (film.Asked != null)
+                    Report("unavailable", film.Name, reason: $"{film.Asked} ad not available");
+                yield return DoTellUnavailable(film.Place);
                 break;
             }
             if (film.RecoveryAmount > 0)
@@ -78,6 +81,9 @@ public sealed partial class AdRewardVideoController
         public Place Place => place;
 
         public string Name { get; } = AdVideo.NameOf(place);
+
+        /// <summary>Who asked for it; named once more in the reports if there is none.</summary>
+        public string? Asked { get; init; }
 
         /// <summary>The day's limits hold.</summary>
         public bool ObeysCap { get; init; } = true;

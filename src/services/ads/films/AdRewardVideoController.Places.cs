@@ -18,22 +18,27 @@ public sealed partial class AdRewardVideoController
     public void ShowFreeCoinsVideo(Action? finalCallback)
     {
         var amount = Amounts.DefaultAmount;
-        Play(new(Place.FREE_COINS) { CanLoop = true, RecoveryAmount = amount }, watched => Pay("free_coins", watched * amount, finalCallback, finalCallback));
+        Play(new(Place.FREE_COINS) { Asked = nameof(ShowFreeCoinsVideo), CanLoop = true, RecoveryAmount = amount },
+            watched => Pay("free_coins", watched * amount, finalCallback, finalCallback));
     }
 
     /// <summary>A film on the way of the day's films, which has a limit of its own. The callback hears whether it was seen, and pays.</summary>
     public void ShowGamificationV1MeteredAdVideo(AdAwardType adAwardType, int adRecoveryRewardAmount, Action<bool> finalCallback) =>
-        Play(new(Place.FREE_COINS_GAMIFICATION) { ObeysCap = false, RecoveryAmount = adRecoveryRewardAmount, RecoveryType = adAwardType }, watched => finalCallback(watched > 0));
+        Play(new(Place.FREE_COINS_GAMIFICATION)
+        {
+            Asked = nameof(ShowGamificationV1MeteredAdVideo), ObeysCap = false, RecoveryAmount = adRecoveryRewardAmount, RecoveryType = adAwardType,
+        }, watched => finalCallback(watched > 0));
 
     /// <summary>A film that is followed by cards. The callback hears whether it was seen, and pays.</summary>
     public void ShowGamificationV2AdVideo(int adRecoveryRewardAmount, Action<bool> finalCallback) =>
-        Play(new(Place.FREE_COINS_GAMIFICATION) { RecoveryAmount = adRecoveryRewardAmount }, watched => finalCallback(watched > 0));
+        Play(new(Place.FREE_COINS_GAMIFICATION) { Asked = nameof(ShowGamificationV2AdVideo), RecoveryAmount = adRecoveryRewardAmount },
+            watched => finalCallback(watched > 0));
 
     /// <summary>Campaigns call it by name.</summary>
     public void ShowDailyAdVideo()
     {
         var amount = Config?.adPopRewardAmount ?? 1000;
-        Play(new(Place.POPUP) { CanLoop = true, RecoveryAmount = amount }, watched => Pay("popup", watched * amount));
+        Play(new(Place.POPUP) { Asked = nameof(ShowDailyAdVideo), CanLoop = true, RecoveryAmount = amount }, watched => Pay("popup", watched * amount));
     }
 
     public void ShowWoodChestRewardVideo(Action? finalCallback) =>
@@ -52,9 +57,12 @@ public sealed partial class AdRewardVideoController
         Play(new(gamePlacement) { RecoveryAmount = Amounts.DefaultAmount }, watched =>
         {
             if (watched > 0)
+            {
                 AwardManager.AwardCoinsWithDialogUX(AdVideo.NameOf(gamePlacement), amount, callback: finalCallback);
-            else
-                finalCallback?.Invoke(0);
+                return;
+            }
+            HOKU.Warn($"ShowRewardVideoFor {gamePlacement}: ad was NOT watched", HOKU.Topic.ADS);
+            finalCallback?.Invoke(0);
         });
     }
 

@@ -21,13 +21,15 @@ public static class AwardManager
 
     private static IGenericDialogManager Dialogs => Services.Of<IGenericDialogManager>();
 
-    public static void StoreAdDetailsIncaseOfRecovery(int rewardAmount, AdAwardType adAwardType, string placement)
-    {
-        PlayerPrefs.SetInt(Amount, rewardAmount);
-        PlayerPrefs.SetInt(Kind, (int)adAwardType);
-        PlayerPrefs.SetString(Place, placement);
-        SetAdRecoveryFlag(true);
-    }
+    /// <summary>The film runs, too, if nothing can be noted.</summary>
+    public static void StoreAdDetailsIncaseOfRecovery(int rewardAmount, AdAwardType adAwardType, string placement) => AdLogger.Try(
+        $"Exception in StoreAdDetailsIncaseOfRecovery-rewardAmount:{rewardAmount}, adAwardType:{adAwardType}, placement:{placement}", () =>
+        {
+            PlayerPrefs.SetInt(Amount, rewardAmount);
+            PlayerPrefs.SetInt(Kind, (int)adAwardType);
+            PlayerPrefs.SetString(Place, placement);
+            SetAdRecoveryFlag(true);
+        });
 
     /// <summary>Whether a film is running that would have to be paid.</summary>
     public static void SetAdRecoveryFlag(bool on)
@@ -41,10 +43,14 @@ public static class AwardManager
     {
         if (LorvaneGlobals.Inst?.adsCfg is not { adRecoveryOn: true } || PlayerPrefs.GetInt(IsPlaying, 0) != 1)
             yield break;
+        yield return new CoroutineExceptionHandler(static exception => adLogger.ErrorLog("Exception processing AdCrashRecoveryHandler", exception));
         var (kind, placement, amount) = ((AdAwardType)PlayerPrefs.GetInt(Kind, 0), PlayerPrefs.GetString(Place, ""), PlayerPrefs.GetInt(Amount, 0));
         SetAdRecoveryFlag(false);
-        AdRewardVideoController.Inst.RecordAdWatched(placement, true);
-        UIAnalyticHelper.SendLegacyUIEvent("reward_ads", "adrecovery", AdRewardVideoController.VendorName, placement);
+        AdLogger.Try("Exception processing FinalizeAdRecovery", () =>
+        {
+            AdRewardVideoController.Inst.RecordAdWatched(placement, true);
+            UIAnalyticHelper.SendLegacyUIEvent("reward_ads", "adrecovery", AdRewardVideoController.VendorName, placement);
+        });
         while (!IslandController.IsOnMap || VexoApplication.Instance is not { IsModalOrSpinner: false })
             yield return MapCheck;
         switch (kind)
@@ -68,7 +74,7 @@ public static class AwardManager
     public static void AwardCoinsWithDialogUX(string placement, int amount, AdType adType = AdType.RewardVideo, Action<int>? callback = null) =>
         Thank("watch_message", amount, () =>
         {
-            callback?.Invoke(amount);
+            AdLogger.Try("Exception calling callback:", () => callback?.Invoke(amount));
             Dialogs.ShowTokenFlyOverToBalance(false, true);
             AwardCoins(placement, amount, adType);
         });
@@ -76,9 +82,10 @@ public static class AwardManager
     /// <summary>Where the player has already seen what he wins.</summary>
     public static void AwardCoinsWithoutDialogUX_Async(string placement, int amount) => UpdateMgr.Inst.StartSequence(DoAwardCoins(placement, amount));
 
-    public static void AwardOneFreePlay() => StoreInventory.Inst.ApplyEntryTicketDelta(1, Source, true);
+    public static void AwardOneFreePlay() =>
+        AdLogger.Try("Exception processing AwardOneFreePlay", static () => StoreInventory.Inst.ApplyEntryTicketDelta(1, Source, true));
 
-    public static void AwardWild(int number) => StoreInventory.Inst.ApplyWildDelta(number, Source, true);
+    public static void AwardWild(int number) => AdLogger.Try("Exception processing AwardWild", () => StoreInventory.Inst.ApplyWildDelta(number, Source, true));
 
     /// <summary>The alert after each film.</summary>
     public static void Thank(string message, int count, Action? callback) => Thank(
@@ -94,6 +101,7 @@ public static class AwardManager
         AwardCoins(placement, amount, AdType.RewardVideo);
     }
 
-    private static void AwardCoins(string placement, int amount, AdType adType) => PlayerData.GetPlayerData().ChangeCoins(new PlacementRewardTokenAdjustment(
-        amount, adType == AdType.RewardVideo ? "ad_video_rewards" : "ad_interstitial_rewards", placement), true, false, true, false, false);
+    private static void AwardCoins(string placement, int amount, AdType adType) => AdLogger.Try("Exception processing AwardCoins", () =>
+        PlayerData.GetPlayerData().ChangeCoins(new PlacementRewardTokenAdjustment(
+            amount, adType == AdType.RewardVideo ? "ad_video_rewards" : "ad_interstitial_rewards", placement), true, false, true, false, false));
 }

@@ -85,6 +85,8 @@ public sealed class FreeCoinsAdController : Component
         AdBannerController.Inst.DestroyBannerAd("banner", "ShowOfferwall");
         if (AdsOfferWallController.Inst.IsUserEligibleAndIsOfferWallAdAvailable(FreeCoinsUIController.AnalyticsAction, true))
             AdsOfferWallService.ShowOfferWall();
+        else
+            HOKU.Warn("ShowOfferwall called but player not eligible or offerwall not available", HOKU.Topic.ADS);
         Continue();
     }
 
@@ -110,8 +112,19 @@ public sealed class FreeCoinsAdController : Component
             if (cards.Exists())
                 cards.ShowCardsAndStartFlow(Placement, range, won, others, Continue);
             else
-                AwardManager.AwardCoinsWithDialogUX(Placement, won, callback: static _ => Continue());
+                AwardCoins(won);
         }, true);
+    }
+
+    private static void AwardCoins(int amount)
+    {
+        if (amount > 0)
+        {
+            AwardManager.AwardCoinsWithDialogUX(Placement, amount, callback: static _ => Continue());
+            return;
+        }
+        HOKU.Error($"AwardCoins was called with amount:{amount}, placementName:{Placement}.  Ingoring", HOKU.Topic.ADS);
+        Continue();
     }
 
     private bool TryBegin()
@@ -129,6 +142,11 @@ public sealed class FreeCoinsAdController : Component
     {
         // The cards would lie under whatever was opened while the meter moves, and nothing could be touched any more.
         yield return InputBlocker.Hold();
+        yield return new CoroutineExceptionHandler(static exception =>
+        {
+            HOKU.Error("AdWatchCompleted_GamificationV1MeterMode Exception", HOKU.Topic.ADS, exception);
+            Continue();
+        });
         if (!isSeen)
         {
             Continue();
@@ -144,7 +162,7 @@ public sealed class FreeCoinsAdController : Component
         else if (FreeCoinsAwardAmountService.FeatureEnabled)
             ShowCards();
         else
-            AwardManager.AwardCoinsWithDialogUX(Placement, Meter.InterimRewardAmount, callback: static _ => Continue());
+            AwardCoins(Meter.InterimRewardAmount);
     }
 
     private void PayFinalReward()
@@ -167,7 +185,7 @@ public sealed class FreeCoinsAdController : Component
                 });
                 break;
             default:
-                AwardManager.AwardCoinsWithDialogUX(Placement, Meter.FinalRewardAmount(), callback: static _ => Continue());
+                AwardCoins(Meter.FinalRewardAmount());
                 break;
         }
     }

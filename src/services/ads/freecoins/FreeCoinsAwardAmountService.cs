@@ -36,12 +36,12 @@ public static class FreeCoinsAwardAmountService
     public static int[] RandomLosingAwardsForLastAdWatched(int numberOfAwardsRequested)
     {
         var awards = new int[numberOfAwardsRequested];
-        if (!FeatureEnabled)
+        var (lowest, highest) = FeatureEnabled ? AwardRangeForLastAdWatched() : default;
+        if (highest == 0)
         {
             Array.Fill(awards, DefaultAmount);
             return awards;
         }
-        var (lowest, highest) = AwardRangeForLastAdWatched();
         for (var (i, low) = (0, lowest); i < awards.Length; i++)
         {
             var high = i == awards.Length - 1 ? highest : low + (highest - lowest) / awards.Length;
@@ -58,7 +58,11 @@ public static class FreeCoinsAwardAmountService
     /// <summary>A film that stands in no line of the table gets the last one.</summary>
     private static AdsCfg.DailyAdConsumptionWeight[] WeightsOf(int film)
     {
-        var ranges = Config.dailyAdConsumptionRanges ?? [];
+        if (Config.dailyAdConsumptionRanges is not { } ranges)
+        {
+            HOKU.Error("GetDailyAdConsumptionRangeForAdNumer skipping, config or dailyAdConsumptionRanges is null", HOKU.Topic.ADS);
+            return [];
+        }
         return (ranges.LastOrDefault(one => one.start <= film && film <= one.end) ?? ranges.LastOrDefault())?.weights ?? [];
     }
 

@@ -43,5 +43,10 @@ public sealed class GamificationMeter(AdsCfg.FreeCoinsGamificationConfig config)
     private int To => config.rewardAmountFinalAdTopOfRange / 100;
 
     /// <summary>It stays the same once it is drawn, as the note for a film that is cut off names it before it is paid.</summary>
-    public int FinalRewardAmount() => finalReward ??= From > To ? FinalRewardMaxAmount : Chance.Range(From, To) * 100;
+    public int FinalRewardAmount()
+    {
+        if (finalReward == null && From > To)
+            HOKU.Error("Error Calculating random number for FinalRewardAmount, defaulting to highest allowed in range", HOKU.Topic.ADS);
+        return finalReward ??= From > To ? FinalRewardMaxAmount : Chance.Range(From, To) * 100;
+    }
 }

@@ -41,13 +41,9 @@ public sealed class PickAPrizeUIController : UIBaseModalDialogController
         if (winnerAlreadySelected)
             return;
         winnerAlreadySelected = true;
-        card.SetCardUIAwardAmount(winningAwardAmount);
-        card.FireTrigger("changeToWin");
-        Jukebox.InstNoCreate?.PlaySFX("SFX_cardReveal_02");
         AwardManager.AwardCoinsWithoutDialogUX_Async(placementName, winningAwardAmount);
-        Report("card_picked", Array.IndexOf(cards, card) + 1, winningAwardAmount);
-        foreach (var (other, amount) in cards.Where(other => other != card).Zip(losingAwardAmounts.Reverse()))
-            UpdateMgr.Inst.StartSequence(GameObject, DoTurn(other, amount));
+        // Whatever goes wrong with the cards, there is a way out.
+        AdLogger.Try("ShowAllCards() Exception:", () => ShowAllCards(card));
         btnWatch!.SetActive(FreeCoinsAwardAmountService.PickAPrizeSerializationOn && AdRewardVideoController.Inst.IsUserAllowedToWatchAd(true));
         btnClose!.SetActive(true);
         ResumeBackButton();
@@ -104,6 +100,16 @@ public sealed class PickAPrizeUIController : UIBaseModalDialogController
         var callback = callbackHandler;
         callbackHandler = null;
         callback?.Invoke();
+    }
+
+    private void ShowAllCards(PickAPrizeCardUIController winner)
+    {
+        winner.SetCardUIAwardAmount(winningAwardAmount);
+        winner.FireTrigger("changeToWin");
+        Jukebox.InstNoCreate?.PlaySFX("SFX_cardReveal_02");
+        Report("card_picked", Array.IndexOf(cards, winner) + 1, winningAwardAmount);
+        foreach (var (other, amount) in cards.Where(other => other != winner).Zip(losingAwardAmounts.Reverse()))
+            UpdateMgr.Inst.StartSequence(GameObject, DoTurn(other, amount));
     }
 
     private IEnumerator DoDeal()

@@ -67,14 +67,16 @@ public partial class AdsCfg : DataAsset
     public int adAlternativeAwardAmountWild = 1;
 
     /// <summary>Whether it is on, and the player's consent allows it.</summary>
-    public bool IsOn(AdType kind) => kind switch
+    public bool IsOn(AdType kind) => IsSwitchedOn(kind) && !AdsConsent.TurnsOff(kind);
+
+    public bool IsSwitchedOn(AdType kind) => kind switch
     {
         AdType.RewardVideo => rewardVideoOn,
         AdType.Interstitial => interstitialOn,
         AdType.Banner => bannerOn,
         AdType.OfferWall => offerwallConfig.enabled,
         _ => false,
-    } && !AdsConsent.TurnsOff(kind);
+    };
 
     /// <summary>Further limits, each for a kind of ad in certain places.</summary>
     [Serializable]

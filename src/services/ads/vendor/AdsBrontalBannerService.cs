@@ -32,8 +32,11 @@ public sealed class AdsBrontalBannerService
     public void Initialize()
     {
         var banners = Banners!;
-        (banners.OnLoaded, banners.OnLoadFailed, banners.OnShown, banners.OnShowFailed, banners.OnFinished) =
-            (OnLoaded, _ => OnFailed("availability_callback", "false", loader.Milliseconds), OnShown, why => OnFailed("show_failed", why), _ => OnFinished());
+        banners.OnLoaded = loaded => AdLogger.Try("AdsEventHandler: OnBannerLoadedWithInfo error=", () => OnLoaded(loaded));
+        banners.OnLoadFailed = _ => AdLogger.Try("AdsEventHandler: OnBannerLoadFailed error=", () => OnFailed("availability_callback", "false", loader.Milliseconds));
+        banners.OnShown = () => AdLogger.Try("AdsEventHandler: Failed OnBannerShown:", OnShown);
+        banners.OnShowFailed = why => AdLogger.Try("AdsEventHandler: OnBannerShowFailed:", () => OnFailed("show_failed", why));
+        banners.OnFinished = _ => AdLogger.Try("AdsEventHandler: OnBannerFinished error:", OnFinished);
         // One that comes after it was taken away goes again.
         banners.OnWillShow = (_, _) =>
         {
@@ -51,7 +54,18 @@ public sealed class AdsBrontalBannerService
             return;
         }
         adState.placementName = placementName;
-        banners.Show(Edge, Screen.Width / 2 - banners.Size.Width / 2, 0);
+        ReportBanner("show");
+        try
+        {
+            banners.Show(Edge, Screen.Width / 2 - banners.Size.Width / 2, 0);
+        }
+        catch (Exception exception)
+        {
+            HOKU.Error("ShowBanner error:", HOKU.Topic.ADS, exception);
+            Report("show_failed", exception.Message);
+            Controller.BannerAdClosed();
+            return;
+        }
         if (LorvaneGlobals.Inst?.adsCfg is { bannerDestroyTimeoutEnabled: true } config)
             UpdateMgr.Inst.StartSequence(DoTakeAwayAfter(config.bannerDestroyTimeout));
     }
@@ -60,9 +74,14 @@ public sealed class AdsBrontalBannerService
     {
         if (State is not (AdBannerState.shown or AdBannerState.destroyed))
             return;
-        Report("destroy", reason);
-        Banners?.Hide();
+        AdLogger.Try("DestroyBanner error: measage=", () =>
+        {
+            Report("destroy", reason);
+            Banners?.Hide();
+        });
     }
+
+    private static void ReportBanner(string what) => UIAnalyticHelper.SendLegacyUIEvent(Product, what, AdRewardVideoController.VendorName, Product);
 
     private void Report(string what, string detail = "", int milliseconds = 0) =>
         AdAnalytics.Record(Product, what, adState.placementName, detail, milliseconds, adState);
@@ -71,8 +90,8 @@ public sealed class AdsBrontalBannerService
 
     private void Load()
     {
-        (adState.requestInProcess, State) = (true, AdBannerState.requested);
-        UIAnalyticHelper.SendLegacyUIEvent("banner_ads", "request", AdRewardVideoController.VendorName, Product);
+        (adState.requestInProcess, adState.impressionData, State) = (true, new(), AdBannerState.requested);
+        ReportBanner("request");
         Banners!.Load();
     }
 

@@ -9,12 +9,12 @@ public abstract class AdsBrontalFilmService
     private const int LongestDelay = 640;
 
     private readonly AdLoader loader;
-    private readonly ICustomLogger adLogger;
+    private readonly Faults faults;
     private bool isGameSilent;
 
-    protected AdsBrontalFilmService()
+    protected AdsBrontalFilmService(Faults faults)
     {
-        adLogger = AdLogger.Inst(GetType().Name);
+        this.faults = faults;
         loader = new(IsFilmNeeded, Load, static () => LongestDelay);
     }
 
@@ -37,7 +37,9 @@ public abstract class AdsBrontalFilmService
     public virtual void Initialize()
     {
         var films = Films!;
-        (films.OnLoaded, films.OnShownWithInfo, films.OnShowFailed, films.OnFinished) = (OnLoaded, OnShown, OnShowFailed, OnFinished);
+        films.OnLoaded = () => AdLogger.Try(faults.Loaded, OnLoaded);
+        films.OnShownWithInfo = shown => AdLogger.Try(faults.Shown, () => OnShown(shown));
+        (films.OnShowFailed, films.OnFinished) = (OnShowFailed, OnFinished);
         State.requestInProcess = false;
         loader.StartAnew();
     }
@@ -55,7 +57,7 @@ public abstract class AdsBrontalFilmService
         }
         catch (Exception exception)
         {
-            adLogger.ErrorLog("A film can't be shown", exception);
+            HOKU.Error(faults.Show, HOKU.Topic.ADS, exception);
             OnShowFailed(exception.Message);
         }
     }
@@ -101,9 +103,12 @@ public abstract class AdsBrontalFilmService
     private void OnShowFailed(string why)
     {
         var (wasShown, wasRequested) = (State.showInProcess, State.requestInProcess);
-        Leave();
         State.requestInProcess = false;
-        Report(wasShown ? "show_failed" : wasRequested ? "request_failed" : "ad_expired", why);
+        AdLogger.Try(faults.ShowFailed, () =>
+        {
+            Leave();
+            Report(wasShown ? "show_failed" : wasRequested ? "request_failed" : "ad_expired", why);
+        });
         if (wasShown)
             Failed();
         loader.Continue();
@@ -111,17 +116,20 @@ public abstract class AdsBrontalFilmService
 
     private void OnFinished()
     {
-        Leave();
-        Report("closed");
+        AdLogger.Try(faults.Finished, () =>
+        {
+            Leave();
+            Report("closed");
+        });
         loader.Continue();
         Finished();
     }
 
     private void Leave()
     {
-        NoteForCrashes("NULL");
-        Silence(false);
         State.adAvailable = State.showInProcess = false;
+        Silence(false);
+        NoteForCrashes("NULL");
     }
 
     /// <summary>The jukebox counts, so each film silences it once.</summary>
@@ -132,4 +140,7 @@ public abstract class AdsBrontalFilmService
         isGameSilent = on;
         Jukebox.InstNoCreate?.GlobalMute(on);
     }
+
+    /// <summary>What the log says when a step of a film goes wrong in the game.</summary>
+    protected sealed record Faults(string Show, string Loaded, string Shown, string ShowFailed, string Finished);
 }

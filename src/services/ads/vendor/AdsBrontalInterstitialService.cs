@@ -2,7 +2,8 @@ using Brontal.Ads;
 using Halcyra.JointMarketing;
 
 /// <summary>The films between two games, which pay nobody.</summary>
-public sealed class AdsBrontalInterstitialService : AdsBrontalFilmService
+public sealed class AdsBrontalInterstitialService() : AdsBrontalFilmService(new("ShowInterstitial error:", "AdsEventHandler: Failed OnInterstitialLoaded:",
+    "AdsEventHandler: Failed OnInterstitialShown:", "AdsEventHandler: Error in OnInterstitialFailedToDisplay:", "AdsEventHandler: Error in OnInterstitialFinished:"))
 {
     static AdsBrontalInterstitialService() => FrameSystems.AddReset(static () => Inst = new());
 

@@ -3,7 +3,8 @@ using Brontal.Ads;
 using Halcyra.JointMarketing;
 
 /// <summary>The films that pay.</summary>
-public sealed class AdsBrontalRewardVideoService : AdsBrontalFilmService
+public sealed class AdsBrontalRewardVideoService() : AdsBrontalFilmService(new("ShowRewardedVideo error:", "AdsEventHandler: Failed OnRewardedVideoLoaded:",
+    "AdsEventHandler: Failed OnRewardedAdDisplayed:", "AdsEventHandler: Error in OnRewardedAdShowFailed:", "AdsEventHandler: Error in OnRewardedAdFinished:"))
 {
     static AdsBrontalRewardVideoService() => FrameSystems.AddReset(static () => Inst = new());
 
@@ -22,7 +23,8 @@ public sealed class AdsBrontalRewardVideoService : AdsBrontalFilmService
     public override void Initialize()
     {
         // The player is paid when the film has ended, whatever the network says it gives.
-        AdsPackage.AdsApi!.Rewarded.OnRewardGiven = reward => Report("reward_callback", reward?.Currency ?? "");
+        AdsPackage.AdsApi!.Rewarded.OnRewardGiven = reward =>
+            AdLogger.Try("AdsEventHandler: Error in OnRewardedRewardGiven:", () => Report("reward_callback", reward?.Currency ?? ""));
         base.Initialize();
         UpdateMgr.Inst.StartSequence(AwardManager.AdCrashRecoveryHandler());
     }

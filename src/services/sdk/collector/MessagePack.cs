@@ -25,7 +25,7 @@ internal static class MessagePack
         {
             return Read(ref bytes, 0);
         }
-        catch (ArgumentOutOfRangeException e)
+        catch (Exception e) when (e is ArgumentOutOfRangeException or OverflowException)
         {
             throw new InvalidDataException("The message breaks off", e);
         }

@@ -62,7 +62,7 @@ public sealed class DynamicRemoteConfigStorage
             return;
         try
         {
-            foreach (var (type, entry) in JsonText.Read<Dictionary<string, Entry>>(text)!)
+            foreach (var (type, entry) in JsonText.Read<Dictionary<string, Entry>>(text) ?? [])
                 if (entry.Time != default)
                     entries[type] = entry;
         }

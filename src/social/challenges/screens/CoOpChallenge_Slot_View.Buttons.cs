@@ -119,6 +119,8 @@ public partial class CoOpChallenge_Slot_View
         }
         else if (this.Exists() && Locator.Inst.GetService<IGameStateMachine>()?.GetState() is GameStateMachine.State.FriendCenterChallenge or GameStateMachine.State.FriendCenter)
             LoadTaskView(challenge);
+        else
+            HOKU.Warn("SyncChallengesFromServer returned after view was closed, noop-ing");
     });
 
     private static void LoadTaskView(IFriendChallengeModel challenge)

@@ -67,7 +67,10 @@ public sealed class SuggestedFriends
     private IEnumerator FetchFromLeague()
     {
         if (LeaderboardV2Manager.GetCurrentEvent() is not { } league)
+        {
+            HOKU.Warn("Fetch leaderboard information failed, maybe it's not unlocked yet?");
             yield break;
+        }
         var done = false;
         LeaderboardV2Network.GetAllPlayerScores(league.eventGroupId, LeaderboardV2SyncData.Inst.CurLeagueId, (players, error) =>
         {

@@ -51,6 +51,8 @@ internal sealed class RtbAdUnitsLoader(IEngineFacade engine, IBrontalWebRequestF
             adUnits = cached;
         else if (CommonConfig.GetApiKey() is { } apiKey)
             engine.StartRoutine(GetAdUnitsFromVormund(apiKey, adUnitIds, country));
+        else
+            ZBLogger.LogWarning("Cannot obtain Vormund forecasts due to missing API key.");
     }
 
     /// <summary>The ids in alphabetical order and the game's key, signed with the secret that the service knows, too.</summary>

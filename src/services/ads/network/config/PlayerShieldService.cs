@@ -34,8 +34,14 @@ internal sealed class PlayerShieldService(IPredicateApi predicates, IDynamicRemo
 
     private List<PlayerShieldRule> ReadRules(string kind) =>
     [
-        .. config.GetConfigType(AdsDynamicRemoteConfig.Shield).GetAllConfigProperties(null, [$"rule_{kind}"])
-            .Where(static property => property.Json().Member<string>("predicate") != null)
-            .Select(static property => new PlayerShieldRule(property.id ?? "", property.version, property.Json().Member<string>("predicate")!)),
+        .. config.GetConfigType(AdsDynamicRemoteConfig.Shield).GetAllConfigProperties(null, [$"rule_{kind}"]).Select(ReadRule).OfType<PlayerShieldRule>(),
     ];
+
+    private static PlayerShieldRule? ReadRule(ConfigProperty property)
+    {
+        if (property.Json().Member<string>("predicate") is { } predicate)
+            return new(property.id ?? "", property.version, predicate);
+        ZBLogger.LogWarning($"[BRONTAL-ADS] Failed to parse Player Shield rule with key {property.key}");
+        return null;
+    }
 }

@@ -83,6 +83,24 @@ public sealed class PictureAddressTests : IDisposable
         Assert.True(Resources.Load<Sprite>("hud/coin").Texture.Exists());
     }
 
+    /// <summary>A panel shows one announcement after the other.</summary>
+    [Fact]
+    public void A_late_picture_does_not_stand_where_another_is_wanted_or_none()
+    {
+        var picture = Make<UrlToUIImage>();
+        var (state, widths) = (new UrlToImgState(picture), new List<int>());
+        state.onFinishedImageDownload = widths.Add;
+        state.DownloadOrSetDefault(Address);
+        state.DownloadOrSetDefault("content:hud/coin");
+        game.StepUntil(() => picture.handle == null && !state.IsDownloading);
+        Assert.Equal(("content:hud/coin", 1), (picture.currentUrl, widths.Count));
+
+        state.DownloadOrSetDefault(Address + "?other");
+        state.DownloadOrSetDefault("");
+        game.StepUntil(() => picture.handle == null);
+        Assert.Null(picture.ImageUI!.Sprite);
+    }
+
     [Theory]
     [InlineData(UrlToCachedImage.ResizeOption.None, 20)]
     [InlineData(UrlToCachedImage.ResizeOption.ResizeWhenBigger, 10)]

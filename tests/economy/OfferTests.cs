@@ -133,6 +133,19 @@ public sealed class OfferTests : IDisposable
         }
     }
 
+    /// <summary>As long as one waits, the shop stays closed.</summary>
+    [Fact]
+    public void An_announcement_that_can_not_show_holds_up_nobody()
+    {
+        var announcements = AnnouncementController.Inst!;
+        Assert.True(announcements.ShowAnnouncementById("offer-starter"));
+        announcements.ShowAnnouncementById("gone-meanwhile");
+        announcements.ShowAnnouncementById("sale-back-1");
+        program.Step(50);
+        announcements.Hide();
+        program.StepUntil(() => !announcements.IsAnnouncementQueued && announcements.IsShowing(), "the last one shows");
+    }
+
     /// <summary>The window of the offer closes, the program ends some frames after the payment, and starts twice.</summary>
     [Theory]
     [InlineData(0)]

@@ -11,11 +11,10 @@ public sealed class QuestRoadTests(Xunit.Abstractions.ITestOutputHelper output) 
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-quests").FullName;
 
-    private Action putBack = static () => { };
-
+    /// <summary>The next test finds the tables as they are.</summary>
     public void Dispose()
     {
-        putBack();
+        Resources.UnloadAll();
         TestFolder.Remove(folder);
     }
 
@@ -170,12 +169,5 @@ public sealed class QuestRoadTests(Xunit.Abstractions.ITestOutputHelper output) 
         return quest;
     }
 
-    /// <summary>The next game in this process gets the same table.</summary>
-    private void OpenFrom(int level)
-    {
-        var quests = GoalDataDB.Inst!;
-        var usual = quests.featureLevelRequirement;
-        putBack = () => quests.featureLevelRequirement = usual;
-        quests.featureLevelRequirement = level;
-    }
+    private static void OpenFrom(int level) => GoalDataDB.Inst!.featureLevelRequirement = level;
 }

@@ -1,8 +1,11 @@
 namespace Tests.Game;
 
-public class StreakMeterTests
+public sealed class StreakMeterTests : IDisposable
 {
     private static readonly ScoringTable.Flower[] FiveTenFifteen = [Mark(5, 10), Mark(10, 20), Mark(15, 50)];
+
+    /// <summary>The next test finds the tables as they are.</summary>
+    public void Dispose() => Resources.UnloadAll();
 
     [Theory]
     [InlineData(0, 0)]

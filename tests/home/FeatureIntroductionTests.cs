@@ -7,19 +7,17 @@ namespace Tests.Home;
 public sealed class FeatureIntroductionTests : IDisposable
 {
     private readonly DealtTable table = new();
-    private readonly (bool, int) written;
-
-    public FeatureIntroductionTests() => written = (Rules.isFtueFeatureActive, Rules.firstLevelOfFtues);
 
     private static UnlockFtueConfig Rules => LorvaneGlobals.Inst!.ftueConfig!;
 
     public void Dispose()
     {
         FtueUnlockUIController.unlockSequenceActivated = false;
-        (Rules.isFtueFeatureActive, Rules.firstLevelOfFtues) = written;
         PlayerData.GetPlayerData().levelData = null;
         PlayerData.GetPlayerData().ClearHighestLevelCache();
         table.Dispose();
+        // The next test finds the tables as they are.
+        Resources.UnloadAll();
     }
 
     /// <summary>Clubs open at 6, quests at 4 if there are events, the league at 30.</summary>

@@ -108,6 +108,30 @@ public class FeatureTutorialTests
         Assert.Equal(expected, string.Join(' ', log));
     }
 
+    /// <summary>A lost connection, or a screen that goes, sends the guide away before he is answered, or before he is seen.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(60)]
+    public void A_lesson_that_is_hidden_ends_and_comes_again_with_all_that_follows(int frames)
+    {
+        const string Lesson = AnimalSanctuaryFTUEService.FTUE_CATEGORY_CLUB_POINT;
+        using var table = new DealtTable();
+        var tutorials = Locator.Inst.GetRequiredService<LorvaneFtueController>();
+        tutorials.ResetFTUE(Lesson);
+        EngineObject.Instantiate(Resources.Load<GameObject>("tutorials/guide"));
+        List<string> log = [];
+        var lesson = new AnimalSanctuaryClubPointFtueHandler(new AnimalSanctuaryFTUEService(UpdateMgr.Inst, tutorials), Neutral.Of<IAnimalSanctuaryManager>());
+        lesson.SetNext(new Link('y', log));
+        lesson.TryHandle("info", () => log.Add("end"));
+        table.StepFor(frames / 60f, 1f / 60);
+
+        LorvaneFtueView.Inst!.Hide();
+        var back = (HardwareEventsUtils)Services.Of<IHardwareEventUtils>();
+        table.StepUntil(() => log.Count > 0 && back.Pauses == 0);
+        Assert.Equal(("end", false), (string.Join(' ', log), tutorials.IsCategoryFinished(Lesson)));
+        table.AssertNoErrors();
+    }
+
     [Fact]
     public void Steps_point_at_things_and_give_the_back_button_back()
     {

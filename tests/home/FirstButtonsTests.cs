@@ -27,8 +27,13 @@ public sealed class FirstButtonsTests : IDisposable
         Assert.Contains("26", Sole<FtueMainUiFeatureHypeView>.Inst!.References.SubTitleText!.Text);
         player.Click("hype/root/window/close");
         player.Step(60);
+        FreeCoinTimerSyncData.Inst.lastCollectTime.Data = CurrentTime.Now().AddSeconds(-3).Ticks;
         player.Click("bar/panel/free");
         player.StepUntil("the free coins open", static () => FreeCoinsUIController.Inst!.IsShowing());
+        player.Step(60);
+        // Two coins are no heap yet, and can't be collected.
+        Assert.InRange(SceneManager.FindComponents<FreeCoinV2UIController>().Single().heap!.LocalScale.y, 0.6f, 0.7f);
+        Assert.Null(player.Find("free coins/panel/window/content/collect"));
         player.Click("free coins/panel/window/close");
 
         config._BottomUiFeatureActive = false;

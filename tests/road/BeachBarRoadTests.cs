@@ -37,7 +37,7 @@ public sealed class BeachBarRoadTests : IDisposable
                 if (RoadPlayer.CanPlay)
                     player.PlayCard();
             }
-            player.Click(Results);
+            player.PressBack();
             player.StepUntil("the bar is there again", () => player.Find(Play) != null);
             player.Step(60);
             Assert.Equal(0, RoadPlayer.BackButtonPauses);

@@ -82,6 +82,9 @@ public sealed class EndOfWorldRoadTests : IDisposable
         {
             player.Click(door);
             player.Step(90);
+            // A tap on the level that was on its way when the door opened.
+            if (Services.Of<IGameStateMachine>().GetState() != GameStateMachine.State.EndOfWorldMain)
+                Assert.Null(Sole<EndOfWorldMainView>.Inst?.CurrentProgressNode?.OnClick());
             player.ComeHome();
             Assert.True(IsThere, $"{door} led to the islands");
             player.ChooseLevel();
@@ -89,6 +92,7 @@ public sealed class EndOfWorldRoadTests : IDisposable
             player.ComeHome();
         }
         Assert.True(opened.Count > 8, string.Join(", ", opened));
+        player.AssertContent();
     }
 
     /// <summary>The map is just going when it has to come back.</summary>

@@ -137,7 +137,12 @@ public sealed class OfferRoadTests : IDisposable
         {
             player.StepUntil("the chest hops on the map", () => player.Find("bouncy/panel/button") != null);
             (coins, wilds, money) = (RoadPlayer.Coins, StoreInventory.Inst.wildCount.Data, Money);
+            // A store that is slow has no prices yet.
+            var products = IAPProducts.allKnownProducts;
+            IAPProducts.allKnownProducts = [];
             player.Click("bouncy/panel/button");
+            player.StepUntil("the chest opens", () => player.Find("BouncyChest/place/window/content/buy") != null);
+            IAPProducts.allKnownProducts = products;
             player.Click("BouncyChest/place/window/content/buy", 2);
             player.Click(Buy, 2);
             player.Step(frames);

@@ -7,7 +7,12 @@ public sealed class OriginalClubTests : IDisposable
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-original").FullName;
 
-    public void Dispose() => TestFolder.Remove(folder);
+    /// <summary>The next test finds the tables as they are.</summary>
+    public void Dispose()
+    {
+        Resources.UnloadAll();
+        TestFolder.Remove(folder);
+    }
 
     [Fact]
     public void OneCanLiveInThem()

@@ -102,11 +102,13 @@ public sealed class SanctuaryRoadTests : IDisposable
     }
 
     /// <param name="frames">After the second tap on "yes" the window closes.</param>
+    /// <param name="isPaidUnheard">The backend takes the price, and no answer comes.</param>
     [Theory]
-    [InlineData(0)]
-    [InlineData(5)]
-    [InlineData(200)]
-    public void ADecorationIsPaidForOnceAndStays(int frames)
+    [InlineData(0, false)]
+    [InlineData(5, false)]
+    [InlineData(200, false)]
+    [InlineData(900, true)]
+    public void ADecorationIsPaidForOnceAndStays(int frames, bool isPaidUnheard)
     {
         int paws;
         using (var player = Arrive())
@@ -121,6 +123,8 @@ public sealed class SanctuaryRoadTests : IDisposable
             player.Click("/1/face/deco_icon_button", 2);
             player.StepUntil("it is tried out", () => player.Find("/yes") != null);
             Assert.Equal((paws, null), (Paws, WhatStandsThere));
+            if (isPaidUnheard)
+                RoadPlayer.OnTheWay = static request => request.Path.EndsWith("/inventory", StringComparison.Ordinal) ? Server.Trouble.LostReply : null;
             player.Click("/yes", 2);
             player.Step(frames);
         }
@@ -130,7 +134,8 @@ public sealed class SanctuaryRoadTests : IDisposable
             player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap && Services.Of<IAnimalSanctuaryManager>().GetSanctuary() != null);
             Assert.Equal(paws - Price, Paws);
             Assert.Single(Services.Of<IAnimalSanctuaryManager>().GetDecosForSlotWithoutDefault("panda", Place)!, Services.Of<IAnimalSanctuaryUtils>().IsDecoOwned);
-            Assert.NotNull(WhatStandsThere);
+            // What came later waits to be chosen.
+            Assert.Equal(!isPaidUnheard, WhatStandsThere != null);
             player.AssertContent();
         }
     }

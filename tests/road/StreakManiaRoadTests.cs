@@ -60,7 +60,7 @@ public sealed class StreakManiaRoadTests : IDisposable
         player.PlayCard();
         Mania.eventEndTime.Data = Server.Week.Text(clock.Now.AddMinutes(-1));
         LetTimeRunOut(player);
-        player.Click("panel/window/on");
+        player.PressBack();
         player.StepUntil("the stage stands", () => player.Find("Streak Mania/panel/close") != null);
         var coins = RoadPlayer.Coins;
         player.Click("Streak Mania/panel/play");

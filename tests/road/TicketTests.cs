@@ -24,4 +24,31 @@ public sealed class TicketTests : IDisposable
         Assert.Equal((1, coins), (StoreInventory.Inst.entryTicketCount.Data, RoadPlayer.Coins));
         player.AssertContent();
     }
+
+    /// <summary>The window is closed after "Play": once with a ticket in hand, once without. What was paid comes back, and only once.</summary>
+    [Fact]
+    public void AGameThatNeverBeganCostsNothing()
+    {
+        RoadPlayer.Reach(7, folder, 3);
+        foreach (var tickets in new[] { 1, 0 })
+        {
+            string purse;
+            using (var player = RoadPlayer.Return(folder))
+            {
+                StoreInventory.Inst.ApplyEntryTicketDelta(tickets - StoreInventory.Inst.entryTicketCount.Data, "test", true);
+                purse = Purse;
+                player.ChooseLevel();
+                player.Click("play/button");
+                player.StepUntil("the entry is paid", () => Purse != purse);
+            }
+            for (var visit = 0; visit < 2; visit++)
+                using (var player = RoadPlayer.Return(folder))
+                {
+                    player.Step(60);
+                    Assert.Equal(purse, Purse);
+                }
+        }
+    }
+
+    private static string Purse => $"{RoadPlayer.Coins} coins, {StoreInventory.Inst.entryTicketCount.Data} tickets";
 }

@@ -50,6 +50,16 @@ public sealed class ScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_screen_that_has_to_go_is_no_longer_there()
+    {
+        stage.StepUntilDone(screen.WaitShow());
+        screen.Hide();
+        Assert.False(screen.IsAlreadyIdle);
+        stage.StepUntilDone(screen.WaitShow());
+        Assert.True(screen.IsAlreadyIdle);
+    }
+
+    [Fact]
     public void A_panel_that_stays_active_is_seen_again_at_the_next_show()
     {
         screen.showCfg!.willDisableAfterHide = false;

@@ -119,15 +119,18 @@ public class ClubMemberActions : Component
             return list.Exists() && list.IsShowing;
         }
         var isKick = what == "kick";
-        HOKU.Error($"{(isKick ? "Kick" : what == "demote" ? "Demote" : "Promoting")} a member error {error.message}", HOKU.Topic.CLUBS);
-        Dialogs.Alert(isKick && error.code == ZOZNetworkError.LIMIT_REACHED ? ClubsText.CLUB_KICK_LIMIT_TITLE : error.alertTitle, error.code switch
+        var reason = error.code switch
         {
             ZOZNetworkError.NOT_FOUND => ClubsText.CLUB_MEMBER_CLUB_MISMATCH,
+            ZOZNetworkError.CLUB_MEMBER_MIS when !isKick => ClubsText.CLUB_MEMBER_CLUB_MISMATCH,
             ZOZNetworkError.AUTH_FAIL => isKick ? ClubsText.CLUB_AUTH_FAIL_KICK : ClubsText.CLUB_AUTH_FAIL_PROMOTE,
             ZOZNetworkError.INVALID_TARGET when !isKick => ClubsText.CLUB_PROMOTE_INVALID,
             ZOZNetworkError.LIMIT_REACHED when isKick => ClubsText.CLUB_KICK_LIMIT_BODY,
-            _ => error.alertMessage,
-        });
+            _ => null,
+        };
+        if (reason == null)
+            HOKU.Error($"{(isKick ? "Kick" : what == "demote" ? "Demote" : "Promoting")} a member error {error.message}", HOKU.Topic.CLUBS);
+        Dialogs.Alert(reason == ClubsText.CLUB_KICK_LIMIT_BODY ? ClubsText.CLUB_KICK_LIMIT_TITLE : error.alertTitle, reason ?? error.alertMessage);
         return false;
     }
 }

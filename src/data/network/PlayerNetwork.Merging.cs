@@ -15,6 +15,7 @@ public sealed partial class PlayerNetwork
         ProfilePageNetwork.Reset();
         LeaderboardV2Manager.ClearData();
         CrashRecovery.RemoveLocalData();
+        PaidEntry.Inst.Forget();
     }
 
     private void SyncRemotePlayer(PlayerModel server, Merge merge)

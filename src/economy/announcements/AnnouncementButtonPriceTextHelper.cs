@@ -23,9 +23,15 @@ public sealed class AnnouncementButtonPriceTextHelper(IAnnouncementButtonView an
 {
     private const float PriceCheck = 0.1f;
 
+    private CoroutineHandle? priceOnItsWay;
+
     public static string? Format(string? price) => int.TryParse(price, CultureInfo.InvariantCulture, out var number) ? $"{number:n0}" : price;
 
-    public void SetPriceTextOnButtonView(string specialOfferGroupId) => announcementButtonView.SetButtonText(GetButtonPriceText(specialOfferGroupId));
+    public void SetPriceTextOnButtonView(string specialOfferGroupId)
+    {
+        priceOnItsWay?.Stop();
+        announcementButtonView.SetButtonText(GetButtonPriceText(specialOfferGroupId));
+    }
 
     private string? GetButtonPriceText(string specialOfferGroupId)
     {
@@ -38,10 +44,11 @@ public sealed class AnnouncementButtonPriceTextHelper(IAnnouncementButtonView an
                 HOKU.Topic.ANNOUNCEMENT, specialOfferGroupId);
             return "";
         }
+        if (!group.UpdatedPriceText())
+            group.UpdatePrice();
         if (group.UpdatedPriceText())
             return Format(group.GetPriceText());
-        group.UpdatePrice();
-        updateMgrService.StartSequence(DoShowPrice(group));
+        priceOnItsWay = updateMgrService.StartSequence(DoShowPrice(group));
         return group.defaultPriceText;
     }
 

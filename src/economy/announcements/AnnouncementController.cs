@@ -169,7 +169,9 @@ public partial class AnnouncementController : AnnouncementControllerBase, IPopou
     private IEnumerator DoShowNext()
     {
         yield return PauseBetweenAnnouncements;
-        announcementQueue!.PopAnnouncement()?.Show(this);
+        // One that can't show gives way to those behind it.
+        while (IsAnnouncementQueued && !IsShowing())
+            announcementQueue!.PopAnnouncement()!.Show(this);
     }
 
     [Serializable]

@@ -4,7 +4,7 @@ public static class PaidByServer
     public const string Coins = "coin", Inventory = "inventory";
 
     /// <param name="arrived">Hears of each of the two, and whether it came.</param>
-    public static void Fetch(IPlayerNetwork playerNetwork, IStoreInventory inventory, string source, Action<string, bool> arrived, Action finished)
+    public static void Fetch(IPlayerNetwork playerNetwork, IStoreInventory inventory, string source, Action<string, bool>? arrived, Action finished)
     {
         var waiting = 2;
         playerNetwork.GetAndHandleErrorDialog(source, success => Arrive(Coins, success), false);
@@ -12,7 +12,7 @@ public static class PaidByServer
 
         void Arrive(string what, bool success)
         {
-            arrived(what, success);
+            arrived?.Invoke(what, success);
             if (--waiting == 0)
                 finished();
         }

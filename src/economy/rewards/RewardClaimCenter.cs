@@ -7,8 +7,6 @@ public static partial class RewardClaimCenter
         if (!RewardCfgDB.Inst.RewardIdExists(rewardId))
             HOKU.Warn($"cannot find rewardId: {rewardId}", HOKU.Topic.REWARDS);
         var rewards = RewardCfgDB.Inst.GetRewards(rewardId);
-        if (rewards.Count == 0)
-            HOKU.Warn("cannot find rewardId: " + rewardId, HOKU.Topic.REWARDS);
         ClaimRewards(rewards, sourceType, sourceId, campaignInstanceId, transactionId, rewardId);
         return rewards;
     }

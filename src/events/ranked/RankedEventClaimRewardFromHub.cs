@@ -63,7 +63,7 @@ public sealed class RankedEventClaimRewardFromHub(RankedEventClaimReward rewardC
     }
 
     /// <summary>The card goes when coins and goods are those of the server.</summary>
-    private void Refresh() => playerNetwork.FetchWhatServerGave(inventory, SOURCE, () =>
+    private void Refresh() => PaidByServer.Fetch(playerNetwork, inventory, SOURCE, null, () =>
     {
         activityIndicator.HideIndicator();
         _view.Dismiss();

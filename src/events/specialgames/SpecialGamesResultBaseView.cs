@@ -20,6 +20,10 @@ public abstract class SpecialGamesResultBaseView : UIBaseController, ISpecialGam
 
     private readonly ClickLock exit = new();
 
+    protected override string BackButtonContext => GetType().Name;
+
+    protected override bool UseBackButtonContextButNotDefaultFlow => true;
+
     public abstract void RegisterView();
 
     public abstract void UnRegisterView();
@@ -34,6 +38,9 @@ public abstract class SpecialGamesResultBaseView : UIBaseController, ISpecialGam
 
     public void HideResultsView() => exit.Run(GameObject, DoExit());
 
+    /// <summary>What the button does, and the back button too.</summary>
+    protected virtual void Leave() => HideResultsView();
+
     /// <summary>Which animation tells how the game went.</summary>
     protected abstract void SetShowAnimCfg(bool wonGame, bool timerExpired);
 
@@ -43,6 +50,18 @@ public abstract class SpecialGamesResultBaseView : UIBaseController, ISpecialGam
         // The way out outlasts the hide.
         showCfg?.destroyAfterHide = false;
         MainCanvas?.WorldCamera = Camera.Main;
+    }
+
+    protected override void OnDidFinishShow()
+    {
+        base.OnDidFinishShow();
+        AddEventForBackButton(Leave);
+    }
+
+    protected override void OnDidStartHide()
+    {
+        RemoveEventForBackButton();
+        base.OnDidStartHide();
     }
 
     private IEnumerator DoExit()

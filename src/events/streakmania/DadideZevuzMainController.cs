@@ -106,6 +106,7 @@ public sealed class DadideZevuzMainController(IDadideZevuzPlayfieldDataLoader pf
                 }
                 isLeaving = true;
                 PlayerData.GetPlayerData().ChangeCoins(new LevelTokenAdjustment(-cost, DadideZevuzAnalytics.ACTION, "", "", 0, NoLevel, NoLevel), true, true, true, false, false);
+                PaidEntry.Inst.PayCoins(cost);
                 _view?.Hide();
             });
     }

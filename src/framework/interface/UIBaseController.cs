@@ -37,9 +37,9 @@ public abstract partial class UIBaseController : BaseController, IUIBaseControll
     /// <summary>From the start of a show or hide until it finishes or is cut short.</summary>
     public bool InTransitioning { get; set; }
 
-    /// <summary>Fully shown.</summary>
-    public virtual bool IsAlreadyIdle =>
-        panel.Exists() && showCfg != null && panel.ActiveInHierarchy && AnimatorHelper.IsAnimationStatePlaying(PanelAnimator, showCfg.idleAnimName);
+    /// <summary>Fully shown, and not about to go: a hide begins to play a frame late.</summary>
+    public virtual bool IsAlreadyIdle => !IsRunning(hideCo)
+        && panel.Exists() && showCfg != null && panel.ActiveInHierarchy && AnimatorHelper.IsAnimationStatePlaying(PanelAnimator, showCfg.idleAnimName);
 
     /// <summary>Fully hidden.</summary>
     public virtual bool IsAlreadyExit =>

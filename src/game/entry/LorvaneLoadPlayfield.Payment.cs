@@ -1,15 +1,8 @@
 /// <summary>Free time, a ticket or coins: what an entry costs, and who hears of it.</summary>
 public partial class LorvaneLoadPlayfield
 {
-    private const string TicketSource = "in_game_use";
-    private const string PlaySource = "game_entry";
-    private const string CoinSource = "entry";
-
-    private (int Tickets, long Coins, RewardType? Play) paid;
-
     public void PayForLevelEntry(PlayfieldData levelData)
     {
-        paid = default;
         if (Features.IsLevelEntryPayDisabled())
             return;
         var stars = LeaderboardV2Manager.Inst.TryGetOrCreateCurrentEventPlayerData()?.IsRsbActiveForLevel() == true ? "rsbStayActiveForLevel" : "";
@@ -22,25 +15,13 @@ public partial class LorvaneLoadPlayfield
         if (LorvanePreGame.Inst is { } preGame && preGame.Exists())
             preGame.TryDecrementAndFlipUsableItemDisplays();
         StoreInventory.Inst.Flush();
+        PaidEntry.Inst.Save();
 
         var analytics = Services.Of<IGameStartAnalytics>();
         if (bet.GamesLeft == "")
             analytics.DeferredGameStartAnalytic(source, benefitGuid, stars, bet.MultiplierText);
         else
             analytics.DeferredGameStartAnalyticBetupV2Hack(source, benefitGuid, stars, bet.MultiplierText, bet.GamesLeft);
-    }
-
-    /// <summary>A game that never began costs nothing.</summary>
-    public void GiveEntryBack()
-    {
-        var (tickets, coins, play) = paid;
-        paid = default;
-        if (tickets > 0)
-            StoreInventory.Inst.ApplyEntryTicketDelta(tickets, TicketSource, true);
-        if (play is { } type)
-            StoreInventory.Inst.ApplyDeltaForRewardType(type, 1, PlaySource, true, "", "", "", false);
-        if (coins > 0)
-            PlayerData.GetPlayerData().ChangeCoins(new LevelTokenAdjustment(coins, CoinSource, "", "", 0), true, true, true, false, false);
     }
 
     public void MakePiggyBankEntryDeposit(long entryCost)
@@ -81,8 +62,8 @@ public partial class LorvaneLoadPlayfield
 
     private void PayWithTicket(Bet bet)
     {
-        StoreInventory.Inst.ApplyEntryTicketDelta(-1, TicketSource, false, sourceId: bet.EventId, betupMultiplier: bet.MultiplierText);
-        paid.Tickets = 1;
+        StoreInventory.Inst.ApplyEntryTicketDelta(-1, PaidEntry.TicketSource, false, sourceId: bet.EventId, betupMultiplier: bet.MultiplierText);
+        PaidEntry.Inst.good = RewardType.ENTRY_TICKET;
         Game.SetGameEntryCostPaidState(true);
         MakePiggyBankEntryDeposit(Game.GetEntryCostForCalculation(SolitaireEntryCostCalculationReason.Coins));
         if (latCache != null)
@@ -93,8 +74,8 @@ public partial class LorvaneLoadPlayfield
     private void PayWithPlay()
     {
         var type = StoreInventory.Inst.GetInventoryCountForRewardType(RewardType.CSE_FREEPLAYS) > 0 ? RewardType.CSE_FREEPLAYS : RewardType.CSE_PAID_PLAYS;
-        StoreInventory.Inst.ApplyDeltaForRewardType(type, -1, PlaySource, false, "", "", "", false);
-        paid.Play = type;
+        StoreInventory.Inst.ApplyDeltaForRewardType(type, -1, PaidEntry.PlaySource, false, "", "", "", false);
+        PaidEntry.Inst.good = type;
         Game.SetGameEntryCostPaidState(true);
     }
 
@@ -105,8 +86,8 @@ public partial class LorvaneLoadPlayfield
         var full = benefit == null ? 0 : level.GetEntryCost(false) * entries;
         var saved = benefit == null ? 0 : full - Game.entryCost;
         PlayerData.GetPlayerData().ChangeCoins(
-            new BetUpLevelTokenAdjustment(-cost, CoinSource, benefit?.BenefitId ?? "", (int)saved, bet.Version, bet.MultiplierText), false, true, true, false, false);
-        paid.Coins = cost;
+            new BetUpLevelTokenAdjustment(-cost, PaidEntry.CoinSource, benefit?.BenefitId ?? "", (int)saved, bet.Version, bet.MultiplierText), false, true, true, false, false);
+        PaidEntry.Inst.coins += cost;
         if (benefit != null)
             Services.Of<IBenefitUIAnalyticHelper>().SendBenefitUIEvents(new BenefitAnalyticParams(BenefitType.MULT_ENTRY_COST, (int)full));
         if (VexoHud.Inst is { } hud && hud.Exists())

@@ -61,6 +61,10 @@ public static class FreeCoinV2Manager
         return durationTicks < Config.maxDuration * TimeSpan.TicksPerMinute ? ChestStates.OPEN : ChestStates.OPEN_FULL;
     }
 
+    /// <summary>How much of the time has passed after which the chest opens, from 0 to 1.</summary>
+    public static float GetShareOfWait() =>
+        Math.Clamp((float)GetTicksSinceLastCollect() / (Config.minDurationForCollect * TimeSpan.TicksPerMinute), 0, 1);
+
     public static bool IsTokenReadyToCollect() => GetChestState() is ChestStates.OPEN or ChestStates.OPEN_FULL;
 
     /// <summary>Pays what is in the chest and leaves it as it is.</summary>

@@ -3,6 +3,9 @@ using static FreeCoinV2Manager;
 /// <summary>The chest in the panel of the free coins: how full it is, when it opens, and the button that empties it.</summary>
 public partial class FreeCoinV2UIController : Component
 {
+    /// <summary>So much of the heap shows just above the rim.</summary>
+    private const float FirstCoins = 0.65f;
+
     [OptionalReference]
     public Animator? risingCoinAnim;
     public Animator? chestAnim;
@@ -31,6 +34,9 @@ public partial class FreeCoinV2UIController : Component
     public Color progressMeterEnabledColor = Color.white;
     public Color progressMeterDisabledColor = Color.white;
     public RectTransform? progressMeter;
+
+    /// <summary>The coins in the chest. From the first one on they grow until it opens.</summary>
+    public Transform? heap;
 
     [OptionalReference]
     public Material? originalMat;
@@ -94,6 +100,9 @@ public partial class FreeCoinV2UIController : Component
         }
         if (max != 0 && progressMeter.Exists())
             progressMeter.OffsetMax = new Vector2((1 - Math.Clamp((float)GetCoinsWithBenefits() / max, 0, 1)) * progressMeterOriginal, progressMeter.OffsetMax.y);
+        // A heap that has just been taken sinks as it was.
+        if (coins > 0)
+            heap.OrNull()?.LocalScale = new Vector3(1, FirstCoins + (1 - FirstCoins) * GetShareOfWait(), 1);
     }
 
     private void Refresh(ChestStates state)

@@ -109,8 +109,9 @@ public class FreeCoinsUIController : UIBaseController
 
     private void SetInteractable(bool on)
     {
-        foreach (var button in new[] { treasureChestButton, treasureShrineButton, adWatchButton, adOfferwallButton })
+        foreach (var button in new[] { treasureShrineButton, adWatchButton, adOfferwallButton })
             button.OrNull()?.Interactable = on;
+        treasureChestButton.OrNull()?.Interactable = on && FreeCoinV2Manager.IsTokenReadyToCollect();
     }
 
     /// <summary>Either rewards for invited friends, or coins shared with friends.</summary>

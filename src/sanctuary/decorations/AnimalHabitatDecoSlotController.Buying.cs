@@ -63,7 +63,7 @@ public sealed partial class AnimalHabitatDecoSlotController
             return;
         }
         iap.StartDecoPawsPurchase(deco, sanctuary.SanctuaryId);
-        manager.UpdateInventory(sanctuary.SanctuaryId, new() { [nameof(InventoryType.paws)] = -deco.PawsToPurchase }, (_, success) =>
+        manager.UpdateInventory(sanctuary.SanctuaryId, new() { [nameof(InventoryType.paws)] = -deco.PawsToPurchase }, (purse, success) =>
         {
             if (success)
             {
@@ -71,7 +71,9 @@ public sealed partial class AnimalHabitatDecoSlotController
                 ReportBought(deco, deco.PawsToPurchase, 0);
                 return;
             }
-            iap.ForgetDecoPawsPurchase();
+            // Without an answer the paws may be gone, and then the next start brings the decoration.
+            if (purse != null)
+                iap.ForgetDecoPawsPurchase();
             animalUtils.ShowAlert("error", text.TranslateIfContains(ERROR_UPDATE_INVENTORY, []), null);
             callback(false);
         }, PawsSource);

@@ -38,14 +38,14 @@ public sealed class AnimalSanctuaryFTUEService(IUpdateMgrService _updateMgr, ILo
         FTUE_CATEGORY_RESCUE_REMINDER, FTUE_CATEGORY_POST_DECO_PURCHASE, FTUE_CATEGORY_EVENT_CENTER_HUD, FTUE_CATEGORY_EVENT_CENTER_QUEST,
     ];
 
-    public bool TryShow(string name, float delay, Action? done)
+    public bool TryShow(string name, float delay, Action? done, Action? cutShort = null)
     {
         if (!ShouldShow(name))
         {
             done?.Invoke();
             return false;
         }
-        _updateMgr.StartSequence(DoShow(name, delay, done));
+        _updateMgr.StartSequence(DoShow(name, delay, done, cutShort));
         return true;
     }
 
@@ -65,11 +65,12 @@ public sealed class AnimalSanctuaryFTUEService(IUpdateMgrService _updateMgr, ILo
 
     public bool IsShowing() => _ftueCtrl.IsShowing();
 
-    private static IEnumerator DoShow(string name, float delay, Action? done)
+    private static IEnumerator DoShow(string name, float delay, Action? done, Action? cutShort)
     {
         if (delay > 0)
             yield return delay;
-        yield return LorvaneFtueView.ShowCategory(name, true, true, "");
-        done?.Invoke();
+        var end = done;
+        yield return LorvaneFtueView.ShowCategory(name, true, true, "", onCutShort: () => end = cutShort);
+        end?.Invoke();
     }
 }

@@ -2,7 +2,8 @@
 public interface IAnimalSanctuaryFTUEService
 {
     /// <summary>False where nothing is left to show; <paramref name="done"/> is called at once then.</summary>
-    bool TryShow(string name, float delay, Action? done);
+    /// <param name="cutShort">Is called in its place if the guide is sent away before he has finished.</param>
+    bool TryShow(string name, float delay, Action? done, Action? cutShort = null);
 
     bool ShouldShow(string name);
 

@@ -16,8 +16,14 @@ public sealed class AnimalSanctuaryIAPService(IAnimalSanctuaryManager _manager, 
     {
         if (!_cfgDb.FeatureEnabled())
             return;
-        foreach (var key in new[] { AS_DECO_PURCHASE, AS_DECO_PURCHASE_PAWS, AS_ANIMAL_PURCHASE })
-            Complete(key, null);
+        Complete(AS_DECO_PURCHASE, null);
+        Complete(AS_DECO_PURCHASE_PAWS, success =>
+        {
+            // What the backend refuses was never paid.
+            if (!success && _manager.GetSanctuary() != null)
+                ForgetDecoPawsPurchase();
+        });
+        Complete(AS_ANIMAL_PURCHASE, null);
         foreach (var earlier in EarlierPurchases())
             Send(earlier, success =>
             {

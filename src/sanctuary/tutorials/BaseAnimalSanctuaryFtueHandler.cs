@@ -6,6 +6,8 @@ public abstract class BaseAnimalSanctuaryFtueHandler(IAnimalSanctuaryFTUEService
     protected readonly IAnimalSanctuaryFTUEService FtueService = ftueService;
     protected readonly IAnimalSanctuaryManager Manager = manager;
 
+    private bool isCutShort;
+
     protected string FtueName => field ??= GetFtueName();
 
     protected bool ShouldShow => FtueService.ShouldShow(FtueName);
@@ -30,7 +32,7 @@ public abstract class BaseAnimalSanctuaryFtueHandler(IAnimalSanctuaryFTUEService
             chat.TryHide();
         try
         {
-            FtueService.TryShow(FtueName, Delay, () => Complete(additionalInfo, OnFtueSequenceDone));
+            Speak(additionalInfo, OnFtueSequenceDone);
         }
         catch
         {
@@ -57,13 +59,28 @@ public abstract class BaseAnimalSanctuaryFtueHandler(IAnimalSanctuaryFTUEService
         }
     }
 
+    /// <summary>False if there is nothing left to say.</summary>
+    protected bool Speak(object? additionalInfo, Action? ftueSequenceDoneCallback)
+    {
+        isCutShort = false;
+        return FtueService.TryShow(FtueName, Delay, End, () =>
+        {
+            isCutShort = true;
+            End();
+        });
+
+        void End() => Complete(additionalInfo, ftueSequenceDoneCallback);
+    }
+
     protected virtual void OnFtueStepComplete(object? additionalInfo, Action? ftueSequenceDoneCallback) =>
         HandleNext(additionalInfo, ftueSequenceDoneCallback);
 
+    /// <summary>What wasn't heard to its end comes again another time, and so does all that follows it.</summary>
     protected override void HandleNext(object? additionalInfo, Action? ftueSequenceDoneCallback)
     {
-        FinishFTUE();
-        if (NextHandler != null)
+        if (!isCutShort)
+            FinishFTUE();
+        if (!isCutShort && NextHandler != null)
             NextHandler.TryHandle(additionalInfo, ftueSequenceDoneCallback);
         else
             ftueSequenceDoneCallback?.Invoke();

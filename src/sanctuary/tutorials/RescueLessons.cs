@@ -112,7 +112,7 @@ public sealed class AnimalSanctuaryFreeUnlockFtueHandler(IAnimalSanctuaryFTUESer
 
     protected override void Handle(object? additionalInfo, Action? ftueSequenceDoneCallback)
     {
-        if (FtueService.TryShow(FtueName, Delay, () => Complete(additionalInfo, ftueSequenceDoneCallback)))
+        if (Speak(additionalInfo, ftueSequenceDoneCallback))
             rescueHud?.ForceFreeAnimal();
     }
 }

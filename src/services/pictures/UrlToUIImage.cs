@@ -66,7 +66,11 @@ public partial class UrlToUIImage : UrlToCachedImage
             HOKU.Warn($"Failed to download image{(arrival.HasAnswer ? 3 : 2)}: {nextUrl} error: {arrival.Error}", HOKU.Topic.NONE);
             yield break;
         }
-        Show(myDynamicGenSprite = DynmicallyCreateSprite(tex), nextUrl);
+        // By now another picture may be wanted, or none.
+        if (url == nextUrl)
+            Show(myDynamicGenSprite = DynmicallyCreateSprite(tex), nextUrl);
+        else
+            SceneHelper.Destroy(tex);
         yield return null;
         yield return Save(arrival, GetCachePath(nextUrl));
     }

@@ -28,6 +28,9 @@ public class GiftShopFreeItemUIController : Component
     private ClubFreeGiftModel? gift;
     private readonly ActivityIndicatorHelper waiting = new();
 
+    /// <summary>The player has been told. Whoever opens the shop anew asks again.</summary>
+    private bool isUnreachable;
+
     public bool IsInitDone { get; private set; }
 
     private static GiftShopManager Gift => GiftShopManager.Inst;
@@ -36,7 +39,7 @@ public class GiftShopFreeItemUIController : Component
 
     public void Initialize()
     {
-        IsInitDone = false;
+        IsInitDone = isUnreachable = false;
         Fetch();
     }
 
@@ -85,7 +88,7 @@ public class GiftShopFreeItemUIController : Component
     {
         if (!this.Exists())
             return;
-        IsInitDone = true;
+        (IsInitDone, isUnreachable) = (true, error != null);
         if (error == null)
         {
             gift = found;
@@ -187,7 +190,7 @@ public class GiftShopFreeItemUIController : Component
                 continue;
             if (Gift.GetCountDownTimer() > TimeSpan.Zero)
                 ShowTime();
-            else if (IsInitDone)
+            else if (IsInitDone && !isUnreachable)
                 Initialize();
         }
     }

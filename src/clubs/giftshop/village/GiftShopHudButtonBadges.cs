@@ -28,7 +28,11 @@ public sealed class GiftShopHudButtonNotificationBadgeController(IGiftShopManage
         if (ClubsCachedDataCenter.Inst.MyClub == null)
             Show(false);
         else
-            giftShop.CheckClubFreeGift((gift, _) => Show(giftShop.CheckAndChangeState(gift) is FreeItemState.READY_TO_START or FreeItemState.READY_TO_UNLOCK));
+            giftShop.CheckClubFreeGift((gift, error) =>
+            {
+                if (error == null)
+                    Show(giftShop.CheckAndChangeState(gift) is FreeItemState.READY_TO_START or FreeItemState.READY_TO_UNLOCK);
+            });
     }
 
     public void Dispose() => club?.Dispose();

@@ -91,18 +91,13 @@ public sealed class EventEndManager
     /// <summary>The server has paid; this fetches what the player has now.</summary>
     private static void FetchCredited()
     {
-        var answers = 0;
-        Services.Of<IPlayerNetwork>().GetAndHandleErrorDialog(Source, OnAnswer, false);
-        StoreInventory.Inst.SyncInventoryAndHandleErrorDialog(Source, OnAnswer);
-
-        void OnAnswer(bool success)
+        var isRead = false;
+        PaidByServer.Fetch(Services.Of<IPlayerNetwork>(), StoreInventory.Inst, Source, (_, success) => isRead = success, () =>
         {
-            if (++answers < 2)
-                return;
-            if (success)
+            if (isRead)
                 onUpdateClubMVPPlayerData?.Invoke();
             InboxManager.Inst.Refresh();
-        }
+        });
     }
 
     private static void GiveAwayClubMVP(ClubPerksModel perks)

@@ -65,7 +65,7 @@ public partial class ClubSeasonalEventMainView : FullScreenView, IClubSeasonalEv
     /// <summary>What is there already doesn't come again, but all that belongs to its coming is done anew.</summary>
     public override CoroutineHandle? WaitShow()
     {
-        if (!IsAlreadyIdle || IsRunning(hideCo))
+        if (!IsAlreadyIdle)
             return base.WaitShow();
         OnDidStartShow();
         OnDidFinishShow();

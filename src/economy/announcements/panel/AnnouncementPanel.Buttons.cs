@@ -122,11 +122,14 @@ public partial class AnnouncementPanel
         UpdateMgr.Inst.StartSequence(DoUpdatePrice(index, group));
     }
 
+    /// <summary>By then the panel may sell something else.</summary>
     private IEnumerator DoUpdatePrice(int index, SpecialOfferProductGroup group)
     {
+        var announcement = _cfg;
         while (!group.UpdatedPriceText())
             yield return PriceCheck;
-        DrawButtonText(index, AnnouncementButtonPriceTextHelper.Format(group.GetPriceText()));
+        if (announcement == _cfg)
+            DrawButtonText(index, AnnouncementButtonPriceTextHelper.Format(group.GetPriceText()));
     }
 
     private void InitButtonLayout(bool isMokuShown)

@@ -1,5 +1,3 @@
-using System.Collections;
-
 public interface IUrlToImgState
 {
     bool IsDownloading { get; }
@@ -26,6 +24,7 @@ public sealed class UrlToImgState : IUrlToImgState
         this.urlToImg = urlToImg;
         image = urlToImg.GetComponent<Image>();
         (origSprite, origMaterial) = (image?.Sprite, image?.Material);
+        urlToImg.onDoneDownloading += OnDoneDownloading;
     }
 
     /// <summary>Stays true when the download fails.</summary>
@@ -43,13 +42,13 @@ public sealed class UrlToImgState : IUrlToImgState
         else if (urlToImg.Exists())
         {
             IsDownloading = true;
-            urlToImg.onDoneDownloading += OnDoneDownloading;
-            UpdateMgr.Inst.StartSequence(DoCleanup(urlToImg.DownloadImage(url)));
+            urlToImg.DownloadImage(url);
         }
     }
 
     public void SetDefault()
     {
+        IsDownloading = false;
         if (image.Exists())
             (image.Sprite, image.Material) = (origSprite, origMaterial);
         if (urlToImg.Exists())
@@ -62,12 +61,5 @@ public sealed class UrlToImgState : IUrlToImgState
         image.OrNull()?.Material = null;
         imageTextureWidth = urlToImg!.imgTextureWidth;
         onFinishedImageDownload?.Invoke(imageTextureWidth);
-    }
-
-    private IEnumerator DoCleanup(CoroutineHandle? download)
-    {
-        yield return download;
-        if (urlToImg.Exists())
-            urlToImg.onDoneDownloading -= OnDoneDownloading;
     }
 }

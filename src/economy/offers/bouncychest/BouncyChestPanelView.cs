@@ -110,6 +110,7 @@ public sealed class BouncyChestPanelController(IBouncyChestManager manager, IBou
     : MonobehaviorViewController<IBouncyChestPanelView>, IBouncyChestPanelController
 {
     private const string SCREEN_KEY = "BouncyChestPanel";
+    private const float PriceCheck = 0.1f;
 
     private readonly BackButtonGuard backButton = new(hardwareEventUtils, SCREEN_KEY);
     private ClickLock? clickLock;
@@ -164,8 +165,10 @@ public sealed class BouncyChestPanelController(IBouncyChestManager manager, IBou
     {
         if (SpecialOfferProductGroups.Inst.GetProductGroupById(manager.SpecialOfferGroupId) is not { } group)
             yield break;
-        while (string.IsNullOrEmpty(group.GetPriceText()))
-            yield return group.UpdatePrice();
+        _view!.SetBuyButtonPriceText(group.defaultPriceText);
+        group.UpdatePrice();
+        while (!group.UpdatedPriceText())
+            yield return PriceCheck;
         if (!_destroyed)
             _view!.SetBuyButtonPriceText(group.GetPriceText());
     }

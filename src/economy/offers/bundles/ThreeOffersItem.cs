@@ -94,7 +94,8 @@ public class ThreeOffersItem : Component
     {
         while (string.IsNullOrEmpty(product.GetPriceText()))
             yield return PriceCheck;
-        priceUIText.OrNull()?.Text = AnnouncementButtonPriceTextHelper.Format(product.GetPriceText()) ?? "";
+        if (product == specialOfferProduct)
+            priceUIText.OrNull()?.Text = AnnouncementButtonPriceTextHelper.Format(product.GetPriceText()) ?? "";
     }
 
     /// <summary>What is on offer is written down first; it is handed over whenever the store delivers.</summary>

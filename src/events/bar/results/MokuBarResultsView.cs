@@ -75,6 +75,8 @@ public class MokuBarResultsView : SpecialGamesResultBaseView
         Services.Of<IMokuBarAnalytics>().MainUIShow(MokuBarAnalytics.SOURCE_PROGRESS);
     }
 
+    protected override void Leave() => AnimateCollectedFruitsIntoCooler();
+
     protected override void SetShowAnimCfg(bool wonGame, bool timerExpired)
     {
         var isEmpty = Results.NoFruitsCollected();

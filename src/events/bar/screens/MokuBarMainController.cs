@@ -138,6 +138,7 @@ public sealed class MokuBarMainController(IUiFullScreenManager fullScreenManager
         if (!playfieldLoader.IsSpecialGameActive)
             return;
         PlayerData.GetPlayerData().ChangeCoins(new LevelTokenAdjustment(-cost, GameModeKeys.MokuBar, "", "", 0, -1, -1), true, true, true, false, false);
+        PaidEntry.Inst.PayCoins(cost);
         Leave();
     }
 

@@ -76,7 +76,8 @@ public abstract class BetupV2ScreenController<T>(IBetUpV2Service betupV2, IBetup
     {
         if (_btnState == UIState.reward_ready)
             CollectReward();
-        else if (_btnState == UIState.play)
+        // The screen before the level may have come over this one already.
+        else if (_btnState == UIState.play && !NewUICompatibilityHelper.IsPregameScreenOpen())
         {
             LeaveForGame();
             levelLoader.Play();

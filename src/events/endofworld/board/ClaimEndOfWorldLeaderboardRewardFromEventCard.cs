@@ -57,7 +57,7 @@ public sealed class ClaimEndOfWorldLeaderboardRewardFromEventCard(IEndOfWorldLea
             hubMessenger.SendAboutToChangeHubVisibilityMessage(true);
             hubMessenger.SendRefreshInventoryEvent();
         });
-        playerNetwork.FetchWhatServerGave(inventory, SOURCE, () =>
+        PaidByServer.Fetch(playerNetwork, inventory, SOURCE, null, () =>
         {
             activityIndicator.HideIndicator();
             refreshed();

@@ -70,10 +70,8 @@ public class EndOfWorldMilestoneNode : EndOfWorldLevelNode, IEndOfWorldMilestone
         reward.ShowRewarded(isRewarding);
     }
 
-    public override CoroutineHandle? OnClick()
+    protected override CoroutineHandle? OnAllowedClick()
     {
-        if (!IsClickAllowed())
-            return null;
         if (!string.IsNullOrWhiteSpace(MilestoneConfig?.RewardId))
             return endOfWorldMainView?.RewardNodeClicked(this, true, false);
         HOKU.Error("IsRewardClickAllowed() - MilestoneConfig", LoggingTopic, MilestoneConfig == null ? "null" : $"\"{MilestoneConfig.RewardId}\"");

@@ -12,7 +12,8 @@ public interface IEventHubImageDownloader
     List<string> GetInProgressDownloads();
 }
 
-public sealed class EventHubImageDownloader(IEventHubFeatureConfig config) : IEventHubImageDownloader
+public sealed class EventHubImageDownloader(IEventHubFeatureConfig config, IEndOfWorldConfigWrapper endOfWorldConfig, IPlayerInfoUtil playerInfo)
+    : IEventHubImageDownloader
 {
     private readonly List<string> _successfulDownloads = [];
     private readonly List<string> _failedDownloads = [];
@@ -31,6 +32,8 @@ public sealed class EventHubImageDownloader(IEventHubFeatureConfig config) : IEv
             .. config.GetSequentialEventOptInConfigs(OnlyNonIntroEvents).SelectMany(static one =>
                 new[] { one.FirstHalfChallengeImageUrl, one.SecondHalfChallengeImageUrl, one.FinalChallengeImageUrl, one.IconImageUrl }),
             .. config.HasCardBackSelectorConfig() ? [config.GetCardBackSelectorConfig()!.ImageUrl] : Array.Empty<string>(),
+            .. (playerInfo.IsCloseToEndOfWorld() ? endOfWorldConfig.GetLeaderboardConfigs() ?? [] : []).SelectMany(static board =>
+                new[] { board.EventCardUrl, board.TeaserEventCardUrl, board.TeaserDipsUrl, board.LeaderboardBackgroundUrl, board.LeaderboardForegroundUrl }),
             .. config.GetBingoEventOptInConfigs().SelectMany(BingoImages), .. config.GetBingoV2EventOptInConfigs().SelectMany(BingoImages),
             .. config.GetDozodUVezEventOptInConfigs().Select(static one => one.BackgroundImageUrl),
             .. config.GetPowerStreakEventOptInConfigs(OnlyNonIntroEvents).SelectMany(static one =>

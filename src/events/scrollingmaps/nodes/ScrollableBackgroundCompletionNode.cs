@@ -61,10 +61,8 @@ public class ScrollableBackgroundCompletionNode : ScrollableBackgroundLevelNode,
         reward.ShowRewarded(isRewarding);
     }
 
-    public override CoroutineHandle? OnClick()
+    protected override CoroutineHandle? OnAllowedClick()
     {
-        if (!IsClickAllowed())
-            return null;
         if (HasValidCompletionReward())
             return mainView?.CompletionNodeClicked(this, true, false);
         HOKU.Error("IsCompletionClickAllowed() - invalid completion reward id", LoggingTopic);

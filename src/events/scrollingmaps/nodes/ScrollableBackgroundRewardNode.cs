@@ -67,19 +67,15 @@ public class ScrollableBackgroundRewardNode : ScrollableBackgroundLevelNode, ISc
         ShowItem(true);
     }
 
-    public override CoroutineHandle? OnClick() => IsRewardClickAllowed() ? mainView?.RewardNodeClicked(this, true, false) : null;
-
-    private bool IsRewardClickAllowed()
+    protected override CoroutineHandle? OnAllowedClick()
     {
-        if (!IsClickAllowed())
-            return false;
         if (RewardConfig == null)
             HOKU.Error("IsRewardClickAllowed() - PlacedRewardConfig = null", LoggingTopic);
         else if (string.IsNullOrWhiteSpace(RewardConfig.RewardId))
             HOKU.Error("IsRewardClickAllowed() - PlacedRewardConfig", LoggingTopic, $"\"{RewardConfig.RewardId}\"");
         else
-            return true;
-        return false;
+            return mainView?.RewardNodeClicked(this, true, false);
+        return null;
     }
 
     private void UpdateRewardNode()

@@ -107,11 +107,11 @@ public abstract partial class ScrollingMapView : FullScreenView, IStripScreen
             base.SetPreviousGameStateForFullScreenView();
     }
 
-    /// <summary>A panel that is on already, and stays on, only begins anew.</summary>
+    /// <summary>A panel that is on already only begins anew.</summary>
     protected void ShowPanel()
     {
         IsShowFlowFinished = false;
-        if (!IsAlreadyIdle || IsGoingExit)
+        if (!IsAlreadyIdle)
         {
             WaitShow();
             return;

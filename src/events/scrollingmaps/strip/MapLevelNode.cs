@@ -79,11 +79,11 @@ public abstract class MapLevelNode : MokuLevelNodeBase, IStripNode
         return false;
     }
 
-    public override CoroutineHandle? OnClick()
+    /// <summary>A tap may come while the game goes to another screen or comes from one.</summary>
+    public sealed override CoroutineHandle? OnClick() => IsMapOpen && IsClickAllowed() ? OnAllowedClick() : null;
+
+    protected virtual CoroutineHandle? OnAllowedClick()
     {
-        // The second tap of two comes while the level is being entered.
-        if (Services.Of<IGameStateMachine>().GetState() == GameStateMachine.State.GameEntry || !IsClickAllowed())
-            return null;
         if (!IsInProgress())
         {
             Play(animatorController_old, Tapped);

@@ -113,15 +113,9 @@ public sealed class SeasonalEventRewardClaimer(ISeasonalEventProgress _progress,
     /// <summary>Whether that works or not: the reward is paid. Who can't be reached tells so himself.</summary>
     private void FetchWhatCame(bool isOnlyCoins, Action then)
     {
-        var waitingFor = isOnlyCoins ? 1 : 2;
-        _playerNetwork.GetAndHandleErrorDialog(SOURCE, OnAnswer, updateUI: isOnlyCoins);
-        if (!isOnlyCoins)
-            _inventory.SyncInventoryAndHandleErrorDialog(SOURCE, OnAnswer);
-
-        void OnAnswer(bool success)
-        {
-            if (--waitingFor == 0)
-                then();
-        }
+        if (isOnlyCoins)
+            _playerNetwork.GetAndHandleErrorDialog(SOURCE, _ => then(), updateUI: true);
+        else
+            PaidByServer.Fetch(_playerNetwork, _inventory, SOURCE, null, then);
     }
 }

@@ -87,7 +87,7 @@ public partial class Lorvane
             info.IsGameStarting = false;
         (checkGameplayInputRefCount, checkGameplayInput) = (0, true);
         StopTakingTouches();
-        Guarded(static () => LorvaneLoadPlayfield.Inst.OrNull()?.GiveEntryBack());
+        Guarded(PaidEntry.Inst.GiveBack);
         Guarded(CrashRecovery.OnGameEnd);
         Guarded(ClearPlayfieldNoAnim);
         Guarded(HideGameHudUIs);
@@ -297,6 +297,7 @@ public partial class Lorvane
     {
         StartNewGameLevelTimer(gameStartedWithPowerUp);
         dealing = false;
+        PaidEntry.Inst.Forget();
         GetGameHud?.UpdateCardsLeft();
         if (VexoHud.Inst is { } top && top.Exists() && !top.IsShowing)
             top.Show(this);

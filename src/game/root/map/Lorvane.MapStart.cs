@@ -53,6 +53,7 @@ public partial class Lorvane
         yield return barrier;
         yield return CheckToForceUpgrade();
         CrashRecovery.Initialize();
+        PaidEntry.Inst.GiveBack();
         DoFeatureStartupPostMapLoad();
         if (isReturning)
             yield return PresentFirstScreen();

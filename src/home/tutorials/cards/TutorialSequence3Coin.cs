@@ -31,7 +31,8 @@ public sealed class TutorialSequence3Coin(IUpdateMgrService updateMgr) : ITutori
         LorvaneFtueView.HideCategory(Category, true);
     }
 
-    private static CoroutineHandle? ShowNext() => LorvaneFtueView.ShowCategory(Category, false, false, "");
+    /// <summary>Who has left the screen hears no more of it.</summary>
+    private static CoroutineHandle? ShowNext() => Screen?.IsShowing() == true ? LorvaneFtueView.ShowCategory(Category, false, false, "") : null;
 
     private static void GiveCoins()
     {

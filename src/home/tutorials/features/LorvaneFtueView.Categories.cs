@@ -6,8 +6,9 @@ public partial class LorvaneFtueView
 {
     private static string? cancelShowingCategory;
 
+    /// <param name="onCutShort">Hears that somebody has closed the dialog before the player had answered it. The run ends then.</param>
     public static CoroutineHandle? ShowCategory(string category, bool startFromFirstScreen, bool automaticallyAdvanceToFollowingScreens,
-        string analyticsLocation, ILorvaneFtueController? lorvaneFtueCtrl = null)
+        string analyticsLocation, ILorvaneFtueController? lorvaneFtueCtrl = null, Action? onCutShort = null)
     {
         if (cancelShowingCategory == category)
             cancelShowingCategory = null;
@@ -17,7 +18,7 @@ public partial class LorvaneFtueView
         if (controller.CheckShow(category) is not { } entry)
             return CoroutineHandle.COMPLETEDCOROUTINE;
         entry.PlaySfxFromTag();
-        var run = new CategoryRun(category, automaticallyAdvanceToFollowingScreens, analyticsLocation, controller);
+        var run = new CategoryRun(category, automaticallyAdvanceToFollowingScreens, analyticsLocation, controller, onCutShort);
         return UpdateMgr.Inst.StartSequence(run.Show(entry));
     }
 
@@ -35,14 +36,20 @@ public partial class LorvaneFtueView
         return view.WaitHide();
     }
 
-    private sealed class CategoryRun(string category, bool advances, string location, ILorvaneFtueController controller)
+    private sealed class CategoryRun(string category, bool advances, string location, ILorvaneFtueController controller, Action? onCutShort)
     {
         private bool isDone;
+        private bool isHeard;
         private CoroutineHandle? followUp;
 
         /// <summary>Whoever still waits for a tap on the dialog. Taken from him, he would wait for ever.</summary>
         private bool IsSomebodyElseTalking =>
             Inst.OrNull()?.clickHandler?.Target is CategoryRun { isDone: false } other && !other.IsAbout(category);
+
+        private bool IsCancelled => cancelShowingCategory == category;
+
+        /// <summary>The dialog has forgotten whom to tell of a tap.</summary>
+        private bool IsCutShort => isHeard && Inst.OrNull()?.clickHandler?.Target != this;
 
         public IEnumerator Show(LorvaneFtueCfg entry)
         {
@@ -55,8 +62,10 @@ public partial class LorvaneFtueView
                 entry = next;
             }
             LoadAndCall(view => Begin(view, entry), true, true);
-            while (!isDone && cancelShowingCategory != category)
+            while (!isDone && !IsCancelled && !IsCutShort)
                 yield return null;
+            if (!isDone && !IsCancelled)
+                onCutShort?.Invoke();
             isDone = true;
             if (followUp != null)
                 yield return followUp;
@@ -66,7 +75,7 @@ public partial class LorvaneFtueView
 
         private void Begin(LorvaneFtueView? view, LorvaneFtueCfg? entry)
         {
-            if (view == null || cancelShowingCategory == category)
+            if (view == null || IsCancelled)
             {
                 isDone = true;
                 if (view?.showCfg is { } cfg)
@@ -84,7 +93,10 @@ public partial class LorvaneFtueView
             if (entry == null)
                 isDone = true;
             else
+            {
                 view.ShowWithCfg(entry, OnClicked, view.GameObject, location);
+                isHeard = true;
+            }
         }
 
         private static void CompleteClick(LorvaneFtueView view, LorvaneFtueCfg entry)
@@ -106,10 +118,10 @@ public partial class LorvaneFtueView
             isDone = true;
             if (entry.finishMethod != FINISH_METHOD.AUTO)
                 return;
-            if (controller.IsCategoryFinished(category) || controller.CheckShow(category) == null || cancelShowingCategory == category)
+            if (controller.IsCategoryFinished(category) || controller.CheckShow(category) == null || IsCancelled)
                 followUp = Inst.OrNull()?.WaitHide();
             else if (advances)
-                followUp = ShowCategory(category, false, true, location, controller);
+                followUp = ShowCategory(category, false, true, location, controller, onCutShort);
         }
     }
 }

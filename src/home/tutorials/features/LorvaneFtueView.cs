@@ -229,12 +229,21 @@ public partial class LorvaneFtueView : UIBaseController
         UpdateMgr.Inst.StartSequence(ref clickCoro, GameObject, WatchClicks(1));
     }
 
+    /// <summary>What hasn't come into view yet goes without a hide.</summary>
+    protected override void OnInterruptShow()
+    {
+        base.OnInterruptShow();
+        if (panel is { ActiveSelf: true })
+            return;
+        Forget();
+        ResumeBackButton_Ftue();
+    }
+
     protected override void OnDidStartHide()
     {
         ReDisableInteraction();
         base.OnDidStartHide();
-        StopShowWithCfg();
-        (clickHandler, cfg) = (null, null);
+        Forget();
         clickCoro?.Stop();
     }
 
@@ -243,5 +252,11 @@ public partial class LorvaneFtueView : UIBaseController
         base.OnDidFinishHide();
         showCfg?.withAnimation = true;
         ResumeBackButton_Ftue();
+    }
+
+    private void Forget()
+    {
+        StopShowWithCfg();
+        (clickHandler, cfg) = (null, null);
     }
 }

@@ -18,7 +18,8 @@ public sealed partial class AdRewardVideoController
     public void ShowFreeCoinsVideo(Action? finalCallback)
     {
         var amount = Amounts.DefaultAmount;
-        Play(new(Place.FREE_COINS) { Asked = nameof(ShowFreeCoinsVideo), CanLoop = true, RecoveryAmount = amount }, watched => Pay("free_coins", watched * amount, finalCallback, finalCallback));
+        Play(new(Place.FREE_COINS) { Asked = nameof(ShowFreeCoinsVideo), CanLoop = true, RecoveryAmount = amount },
+            watched => Pay("free_coins", watched * amount, finalCallback, finalCallback));
     }
 
     /// <summary>A film on the way of the day's films, which has a limit of its own. The callback hears whether it was seen, and pays.</summary>
@@ -30,7 +31,8 @@ public sealed partial class AdRewardVideoController
 
     /// <summary>A film that is followed by cards. The callback hears whether it was seen, and pays.</summary>
     public void ShowGamificationV2AdVideo(int adRecoveryRewardAmount, Action<bool> finalCallback) =>
-        Play(new(Place.FREE_COINS_GAMIFICATION) { Asked = nameof(ShowGamificationV2AdVideo), RecoveryAmount = adRecoveryRewardAmount }, watched => finalCallback(watched > 0));
+        Play(new(Place.FREE_COINS_GAMIFICATION) { Asked = nameof(ShowGamificationV2AdVideo), RecoveryAmount = adRecoveryRewardAmount },
+            watched => finalCallback(watched > 0));
 
     /// <summary>Campaigns call it by name.</summary>
     public void ShowDailyAdVideo()

@@ -89,13 +89,13 @@ public sealed partial class AdRewardVideoController
     /// <param name="cleanAd">It was seen to its end.</param>
     public void CheckAndProcessAdCompleteRewardFlow(bool cleanAd)
     {
-        if (adOpenedEventFired)
-            GoalWatchAdsData.ReportProgress(1);
-        adOpenedEventFired = false;
-        var callback = postVendorAdCompleteCallback;
-        postVendorAdCompleteCallback = null;
+        var (wasOpened, callback) = (adOpenedEventFired, postVendorAdCompleteCallback);
+        (adOpenedEventFired, postVendorAdCompleteCallback) = (false, null);
         callback?.Invoke(cleanAd);
         AwardManager.SetAdRecoveryFlag(false);
+        // Last, so that a quest in trouble takes nobody's reward.
+        if (wasOpened)
+            GoalWatchAdsData.ReportProgress(1);
     }
 
     private static void Report(string what, string placement, bool? isWatched = null, string? reason = null) =>
@@ -108,8 +108,8 @@ public sealed partial class AdRewardVideoController
         adOpenedEventFired = false;
         postVendorAdCompleteCallback = cleanAd =>
         {
-            RecordAdWatched(placement, cleanAd);
             callback(cleanAd);
+            RecordAdWatched(placement, cleanAd);
         };
         if (DIPSCfg.Inst?.Trigger(DIPSTriggerType.REWARD_VIDEO_OPT_IN, ignoreGlobalCooldown: true) is { } campaign)
             yield return campaign.coroutine;

@@ -96,11 +96,12 @@ public class LorvaneOvmarkAnalyticsReporter : ILorvaneOvmarkAnalyticsReporter, I
         (_reporter as IDisposable)?.Dispose();
     }
 
-    private void SendLastEvents()
+    /// <summary>One request takes a hundred events, and what still waits when the program ends is lost.</summary>
+    private void SendLastEvents() => MainThread.Finish(() =>
     {
         ImmediatelySendPendingAnalyticEvents();
-        MainThread.Finish(() => !_reporter.HasPendingEvents, PatienceAtEnd);
-    }
+        return !_reporter.HasPendingEvents;
+    }, PatienceAtEnd);
 
     private void HandleAllEvents(IAnalyticEvent analyticEvent)
     {

@@ -1,0 +1,67 @@
+/// <summary>
+/// What was paid for a game whose cards don't lie yet. A game that never begins costs nothing: if the program ends before, the next run gives it
+/// back.
+/// </summary>
+public sealed class PaidEntry : IStorableRoot
+{
+    public const string CoinSource = "entry";
+    public const string TicketSource = "in_game_use";
+    public const string PlaySource = "game_entry";
+
+    private static PaidEntry? inst;
+
+    public long coins;
+
+    /// <summary>The ticket or play that stood for coins. Without one it was <see cref="RewardType.COIN"/> alone.</summary>
+    public RewardType good;
+
+    // A host that starts is a new run of the program, maybe with another player.
+    static PaidEntry() => FrameSystems.AddReset(static () => inst = null);
+
+    public static PaidEntry Inst
+    {
+        get
+        {
+            if (inst == null)
+                GamePrefs.Inst.Load(ref inst);
+            return inst ??= new();
+        }
+    }
+
+    public void GetInfo(out string KEY) => KEY = nameof(PaidEntry);
+
+    public IStorable Clone() => (IStorable)MemberwiseClone();
+
+    /// <summary>The purse is saved in the same frame and so written together with this: after a kill both are there, or neither.</summary>
+    public void Save()
+    {
+        PlayerData.GetPlayerData().Save();
+        GamePrefs.Inst.Save(this, true);
+    }
+
+    public void PayCoins(long cost)
+    {
+        coins += cost;
+        Save();
+    }
+
+    /// <summary>The cards lie, or another player has come.</summary>
+    public void Forget()
+    {
+        if (coins == 0 && good == RewardType.COIN)
+            return;
+        (coins, good) = (0, RewardType.COIN);
+        GamePrefs.Inst.Save(this, true);
+    }
+
+    public void GiveBack()
+    {
+        var (paidCoins, paidGood) = (coins, good);
+        Forget();
+        if (paidGood != RewardType.COIN)
+            StoreInventory.Inst.ApplyDeltaForRewardType(
+                paidGood, 1, paidGood == RewardType.ENTRY_TICKET ? TicketSource : PlaySource, true, "", "", "", false);
+        if (paidCoins > 0)
+            PlayerData.GetPlayerData().ChangeCoins(new LevelTokenAdjustment(paidCoins, CoinSource, "", "", 0), true, true, true, false, false);
+    }
+}

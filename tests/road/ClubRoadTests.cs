@@ -70,6 +70,24 @@ public sealed class ClubRoadTests : IDisposable
     }
 
     [Fact]
+    public void WhomHisClubHasLetGoFindsTheWayToOthers()
+    {
+        using var player = RoadPlayer.AtLevel(27, folder, 3);
+        player.Click(Door);
+        player.Click(Join);
+        HearWelcome(player);
+        ClubsNetwork.Inst.LeaveClub(PlayerData.GetPlayerData().userId!, null);
+        player.Step(60);
+        player.Click("village/house");
+        player.StepUntil("he hears of it", () => player.Find("buttons/ok") != null);
+        player.Step(30);
+        player.Click("buttons/ok");
+        player.StepUntil("other clubs can be joined", () => player.Find(Join) != null);
+        Assert.Null(Club);
+        player.AssertContent();
+    }
+
+    [Fact]
     public void AClubIsFoundedOnceForItsPrice()
     {
         using var player = RoadPlayer.AtLevel(40, folder, 4);

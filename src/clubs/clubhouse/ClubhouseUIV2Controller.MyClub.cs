@@ -33,7 +33,7 @@ public partial class ClubhouseUIV2Controller
                 Dialogs.Alert(ClubsText.GENERAL_CLUB_SUCCESS_TITLE, ClubsText.LEAVE_SUCCESS_MSG, callback_: Clubs.TryTriggerOnSuccessfullyLeftClub);
             else
             {
-                HOKU.Error("Fetch club information for myself failed...", HOKU.Topic.CLUBS, UserId, error.ToString());
+                ReportFault(error);
                 Dialogs.Alert(ClubsText.GENERAL_CLUB_ERROR_TITLE, ClubsText.UNKNOWN_ERROR_MSG);
             }
         }, true);
@@ -51,8 +51,13 @@ public partial class ClubhouseUIV2Controller
         {
             if (!this.Exists() || !IsShowing)
                 return;
-            if (error != null)
+            if (error?.code == ZOZNetworkError.NOT_FOUND)
+                Dialogs.Alert(ClubsText.GENERAL_CLUB_ERROR_TITLE, ClubsText.CLUB_KICK_NOTIFY, callback_: Clubs.TryTriggerOnSuccessfullyLeftClub);
+            else if (error != null)
+            {
+                ReportFault(error);
                 Dialogs.Alert(error.alertTitle, error.alertMessage);
+            }
             else if (known == null)
                 ShowMyClub(club!);
         }, true);
@@ -135,6 +140,9 @@ public partial class ClubhouseUIV2Controller
         if (IsShowing && shown == Section.MyClub && guide.CanTriggerClubMaxedQuestFtue())
             guide.TryTriggerClubHouseMaxedQuestFtue(maxedClubQuestHeaderColumn!);
     }
+
+    private static void ReportFault(ClubsOperationError error) =>
+        HOKU.Error("Fetch club information for myself failed...", HOKU.Topic.CLUBS, UserId, error.ToString());
 
     private static void Report(string what) => UIAnalyticHelper.SendLegacyUIEvent(MainUi, what, "", "", MyClubId);
 

@@ -124,8 +124,13 @@ public class ChatUIController : ClubChatScreen
     protected override void Send(string text)
     {
         var cleaned = BadWordManager.ReplaceAll(text, CustomWordFilters.chat);
-        if (curClub == null || string.IsNullOrWhiteSpace(cleaned))
+        if (string.IsNullOrWhiteSpace(cleaned))
             return;
+        if (curClub == null)
+        {
+            HOKU.Error("curClub is null, but we are sending message!", HOKU.Topic.CLUBS);
+            return;
+        }
         Post(messages.AddOwn(new ChatMessageModel
         {
             content = cleaned, conversationId = curClub.clubId, userId = Player.userId, picId = Player.picId, facebookId = Player.facebookId, username = Player.playerName,

@@ -115,6 +115,28 @@ public sealed class AccountRoadTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_gift_that_got_stuck_comes_when_its_link_is_opened_again()
+    {
+        using var player = RoadPlayer.AtLevel(Level, folder, 3);
+        var coins = RoadPlayer.Coins;
+        RoadPlayer.LoseAnAnswer("reward/claim");
+        for (var visit = 0; visit < 2; visit++)
+        {
+            Application.OpenLink("lorvane://open?cid=gift-beach");
+            player.Step(10);
+            // Somebody impatient is offered it once all the same.
+            Application.OpenLink("lorvane://open?cid=gift-beach");
+            player.Step(60);
+            player.Click("buttons/ok");
+            player.Step(180);
+            player.Click("buttons/ok");
+            player.Step(180);
+            Assert.Null(player.Find("buttons/ok"));
+        }
+        player.ExpectCoins(coins + 500);
+    }
+
     [Theory]
     [InlineData("lorvane://open?cid=nothing-like-it", true)]
     [InlineData("lorvane://open?cid=<script>DeepLink.Inst.Dispose()</script>", true)]

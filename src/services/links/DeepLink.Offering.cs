@@ -12,7 +12,9 @@ public partial class DeepLink
     {
         while (!IsStarted || !IslandController.IsOnMap)
             yield return MapCheck;
-        if (DIPSCfg.Inst?.Trigger(DIPSTriggerType.DEEPLINK, "", id, true) == null)
+        if (DIPSCfg.Inst?.Trigger(DIPSTriggerType.DEEPLINK, "", id, true) is { } gift)
+            yield return gift.coroutine;
+        else
             Tell("deeplink_ineligible_title", "deeplink_ineligible");
     }
 
@@ -25,8 +27,11 @@ public partial class DeepLink
             yield return MapCheck;
         if (GoalSyncNamespace.Inst.IsAnotherDeeplinkQuestActiveInSlot(QuestSlot, questId))
             Tell("another_quest_active_title", "another_quest_active");
-        else if (DIPSCfg.Inst?.Trigger(DIPSTriggerType.DEEPLINK_QUEST, "", questId, true) != null)
+        else if (DIPSCfg.Inst?.Trigger(DIPSTriggerType.DEEPLINK_QUEST, "", questId, true) is { } quest)
+        {
             currentQuestId = questId;
+            yield return quest.coroutine;
+        }
     }
 
     private static void Tell(string title, string message) =>

@@ -22,6 +22,7 @@ public sealed partial class DeepLink : IDisposable
     private readonly IApplicationEvents appEvents;
     private readonly IJointMarketingService jointMarketingService;
     private string currentQuestId = "";
+    private CoroutineHandle? offer;
     private bool alreadyProcessedJMLinks;
     private bool alreadyDisposed;
 
@@ -35,7 +36,7 @@ public sealed partial class DeepLink : IDisposable
     {
         (this.appEvents, this.jointMarketingService) = (appEvents, jointMarketingService);
         appEvents.ApplicationResumed += ProcessDeepLinks;
-        Application.LinkOpened += ProcessUrl;
+        Application.LinkOpened += OpenAnew;
     }
 
     public static DeepLink Inst => Locator.Inst.GetRequiredService<DeepLink>();
@@ -99,17 +100,20 @@ public sealed partial class DeepLink : IDisposable
             Log.Error("[DeepLink] CampaignId was null, skipping.");
     }
 
-    public void ProcessCampaignId(string id) => UpdateMgr.Inst.StartSequence(OfferGift(id));
+    public void ProcessCampaignId(string id) => offer = UpdateMgr.Inst.StartSequence(OfferGift(id));
 
     public void ProcessDeeplinkQuest(string questId)
     {
         if (questId != "")
-            UpdateMgr.Inst.StartSequence(OfferQuest(questId));
+            offer = UpdateMgr.Inst.StartSequence(OfferQuest(questId));
     }
 
     /// <summary>The player has accepted the quest that a link offered.</summary>
     public void ActivateDeeplinkQuestInSlot()
     {
+        // Who is on it already has what he accepts.
+        if (GoalSyncNamespace.Inst.GetSlotData(QuestSlot) is { CurrentGoal: not null } slot && slot.CurrentGoalId == currentQuestId)
+            return;
         if (currentQuestId != "" && !GoalSyncNamespace.Inst.ActivateManualQuestInSlotType(QuestSlot, currentQuestId))
             Tell("quest_error_title", "quest_error");
     }
@@ -120,10 +124,18 @@ public sealed partial class DeepLink : IDisposable
             return;
         alreadyDisposed = true;
         appEvents.ApplicationResumed -= ProcessDeepLinks;
-        Application.LinkOpened -= ProcessUrl;
+        Application.LinkOpened -= OpenAnew;
         if (!alreadyProcessedJMLinks)
             return;
         jointMarketingService.DeepLinks.ReceivedNewDeepLink -= ProcessJointMarketingLink;
         jointMarketingService.DeepLinks.ReceivedNewDeepLink -= ProcessFriendReferralDeepLink;
+    }
+
+    /// <summary>Who opens a link while the game runs means it, also a second time. Only a gift that is offered just now isn't offered once more.</summary>
+    private void OpenAnew(string url)
+    {
+        if (offer is not { IsDone: false })
+            processedUrls.Remove(url);
+        ProcessUrl(url);
     }
 }

@@ -25,9 +25,14 @@ public sealed class DeeplinkServerRewardClaimProcess(IDeeplinkServerRewardClaimP
         networkPOST.SendRequest(campaignId, items, (answer, claimed) =>
         {
             if (answer?.DidSucceed() == true)
-                Refresh(campaignId, claimed);
+                Refresh(campaignId, () => Finish(campaignId, claimed));
             else if (answer?.AlreadyClaimed() == true)
-                Refuse(ALREADY_CLAIMED_TITLE, ALREADY_CLAIMED_MESSAGE);
+                Refresh(campaignId, () =>
+                {
+                    // The answer that told of it may have been lost.
+                    playerData.RollUpCoinsToCurrentBalance(true);
+                    Refuse(ALREADY_CLAIMED_TITLE, ALREADY_CLAIMED_MESSAGE);
+                });
             else
                 Refuse(ERROR_TITLE, ERROR_MESSAGE);
         });
@@ -39,8 +44,8 @@ public sealed class DeeplinkServerRewardClaimProcess(IDeeplinkServerRewardClaimP
         activityIndicator.ShowAlert(title, message);
     }
 
-    private void Refresh(string campaignId, List<IRewardItem> items) => PaidByServer.Fetch(playerNetwork, inventory, SOURCE,
-        (what, success) => analytics.SendSyncCompleteEvent(campaignId, what == PaidByServer.Coins ? "player" : what, success), () => Finish(campaignId, items));
+    private void Refresh(string campaignId, Action finished) => PaidByServer.Fetch(playerNetwork, inventory, SOURCE,
+        (what, success) => analytics.SendSyncCompleteEvent(campaignId, what == PaidByServer.Coins ? "player" : what, success), finished);
 
     private void Finish(string campaignId, List<IRewardItem> items)
     {

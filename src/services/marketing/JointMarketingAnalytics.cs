@@ -34,7 +34,7 @@ public sealed class JointMarketingAnalytics(IJointMarketingNetwork network, Join
         config = clientConfig;
         var early = waiting ?? [];
         waiting = null;
-        early.ForEach(static send => send());
+        early.ForEach(static send => Guard.Run(send));
     }
 
     /// <param name="values">Texts, whole and broken numbers each count by themselves, and what is null leaves its place empty.</param>

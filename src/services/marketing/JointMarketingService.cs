@@ -47,7 +47,7 @@ public sealed class JointMarketingService : IJointMarketingService, IDisposable
             skAdNetwork = new SKAdNetworkService(settings.skAdNetwork, analytics, TimeProvider.System);
         var early = waiting ?? [];
         waiting = null;
-        early.ForEach(static send => send());
+        early.ForEach(static send => Guard.Run(send));
         TellWhoPlays();
         updateMgr.StartSequence(FollowSession());
     }

@@ -21,7 +21,7 @@ public class EventEndController : Component
     public Animator? infoBubbleAnim;
     public Label? bubbleText;
 
-    /// <summary>Says what a chest is, or that there is none.</summary>
+    /// <summary>Names each champion, and then each chest, or says that there is none.</summary>
     public Animator? callOut;
     public Label? callOutText;
 
@@ -115,9 +115,12 @@ public class EventEndController : Component
         {
             if (top3[place] is not { } member)
                 continue;
-            places[place].Raise(member, hasChampions && member.totalContribution >= ClubMVPCfg.Inst!.clubMVPMinCP);
+            var isChampion = hasChampions && member.totalContribution >= ClubMVPCfg.Inst!.clubMVPMinCP;
+            places[place].Raise(member, isChampion);
             yield return 1f;
             places[place].Reveal();
+            if (isChampion)
+                CallOut(Translate("endShow_champion", $"{place + 1}"));
             PlaySound("SFX_winReveal", 1.1f - place * 0.05f);
             if (place == 0)
                 PlaySound("SFX_streakCongrats");

@@ -15,6 +15,7 @@ public sealed partial class PlayerNetwork
         ProfilePageNetwork.Reset();
         LeaderboardV2Manager.ClearData();
         CrashRecovery.RemoveLocalData();
+        LorvaneFtueSequenceController.RemoveLocalData();
         PaidEntry.Inst.Forget();
     }
 

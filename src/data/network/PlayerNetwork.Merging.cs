@@ -15,8 +15,11 @@ public sealed partial class PlayerNetwork
         ProfilePageNetwork.Reset();
         LeaderboardV2Manager.ClearData();
         CrashRecovery.RemoveLocalData();
-        LorvaneFtueSequenceController.RemoveLocalData();
         PaidEntry.Inst.Forget();
+        // Whoever comes next has neither his lessons nor his points.
+        gamePrefs.Save(new LorvaneFtueSequenceController.SavedData(), true);
+        gamePrefs.Save(new LocalSeasonalEventData(), true);
+        gamePrefs.Save(new LocalGenericLeaderboardData(), true);
     }
 
     private void SyncRemotePlayer(PlayerModel server, Merge merge)

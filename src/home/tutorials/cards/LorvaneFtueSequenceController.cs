@@ -55,14 +55,6 @@ public partial class LorvaneFtueSequenceController : Component, ILorvaneFtueSequ
         set => savedData.boosterFtueState = value;
     }
 
-    /// <summary>Another player has come to this device, who has learned nothing yet.</summary>
-    public static void RemoveLocalData()
-    {
-        var fresh = new SavedData();
-        fresh.Save();
-        Inst.OrNull()?.savedData = fresh;
-    }
-
     /// <summary>The table tells each move, whoever may wait for it.</summary>
     public static void Tell(PlayerMove move)
     {

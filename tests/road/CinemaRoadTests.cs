@@ -76,6 +76,24 @@ public sealed class CinemaRoadTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>The live configuration may leave it out.</summary>
+    [Fact]
+    public void APrizeWithoutAnAmountTakesNothing()
+    {
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        using var player = Enter();
+        var (ads, coins) = (LorvaneGlobals.Inst!.adsCfg!, RoadPlayer.Coins);
+        ads.freeCoinsAwardingMathModelConfig.enabled = false;
+        ads.freeCoinsGamificationConfig.rewardAmountPerAd = -1;
+        player.Click(Cinema);
+        player.StepUntil("the log tells of it", () => player.Complaints.Count > 0);
+        player.Step(60);
+        Assert.Contains("amount:-1", Assert.Single(player.Complaints));
+        Assert.NotNull(player.Find(Cinema));
+        Assert.Null(player.Find(Read));
+        Assert.Equal(coins, RoadPlayer.Coins);
+    }
+
     /// <param name="moment">While the film runs; before a card is picked; just after.</param>
     [Theory]
     [InlineData(0, 300)]

@@ -25,7 +25,7 @@ public sealed class SceneManager(ICoroutineService routines) : ISceneManager
 
     public void LoadScene(string sceneName)
     {
-        Validation.CheckString(sceneName, nameof(sceneName));
+        Log.Info($"[SceneManager] LoadLevelAsync {Validation.CheckString(sceneName, nameof(sceneName))}");
         if (ActiveScene != null)
             Tell(SceneDeactivating, nameof(SceneDeactivating), ActiveScene);
         Tell(SceneActivating, nameof(SceneActivating), sceneName);

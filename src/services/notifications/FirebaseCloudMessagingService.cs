@@ -79,6 +79,9 @@ public sealed class FirebaseCloudMessagingService(IFirebaseService firebaseServi
 
     private void HandleMessage(FirebaseMessage message)
     {
+        // Data alone is nothing that a player gets to see.
+        if (message is { Title: null, Body: null })
+            return;
         if (message.OpenedApp)
             AppOpenedWithPushNotification?.Invoke(message);
         else

@@ -104,7 +104,7 @@ public sealed class DynamicRemoteConfigApi(
             if (request.HasError)
                 ZBLogger.LogWarning($"Response ERROR: {request.Error}", Tag);
             else
-                storage.StoreConfigTypes((JsonText.Read<List<ConfigProperty>>(request.Text) ?? []).GroupBy(static property => property.configType ?? ""));
+                storage.StoreConfigTypes((JsonText.Read<List<ConfigProperty?>>(request.Text) ?? []).OfType<ConfigProperty>().GroupBy(static property => property.configType ?? ""));
         }
         catch (JsonException exception)
         {

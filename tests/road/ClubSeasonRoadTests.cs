@@ -186,8 +186,9 @@ public sealed class ClubSeasonRoadTests : IDisposable
     private static int OwnPoints(RoadPlayer player)
     {
         IClubSeasonalEventPlayerRank[]? ranks = null;
-        Services.Of<IClubSeasonalEventLeaderboardPlayerRankings>()
-            .GetRankings(ClubsCachedDataCenter.Inst.MyClubId!, Season.TryGetCurrentSeason()!.Id, found => ranks = found ?? []);
+        // Whoever asks while another waits is answered, too.
+        foreach (var take in new Action<IClubSeasonalEventPlayerRank[]?>[] { static _ => { }, found => ranks = found ?? [] })
+            Services.Of<IClubSeasonalEventLeaderboardPlayerRankings>().GetRankings(ClubsCachedDataCenter.Inst.MyClubId!, Season.TryGetCurrentSeason()!.Id, take);
         player.StepUntil("the server tells who has brought what", () => ranks != null);
         return ranks!.Single(static one => one.UserId == PlayerData.GetPlayerData().userId).Score;
     }

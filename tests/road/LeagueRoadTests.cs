@@ -87,6 +87,30 @@ public sealed class LeagueRoadTests : IDisposable
         }
     }
 
+    [Fact]
+    public void StarsWonWithoutABackendCountWithTheNextVisit()
+    {
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        long score;
+        using (var player = Visit())
+        {
+            Win(player);
+            player.StepUntil("the first stars have arrived", static () => League.score.Data > 0);
+            RoadPlayer.OnTheWay = static request => request.Path.Contains("leaderboard/V2", StringComparison.Ordinal) ? Server.Trouble.NoConnection : null;
+            Win(player);
+            score = LeaderboardV2Manager.Inst.TryGetOrCreateCurrentEventPlayerData()!.score;
+            Assert.True(score > League.score.Data);
+        }
+        using (var player = Visit())
+        {
+            player.StepUntil("the others have arrived, too", () => League.score.Data == score);
+            // A prize of the week before that is fetched only now leaves this one alone.
+            League.ResetRewardData();
+            Assert.Equal(score, League.score.Data);
+            player.AssertContent();
+        }
+    }
+
     private static string PlayerId => PlayerData.GetPlayerData().userId!;
 
     private static (string Id, int Rank, long Score)[] Look(RoadPlayer player)

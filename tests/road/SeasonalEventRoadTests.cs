@@ -29,11 +29,14 @@ public sealed class SeasonalEventRoadTests : IDisposable
             player.Click(Play);
             player.HearGuideOut();
             player.BeginLevel();
-            player.PlayLevel();
+            player.WinLevel();
+            // They are there before the stars land, for whoever closes the window meanwhile.
+            var points = Progress.Progress;
             player.StepUntil("the results can be left", () => player.Find("buttons/next") != null);
             player.Click("buttons/next");
             player.StepUntil("the points have arrived", () => player.Find(Play) != null);
-            Assert.InRange(Progress.Progress, 0, 12);
+            Assert.InRange(points, 1, 12);
+            Assert.Equal(points, Progress.Progress);
             Assert.Equal(0, RoadPlayer.BackButtonPauses);
 
             // So much for one level. What others take days for comes at once.

@@ -5,6 +5,7 @@ public abstract class GuardedRequest(IGAENetworkUtil sync, IUpdateMgrService upd
 {
     private static readonly RetryPolicy Policy = new(1, 5, 1);
 
+    private readonly Queue<Action> questions = new();
     private bool waitingForStatus;
     private PreviousNetworkCallStatus previousCallStatus;
 
@@ -12,13 +13,14 @@ public abstract class GuardedRequest(IGAENetworkUtil sync, IUpdateMgrService upd
 
     protected TEndpoint Api<TEndpoint>() where TEndpoint : Endpoint, new() => network.Api<TEndpoint>();
 
-    /// <summary>While another question waits there is no answer; whoever needs one asks again later.</summary>
+    /// <summary>Comes after those that wait already.</summary>
     /// <param name="answered">Hears the reply, or none and what went wrong.</param>
     protected void Ask<T>(string name, HOKU.Topic topic, Func<IEndpointExecutor<T>> question, Action<T?, string> answered) where T : ZOZMetaDataModel
     {
         if (waitingForStatus)
         {
             HOKU.Warn(name + " error, trying a get before old one finished");
+            questions.Enqueue(() => Ask(name, topic, question, answered));
             return;
         }
         (waitingForStatus, previousCallStatus) = (true, PreviousNetworkCallStatus.WaitingForResponse);
@@ -40,6 +42,8 @@ public abstract class GuardedRequest(IGAENetworkUtil sync, IUpdateMgrService upd
             if (!isAnswered)
                 HOKU.Error(name + " error", topic, error?.code, error?.message);
             answered(isAnswered ? reply : null, error?.message ?? "unknown");
+            if (questions.TryDequeue(out var next))
+                next();
         }
     }
 }

@@ -29,7 +29,7 @@ public sealed partial class ZOZNetworkUtil
             _flowTracker.SucceedLeaderboardSyncFlowTracker();
             yield break;
         }
-        LeaderboardV2Network.GetMyPlayer(league, (player, error) => TakeLeaguePlayer(league, player, error));
+        LeaderboardV2Manager.AskForMyPlayer(league, (player, error) => TakeLeaguePlayer(league, player, error));
     }
 
     /// <summary>The live configuration may have moved the end of the event that the player takes part in.</summary>

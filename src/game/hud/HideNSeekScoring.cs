@@ -30,5 +30,6 @@ public sealed class HideNSeekScoring(IBetUpService betupSelector)
 
     public int CurrentScore() => miniMokusFound * PointsPerCard;
 
-    public int FinalScore() => (betupSelector.GetBetUpV1()?.GetCurMultiplier() ?? 1) * (CurrentScore() + pointsForMissingCards + pointsForGoldStars);
+    public int FinalScore(int starsToCome = 0) =>
+        (betupSelector.GetBetUpV1()?.GetCurMultiplier() ?? 1) * (CurrentScore() + pointsForMissingCards + pointsForGoldStars + starsToCome);
 }

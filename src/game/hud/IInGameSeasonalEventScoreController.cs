@@ -36,7 +36,8 @@ public interface IInGameSeasonalEventScoreController
 
     int SpeedStarPointsValue();
 
-    int FinalScore();
+    /// <param name="starsToCome">Points of gold stars that are still to land.</param>
+    int FinalScore(int starsToCome = 0);
 
     int CurrentScore();
 

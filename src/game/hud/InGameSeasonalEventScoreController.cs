@@ -52,7 +52,7 @@ public sealed class InGameSeasonalEventScoreController(IBetUpService betUpSelect
 
     public int SpeedStarPointsValue() => hideNSeekScoring.SpeedStarPoints;
 
-    public int FinalScore() => hideNSeekScoring.FinalScore();
+    public int FinalScore(int starsToCome = 0) => hideNSeekScoring.FinalScore(starsToCome);
 
     public int CurrentScore() => hideNSeekScoring.CurrentScore();
 

@@ -11,6 +11,7 @@ public partial class LorvaneResults
     public GameObject? tapCatcher;
 
     private bool isTappedAhead;
+    private int seasonalScore;
 
     /// <summary>The step that is running ends at once.</summary>
     public void OnTapAhead() => isTappedAhead = true;
@@ -144,7 +145,7 @@ public partial class LorvaneResults
         yield return WaitForScores();
         SwitchAll(false, tapCatcher);
         if (HideNSeekMode)
-            AddSeasonalScore();
+            FinishSeasonalScore();
         ShowResultsButtons();
         SetGameState(LeaderboardV2Manager.IsAnEventRunning()
             && LorvaneOnboardingConfig.Inst?.ShouldHideLeaderboardHudOnResultsForNewOnboarding(lastLevelNum, firstTimeWin) != true
@@ -173,16 +174,20 @@ public partial class LorvaneResults
             HOKU.Error(ScoresLost, HOKU.Topic.RESULTS);
     }
 
+    /// <summary>Who closes the window while the stars land has their points all the same.</summary>
     private void AddSeasonalScore()
     {
-        var scoring = serviceLocator.GetService<IInGameSeasonalEventScoreController>();
-        scoring?.HideScoringPFX();
-        var score = scoring?.FinalScore() ?? 0;
-        var progress = Services.Of<ISeasonalEventProgress>();
-        progress.AddToProgress(score);
-        if (scoring != null)
-            Services.Of<ISeasonalEventAnalytics>().SendPointsEarnedEvent(
-                score, progress.PointsThisSessionForAnalytics, betupSelector?.GetBetUpV1()?.GetBetupMultiplierForAnalytics());
+        var scoring = Services.Of<IInGameSeasonalEventScoreController>();
+        seasonalScore = scoring.FinalScore((completionVal > 0 ? scoring.CompletionStarPointsValue() : 0)
+            + (wasStreakStarEarned ? scoring.StreakStarPointsValue() : 0) + (wasSpeedStarEarned ? scoring.SpeedStarPointsValue() : 0));
+        Services.Of<ISeasonalEventProgress>().AddToProgress(seasonalScore);
+    }
+
+    private void FinishSeasonalScore()
+    {
+        Services.Of<IInGameSeasonalEventScoreController>().HideScoringPFX();
+        Services.Of<ISeasonalEventAnalytics>().SendPointsEarnedEvent(seasonalScore, Services.Of<ISeasonalEventProgress>().PointsThisSessionForAnalytics,
+            betupSelector?.GetBetUpV1()?.GetBetupMultiplierForAnalytics());
     }
 
     private static void PrepareUnlocking()

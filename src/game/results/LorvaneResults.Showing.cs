@@ -46,6 +46,8 @@ public partial class LorvaneResults
         if (gameType == LorvaneGameType.Vidoruvurev)
             Services.Of<IVidoruvurevStateHandler>().OnResultsShown(wonGame);
         InitMultiplierEvent();
+        if (HideNSeekMode)
+            AddSeasonalScore();
         Show();
         if (FriendChallengeMode)
             Services.Of<IFriendChallengeGameScoreService>().EndGameProgress(wonGame, wasStreakStarEarned, wasSpeedStarEarned);
@@ -73,6 +75,9 @@ public partial class LorvaneResults
         LayOutLoss();
         LayOutIntroIsland();
         VexoHud.Inst.OrNull()?.ToggleTopHudButtons(true);
+        // The parts have read the relay's time as it was before the turn.
+        if (FriendChallengeMode)
+            Services.Of<IFriendChallengeGameScoreService>().SaveProgressBeforeStars();
         UpdateMgr.Inst.StartSequence(GameObject, noAnim ? DoNewResultsShowNoAnim() : DoNewResultsShow());
     }
 

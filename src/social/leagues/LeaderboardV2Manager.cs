@@ -160,22 +160,36 @@ public partial class LeaderboardV2Manager
     internal static void Report(string what, string detail = "", string more = "", long number = 0, int rank = 0, string instance = "", string? league = null) =>
         UIAnalyticHelper.SendLegacyUIEvent("leaderboard", what, detail, more, league ?? State.curLeagueId.Data ?? "", (int)number, rank, attr36: instance);
 
-    /// <summary>From the first answer on, the event is one whose end matters.</summary>
+    /// <summary>Stars of which the server hasn't heard go along with the question, or its answer would take them back.</summary>
+    public static void AskForMyPlayer(LeaderboardEventPlayerData player, Action<LeaderboardServerPlayer?, LeaderboardV2ServerError?> handler)
+    {
+        if (player.scoreDelta > 0 && !State.PendingResolve)
+            PostScore(player, handler);
+        else
+            LeaderboardV2Network.GetMyPlayer(player, handler);
+    }
+
     private void SaveAndPostScore(LeaderboardEventPlayerData eventPlayerData)
     {
         if (eventPlayerData.resetEndOfWorldLevelData && !DoNotTryFixZudizazsRedStarBug)
             eventPlayerData.ResetEndOfWorldRedStarsLevelData();
         Save();
-        LeaderboardV2Network.PostScore(State.CurLeagueId, eventPlayerData, (serverPlayer, error) =>
+        PostScore(eventPlayerData, static (serverPlayer, error) =>
         {
-            if (error != null)
-                return;
-            if (State.eventGroupId.Data != eventPlayerData.eventId && LeaderboardV2EventDB.Inst?.GetEventById(eventPlayerData.eventId) is { } played)
+            if (error == null)
+                UpdateMyLBPlayer(serverPlayer);
+        });
+    }
+
+    /// <summary>From the first answer on, the event is one whose end matters.</summary>
+    private static void PostScore(LeaderboardEventPlayerData player, Action<LeaderboardServerPlayer?, LeaderboardV2ServerError?> handler) =>
+        LeaderboardV2Network.PostScore(State.CurLeagueId, player, (serverPlayer, error) =>
+        {
+            if (error == null && State.eventGroupId.Data != player.eventId && LeaderboardV2EventDB.Inst?.GetEventById(player.eventId) is { } played)
             {
                 (State.eventGroupId.Data, State.eventEndTime.Data) = (played.eventGroupId, played.End.Ticks);
                 State.Flush(null);
             }
-            UpdateMyLBPlayer(serverPlayer);
+            handler(serverPlayer, error);
         });
-    }
 }

@@ -64,10 +64,13 @@ public class LeaderboardV2SyncData : SyncDataPlayerNamespace
         initialCheckingTimestamp.Data = eventEndTime.Data = 0;
     }
 
+    /// <summary>The place in a week that has begun meanwhile stays: without one, its end would pay nothing.</summary>
     public void ResetRewardData()
     {
         chestId.Data = null;
-        score.Data = coinRewardAmnt.Data = myRank.Data = 0;
+        coinRewardAmnt.Data = 0;
+        if (string.IsNullOrEmpty(eventGroupId.Data))
+            score.Data = myRank.Data = 0;
         shouldGiveReward.Data = shouldSaveRewards.Data = false;
     }
 

@@ -99,8 +99,10 @@ public sealed class FriendReferralProgressionController(IFriendReferralConfigWra
         _view?.RewardItemViews.ElementAtOrDefault(currentRewardIndex)?.SetClaimStatus(FriendReferralRewardItemView.ClaimStatus.Claimed);
         manager.UpdateSelfData(() =>
         {
-            currentRewardIndex++;
-            if (currentRewardIndex >= TryGetRewardCountInCurrentRewardTrack())
+            // The screen may have been opened anew meanwhile, and have counted the gift already.
+            var tier = currentRewardTier;
+            FindPlace();
+            if (currentRewardTier != tier)
             {
                 InitializeRewardItemViews();
                 _view?.ResetRewardTrackMeter(() => _view?.UpdateMeter(RefreshCollectButtonVisibility));

@@ -2,7 +2,7 @@ using static LorvaneGame.Network.lorvane.club_seasonal_event;
 
 public interface IClubSeasonalEventLeaderboardPlayerRankings
 {
-    /// <param name="onRankingsReturned">Hears nothing while another request waits, and null when one fails.</param>
+    /// <param name="onRankingsReturned">Hears null when the request fails.</param>
     void GetRankings(string clubId, string eventId, Action<IClubSeasonalEventPlayerRank[]?>? onRankingsReturned);
 
     PreviousNetworkCallStatus GetPreviousNetworkCallStatus();

@@ -1,4 +1,3 @@
-using System.Collections;
 using static ClubsText;
 
 /// <summary>What each member has brought in this season. The best win its star, if enough have played.</summary>
@@ -8,8 +7,6 @@ public class ClubSeasonalEventLeaderboardView : PlacesScreen
     public Label? TitleSubTypeText;
     public Label? GoalDescText;
     public GameObject? NoRankingsLoc;
-
-    private const float SecondsBetweenQuestions = 3;
 
     private readonly List<ClubSeasonalEventLeaderboardPlayerListItemData> rows = [];
     private IClubSeasonalEventSeason? season;
@@ -58,28 +55,12 @@ public class ClubSeasonalEventLeaderboardView : PlacesScreen
         Dress(config.LeaderboardBackgroundUrl, config.LeaderboardForegroundUrl, config.FrameBackgroundHexColor);
         Services.Of<IClubSeasonalEventAnalytics>().SendLeaderboardUiOpenEvent(club.clubId, season.Id);
         Services.Of<IClubsOperationManager>().GetMemberList(club.clubId, (members, _) =>
-        {
-            if (this.Exists())
-                UpdateMgr.Inst.StartSequence(GameObject, DoAsk(club, config, members ?? []));
-        });
-        return true;
-    }
-
-    /// <summary>Nobody hears of a question that comes while an earlier one waits, as when the list was closed and opened at once.</summary>
-    private IEnumerator DoAsk(ClubModel club, IClubSeasonalEventLeaderboardConfig config, ClubMemberModel[] members)
-    {
-        for (var isAnswered = false; !isAnswered;)
-        {
-            Services.Of<IClubSeasonalEventLeaderboardPlayerRankings>().GetRankings(club.clubId, season!.Id, rankings =>
+            Services.Of<IClubSeasonalEventLeaderboardPlayerRankings>().GetRankings(club.clubId, season.Id, rankings =>
             {
-                if (isAnswered || !this.Exists())
-                    return;
-                isAnswered = true;
-                Fill(club, config, members, rankings ?? []);
-            });
-            for (var waited = 0f; waited < SecondsBetweenQuestions && !isAnswered; waited += Clock.Delta)
-                yield return null;
-        }
+                if (this.Exists())
+                    Fill(club, config, members ?? [], rankings ?? []);
+            }));
+        return true;
     }
 
     /// <summary>Whoever has brought nothing yet follows those who have.</summary>

@@ -68,6 +68,12 @@ public sealed partial class FriendChallengeGameScoreService(IFriendChallengeCurr
             manager.SyncChallengesFromServer(null);
     }
 
+    public void SaveProgressBeforeStars()
+    {
+        if (countProgress && Task.GetTaskType() != Task_Type.COLLECT_COINS)
+            SaveProgress();
+    }
+
     private bool Counts(IInGameCard card) => Task.GetTaskSubtype() switch
     {
         Task_Sub_Type.ANY => true,

@@ -93,7 +93,8 @@ public sealed partial class FriendChallengeUIManager(IFriendChallengeLocalCache 
 
     public int MaxDurationInMins(string streakId) => config.MaxDurationInMins(streakId);
 
-    public bool ProgressBeingSaved() => progressBeingSaved;
+    /// <summary>Where another request went out meanwhile, nobody hears the answer.</summary>
+    public bool ProgressBeingSaved() => progressBeingSaved && cache.SyncingToServer();
 
     public List<IRewardItem> GetRewardItemsToDisplay() => cache.GetRewardItemsToDisplay();
 

@@ -19,6 +19,9 @@ public interface IFriendChallengeGameScoreService
 
     void SaveProgress();
 
+    /// <summary>Coins are counted with the stars; all else is known before them.</summary>
+    void SaveProgressBeforeStars();
+
     bool HasBonusTimeForWins();
 
     /// <summary>What one win brings.</summary>

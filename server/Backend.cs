@@ -20,6 +20,7 @@ public sealed class Backend : IDisposable
     private readonly Dictionary<Type, object> common = [];
     private readonly Store store;
     private readonly RequestLog log;
+    private readonly RecentReplies recent = new();
 
     public Backend(BackendOptions options)
     {
@@ -102,12 +103,19 @@ public sealed class Backend : IDisposable
                 problem = "the signature does not match";
                 return Reply.Refusal("auth failure", problem, 403);
             }
-            return Transact(store =>
+            var call = new Call(request, store, Options.Time.GetUtcNow(), segments) { NewId = Options.NewId };
+            lock (store)
             {
-                var reply = answer(new Call(request, store, Options.Time.GetUtcNow(), segments) { NewId = Options.NewId });
-                BeforeCommit?.Invoke();
+                if (recent.Find(call) is { } known) return known;
+                var reply = store.Transact(() =>
+                {
+                    var done = answer(call);
+                    BeforeCommit?.Invoke();
+                    return done;
+                });
+                recent.Keep(call, reply);
                 return reply;
-            });
+            }
         }
         catch (Exception error) when (error is JsonException or FormatException or InvalidOperationException or InvalidDataException or ArgumentException or OverflowException)
         {

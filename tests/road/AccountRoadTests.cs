@@ -26,6 +26,8 @@ public sealed class AccountRoadTests : IDisposable
             player.Click("buttons/ok");
             PlayerData.GetPlayerData().NO_ANALYTIC_ChangeCoins(77, true, false, false);
             var coins = RoadPlayer.Coins;
+            LorvaneFtueSequenceController.Inst!.tutorialState = LorvaneFtueType.NoTutorial;
+            Services.Of<ILocalSeasonalEventDataManager>().SetScore(500, "summer");
             NoteSecrets(secrets);
 
             // Who closes the dialog before it has answered stays who he is, and may try again.
@@ -39,6 +41,8 @@ public sealed class AccountRoadTests : IDisposable
             Agree(player);
             player.StepUntil("Runa begins", static () => RoadPlayer.CanPlay);
             Assert.Equal((1, 2500), (Lorvane.Inst!.GetUnlockedLevel(0), RoadPlayer.Coins));
+            Assert.True(Lorvane.Inst.IsTutorialLevels());
+            Assert.Equal(0, Services.Of<ILocalSeasonalEventDataManager>().GetScore("summer"));
 
             LogIn(player, "marlu", "six shellz", "go");
             player.Click("panel/window/close");

@@ -124,6 +124,26 @@ public sealed class BingoRoadTests : IDisposable
         later.AssertContent();
     }
 
+    /// <summary>The last card still flies to its cell when the time is over.</summary>
+    [Fact]
+    public void A_line_that_was_won_in_time_outlives_the_event()
+    {
+        using var player = Join();
+        var cells = Bingo.TryLoadBingoCellSyncData()!;
+        cells[..5].ForEach(static cell => cell.bingoCellDaubStatus = BingoCellDaubStatus.Daubed);
+        cells[0].bingoDaubedAnimStatus = BingoDaubedAnimStatus.AnimateToDaubed;
+        Bingo.SaveBingoCellSyncData(cells);
+        Services.Of<IBingoEventManager>().BingoCardClearedCellIndex[0] = 0;
+        clock.Ahead += TimeSpan.FromDays(4);
+        ((CurrentTimeService)CurrentTime.Inst).SetServerTime(clock.GetUtcNow().ToUnixTimeSeconds());
+        var coins = RoadPlayer.Coins;
+        player.Click("event hub button/panel/button");
+        player.FindBoat<BingoEventCardView>();
+        player.Click("buttons/collect");
+        player.ExpectCoins(coins + 400, 300);
+        Assert.False(Sync.HasCurrentActiveEvent());
+    }
+
     private static string NewFolder() => Directory.CreateTempSubdirectory("lorvane-bingo").FullName;
 
     private static BingoSyncDataService Sync => BingoSyncDataService.Inst;

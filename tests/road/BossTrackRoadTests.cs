@@ -92,6 +92,22 @@ public sealed class BossTrackRoadTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>The window is closed after "Play", before the cards lie.</summary>
+    [Fact]
+    public void AGameThatNeverBeganCostsNoHeart()
+    {
+        using (var player = Visit())
+        {
+            Open(player);
+            ClickLevel(player);
+            player.HearGuideOut();
+            player.Click("play/button");
+            player.StepUntil("the player leaves for the level", static () => Track.GetLevelStatusData(0) is { timesStarted: > 0 });
+        }
+        using var later = Visit();
+        Assert.Equal(Track.MaxLives, Track.CurrentLivesRemaining);
+    }
+
     private void Open(RoadPlayer player)
     {
         player.Click(Enter, 3);

@@ -72,6 +72,22 @@ public sealed class ClubRaceRoadTests : IDisposable
         player.AssertContent();
     }
 
+    [Fact]
+    public void WhoCannotGetAboardComesBackToTheVillage()
+    {
+        player.Step(600);
+        player.PressBack();
+        Until("the village comes back", () => ClubMainScreenController.IsShowing && ClubRaceMainView.Instance == null && player.Find(Way) != null);
+        player.Step(300);
+        RoadPlayer.OnTheWay = static request => request.Path.EndsWith("clubs/member", StringComparison.Ordinal)
+            ? new Server.Trouble { Instead = Server.Reply.Refusal("server busy") } : null;
+        player.Click(Way);
+        player.StepUntil("he hears why", () => player.Find(Words) != null);
+        player.Step(30);
+        player.Click(Words);
+        player.StepUntil("the village is there again", () => ClubMainScreenController.IsShowing && player.Find(Way) != null);
+    }
+
     private void TakeChest()
     {
         Wait(hours: 4 * 24);

@@ -19,6 +19,8 @@ public sealed class ClubRoadTests : IDisposable
         var music = Jukebox.InstNoCreate!.LastPlayedMusic;
         var (coins, buttons) = (RoadPlayer.Coins, Ways(player));
         player.Click(Door);
+        // The game asks twice, and joins once.
+        RoadPlayer.LoseAnAnswer("clubs/members");
         player.Click(Join);
         HearWelcome(player);
         Assert.Contains(PlayerData.GetPlayerData().userId, Members(player));
@@ -106,6 +108,7 @@ public sealed class ClubRoadTests : IDisposable
         Assert.Null(Club);
         ClubsCfg.Inst.costToCreateClub = price;
         player.Step(60);
+        RoadPlayer.LoseAnAnswer("lorvane/clubs");
         player.Click(Found, 2);
         player.StepUntil("the club is there", static () => Club != null);
         player.Step(120);

@@ -67,6 +67,29 @@ public sealed class InboxRoadTests : IDisposable
         Assert.Equal((coins + 1000, 0), (RoadPlayer.Coins, InboxManager.Inst.MsgCount));
     }
 
+    /// <summary>A row serves one message after another, and the answers take their time.</summary>
+    [Fact]
+    public void OnlyTheGiftThatWasPaidIsThrownAway()
+    {
+        clock.Now = clock.Now.AddDays(1);
+        RoadPlayer.Reach(FirstWithInbox, folder, 3, clock: clock);
+        using var player = Return();
+        Open(player, "rewards-tab");
+        var gift = InboxManager.Inst.WebStoreDailyGiftMsgMgr.Messages.Single();
+        var deleted = "";
+        RoadPlayer.OnTheWay = request =>
+        {
+            if (request.Path.EndsWith("inbox/delete"))
+                deleted += System.Text.Encoding.UTF8.GetString(request.Body);
+            return null;
+        };
+        var row = SceneManager.FindComponents<InboxWebStoreDailyGiftUIController>().Single(static row => row.GameObject.ActiveInHierarchy);
+        row.OnClickAccept();
+        row.Init(new InboxWebStoreDailyGiftModel { msgId = "unclaimed", data = gift.data });
+        player.StepUntil("the gift is thrown away", () => deleted != "");
+        Assert.Equal((true, false), (deleted.Contains(gift.msgId), deleted.Contains("unclaimed")));
+    }
+
     private static void Lose(string path) => RoadPlayer.OnTheWay = request => request.Path.EndsWith(path) ? Trouble.LostReply : null;
 
     private static void Open(RoadPlayer player, string tab)

@@ -112,7 +112,7 @@ public partial class InboxDailyPerksRewardsUIController : InboxPerkCoinsItem
             if (isShown)
                 MarkClickActivityFinished();
             if (error == null)
-                Services.Of<IPlayerNetwork>().GetAndHandleErrorDialog("daily_perks", _ => Pay(reward, before, isShown), false);
+                Pay(reward, before, isShown);
             else if (isShown)
                 Refuse(error);
             if (isShown)
@@ -120,17 +120,20 @@ public partial class InboxDailyPerksRewardsUIController : InboxPerkCoinsItem
         });
     }
 
+    /// <summary>The goods are the player's before anything else is waited for. The server has paid the coins, and tells them.</summary>
     private void Pay(DailyClubReward reward, long prevCoins, bool isShown)
     {
-        var player = PlayerData.GetPlayerData();
         var shown = reward.CollectRewards();
-        if (!isShown)
+        Services.Of<IPlayerNetwork>().GetAndHandleErrorDialog("daily_perks", _ =>
         {
-            player.ResumeCoinAnim();
-            return;
-        }
-        Enter(PerksRewardState.REWARD_COLLECTED);
-        InboxRewardShow.Start(prevCoins, shown, GiftBoxType.zivo, finished: InboxManager.Inst.Refresh);
+            if (!isShown)
+            {
+                PlayerData.GetPlayerData().ResumeCoinAnim();
+                return;
+            }
+            Enter(PerksRewardState.REWARD_COLLECTED);
+            InboxRewardShow.Start(prevCoins, shown, GiftBoxType.zivo, finished: InboxManager.Inst.Refresh);
+        }, false);
     }
 
     private static void Refuse(ClubsOperationError error)

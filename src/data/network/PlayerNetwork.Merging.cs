@@ -16,6 +16,10 @@ public sealed partial class PlayerNetwork
         LeaderboardV2Manager.ClearData();
         CrashRecovery.RemoveLocalData();
         PaidEntry.Inst.Forget();
+        // Whoever comes next has neither his lessons nor his points.
+        gamePrefs.Save(new LorvaneFtueSequenceController.SavedData(), true);
+        gamePrefs.Save(new LocalSeasonalEventData(), true);
+        gamePrefs.Save(new LocalGenericLeaderboardData(), true);
     }
 
     private void SyncRemotePlayer(PlayerModel server, Merge merge)

@@ -77,6 +77,11 @@ public sealed class RankedEventLeaderboardController
 
     private void OnUpdateFinished(bool success)
     {
+        if (!_rankings.IsOfEvent)
+        {
+            _rankings.Update();
+            return;
+        }
         _rankings.OnUpdateFinished -= OnUpdateFinished;
         if (!success)
             return;

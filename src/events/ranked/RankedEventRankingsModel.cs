@@ -49,6 +49,9 @@ public interface IRankedEventRankingsModel
 
     void SetEvent(string eventId);
 
+    /// <summary>False while the last answer is that of a race which was looked at before.</summary>
+    bool IsOfEvent { get; }
+
     List<IRankedEventPlayerModel> GetRankings();
 
     event Action<bool>? OnUpdateFinished;
@@ -62,6 +65,7 @@ public partial class RankedEventRankingsModel : UpdatableModel<RankedEventRankin
     private readonly IIntegratedNetwork? network;
     private List<IRankedEventPlayerModel>? rankingsAsList;
     private string _eventId = "";
+    private string askedEventId = "";
 
     /// <summary>An answer of the server.</summary>
     public RankedEventRankingsModel()
@@ -71,6 +75,8 @@ public partial class RankedEventRankingsModel : UpdatableModel<RankedEventRankin
     public RankedEventRankingsModel(IIntegratedNetwork network, ILorvaneLoggerWrapper logger) : base(logger) => this.network = network;
 
     public static RankedEventRankingsModel Inst => Locator.Inst.GetRequiredService<RankedEventRankingsModel>();
+
+    public bool IsOfEvent => askedEventId == _eventId;
 
     public void SetEvent(string eventId) => _eventId = eventId;
 
@@ -85,5 +91,5 @@ public partial class RankedEventRankingsModel : UpdatableModel<RankedEventRankin
     }
 
     protected override IEndpointExecutor<RankedEventRankingsModel> GetEndpointExecutor() =>
-        network!.Api<lorvane.ranked_events.rankings>().Get(PlayerData.GetPlayerData().userId ?? "", _eventId);
+        network!.Api<lorvane.ranked_events.rankings>().Get(PlayerData.GetPlayerData().userId ?? "", askedEventId = _eventId);
 }

@@ -10,6 +10,9 @@ public sealed class PaidEntry : IStorableRoot
 
     private static PaidEntry? inst;
 
+    /// <summary>There is such a game, whatever it cost.</summary>
+    public bool isOpen;
+
     public long coins;
 
     /// <summary>The ticket or play that stood for coins. Without one it was <see cref="RewardType.COIN"/> alone.</summary>
@@ -35,6 +38,7 @@ public sealed class PaidEntry : IStorableRoot
     /// <summary>The purse is saved in the same frame and so written together with this: after a kill both are there, or neither.</summary>
     public void Save()
     {
+        isOpen = true;
         PlayerData.GetPlayerData().Save();
         GamePrefs.Inst.Save(this, true);
     }
@@ -48,20 +52,22 @@ public sealed class PaidEntry : IStorableRoot
     /// <summary>The cards lie, or another player has come.</summary>
     public void Forget()
     {
-        if (coins == 0 && good == RewardType.COIN)
+        if (!isOpen && coins == 0 && good == RewardType.COIN)
             return;
-        (coins, good) = (0, RewardType.COIN);
+        (isOpen, coins, good) = (false, 0, RewardType.COIN);
         GamePrefs.Inst.Save(this, true);
     }
 
-    public void GiveBack()
+    /// <returns>Whether there was such a game.</returns>
+    public bool GiveBack()
     {
-        var (paidCoins, paidGood) = (coins, good);
+        var (wasOpen, paidCoins, paidGood) = (isOpen, coins, good);
         Forget();
         if (paidGood != RewardType.COIN)
             StoreInventory.Inst.ApplyDeltaForRewardType(
                 paidGood, 1, paidGood == RewardType.ENTRY_TICKET ? TicketSource : PlaySource, true, "", "", "", false);
         if (paidCoins > 0)
             PlayerData.GetPlayerData().ChangeCoins(new LevelTokenAdjustment(paidCoins, CoinSource, "", "", 0), true, true, true, false, false);
+        return wasOpen;
     }
 }

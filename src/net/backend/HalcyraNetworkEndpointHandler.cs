@@ -137,14 +137,22 @@ public sealed partial class HalcyraNetworkEndpointHandler : INetworkEndpointHand
         var headers = new Dictionary<string, string> { ["User-Agent"] = UserAgent };
         // Other hosts must not learn the player's token.
         if (Uri.Compare(exchange.Uri, baseUri, UriComponents.SchemeAndServer, UriFormat.Unescaped, StringComparison.OrdinalIgnoreCase) == 0)
+        {
             headers["X-VEXO-LorvaneAccessToken"] = accessTokenProvider.GetAccessTokenInfo();
+            // By it the backend knows a request whose answer was lost.
+            if (exchange.Method == nameof(RequestMethod.POST))
+                headers["X-VEXO-RequestId"] = exchange.Id;
+        }
         if (exchange.DebugTime is { } time)
             headers["X-VEXO-DebugTimeInTicks"] = time.Ticks.ToString(CultureInfo.InvariantCulture);
         headers["X-VEXO-LangId"] = LangId();
         return headers;
     }
 
-    private sealed record Exchange(Uri Uri, string Method, string? Body, DateTime? DebugTime, RequestOptions Options);
+    private sealed record Exchange(Uri Uri, string Method, string? Body, DateTime? DebugTime, RequestOptions Options)
+    {
+        public string Id { get; } = Guid.NewGuid().ToString("N");
+    }
 
     private sealed class DefaultAccessTokenProvider(IPlayerData playerData)
     {

@@ -36,6 +36,7 @@ public sealed class ClubRaceMainController(IClubRace_CfgDB_Wrapper config, IClub
     private const float PicturePatience = 10;
 
     private bool memberLoaded;
+    private bool hasOpened;
 
     /// <summary>The next change may lead to another face of the screen.</summary>
     private bool allowRefreshWhenChangingState;
@@ -69,6 +70,7 @@ public sealed class ClubRaceMainController(IClubRace_CfgDB_Wrapper config, IClub
 
     public void OnDidFinishShow()
     {
+        hasOpened = true;
         if (race.GetClubRace() is not { } current)
             return;
         analytics.ShowRace(current.eventId, $"{current.state}");
@@ -141,7 +143,7 @@ public sealed class ClubRaceMainController(IClubRace_CfgDB_Wrapper config, IClub
 
     private void Refresh() => race.LoadExistingRace(success =>
     {
-        if (!success && _view != null)
+        if (!success)
             Interrupt("failed_to_load_race");
     });
 
@@ -151,11 +153,18 @@ public sealed class ClubRaceMainController(IClubRace_CfgDB_Wrapper config, IClub
         Refresh();
     }
 
-    private void Interrupt(string message)
+    private void Interrupt(string message) => UpdateMgr.Inst.StartSequence(DoInterrupt(message));
+
+    /// <summary>Leaves by the usual way, which brings back what lies beneath, as soon as the screen has opened.</summary>
+    private IEnumerator DoInterrupt(string message)
     {
+        while (_view != null && !hasOpened)
+            yield return null;
+        if (_view == null)
+            yield break;
         dialogs.Alert("error", text.TranslateIfContains(message, []));
-        _view?.OnRaceInterrupted();
-        TransitionToPreviousState();
+        _view.OnRaceInterrupted();
+        OnExitClicked();
     }
 
     private void OnRaceDataChanged(ClubRace? changed)

@@ -81,7 +81,13 @@ internal sealed partial class ClubGiftOpening(string giftboxId, GiftBoxType gift
             return;
         }
         UpdateMgr.Inst.StartSequence(SyncInventory());
-        dialog!.InitializedAndShow(prevCoins, rewards, giftboxType, giftboxId, onShowFinished: () => (isShowOngoing, playerClosed) = (false, true));
+        // Who has gone out meanwhile has the gift all the same.
+        if (!dialog.Exists())
+        {
+            isShowOngoing = false;
+            return;
+        }
+        dialog.InitializedAndShow(prevCoins, rewards, giftboxType, giftboxId, onShowFinished: () => (isShowOngoing, playerClosed) = (false, true));
     }
 
     /// <summary>The server has paid; this only fetches what the player has now.</summary>

@@ -20,24 +20,36 @@ public class InboxOfferwallRewardUIController : InboxListItemChildUi
     protected override void OnClickAcceptSubCtrl()
     {
         okBtn.OrNull()?.Interactable = false;
-        var model = message!;
-        InboxNetwork.Inst?.Claim(model.msgId, (_, error) =>
+        // The row may show another message when the answer comes.
+        var (id, reward) = (message!.msgId, FirstReward());
+        if (message.rewarded)
         {
-            if (error != null)
+            Show(id, reward);
+            return;
+        }
+        InboxNetwork.Inst?.Claim(id, (_, error) =>
+        {
+            if (error == null)
             {
-                HOKU.Error(classForErrorLogging + " error claiming purchase", HOKU.Topic.ADS, error.code, error.message);
-                Locator.Inst.GetRequiredService<IGenericDialogManager>().Alert("Oops", "There was a problem with your reward");
+                Show(id, reward);
                 return;
             }
-            Locator.Inst.GetRequiredService<IPlayerNetwork>().GetAndHandleErrorDialog(serverSyncSource, success =>
-            {
-                if (!success)
-                    HOKU.Error(classForErrorLogging + " coin sync failed", HOKU.Topic.ADS, model.msgId);
-                if (FirstReward() is { } reward)
-                    SingleRewardAssetLoader.LoadSingleRewardAsset(reward, () => Delete(model.msgId), null, null, false, false, false);
-            }, true);
+            HOKU.Error(classForErrorLogging + " error claiming purchase", HOKU.Topic.ADS, error.code, error.message);
+            Locator.Inst.GetRequiredService<IGenericDialogManager>().Alert("Oops", "There was a problem with your reward");
+            // Perhaps only the answer was lost. The list tells.
+            InboxManager.Inst.Refresh();
         });
     }
+
+    /// <summary>What the server has paid. The message stays until the player has seen it.</summary>
+    private static void Show(string msgId, IRewardItem? reward) =>
+        Locator.Inst.GetRequiredService<IPlayerNetwork>().GetAndHandleErrorDialog(serverSyncSource, success =>
+        {
+            if (!success)
+                HOKU.Error(classForErrorLogging + " coin sync failed", HOKU.Topic.ADS, msgId);
+            if (reward != null)
+                SingleRewardAssetLoader.LoadSingleRewardAsset(reward, () => Delete(msgId), null, null, false, false, false);
+        }, true);
 
     private static void Delete(string msgId) =>
         InboxNetwork.Inst?.DeleteMsg(PlayerData.GetPlayerData().userId ?? "", msgId, static (_, _) => InboxManager.Inst.Refresh());

@@ -114,9 +114,9 @@ public class InboxRewardVideoUIController : InboxListItemChildUi
     private IEnumerator StartRewardSequence(int watchedCount)
     {
         var amount = watchedCount * _rewardAmount;
-        yield return PauseBeforeCoins;
         okBtn.OrNull()?.Interactable = false;
         PlayerData.GetPlayerData().ChangeCoins(new PlacementRewardTokenAdjustment(amount, "ad_video_rewards", Inbox), true, false, true, false, false);
+        yield return PauseBeforeCoins;
         if (!this.Exists())
             yield break;
         InboxCoinFlight.Fly(tokens);

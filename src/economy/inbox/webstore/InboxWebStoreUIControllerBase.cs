@@ -61,10 +61,11 @@ public abstract class InboxWebStoreUIControllerBase : InboxListItemChildUi
         });
 
     /// <summary>Whatever comes of it, the inbox looks again.</summary>
-    protected void DeleteMessage()
+    /// <param name="id">That of the click: by now the row may show another message, which nobody has claimed.</param>
+    protected void DeleteMessage(string id)
     {
         InitializeClickActivity();
-        InboxNetwork.Inst?.DeleteMsg(PlayerData.GetPlayerData().userId ?? "", msgId, (_, _) =>
+        InboxNetwork.Inst?.DeleteMsg(PlayerData.GetPlayerData().userId ?? "", id, (_, _) =>
         {
             InboxManager.Inst.Refresh();
             MarkClickActivityFinished();
@@ -104,12 +105,12 @@ public abstract class InboxWebStoreGiftUIControllerBase : InboxWebStoreUIControl
 
     protected override void OnClickAcceptSubCtrl()
     {
-        var rewards = Items(Model.Rewards());
+        var (id, rewards) = (msgId, Items(Model.Rewards()));
         if (Model.ShouldRewardOnClient())
         {
             OnClickAcceptSubCtrl(true, () =>
             {
-                DeleteMessage();
+                DeleteMessage(id);
                 if (rewards.Count > 0 && MayPay())
                     RewardClaimCenter.ClaimAndShowRewardItems(rewards, SourceType, "");
             });
@@ -117,7 +118,7 @@ public abstract class InboxWebStoreGiftUIControllerBase : InboxWebStoreUIControl
         }
         OnClickAcceptSubCtrl(false, () => SyncCoinsFromServer(() =>
         {
-            DeleteMessage();
+            DeleteMessage(id);
             if (rewards.Count > 0)
                 RewardClaimCenter.ShowRewardsSequenceWithoutClaim(rewards, SourceType, "");
             SyncNonCoinsFromServerAsync();
@@ -130,12 +131,12 @@ public abstract class InboxWebStorePurchaseUIControllerBase : InboxWebStoreUICon
 {
     protected override void OnClickAcceptSubCtrl()
     {
-        var (rewards, extra) = (Items(Model.Rewards()), Model is InboxWebStoreExtraRewardsModel more ? Items(more.ExtraRewards()) : null);
+        var (id, rewards, extra) = (msgId, Items(Model.Rewards()), Model is InboxWebStoreExtraRewardsModel more ? Items(more.ExtraRewards()) : null);
         if (Model.ShouldRewardOnClient())
         {
             OnClickAcceptSubCtrl(true, () =>
             {
-                DeleteMessage();
+                DeleteMessage(id);
                 if (MayPay())
                     ShowPurchaseCelebration(rewards, true, extra);
             });
@@ -143,7 +144,7 @@ public abstract class InboxWebStorePurchaseUIControllerBase : InboxWebStoreUICon
         }
         OnClickAcceptSubCtrl(false, () => SyncCoinsFromServer(() =>
         {
-            DeleteMessage();
+            DeleteMessage(id);
             ShowPurchaseCelebration(rewards, false, extra);
             SyncNonCoinsFromServerAsync();
         }));

@@ -54,7 +54,14 @@ public class BetupV2MainView : BetupV2ScreenView, IBetupV2MainView
         islandImg?.Sprite = island?.islandSprite;
     }
 
-    public void PlayRewardCollected(int rewardPoints, Action onFinish) => meterView?.GetRewardViewByPoints(rewardPoints)?.PlayCheckmark(onFinish);
+    /// <summary>A prize without a mark on the mast is paid all the same.</summary>
+    public void PlayRewardCollected(int rewardPoints, Action onFinish)
+    {
+        if (meterView?.GetRewardViewByPoints(rewardPoints) is { } prize)
+            prize.PlayCheckmark(onFinish);
+        else
+            onFinish();
+    }
 
     /// <summary>The balloon takes the player along, and the screen goes with it.</summary>
     public void PlayEnterIslandAnim()

@@ -80,9 +80,10 @@ public abstract class BaseBingoEventCardController<TView>(
             analytics.SendUiCardShowAnalytic(gameStateMachine.GetState(), syncData.GetCurrentEvent());
     }
 
-    /// <summary>A prize that waits keeps the event.</summary>
+    /// <summary>A prize that waits keeps the event, also one that the last level has just won before the player's eyes.</summary>
     protected override void EventExpired()
     {
+        progression.CheckForBingo();
         ticker.UnsubscribeToTickedAction(OnTick);
         _view!.InitExpiredView();
         UpdateButtons();

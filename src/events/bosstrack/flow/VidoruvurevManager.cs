@@ -17,6 +17,9 @@ public interface IVidoruvurevManager
 
     void ReportLevelPlayed(bool completed, bool speeded, bool streaked);
 
+    /// <summary>Its cards never lay.</summary>
+    void ForgetLevelStarted();
+
     void ShowEventEndedAlert();
 
     /// <summary>A level that was left by closing the program is lost.</summary>
@@ -99,6 +102,8 @@ public sealed class VidoruvurevManager(IVidoruvurevStateHandler stateHandler, IV
             TakeLife();
         syncNamespace.Flush();
     }
+
+    public void ForgetLevelStarted() => Remember(false);
 
     public void ShowEventEndedAlert() => backgroundManager.ShowEventEndedAlert(true);
 

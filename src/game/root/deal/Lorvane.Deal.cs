@@ -87,7 +87,7 @@ public partial class Lorvane
             info.IsGameStarting = false;
         (checkGameplayInputRefCount, checkGameplayInput) = (0, true);
         StopTakingTouches();
-        Guarded(PaidEntry.Inst.GiveBack);
+        Guarded(GiveBackEntry);
         Guarded(CrashRecovery.OnGameEnd);
         Guarded(ClearPlayfieldNoAnim);
         Guarded(HideGameHudUIs);

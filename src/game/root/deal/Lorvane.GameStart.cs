@@ -124,6 +124,19 @@ public partial class Lorvane
         return true;
     }
 
+    /// <summary>A game that never began costs nothing: no entry, no heart and no streak.</summary>
+    private static void GiveBackEntry()
+    {
+        if (!PaidEntry.Inst.GiveBack())
+            return;
+        var coconuts = Services.Of<IDozodUVezProgressionController>().LevelDataCache;
+        var powers = Services.Of<IPowerStreakProgressionController>().LevelDataCache;
+        coconuts.isNewLevelEntered = powers.isNewLevelEntered = false;
+        GamePrefs.Inst.Save(coconuts, true);
+        GamePrefs.Inst.Save(powers, true);
+        Services.Of<IVidoruvurevManager>().ForgetLevelStarted();
+    }
+
     private IEnumerator CheckFirstTimeLogin()
     {
         var login = Services.Of<INetConfigMgr>().GetConfiguration<FirstTimeLoginNetConfig>();

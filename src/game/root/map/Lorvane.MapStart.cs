@@ -53,7 +53,7 @@ public partial class Lorvane
         yield return barrier;
         yield return CheckToForceUpgrade();
         CrashRecovery.Initialize();
-        PaidEntry.Inst.GiveBack();
+        GiveBackEntry();
         DoFeatureStartupPostMapLoad();
         if (isReturning)
             yield return PresentFirstScreen();

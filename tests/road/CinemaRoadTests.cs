@@ -12,7 +12,12 @@ public sealed class CinemaRoadTests : IDisposable
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-cinema").FullName;
     private readonly Almanac clock = new() { Now = new(2027, 3, 3, 12, 0, 0, TimeSpan.Zero) };
 
-    public void Dispose() => TestFolder.Remove(folder);
+    /// <summary>The next test finds the tables as they are.</summary>
+    public void Dispose()
+    {
+        Resources.UnloadAll();
+        TestFolder.Remove(folder);
+    }
 
     [Fact]
     public void EachDayHasItsFilms()

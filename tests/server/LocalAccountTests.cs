@@ -21,7 +21,8 @@ public sealed class LocalAccountTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Theory]
-    [InlineData("Marlu", "six shells", true, "taken")]
+    [InlineData("Marlu", "six shells", true, "ok")]
+    [InlineData("Marlu", "other shells", true, "taken")]
     [InlineData(" marlu ", "six shells", false, "ok")]
     [InlineData("Marlu", "six shellz", false, "wrong")]
     [InlineData("Nobody", "six shells", false, "wrong")]

@@ -40,6 +40,15 @@ public sealed class SeasonBoardRoadTests : IDisposable
             player.StepUntil("the hub's button tells the place", static () => SceneManager.FindComponents<EventHubHudButtonEventStatusGroupView>(true)
                 .Any(static info => info.StateText!.Text.StartsWith('#')));
             Assert.False(Boards.IsPrizeWaiting());
+            // The window closes before these are sent.
+            for (var game = 0; game < 7; game++)
+                waiting.AddScoreAndRemoveOldScores($"late {game}", board, 1);
+            player.AssertContent();
+        }
+        using (var player = Visit())
+        {
+            var (board, waiting) = (Boards.GetRunningBoard()!, Services.Of<ILocalGenericLeaderboardDataManager>());
+            player.StepUntil("the server has taken the rest", () => waiting.GetScores(board.LeaderboardId, board.EventId, 1).Count == 0);
             player.AssertContent();
         }
         clock.Now += TimeSpan.FromDays(3);

@@ -17,7 +17,11 @@ public static class BuyTributeRefreshDialog
     {
         var price = ClubPerkTributeManager.Inst.GetTributeRefreshPrice();
         if (price < 0)
+        {
+            // The event has just ended. Who only wants to go on may do so.
+            boughtCallback?.Invoke(false);
             yield break;
+        }
         Report("ask");
         CoroutineHandle? dialog = null;
         dialog = Ads.CanShowAdCTAFor(AdVideo.GamePlacement.TRIBUTE, true)

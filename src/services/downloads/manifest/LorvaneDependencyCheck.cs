@@ -84,7 +84,7 @@ public sealed class LorvaneDependencyCheck
     private IEnumerator UpdateManifest(Func<IGameDescriptor, bool>? predicate)
     {
         if (Manifest == null && AssetCache.Contains(manifestKey))
-            TryToUse(AssetCache.PathOf(manifestKey.Name));
+            TryToUse(AssetCache.PathOf(manifestKey.Name), "Unable to Validate Cached Manifest");
         Examine(predicate);
         // One download serves all who ask meanwhile.
         if (manifestDownload is not { IsFinal: false })
@@ -102,7 +102,7 @@ public sealed class LorvaneDependencyCheck
         manifestDownload = new LorvaneDownloadItem(url, AssetCache.PathOf(manifestKey.Name) + DependencyFileCache.TempFileExtension);
         manifestDownload.Ended += download =>
         {
-            if (download.IsComplete && TryToUse(download.TargetPath))
+            if (download.IsComplete && TryToUse(download.TargetPath, "Manifest Validation Failed"))
                 Keep(download, manifestKey);
             File.Delete(download.TargetPath);
         };
@@ -110,7 +110,7 @@ public sealed class LorvaneDependencyCheck
     }
 
     /// <summary>True when the file brings something new.</summary>
-    private bool TryToUse(string file)
+    private bool TryToUse(string file, string complaint)
     {
         try
         {
@@ -124,7 +124,7 @@ public sealed class LorvaneDependencyCheck
         }
         catch (Exception e) when (e is ContentException or InvalidDataException or IOException or FormatException or ArgumentException or OverflowException)
         {
-            HOKU.Error("Manifest Validation Failed", HOKU.Topic.SIDE_LOADING, e);
+            HOKU.Error(complaint, HOKU.Topic.SIDE_LOADING, e);
             return false;
         }
         ManifestChanged?.Invoke(Manifest);

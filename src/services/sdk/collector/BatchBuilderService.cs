@@ -73,7 +73,7 @@ public sealed class BatchBuilderService
     public void SendPersistedBatches()
     {
         if (Interlocked.Exchange(ref isSendingPersistedBatches, 1) == 0)
-            work.ScheduleBackgroundWork("PersistedBatches", _ => Resend(), onTimeExceeded: () => Warn("Batch sender seems to be stuck."));
+            work.ScheduleBackgroundWork("PersistedBatches", _ => Resend(), onTimeExceeded: () => Warn("BatchSender", "Batch sender seems to be stuck."));
     }
 
     private void Append(EventType type, string name, EventPriority priority, Dictionary<string, object?> parameters, long time, string? tenant)
@@ -95,7 +95,8 @@ public sealed class BatchBuilderService
     }
 
     private void ScheduleFlush(bool isForced, Action? onSent, bool allowSend) => work.ScheduleBackgroundWork(
-        "Flush", _ => CloseBatches(isForced, onSent, allowSend), onTimeExceeded: () => Warn("Flush seems to be stuck."), maxTimeMilliseconds: MillisecondsToFlush);
+        "Flush", _ => CloseBatches(isForced, onSent, allowSend), onTimeExceeded: () => Warn("Flush", "Flush seems to be stuck."),
+        maxTimeMilliseconds: MillisecondsToFlush);
 
     private void CloseBatches(bool isForced, Action? onSent, bool allowSend)
     {
@@ -190,12 +191,12 @@ public sealed class BatchBuilderService
         SendPersistedBatches();
     });
 
-    private void Warn(string trouble)
+    private void Warn(string job, string trouble)
     {
         if (!IsWatchdogEnabled)
             return;
         // What hangs may hold the lock of this list.
-        errors.ReportException(new InvalidOperationException($"[{AnalyticsTag}] {trouble}"), $"[{AnalyticsTag}] Flush", new()
+        errors.ReportException(new InvalidOperationException($"[{AnalyticsTag}] {trouble}"), $"[{AnalyticsTag}] {job}", new()
         {
             ["sessionId"] = sessionId, ["numFlushExecuted"] = finishedFlushes, ["batchesPending"] = repository.PersistedBatches.Count,
             ["numBatchesSend"] = resentBatches, ["pendingEvents"] = pendingEvents.Count,

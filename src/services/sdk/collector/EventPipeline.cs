@@ -37,7 +37,7 @@ public sealed class EventPipeline(AnalyticsConfig? config, IBackgroundWork work,
             [var name] => name == shown.Name,
             [var name, var parameter] when name == shown.Name => shown.Parameters.TryGetValue(parameter, out var value)
                 ? value
-                : throw new KeyNotFoundException($"Could not find a value for the key '{key}' in the event"),
+                : throw new KeyNotFoundException($"Could not find a value for the key '{key}' in either the ExternalParams or InternalParams dictionaries."),
             _ => null,
         };
     }

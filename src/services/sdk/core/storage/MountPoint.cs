@@ -6,6 +6,8 @@ namespace Brontal;
 /// </summary>
 public sealed class MountPoint
 {
+    private const string LogTag = "CORE-SDK StandardMountPointPathBuilder";
+
     private static readonly Lock FileSystemLock = new();
 
     private readonly string root;
@@ -40,10 +42,10 @@ public sealed class MountPoint
     public string ConvertRelativeMountPointPathToFullPath(string relativePath)
     {
         if (Path.IsPathRooted(relativePath))
-            throw new IOException($"Invalid relative path because it is a root path {relativePath}.");
+            throw new IOException($"[{LogTag}] Invalid relative path because it is a root path {relativePath}.");
         var full = Path.TrimEndingDirectorySeparator(Path.GetFullPath(Path.Combine(root, relativePath.Trim().Replace('\\', '/'))));
         if (full != root && !full.StartsWith(root + Path.DirectorySeparatorChar, StringComparison.Ordinal))
-            throw new IOException($"Invalid relative path {relativePath}\nFull path {full} is not inside the mount point root directory {root}.");
+            throw new IOException($"[{LogTag}] Invalid relative path {relativePath}\nFull path {full} is not inside the mount point root directory {root}.");
         return full;
     }
 

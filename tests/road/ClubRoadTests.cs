@@ -93,7 +93,7 @@ public sealed class ClubRoadTests : IDisposable
     {
         using var player = RoadPlayer.AtLevel(27, folder, 3);
         var isAnswered = false;
-        RoadPlayer.OnTheWay = static request => request.Path.EndsWith("lorvane/clubs") ? new Server.Trouble { Delay = TimeSpan.FromSeconds(3) } : null;
+        RoadPlayer.OnTheWay = static request => request.Path.EndsWith("lorvane/clubs") ? new Server.Trouble { Delay = TimeSpan.FromSeconds(10) } : null;
         ClubsOperationManager.Inst.GetClubByUserId(PlayerData.GetPlayerData().userId!, (_, _) => isAnswered = true, true);
         player.Step(5);
         RoadPlayer.OnTheWay = null;

@@ -52,6 +52,18 @@ public sealed class GoldRushTests : IDisposable
         Assert.False(later.HasPendingShovelsEarned());
     }
 
+    /// <summary>A game tells the server that it begins, and over a slow line that answer comes after its end.</summary>
+    [Fact]
+    public void ALateAnswerToTheBeginningKeepsTheShovelsOfTheEnd()
+    {
+        server.Replies["club_competition/qualify"] = new { };
+        data.PostQualificationResult(0, true);
+        server.Replies.Remove("club_competition/qualify");
+        data.PostQualificationResult(3, false);
+        server.Step(4);
+        Assert.Equal(3, data.CachedPendingShovelsEarned());
+    }
+
     [Fact]
     public void ARefusedDigStillShowsWhatTheOthersDid()
     {

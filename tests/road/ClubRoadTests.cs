@@ -87,6 +87,21 @@ public sealed class ClubRoadTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>The game asks for the player's club at any time, and the line may be slow.</summary>
+    [Fact]
+    public void AnAnswerFromBeforeHeJoinedTakesNobodyOutOfHisClub()
+    {
+        using var player = RoadPlayer.AtLevel(27, folder, 3);
+        var isAnswered = false;
+        RoadPlayer.OnTheWay = static request => request.Path.EndsWith("lorvane/clubs") ? new Server.Trouble { Delay = TimeSpan.FromSeconds(10) } : null;
+        ClubsOperationManager.Inst.GetClubByUserId(PlayerData.GetPlayerData().userId!, (_, _) => isAnswered = true, true);
+        player.Step(5);
+        RoadPlayer.OnTheWay = null;
+        ClubMember.Join(player);
+        player.StepUntil("the late answer is there", () => isAnswered);
+        Assert.NotNull(Club);
+    }
+
     [Fact]
     public void AClubIsFoundedOnceForItsPrice()
     {

@@ -9,6 +9,7 @@ public sealed partial class ClubCompetitionDataService
     private const string pendingShovelType_Qualification = "qualification", pendingShovelType_Play = "play";
 
     private bool pendingShovelsResendInProgress;
+    private int gamesTold;
 
     public bool HasPendingShovelsEarned() => CachedPendingShovelsEarned() >= 0;
 
@@ -25,6 +26,8 @@ public sealed partial class ClubCompetitionDataService
             return;
         }
         CachePendingShovelsEarned(shovels, type, place);
+        // A late answer says nothing about the shovels that were sent after its question.
+        var told = isResending ? gamesTold : ++gamesTold;
         syncingNetworkData = true;
         if (type == pendingShovelType_Qualification)
             network.Qualification(place.EventId, place.ClubId, UserId, shovels, (response, reply) => Finish(response, reply, () =>
@@ -42,7 +45,7 @@ public sealed partial class ClubCompetitionDataService
         void Finish(Response response, FeatureReply? reply, Action merge)
         {
             syncingNetworkData = false;
-            if (response.networkResult == Result.SUCCESS)
+            if (response.networkResult == Result.SUCCESS && told == gamesTold)
                 RemoveCachedPendingShovelsEarned(type);
             if (reply != null && !isResending)
                 merge();

@@ -77,25 +77,35 @@ internal sealed class ClubReads(ClubsOperationManager clubs) : ClubOperations(cl
     }
 
     /// <summary>The answer also says whether somebody is in a club at all.</summary>
-    private Action<ClubModel?, ZOZNetworkError?> AnswerAbout(string userId, Action<ClubModel?, ClubsOperationError?>? handler) => (club, error) =>
+    private Action<ClubModel?, ZOZNetworkError?> AnswerAbout(string userId, Action<ClubModel?, ClubsOperationError?>? handler)
     {
-        var isPlayer = userId == UserId;
-        if (error?.code == ZOZNetworkError.NOT_FOUND)
+        var (isPlayer, before) = (userId == UserId, Cache.MyClubId);
+        return (club, error) =>
         {
-            Cache.RemoveMember(userId);
-            if (isPlayer)
+            var isNowhere = error?.code == ZOZNetworkError.NOT_FOUND;
+            // Who has joined or left a club while the answer was on its way asks again.
+            if (isPlayer && (isNowhere || error == null) && Cache.MyClubId != before && Cache.MyClubId != club?.clubId)
             {
-                Cache.MyClubId = null;
-                Clubs.TellUpdated(null);
-            }
-        }
-        Answer(handler, found =>
-        {
-            Cache.AddOrUpdateClub(found);
-            if (!isPlayer)
+                GetClubByUserId(userId, handler, true);
                 return;
-            Cache.MyClubId = found.clubId;
-            Clubs.TellUpdated(found);
-        })(club, error);
-    };
+            }
+            if (isNowhere)
+            {
+                Cache.RemoveMember(userId);
+                if (isPlayer)
+                {
+                    Cache.MyClubId = null;
+                    Clubs.TellUpdated(null);
+                }
+            }
+            Answer(handler, found =>
+            {
+                Cache.AddOrUpdateClub(found);
+                if (!isPlayer)
+                    return;
+                Cache.MyClubId = found.clubId;
+                Clubs.TellUpdated(found);
+            })(club, error);
+        };
+    }
 }

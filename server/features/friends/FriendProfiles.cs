@@ -13,7 +13,9 @@ internal static class FriendProfiles
         var lastSeen = now.AddMinutes(-Math.Pow(Dice.Between(1.7, 16, "seen", person.Number, day), 3)).ToUnixTimeMilliseconds();
         // Who has just answered was here.
         if (friendship != null) lastSeen = Math.Max(lastSeen, Math.Max(friendship.AnswersAt <= now.ToUnixTimeMilliseconds() ? friendship.AnswersAt : 0, friendship.HelpFrom(person.Id)));
-        var isBusy = Dice.Roll("busy", person.Number, day / 3) < 0.125;
+        // Who has just become a friend has a place left for the first relay.
+        var isNew = friendship is { IsConfirmed: true } && now.ToUnixTimeMilliseconds() - friendship.Updated < TimeSpan.MillisecondsPerDay;
+        var isBusy = !isNew && Dice.Roll("busy", person.Number, day / 3) < 0.125;
         return Entry(person.Id, person.Name, person.Portrait(now), lastSeen, isBusy ? Slots : (int)(4 * Dice.Roll("relays", person.Number, day)),
             Math.Max(1 + (int)(person.Trait("best relay") * 30), friendship?.BestRelay ?? 0));
     }

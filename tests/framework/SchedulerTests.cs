@@ -253,6 +253,18 @@ public sealed class SchedulerTests : IDisposable
     }
 
     [Fact]
+    public void Steps_that_outlive_a_stopped_run_are_told()
+    {
+        CoroutineHandle.LeftBehind = heard.Add;
+        UpdateMgr.Inst.StartSequence(Yield(Frames(3))).Stop();
+        Assert.Single(heard);
+        UpdateMgr.Inst.StartSequence(Yield(Frames(3))).StopIncludingAllWaitHandles();
+        UpdateMgr.Inst.StartSequence(Yield(UpdateMgr.Inst.StartSequence(Frames(3)))).Stop();
+        CoroutineHandle.LeftBehind = null;
+        Assert.Single(heard);
+    }
+
+    [Fact]
     public void Runs_that_wait_for_each_other_can_still_be_stopped()
     {
         CoroutineHandle? one = null;

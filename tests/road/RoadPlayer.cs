@@ -55,6 +55,7 @@ internal sealed partial class RoadPlayer : IDisposable
             if (entry.Type is LogType.Error or LogType.Exception or LogType.Assert)
                 Complaints.Add($"after {string.Join("; ", earlier.TakeLast(8).Append(Doing))}: {entry.Message} {entry.StackTrace}");
         };
+        CoroutineHandle.LeftBehind = left => Complaints.Add($"after {Doing}: {left}");
         Application.DataFolder = folder;
         game = StartProgram();
     }

@@ -3,6 +3,9 @@ public sealed partial class CoroutineHandle
     // Shared by all runs, as it is held for a moment only.
     private static readonly Lock StopGate = new();
 
+    /// <summary>Hears of steps that outlive the run that waits for them, as after a <see cref="Stop"/> where <see cref="StopIncludingAllWaitHandles"/> was meant.</summary>
+    internal static Action<string>? LeftBehind { get; set; }
+
     private Exception? exception;
     private bool isAborting;
     private Action? stopHandlers;
@@ -57,6 +60,8 @@ public sealed partial class CoroutineHandle
                 return;
             stopped = true;
         }
+        if (isWaiting && ownSteps is { stopped: false } left && left == waitSequence && (!hasTarget || target.Exists()))
+            LeftBehind?.Invoke($"{function} was stopped, but its {left.function} goes on");
         if (Take(ref stopHandlersWithExceptionInfo) is { } withExceptionInfo)
             updateMgr!.RunOnMainThread(() => CallSafely(() => withExceptionInfo(exception)));
         if (Take(ref stopHandlers) is { } plain)

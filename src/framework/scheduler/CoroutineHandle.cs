@@ -12,6 +12,9 @@ public sealed partial class CoroutineHandle : UpdateMgrYieldInstruction
     private readonly bool runOnlyWhileActive;
     private IEnumerator? function;
     private CoroutineHandle? waitSequence;
+
+    /// <summary>The routine that this one yielded last. Nobody else can stop it.</summary>
+    private CoroutineHandle? ownSteps;
     private float waitTime;
     private bool isWaitingForTime;
 
@@ -150,7 +153,8 @@ public sealed partial class CoroutineHandle : UpdateMgrYieldInstruction
                 waitTime += seconds;
                 return isWaiting = isWaitingForTime = waitTime > 0;
             case IEnumerator steps:
-                return updateMgr!.StartSequence(target, steps, Type, true, !runOnlyWhileActive).ProcessFromMainThread(this);
+                ownSteps = updateMgr!.StartSequence(target, steps, Type, true, !runOnlyWhileActive);
+                return ownSteps.ProcessFromMainThread(this);
             case UpdateMgrYieldInstruction instruction:
                 return instruction.ProcessFromMainThread(this);
             case Wait wait:

@@ -111,7 +111,7 @@ public partial class LorvaneResults
     {
         base.OnDidFinishHide();
         foreach (var sequence in tapToSkipCoroutines.Where(static sequence => !sequence.IsDone))
-            sequence.Stop();
+            sequence.StopIncludingAllWaitHandles();
         tapToSkipCoroutines = [];
         PlayAll("locked", star1, star2, star3);
         hardwareEventUtils.ResumeBackButton($"{CLASS_NAME} DoDidFinishHide");

@@ -104,7 +104,7 @@ public class StreakMeterHUDControllerV1b : IStreakMeterHUDControllerV1
 
     public void StopStreakCoros()
     {
-        streakMeterCoro?.Stop();
+        streakMeterCoro?.StopIncludingAllWaitHandles();
         streakMeterInnerCoro?.Stop();
         streakMeterCoro = streakMeterInnerCoro = null;
     }

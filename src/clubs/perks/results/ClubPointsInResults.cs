@@ -96,7 +96,7 @@ public class ClubPointsInResults : ResultsPart
 
     public override void Reset()
     {
-        shows.ForEach(static show => show.Stop());
+        shows.ForEach(static show => show.StopIncludingAllWaitHandles());
         shows.Clear();
         EndMultiplying();
         contributionBlockGO!.SetActive(false);

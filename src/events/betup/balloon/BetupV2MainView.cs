@@ -36,7 +36,7 @@ public class BetupV2MainView : BetupV2ScreenView, IBetupV2MainView
     public void SetPointsEarned(int beforePoints, int afterPoints)
     {
         Write(beforePoints);
-        counting?.Stop();
+        counting?.StopIncludingAllWaitHandles();
         counting = UpdateMgr.Inst.StartSequence(GameObject, Count());
 
         IEnumerator Count()

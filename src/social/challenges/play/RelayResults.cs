@@ -48,7 +48,7 @@ public class RelayResults : ResultsPart
 
     public override void Reset()
     {
-        showing?.Stop();
+        showing?.StopIncludingAllWaitHandles();
         foreach (var part in (ReadOnlySpan<GameObject?>)[Won, Gleam, Flying, Total])
             part!.SetActive(false);
     }

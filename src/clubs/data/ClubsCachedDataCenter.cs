@@ -35,15 +35,25 @@ public partial class ClubsCachedDataCenter
 
     public static ClubsCachedDataCenter Inst => inst ??= new();
 
+    /// <summary>Whether the server has said since the start which club is the player's, or that he has none.</summary>
+    public bool IsMyClubTold { get; private set; }
+
+    /// <summary>Until the server tells, the player is where he was the last time.</summary>
     public string? MyClubId
     {
-        get => myClubId?.Data;
+        get => IsMyClubTold ? myClubId?.Data : Memory?.GetString(MemoryKey) is { Length: > 0 } last ? last : null;
         set
         {
+            IsMyClubTold = true;
+            Memory?.SetString(MemoryKey, value ?? "");
             MyExpirableClubId = value;
             CQV2Manager.Inst.SyncClubQuest(null);
         }
     }
+
+    private static string MemoryKey => $"my-club-{PlayerData.GetPlayerData().userId}";
+
+    private static IPlayerPrefsService? Memory => Locator.Inst.GetService<IPlayerPrefsService>();
 
     /// <summary>Says nothing once the server should be asked again.</summary>
     public string? MyExpirableClubId
@@ -89,7 +99,7 @@ public partial class ClubsCachedDataCenter
     /// <summary>What belongs to the player goes; what is known of other clubs stays.</summary>
     public void ResetCache()
     {
-        MyExpirableClubId = null;
+        (MyExpirableClubId, IsMyClubTold) = (null, false);
         clubDict.Clear();
         memberDict.Clear();
         memberListDict.Clear();

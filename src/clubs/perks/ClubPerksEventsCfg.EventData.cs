@@ -101,8 +101,8 @@ public partial class ClubPerksEventsCfg
         public string[] GetPerkIds() => Services.Of<IClubPerkOverrideHelper>().GetPerkIds(this);
 
         /// <summary>Always about the player's own club.</summary>
-        public bool IsEligible(string clubId) => ClubsCachedDataCenter.Inst.MyClub is { } club
-            && (clubAbTestName.Length == 0 || clubAbTestCohort.Length == 0 || club.IsInClubCohort(clubAbTestName, clubAbTestCohort));
+        public bool IsEligible(string clubId) => clubAbTestName.Length == 0 || clubAbTestCohort.Length == 0
+            || ClubsCachedDataCenter.Inst.MyClub is { } club && club.IsInClubCohort(clubAbTestName, clubAbTestCohort);
 
         private static long Ticks(ref long known, string text)
         {

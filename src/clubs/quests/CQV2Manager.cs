@@ -79,7 +79,8 @@ public class CQV2Manager : ICQV2Manager
             data.SyncClubQuest(handler);
             return;
         }
-        data.ClearClubQuestInfo();
+        if (ClubsCachedDataCenter.Inst.IsMyClubTold)
+            data.ClearClubQuestInfo();
         handler?.Invoke(false, null);
     }
 

@@ -45,7 +45,7 @@ public class PiggyBankBreakSequence : UIBaseController
         tapToBreakTextObj.OrNull()?.SetActive(true);
         collectButton.OrNull()?.GameObject.SetActive(false);
         Show();
-        AnimatorHelper.PlayAnimation(PiggyAnimator, animState);
+        AnimatorHelper.PlayAnimation(PiggyAnimator, animState, waitToEnableAnimator: true);
         AddEventForBackButton(OnTap);
     }
 

@@ -156,7 +156,7 @@ public class PiggyBankHUDIconView : PiggyBankTimedView
         EnableButton();
         UpdateCoins();
         var look = _config.GetAnimState();
-        AnimatorHelper.PlayAnimation(PiggyAnimator, look);
+        AnimatorHelper.PlayAnimation(PiggyAnimator, look, waitToEnableAnimator: true);
         Bank.PlayerData.ViewedCurrentPiggyBank(look);
         Bank.CheckAndActivateFillThresholdNotHitTimer();
     }
@@ -176,7 +176,7 @@ public class PiggyBankHUDIconView : PiggyBankTimedView
         PiggyBankRewards.OrNull()?.SetCoinReward(oldValue);
         bubbleObj.OrNull()?.SetActive(true);
         RollupValue.OrNull()?.Text = "+" + (newValue - oldValue).ToString(CultureInfo.InvariantCulture);
-        AnimatorHelper.PlayAnimation(DepositAnimator, "deposit");
+        AnimatorHelper.PlayAnimation(DepositAnimator, "deposit", waitToEnableAnimator: true);
         yield return BubbleTime;
         Jukebox.InstNoCreate?.PlaySFX("SFX_tokenLoop");
         for (var time = 0f; time < RollupTime; time += Clock.RealDelta)

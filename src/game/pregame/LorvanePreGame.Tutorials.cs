@@ -31,7 +31,7 @@ public partial class LorvanePreGame
     private IEnumerator DoCheckForTutorials()
     {
         yield return TributeLessonDelay;
-        if (!levelData.Exists() || isDoingPlayButtonClick || !ClubPerkTributeManager.Inst.LevelContainTributes(levelData.TrackId, levelData.LevelNum)
+        if (!levelData.Exists() || didStartHiding || isDoingPlayButtonClick || !ClubPerkTributeManager.Inst.LevelContainTributes(levelData.TrackId, levelData.LevelNum)
             || !Services.Of<IClubFtueManager>().TryTriggerPregameTributeIntroFtue())
             yield break;
         guide?.SetActive(false);

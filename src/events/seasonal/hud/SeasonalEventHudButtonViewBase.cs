@@ -101,6 +101,8 @@ public abstract class SeasonalEventHudButtonViewBase : HudButtonView
         {
             Services.Of<IGenericDialogManager>().Alert("error", "error_sync_msg");
             HOKU.Error("SE status model finished in failure?", HOKU.Topic.SEASONAL_EVENT);
+            // The next click finds the answer.
+            Services.Of<ISeasonalEventProgress>().SyncStatusModelFromServer();
         }
         else
             mainViewSpawner?.ShowMainView(eventCfg?.GetCurrentThemeIDs());

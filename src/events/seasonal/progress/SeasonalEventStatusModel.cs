@@ -67,7 +67,7 @@ public class SeasonalEventStatusModel : UpdatableModel<SeasonalEventStatusModel>
     protected override bool CanUpdate() => eventIdToRequestStatusOf.Length > 0;
 
     /// <summary>After a failure an empty answer stands in, so that nobody waits for another one.</summary>
-    protected override void OnUpdate(bool result, SeasonalEventStatusModel? model) => modelData ??= new SeasonalEventStatusModel();
+    protected override void OnUpdate(bool result, SeasonalEventStatusModel? model) => modelData ??= new SeasonalEventStatusModel { lastTierClaimed = -1 };
 
     protected override IEndpointExecutor<SeasonalEventStatusModel> GetEndpointExecutor() =>
         network!.Api<LorvaneGame.Network.lorvane.seasonalEvent.eventStatus>().Get(PlayerData.GetPlayerData().userId, eventIdToRequestStatusOf);

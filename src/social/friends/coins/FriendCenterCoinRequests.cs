@@ -19,7 +19,11 @@ public interface IFriendCenterCoinCollectRequest
 public sealed class FriendCenterCoinRequest : IFriendCenterCoinRequest
 {
     public void SendRequest() => CoinCall.Api<lorvane.friend_center.request_coin_help>().Post(CoinCall.Self, CoinCall.ConfigId, CoinCall.Now)
-        .Call(static reply => FriendCenterAnswers.LogFailure("request_coin_help", CoinCall.Self, reply), RetryPolicy.ZOZ_NOTIMEOUT);
+        .Call(static reply =>
+        {
+            FriendCenterAnswers.LogFailure("request_coin_help", CoinCall.Self, reply);
+            CoinCall.TakeBackUnlessHeard(reply);
+        }, RetryPolicy.ZOZ_NOTIMEOUT);
 }
 
 /// <summary>Sends coins to a friend who asked; they cost the player nothing.</summary>
@@ -30,6 +34,7 @@ public sealed class FriendCenterCoinHelpRequest : IFriendCenterCoinHelpRequest
         {
             callback?.Invoke(FriendCenterAnswers.ErrorOf(reply) == "");
             FriendCenterAnswers.LogFailure("send_coin_help", CoinCall.Self, reply);
+            CoinCall.TakeBackUnlessHeard(reply);
         }, RetryPolicy.ZOZ_NOTIMEOUT);
 }
 
@@ -54,6 +59,16 @@ internal static class CoinCall
     public static string ConfigId => Locator.Inst.GetRequiredService<IFriendCenterCoinShareConfig>().Id;
 
     public static long Now => Locator.Inst.GetRequiredService<ICurrentTimeService>().MsFromEpoch;
+
+    /// <summary>The game has counted on it. The next list says how it really is.</summary>
+    public static void TakeBackUnlessHeard<T>(IEndpointResponse<T> reply) where T : lorvane.friend_center.Answer
+    {
+        if (FriendCenterAnswers.ErrorOf(reply) == "")
+            return;
+        Locator.Inst.GetRequiredService<IFriendCenterCoinSharingTracker>().Update();
+        Locator.Inst.GetRequiredService<IGenericDialogManager>().Alert("error", "fc_change_failed");
+        Locator.Inst.GetRequiredService<IFriendCenterUpdateService>().Update();
+    }
 
     public static T Api<T>() where T : Endpoint, new() => Locator.Inst.GetRequiredService<IIntegratedNetwork>().Api<T>();
 }

@@ -63,6 +63,8 @@ public sealed partial class AnimalSanctuaryDataService(IAnimalSanctuaryCfgDbWrap
             }
             (_getRetries, _loadingSanctuary) = (0, false);
             ProcessResponse(sanctuaryId, reply, success, false, source);
+            if (string.IsNullOrEmpty(sanctuaryId))
+                ResendPendingItems(_animalSanctuaryModel?.id);
             while (_sanctuaryGetCallbackQueue.TryDequeue(out var waiting))
                 Guarded(() => waiting?.Invoke(_animalSanctuaryModel, success), ".DoLoadAnimalSanctuary.ProcessCallbackQueue() callback failed");
         });

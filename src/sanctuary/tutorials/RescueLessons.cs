@@ -12,7 +12,7 @@ public abstract class RescueFtueHandler(IAnimalSanctuaryFTUEService ftueService,
     /// <summary>What the search isn't ready for yet waits for the next visit.</summary>
     public override void TryHandle(object? additionalInfo, Action? ftueSequenceDoneCallback)
     {
-        if (ShouldShow && Manager.GetMissionState() < states.Min())
+        if (ShouldShow && (Manager.GetSanctuary() == null || Manager.GetMissionState() < states.Min()))
             ftueSequenceDoneCallback?.Invoke();
         else
             base.TryHandle(additionalInfo, ftueSequenceDoneCallback);

@@ -43,8 +43,8 @@ public sealed partial class AnimalSanctuaryRescueHudController
             return;
         if (_freeAnimal)
         {
-            _iap.GiveFreeAnimal(sanctuary.SanctuaryId, animal.AnimalId, null);
             _freeAnimal = false;
+            _iap.GiveFreeAnimal(sanctuary.SanctuaryId, animal.AnimalId, success => _freeAnimal |= !success);
             return;
         }
         _analytics.RescuePurchaseClicked(_purchasePriceInCents, _timeUtils.GetTimeString_V2_Localized(_manager.GetRescueMissionTimeLeft()));

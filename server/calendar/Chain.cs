@@ -21,7 +21,7 @@ public sealed class Chain : HubEvent
 
     protected override int LowestLevel => FromLevel;
 
-    public override IEnumerable<Occasion> In(Week week) => week.Letter == Letter ? [Days(week, DayOfWeek.Monday, DayOfWeek.Friday)] : [];
+    public override IEnumerable<Occasion> In(Week week) => week.Letter == Letter ? [Days(week, DayOfWeek.Monday, DayOfWeek.Sunday)] : [];
 
     public override void Tell(Occasion occasion, Sheet sheet)
     {

@@ -71,6 +71,7 @@ public sealed class RankedEventClaimRewardFromHub(RankedEventClaimReward rewardC
 
     private void Fail()
     {
+        hubMessenger.SendAboutToChangeHubVisibilityMessage(true);
         activityIndicator.HideIndicator();
         activityIndicator.ShowAlert("claim_failed_title", "claim_failed_body");
     }

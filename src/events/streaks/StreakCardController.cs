@@ -23,7 +23,7 @@ public abstract class StreakCardController<ViewType>(
     protected override string GetTimerText()
     {
         if (string.IsNullOrEmpty(streak.GetCurrentEventEndTime))
-            return "";
+            return IsExpired ? EXPIRED_TEXT_KEY : "";
         return streak.GetDynamicExpirationDuration < 1
             ? timerTextUtils.GetTimerText(streak.GetCurrentEventEndTime, EXPIRED_TEXT_KEY)
             : timerTextUtils.GetTimerTextForTimeZone(streak.GetCurrentEventEndTime, TimeUtils.DefaultTimeZone.UTC);

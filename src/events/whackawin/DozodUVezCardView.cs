@@ -74,6 +74,7 @@ public class DozodUVezCardView : HubOptInCardView, IDozodUVezCardView
 
     public void InitViewForExpiredEvent()
     {
+        TurnOnEventInProgressFx();
         streakTitleObj.OrNull()?.SetActive(false);
         streakDescObj.OrNull()?.SetActive(false);
         SetTimerText(Text.Inst.TranslateIfContains(LOCALIZED_TIMER_EXPIRED_KEY));

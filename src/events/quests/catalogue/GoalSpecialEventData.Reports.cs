@@ -38,6 +38,9 @@ public sealed partial class GoalSpecialEventData
             return;
         if (!record.IsComplete())
             record.AddProgress(progressDelta, false, false);
+        var raceId = goalBD.id.Replace(RankedEventLocalPlayerData.QUALIFIER_SUFFIX, "", StringComparison.Ordinal);
+        if (raceId != goalBD.id && record.IsComplete() && All.FirstOrDefault(one => one.id == raceId)?.RecordOf<GoalSpecialEventSyncData>() is { Current: > 0 } race)
+            Locator.Inst.GetRequiredService<RankedEventPostScore>().CondtionallySendUpdateForQualifiedEvent(raceId, race.Current);
         if (goalBD.isRanked)
             Locator.Inst.GetRequiredService<RankedEventPostScore>().CondtionallySendUpdateForQualifiedEvent(goalBD.id, record.Current);
     }

@@ -60,7 +60,8 @@ public sealed class HubRankedEventCardController(IAnnouncementCfgCollection anno
     protected override void OnCenteringChanged(bool isCentered)
     {
         base.OnCenteringChanged(isCentered);
-        if (!isCentered || questSnapshot == null || !IsExpired || !Local.NeedsToQualifyForMainGoal(questSnapshot.goalId))
+        if (!isCentered || questSnapshot == null || !IsExpired || !Local.NeedsToQualifyForMainGoal(questSnapshot.goalId)
+            || Local.DidCompleteQualifierGoal(questSnapshot.goalId))
             return;
         var qualifierQuest = qualifier.GetQualifierGoalSnapshot();
         questSnapshot.slotData?.Abandon(questSnapshot.goalId);

@@ -118,10 +118,10 @@ internal sealed class ClubRanks : Feature
     }
 
     /// <summary>All clubs in a week, the best first.</summary>
-    private (Occasion Week, List<(ClubRecord Club, long Points)> Clubs) Ranking(Call call)
+    private (Occasion Week, List<(ClubRecord Club, long Points)> Clubs) Ranking(Call call, string group = "eventGroupId")
     {
         var now = WorldClock.Now(call);
-        var week = EventCalendar.Find(call["eventGroupId"]) is { Kind: PerkWeek.KindName } asked ? asked : PerkWeek.At(now);
+        var week = EventCalendar.Find(call[group]) is { Kind: PerkWeek.KindName } asked ? asked : PerkWeek.At(now);
         if (ClubBook.OfMember(call.Store, call.Caller) is { } home) book.Visit(call, home, static _ => 0);
         var known = new Dictionary<string, long>();
         if (week.IsOn(now)) call.Store.All($"select club, value from club_count where name = {Perks.All}", row => known[row.GetString(0)] = row.GetInt64(1));
@@ -175,7 +175,7 @@ internal sealed class ClubRanks : Feature
     {
         if (!call.IsFrom(call["userId"]) || Find(call, call["prevEventGroupId"])?.Result is not { } result)
             return new JsonObject { ["recommendClubChange"] = false };
-        var clubs = Ranking(call).Clubs;
+        var clubs = Ranking(call, "prevEventGroupId").Clubs;
         return new JsonObject { ["recommendClubChange"] = result.Place <= result.Members / 2 && result.Total < clubs[clubs.Count / 2].Points / 2 };
     }
 }

@@ -99,8 +99,9 @@ public partial class ClubCreateController : UIBaseModalDialogController
         else
             UIAnalyticHelper.SendLegacyUIEvent(Managing, "manage_close", managed.clubId);
         ScreenTrackingController.SkipHideNotifyUntilNextShow();
+        var isManaging = managed != null;
         yield return WaitHide();
-        if (managed != null || Lorvane.Inst.OrNull()?.IsHomeScreenShowing() != true || IsShowing)
+        if (isManaging || Lorvane.Inst.OrNull()?.IsHomeScreenShowing() != true || IsShowing)
         {
             ScreenTrackingController.UndoSkipHideNotify();
             yield break;

@@ -143,8 +143,12 @@ public abstract class ClubEntryScreen : UIBaseController, IClubEntryController
             }
             clubRecommendationFlow.JoinedClub();
             clubAnalytics.ClubEntry("join_success", clubId, Context, wasLooking ? Discovery : club.recommendedResultType, club.memberCount);
-            if (this.Exists())
+            if (this.Exists() && IsShowing)
                 SetPostJoinStateAndHide();
+            else if (ClubCreateController.ShouldEnterClubAfterCreation())
+                Services.Of<IClubMainScreenEntranceFlow>().EnterClubMainScreen(ClubMainScreenEntranceSource.ClubEntry, null, null);
+            else
+                Services.Of<IGenericDialogManager>().Alert(ClubsText.GENERAL_CLUB_SUCCESS_TITLE, ClubsText.JOIN_CLUB_SUCCESS_MSG);
         });
     }
 }

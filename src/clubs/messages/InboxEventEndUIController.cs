@@ -39,12 +39,13 @@ public class InboxEventEndUIController : InboxListItemChildUi
     {
         if (error != null)
             HOKU.Error("InboxEventEndUIController.GetClubByClubId.ClaimPreEventReward.LoadEventInfo Error: ", HOKU.Topic.PERKS, error.code);
-        if (error != null || !this.Exists() || !GameObject.ActiveInHierarchy)
+        if (error != null || InboxUIController.Inst.OrNull()?.IsShowing() != true)
         {
             Finish("perks_label", "collected_text");
             return;
         }
-        MarkClickActivityFinished();
+        if (this.Exists())
+            MarkClickActivityFinished();
         EventEndController.LoadAndCall(show => show.OrNull()?.Show(perks, members?.Length ?? 0, EventEndManager.GetTop3Members(ranked)), false, true);
     }
 

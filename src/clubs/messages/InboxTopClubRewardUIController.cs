@@ -75,7 +75,7 @@ public class InboxTopClubRewardUIController : InboxListItemChildUi
     private void Refuse(InboxTopClubRewardModel shown, ClubsOperationError error)
     {
         MarkClickActivityFinished();
-        if (error.code is ZOZNetworkError.SERVER_BUSY or ZOZNetworkError.NO_INTERNET)
+        if (error.code is not (ZOZNetworkError.INVALID_TARGET or ZOZNetworkError.NOT_FOUND))
             Dialogs.Alert(ClubsText.GENERAL_CLUB_ERROR_TITLE, ClubsText.UNKNOWN_ERROR_MSG);
         else
         {

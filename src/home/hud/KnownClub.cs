@@ -41,6 +41,8 @@ public sealed class KnownClub : IDisposable
 
     private void OnChatRefused(string? clubId)
     {
+        if (clubId != ClubsCachedDataCenter.Inst.MyClubId)
+            return;
         Learn(null);
         ChatManager.Inst.TryHide();
     }

@@ -21,8 +21,10 @@ public sealed class ChatV2MainController(IChatV2CfgDBWrapper _config, IPlayerDat
         }
         if (_playerData.UserId is not { Length: > 0 } player)
             return;
-        _clubManager.GetClubByUserId(player, (club, _) =>
+        _clubManager.GetClubByUserId(player, (club, error) =>
         {
+            if (error != null && error.code != ZOZNetworkError.NOT_FOUND)
+                return;
             _clubId = club?.clubId;
             if (club == null || _destroyed || Lorvane.Inst is { isPlayingCutScene: true })
                 return;

@@ -40,7 +40,7 @@ public partial class ClubFtueManager(ILorvaneFtueController _ftueCtrl, IUpdateMg
 
     public bool TryTriggerConditionalFtueOfType(ClubConditionalFtueV3Type type)
     {
-        if (LorvaneFtueView.IsShowing() || !Conditional.TryGetValue(type, out var category) || !IsDue(category))
+        if (LorvaneFtueView.IsShowing() || LorvaneFtueView.Inst.OrNull()?.cfg != null || !Conditional.TryGetValue(type, out var category) || !IsDue(category))
             return false;
         LorvaneFtueView.ShowCategory(category, false, false, "");
         return true;

@@ -32,7 +32,7 @@ public sealed partial class ClubRaceSolitaireGameUIManager
 
     public bool InQualificationState() => GetClubRaceState() == ClubRaceState.QUALIFICATION;
 
-    public bool CanPlayTravelOrShieldGames() => GetClubRaceState() == ClubRaceState.ACTIVE && PlayerHasQualified() && !MaxPlaysReached();
+    public bool CanPlayTravelOrShieldGames() => GetClubRaceState() == ClubRaceState.ACTIVE && PlayerHasQualified() && !MaxPlaysReached() && data.GetClub(ClubId) is { rank: 0 };
 
     public bool CanPlayerQualify() => InQualificationState() && !PlayerHasQualified();
 

@@ -40,10 +40,10 @@ internal sealed class ClubRules : Feature
     }
 
     /// <summary>Lets a leader of the named club change its record.</summary>
-    private Reply Lead(Call call, Action<Club> change)
+    private Reply Lead(Call call, Action<Club> change, bool any = false)
     {
         if (!call.IsFrom(call.Text("userId")) || ClubBook.OfMember(call.Store, call.Caller) is not { } club || club.Id != call.Text("clubId")
-            || !club.IsLeader(call.Caller))
+            || !any && !club.IsLeader(call.Caller))
             return Reply.Refusal("auth failure");
         return book.Visit(call, club, inside =>
         {
@@ -91,7 +91,7 @@ internal sealed class ClubRules : Feature
         fields["ctaId"] = words.Read(call.Text("ctaId"), LongestMotto);
         fields["ctaTime"] = ClubRecord.DateText(call.Now) + " UTC";
         club.Note(ClubNews.Called, call.Caller);
-    });
+    }, true);
 
     private void PinNotes(Call call, ClubRecord club)
     {

@@ -78,6 +78,8 @@ public partial class ClubInfoUIController
             UIAnalyticHelper.SendLegacyUIEvent("clubs_main_ui", "leave_success", UserId, wasLooking ? Discovery : "", prior.clubId, prior.memberCount);
         Services.Of<IClubAnalytics>().ClubEntry("join_success", club.clubId, infoCfg.source, wasLooking ? Discovery : infoCfg.sub_source, club.memberCount);
         Recommendation.JoinedClub();
+        if (wasLooking)
+            ClubInviteUIController.LoadAndCall(static invite => invite.OrNull()?.ShowOldClubMates(Recommendation.PriorClub()), false, true);
         if (this.Exists())
             Hide();
         if (infoCfg.clubJoinedAndNowHiddingCallback is { } lead)

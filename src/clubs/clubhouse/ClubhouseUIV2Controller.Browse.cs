@@ -77,7 +77,7 @@ public partial class ClubhouseUIV2Controller
             searchCursorStr = found?.cursor;
             if (isFirst)
                 UIAnalyticHelper.SendLegacyUIEvent(MainUi, "discover", "discover_tab_search", searched, "", found?.clubs?.Length ?? 0);
-            AddRows([.. (found?.clubs ?? []).Where(static club => club.clubId != MyClubId)], found?.perks, "search_result");
+            AddRows([.. found?.clubs ?? []], found?.perks, "search_result");
             UIAnalyticHelper.SendLegacyUIEvent("clubs_find", "search_tab", string.Join(", ", (found?.clubs ?? []).Select(static club => club.clubId)));
         }, searchCursorStr);
         searchCursorStr = null;

@@ -182,7 +182,10 @@ public partial class ClubhouseUIV2Controller : UIBaseController
         if (entry is { IsShowing: true } waiting)
             waiting.SetPostJoinStateAndHide();
         else if (ClubMainScreenController.IsShowing)
-            ClubMainScreenView.Inst!.DoRefreshClubUI();
+        {
+            ClubMainScreenView.Inst!.ToggleClubMainPanel(false);
+            ClubMainScreenView.Inst!.ToggleClubMainPanel(true);
+        }
         else
             Services.Of<IClubMainScreenEntranceFlow>().EnterClubMainScreen(ClubMainScreenEntranceSource.ClubEntry, null, null);
     }

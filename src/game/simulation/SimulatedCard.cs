@@ -38,7 +38,7 @@ public sealed partial class SimulatedCard : ILogicalInGameCard
     private FaceValue[]? cachedFaceValuesArray;
     private Suit[]? cachedSuitsArray;
 
-    public SimulatedCard() => (covers, coveredBy) = (coversAtStart = [], []);
+    public SimulatedCard() => (cardType, covers, coveredBy) = (CardType.Normal, coversAtStart = [], []);
 
     public SimulatedCard(ICard card)
     {

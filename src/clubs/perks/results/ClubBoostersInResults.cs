@@ -43,7 +43,7 @@ public class ClubBoostersInResults : ResultsPart
         service = Services.Make<ClubPointBoosterService>();
         // While lava runs, no perk wants points; but tributes help more than ever.
         var isAsleep = Services.Of<IClubsOperationManager>().GetCurrentPerkWithoutNetworkCall()?.IsVolcanoErupted() == false;
-        isDisabled = IsClubPointsEvent || Results.gameType is LorvaneGameType.BetupV2 or LorvaneGameType.BetupV2_AnimalSanctuary;
+        isDisabled = Results.shouldShowMultiplierEventBonus && IsClubPointsEvent || Results.gameType is LorvaneGameType.BetupV2 or LorvaneGameType.BetupV2_AnimalSanctuary;
         Offer(clubPointsCard!, clubPointsCardCount!, isAsleep && Results.totalBonus > 0 ? Inventory.GetBoosterCardCount(ClubPointBooster) : 0);
         clubPointsCard!.GetComponent<CanvasGroup>()!.Alpha = isDisabled ? 0.6f : 1;
         var hasTributes = Services.Of<IHiddenRewardManager>().GetRewardCount(HiddenRewardTypes.ClubTribute) > 0;
@@ -94,7 +94,7 @@ public class ClubBoostersInResults : ResultsPart
         {
             if (points > 0)
                 pay();
-            if (!this.Exists())
+            if (!this.Exists() || !GameObject.ActiveInHierarchy)
                 return;
             if (points > 0)
                 UpdateMgr.Inst.StartSequence(GameObject, DoShow(card, show(points)));
@@ -150,7 +150,7 @@ public class ClubBoostersInResults : ResultsPart
 
     private void SetWayOn(bool isOpen)
     {
-        foreach (var button in new[] { Results.nextBtn, Results.retryBtn, Results.exitBtn })
+        foreach (var button in new[] { Results.nextBtn, Results.retryBtn, Results.exitBtn, Results.nextTributeButtonGO!.GetComponentInChildren<BetterButton>(true) })
             button.OrNull()?.Interactable = isOpen;
     }
 

@@ -19,6 +19,7 @@ public sealed class PreGameTimedGroupView : Component
     {
         GameObject.SetActive(true);
         currentTimedReward = null;
+        currentIdx = -1;
         UpdateMgr.Inst.StartSequence(ref cycleCoro, GameObject, CycleTimers());
     }
 

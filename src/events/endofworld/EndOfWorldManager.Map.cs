@@ -34,8 +34,12 @@ public partial class EndOfWorldManager
 
     public int GetMokuLevelMarkerIndex() => app.IsCurrentLevelFromEndOfWorld() ? app.EndOfWorldLevelIndex : GetProgressingLevelIndex();
 
-    public void ShowMainView(EndOfWorldMainViewShowState showState, Func<IEnumerator>? onFinishedShowCallback, EndOfWorldShowViewSource source) =>
+    /// <summary>A new season takes the marker back to its first level.</summary>
+    public void ShowMainView(EndOfWorldMainViewShowState showState, Func<IEnumerator>? onFinishedShowCallback, EndOfWorldShowViewSource source)
+    {
+        GoOnWithSeason();
         ShowMainView(showState, GetMokuLevelMarkerIndex(), onFinishedShowCallback, source);
+    }
 
     public void ShowMainViewEnteringNextLevel(EndOfWorldShowViewSource source) =>
         ShowMainView(EndOfWorldMainViewShowState.IslandView_StartTargetLevel, GetProgressingLevelIndex(), null, source);
@@ -49,10 +53,7 @@ public partial class EndOfWorldManager
         }
         if (mainViewShowConfig.IsIslandViewState)
             zuvsTreasureManager.SetZuvsTreasureLevels(mainViewShowConfig);
-        // An open map goes on with the next season, but not without any.
-        if (!DoesMainViewExist() || TryGetSeasonConfigByTime(currentTimeService.Now) != null)
-            ClearInactiveSeason();
-        viewSpawner.SpawnMainUI(GetCurrentSeason(true), mainViewShowConfig, onFinishedShowCallback);
+        viewSpawner.SpawnMainUI(GoOnWithSeason(), mainViewShowConfig, onFinishedShowCallback);
     }
 
     public void HideMainView(bool unloadPrefabInstance, bool resetMokuMarkerFallFromSky) => mainView?.Hide(unloadPrefabInstance, resetMokuMarkerFallFromSky);
@@ -88,6 +89,14 @@ public partial class EndOfWorldManager
 
     public void ShowIndicatorTray(IEndOfWorldLevelNode levelNode, List<FeatureIndicatorType> indicatorsToShow) =>
         mapNodeIndicators.ShowIndicatorTrayOnNode(levelNode, indicatorsToShow);
+
+    /// <summary>An open map goes on with the next season, but not without any.</summary>
+    private IEndOfWorldSeason? GoOnWithSeason()
+    {
+        if (!DoesMainViewExist() || TryGetSeasonConfigByTime(currentTimeService.Now) != null)
+            ClearInactiveSeason();
+        return GetCurrentSeason(true);
+    }
 
     private void ShowMainView(EndOfWorldMainViewShowState showState, int levelIndex, Func<IEnumerator>? onFinishedShowCallback, EndOfWorldShowViewSource source)
     {

@@ -27,7 +27,11 @@ public class TreasureShrineCongrats : Component
 
     private static int Target => TreasureShrineCfgDB.Inst.Active.totalLikes;
 
-    public void Show() => panelAnim!.Play("previousWinner_show");
+    public void Show()
+    {
+        Initialize();
+        panelAnim!.Play("previousWinner_show");
+    }
 
     public void Hide() => panelAnim!.Play("previousWinner_hide");
 
@@ -84,8 +88,6 @@ public class TreasureShrineCongrats : Component
         portraitBtn!.Interactable = false;
         PlayerProfileSpawner.SpawnProfile(PlayerProfileShowCfg.Of(winner.GetFbId, winner.playerUUID, PlayerProfileSource.TreasureShrine), () => portraitBtn.Interactable = true);
     }
-
-    protected override void OnFirstStep() => Initialize();
 
     private static bool IsMe(TreasureShrineWinnerModel winner)
     {

@@ -51,6 +51,9 @@ public class DisableWhenOffscreenLinearizer : Component
 
         public void Update()
         {
+            // Who builds a row anew leaves the old one behind.
+            if (list.RemoveAll(static entry => !entry.Exists()) > 0)
+                (leftIndex, rightIndex) = (0, 0);
             UpdateEdge(ref leftIndex, false);
             rightIndex = Math.Max(rightIndex, leftIndex);
             UpdateEdge(ref rightIndex, true);

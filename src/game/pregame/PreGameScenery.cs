@@ -38,8 +38,9 @@ public class PreGameScenery : Component
         if (wanted.Place == null || Resources.Load<GameObject>(wanted.Place) is not { } template)
             return;
         scenery = Instantiate(template, holder.Transform);
-        // The table's scenery answers to this, and there is one.
-        scenery.Transform.Find("SceneryChanger")!.GameObject.SetActive(false);
+        // The table's scenery answers to these, and there is one.
+        foreach (var part in new[] { "SceneryChanger", "zuvSettings" })
+            scenery.Transform.Find(part)!.GameObject.SetActive(false);
         foreach (var (part, light) in Lights)
             scenery.Transform.Find(part)!.GameObject.SetActive(light == wanted.Light);
         holder.SetActive(true);

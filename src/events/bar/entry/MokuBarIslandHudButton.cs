@@ -71,7 +71,7 @@ public sealed class MokuBarIslandHudButtonController(IMokuBarConfigWrapper confi
     /// <summary>Who left before the last guests' gift gets it on the map.</summary>
     private IEnumerator DoClearUp()
     {
-        while (IslandController.CurrentController.OrNull()?.IsIdle() != true || VexoApplication.Instance is { IsModalOrSpinner: true })
+        while (!IslandController.IsOnMap || VexoApplication.Instance is { IsModalOrSpinner: true })
             yield return null;
         rewards.ClaimFinalReward(null);
         syncData.ResetEventData();

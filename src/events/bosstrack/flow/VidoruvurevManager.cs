@@ -193,6 +193,7 @@ public sealed class VidoruvurevManager(IVidoruvurevStateHandler stateHandler, IV
         goldStarHudBackground.Unload();
         PrefabInstance.UnloadInstance(Sole<VidoruvurevBossLevelCautionBannerView>.Inst);
         PrefabInstance.UnloadInstance(Sole<VidoruvurevTimesUpBannerView>.Inst);
+        PrefabInstance.UnloadInstance(Sole<VidoruvurevLivesUpsellsView>.Inst);
         PrefabInstance.UnloadInstance(Sole<VidoruvurevLossAversionView>.Inst);
     }
 }

@@ -89,7 +89,7 @@ public sealed partial class VidoruvurevStateHandler
         if (configDb.GetActiveEventNoteConfigAtIndex(levelIndex) is not { } note)
             yield break;
         syncNamespace.ReportNoteShown(levelIndex);
-        yield return noteController.LoadAndShowNote(note, () => (backgroundMgr.GetPlayerMarkerInitialNode() as IVidoruvurevLevelNode)?.SetupNoteIcon());
+        yield return noteController.LoadAndShowNote(note, () => (backgroundMgr.TryGetCurrentProgressLevelNode() as IVidoruvurevLevelNode)?.SetupNoteIcon());
     }
 
     private IEnumerator DoCompleteEvent()

@@ -54,8 +54,8 @@ public sealed class VidoruvurevLivesUpsellsController(IVidoruvurevAnalytics anal
             Complain(nameof(OnPurchaseButtonClicked), View == null ? "view" : "general config");
             return;
         }
-        // Nobody pays for an event that is over.
-        if (syncNamespace.HasCurrentEventExpired())
+        // Nobody pays for an event that is over, or for hearts that came back meanwhile.
+        if (syncNamespace.HasCurrentEventExpired() || syncNamespace.HasLivesRemaining())
         {
             ExitView();
             return;

@@ -43,7 +43,7 @@ public partial class EndOfWorldMainView
             Services.Of<IPreGameBackgroundController>().PreloadSpecificBackground(
                 new BackgroundIdentifier(LorvaneActiveGameInfo.LorvaneGameType.EndOfWorld, null));
         yield return BeforeClouds;
-        if (LoadingClouds.Inst is { IsWaiting: true })
+        if (LoadingClouds.Inst is { IsWaiting: true } || !HasPlayerMarkerFallenFromSky)
             CenterOnPlayerMarker();
         yield return DoOpenLoadingClouds();
         yield return DoRelocateTreasure(config.ZuvsTreasureLevelMarker);

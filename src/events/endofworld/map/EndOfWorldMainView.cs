@@ -46,7 +46,12 @@ public partial class EndOfWorldMainView : ScrollingMapView, IEndOfWorldMainView
     {
         var config = endOfWorldShowConfig!;
         if (manager.GetCurrentSeason(true) is { } season && season.Id != shownSeasonId)
+        {
+            // The marker stands on a node of the old strip.
+            Services.Of<IPlayerMarkerController>().ExitToWorldMap();
+            HasPlayerMarkerFallenFromSky = false;
             BuildStrip();
+        }
         if (!app.IsStartingGame)
             analytics.SendMainUiOpenedAnalytic(EndOfWorldShowViewSource.NotDefined);
         Services.Of<IMapNodeIndicatorsController>().HideAllIndicators();

@@ -26,6 +26,9 @@ public sealed class SeasonalEventRewardClaimer(ISeasonalEventProgress _progress,
     private bool isClaiming;
     private bool isAskingServer;
 
+    /// <summary>The server may have paid it although its answer never came. It only repeats the answer to the very same claim.</summary>
+    private (string EventId, int Tier, Action Repeat)? unanswered;
+
     public event Action? PrizeMatchSequenceStarted;
 
     public event Action? PrizeMatchSequenceFinished;
@@ -45,7 +48,9 @@ public sealed class SeasonalEventRewardClaimer(ISeasonalEventProgress _progress,
     {
         isClaiming = true;
         _analytics.SendMainRewardCollectEvent(tier, rewardId);
-        if (_rewardCfg.IsPrizeMatchReward(rewardId))
+        if (unanswered is { } claim && (claim.EventId, claim.Tier) == (_progress.GetEventIdCurrentlyPlaying(), tier))
+            claim.Repeat();
+        else if (_rewardCfg.IsPrizeMatchReward(rewardId))
             _prizeMatchLoader.Load(rewardId, AwardRewardItem, tier, (_, _) => PrizeMatchSequenceStarted?.Invoke(), () => PrizeMatchSequenceFinished?.Invoke(), null,
                 () => isClaiming = isAskingServer);
         else
@@ -86,6 +91,7 @@ public sealed class SeasonalEventRewardClaimer(ISeasonalEventProgress _progress,
     private void SendClaimToServer(List<string> types, List<string> subTypes, List<int> amounts, Action then)
     {
         isAskingServer = true;
+        unanswered = (_progress.GetEventIdCurrentlyPlaying(), _progress.LastTierClaimed + 1, () => SendClaimToServer(types, subTypes, amounts, then));
         _activityIndicator.ShowIndicator();
         _claimRewardPost.SendRequest(_progress.GetEventIdCurrentlyPlaying(), types, subTypes, amounts, _progress.LastTierClaimed + 1, isPaid =>
         {
@@ -95,6 +101,7 @@ public sealed class SeasonalEventRewardClaimer(ISeasonalEventProgress _progress,
                 _activityIndicator.ShowAlert(CLAIM_ERROR_TITLE, CLAIM_ERROR_MSG);
                 return;
             }
+            unanswered = null;
             FetchWhatCame(isOnlyCoins: types is [nameof(RewardType.COIN)], () =>
             {
                 End();

@@ -23,6 +23,7 @@ public abstract class SeasonalEventHudButtonControllerBase<T>(ISeasonalEventConf
     protected virtual void ButtonClicked()
     {
         analytics.SendHudClickedEvent(Size, _config.GetActiveEventId());
+        progress.SyncStatusModelFromServerOnEventMismatch(_config.GetActiveEventId());
         _view.LoadSeasonalEventMainAfterProgressUpdated();
     }
 

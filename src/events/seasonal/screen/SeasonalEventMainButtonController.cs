@@ -64,7 +64,7 @@ public sealed class SeasonalEventMainButtonController(ISeasonalEventLevelLoader 
     private void OnViewUpdated(float seconds)
     {
         if (!_config.IsEventActive())
-            UpdateButtons();
+            _view!.SetFindButtonVisible(false);
     }
 
     private void OnCollectClicked()

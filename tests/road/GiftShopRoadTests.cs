@@ -75,7 +75,11 @@ public sealed class GiftShopRoadTests : IDisposable
             player.StepUntil("the shop shows", () => player.Find("Gift Shop/panel/close") != null);
             player.Step(frames);
             player.Click("Gift Shop/panel/close", 2);
-            player.StepUntil("the village is there again", () => !GiftShopUIController.Inst.Exists() && player.Find("village/gifts") != null);
+            player.StepUntil("the village is there again", () =>
+            {
+                player.FollowGuideOn();
+                return !GiftShopUIController.Inst.Exists() && player.Find("village/gifts") != null;
+            });
         }
         player.AssertContent();
     }

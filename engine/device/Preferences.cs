@@ -45,6 +45,18 @@ public static class Preferences
             isDirty |= Values.Remove(key);
     }
 
+    /// <summary>Gives a value another name. One that is kept there already stays.</summary>
+    public static void Move(string from, string to)
+    {
+        lock (Gate)
+        {
+            if (!Values.Remove(from, out var value))
+                return;
+            Values.TryAdd(to, value);
+            isDirty = true;
+        }
+    }
+
     public static void DeleteAll()
     {
         lock (Gate)

@@ -23,6 +23,7 @@ public partial class LorvaneFactory
     static partial void AddPlatformServices(IServiceFactory factory)
     {
         factory.Add<IPlayerPrefsService, PlayerPrefsService>();
+        factory.Add<IOwnPrefsService, OwnPrefsService>();
         factory.Add<ISystemProxySettingsProvider, SystemProxySettingsProvider>();
         factory.AddFactory(static services => services.GetRequiredService<IPlatformProvider>().PlatformInfo);
         factory.AddFactory<IPermanentStorage>(static _ => PermanentStorage.Default);

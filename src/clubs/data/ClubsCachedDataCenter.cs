@@ -21,6 +21,7 @@ public partial class ClubsCachedDataCenter
     public const int DEFAULT_CLUB_RECOMMEND_A_CHANGE_MODLE_DURATION = 3600;
 
     private const long Forever = -1;
+    private const string LastClub = "my-club";
 
     private static ClubsCachedDataCenter? inst;
 
@@ -41,19 +42,17 @@ public partial class ClubsCachedDataCenter
     /// <summary>Until the server tells, the player is where he was the last time.</summary>
     public string? MyClubId
     {
-        get => IsMyClubTold ? myClubId?.Data : Memory?.GetString(MemoryKey) is { Length: > 0 } last ? last : null;
+        get => IsMyClubTold ? myClubId?.Data : Memory?.GetString(LastClub) is { Length: > 0 } last ? last : null;
         set
         {
             IsMyClubTold = true;
-            Memory?.SetString(MemoryKey, value ?? "");
+            Memory?.SetString(LastClub, value ?? "");
             MyExpirableClubId = value;
             CQV2Manager.Inst.SyncClubQuest(null);
         }
     }
 
-    private static string MemoryKey => $"my-club-{PlayerData.GetPlayerData().userId}";
-
-    private static IPlayerPrefsService? Memory => Locator.Inst.GetService<IPlayerPrefsService>();
+    private static IOwnPrefsService? Memory => Locator.Inst.GetService<IOwnPrefsService>();
 
     /// <summary>Says nothing once the server should be asked again.</summary>
     public string? MyExpirableClubId

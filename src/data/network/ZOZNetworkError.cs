@@ -33,6 +33,12 @@ public class ZOZNetworkError
     public static ZOZNetworkError? TryCreateFromMetaInfo(ZOZMetaDataModel? model) =>
         model?.__CODE is null ? null : new ZOZNetworkError { code = model.__CODE, message = model.__MESSAGE };
 
+    /// <summary>
+    /// Whether the server has said no for good. Any other error leaves open what it has done: what was asked stays noted and is asked again.
+    /// </summary>
+    public static bool IsRefusal(string? code) =>
+        code is not (null or "" or TIMEOUT_ERROR_CODE or UNKNOWN_ERROR_CODE or CANCELED_ERROR_CODE or NO_INTERNET or SERVER_BUSY);
+
     /// <summary>Logs what nobody expects; a refusal of the server is for the player to hear.</summary>
     public void Report()
     {

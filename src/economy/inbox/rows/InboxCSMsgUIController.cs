@@ -159,14 +159,13 @@ public partial class InboxCSMsgUIController : InboxListItemChildUi
 
     private static void Refuse(string id, ZOZNetworkError error)
     {
-        // Without an answer of the server nobody knows whether it has the letter still.
-        var isAnswered = error.code is not (ZOZNetworkError.TIMEOUT_ERROR_CODE or ZOZNetworkError.UNKNOWN_ERROR_CODE or ZOZNetworkError.CANCELED_ERROR_CODE);
-        if (isAnswered)
-            InboxLetterBook.Inst.Close(id);
-        if (isAnswered && error.code != ZOZNetworkError.NO_INTERNET)
-            Dialogs.Alert(error.code ?? "", error.message ?? "");
-        else
+        if (!ZOZNetworkError.IsRefusal(error.code))
+        {
             Dialogs.Alert("network_error_title", "club_internet_connection_error");
+            return;
+        }
+        InboxLetterBook.Inst.Close(id);
+        Dialogs.Alert(error.code!, error.message ?? "");
     }
 
     private static void Pay(string id, List<RewardShowCfg> rewards)

@@ -113,6 +113,41 @@ public sealed class FriendRoadTests : IDisposable
         }
     }
 
+    /// <summary>The server has given it, and he leaves before he hears of it.</summary>
+    [Fact]
+    public void AGiftForANewcomerSurvivesALostAnswerAndARestart()
+    {
+        RoadPlayer.Reach(121, folder, 3, clock: clock);
+        using (var player = RoadPlayer.Return(folder, clock))
+        {
+            player.Step(60);
+            OpenNewcomers(player, true);
+            player.Click(Share);
+            player.Click("content/buttons/ok");
+        }
+        clock.Ahead += TimeSpan.FromHours(25);
+        using (var player = RoadPlayer.Return(folder, clock))
+        {
+            player.Step(60);
+            OpenNewcomers(player, false);
+            Assert.Equal(1, Waiting);
+            RoadPlayer.OnTheWay = static request => request.Path.EndsWith("reduce_gifts_unclaimed", StringComparison.Ordinal) ? Server.Trouble.LostReply
+                : request.Path.EndsWith("get_self_data", StringComparison.Ordinal) ? Server.Trouble.NoConnection : null;
+            player.Click(Take);
+            player.Step(60);
+            Assert.Null(player.Find(Gift));
+        }
+        for (var visit = 0; visit < 2; visit++)
+        {
+            using var player = RoadPlayer.Return(folder, clock);
+            player.Step(60);
+            player.Click("UI_FreeCoinsButton/panel/button");
+            player.Click("window/bring friends");
+            player.Step(300);
+            Assert.Equal(visit == 0, player.Find(Gift) != null);
+        }
+    }
+
     private static void OpenNewcomers(RoadPlayer player, bool isFirst)
     {
         player.Click("UI_FreeCoinsButton/panel/button");

@@ -148,6 +148,27 @@ public sealed class FriendRoadTests : IDisposable
         }
     }
 
+    [Fact]
+    public void AClockThatRanAheadKeepsNobodyFromAskingForCoins()
+    {
+        var days = TimeSpan.FromDays(8);
+        RoadPlayer.Reach(FirstLevel + 1, folder, 3, clock: clock);
+        clock.Ahead += days;
+        using (var player = Visit())
+        {
+            Runner.MakeFriends(player);
+            player.Click(ToGifts);
+            player.Click("take/ask");
+            player.Step(120);
+        }
+        clock.Ahead -= days;
+        using (var player = Visit())
+        {
+            player.Step(300);
+            Assert.InRange(Services.Of<IFriendCenterCoinSharingTracker>().GetMinutesUntilRequestAvailable(), 1, 24 * 60);
+        }
+    }
+
     private static void OpenNewcomers(RoadPlayer player, bool isFirst)
     {
         player.Click("UI_FreeCoinsButton/panel/button");

@@ -81,6 +81,34 @@ public sealed class ClubEventTests : IDisposable
         Assert.InRange(Coins(), 2500, 2800);
     }
 
+    /// <summary>Two play at one computer, and the first puts the task away.</summary>
+    [Fact]
+    public void ThePrizeOfATaskWaitsForEachPlayerWhoHasHelped()
+    {
+        string[] players = [game.Player, game.ChangePlayer()];
+        game.Join(club);
+        JsonObject quest;
+        do
+        {
+            foreach (var player in players)
+            {
+                game.ChangePlayer(player);
+                Quest("/resolve", $"&questInstanceId={Quest("")["questInstanceId"]}");
+                Quest("/progress", $"&questInstanceId={Quest("")["questInstanceId"]}&progressToAdd=9999&forceProgress=true");
+            }
+            game.Wait(0.9);
+            quest = Quest("");
+        }
+        while ((string)quest["rewardId"]! != "rw_undo_1" || (int)quest["currentProgress"]! < (int)quest["targetProgress"]!);
+        foreach (var player in players.Concat(players))
+        {
+            game.ChangePlayer(player);
+            Quest("/resolve", $"&questInstanceId={quest["questInstanceId"]}");
+            Assert.Equal(1, (int)game.Inventory("undoItemCount"));
+            Assert.NotEqual((string?)quest["questInstanceId"], (string?)Quest("")["questInstanceId"]);
+        }
+    }
+
     /// <summary>Tributes are hunted for, too, while the volcano is awake.</summary>
     [Fact]
     public void TheGameKnowsEveryTask()

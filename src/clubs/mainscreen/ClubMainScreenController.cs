@@ -160,7 +160,7 @@ public sealed class ClubMainScreenController(IUiFullScreenManager fullScreenMana
             _view?.SetClubhouseIconSprite(icons.FindSprite(club.iconId));
     }
 
-    private void OnPerksSynced(ClubPerksModel? perks) => _view?.ToggleTributeFindButtonGO(perks?.IsVolcanoIgnited == true && ClubPerkTributeManager.Inst.NextTributeLocation != null);
+    private void OnPerksSynced(ClubPerksModel? perks) => _view?.ToggleTributeFindButtonGO(perks?.IsVolcanoIgnited == true);
 
     private void OnLeftClub(ClubModel? club) => GoHome(static () => ClubEntryControllerProvider.LoadAndCall(static entry => entry?.Show(), false, true));
 

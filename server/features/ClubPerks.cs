@@ -152,7 +152,8 @@ internal sealed class ClubPerks : Feature
         if (ResultOf(call, week) is not { IsPaid: false } result || ClubBook.Find(call.Store, result.Club) is not { } club
             || EventCalendar.Find(week) is not { } occasion)
             return Reply.Refusal("not found");
-        var told = PerkDocument.Tell(club, book.Customs, occasion, occasion.End, result.Total, "", result.Progress);
+        var told = PerkDocument.Tell(club, book.Customs, occasion, occasion.End, result.Total,
+            ClubLeague.GroupOf(call.Store, club, occasion, result.Total), result.Progress);
         told["crownPlayerRank"] = result.Place;
         return told;
     }

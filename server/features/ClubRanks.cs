@@ -57,10 +57,12 @@ internal sealed class ClubRanks : Feature
         });
     }
 
+    /// <param name="group">In which the club has its place; its league is told in any case.</param>
     private JsonObject Row(Call call, ClubRecord club, long points, Occasion week, int rank, int groupRank = -1, string group = "") => new()
     {
         ["club"] = book.Tell(call, club, ClubBook.CountMembers(call.Store, club)),
-        ["perk"] = PerkDocument.Tell(club, book.Customs, week, WorldClock.Now(call), points, group),
+        ["perk"] = PerkDocument.Tell(club, book.Customs, week, WorldClock.Now(call), points,
+            group == "" ? ClubLeague.GroupOf(call.Store, club, week, points) : group),
         ["rank"] = rank, ["bucketId"] = group, ["bucketRank"] = groupRank,
     };
 

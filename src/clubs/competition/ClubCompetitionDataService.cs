@@ -2,7 +2,7 @@ using Promises;
 
 /// <inheritdoc cref="IClubCompetitionDataService"/>
 public sealed partial class ClubCompetitionDataService(IClubCompetitionNetworkService network, IClubCompetition_CfgDB_Wrapper config,
-    IClubsOperationManager clubs, IPlayerDataService player, IStoreInventory inventory, IPlayerPrefsService preferences, IClubCompetitonAnalytics analytics)
+    IClubsOperationManager clubs, IPlayerDataService player, IStoreInventory inventory, IOwnPrefsService preferences, IClubCompetitonAnalytics analytics)
     : IClubCompetitionDataService, IDisposable
 {
     private static Promise initalDataLoadPromise = new();

@@ -11,7 +11,7 @@ public sealed partial class ClubsOperationManager : IClubsOperationManager
     private readonly ClubGiftOperations gifts;
     private readonly ClubDiscovery discovery;
     private readonly LapsedMembers lapsed;
-    private readonly IPlayerPrefsService PlayerPrefs;
+    private readonly IOwnPrefsService PlayerPrefs;
 
     /// <summary>Who has just joined is shown around first.</summary>
     private bool overlaysAndPopupsAllowed = true;
@@ -19,7 +19,7 @@ public sealed partial class ClubsOperationManager : IClubsOperationManager
     /// <summary>The player has followed the advice to change his club, and nobody has asked yet whether his old mates may come after him.</summary>
     private bool hasLeftMates;
 
-    public ClubsOperationManager(IPlayerPrefsService playerPrefs)
+    public ClubsOperationManager(IOwnPrefsService playerPrefs)
     {
         PlayerPrefs = playerPrefs;
         (reads, membership, notes, perks) = (new(this), new(this), new(this), new(this));

@@ -10,6 +10,10 @@ public partial class LorvaneFactory
         factory.Add<NewOnboardingIslandShowFtue>();
         factory.Add<HomeScreenFlow.Steps.DripOffer>();
         factory.Add<MissedPiggyBankBreak>();
+        factory.AddFactory(static services => new PrizesOfPastEvents([
+            services.GetRequiredService<VidoruvurevLeftPrizes>(), services.GetRequiredService<MokuBarLeftPrizes>(),
+            services.GetRequiredService<BetUpV2LeftPrizes>(), services.GetRequiredService<StarBashLeftPrizes>(),
+        ]));
         factory.Add<ExpertTrackUnlockedMessage>();
         factory.Add<AfterLevelDips>();
         factory.Add<EndOfWorldRevokedMessage>();

@@ -10,6 +10,7 @@ public partial class LorvaneFactory
         factory.AddFactory<IRewardVisualCfg>(static _ => new RewardVisualCfgWrapper());
         factory.Add<ISingleRewardAssetLoaderWrapper, SingleRewardAssetLoaderWrapper>();
         factory.Add<IStarRewardsConfig, StarRewardsConfigWrapper>();
+        factory.Add<StarBashLeftPrizes>();
         factory.Add<IStarRewardsSpecialEventConfig, StarRewardsSpecialEventConfigWrapper>();
         factory.Add<IStarRewardsHudButtonController, StarRewardsHudButtonControllerWrapper>();
         factory.AddFactory<IStarBonusStatsSyncData>(static _ => StarBonusStatsSyncData.Inst);

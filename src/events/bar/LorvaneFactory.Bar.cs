@@ -7,6 +7,7 @@ public partial class LorvaneFactory
         factory.Add<IMokuBarCustomerSyncService, MokuBarCustomerSyncService>();
         factory.Add<IMokuBarInventorySyncService, MokuBarInventorySyncService>();
         factory.Add<MokuBarRewards>();
+        factory.Add<MokuBarLeftPrizes>();
         factory.Add<IMokuBarAnalytics, MokuBarAnalytics>();
 
         factory.Add<IMokuBarMainUiEntranceFlow, MokuBarMainUiEntranceFlow>();

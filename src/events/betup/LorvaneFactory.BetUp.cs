@@ -6,5 +6,6 @@ public partial class LorvaneFactory
         factory.Add<IBetUpV2CfgDBWrapper, BetUpV2CfgDBWrapper>();
         factory.Add<IBetUpService, BetUpServiceSelector>().With<IBetUpSyncNamespace>(static _ => BetUpSyncNamespace.Inst)
             .With<IBetUpV2SyncNamespace>(static _ => BetUpV2SyncNamespace.Inst);
+        factory.Add<BetUpV2LeftPrizes>();
     }
 }

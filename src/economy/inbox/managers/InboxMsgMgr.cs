@@ -89,7 +89,7 @@ public partial class InboxMsgMgr
     }
 
     private static void InternalDeleteMsg(string msgId, Action<ZOZMetaDataModel?, ZOZNetworkError?>? handle) =>
-        InboxNetwork.Inst?.DeleteMsg(UserId, msgId, handle);
+        InboxNetwork.Inst?.DeleteMsg(UserId, msgId, handle, InboxLetterBook.Inst.RequestFor(msgId));
 
     private static void InternalDeleteMsgByIds(string[]? msgIds)
     {

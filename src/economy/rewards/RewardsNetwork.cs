@@ -21,5 +21,5 @@ public class RewardsNetwork
             (answer, error) => handler?.Invoke(answer?.rewardTimelockModels, error));
 
     public virtual void ResolveRewardTimelock(string timelockGuid, Action<RewardTimelockModel?, ZOZNetworkError?>? handler) =>
-        Network.Ask(Network.Api<lorvane.rewards.timelock.resolve>().Post(UserId, timelockGuid), handler);
+        Network.Ask(Network.Api<lorvane.rewards.timelock.resolve>().Post(UserId, timelockGuid, InboxLetterBook.Inst.RequestFor(timelockGuid)), handler);
 }

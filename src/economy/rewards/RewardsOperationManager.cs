@@ -31,6 +31,7 @@ public class RewardsOperationManager
                 Report("reward_timelock_add", added, $"{General(added.UnlockTime)} {zone}", $"{General(added.ExpirationTime)} {zone}");
             }
             DIPSCfg.Inst?.Trigger(DIPSTriggerType.TIMELOCK_ADDED, cfg.id, "", true);
+            models = InboxLetterBook.Inst.Complete(models);
             OnRewardTimelocksSynced(models);
             handler?.Invoke(models, null);
         });
@@ -47,6 +48,7 @@ public class RewardsOperationManager
                 return;
             }
             UIAnalyticHelper.SendLegacyUIEvent(Action, "reward_timelock_get_unresolved", value_int: models.Length);
+            models = InboxLetterBook.Inst.Complete(models);
             OnRewardTimelocksSynced(models);
             handler?.Invoke(models, null);
         });

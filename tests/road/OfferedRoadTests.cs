@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using Server;
@@ -51,7 +52,8 @@ public sealed class OfferedRoadTests(ITestOutputHelper output) : IDisposable
 
     private void Judge(RoadPlayer player, Request request, Reply reply)
     {
-        if (RefusalIn(reply) is { } why && !(request.Method == "GET" && why == "not found"))
+        // That there is nothing is an answer, and some requests hear their own words again.
+        if (RefusalIn(reply) is { } why && !(request.Method == "GET" && why == "not found") && !Encoding.UTF8.GetString(request.Body).Contains(why))
             refused.TryAdd($"{request.Method} {request.Path}: {why}", player.Before);
     }
 

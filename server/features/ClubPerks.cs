@@ -152,7 +152,8 @@ internal sealed class ClubPerks : Feature
         if (ResultOf(call, week) is not { IsPaid: false } result || ClubBook.Find(call.Store, result.Club) is not { } club
             || EventCalendar.Find(week) is not { } occasion)
             return Reply.Refusal("not found");
-        var told = PerkDocument.Tell(club, book.Customs, occasion, occasion.End, result.Total, "", result.Progress);
+        var told = PerkDocument.Tell(club, book.Customs, occasion, occasion.End, result.Total,
+            ClubLeague.GroupOf(call.Store, club, occasion, result.Total), result.Progress);
         told["crownPlayerRank"] = result.Place;
         return told;
     }
@@ -170,23 +171,28 @@ internal sealed class ClubPerks : Feature
 
     private void Pay(Call call, WeekResult result)
     {
-        for (var perk = 0; perk < result.Progress.Length; perk++)
-            if (result.Progress[perk] >= book.Customs.Perks[perk].Max) rewards.Pay(call, call.Caller, new JsonObject { [book.Customs.Perks[perk].Box] = 1 });
-        if (!result.IsMvp) return;
-        NameMvp(call, result);
-        var league = (int)call.Store.One<long>($"select league from club_league_week where club = {result.Club} and week = {call.Text("eventId")}");
-        if (book.Customs.ChestsOfTheBest.TryGetValue(league, out var chest)) rewards.Pay(call, call.Caller, new JsonObject { [chest] = 1 });
+        rewards.Pay(call, call.Caller, ChestsFor(call.Store, book.Customs, result, call.Text("eventId")));
+        if (result.IsMvp) NameMvp(call.Store, call.Caller, call.Text("eventId"), result);
     }
 
-    private static void NameMvp(Call call, WeekResult result)
+    /// <summary>One for each full perk, and one for the best.</summary>
+    public static JsonObject ChestsFor(Store store, Customs customs, WeekResult result, string week)
     {
-        var player = Players.Find(call.Store, call.Caller)!;
+        var league = (int)store.One<long>($"select league from club_league_week where club = {result.Club} and week = {week}");
+        var full = customs.Perks.Where((perk, place) => result.Progress[place] >= perk.Max).Select(static perk => perk.Box);
+        return new JsonObject(full.Concat(result.IsMvp && customs.ChestsOfTheBest.TryGetValue(league, out var chest) ? [chest] : [])
+            .CountBy(static box => box).Select(static box => KeyValuePair.Create(box.Key, (JsonNode?)box.Value)));
+    }
+
+    public static void NameMvp(Store store, string who, string week, WeekResult result)
+    {
+        if (Players.Find(store, who) is not { } player) return;
         player.Record["clubMVPPlayerData"] = new JsonObject
         {
             ["lifetimeClubMVPCount"] = ((int?)player.Record["clubMVPPlayerData"]?["lifetimeClubMVPCount"] ?? 0) + 1,
-            ["lastClubPerkEventRank"] = result.Place, ["lastClubPerkEventId"] = call.Text("eventId"),
+            ["lastClubPerkEventRank"] = result.Place, ["lastClubPerkEventId"] = week,
         };
-        Players.Save(call.Store, player);
+        Players.Save(store, player);
     }
 
     /// <summary>Minutes add up, effects too, as far as the backend allows.</summary>

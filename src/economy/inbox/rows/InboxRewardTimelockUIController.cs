@@ -69,8 +69,6 @@ public partial class InboxRewardTimelockUIController : InboxListItemChildUi
             return;
         }
         okBtn.OrNull()?.Interactable = false;
-        if (_lockState == eRewardTimelockLockState.unlocked)
-            InboxLetterBook.Inst.Open(model);
         RewardsOperationManager.Inst.ResolveRewardTimelock(model.timelockGuid ?? "", _lockState,
             (resolved, lockState, error) => ResolveRewardTimelockHandler(model, resolved, lockState, error));
     }
@@ -80,8 +78,6 @@ public partial class InboxRewardTimelockUIController : InboxListItemChildUi
     private void ResolveRewardTimelockHandler(RewardTimelockModel shown, RewardTimelockModel? resolved, eRewardTimelockLockState lockState, ZOZNetworkError? error)
     {
         var isShown = this.Exists() && _rewardTimelockModel == shown;
-        if (error == null ? resolved?.status != RewardTimelockModel.COLLECTED : ZOZNetworkError.IsRefusal(error.code))
-            InboxLetterBook.Inst.Close(shown.timelockGuid);
         if (error != null)
         {
             Dialogs.Alert("network_error_title", Translate(error.code == ZOZNetworkError.NO_INTERNET ? "club_internet_connection_error" : "unknown_error_msg_label"));
@@ -116,8 +112,6 @@ public partial class InboxRewardTimelockUIController : InboxListItemChildUi
             HOKU.Error("A time-locked reward could not be paid", HOKU.Topic.REWARDS, model.childId, model.timelockGuid);
             return;
         }
-        if (!InboxLetterBook.Inst.TryPay(model.timelockGuid))
-            return;
         var coins = PlayerData.GetPlayerData().GetCoins();
         PlayerData.GetPlayerData().PauseCoinAnim();
         var rewards = boxes.ApplyRewards(item.itemId ?? "", GetApplyRewardsList(item), model.id ?? "", Guid.NewGuid().ToString(), "");

@@ -1,10 +1,15 @@
-/// <summary>Which notes the player has read, kept on this device. Whoever edits a note makes it new again.</summary>
+/// <summary>Which notes the player has read, kept on this device for each player. Whoever edits a note makes it new again.</summary>
 public static class SeenNotes
 {
     private const string List = "lastSeenBulletins";
     private const char Separator = ',';
 
-    private static IPlayerPrefsService Prefs => Services.Of<IPlayerPrefsService>();
+    static SeenNotes() => FrameSystems.AddReset(static () => WereRead = null);
+
+    /// <summary>The notes were looked at.</summary>
+    public static event Action? WereRead;
+
+    private static IOwnPrefsService Prefs => Services.Of<IOwnPrefsService>();
 
     public static bool HasNews(ClubModel club) => FirstNew(club) != null;
 
@@ -21,6 +26,7 @@ public static class SeenNotes
             Prefs.SetString(note.GetKey(), note.GetLastChangeTimeString() ?? "");
         Prefs.SetString(List, string.Join(Separator, keys));
         Prefs.Save();
+        WereRead?.Invoke();
     }
 
     private static List<ClubBulletinModel> Read(ClubModel club)

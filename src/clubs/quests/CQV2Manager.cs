@@ -27,7 +27,7 @@ public class CQV2Manager : ICQV2Manager
 {
     private static CQV2Manager? inst;
 
-    private readonly CQV2DataService data = new(new CQV2PendingProgressService(Services.Of<IPlayerPrefsService>()), CQV2QuestModelCache.Load());
+    private readonly CQV2DataService data = new(new CQV2PendingProgressService(Services.Of<IOwnPrefsService>()), CQV2QuestModelCache.Load());
 
     // A host that starts is a new run of the program.
     static CQV2Manager() => FrameSystems.AddReset(static () => inst = null);

@@ -11,12 +11,12 @@ public sealed partial class ClubsOperationManager : IClubsOperationManager
     private readonly ClubGiftOperations gifts;
     private readonly ClubDiscovery discovery;
     private readonly LapsedMembers lapsed;
-    private readonly IPlayerPrefsService PlayerPrefs;
+    private readonly IOwnPrefsService PlayerPrefs;
 
     /// <summary>Who has just joined is shown around first.</summary>
     private bool overlaysAndPopupsAllowed = true;
 
-    public ClubsOperationManager(IPlayerPrefsService playerPrefs)
+    public ClubsOperationManager(IOwnPrefsService playerPrefs)
     {
         PlayerPrefs = playerPrefs;
         (reads, membership, notes, perks) = (new(this), new(this), new(this), new(this));

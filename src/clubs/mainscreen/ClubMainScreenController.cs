@@ -188,7 +188,7 @@ public sealed class ClubMainScreenController(IUiFullScreenManager fullScreenMana
         updateMgr.DelayedCall(QuietTime, AllowPopups);
     }
 
-    private void OnPerksSynced(ClubPerksModel? perks) => _view?.ToggleTributeFindButtonGO(perks?.IsVolcanoIgnited == true && ClubPerkTributeManager.Inst.NextTributeLocation != null);
+    private void OnPerksSynced(ClubPerksModel? perks) => _view?.ToggleTributeFindButtonGO(perks?.IsVolcanoIgnited == true);
 
     /// <summary>Whom the club has let go hears of it first.</summary>
     private void OnLeftClub(ClubModel? club)

@@ -30,7 +30,7 @@ public class CQV2Manager : ICQV2Manager
     private readonly CQV2DataService data = new(new CQV2PendingProgressService(Services.Of<IOwnPrefsService>()), CQV2QuestModelCache.Load());
 
     // A host that starts is a new run of the program.
-    static CQV2Manager() => FrameSystems.AddReset(static () => inst = null);
+    static CQV2Manager() => Locator.AddReset(static () => inst = null);
 
     public static CQV2Manager Inst => inst ??= new();
 

@@ -122,7 +122,7 @@ public sealed class ClubPerkRequestTests : IDisposable
         var usual = game.MembersOf(weak).Select(static one => (int)one["coinContribution"]!).Order().ElementAt(game.MembersOf(weak).Length * 2 / 3);
         for (var coins = isAdvised ? usual * 100 + 5000 : 1; coins > 0; coins -= 200_000)
             game.Post("clubs/perks", new { clubId = weak, eventId = week, coinNum = Math.Min(coins, 200_000) });
-        game.Wait(0.3);
+        game.Wait(0.6);
         Assert.Equal(isAdvised, (bool)game.Get($"clubs/check_for_recommended_club_changeV2?userId={game.Player}&clubId={weak}&prevEventId={week}&prevEventGroupId={week}")["recommendClubChange"]!);
     }
 

@@ -6,8 +6,10 @@ using System.Collections;
 /// </summary>
 public class ClubLeagueInfoViewV2 : Component
 {
-    /// <summary>Seconds until the club's perks, which name the season, must have come.</summary>
+    /// <summary>Seconds until the club's perks, which name the season, ought to have come.</summary>
     private const float Patience = 31;
+
+    private const float SecondsBeforeNextTry = 20;
 
     private static readonly float[] StatusTimeouts = [10, 20];
 
@@ -69,16 +71,24 @@ public class ClubLeagueInfoViewV2 : Component
     private IEnumerator DoRefresh()
     {
         IClubLeaguesSeasonStatusModel season = Season;
-        for (var waited = 0f; !season.CanUpdate(); waited += Clock.RealDelta)
+        while (true)
         {
-            if (waited > Patience)
+            for (var waited = 0f; !season.CanUpdate(); waited += Clock.RealDelta)
             {
-                HOKU.Error("ClubMainScreenController timeout waiting for ClubLeaguesSeasonStatusModel.Inst.CanUpdate source = " + nameof(ClubLeagueInfoViewV2), HOKU.Topic.CLUB_LEAGUES);
-                yield break;
+                if (waited > Patience)
+                {
+                    HOKU.Error("ClubMainScreenController timeout waiting for ClubLeaguesSeasonStatusModel.Inst.CanUpdate source = " + nameof(ClubLeagueInfoViewV2), HOKU.Topic.CLUB_LEAGUES);
+                    waited = 0;
+                }
+                yield return null;
             }
-            yield return null;
+            season.Update(StatusTimeouts, OnSeason);
+            while (Season.IsUpdating)
+                yield return null;
+            if (!Season.FinishedInFailure)
+                yield break;
+            yield return SecondsBeforeNextTry;
         }
-        season.Update(StatusTimeouts, OnSeason);
     }
 
     private void OnSeason()

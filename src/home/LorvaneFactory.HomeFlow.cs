@@ -3,7 +3,7 @@ using HomeScreenFlow.Steps;
 
 public partial class LorvaneFactory
 {
-    static partial void AddHomeScreenFlowFactories(IServiceFactory factory)
+    private static partial void AddHomeScreenFlowFactories(IServiceFactory factory)
     {
         factory.Add<FeatureUnlockMoment>();
         factory.Add<LoginStreak>();

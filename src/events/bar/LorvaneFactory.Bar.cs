@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddMokuBarEventFactories(IServiceFactory factory)
+    private static partial void AddMokuBarEventFactories(IServiceFactory factory)
     {
         factory.AddFactory<IMokuBarSyncData>(static _ => MokuBarSyncData.Inst);
         factory.Add<IMokuBarConfigWrapper, MokuBarConfigWrapper>();

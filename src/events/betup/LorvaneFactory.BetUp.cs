@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddBetUpFactories(IServiceFactory factory)
+    private static partial void AddBetUpFactories(IServiceFactory factory)
     {
         factory.Add<IBetUpV1CfgDBWrapper, BetUpV1V1CfgDBWrapper>();
         factory.Add<IBetUpV2CfgDBWrapper, BetUpV2CfgDBWrapper>();

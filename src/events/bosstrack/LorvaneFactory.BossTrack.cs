@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddVidoruvurevFactories(IServiceFactory factory)
+    private static partial void AddVidoruvurevFactories(IServiceFactory factory)
     {
         factory.AddFactory<IVidoruvurevSyncNamespace>(static _ => VidoruvurevSyncNamespace.Inst);
         factory.Add<IVidoruvurevCharacterManager, VidoruvurevCharacterManager>();

@@ -15,7 +15,7 @@ public sealed class LeftPrizesRoadTests : IDisposable
     private const int Presses = 3;
 
     private static readonly string[] Boosters = ["MagicEye", "SunShine", "TouristMap", "Hook", "DynamiteDiffuser", "WaveBreaker", "ASongOfIceAndFire"];
-    private static readonly string[] Shown = ["reward/panel/exit", "chest/panel/exit", "Introduction/panel/window/content/ok", "panel/collect/button"];
+    private static readonly string[] Shown = ["standard/panel/window/content/buttons/ok", "reward/panel/exit", "chest/panel/exit", "Introduction/panel/window/content/ok", "panel/collect/button"];
 
     /// <summary>The map itself gives what nothing leads to.</summary>
     private static readonly Dictionary<string, Prize> Prizes = new()

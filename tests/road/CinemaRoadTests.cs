@@ -25,6 +25,8 @@ public sealed class CinemaRoadTests : IDisposable
         RoadPlayer.Reach(Level, folder, 3, clock: clock);
         using (var player = Enter())
         {
+            Assert.All(Enum.GetValues<AdVideo.GamePlacement>().Where(AdVideo.Inst.IsAdPlacementEnabled),
+                static place => Assert.True(AdVideo.Inst.AdLimit(place) > 0, $"Films are on for {place}, and none may be watched."));
             Assert.InRange(WatchAndPick(player), 200, 600);
             Assert.InRange(WatchAndPick(player), 200, 600);
             var coins = RoadPlayer.Coins;

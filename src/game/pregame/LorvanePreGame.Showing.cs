@@ -62,6 +62,7 @@ public partial class LorvanePreGame
         ClubsOperationManager.Inst.onSuccessfullyLeftClub -= OnLeftClub;
         ClubsOperationManager.Inst.onSuccessfullyLeftClub += OnLeftClub;
         backButton.Pause();
+        backButton.Listen(OnHideForAndroidBackButton);
         didStartHiding = false;
         contextSwitch.ResetContext();
         AdBannerController.Inst.DestroyBannerAd("banner", "PreGame");
@@ -83,7 +84,6 @@ public partial class LorvanePreGame
         SetPlayButtonInteractable(true);
         base.OnDidFinishShow();
         backButton.Resume();
-        backButton.Listen(OnHideForAndroidBackButton);
         ShowTutorialSequence3CoinIfNeeded();
         TryShowBetUpMeter();
         foreach (var part in parts)
@@ -122,7 +122,7 @@ public partial class LorvanePreGame
     {
         base.OnInterruptShow();
         LorvaneFtueView.Inst.OrNull()?.Hide();
-        backButton.Resume();
+        backButton.Release();
     }
 
     protected override void OnInterruptHide()

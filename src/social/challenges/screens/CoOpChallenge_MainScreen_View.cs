@@ -1,3 +1,4 @@
+using System.Collections;
 using static FriendChallengeUIManager;
 
 /// <summary>The player's relays, the most urgent first, and a place for a new one.</summary>
@@ -153,21 +154,39 @@ public class CoOpChallenge_MainScreen_View_V2 : CoOpChallengeMainScreen
     public GameObject? announcementObj;
     public Animator? animator;
 
+    /// <summary>On the sign that leads here.</summary>
+    public GameObject? signLight;
+
+    /// <summary>What it covers.</summary>
+    public FriendCenterPages? pages;
+
     private BackButtonGuard? backButton;
+    private CoroutineHandle? leaving;
 
     protected override bool CanStart => true;
 
     public void Show()
     {
+        leaving?.Stop();
         GameObject.SetActive(true);
         animator!.Play("Show");
+        ShowLight(true);
     }
 
-    /// <summary>Wired to the button that closes the panel.</summary>
+    /// <summary>Wired to the button that closes the panel, and to the signs that lead to a page.</summary>
     public void Hide()
     {
+        if (!GameObject.ActiveSelf)
+            return;
         animator!.Play("Hide");
-        UpdateMgr.Inst.DelayedCall(SecondsToLeave, () => GameObject.OrNull()?.SetActive(false));
+        ShowLight(false);
+        UpdateMgr.Inst.StartSequence(ref leaving, GameObject, DoLeave());
+
+        IEnumerator DoLeave()
+        {
+            yield return SecondsToLeave;
+            GameObject.SetActive(false);
+        }
     }
 
     protected override void OnEnabled()
@@ -184,4 +203,10 @@ public class CoOpChallenge_MainScreen_View_V2 : CoOpChallengeMainScreen
     }
 
     protected override void ShowEmptiness(int challenges) => announcementObj!.SetActive(challenges == 0);
+
+    private void ShowLight(bool isOwn)
+    {
+        signLight!.SetActive(isOwn);
+        pages!.ShowLight(!isOwn);
+    }
 }

@@ -5,11 +5,14 @@ public class SuggestedFriendshipEntryView : BaseFriendshipEntryView
 {
     private IFriendCenterProfileModel? _profile;
     private MainScreenSuggestedView? _mainView;
+    private IFriendshipTracker? _friendships;
 
     public void Init(IFriendCenterProfileModel profile, MainScreenSuggestedView mainView)
     {
         (_profile, _mainView) = (profile, mainView);
         InitBasicView(profile);
+        _friendships = Locator.Inst.GetRequiredService<IFriendshipTracker>();
+        _friendships.Changed += LeaveOnceInvited;
     }
 
     /// <summary>Wired to the button that invites.</summary>
@@ -25,6 +28,17 @@ public class SuggestedFriendshipEntryView : BaseFriendshipEntryView
         HideAndDestroy();
         _mainView!.RemoveSuggestedFriendEntry(_profile!.GetId());
         Analytics.SendHideSuggestedFriendEvent(_profile.GetId());
+    }
+
+    protected override void OnDestroyed() => _friendships?.Changed -= LeaveOnceInvited;
+
+    /// <summary>His profile has a button for it, too.</summary>
+    private void LeaveOnceInvited()
+    {
+        if (Locator.Inst.GetRequiredService<IInviteUserClientCheck>().CanSeeInviteButton(_profile!.GetId()))
+            return;
+        HideAndDestroy();
+        _mainView!.RemoveSuggestedFriendEntry(_profile.GetId());
     }
 }
 

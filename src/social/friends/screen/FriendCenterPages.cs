@@ -21,6 +21,13 @@ public class FriendCenterPages : Component
         }
     }
 
+    /// <summary>The sign of the open page goes dark while something lies over it.</summary>
+    public void ShowLight(bool isOn)
+    {
+        if (open >= 0)
+            lights[open].SetActive(isOn);
+    }
+
     /// <summary>Wired to the end of the show: pages that wake before it would take the marks of what is new twice.</summary>
     public void OpenFirst(int page)
     {

@@ -77,6 +77,31 @@ public sealed class SanctuaryRoadTests : IDisposable
         Assert.NotNull(WhatStandsThere);
     }
 
+    /// <summary>Who comes before the backend has told of his sanctuary, and whose request for the gift never arrives, gets his first animal for nothing all the same.</summary>
+    [Fact]
+    public void TheFirstAnimalIsAGiftOverABadLine()
+    {
+        RoadPlayer.Reach(34, folder, 3, knowsAnimals: false);
+        using (var player = new RoadPlayer(folder, 3))
+        {
+            RoadPlayer.OnTheWay = static request => request.Path.EndsWith("animal-sanctuary", StringComparison.Ordinal) ? new Server.Trouble { Delay = TimeSpan.FromSeconds(5) } : null;
+            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            Keeper.LearnAll(player, until: "animal_sanctuary_rescue_purchase_free_1");
+            RoadPlayer.OnTheWay = static request => request.Path.EndsWith("purchase-animal", StringComparison.Ordinal) ? Server.Trouble.NoConnection : null;
+            player.FollowGuide();
+            player.Step(60);
+        }
+        using var later = RoadPlayer.Return(folder);
+        var money = ((LocalStore)Services.Of<IStoreLayer>()).PurseCents;
+        later.StepUntil("the sanctuary is known", static () => Services.Of<IAnimalSanctuaryManager>().GetSanctuary() != null);
+        later.Click(Keeper.Door);
+        later.Click("/rescue_now_button");
+        later.StepUntil("somebody is found", () => later.Find("celebration/ok") != null);
+        Keeper.LearnAll(later);
+        Assert.Single(Services.Of<IAnimalSanctuaryManager>().GetHabitat("panda")!.Animals);
+        Assert.Equal(money, ((LocalStore)Services.Of<IStoreLayer>()).PurseCents);
+    }
+
     /// <summary>He is sent home as soon as the guide is silent, and finds the animal as a gift still.</summary>
     [Fact]
     public void ALostConnectionOnlyInterruptsTheGuide()

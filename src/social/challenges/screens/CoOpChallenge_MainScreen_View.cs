@@ -87,7 +87,7 @@ public abstract class CoOpChallengeMainScreen : Component
 
     private static void IntroduceOnce()
     {
-        var preferences = Locator.Inst.GetRequiredService<IPlayerPrefsService>();
+        var preferences = Locator.Inst.GetRequiredService<IOwnPrefsService>();
         if (preferences.GetInt(_fccFtueKey) != 0)
             return;
         ShowMoreInfo();
@@ -154,10 +154,7 @@ public class CoOpChallenge_MainScreen_View_V2 : CoOpChallengeMainScreen
     public GameObject? announcementObj;
     public Animator? animator;
 
-    /// <summary>On the sign that leads here.</summary>
-    public GameObject? signLight;
-
-    /// <summary>What it covers.</summary>
+    /// <summary>What the panel lies over.</summary>
     public FriendCenterPages? pages;
 
     private BackButtonGuard? backButton;
@@ -170,16 +167,16 @@ public class CoOpChallenge_MainScreen_View_V2 : CoOpChallengeMainScreen
         leaving?.Stop();
         GameObject.SetActive(true);
         animator!.Play("Show");
-        ShowLight(true);
+        pages!.Light(true);
     }
 
-    /// <summary>Wired to the button that closes the panel, and to the signs that lead to a page.</summary>
+    /// <summary>Wired to the button that closes the panel; the signs that lead to a page call it, too.</summary>
     public void Hide()
     {
         if (!GameObject.ActiveSelf)
             return;
         animator!.Play("Hide");
-        ShowLight(false);
+        pages!.Light(false);
         UpdateMgr.Inst.StartSequence(ref leaving, GameObject, DoLeave());
 
         IEnumerator DoLeave()
@@ -203,10 +200,4 @@ public class CoOpChallenge_MainScreen_View_V2 : CoOpChallengeMainScreen
     }
 
     protected override void ShowEmptiness(int challenges) => announcementObj!.SetActive(challenges == 0);
-
-    private void ShowLight(bool isOwn)
-    {
-        signLight!.SetActive(isOwn);
-        pages!.ShowLight(!isOwn);
-    }
 }

@@ -96,8 +96,11 @@ public sealed class SanctuaryRoadTests : IDisposable
         later.StepUntil("the sanctuary is known", static () => Services.Of<IAnimalSanctuaryManager>().GetSanctuary() != null);
         later.Click(Keeper.Door);
         later.Click("/rescue_now_button");
-        later.StepUntil("somebody is found", () => later.Find("celebration/ok") != null);
-        Keeper.LearnAll(later);
+        later.Click("celebration/ok");
+        later.Click("/greet_button");
+        later.Click("ask/dice");
+        later.Click("ask/ok");
+        later.StepUntil("it has a name", () => later.Find("done/go") != null);
         Assert.Single(Services.Of<IAnimalSanctuaryManager>().GetHabitat("panda")!.Animals);
         Assert.Equal(money, ((LocalStore)Services.Of<IStoreLayer>()).PurseCents);
     }
@@ -124,6 +127,25 @@ public sealed class SanctuaryRoadTests : IDisposable
         player.Step(90);
         Assert.Equal(0, RoadPlayer.BackButtonPauses);
         Assert.Single(Services.Of<IAnimalSanctuaryManager>().GetHabitat("panda")!.Animals);
+    }
+
+    /// <summary>It waits on the device, and the first answer of the next start sends it off.</summary>
+    [Fact]
+    public void WhatWasEarnedWithoutAConnectionComesWithTheNextStart()
+    {
+        int paws;
+        using (var player = Arrive())
+        {
+            paws = Paws;
+            RoadPlayer.OnTheWay = static request => request.Path.Contains("animal-sanctuary", StringComparison.Ordinal) ? Server.Trouble.NoConnection : null;
+            var sanctuary = Services.Of<IAnimalSanctuaryManager>();
+            sanctuary.PostInventoryEarned(sanctuary.GetSanctuary()!.SanctuaryId, "paws", 7, "quest", null);
+            player.Step(60);
+        }
+        using var later = RoadPlayer.Return(folder);
+        later.StepUntil("it is there", () => Services.Of<IAnimalSanctuaryManager>().GetSanctuary() != null && Paws == paws + 7);
+        later.Step(300);
+        Assert.Equal(paws + 7, Paws);
     }
 
     /// <param name="frames">After the second tap on "yes" the window closes.</param>

@@ -34,7 +34,11 @@ public sealed partial class WayOffTests
     };
 
     /// <summary>Those whose controllers listen for them.</summary>
-    private static readonly Type[] PanelsWithListener = [typeof(AnnouncementPanel)];
+    private static readonly Type[] PanelsWithListener =
+    [
+        typeof(AnnouncementPanel), typeof(BouncyChestPanelView), typeof(ChatV2MainView), typeof(AnimalHabitatPopupView), typeof(AnimalSanctuaryKibbleShopView),
+        typeof(AnimalSanctuaryDecoSelectionView), typeof(AnimalSanctuaryAnimalStatsView),
+    ];
 
     [Fact]
     public void The_back_button_presses_the_button_that_leads_off_each_screen()
@@ -66,7 +70,7 @@ public sealed partial class WayOffTests
         var wrong = new HashSet<string>();
         foreach (var template in Templates())
             foreach (var cross in Resources.Load<GameObject>(template).GetComponentsInChildren<BetterButton>(true))
-                if (cross.Name == "close" && cross.onClicked.calls is [var call, ..] && call.target.Obj is { } panel && panel is not UIBaseController
+                if (cross.Name == "close" && cross.onClicked.calls is [var call, ..] && call.target.Obj is Component panel and not UIBaseController
                     && cross.GetComponent<BackPresses>() == null && !ListensForItself(panel.GetType()))
                     wrong.Add($"{template}: {panel.GetType().Name}");
         Assert.True(wrong.Count == 0, string.Join('\n', wrong));

@@ -98,7 +98,9 @@ public sealed class SanctuaryRoadTests : IDisposable
         later.Click("/rescue_now_button");
         later.Click("celebration/ok");
         later.Click("/greet_button");
+        later.Step(120);
         later.Click("ask/dice");
+        later.Step(90);
         later.Click("ask/ok");
         later.StepUntil("it has a name", () => later.Find("done/go") != null);
         Assert.Single(Services.Of<IAnimalSanctuaryManager>().GetHabitat("panda")!.Animals);

@@ -68,9 +68,9 @@ internal static class FriendInvitation
     {
         if (!Locator.Inst.GetRequiredService<IInviteUserClientCheck>().CanInviteUserAndShowAlertIfUnable(profile.GetId()))
             return false;
-        BaseFriendshipEntryView.Change(FriendshipChange.Invite, profile.GetId());
+        BaseFriendshipEntryView.Change(FriendshipChange.Invite, profile.GetId(),
+            static () => Locator.Inst.GetRequiredService<IGenericDialogManager>().Alert("fc_invite_sent_title", "fc_invite_sent_body"));
         Locator.Inst.GetRequiredService<IFriendCenterProfilesService>().AddProfile(profile);
-        Locator.Inst.GetRequiredService<IGenericDialogManager>().Alert("fc_invite_sent_title", "fc_invite_sent_body");
         Locator.Inst.GetRequiredService<IFriendCenterAnalytics>().SendInviteFriendEvent(profile.GetId(), source);
         return true;
     }

@@ -81,6 +81,36 @@ public sealed class SanctuaryRoadTests : IDisposable
         Assert.NotNull(WhatStandsThere);
     }
 
+    /// <summary>Who comes before the backend has told of his sanctuary, and whose request for the gift never arrives, gets his first animal for nothing all the same.</summary>
+    [Fact]
+    public void TheFirstAnimalIsAGiftOverABadLine()
+    {
+        RoadPlayer.Reach(34, folder, 3, knowsAnimals: false);
+        using (var player = new RoadPlayer(folder, 3))
+        {
+            RoadPlayer.OnTheWay = static request => request.Path.EndsWith("animal-sanctuary", StringComparison.Ordinal) ? new Server.Trouble { Delay = TimeSpan.FromSeconds(5) } : null;
+            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            Keeper.LearnAll(player, until: "animal_sanctuary_rescue_purchase_free_1");
+            RoadPlayer.OnTheWay = static request => request.Path.EndsWith("purchase-animal", StringComparison.Ordinal) ? Server.Trouble.NoConnection : null;
+            player.FollowGuide();
+            player.Step(60);
+        }
+        using var later = RoadPlayer.Return(folder);
+        var money = ((LocalStore)Services.Of<IStoreLayer>()).PurseCents;
+        later.StepUntil("the sanctuary is known", static () => Services.Of<IAnimalSanctuaryManager>().GetSanctuary() != null);
+        later.Click(Keeper.Door);
+        later.Click("/rescue_now_button");
+        later.Click("celebration/ok");
+        later.Click("/greet_button");
+        later.Step(120);
+        later.Click("ask/dice");
+        later.Step(90);
+        later.Click("ask/ok");
+        later.StepUntil("it has a name", () => later.Find("done/go") != null);
+        Assert.Single(Services.Of<IAnimalSanctuaryManager>().GetHabitat("panda")!.Animals);
+        Assert.Equal(money, ((LocalStore)Services.Of<IStoreLayer>()).PurseCents);
+    }
+
     /// <summary>He is sent home as soon as the guide is silent, and finds the animal as a gift still.</summary>
     [Fact]
     public void ALostConnectionOnlyInterruptsTheGuide()
@@ -103,6 +133,25 @@ public sealed class SanctuaryRoadTests : IDisposable
         player.Step(90);
         Assert.Equal(0, RoadPlayer.BackButtonPauses);
         Assert.Single(Services.Of<IAnimalSanctuaryManager>().GetHabitat("panda")!.Animals);
+    }
+
+    /// <summary>It waits on the device, and the first answer of the next start sends it off.</summary>
+    [Fact]
+    public void WhatWasEarnedWithoutAConnectionComesWithTheNextStart()
+    {
+        int paws;
+        using (var player = Arrive())
+        {
+            paws = Paws;
+            RoadPlayer.OnTheWay = static request => request.Path.Contains("animal-sanctuary", StringComparison.Ordinal) ? Server.Trouble.NoConnection : null;
+            var sanctuary = Services.Of<IAnimalSanctuaryManager>();
+            sanctuary.PostInventoryEarned(sanctuary.GetSanctuary()!.SanctuaryId, "paws", 7, "quest", null);
+            player.Step(60);
+        }
+        using var later = RoadPlayer.Return(folder);
+        later.StepUntil("it is there", () => Services.Of<IAnimalSanctuaryManager>().GetSanctuary() != null && Paws == paws + 7);
+        later.Step(300);
+        Assert.Equal(paws + 7, Paws);
     }
 
     /// <param name="frames">After the second tap on "yes" the window closes.</param>

@@ -123,7 +123,7 @@ public partial class LorvanePreGame
     {
         base.OnInterruptShow();
         LorvaneFtueView.Inst.OrNull()?.Hide();
-        backButton.Resume();
+        backButton.Release();
     }
 
     protected override void OnInterruptHide()

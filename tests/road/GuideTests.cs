@@ -46,6 +46,16 @@ public sealed class GuideTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>The picture before a level is a copy of the table's scenery, and the dog must not take its places from there.</summary>
+    [Fact]
+    public void HisDogGoesByTheTablesScenery()
+    {
+        using var player = RoadPlayer.AtLevel(5, folder, 8);
+        player.ChooseLevel();
+        player.BeginLevel();
+        Assert.Null(LorvaneZuvLevelSettings.Inst!.GetComponentInParent<PreGameScenery>(true));
+    }
+
     /// <summary>He waits until the menu is closed, goes when it opens, and a player who turns the stock instead keeps his gifts.</summary>
     [Fact]
     public void NobodyHasToDoWhatTheGuideProposes()

@@ -86,7 +86,7 @@ public abstract class CoOpChallengeMainScreen : Component
 
     private static void IntroduceOnce()
     {
-        var preferences = Locator.Inst.GetRequiredService<IPlayerPrefsService>();
+        var preferences = Locator.Inst.GetRequiredService<IOwnPrefsService>();
         if (preferences.GetInt(_fccFtueKey) != 0)
             return;
         ShowMoreInfo();
@@ -153,6 +153,9 @@ public class CoOpChallenge_MainScreen_View_V2 : CoOpChallengeMainScreen
     public GameObject? announcementObj;
     public Animator? animator;
 
+    /// <summary>What the panel lies over.</summary>
+    public FriendCenterPages? pages;
+
     private BackButtonGuard? backButton;
 
     protected override bool CanStart => true;
@@ -175,12 +178,14 @@ public class CoOpChallenge_MainScreen_View_V2 : CoOpChallengeMainScreen
         base.OnEnabled();
         backButton ??= new BackButtonGuard(Locator.Inst.GetRequiredService<IHardwareEventUtils>(), BackContext);
         backButton.Listen(Hide);
+        pages!.Light(true);
     }
 
     protected override void OnDisabled()
     {
         base.OnDisabled();
         backButton!.StopListening();
+        pages!.Light(false);
     }
 
     protected override void ShowEmptiness(int challenges) => announcementObj!.SetActive(challenges == 0);

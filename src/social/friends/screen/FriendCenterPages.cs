@@ -6,19 +6,34 @@ public class FriendCenterPages : Component
     /// <summary>What lights up on the sign of an open page, in the order of the pages.</summary>
     public GameObject[] lights = [];
 
+    /// <summary>Lies over the pages while its own sign is lit.</summary>
+    [OptionalReference]
+    public CoOpChallenge_MainScreen_View_V2? relays;
+
+    [OptionalReference]
+    public GameObject? relaysLight;
+
     private int open = -1;
 
     /// <summary>Wired to the signs.</summary>
     public void Open(int page)
     {
+        if (relaysLight.OrNull()?.ActiveSelf == true)
+            relays!.Hide();
         if (page == open)
             return;
         open = page;
         for (var i = 0; i < pages.Length; i++)
-        {
             pages[i].SetActive(i == page);
-            lights[i].SetActive(i == page);
-        }
+        Light(false);
+    }
+
+    /// <param name="isCovered">By the relays.</param>
+    public void Light(bool isCovered)
+    {
+        for (var i = 0; i < lights.Length; i++)
+            lights[i].SetActive(i == open && !isCovered);
+        relaysLight.OrNull()?.SetActive(isCovered);
     }
 
     /// <summary>Wired to the end of the show: pages that wake before it would take the marks of what is new twice.</summary>

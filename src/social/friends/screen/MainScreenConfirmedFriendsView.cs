@@ -18,6 +18,9 @@ public class MainScreenConfirmedFriendsView : FriendSectionView, IMainScreenConf
 
     /// <summary>Shown instead of friends.</summary>
     public GameObject? NoFriends;
+
+    /// <summary>Leads to people who may become friends, once there are some.</summary>
+    public GameObject? FindMore;
     public RectTransform? Content;
     public GameObject? LoadingIndicator;
 
@@ -56,5 +59,6 @@ public class MainScreenConfirmedFriendsView : FriendSectionView, IMainScreenConf
         var key = Services.Of<IFriendChallengeUIManager>().IsUIUpdateV1() ? HEADER_TEXT_KEY_V2 : HEADER_TEXT_KEY;
         HeaderText!.Text = string.Format(CultureInfo.CurrentCulture, Text.Inst.TranslateIfContains(key), friends, FriendCenterFeatureConfig.Inst?.GetMaxFriends());
         NoFriends.OrNull()?.SetActive(isKnown && friends == 0);
+        FindMore.OrNull()?.SetActive(friends > 0);
     }
 }

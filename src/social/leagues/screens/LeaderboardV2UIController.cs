@@ -14,6 +14,12 @@ public class LeaderboardV2UIController : UIBaseController, ILoopScrollRectViewHe
     public GameObject? contentObj;
     public LeaderboardV2BannerController? bannerController;
     public Label? msgText;
+
+    /// <summary>Stand here until the player has won his first red stars of the week: what the first places pay, and the way to a level.</summary>
+    public GameObject? prizes;
+    public Label[] prizeTexts = [];
+    public GameObject? play;
+
     public GameObject? playerListItemPrefab;
     public LoopVerticalScrollRect? scrollRect;
     public ClimbingPlace? climbing;
@@ -28,6 +34,7 @@ public class LeaderboardV2UIController : UIBaseController, ILoopScrollRectViewHe
     public Color woodBlockRewardBoostColor = Color.white;
 
     private readonly List<LeaderboardV2ListItemData> allItemData = [];
+    private bool isPlaying;
 
     public static LeaderboardV2UIController? Inst => Sole<LeaderboardV2UIController>.Inst;
 
@@ -42,6 +49,13 @@ public class LeaderboardV2UIController : UIBaseController, ILoopScrollRectViewHe
         Sole<LeaderboardV2UIController>.Use(action, callOnFailure, activityIndicator);
 
     public void OnClickClose() => Hide();
+
+    /// <summary>Wired to the button below the prizes.</summary>
+    public void OnClickPlay()
+    {
+        isPlaying = true;
+        Hide();
+    }
 
     public int NumOfItems() => allItemData.Count;
 
@@ -76,7 +90,8 @@ public class LeaderboardV2UIController : UIBaseController, ILoopScrollRectViewHe
     {
         base.OnDidStartShow();
         TryShowFirstTimeEntryMokuTutorialForNewOnboarding(true);
-        msgText!.GameObject.SetActive(false);
+        isPlaying = false;
+        Array.ForEach([msgText!.GameObject, prizes!, play!], static part => part.SetActive(false));
         hint.OrNull()?.SetActive(false);
         EnableLeaderboardRewardsBoostEfx(LeaderboardV2Manager.GetCurrentEvent() is { IsRewardsBoostEnabled: true });
         if (LeaderboardV2Manager.GetCurrentEvent() is { } running)
@@ -91,6 +106,19 @@ public class LeaderboardV2UIController : UIBaseController, ILoopScrollRectViewHe
         base.OnDidStartHide();
         if (LorvanePreGame.Inst is { panel.ActiveInHierarchy: true } preGame && preGame.Exists())
             preGame.UpdatePreGameScreen();
+    }
+
+    protected override void OnDidFinishHide()
+    {
+        base.OnDidFinishHide();
+        if (!isPlaying || LorvanePreGame.Inst is { panel.ActiveInHierarchy: true })
+            return;
+        var (app, endOfWorld) = (Services.Of<ILorvaneApp>(), Services.Of<IEndOfWorldManager>());
+        var next = app.GetLatestAvailableTrackAndLevel();
+        if (endOfWorld.CanAccessEndOfWorld())
+            endOfWorld.ShowMainViewEnteringNextLevel(EndOfWorldShowViewSource.NotDefined);
+        else
+            app.SetLevelToBeLoaded(next.trackId, next.level, true, false, Lorvane.INVALID_OVERRIDE_LEVEL_INDEX, true, "");
     }
 
     private void EnableLeaderboardRewardsBoostEfx(bool enable)
@@ -111,18 +139,28 @@ public class LeaderboardV2UIController : UIBaseController, ILoopScrollRectViewHe
     {
         if (!this.Exists())
             return;
+        var league = LeaderboardV2EventDB.Inst?.GetLeague(running.eventGroupId, CurLeagueId);
         if (error != null || players is null or [])
         {
             ShowMessage(error != null ? "server_busy_msg_label" : "leaderboardv2_no_players");
+            if (error == null && league != null)
+                ShowPrizes(league);
             return;
         }
         loadingPrefabInst.OrNull()?.SetActive(false);
-        var league = LeaderboardV2EventDB.Inst?.GetLeague(running.eventGroupId, CurLeagueId);
         allItemData.Clear();
         allItemData.AddRange(players.Select((player, place) => Describe(player, league, place == players.Length - 1)));
         climbing!.Fill(running.eventGroupId, allItemData);
         ShowHint(league);
         DIPSCfg.Inst?.Trigger(DIPSTriggerType.LEADERBOARD_UI, "", "", false, null);
+    }
+
+    private void ShowPrizes(LeaderboardV2League league)
+    {
+        for (var i = 0; i < prizeTexts.Length; i++)
+            prizeTexts[i].Text = LeaderboardV2EventDB.Inst!.GetCoinReward(league.coinRewardId, i + 1).Grouped();
+        prizes!.SetActive(true);
+        play!.SetActive(true);
     }
 
     private static LeaderboardV2ListItemData Describe(LeaderboardServerPlayer player, LeaderboardV2League? league, bool isLast)

@@ -27,9 +27,10 @@ internal sealed partial class PlainWords
         return Words().Replace(plain, word => refused.Contains(Simple(word.Value)) ? new string('*', word.Length) : word.Value);
     }
 
-    /// <summary>Without capitals and accents.</summary>
-    private static string Simple(string word) => string.Concat(word.ToLowerInvariant().Normalize(NormalizationForm.FormD)
+    public static string WithoutAccents(string text) => string.Concat(text.Normalize(NormalizationForm.FormD)
         .Where(static letter => CharUnicodeInfo.GetUnicodeCategory(letter) != UnicodeCategory.NonSpacingMark));
+
+    private static string Simple(string word) => WithoutAccents(word.ToLowerInvariant());
 
     /// <summary>Tags, and pictures in double brackets.</summary>
     [GeneratedRegex(@"[<>\p{Cc}]|\[(?=\[)")]

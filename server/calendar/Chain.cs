@@ -11,7 +11,7 @@ public sealed class Chain : HubEvent
     [
         ("choice", DayOfWeek.Monday, "PYR", "event_choice_title"), ("coconuts", DayOfWeek.Tuesday, "Dozoduvez", "event_coconuts_title"),
         ("steps", DayOfWeek.Wednesday, "Sequential", "event_steps_title"), ("bingo", DayOfWeek.Thursday, "Bingo", "event_bingo_title"),
-        (Treasures.KindName, DayOfWeek.Friday, "Zuvday", "event_dog_title"), ("starbash", DayOfWeek.Friday, "Starbonus", "event_stars_title"),
+        (Treasures.KindName, DayOfWeek.Friday, "Zuvday", "event_dog_title"), ("starbash", DayOfWeek.Friday, "Starbonus", "star_bonus_bash_main_title"),
     ];
 
     /// <summary>What the inbox says at the beginning, while both chests can be won, and when only one still can.</summary>

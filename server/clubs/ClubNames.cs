@@ -1,9 +1,9 @@
 namespace Server;
 
-/// <summary>What the clubs of the islands are called and what they say of themselves. Names are written in plain letters, as searches read them.</summary>
+/// <summary>What the clubs of the islands are called and what they say of themselves.</summary>
 internal static class ClubNames
 {
-    /// <summary>By language. Each club keeps its place, for its name follows from its number.</summary>
+    /// <summary>By language. Each club keeps its place, for its name follows from its number, and that from the name's plain letters.</summary>
     private static readonly (string Language, (string Name, string Motto)[] Clubs)[] Known =
     [
         ("en",
@@ -38,7 +38,7 @@ internal static class ClubNames
             ("Sonnenanbeter", "Wir spielen auch bei Regen"), ("Kleine Fische", "Zusammen sind wir ein Schwarm"), ("Hafenkneipe", "Hier kennt man sich"),
             ("Die Wattwanderer", "Immer mit der Ruhe"), ("Herzmuscheln", "Ein bisschen Glück für jeden"), ("Kaffee und Karten", "Mit Milch und ohne Stress"),
             ("Leuchtturm Elf", "Bei uns brennt noch Licht"), ("Palmenpost", "Grüße aus der Hängematte"), ("Herz Dame", "Nett sein ist Trumpf"),
-            ("Nachteulen", "Wer schläft, verpasst etwas"), ("Die Mowen", "Laut, aber herzlich"), ("Strandlaufer", "Jeden Tag ein paar Runden"),
+            ("Nachteulen", "Wer schläft, verpasst etwas"), ("Die Möwen", "Laut, aber herzlich"), ("Strandläufer", "Jeden Tag ein paar Runden"),
             ("Seepferdchen", "Klein anfangen, groß gewinnen"), ("Vulkanwache", "Einer muss ihn ja füttern"), ("Oma spielt mit", "Und zwar besser als ihr"),
             ("Die Leichtmatrosen", "Wir üben noch"), ("Muschelsucher", "Geduld zahlt sich aus"), ("Sandburg Club", "Bauen, lachen, weiterspielen"),
             ("Ebbe und Flut", "Mal so, mal so"), ("Karten am Kamin", "Gemütlich durch die Woche"), ("Die Seesterne", "Fünf Zacken, null Stress"),
@@ -51,11 +51,11 @@ internal static class ClubNames
         ("fr",
         [
             ("Les Cocotiers", "Doucement le matin, pas trop vite le soir"), ("La Belle Escale", "Posez vos valises et jouez"),
-            ("As de la Plage", "Le sable, la mer et les cartes"), ("Les Leve Tot", "Trois parties avant le café"),
+            ("As de la Plage", "Le sable, la mer et les cartes"), ("Les Lève Tôt", "Trois parties avant le café"),
             ("Perles et Coraux", "Chacun trouve la sienne"), ("Le Club des Cinq", "Nous sommes vingt maintenant"), ("Les Tortues", "Rien ne sert de courir"),
             ("Soleil Couchant", "La partie du soir est la meilleure"), ("Dames de Coeur", "Les messieurs aussi sont les bienvenus"),
             ("Vent du Large", "On avance ensemble"), ("La Petite Crique", "Peu de monde, bonne ambiance"), ("Les Mouettes", "On rigole fort, on joue bien"),
-            ("Cafe des Iles", "Un petit noir et une réussite"), ("Hamac et Cartes", "Gagner sans se lever"),
+            ("Café des Îles", "Un petit noir et une réussite"), ("Hamac et Cartes", "Gagner sans se lever"),
             ("Les Crabes Malins", "De côté, mais vers le haut"), ("Phare Ouest", "La lumière reste allumée"), ("Bons Joueurs", "Mauvais perdants pardonnés"),
         ]),
         ("it",
@@ -74,13 +74,13 @@ internal static class ClubNames
             ("Playa Bonita", "Siempre hay sitio para uno más"), ("Las Gaviotas", "Ruidosas pero buena gente"),
             ("Noches de Luna", "Jugamos cuando todos duermen"), ("Isla Tranquila", "Aquí nadie corre"), ("El Viejo Muelle", "Los de siempre y los nuevos"),
             ("Perlas Negras", "Raras y valiosas"), ("Siesta y Cartas", "Primero una cosa, luego la otra"),
-            ("Reina de Copas", "Ganar está bien, reír es mejor"), ("Los Cangrejos", "De lado, pero llegamos"), ("Mango y Limon", "Dulces al ganar"),
+            ("Reina de Copas", "Ganar está bien, reír es mejor"), ("Los Cangrejos", "De lado, pero llegamos"), ("Mango y Limón", "Dulces al ganar"),
             ("Marea Alta", "Subimos todos juntos"), ("El Faro Azul", "Siempre hay alguien despierto"), ("Barco de Papel", "Pequeño pero valiente"),
         ]),
     ];
 
     private static readonly (string Language, string Name, string Motto)[] All =
-        [.. Known.SelectMany(static some => some.Clubs.Select(one => (some.Language, one.Name, one.Motto))).OrderBy(static one => Dice.Number(one.Name))];
+        [.. Known.SelectMany(static some => some.Clubs.Select(one => (some.Language, one.Name, one.Motto))).OrderBy(static one => Dice.Number(PlainWords.WithoutAccents(one.Name)))];
 
     public static (string Language, string Name, string Motto) Of(int number) => All[number];
 }

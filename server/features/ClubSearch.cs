@@ -77,6 +77,6 @@ internal sealed class ClubSearch : Feature
             .Where(static one => one.Item2 > 0);
     }
 
-    /// <summary>As the game itself simplifies what players type.</summary>
-    private static string Simple(string name) => string.Concat(name.ToLowerInvariant().Where(static letter => char.IsLetterOrDigit(letter) || letter == ' ')).Trim();
+    /// <summary>As the game itself simplifies what players type. Accents don't matter.</summary>
+    private static string Simple(string name) => string.Concat(PlainWords.WithoutAccents(name.ToLowerInvariant()).Where(static letter => char.IsLetterOrDigit(letter) || letter == ' ')).Trim();
 }

@@ -186,6 +186,8 @@ public sealed class IslandPowerTests : IDisposable
         new GameObject("Islands").AddComponent<IslandManager>();
         Lorvane.currentLevelText = number;
         LorvaneOnboardingConfig.Inst!.startLevelToShowUndoForRegularFlow = number;
+        // Without one, and before the lesson, there is no undo button to follow.
+        StoreInventory.Inst.ApplyUndoItemDelta(1, "test", false);
         var level = LevelFiles.Load($"main/PlayV{number:0000}")!;
         for (var i = 0; i < level.cardData.Length; i++)
             level.cardData[i].cardType = CardType.Normal;

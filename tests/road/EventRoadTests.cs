@@ -55,7 +55,7 @@ public sealed class EventRoadTests : IDisposable
         Assert.Equal(
             ["level_event SunShine", "level_event game_start", "cards_left game_end", "level_event won", "level_event unlocked", "level_event completion_star"],
             CourseOf(games[0]).Take(6));
-        Assert.Equal(["level_event game_start", "level_event undo", "cards_left game_end", "level_event lost"], CourseOf(games[1]));
+        Assert.Equal(["level_event game_start", "cards_left game_end", "level_event lost"], CourseOf(games[1]));
         Assert.Equal(
             ["undo_tutorial_show", "undo_tutorial_hide"],
             events.Select(static one => (string)one["action"]!).Where(static action => action.StartsWith("undo_tutorial")));

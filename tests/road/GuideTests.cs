@@ -46,6 +46,37 @@ public sealed class GuideTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>The picture before a level is a copy of the table's scenery, and the dog must not take its places from there.</summary>
+    [Fact]
+    public void HisDogGoesByTheTablesScenery()
+    {
+        using var player = RoadPlayer.AtLevel(5, folder, 8);
+        player.ChooseLevel();
+        player.BeginLevel();
+        Assert.Null(LorvaneZuvLevelSettings.Inst!.GetComponentInParent<PreGameScenery>(true));
+    }
+
+    [Fact]
+    public void HisGiftsStayWhenTheWindowClosesInTheMiddle()
+    {
+        using (var player = RoadPlayer.AtLevel(7, folder, 8))
+        {
+            player.ChooseLevel();
+            player.BeginLevel();
+            RoadPlayer.LetOnlyOneFit(4);
+            player.PlayCard();
+            player.StepUntil("the guide speaks", static () => RoadPlayer.IsGuideSpeaking);
+        }
+        using (var player = new RoadPlayer(folder, 8))
+        {
+            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            player.ChooseLevel();
+            player.BeginLevel();
+            Assert.True(Bar.wildGrp.panel!.ActiveInHierarchy);
+            Assert.Equal(3, StoreInventory.Inst.wildCount.Data);
+        }
+    }
+
     /// <summary>He waits until the menu is closed, goes when it opens, and a player who turns the stock instead keeps his gifts.</summary>
     [Fact]
     public void NobodyHasToDoWhatTheGuideProposes()

@@ -87,7 +87,7 @@ public sealed partial class PhotoTour : IDisposable
             player.StepUntil("the guide speaks", static () => RoadPlayer.IsGuideSpeaking);
             player.Step(120);
             album.Photograph("tip about wild cards");
-            player.FollowGuide();
+            player.Click(HudBottomController.Inst!.wildGrp.wildBtn);
             player.Step(60);
             album.Photograph("a wild card");
             player.PlayCard();

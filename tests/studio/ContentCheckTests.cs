@@ -24,6 +24,16 @@ public sealed class ContentCheckTests : IDisposable
         Assert.True(count > 10);
     }
 
+    /// <summary>Chests, wheels and what the animals get have shows of their own.</summary>
+    [Fact]
+    public void EachPrizeThatComesAloneSaysWhatItIsGoodFor()
+    {
+        var keys = Directory.GetFiles(Path.Combine(Resources.Folder, "texts"), "*.txt").SelectMany(File.ReadLines).ToHashSet();
+        var prizes = Resources.Load<RewardCfgDB>("tables/rewardCfg")!.rewardBases.Where(static one =>
+            one.rewardType is not (RewardType.CHEST or RewardType.WHEEL) && !$"{one.rewardType}".StartsWith("ANIMAL_SANCTUARY"));
+        Assert.Equal([], prizes.Select(static one => RewardItem.GetLocalizedDescrptionKey(one.rewardType, one.rewardSubtype ?? "")).Where(key => !keys.Contains(key)));
+    }
+
     [Fact]
     public void EveryFaultIsToldWithFileAndLine()
     {

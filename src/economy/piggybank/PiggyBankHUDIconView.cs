@@ -8,6 +8,7 @@ public class PiggyBankHUDIconView : PiggyBankTimedView
     private const float BubbleTime = 1;
     private const float RollupTime = 0.5f;
     private const float RestTime = 0.2f;
+    private const float HintTime = 8;
 
     public PiggyBankRewardsView? PiggyBankRewards;
     public Label? RollupValue;
@@ -24,6 +25,7 @@ public class PiggyBankHUDIconView : PiggyBankTimedView
     private IPiggyBankFeatureConfig? _config;
     private BackButtonGuard? backButton;
     private CoroutineHandle? rollup;
+    private CoroutineHandle? hint;
     private bool _hudStateAllowsShow;
     private int _oldValue;
 
@@ -197,8 +199,21 @@ public class PiggyBankHUDIconView : PiggyBankTimedView
     private void ShowFtue()
     {
         var isWanted = ShouldShowFtue();
+        hint?.Stop();
         if (isWanted)
+        {
             backButton!.Listen(IconClicked);
+            hint = UpdateMgr.Inst.StartSequence(GameObject, EndFtue());
+        }
         FtueGroup.OrNull()?.SetActive(isWanted);
+    }
+
+    /// <summary>Who has seen the call and goes on needs no bubble over his map.</summary>
+    private IEnumerator EndFtue()
+    {
+        yield return HintTime;
+        backButton!.StopListening();
+        _config!.SetCanShowHudFtueOnIsland(false);
+        FtueGroup.OrNull()?.SetActive(false);
     }
 }

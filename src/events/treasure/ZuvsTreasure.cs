@@ -73,13 +73,13 @@ public partial class ZuvsTreasure : Component
     public static bool IsNotTrackSeven(bool appJustStarted) =>
         (appJustStarted ? Lorvane.Inst.OrNull()?.LastPlayedTrack : Lorvane.trackId) != PlayfieldDataDB.ONBOARDING_TRACK_ID;
 
-    /// <summary>Whether it waits on the island that is shown. Whoever reaches his first one is told what it is.</summary>
+    /// <summary>Whether it waits on the island that is shown. Whoever sees his first one is told what it is, before he plays its level.</summary>
     public bool ZuvLevelNodeFromCurrentIsland(IIslandInfo islandInfo)
     {
         UpdateZuvLocations();
         if (!IsZuvOnIsland(islandInfo))
             return false;
-        if (!LorvaneOnboardingConfig.IsNewOnboardingPath() && levelNum <= Services.Of<ILorvaneApp>().GetUnlockedLevel(trackID))
+        if (!LorvaneOnboardingConfig.IsNewOnboardingPath())
             Services.Of<IZuvIslandControllerService>().GetController()?.ShowFtue(null);
         return true;
     }

@@ -138,6 +138,16 @@ public partial class LorvaneResults
             !wonLastGame ? "results_comfort" : wasStreakStarEarned && wasSpeedStarEarned ? "results_cheer_three" : "results_cheer");
         Game.GiveGuideWords(guideText);
         PlayAll(wonLastGame ? "Cheer" : "Comfort", guide);
+        UpdateMgr.Inst.StartSequence(GameObject, MakeRoomForLesson());
+    }
+
+    /// <summary>Otherwise one speech bubble would lie on the other.</summary>
+    private IEnumerator MakeRoomForLesson()
+    {
+        while (Lorvane.Inst is { showResults: true } && !LorvaneFtueView.IsShowing())
+            yield return null;
+        if (LorvaneFtueView.IsShowing())
+            PlayAll("Away", guide);
     }
 
     private IEnumerator FinishShow()

@@ -88,7 +88,7 @@ public partial class Help : Component
         if (!csId.Exists())
             return;
         var user = PlayerData.GetPlayerData().userId is { Length: > 0 } id ? id : GuestUtil.GetGuestUsername();
-        csId.Text = user.Length > 0 ? $"{Text.Inst.TranslateIfContains("customer_service_id")} : {user}" : "";
+        csId.Text = user.Length > 0 ? string.Format(Text.Inst.TranslateIfContains("customer_service_id"), user) : "";
     }
 
     public void RecordGuideClickAnaltyic() => UIAnalyticHelper.SendLegacyUIEvent(AnalyticsAction, "guide_click");

@@ -168,6 +168,8 @@ public class ThreeOffersPopupButtonController : OfferHUDButton, IThreeOffersPopu
         {
             time!.Text = currOfferTypeCampaignInstance?.GetSecondsLeft() is > 0 and var seconds
                 ? TimeUtils.GetTimeString(TimeSpan.FromSeconds(seconds)) : "";
+            // The pennant is only for offers that end.
+            time.Transform.Parent!.GameObject.SetActive(time.Text.Length > 0);
             yield return offersTimerUpdatePause;
         }
     }

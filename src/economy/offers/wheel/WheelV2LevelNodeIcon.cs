@@ -17,6 +17,9 @@ public class WheelV2LevelNodeIcon : Component
     /// <param name="levelsLeft">How many levels lie before the last one.</param>
     public static float ScaleFor(int levelsLeft) => levelsLeft switch { < 4 => 1, < 7 => 1.16f, < 10 => 1.32f, _ => 1.5f };
 
+    /// <summary>Tells when one may spin.</summary>
+    public void OnClick() => InfoBubbleUIController.Inst.OrNull()?.DisplayPreGameInfoBubble(indicator!.Transform, "wheel_title", "wheel_sign_info");
+
     protected override void OnEnabled()
     {
         UpdateMgr.Inst.StartSequence(GameObject, DoMoveToFront());

@@ -104,6 +104,7 @@ public sealed class Backend : IDisposable
                 return Reply.Refusal("auth failure", problem, 403);
             }
             var call = new Call(request, store, Options.Time.GetUtcNow(), segments) { NewId = Options.NewId };
+            if (routes.IsBeside(answer)) return answer(call);
             lock (store)
             {
                 if (recent.Find(call) is { } known) return known;

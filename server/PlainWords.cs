@@ -21,14 +21,19 @@ internal sealed partial class PlainWords
 
     public string Read(string text, int longest)
     {
-        var plain = string.Concat(text.Where(static letter => letter is not ('<' or '>') && !char.IsControl(letter))).Trim();
-        if (plain.Length > longest) plain = plain[..longest];
+        var plain = Markup().Replace(text, "").Trim();
+        // A letter of two halves fits whole or not at all.
+        if (plain.Length > longest) plain = plain[..(char.IsSurrogatePair(plain, longest - 1) ? longest - 1 : longest)];
         return Words().Replace(plain, word => refused.Contains(Simple(word.Value)) ? new string('*', word.Length) : word.Value);
     }
 
     /// <summary>Without capitals and accents.</summary>
     private static string Simple(string word) => string.Concat(word.ToLowerInvariant().Normalize(NormalizationForm.FormD)
         .Where(static letter => CharUnicodeInfo.GetUnicodeCategory(letter) != UnicodeCategory.NonSpacingMark));
+
+    /// <summary>Tags, and pictures in double brackets.</summary>
+    [GeneratedRegex(@"[<>\p{Cc}]|\[(?=\[)")]
+    private static partial Regex Markup();
 
     [GeneratedRegex(@"\p{L}+")]
     private static partial Regex Words();

@@ -12,10 +12,20 @@ public sealed class Routes
     public const string Base = "/rest/lorvane/";
 
     private readonly Dictionary<string, Answer> exact = [];
+    private readonly HashSet<Answer> beside = [];
     private readonly List<(string[] Pattern, Answer Answer)> patterns = [];
 
     public void Get(string path, Answer answer) => Add("GET", path, answer);
     public void Post(string path, Answer answer) => Add("POST", path, answer);
+
+    /// <summary>For what takes long: nobody waits for it, so it may use the store only through <see cref="Backend.Transact{T}"/>.</summary>
+    public void PostBeside(string path, Answer answer)
+    {
+        beside.Add(answer);
+        Post(path, answer);
+    }
+
+    internal bool IsBeside(Answer answer) => beside.Contains(answer);
 
     internal (Answer Answer, Dictionary<string, string> Segments)? Find(Request request)
     {

@@ -21,11 +21,16 @@ public sealed class ContentNode(string file, int line, string name, string? text
     /// <summary>Written as "null", which is not the same as empty.</summary>
     public bool IsNull { get; private init; }
 
+    /// <summary>One of a JSON array, where nothing has a name of its own.</summary>
+    public bool IsItem => Name == Unnamed;
+
     public List<ContentNode> Children { get; } = [];
 
     public ContentNode? this[string name] => Children.Find(child => child.Name == name);
 
     public ContentException Error(string problem, Exception? cause = null) => new(File, Line, problem, cause);
+
+    private const string Unnamed = "item";
 
     /// <summary>Every level takes some of the program's stack.</summary>
     private const int MostDepth = 200;
@@ -95,7 +100,7 @@ public sealed class ContentNode(string file, int line, string name, string? text
         var node = new ContentNode(file, line, name);
         while (reader.Read() && reader.TokenType is not (JsonTokenType.EndObject or JsonTokenType.EndArray))
         {
-            var member = "item";
+            var member = Unnamed;
             if (isObject)
             {
                 member = reader.GetString()!;

@@ -57,6 +57,14 @@ public static class Preferences
         }
     }
 
+    /// <summary>The same for all whose names begin with a text, which another one replaces.</summary>
+    public static void MoveAll(string from, string to)
+    {
+        lock (Gate)
+            foreach (var key in Values.Keys.Where(key => key.StartsWith(from, StringComparison.Ordinal)).ToArray())
+                Move(key, to + key[from.Length..]);
+    }
+
     public static void DeleteAll()
     {
         lock (Gate)

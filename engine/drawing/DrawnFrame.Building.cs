@@ -7,6 +7,9 @@ public sealed partial class DrawnFrame : DrawList
 {
     private const int MaxMaskDepth = 4;
 
+    /// <summary>In pixels.</summary>
+    private const float Thinnest = 0.01f;
+
     private Corner[] corners = new Corner[4096];
     private ushort[] sourceIndices = new ushort[8192];
     private ushort[] indices = new ushort[8192];
@@ -226,6 +229,9 @@ public sealed partial class DrawnFrame : DrawList
     private PixelBox ToPixels(System.Numerics.Vector2 min, System.Numerics.Vector2 max, bool rounded)
     {
         var half = new System.Numerics.Vector2(Width, Height) / 2;
+        // What is shrunk to nothing or stands edge-on would only part others that could go out together.
+        if (Math.Min((max.X - min.X) * half.X, (max.Y - min.Y) * half.Y) < Thinnest)
+            return default;
         var low = System.Numerics.Vector2.Clamp((min + System.Numerics.Vector2.One) * half, System.Numerics.Vector2.Zero, half * 2);
         var high = System.Numerics.Vector2.Clamp((max + System.Numerics.Vector2.One) * half, System.Numerics.Vector2.Zero, half * 2);
         return rounded

@@ -1,10 +1,10 @@
 namespace Engine;
 
 /// <summary>
-/// What comes out of something packed, up to a size that no honest file reaches. A few packed bytes could otherwise unpack to more than the machine has
-/// room for, which ends the program.
+/// What comes from outside or out of something packed, up to a size that no honest file reaches. An answer without end, or a few packed bytes, could
+/// otherwise bring more than the machine has room for, which ends the program.
 /// </summary>
-public sealed class LimitedStream(Stream unpacking, long most = LimitedStream.Usual) : Stream
+public sealed class LimitedStream(Stream source, long most = LimitedStream.Usual) : Stream
 {
     public const long Usual = 64 << 20;
 
@@ -21,12 +21,21 @@ public sealed class LimitedStream(Stream unpacking, long most = LimitedStream.Us
     public override long Position { get => throw new NotSupportedException(); set => throw new NotSupportedException(); }
 
     /// <exception cref="InvalidDataException">There is more.</exception>
-    public override int Read(Span<byte> buffer) => Count(unpacking.Read(buffer));
+    public static async Task<byte[]> ReadAll(Stream source, CancellationToken cancel = default)
+    {
+        await using var limited = new LimitedStream(source);
+        using var content = new MemoryStream();
+        await limited.CopyToAsync(content, cancel).ConfigureAwait(false);
+        return content.ToArray();
+    }
+
+    /// <exception cref="InvalidDataException">There is more.</exception>
+    public override int Read(Span<byte> buffer) => Count(source.Read(buffer));
 
     public override int Read(byte[] buffer, int offset, int count) => Read(buffer.AsSpan(offset, count));
 
     public override async ValueTask<int> ReadAsync(Memory<byte> buffer, CancellationToken cancellationToken = default) =>
-        Count(await unpacking.ReadAsync(buffer, cancellationToken).ConfigureAwait(false));
+        Count(await source.ReadAsync(buffer, cancellationToken).ConfigureAwait(false));
 
     public override Task<int> ReadAsync(byte[] buffer, int offset, int count, CancellationToken cancellationToken) =>
         ReadAsync(buffer.AsMemory(offset, count), cancellationToken).AsTask();
@@ -44,9 +53,9 @@ public sealed class LimitedStream(Stream unpacking, long most = LimitedStream.Us
     protected override void Dispose(bool disposing)
     {
         if (disposing)
-            unpacking.Dispose();
+            source.Dispose();
         base.Dispose(disposing);
     }
 
-    private int Count(int read) => (left -= read) >= 0 ? read : throw new InvalidDataException("This unpacks to more than any file of the game holds");
+    private int Count(int read) => (left -= read) >= 0 ? read : throw new InvalidDataException("This is more than any file of the game holds");
 }

@@ -115,7 +115,8 @@ internal sealed class ClubBook
     {
         if (IsKnownInside(call.Store, club.Id)) return Visit(call, club, inside => PerkDocument.Tell(inside, call.Caller));
         var now = WorldClock.Now(call);
-        return PerkDocument.Tell(club, customs.Value, PerkWeek.At(now), now, MembersOf(call, club).Sum(static one => one.Points));
+        var (week, points) = (PerkWeek.At(now), MembersOf(call, club).Sum(static one => (long)one.Points));
+        return PerkDocument.Tell(club, customs.Value, week, now, points, ClubLeague.GroupOf(call.Store, club, week, points));
     }
 
     /// <summary>As they were at the last look.</summary>

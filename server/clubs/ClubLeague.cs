@@ -31,13 +31,20 @@ internal static class ClubLeague
     /// <summary>A club begins where its people would bring it.</summary>
     public static int Of(Club club)
     {
-        if (club[Level] == 0) club[Level] = 1 + (club.Record.Number is { } number
-            ? Paces.Value.Count(one => one < Paces.Value[number]) * (Up.Length - 1) / People.Clubs : 0);
+        if (club[Level] == 0) club[Level] = 1 + Beginning(club.Record);
         return (int)club[Level] - 1;
     }
 
-    /// <summary>The game reads league and group out of it.</summary>
-    public static string GroupOf(Club club) => IsQualified(club) ? $"LeagueBucket_{Of(club)}_{Dice.Number(club.Id) % Groups + 1}_{PerkWeek.At(club.Now).Id}" : "";
+    /// <summary>The game reads league and group out of it. Who hasn't qualified has none.</summary>
+    public static string GroupOf(Club club) => Name(club.Id, Of(club), Perks.PointsOf(club), PerkWeek.At(club.Now));
+
+    /// <summary>The same from outside, also for a week that is over.</summary>
+    public static string GroupOf(Store store, ClubRecord club, Occasion week, long points)
+    {
+        var known = store.All($"select league from club_league_week where club = {club.Id} and week = {week.Id}", static row => (int?)row.GetInt32(0)).FirstOrDefault()
+            ?? store.All($"select value - 1 from club_count where club = {club.Id} and name = {Level}", static row => (int?)row.GetInt32(0)).FirstOrDefault();
+        return Name(club.Id, known ?? Beginning(club), points, week);
+    }
 
     public static bool IsQualified(Club club) => Of(club) > 0 || Perks.PointsOf(club) >= PointsToQualify;
 
@@ -72,6 +79,12 @@ internal static class ClubLeague
         if (place > 0 && place <= Up[league]) Change(club, 1, Rose);
         else if (place >= Down[league]) Change(club, -1, Fell);
     }
+
+    private static int Beginning(ClubRecord club) =>
+        club.Number is { } number ? Paces.Value.Count(one => one < Paces.Value[number]) * (Up.Length - 1) / People.Clubs : 0;
+
+    private static string Name(string club, int league, long points, Occasion week) =>
+        league > 0 || points >= PointsToQualify ? $"LeagueBucket_{league}_{Dice.Number(club) % Groups + 1}_{week.Id}" : "";
 
     private static void Change(Club club, int by, string deed)
     {

@@ -14,6 +14,23 @@ internal static class ClubWeeks
                 club.Store.Run($"insert or ignore into club_week_member values ({club.Id}, {week}, {places[place].Id}, {places[place].Points}, {place + 1}, 0)");
     }
 
+    /// <summary>The game fetches what the last week has brought. Before another one takes its place, the rest goes out.</summary>
+    public static void SettleBefore(Club club, string week)
+    {
+        foreach (var (who, last) in club.Store.All($"select who, week from club_week_member where club = {club.Id} and week < {week} and paid = 0",
+            static row => (row.GetString(0), row.GetString(1))))
+        {
+            if (People.Get(who) == null && Of(club.Store, who, last) is { } result)
+            {
+                var prize = ClubPerks.ChestsFor(club.Store, club.Customs, result, last);
+                if (ClubRanks.TakeUntold(club.Store, who, result.Club, last) is > 0 and var coins) prize["Coins"] = coins;
+                if (prize.Count > 0) ClubPrizes.Owe(club.Store, who, last, prize);
+                if (result.IsMvp) ClubPerks.NameMvp(club.Store, who, last, result);
+            }
+            MarkPaid(club.Store, who, last);
+        }
+    }
+
     /// <summary>What somebody has taken part in; null for nothing.</summary>
     public static WeekResult? Of(Store store, string who, string week) => store.All($"""
         select club, total, members, progress, points, place, paid from club_week_member join club_week using (club, week)

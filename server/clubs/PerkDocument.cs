@@ -19,7 +19,7 @@ internal static class PerkDocument
     }
 
     /// <summary>Of a club that nobody knows from inside, or a week that is over.</summary>
-    public static JsonObject Tell(ClubRecord club, Customs customs, Occasion week, DateTimeOffset now, long total, string group = "", int[]? progress = null)
+    public static JsonObject Tell(ClubRecord club, Customs customs, Occasion week, DateTimeOffset now, long total, string group, int[]? progress = null)
     {
         var told = New(club, customs, week, now, progress ?? Spread(customs, total), total);
         told["clubLeagueBucketId"] = group;

@@ -7,8 +7,6 @@ internal sealed class AnalyticEvents : Feature
 {
     public const int MostEvents = 5000;
 
-    private const string Path = "analytic/events";
-
     public override IReadOnlyList<string> Schema =>
     [
         """
@@ -17,14 +15,7 @@ internal sealed class AnalyticEvents : Feature
         """,
     ];
 
-    public override void Map(Routes routes, Backend backend)
-    {
-        routes.Post(Path, Keep);
-        routes.Get(Path, call => new JsonObject
-        {
-            ["data"] = new JsonArray([.. Find(call.Store, call["event_name"], call["action"], call["level_session_id"])]),
-        });
-    }
+    public override void Map(Routes routes, Backend backend) => routes.Post("analytic/events", Keep);
 
     /// <summary>In the order in which they were reported. An empty text stands for any.</summary>
     public static List<JsonObject> Find(Store store, string eventName = "", string action = "", string levelSessionId = "") => store.All(

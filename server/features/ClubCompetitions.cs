@@ -94,10 +94,22 @@ internal sealed class ClubCompetitions : Feature
     {
         if (call.Text("eventId") != Digging.Of(club).Id || Digging.StateOf(club) != DiggingState.Over) return Error("ERROR_EVENT_NOT_ACTIVE");
         if (!HasEarned(club, who.Id)) return Error("ERROR_NO_AWARD");
-        var gems = Gems[Standings(club).FindIndex(one => one.Club == club.Id)];
-        if (call.Store.Run($"insert or ignore into club_gems values ({who.Id}, {Digging.Of(club).Id}, {gems}, 0)") > 0)
-            RewardRecords.Pay(call, who.Id, new RewardItem("GEM", "", gems));
+        if (Earn(club, who, false) is > 0 and var gems) RewardRecords.Pay(call, who.Id, new RewardItem("GEM", "", gems));
         return Error("");
+    }
+
+    /// <summary>The next digging is about to begin.</summary>
+    public static void Settle(Club club)
+    {
+        foreach (var who in club.Members.Where(one => one.Person == null && HasEarned(club, one.Id)))
+            if (Earn(club, who, true) is > 0 and var gems) ClubPrizes.Owe(club.Store, who.Id, Digging.Of(club).Id, new JsonObject { ["gem"] = gems });
+    }
+
+    /// <summary>None if they have been paid.</summary>
+    private static int Earn(Club club, Member who, bool isSeen)
+    {
+        var gems = Gems[Standings(club).FindIndex(one => one.Club == club.Id)];
+        return club.Store.Run($"insert or ignore into club_gems values ({who.Id}, {Digging.Of(club).Id}, {gems}, {(isSeen ? 1 : 0)})") > 0 ? gems : 0;
     }
 
     private static bool HasEarned(Club club, string who) => Digging.IsEnough(club) && Digging.UsedBy(club, who) > 0 && Digging.GoldOf(club) > 0;

@@ -1,4 +1,3 @@
-using System.Security.Cryptography;
 using System.Text.Json.Nodes;
 
 namespace Server;
@@ -19,8 +18,8 @@ internal sealed class ClubPerks : Feature
 
     private static readonly int[] Noticed = [5, 12, 25];
 
-    /// <summary>Whoever hears nothing asks again within such a time.</summary>
-    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(3);
+    /// <summary>What is repeated later belongs to a week that is over.</summary>
+    private static readonly TimeSpan Memory = TimeSpan.FromDays(7);
 
     private static readonly TimeSpan Sitting = TimeSpan.FromMinutes(30);
 
@@ -33,6 +32,10 @@ internal sealed class ClubPerks : Feature
         """
         create table club_contribution (owner text primary key, digest blob not null, time integer not null) without rowid;
         create table club_daily_claim (owner text, day text, primary key (owner, day)) without rowid;
+        """,
+        """
+        drop table club_contribution;
+        create table club_contribution (owner text, id text, time integer not null, primary key (owner, id)) without rowid;
         """,
     ];
 
@@ -86,15 +89,12 @@ internal sealed class ClubPerks : Feature
         }
     }
 
-    /// <summary>The game asks again with the same words when an answer was lost.</summary>
+    /// <summary>When an answer was lost the game sends the same number again, however much later. Two like games have two numbers.</summary>
     private static bool IsNew(Call call)
     {
-        var (digest, now) = (SHA256.HashData(call.Request.Body), call.Now.ToUnixTimeSeconds());
-        var last = call.Store.All($"select digest, time from club_contribution where owner = {call.Caller}", static row => ((byte[])row[0], row.GetInt64(1)))
-            .FirstOrDefault();
-        if (last.Item1 != null && last.Item1.SequenceEqual(digest) && now - last.Item2 < Patience.TotalSeconds) return false;
-        call.Store.Run($"insert or replace into club_contribution values ({call.Caller}, {digest}, {now})");
-        return true;
+        call.Store.Run($"delete from club_contribution where owner = {call.Caller} and time < {(call.Now - Memory).ToUnixTimeSeconds()}");
+        return call.Text("requestId") is not { Length: > 0 } id
+            || call.Store.Run($"insert or ignore into club_contribution values ({call.Caller}, {id}, {call.Now.ToUnixTimeSeconds()})") > 0;
     }
 
     private static void NoticeGame(Club club, Member who)
@@ -152,7 +152,8 @@ internal sealed class ClubPerks : Feature
         if (ResultOf(call, week) is not { IsPaid: false } result || ClubBook.Find(call.Store, result.Club) is not { } club
             || EventCalendar.Find(week) is not { } occasion)
             return Reply.Refusal("not found");
-        var told = PerkDocument.Tell(club, book.Customs, occasion, occasion.End, result.Total, "", result.Progress);
+        var told = PerkDocument.Tell(club, book.Customs, occasion, occasion.End, result.Total,
+            ClubLeague.GroupOf(call.Store, club, occasion, result.Total), result.Progress);
         told["crownPlayerRank"] = result.Place;
         return told;
     }
@@ -170,23 +171,28 @@ internal sealed class ClubPerks : Feature
 
     private void Pay(Call call, WeekResult result)
     {
-        for (var perk = 0; perk < result.Progress.Length; perk++)
-            if (result.Progress[perk] >= book.Customs.Perks[perk].Max) rewards.Pay(call, call.Caller, new JsonObject { [book.Customs.Perks[perk].Box] = 1 });
-        if (!result.IsMvp) return;
-        NameMvp(call, result);
-        var league = (int)call.Store.One<long>($"select league from club_league_week where club = {result.Club} and week = {call.Text("eventId")}");
-        if (book.Customs.ChestsOfTheBest.TryGetValue(league, out var chest)) rewards.Pay(call, call.Caller, new JsonObject { [chest] = 1 });
+        rewards.Pay(call, call.Caller, ChestsFor(call.Store, book.Customs, result, call.Text("eventId")));
+        if (result.IsMvp) NameMvp(call.Store, call.Caller, call.Text("eventId"), result);
     }
 
-    private static void NameMvp(Call call, WeekResult result)
+    /// <summary>One for each full perk, and one for the best.</summary>
+    public static JsonObject ChestsFor(Store store, Customs customs, WeekResult result, string week)
     {
-        var player = Players.Find(call.Store, call.Caller)!;
+        var league = (int)store.One<long>($"select league from club_league_week where club = {result.Club} and week = {week}");
+        var full = customs.Perks.Where((perk, place) => result.Progress[place] >= perk.Max).Select(static perk => perk.Box);
+        return new JsonObject(full.Concat(result.IsMvp && customs.ChestsOfTheBest.TryGetValue(league, out var chest) ? [chest] : [])
+            .CountBy(static box => box).Select(static box => KeyValuePair.Create(box.Key, (JsonNode?)box.Value)));
+    }
+
+    public static void NameMvp(Store store, string who, string week, WeekResult result)
+    {
+        if (Players.Find(store, who) is not { } player) return;
         player.Record["clubMVPPlayerData"] = new JsonObject
         {
             ["lifetimeClubMVPCount"] = ((int?)player.Record["clubMVPPlayerData"]?["lifetimeClubMVPCount"] ?? 0) + 1,
-            ["lastClubPerkEventRank"] = result.Place, ["lastClubPerkEventId"] = call.Text("eventId"),
+            ["lastClubPerkEventRank"] = result.Place, ["lastClubPerkEventId"] = week,
         };
-        Players.Save(call.Store, player);
+        Players.Save(store, player);
     }
 
     /// <summary>Minutes add up, effects too, as far as the backend allows.</summary>

@@ -9,6 +9,9 @@ internal sealed class ClubQuests : Feature
     private ClubBook book = null!;
     private RewardRecords rewards = null!;
 
+    public override IReadOnlyList<string> Schema =>
+        ["create table club_quest_prize (owner text, id text, reward text not null, quest text not null, primary key (owner, id)) without rowid"];
+
     public override void Map(Routes routes, Backend backend)
     {
         (book, rewards) = (ClubBook.Of(backend), new RewardRecords(backend.Options.TablesFolder));
@@ -21,7 +24,8 @@ internal sealed class ClubQuests : Feature
         }));
         routes.Post("clubquest/v2/resolve", call => ForMember(call, call["playerId"], club =>
         {
-            if (Quests.Resolve(club, call.Caller, call["questInstanceId"]) is { } reward) rewards.Pay(call, call.Caller, new JsonObject { [reward] = 1 });
+            var id = call["questInstanceId"];
+            if ((Take(call, id) ?? Quests.Resolve(club, call.Caller, id)) is { } reward) rewards.Pay(call, call.Caller, new JsonObject { [reward] = 1 });
         }));
         // What the first version of the tasks asked for. There are none of its kind.
         routes.Get("clubs/quest", static _ => Reply.Refusal("not found"));
@@ -42,7 +46,18 @@ internal sealed class ClubQuests : Feature
         {
             work(club);
             Quests.Begin(club);
-            return Quests.Tell(club, player);
+            return Waiting(call) ?? Quests.Tell(club, player);
         });
+    }
+
+    /// <summary>A task that another player of the club has put away before this one had his share.</summary>
+    private static JsonObject? Waiting(Call call) =>
+        call.Store.One<string>($"select quest from club_quest_prize where owner = {call.Caller} limit 1") is { } quest ? JsonNode.Parse(quest)!.AsObject() : null;
+
+    private static string? Take(Call call, string id)
+    {
+        var reward = call.Store.One<string>($"select reward from club_quest_prize where owner = {call.Caller} and id = {id}");
+        call.Store.Run($"delete from club_quest_prize where owner = {call.Caller} and id = {id}");
+        return reward;
     }
 }

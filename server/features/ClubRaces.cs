@@ -107,15 +107,14 @@ internal sealed class ClubRaces : Feature
     {
         if (race.Own.Rank == 0 || race.Id != call.Text("eventId")
             || !race.Sailors.TryGetValue(who.Id, out var sailor)) return new JsonObject { ["success"] = false, ["error"] = "not qualified" };
-        var hasPlayed = sailor.Played.Any(static games => games > 0);
-        var box = hasPlayed ? RaceTrack.BoxFor(RaceTrack.TierFor(Participants(race).Count), race.Own.Rank) : RaceTrack.Consolation;
+        var box = race.ChestFor(sailor);
         var contents = boxes.Draw(box, race.Id + who.Id);
         if (!sailor.IsRewarded)
             foreach (var item in contents) RewardRecords.Pay(call, who.Id, item);
         sailor.IsRewarded = true;
         return new JsonObject
         {
-            ["success"] = true, ["error"] = "", ["participant"] = TellSailor(club, race, who.Id), ["giftBoxId"] = box, ["consolationReward"] = !hasPlayed,
+            ["success"] = true, ["error"] = "", ["participant"] = TellSailor(club, race, who.Id), ["giftBoxId"] = box, ["consolationReward"] = box == RaceTrack.Consolation,
             ["rewardsToDisplay"] = new JsonArray([.. contents.Select(static item =>
                 (JsonNode)new JsonObject { ["rewardType"] = item.Kind, ["rewardSubtype"] = item.Subtype, ["rewardNum"] = item.Amount })]),
         };
@@ -133,7 +132,7 @@ internal sealed class ClubRaces : Feature
             ["raceStartDateTime"] = ClubRecord.DateText(BoatRace.SailingStart(occasion)), ["raceEndDateTime"] = ClubRecord.DateText(occasion.End),
             ["nextQualificationStartDateTime"] = ClubRecord.DateText(Next(club.Now).Start),
             ["themeId"] = Skies[Week.Of(occasion.Start).Letter % Skies.Length], ["consolationRewards"] = true,
-            ["clubRaceTrack"] = RaceTrack.Tell(race.Id, club.Id, Participants(race).Count), ["rewardConfigs"] = RaceTrack.TellRewards(),
+            ["clubRaceTrack"] = RaceTrack.Tell(race.Id, club.Id, race.Length, Participants(race).Count), ["rewardConfigs"] = RaceTrack.TellRewards(),
             ["clubs"] = new JsonArray([.. race.Fleet.Select(boat => (JsonNode)boat.Tell(race.Id, Dice.Id(race.Id + club.Id)))]),
             ["clubShields"] = new JsonObject(race.Fleet.Select(boat => KeyValuePair.Create(boat.Club, (JsonNode?)boat.TellShields(race.Id)))),
             ["participants"] = new JsonObject(Participants(race).Select(one => KeyValuePair.Create(one, (JsonNode?)TellSailor(club, race, one)))),

@@ -16,6 +16,7 @@ internal sealed class ClubRanks : Feature
         create table club_league_week (club text, week text, league integer not null, place integer not null, primary key (club, week)) without rowid;
         create table club_rank_claim (owner text, week text, primary key (owner, week)) without rowid;
         """,
+        "create table club_rank_told (owner text, week text, primary key (owner, week)) without rowid",
     ];
 
     public override void Map(Routes routes, Backend backend)
@@ -56,10 +57,12 @@ internal sealed class ClubRanks : Feature
         });
     }
 
+    /// <param name="group">In which the club has its place; its league is told in any case.</param>
     private JsonObject Row(Call call, ClubRecord club, long points, Occasion week, int rank, int groupRank = -1, string group = "") => new()
     {
         ["club"] = book.Tell(call, club, ClubBook.CountMembers(call.Store, club)),
-        ["perk"] = PerkDocument.Tell(club, book.Customs, week, WorldClock.Now(call), points, group),
+        ["perk"] = PerkDocument.Tell(club, book.Customs, week, WorldClock.Now(call), points,
+            group == "" ? ClubLeague.GroupOf(call.Store, club, week, points) : group),
         ["rank"] = rank, ["bucketId"] = group, ["bucketRank"] = groupRank,
     };
 
@@ -137,6 +140,7 @@ internal sealed class ClubRanks : Feature
         if (Find(call, call["eventGroupId"]) is not var (result, league, place)
             || (!isAny && Coins(call, call["eventGroupId"], league, place) == 0)) return Reply.Refusal("not found");
         var (club, week) = (ClubBook.Find(call.Store, result.Club)!, EventCalendar.Find(call["eventGroupId"])!);
+        if (!isAny) call.Store.Run($"insert or ignore into club_rank_told values ({call.Caller}, {week.Id})");
         var rank = Row(call, club, result.Total, week, Ranking(call).Clubs.FindIndex(one => one.Club.Id == club.Id) + 1, place,
             $"LeagueBucket_{league}_1_{week.Id}");
         var points = ClubWeeks.PointsOf(call.Store, club.Id, week.Id);
@@ -147,6 +151,15 @@ internal sealed class ClubRanks : Feature
             return (JsonNode)told;
         });
         return new JsonObject { ["rank"] = rank, ["members"] = new JsonArray([.. members]) };
+    }
+
+    /// <summary>The coins of which the game has never heard. What it has heard of waits there.</summary>
+    public static int TakeUntold(Store store, string who, string club, string week)
+    {
+        if (store.One<long>($"select 1 from club_rank_told where owner = {who} and week = {week}") == 1
+            || store.Run($"insert or ignore into club_rank_claim values ({who}, {week})") == 0) return 0;
+        return store.All($"select league, place from club_league_week where club = {club} and week = {week}",
+            static row => ClubLeague.CoinsFor(row.GetInt32(0), row.GetInt32(1))).FirstOrDefault();
     }
 
     private Reply Claim(Call call, bool isPaidHere)

@@ -44,6 +44,8 @@ internal sealed class Documents : Feature
             var dot = wanted.LastIndexOf('.');
             if (dot < 0) throw new FormatException($"\"{wanted}\" names no owner.");
             var (name, owner) = (wanted[..dot], wanted[(dot + 1)..]);
+            // An empty answer would tell the owner's game that there is nothing.
+            if (!call.IsFrom(owner) && name != PeopleAlbums.Document) return Reply.Refusal("auth failure", "Of others only the album is shown.");
             if ((Load(call.Store, owner, name) ?? OfPeople(call, owner, name)) is { } data) found[name] = Describe(call.Store, owner, name, call["versionKey"], data);
         }
         return new JsonObject { ["_embedded"] = found };

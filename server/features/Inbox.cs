@@ -22,6 +22,7 @@ internal sealed class Inbox : Feature
         create table inbox_letter (owner text, letter text, primary key (owner, letter)) without rowid;
         create table inbox_visit (owner text primary key, time integer not null) without rowid;
         """,
+        "create table inbox_taken (id text primary key, request text not null) without rowid",
     ];
 
     public override void Map(Routes routes, Backend backend)
@@ -89,13 +90,21 @@ internal sealed class Inbox : Feature
         return new JsonObject();
     }
 
-    /// <summary>A message that is gone already is deleted well enough.</summary>
+    /// <summary>
+    /// A message that is gone already is deleted well enough. But a game that will pay what the message brings gives its request a number, and no second
+    /// one gets the same message.
+    /// </summary>
     private static Reply Delete(Call call)
     {
-        var owner = (string?)call.Body["userId"] ?? "";
+        var (owner, request) = (call.Text("userId"), call.Text("requestId"));
         if (!IsOwner(call, owner)) return Reply.Refusal("auth failure");
-        foreach (var id in ((string?)call.Body["msgIds"] ?? "").Split(Separator, StringSplitOptions.RemoveEmptyEntries))
-            call.Store.Run($"delete from inbox where id = {id} and owner = {owner}");
+        foreach (var id in call.Text("msgIds").Split(Separator, StringSplitOptions.RemoveEmptyEntries))
+        {
+            if (call.Store.Run($"delete from inbox where id = {id} and owner = {owner}") > 0 && request != "")
+                call.Store.Run($"insert into inbox_taken values ({id}, {request})");
+            if (request != "" && (call.Store.One<string>($"select request from inbox_taken where id = {id}") ?? request) != request)
+                return Reply.Refusal("not qualified");
+        }
         return new JsonObject();
     }
 

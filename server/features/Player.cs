@@ -12,6 +12,9 @@ internal sealed class Player(string uuid, string hashedUuid, string deviceId)
         "clubLeaguesPlayerData", "shopV2PlayerData", "clubMVPPlayerData", "clubSeasonalEventMvpPlayerData", "languageSelectionPlayerData",
     ];
 
+    /// <summary>Those that hold members of their own end with this.</summary>
+    private const string Records = "PlayerData";
+
     private static readonly string[] Public =
     [
         "playerName", "picId", "facebookId", "thanksCount", "levelData", "leaderboardEventId", "clubLeaguesPlayerData",
@@ -39,7 +42,7 @@ internal sealed class Player(string uuid, string hashedUuid, string deviceId)
         if (post["playerName"] is { } name && !JsonNode.DeepEquals(name, Record["playerName"]))
             Record["nameChangeCount"] = ((int?)Record["nameChangeCount"] ?? 0) + 1;
         foreach (var member in Replaced)
-            if (post[member] is { } value) Record[member] = value.DeepClone();
+            if (post[member] is { } value && value is JsonObject == member.EndsWith(Records, StringComparison.Ordinal)) Record[member] = value.DeepClone();
         if ((bool?)post["redStarBoosterTutorial"] == true) Record["redStarBoosterTutorial"] = true;
         Record["totalZudizazStarsEarned"] = Math.Max((long?)Record["totalZudizazStarsEarned"] ?? 0, (long?)post["totalZudizazStarsEarned"] ?? 0);
         if (post["levelData"] is JsonArray tracks) MergeLevels(tracks);
@@ -88,8 +91,8 @@ internal sealed class Player(string uuid, string hashedUuid, string deviceId)
         foreach (var track in posted.OfType<JsonObject>())
         {
             var same = stored.FirstOrDefault(other => (int)other!["trackId"]! == (int)track["trackId"]!);
-            if (same == null) stored.Add(track.DeepClone());
-            else same["unlocked"] = LevelFlags.Union((string?)same["unlocked"] ?? "", (string?)track["unlocked"] ?? "");
+            if (same == null) stored.Add(same = track.DeepClone());
+            same["unlocked"] = LevelFlags.Union((string?)same["unlocked"] ?? "", (string?)track["unlocked"] ?? "");
         }
     }
 }

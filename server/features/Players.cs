@@ -9,6 +9,10 @@ namespace Server;
 /// </summary>
 internal sealed class Players : Feature
 {
+    private const int LongestName = 24, LongestPicture = 100;
+
+    private PlainWords words = null!;
+
     public override IReadOnlyList<string> Schema =>
     [
         """
@@ -22,6 +26,7 @@ internal sealed class Players : Feature
 
     public override void Map(Routes routes, Backend backend)
     {
+        words = PlainWords.Of(backend);
         routes.Get("player/v2", GetOwn);
         routes.Get("player/v1", GetOther);
         routes.Post("player/v1", Post);
@@ -71,7 +76,7 @@ internal sealed class Players : Feature
         return profile == null ? new JsonArray() : new JsonArray(profile);
     }
 
-    private static Reply Post(Call call)
+    private Reply Post(Call call)
     {
         var post = call.Body;
         var uuid = (string?)post["uuid"] ?? "";
@@ -95,6 +100,8 @@ internal sealed class Players : Feature
         }
         // The reply to an earlier form of this post was lost: only what came since is new.
         player.Coins = checked(player.Coins + delta - earlier.Delta);
+        Clean("playerName", LongestName);
+        Clean("picId", LongestPicture);
         player.Merge(post);
         Save(call.Store, player);
         call.Store.Run($"insert or replace into coin_post values ({postId}, {player.Uuid}, {delta})");
@@ -102,6 +109,12 @@ internal sealed class Players : Feature
         var reply = ForOwner(call, player);
         reply["isFirstTimePlayerCreation"] = uuid == "";
         return reply;
+
+        // Others will read it.
+        void Clean(string member, int longest)
+        {
+            if ((string?)post[member] is { } text) post[member] = words.Read(text, longest);
+        }
     }
 
     /// <summary>Notes the wish under a number that the player can name; a person decides on it.</summary>

@@ -11,9 +11,6 @@ internal sealed class SeasonalEvents : Feature
     private const string Document = "SeasonalEventSyncNamespace";
     private const string PrizeMatch = "prize-match";
 
-    /// <summary>What was earned in the last minutes can be collected on the next day.</summary>
-    private static readonly TimeSpan Grace = TimeSpan.FromDays(1);
-
     public override IReadOnlyList<string> Schema =>
     [
         "create table seasonal_event (owner text, event text, last_claimed integer not null, claim text not null, primary key (owner, event)) without rowid",
@@ -43,7 +40,8 @@ internal sealed class SeasonalEvents : Feature
 
         string? Fault(Call call, string eventId, int milestone, int last)
         {
-            if (EventCalendar.Find(eventId) is not { } occasion || call.Now < occasion.Start || call.Now >= occasion.End + Grace) return "locked";
+            // After the end, what was reached can be collected until the points are those of another event.
+            if (EventCalendar.Find(eventId) is not { } occasion || call.Now < occasion.Start) return "locked";
             if (milestone != last + 1) return "wrong_tier";
             if (ReefFeast.Reached(occasion, milestone, call.Now) is not var (reward, points)) return "locked";
             if (PointsIn(call, eventId) < points) return "not_reached";

@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddClubChatFactories(IServiceFactory factory)
+    private static partial void AddClubChatFactories(IServiceFactory factory)
     {
         factory.Add<ChatManager>();
         factory.Add<IChatManagerWrapper, ChatManagerWrapper>();
@@ -10,5 +10,5 @@ public partial class LorvaneFactory
         factory.Add<ChatV2Manager>();
     }
 
-    static partial void AddClubActivitiesFactories(IServiceFactory factory) => factory.Add<IClubActivitiesNetworkService, ClubActivitiesNetworkService>();
+    private static partial void AddClubActivitiesFactories(IServiceFactory factory) => factory.Add<IClubActivitiesNetworkService, ClubActivitiesNetworkService>();
 }

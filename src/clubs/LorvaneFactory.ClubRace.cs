@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddClubRaceFactories(IServiceFactory factory)
+    private static partial void AddClubRaceFactories(IServiceFactory factory)
     {
         factory.Add<IClubRace_CfgDB_Wrapper, ClubRace_CfgDB_Wrapper>();
         factory.Add<IClubRaceNetworkService, ClubRaceNetworkService>();

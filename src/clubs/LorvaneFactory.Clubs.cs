@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddClubServices(IServiceFactory factory)
+    private static partial void AddClubServices(IServiceFactory factory)
     {
         factory.Add<ClubsNetwork>();
         factory.Add<ClubsOperationManager>();
@@ -26,11 +26,11 @@ public partial class LorvaneFactory
         factory.AddFactory<ClubLeaguesLocalChatMonitor>(static services => new ClubLeaguesLocalChatMonitor(services.GetRequiredService<ClubLeaguesSeasonStatusModel>(), services.GetRequiredService<ChatManager>()));
     }
 
-    static partial void AddClubLapsedPlayerRemovalFactories(IServiceFactory factory) => factory.Add<IClubLpr_CfgDb_Wrapper, ClubLpr_CfgDb_Wrapper>();
+    private static partial void AddClubLapsedPlayerRemovalFactories(IServiceFactory factory) => factory.Add<IClubLpr_CfgDb_Wrapper, ClubLpr_CfgDb_Wrapper>();
 
-    static partial void AddClubFtueFactories(IServiceFactory factory) => factory.Add<IClubFtueManager, ClubFtueManager>();
+    private static partial void AddClubFtueFactories(IServiceFactory factory) => factory.Add<IClubFtueManager, ClubFtueManager>();
 
-    static partial void AddClubMainScreenUIFactories(IServiceFactory factory)
+    private static partial void AddClubMainScreenUIFactories(IServiceFactory factory)
     {
         factory.Add<IClubMainScreenService, ClubMainScreenService>();
         factory.Add<IClubMainScreenTimeOfDayController, ClubMainScreenTimeOfDayController>();
@@ -41,6 +41,6 @@ public partial class LorvaneFactory
         factory.Add<IClubGiftShopController, ClubGiftShopController>();
     }
 
-    static partial void AddClubGiftShopPurchaseThanksPopupService(IServiceFactory factory) =>
+    private static partial void AddClubGiftShopPurchaseThanksPopupService(IServiceFactory factory) =>
         factory.Add<IClubGiftShopPurchasePopupConfigWrapper, ClubGiftShopPurchasePopupConfigWrapper>();
 }

@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddConfigurationServices(IServiceFactory factory)
+    private static partial void AddConfigurationServices(IServiceFactory factory)
     {
         factory.AddFactory(static services => DeviceIdentifierBackup.LoadFromPlatform(services.GetRequiredService<IPlatformInfo>()));
         factory.Add<INetConfigMgr, NetConfigMgr>();

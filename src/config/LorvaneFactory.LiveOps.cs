@@ -2,7 +2,7 @@ using Jorn.V1_1.LiveOpsFramework;
 
 public partial class LorvaneFactory
 {
-    static partial void AddLiveOpsFactories(IServiceFactory factory)
+    private static partial void AddLiveOpsFactories(IServiceFactory factory)
     {
         factory.Add<ILiveOpsProfiler, LiveOpsProfiler>();
         factory.Add<LiveOpsTime>();

@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddPlayerDataServices(IServiceFactory factory)
+    private static partial void AddPlayerDataServices(IServiceFactory factory)
     {
         factory.AddFactory(static _ => PlayerData.GetPlayerData());
         factory.AddFactory<IPlayerData>(static _ => PlayerData.GetPlayerData());

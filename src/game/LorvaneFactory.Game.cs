@@ -1,7 +1,7 @@
 /// <summary>Services of the card game that many features ask for.</summary>
 public partial class LorvaneFactory
 {
-    static partial void AddGameServices(IServiceFactory factory)
+    private static partial void AddGameServices(IServiceFactory factory)
     {
         factory.Add<ILorvaneApp, LorvaneAppProxy>();
         factory.Add<IPlayfieldDataDB, PlayfieldDataDbWrapper>();

@@ -3,7 +3,7 @@ using static PowerUp;
 /// <summary>Services of a game from its entrance to its end.</summary>
 public partial class LorvaneFactory
 {
-    static partial void AddSolitaireGameplayFactories(IServiceFactory factory)
+    private static partial void AddSolitaireGameplayFactories(IServiceFactory factory)
     {
         AddHazardClearLogicFactories(factory);
         factory.Add<ICardDealerFactory, CardDealerFactory>();

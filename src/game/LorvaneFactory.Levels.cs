@@ -1,22 +1,22 @@
 /// <summary>Services around levels, cards and the HUD of a game.</summary>
 public partial class LorvaneFactory
 {
-    static partial void AddCardFactories(IServiceFactory factory) =>
+    private static partial void AddCardFactories(IServiceFactory factory) =>
         factory.Add<ICardGraphicsSideloadingController, CardGraphicsSideloadingController>()
             .With<Func<CardGlobals>>(static _ => static () => LorvaneGlobals.Inst!.cardGlobals!).With(static _ => new ActivityIndicatorHelper());
 
-    static partial void AddLevelDifficultyFactories(IServiceFactory factory)
+    private static partial void AddLevelDifficultyFactories(IServiceFactory factory)
     {
         factory.Add<ILevelDifficultyService, LevelDifficultyService>().With(static _ => new LorvaneLoggerWrapper());
         factory.Add<ISeasonalEventLevelDifficultyService, SeasonalEventLevelDifficultyService>()
             .With(static _ => new LorvaneLoggerWrapper());
     }
 
-    static partial void AddBoomerangMechanicFactories(IServiceFactory factory) => factory.Add<BoomerangCardCtrl>();
+    private static partial void AddBoomerangMechanicFactories(IServiceFactory factory) => factory.Add<BoomerangCardCtrl>();
 
-    static partial void AddKangarooCardFactories(IServiceFactory factory) => factory.Add<IKangarooCardManager, KangarooCardManager>();
+    private static partial void AddKangarooCardFactories(IServiceFactory factory) => factory.Add<IKangarooCardManager, KangarooCardManager>();
 
-    static partial void AddInGameProgressCounterFactories(IServiceFactory factory)
+    private static partial void AddInGameProgressCounterFactories(IServiceFactory factory)
     {
         factory.Add<IHudBottomViewController, HudBottomViewController>();
         factory.Add<IInGameProgressCounterGoalEligibleCheck, InGameProgressCounterGoalEligibleCheck>().With(static _ => new LorvaneAppProxy());
@@ -38,7 +38,7 @@ public partial class LorvaneFactory
         factory.Add<IAvailableHiddenRewardTypes, AvailableHiddenRewardTypes>();
     }
 
-    static partial void AddLevelAutoTunerFactories(IServiceFactory factory)
+    private static partial void AddLevelAutoTunerFactories(IServiceFactory factory)
     {
         factory.Add<ILevelAutoTunerFeatureConfig, LevelAutoTunerFeatureConfigWrapper>();
         factory.Add<ILevelAutoTunerNetwork, LevelAutoTunerNetwork>();
@@ -48,14 +48,14 @@ public partial class LorvaneFactory
         factory.Add<ILevelAutoTunerAnalytics, LevelAutoTunerAnalytics>();
     }
 
-    static partial void AddGoldStarsHUDFactories(IServiceFactory factory)
+    private static partial void AddGoldStarsHUDFactories(IServiceFactory factory)
     {
         factory.Add<GoldStarHUDController>();
         factory.Add<ISpeedStarController, SpeedStarController>();
         factory.Add<ICompletionStarController, CompletionStarController>();
     }
 
-    static partial void AddPredeterminedGameFactories(IServiceFactory factory)
+    private static partial void AddPredeterminedGameFactories(IServiceFactory factory)
     {
         factory.Add<IPredeterminedGameAnalytics, PredeterminedGameAnalytics>();
         factory.Add<IPredeterminedGameConfigValidator, PredeterminedGameConfigValidator>();

@@ -3,13 +3,17 @@ using HomeScreenFlow.Steps;
 
 public partial class LorvaneFactory
 {
-    static partial void AddHomeScreenFlowFactories(IServiceFactory factory)
+    private static partial void AddHomeScreenFlowFactories(IServiceFactory factory)
     {
         factory.Add<FeatureUnlockMoment>();
         factory.Add<LoginStreak>();
         factory.Add<NewOnboardingIslandShowFtue>();
         factory.Add<HomeScreenFlow.Steps.DripOffer>();
         factory.Add<MissedPiggyBankBreak>();
+        factory.AddFactory(static services => new PrizesOfPastEvents([
+            services.GetRequiredService<VidoruvurevLeftPrizes>(), services.GetRequiredService<MokuBarLeftPrizes>(),
+            services.GetRequiredService<BetUpV2LeftPrizes>(), services.GetRequiredService<StarBashLeftPrizes>(),
+        ]));
         factory.Add<ExpertTrackUnlockedMessage>();
         factory.Add<AfterLevelDips>();
         factory.Add<EndOfWorldRevokedMessage>();

@@ -1,13 +1,13 @@
 public partial class LorvaneFactory
 {
-    static partial void AddHomeServices(IServiceFactory factory)
+    private static partial void AddHomeServices(IServiceFactory factory)
     {
         factory.Add<IFeatureUnlockedService, FeatureUnlockedService>();
         factory.Add<IBadgeNotificationModelFactory, BadgeNotificationModelFactory>().With<IBadgeNotificationSyncNamespace>(static _ => BadgeNotificationSyncNamespace.Inst);
         factory.Add<IBadgeNotificationTracker, BadgeNotificationTracker>();
     }
 
-    static partial void AddClubHudButtonUIFactories(IServiceFactory factory)
+    private static partial void AddClubHudButtonUIFactories(IServiceFactory factory)
     {
         factory.Add<IClubHudButtonController, ClubHudButtonControllerWrapper>();
         factory.Add<IGiftShopHudButtonSaleBadgeController, GiftShopHudButtonSaleBadgeController>();
@@ -15,7 +15,7 @@ public partial class LorvaneFactory
         factory.Add<IGiftShopHudButtonController, GiftShopHudButtonController>();
     }
 
-    static partial void AddVexoHudButtonFactories(IServiceFactory factory)
+    private static partial void AddVexoHudButtonFactories(IServiceFactory factory)
     {
         factory.AddFactory<IVexoHudButtonView>(static _ => VexoHud.Inst!);
         factory.Add<IVexoHudService, VexoHudService>();

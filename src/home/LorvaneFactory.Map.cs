@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddIslandMapServices(IServiceFactory factory)
+    private static partial void AddIslandMapServices(IServiceFactory factory)
     {
         factory.Add<IIslandManager, IslandManagerWrapper>();
         factory.Add<ILorvaneLastGameInfo, LorvaneLastGameInfo>();
@@ -8,13 +8,13 @@ public partial class LorvaneFactory
         factory.Add<ISeasonalController, SeasonalControllerWrapper>();
     }
 
-    static partial void AddPlayerMarkerFactories(IServiceFactory factory) =>
+    private static partial void AddPlayerMarkerFactories(IServiceFactory factory) =>
         factory.Add<IPlayerMarkerController, PlayerMarkerController>().With(static _ => new IslandManagerWrapper());
 
-    static partial void AddReveruvTransitionFactories(IServiceFactory factory) =>
+    private static partial void AddReveruvTransitionFactories(IServiceFactory factory) =>
         factory.Add<IReveruvTransitionAnalytics, ReveruvTransitionAnalytics>();
 
-    static partial void AddBoardGameFactories(IServiceFactory factory)
+    private static partial void AddBoardGameFactories(IServiceFactory factory)
     {
         factory.Add<IBoardGameSpawner, BoardGameSpawner>();
         factory.Add<IBoardGamedMainUIEntranceFlow, BoardGameMainUIEntranceFLow>();

@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddFtueFactories(IServiceFactory factory)
+    private static partial void AddFtueFactories(IServiceFactory factory)
     {
         factory.Add<IFtueDataMgr, FtueDataMgr>().With(static _ => new FTUEProgressDataUserStorage(FlagInventory.Inst));
         factory.Add<ICardHighlighter, CardHighlighter>();
@@ -8,7 +8,7 @@ public partial class LorvaneFactory
         factory.Add<IFtueMainUiController, FtueMainUiController>();
     }
 
-    static partial void AddLorvaneFtueFactories(IServiceFactory factory)
+    private static partial void AddLorvaneFtueFactories(IServiceFactory factory)
     {
         factory.Add<LorvaneFtueController>();
         factory.AddFactory<ILorvaneFtueController>(static services => services.GetRequiredService<LorvaneFtueController>());

@@ -2,7 +2,7 @@ public partial class LorvaneFactory
 {
     private const string AppId = "lorvane";
 
-    static partial void AddNetworkServices(IServiceFactory factory)
+    private static partial void AddNetworkServices(IServiceFactory factory)
     {
         factory.Add<IEnvironmentSelector, EnvironmentSelectorProduction>();
         factory.AddFactory(CreateIntegratedNetwork);

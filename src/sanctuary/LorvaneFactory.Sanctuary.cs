@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddAnimalSanctuaryFactories(IServiceFactory factory)
+    private static partial void AddAnimalSanctuaryFactories(IServiceFactory factory)
     {
         factory.Add<IAnimalSanctuaryAnalytics, AnimalSanctuaryAnalytics>();
         factory.Add<IAnimalSanctuaryFTUEService, AnimalSanctuaryFTUEService>();

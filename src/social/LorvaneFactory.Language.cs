@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddProfileFactories(IServiceFactory factory)
+    private static partial void AddProfileFactories(IServiceFactory factory)
     {
         factory.Add<IPortraitCollectionData, PortraitCollectionDataWrapper>();
         factory.Add<ILanguageSelectionAnalytics, LanguageSelectionAnalytics>();

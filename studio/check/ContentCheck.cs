@@ -50,7 +50,7 @@ internal static class ContentCheck
         Each("effects", "*.xml", name => EffectFile.Load(name));
         Each("levels", "*.json", LevelCheck.Run);
         Each("bundles", "*.xml", LoadBundled);
-        checkedFiles += TextCheck.Run(faults);
+        checkedFiles += TextCheck.Run(faults) + NameCheck.Run(faults);
         count = checkedFiles;
         return [.. faults];
 

@@ -6,13 +6,13 @@ namespace Studio;
 internal sealed record DrawnPicture(PictureSource Source, Bitmap Bitmap, SKRectI Visible);
 
 /// <summary>
-/// Lays the pictures of one group into one sheet, so that they can be drawn with one call. Large pictures gain nothing from that: each has a
-/// sheet of its own, which is in memory only while the picture shows.
+/// Lays the pictures of one group into one sheet, so that they can be drawn with one call. Large pictures seldom gain from that: each has a
+/// sheet of its own, which is in memory only while the picture shows, unless its list names a sheet for all that it holds.
 /// </summary>
 internal sealed class SheetMaker(string group, string folder)
 {
     /// <summary>Raise it when the same pictures shall be laid out in another way.</summary>
-    public const int Version = 3;
+    public const int Version = 4;
 
     private const int LargestSide = 4096;
     private const int WidthStep = 64;
@@ -34,7 +34,7 @@ internal sealed class SheetMaker(string group, string folder)
                 WriteSheet(picture.Bitmap, true, [(picture with { Visible = new SKRectI(0, 0, picture.Bitmap.Width, picture.Bitmap.Height) }, 0, 0)]);
             else if (Math.Max(picture.Visible.Width, picture.Visible.Height) + 2 * Bleed > LargestSide)
                 throw Fault.At(picture.Source.Element, $"\"{picture.Source.Name}\" is larger than a sheet; give it a smaller scale");
-            else if (picture.Visible.Width * picture.Visible.Height > LargeArea)
+            else if (picture.Source.Sheet == "" && picture.Visible.Width * picture.Visible.Height > LargeArea)
                 MakeSheet([picture]);
             else
                 waiting.Add(picture);

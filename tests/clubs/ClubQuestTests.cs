@@ -3,7 +3,7 @@ namespace Tests.Clubs;
 public sealed class ClubQuestTests : IDisposable
 {
     private readonly ClubHost host = new();
-    private readonly CQV2PendingProgressService pending = new(new PlayerPrefsService());
+    private readonly CQV2PendingProgressService pending = new(new OwnPrefsService());
 
     public void Dispose() => host.Dispose();
 

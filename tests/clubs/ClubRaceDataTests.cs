@@ -15,7 +15,7 @@ public sealed class ClubRaceDataTests : IDisposable
     {
         LorvaneGlobals.Inst!.clubRaceCfgDB = new ClubRace_CfgDB { featureEnabled = true, attackFeatureEnabled = true };
         data = new ClubRaceDataService(server, Neutral.Of<IClubRaceClubService>(), new PlayerDataService(),
-            new ClubRaceDeviceStorageDataService(new PlayerPrefsService()), new ClubRace_CfgDB_Wrapper());
+            new ClubRaceDeviceStorageDataService(new OwnPrefsService()), new ClubRace_CfgDB_Wrapper());
         data.LoadExistingRace(null, false);
         server.Answer(0);
     }
@@ -55,7 +55,7 @@ public sealed class ClubRaceDataTests : IDisposable
     [Fact]
     public void WhatWasKeptOfOneRaceDoesNotCountInTheNext()
     {
-        var storage = new ClubRaceDeviceStorageDataService(new PlayerPrefsService());
+        var storage = new ClubRaceDeviceStorageDataService(new OwnPrefsService());
         storage.SetStarsEarnedInStorage(ClubRaceGameType.TRAVEL, Race, 3, "", false, 0);
         storage.StoreLastSeenBoatPosition(Race, "palms", new() { distance = 40 }, 6);
         Assert.Equal((3, 40f), (storage.GetStarsEarnedStorage(Race).starsEarned, storage.LastSeenBoatPosition(Race, "palms").distance));

@@ -84,5 +84,5 @@ public sealed class GoldRushTests : IDisposable
         Assert.Equal(picture, ClubCompetitionTileView.HoleIndexOf(new ClubCompetitionCellModel { numDigsRequired = depth, currentDigs = digs }));
 
     private static ClubCompetitionDataService Make() => Services.Make<ClubCompetitionDataService>(
-        ClubsOperationManager.Inst, Services.Make<ClubCompetitionNetworkService>(), new ClubCompetition_CfgDB_Wrapper(), new PlayerPrefsService());
+        ClubsOperationManager.Inst, Services.Make<ClubCompetitionNetworkService>(), new ClubCompetition_CfgDB_Wrapper(), new OwnPrefsService());
 }

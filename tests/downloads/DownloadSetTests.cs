@@ -59,10 +59,27 @@ public sealed class DownloadSetTests : IDisposable
         requests.Running[0].OnComplete();
         Step();
         Assert.Equal("Success", Verb());
+        set.BumpPriority("meadow");
+        Step();
         set.Cancel();
         Assert.Equal("Complete", Verb());
 
         string Verb() => new DownloadAnalyticEvent(DownloadStats.Of("test", set.DownloadItems)).EventVerb!.Name;
+    }
+
+    /// <summary>A set that has ended without all its files counts as failed, and says so over the game.</summary>
+    [Fact]
+    public void A_cancelled_set_with_waiting_files_does_not_end()
+    {
+        var set = new LorvaneDownloadSet(requests);
+        foreach (var name in (string[])["u5bundles", "meadow"])
+            set.Add(new LorvaneDownloadItem("https://content.example/" + name, Path.Combine(Application.CacheFolder, name)));
+        set.DownloadComplete += static _ => Assert.Fail("It has ended");
+        set.Start();
+        Step();
+        set.Cancel();
+        Step();
+        Assert.Equal((true, false), (set.IsCancelled, set.IsComplete));
     }
 
     private void Step(float seconds = 0.5f) => game.Step((int)(seconds * 10), 0.1f);

@@ -15,6 +15,13 @@ public sealed class LetterTests
         Assert.Equal("2", page.cursor);
     }
 
+    [Fact]
+    public void HalfALetterHidesNoOther()
+    {
+        var letter = new InboxMessageModel { data = """{"message":"Hi \ud83d!","title":"\ud83d\udc1a \\ud83d","senderName":"<size=999>A"}""" };
+        Assert.Equal(["Hi \uFFFD!", "\U0001F41A \\ud83d", "size=999A"], new[] { "message", "title", "senderName" }.Select(letter.GetCSMsgData));
+    }
+
     [Theory]
     [InlineData("5", 5)]
     [InlineData("\"12\"", 12)]

@@ -74,7 +74,7 @@ public class GameModeTests
     {
         private readonly int count;
 
-        public Selector(IPlayerPrefsService preferences, int count) : base(preferences) =>
+        public Selector(IOwnPrefsService preferences, int count) : base(preferences) =>
             (this.count, ServiceName, CacheRandomLevelUntilPlayed) = (count, "Selector", true);
 
         public override LevelConfig[] GetLevelConfigs() => [new() { track = 2, minLevel = 1, maxLevel = count }];
@@ -104,7 +104,7 @@ public class GameModeTests
         public string ConvertToTitleCase(string text) => text;
     }
 
-    private sealed class Preferences : IPlayerPrefsService
+    private sealed class Preferences : IOwnPrefsService
     {
         private readonly Dictionary<string, object> values = [];
 
@@ -125,6 +125,10 @@ public class GameModeTests
         public void DeleteKey(string key) => values.Remove(key);
 
         public void Save()
+        {
+        }
+
+        public void TakeAlong()
         {
         }
     }

@@ -25,7 +25,7 @@ public class AnimalMemoryTests
     {
         var manager = DispatchProxy.Create<IAnimalSanctuaryManager, Manager>();
         var habitats = ((Manager)manager).Sanctuary.Habitats;
-        var badges = new AnimalSanctuaryAnimalStateBadgeService(Neutral.Of<IPlayerPrefsService>(), manager, Neutral.Of<ICustomLogger>());
+        var badges = new AnimalSanctuaryAnimalStateBadgeService(Neutral.Of<IOwnPrefsService>(), manager, Neutral.Of<ICustomLogger>());
         foreach (var habitat in habitats.Values)
         {
             Assert.True(badges.HasUnseenAnimalFeedingState(habitat.Animals));

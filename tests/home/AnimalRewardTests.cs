@@ -23,7 +23,7 @@ public class AnimalRewardTests
     public void ADecorationThatIsWonBeforeTheSanctuaryIsKnownArrivesLater()
     {
         var network = DispatchProxy.Create<IAnimalSanctuaryNetworkService, Backend>();
-        var storage = new AnimalSanctuaryDeviceStorageService(Neutral.Of<IPlayerPrefsService>());
+        var storage = new AnimalSanctuaryDeviceStorageService(Neutral.Of<IOwnPrefsService>());
         var sanctuary = new AnimalSanctuaryDataService(Neutral.Of<IAnimalSanctuaryCfgDbWrapper>(), Neutral.Of<IRewardVisualCfg>(), Neutral.Of<IPlayerData>(),
             network, storage, Neutral.Of<IIslandManager>(), Neutral.Of<ITimeUtils>());
         var answers = new List<bool>();

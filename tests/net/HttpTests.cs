@@ -78,6 +78,16 @@ public sealed class HttpTests
     }
 
     [Fact]
+    public void AnAnswerWithoutEndIsAFailure()
+    {
+        using var game = new GameHost();
+        NetworkDoor.Handler = new Answering(static () => new Endless(), 0);
+        using var request = EngineWebRequest.Get("https://files.localhost/picture");
+        game.StepUntil(() => request.IsDone);
+        Assert.Equal((true, 0), (request.Error != "", request.Data.Length));
+    }
+
+    [Fact]
     public void ADownloadCanBeHeldAndCalledOff()
     {
         using var game = new GameHost();
@@ -164,5 +174,11 @@ public sealed class HttpTests
             content.Headers.ContentLength = length;
             return Task.FromResult(new HttpResponseMessage { Content = content });
         }
+    }
+    private sealed class Endless : MemoryStream
+    {
+        public override int Read(Span<byte> buffer) => buffer.Length;
+
+        public override ValueTask<int> ReadAsync(Memory<byte> buffer, CancellationToken cancellationToken = default) => new(buffer.Length);
     }
 }

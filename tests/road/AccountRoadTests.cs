@@ -1,9 +1,27 @@
+using System.Reflection;
+using System.Text.Json.Nodes;
+
 namespace Tests.Road;
 
 /// <summary>Two people at one computer, and links that bring a player something.</summary>
 public sealed class AccountRoadTests : IDisposable
 {
     private const int Level = 30;
+
+    /// <summary>Parts of the names under which the device, the program and the packages beside it keep something.</summary>
+    private static readonly string[] DeviceNotes =
+    [
+        "_message", "AdId", "evice", "DEVICE_INFO", "Brontal", "ZB.", "Mirandel", "SparePhone", "CACHED_NET_CONFIG", "LiveOps3", "SPLASH_SCREEN", "linkedIdentifiers", "cdi_", "cids_",
+        "club_ab_analytics", "com.vexogames", "firebaseservice", "syncdata-id", "push_opt_in", "localNotifications", "mute",
+    ];
+
+    /// <summary>What belongs to the device, or tells players apart itself.</summary>
+    private static readonly Type[] KeptRecords =
+    [
+        typeof(PlayerAnalytics), typeof(FTUESavedData), typeof(FTUESavedDataV2), typeof(InboxLetterBook), typeof(ClubPerkRecovery),
+        // Emptied by whoever holds them.
+        typeof(PlayerData), typeof(SavedData), typeof(CrashRecovery), typeof(PaidEntry),
+    ];
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-accounts").FullName;
 
@@ -62,6 +80,42 @@ public sealed class AccountRoadTests : IDisposable
         // While the game runs, its files come and go. The backend's own keys lie in a file that nobody else may open.
         var files = Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Where(static file => Path.GetFileName(file) != "keys.json");
         Assert.DoesNotContain(files, file => IsReadable(file, secrets));
+    }
+
+    [Fact]
+    public void Who_comes_next_finds_nothing_of_the_one_before()
+    {
+        RoadPlayer.Reach(60, folder, 3);
+        using var player = RoadPlayer.Return(folder);
+        ClubMember.Join(player);
+        Keeper.Settle(player, 1);
+        player.Click(Keeper.Door);
+        player.StepUntil("he is with the animals", () => player.Find("hud/close") != null && Keeper.IsInSanctuary);
+        player.Click("hud/close");
+        player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+        player.ChooseLevel();
+        player.BeginLevel();
+        player.PlayLevel();
+        player.ComeHome();
+        LogIn(player, "Marlu", "six shells", "new");
+        player.Click("buttons/ok");
+        var his = PlayerData.GetPlayerData().userId!;
+        LogIn(player, "Runa", "other shells", "new");
+        player.Click("buttons/yes");
+        player.Step(60);
+        var records = typeof(PlayerData).Assembly.GetTypes().Where(static type => type.IsAssignableTo(typeof(IStorableRoot)) && !type.IsAbstract
+            && !type.IsAssignableTo(typeof(SyncDataNamespace)) && !KeptRecords.Contains(type)).ToArray();
+        foreach (var record in records)
+            GamePrefs.Inst.Save(Marked(record), true);
+        player.Click("buttons/ok");
+        player.StepUntil("Runa begins", static () => RoadPlayer.CanPlay);
+        Assert.NotEqual(his, PlayerData.GetPlayerData().userId);
+        Assert.DoesNotContain(records, static record => Marks(record).Any(mark => Equals(mark.GetValue(Stored(record)), MarkFor(mark))));
+        Preferences.Save();
+        // Whoever writes more of them needs IOwnPrefsService, or belongs to the device.
+        var strays = JsonNode.Parse(File.ReadAllText(Path.Combine(folder, "preferences.json")))!.AsObject().Select(static note => note.Key)
+            .Where(note => !note.StartsWith($"{his}/") && !note.StartsWith($"{PlayerData.GetPlayerData().userId}/") && !DeviceNotes.Any(note.Contains)).ToArray();
+        Assert.True(strays.Length == 0, string.Join('\n', strays));
     }
 
     [Fact]
@@ -154,6 +208,25 @@ public sealed class AccountRoadTests : IDisposable
         using var player = RoadPlayer.Return(folder);
         player.Step(300);
         Assert.Equal(isAnswered, player.Find("buttons/ok") != null);
+    }
+
+    private static IEnumerable<FieldInfo> Marks(Type record) =>
+        record.GetFields(BindingFlags.Instance | BindingFlags.Public).Where(static field => MarkFor(field) != null);
+
+    private static object? MarkFor(FieldInfo field) => field.FieldType == typeof(int) ? 7_654_321 : field.FieldType == typeof(bool) ? true : null;
+
+    private static IStorableRoot Stored(Type record)
+    {
+        ((IStorableRoot)Activator.CreateInstance(record)!).GetInfo(out var key);
+        return ((GamePrefs)GamePrefs.Inst).Get<IStorableRoot>(key, null)!;
+    }
+
+    private static IStorableRoot Marked(Type record)
+    {
+        var marked = (IStorableRoot)Activator.CreateInstance(record)!;
+        foreach (var field in Marks(record))
+            field.SetValue(marked, MarkFor(field));
+        return marked;
     }
 
     private static void NoteSecrets(HashSet<string> secrets)

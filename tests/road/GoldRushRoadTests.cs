@@ -82,6 +82,40 @@ public sealed class GoldRushRoadTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>Nobody has looked at the club since. The first answer is lost, too, and the start after that asks again.</summary>
+    [Fact]
+    public void A_game_that_a_crash_has_cut_short_is_given_back()
+    {
+        RoadPlayer.Reach(40, folder, 3, clock: clock);
+        using (var player = RoadPlayer.Return(folder, clock))
+        {
+            ClubMember.Join(player);
+            player.StepUntil("the map knows of the gold rush", Rush.EventInQualificationState);
+            Rush.QualifyMemberUponStartOfPlay();
+            player.StepUntil("the player takes part", Rush.MemberQualifiedForCurrentEvent);
+        }
+        clock.Ahead += TimeSpan.FromHours(24);
+        using (var player = RoadPlayer.Return(folder, clock))
+        {
+            player.StepUntil("the map knows of the digging", Rush.AllowedToPlay);
+            var games = Rush.PlaysAvailable();
+            Rush.PostPlay(null);
+            player.StepUntil("a game has begun", () => Rush.PlaysAvailable() == games - 1);
+
+            CrashRecovery.BeforeGameStart(nameof(LorvaneActiveGameInfo.LorvaneGameType.ClubCompetition));
+            RoadPlayer.OnTheWay = static request => request.Path.EndsWith("credit_play", StringComparison.Ordinal) ? Server.Trouble.NoConnection : null;
+            CrashRecovery.Initialize();
+            player.Step(900);
+            Assert.Equal(games - 1, Rush.PlaysAvailable());
+            RoadPlayer.OnTheWay = null;
+            CrashRecovery.Initialize();
+            player.StepUntil("the game is back", () => Rush.PlaysAvailable() == games);
+            CrashRecovery.Initialize();
+            player.Step(300);
+            Assert.Equal(games, Rush.PlaysAvailable());
+        }
+    }
+
     private static void EnterLobby(RoadPlayer player)
     {
         if (!ClubMainScreenController.IsShowing)

@@ -11,31 +11,62 @@ public sealed class GuideTests : IDisposable
 
     public void Dispose() => TestFolder.Remove(folder);
 
+    private static HudBottomController Bar => HudBottomController.Inst!;
+
     [Fact]
     public void WildCardsAndUndosComeWhenTheyHelp()
     {
         using var player = RoadPlayer.AtLevel(7, folder, 8);
         player.ChooseLevel();
         player.BeginLevel();
+        Assert.False(Bar.wildGrp.panel!.ActiveInHierarchy);
 
         // After this card no other fits, and the streak is worth saving.
         RoadPlayer.LetOnlyOneFit(4);
         player.PlayCard();
         player.StepUntil("the guide speaks", static () => RoadPlayer.IsGuideSpeaking);
         Assert.Equal(3, StoreInventory.Inst.wildCount.Data);
-        player.FollowGuide();
-        player.StepUntil("the wild card lies there", static () => Table.IsWildCardAtTopOfWaste() && RoadPlayer.CanPlay);
+        player.Step(90);
+        player.Click(Bar.wildGrp.wildBtn);
+        player.StepUntil("the wild card lies there", static () => Table.IsWildCardAtTopOfWaste() && RoadPlayer.CanPlay && !RoadPlayer.IsGuideSpeaking);
         player.PlayCard();
         player.StepUntil("the wild card is paid", static () => StoreInventory.Inst.wildCount.Data == 2);
+        Assert.False(Bar.undoGrp.IsShowing);
 
         // The player turns the stock though a card fits.
         RoadPlayer.LetOnlyOneFit(0);
         var (stock, top) = (Table.StockCards().NumberOfCardsLeft(), Waste);
         player.TurnStock();
         player.StepUntil("the guide speaks", static () => RoadPlayer.IsGuideSpeaking);
-        player.FollowGuide();
-        player.StepUntil("the card is back", () => Table.StockCards().NumberOfCardsLeft() == stock && Waste == top);
+        player.Step(90);
+        player.Click(Bar.undoGrp.undoBtn);
+        player.StepUntil("the card is back", () => Table.StockCards().NumberOfCardsLeft() == stock && Waste == top && !RoadPlayer.IsGuideSpeaking);
         Assert.Equal(1, StoreInventory.Inst.undoItemCount.Data);
+        player.PlayLevel();
+        player.AssertContent();
+    }
+
+    /// <summary>He waits until the menu is closed, goes when it opens, and a player who turns the stock instead keeps his gifts.</summary>
+    [Fact]
+    public void NobodyHasToDoWhatTheGuideProposes()
+    {
+        using var player = RoadPlayer.AtLevel(7, folder, 8);
+        player.ChooseLevel();
+        player.BeginLevel();
+        RoadPlayer.LetOnlyOneFit(4);
+        player.PlayCard();
+        player.Click("panel/menu");
+        player.Step(120);
+        Assert.False(RoadPlayer.IsGuideSpeaking);
+        player.Click("window/close");
+        player.StepUntil("the guide speaks", static () => RoadPlayer.IsGuideSpeaking);
+        player.Step(90);
+
+        var stock = Table.StockCards().NumberOfCardsLeft();
+        player.TurnStock();
+        player.StepUntil("the guide has gone", static () => !RoadPlayer.IsGuideSpeaking);
+        Assert.Equal((stock - 1, 3), (Table.StockCards().NumberOfCardsLeft(), StoreInventory.Inst.wildCount.Data));
+        Assert.Equal(0, RoadPlayer.BackButtonPauses);
         player.PlayLevel();
         player.AssertContent();
     }

@@ -90,6 +90,45 @@ public sealed class InboxRoadTests : IDisposable
         Assert.Equal((true, false), (deleted.Contains(gift.msgId), deleted.Contains("unclaimed")));
     }
 
+    /// <summary>The backend notes it as taken, and pays nothing: that is up to the game, once it has heard so.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ACardThatOpensTomorrowIsPaidOnceWhateverGetsLost(bool restarts)
+    {
+        const string Row = "reward-timelock/ok";
+        RoadPlayer.Reach(20, folder, 3, clock: clock);
+        using (var player = Return())
+        {
+            RewardCfgDB.Inst.GetRewards("wild_tomorrow", true);
+            player.Step(60);
+        }
+        clock.Now = clock.Now.AddDays(1);
+        int wilds;
+        using (var player = Return())
+        {
+            wilds = StoreInventory.Inst.wildCount.Data;
+            Open(player, "rewards-tab");
+            Lose("timelock/resolve");
+            player.Click(Row);
+            player.Click("buttons/ok");
+            RoadPlayer.OnTheWay = null;
+            if (!restarts)
+            {
+                player.Click(Row, 3);
+                player.StepUntil("the card is there", () => StoreInventory.Inst.wildCount.Data > wilds);
+            }
+        }
+        using (var player = Return())
+        {
+            Open(player, "rewards-tab");
+            if (restarts)
+                player.Click(Row, 3);
+            player.Step(300);
+            Assert.Equal((wilds + 1, null), (StoreInventory.Inst.wildCount.Data, player.Find(Row)));
+        }
+    }
+
     private static void Lose(string path) => RoadPlayer.OnTheWay = request => request.Path.EndsWith(path) ? Trouble.LostReply : null;
 
     private static void Open(RoadPlayer player, string tab)

@@ -111,6 +111,29 @@ public sealed class LeagueRoadTests : IDisposable
         }
     }
 
+    [Fact]
+    public void APrizeThatNobodyFetchesIsPaidBeforeTheNextOneLiesThere()
+    {
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        for (var week = 0; week < 2; week++)
+        {
+            string played;
+            using (var player = Visit())
+            {
+                Win(player);
+                player.StepUntil("the stars have arrived", static () => League.score.Data > 0 && League.eventGroupId.Data?.Length > 0);
+                played = League.eventGroupId.Data!;
+            }
+            clock.Now += TimeSpan.FromDays(7);
+            using (var player = Visit())
+            {
+                player.StepUntil("the prize lies ready", () => League.shouldGiveReward.Data && League.prevEventGroupId.Data == played);
+                Assert.Equal(week, StoreInventory.Inst.GetRsbCount());
+                player.AssertContent();
+            }
+        }
+    }
+
     private static string PlayerId => PlayerData.GetPlayerData().userId!;
 
     private static (string Id, int Rank, long Score)[] Look(RoadPlayer player)

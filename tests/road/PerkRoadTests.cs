@@ -86,6 +86,31 @@ public sealed class PerkRoadTests : IDisposable
         static float FirstPerk() => ClubPerkIslandUIController.Inst!.GetComponentInChildren<PerkMeterUIController>(true)!.GetCurCharge() * 6000;
     }
 
+    /// <summary>Nobody has said in this run which club is his.</summary>
+    [Fact]
+    public void Points_of_somebody_who_begins_without_a_connection_reach_his_club_later()
+    {
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        using (var player = RoadPlayer.Return(folder, clock))
+            ClubMember.Join(player);
+        using (var player = new RoadPlayer(folder, 3, clock: clock) { ReadsMessages = true })
+        {
+            RoadPlayer.OnTheWay = static _ => Server.Trouble.NoConnection;
+            player.StepUntil("the map comes", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
+            player.BeginLevel();
+            player.WinLevel();
+            player.StepUntil("the points are kept", static () => Kept().Length == 1);
+            Assert.True(Kept()[0] is { coinNum: > 0, clubId.Length: > 0 });
+        }
+        using (var player = RoadPlayer.Return(folder, clock))
+        {
+            player.StepUntil("the club has them", static () => Kept().Length == 0);
+            Assert.True(Clubs.GetCurrentPerkWithoutNetworkCall()!.totalPoints > 0);
+        }
+
+        static ClubPerkRecovery.PerkRecovery[] Kept() => ClubPerkRecovery.Inst.data.GetValueOrDefault(PlayerData.GetPlayerData().userId!) ?? [];
+    }
+
     private static void FinishLessons(params string[] lessons)
     {
         foreach (var lesson in lessons)

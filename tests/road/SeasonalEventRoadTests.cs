@@ -88,6 +88,36 @@ public sealed class SeasonalEventRoadTests : IDisposable
         next.AssertContent();
     }
 
+    /// <summary>The contents of a chest are drawn by the game, and a match is won there: asked again, the backend wants to hear the same.</summary>
+    [Fact]
+    public void WhatWasPaidWithoutAnAnswerComesWithTheNextPress()
+    {
+        RoadPlayer.Reach(FirstLevel, folder, 3, clock: clock);
+        using var player = new RoadPlayer(folder, 3, clock: clock);
+        Open(player);
+        Progress.AddToProgress(Progress.GetTotalPointsToLevel(5));
+        for (var tier = 0; tier < 6; tier++)
+        {
+            if (tier is 3 or 5)
+            {
+                RoadPlayer.OnTheWay = static request => request.Path.EndsWith("claimReward") ? Server.Trouble.LostReply : null;
+                player.Click(Collect);
+                player.StepUntil("he hears that there was no answer", () =>
+                {
+                    if (RewardButton(player) is { } tile && !RoadPlayer.NameOf(tile).Contains("Messages/"))
+                        player.Click(tile);
+                    return player.Find("buttons/ok") != null;
+                }, 120);
+                RoadPlayer.OnTheWay = null;
+                player.Click("buttons/ok");
+                player.StepUntil("he is back at the reef", () => player.Find(Collect) != null);
+            }
+            TakeReward(player);
+        }
+        Assert.Equal(5, Progress.LastTierClaimed);
+        Assert.Equal(0, RoadPlayer.BackButtonPauses);
+    }
+
     private static void Open(RoadPlayer player)
     {
         player.StepUntil("the map comes", () => RoadPlayer.IsOnMap && player.IsUndisturbed);

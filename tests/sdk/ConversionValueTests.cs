@@ -84,7 +84,7 @@ public sealed class ConversionValueTests : IDisposable
     private SKAdNetworkService Begin()
     {
         var analytics = new JointMarketingAnalytics(new Network(told), new JointMarketingData());
-        analytics.Initialize(new ClientConfig());
+        analytics.Initialize(new ClientConfig(), static () => { });
         return new SKAdNetworkService(new SKAdNetworkConfig
         {
             minHoursBetweenInactivityUpdates = 10, maxHoursSinceInstallToUpdate = 96, nativeTimerDurationHours = 24, revenueBucketDollarValues = [.. Five],

@@ -42,6 +42,20 @@ public sealed class MarketingTests : IDisposable
         Assert.Equal((27, name), (settings.eventMappings.Count, settings.eventMappings.Find(one => one.Matches(Event(said), hours))?.eventName));
     }
 
+    /// <summary>The first thing that anybody hears of a run is its session.</summary>
+    [Fact]
+    public void Whatever_was_reported_early_belongs_to_a_session_and_may_lack_its_number()
+    {
+        var network = new Network();
+        using var service = new JointMarketingService(network, UpdateMgr.Inst, new GameObject("Events").AddComponent<ApplicationEvents>());
+        service.ReportEvent(Event("event_name=level_event action=won track=0"));
+        service.ReportEvent(Event("event_name=level_event action=won track=0 level=12"));
+        service.Initialize("Android-Release", false);
+        Assert.Equal(["start_session", "app_foreground", "new_install_id", "af_level_achieved", "af_level_achieved"], network.Heard.Select(static one => one["event_name"]));
+        Assert.Equal([null, 12L], network.Heard[3..].Select(static one => one.GetValueOrDefault("p_int_01")));
+        Assert.Single(network.Heard.Select(static one => one["session_id"]).Distinct());
+    }
+
     [Fact]
     public void What_is_reported_too_early_is_sent_in_order_and_links_outlive_the_service()
     {
@@ -64,6 +78,13 @@ public sealed class MarketingTests : IDisposable
 
     private static Dictionary<string, object?> Event(string said) =>
         said.Split(' ').Select(static part => part.Split('=')).ToDictionary(static pair => pair[0], static pair => (object?)pair[1]);
+
+    private sealed class Network : IJointMarketingNetwork
+    {
+        public List<IReadOnlyDictionary<string, object?>> Heard { get; } = [];
+
+        public void ReportEvent(IReadOnlyDictionary<string, object?> marketingEvent) => Heard.Add(marketingEvent);
+    }
 
     private sealed class Partner : IAttributionVendor
     {

@@ -17,6 +17,7 @@ public sealed class SdkCoreTests : IDisposable
         { new Retries(BackOffStrategies.Exponential) { FastFirst = true, BaseDelay = TimeSpan.FromSeconds(0.5) }, [0, 1.3591409, 3.6945280] },
         { new Retries(BackOffStrategies.Fixed) { Sequence = [TimeSpan.FromSeconds(2), TimeSpan.FromSeconds(5)], ScaleFactor = 2 }, [4, 10, 5, 5] },
         { new Retries(BackOffStrategies.Polinomial) { BaseDelay = TimeSpan.FromSeconds(90), Exponent = 1 }, [0, 30, 60, 90] },
+        { new Retries(BackOffStrategies.Polinomial) { BaseDelay = TimeSpan.FromSeconds(50), Exponent = 9, MaxDelay = TimeSpan.FromHours(1) }, [0, 3600, 3600] },
         { new Retries(BackOffStrategies.Linear) { BaseDelay = TimeSpan.FromSeconds(3) }, [3, 6, 9] },
     };
 

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Server;
 
 namespace Tests;
 
@@ -14,8 +15,8 @@ public sealed class AnalyticEventTests
                 ["data"] = new JsonArray([.. Enumerable.Range(batch * 1000, 1000).Select(static number =>
                     new JsonObject { ["event_name"] = "level_event", ["action"] = number % 2 == 0 ? "won" : "lost", ["value_int"] = number })]),
             }));
-        var won = (JsonArray)fixture.Get("analytic/events?event_name=level_event&action=won")["data"]!;
+        var won = fixture.Backend.Transact(static store => AnalyticEvents.Find(store, "level_event", "won"));
         Assert.Equal((2500, 1000, 5998), (won.Count, (int)won[0]!["value_int"]!, (int)won[^1]!["value_int"]!));
-        Assert.Empty((JsonArray)fixture.Get("analytic/events?level_session_id=none")["data"]!);
+        Assert.Empty(fixture.Backend.Transact(static store => AnalyticEvents.Find(store, levelSessionId: "none")));
     }
 }

@@ -81,6 +81,34 @@ public sealed class ClubEventTests : IDisposable
         Assert.InRange(Coins(), 2500, 2800);
     }
 
+    /// <summary>Two play at one computer, and the first puts the task away.</summary>
+    [Fact]
+    public void ThePrizeOfATaskWaitsForEachPlayerWhoHasHelped()
+    {
+        string[] players = [game.Player, game.ChangePlayer()];
+        game.Join(club);
+        JsonObject quest;
+        do
+        {
+            foreach (var player in players)
+            {
+                game.ChangePlayer(player);
+                Quest("/resolve", $"&questInstanceId={Quest("")["questInstanceId"]}");
+                Quest("/progress", $"&questInstanceId={Quest("")["questInstanceId"]}&progressToAdd=9999&forceProgress=true");
+            }
+            game.Wait(0.9);
+            quest = Quest("");
+        }
+        while ((string)quest["rewardId"]! != "rw_undo_1" || (int)quest["currentProgress"]! < (int)quest["targetProgress"]!);
+        foreach (var player in players.Concat(players))
+        {
+            game.ChangePlayer(player);
+            Quest("/resolve", $"&questInstanceId={quest["questInstanceId"]}");
+            Assert.Equal(1, (int)game.Inventory("undoItemCount"));
+            Assert.NotEqual((string?)quest["questInstanceId"], (string?)Quest("")["questInstanceId"]);
+        }
+    }
+
     /// <summary>Tributes are hunted for, too, while the volcano is awake.</summary>
     [Fact]
     public void TheGameKnowsEveryTask()
@@ -196,6 +224,52 @@ public sealed class ClubEventTests : IDisposable
         }
 
         double Way(JsonObject told) => (double)told["clubs"]!.AsArray().Single(one => (string)one!["clubId"]! == club)!["progressDistance"]!;
+    }
+
+    /// <summary>So that the last day's games count, also those of a player who sails in the evening.</summary>
+    [Fact]
+    public void MostClubsAreStillAtSeaInTheLastNight()
+    {
+        var occasion = new BoatRace().In(Week.Of(game.Now)).Single();
+        var start = BoatRace.SailingStart(occasion);
+        var boats = Enumerable.Range(0, 50).Select(number => Sail(ClubRecord.IdOf(3 * number), Race.Volunteers(occasion.Id, People.OfClub(3 * number)))).ToList();
+        Assert.InRange(boats.Count(static boat => boat.Rank == 0), 40, 49);
+
+        Boat Sail(string club, List<string> crew)
+        {
+            var race = Race.Against(occasion, new Boat { Club = club, Name = "", Crew = crew }, false);
+            for (var evening = start.AddHours(10); evening < start.AddDays(3); evening = evening.AddDays(1))
+            {
+                race.LiveUntil(evening);
+                for (var played = 0; played < RaceTrack.PlaysADay; played++)
+                    race.Play(race.Own, game.Player, "", "", evening, played < 3 ? RaceGame.Travel : RaceGame.Attack, 2, 0, "");
+            }
+            race.LiveUntil(start.AddHours(66));
+            return race.Own;
+        }
+    }
+
+    /// <summary>The game knows the latest event of each kind.</summary>
+    [Fact]
+    public void WhatNobodyHasFetchedComesByLetterWhenTheNextBegins()
+    {
+        for (var won = 190_000; won < 190_010; won++) game.Post("clubs/perks", new { clubId = club, eventId = PerkWeek.At(game.Now).Id, coinNum = won });
+        var id = (string)game.Get($"club_competition/club_competition?clubId={club}&tuid={game.Player}")["currentEvent"]!["clubCompetitionEventConfig"]!["eventId"]!;
+        game.Post("club_competition/qualify", new { eventId = id, clubId = club, tuid = game.Player, totalShovelsEarned = 3 });
+        game.Wait(1);
+        for (var column = 1; column <= GoldField.Columns; column++)
+            game.Post("club_competition/dig", new { eventId = id, clubId = club, tuid = game.Player, row = 1, column });
+        game.Wait(2.1);
+        game.Post("club_race/qualification", new { eventId = (string)game.Get("club_race")["clubRace"]!["eventId"]! });
+        Assert.Empty(Prizes());
+
+        game.Wait(7);
+        Assert.Contains(Prizes(), static prize => prize.ContainsKey(RaceTrack.Consolation));
+        game.Wait(21);
+        foreach (var kind in new[] { RaceTrack.Consolation, "gem", "Coins", "WoodBox" }) Assert.Single(Prizes(), prize => prize.ContainsKey(kind));
+
+        List<JsonObject> Prizes() => [.. game.Letters("cs_msg").Select(static letter => JsonNode.Parse((string)letter["data"]!)!.AsObject())
+            .Where(static data => (string?)data["title"] == "Something from your club")];
     }
 
     [Fact]

@@ -9,6 +9,8 @@ internal sealed class ClubGame : IDisposable
 {
     private readonly Almanac clock = new() { Now = Week.Of(new DateTimeOffset(2027, 1, 6, 0, 0, 0, TimeSpan.Zero)).At(DayOfWeek.Monday, 11) };
 
+    private readonly Dictionary<string, string> tokens = [];
+
     public ClubGame()
     {
         Backend = new BackendFixture(Path.Combine(Resources.Folder, "backend"), Path.Combine(Resources.Folder, "data", "tables"), clock);
@@ -32,7 +34,14 @@ internal sealed class ClubGame : IDisposable
     public void Wait(double days) => Wait(TimeSpan.FromDays(days));
 
     /// <summary>Somebody else sits down at the game.</summary>
-    public string ChangePlayer() => Player = (string)Backend.SignUp()["uuid"]!;
+    /// <param name="known">Who has played here before.</param>
+    public string ChangePlayer(string? known = null)
+    {
+        tokens[Player] = Backend.AccessToken;
+        if (known == null) return Player = (string)Backend.SignUp()["uuid"]!;
+        Backend.AccessToken = tokens[known];
+        return Player = known;
+    }
 
     public JsonObject Get(string path) => Backend.Get(path).AsObject();
 

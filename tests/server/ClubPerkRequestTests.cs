@@ -17,16 +17,16 @@ public sealed class ClubPerkRequestTests : IDisposable
     public void GamesFillTheChosenPerkOnceAndThenTheNext()
     {
         var before = Read();
-        var after = Give(100_000, 2, "perk03");
+        var after = Give(100_000, 2, "perk03", "one");
         Assert.Equal(Points(before) + 1080, Points(after));
         Assert.Equal(1080, Progress(after, 2));
-        // The same words again, because their answer was lost.
-        Assert.Equal(Points(after), Points(Give(100_000, 2, "perk03")));
-        for (var i = 0; i < 11; i++) after = Give(200_000 - i, 0, "perk03");
-        Assert.Equal((20_000, Points(before) + 1080 + 2000 + 10 * 1999), (Progress(after, 2), Points(after)));
+        // The same number again, because its answer was lost; a like game has another.
+        Assert.Equal(Points(after), Points(Give(100_000, 2, "perk03", "one")));
+        for (var i = 0; i < 11; i++) after = Give(200_000, 0, "perk03", $"more {i}");
+        Assert.Equal((20_000, Points(before) + 1080 + 11 * 2000), (Progress(after, 2), Points(after)));
         Assert.True(Progress(after, 0) > Progress(before, 0));
         var me = game.Get($"clubs/member?userId={game.Player}");
-        Assert.Equal((2, 80, 22_990), ((int)me["tributeNum"]!, (int)me["tributeContribution"]!, (int)me["coinContribution"]!));
+        Assert.Equal((2, 80, 23_000), ((int)me["tributeNum"]!, (int)me["tributeContribution"]!, (int)me["coinContribution"]!));
         Assert.Equal(400, game.Backend.Backend.Answer(game.Backend.Request("POST", "clubs/perks", new JsonObject
         {
             ["userId"] = game.Player, ["clubId"] = club, ["eventId"] = Week, ["coinNum"] = -5,
@@ -164,8 +164,8 @@ public sealed class ClubPerkRequestTests : IDisposable
 
     private JsonObject Read() => game.Post("clubs/perks/get_or_create", new { clubId = club, eventId = Week });
 
-    private JsonObject Give(long coinNum, int tributeNum, string helpPerkId) =>
-        game.Post("clubs/perks", new { clubId = club, eventId = Week, coinNum, tributeNum, helpPerkId });
+    private JsonObject Give(long coinNum, int tributeNum, string helpPerkId, string requestId = "") =>
+        game.Post("clubs/perks", new { clubId = club, eventId = Week, coinNum, tributeNum, helpPerkId, requestId });
 
     private JsonObject Claim(string how, string? eventId = null) => game.Post("clubs/perks/" + how, new { clubId = club, eventId = eventId ?? Week });
 

@@ -53,6 +53,23 @@ public sealed class ClubRequestTests : IDisposable
         Assert.Equal("not found", ClubGame.ErrorOf(game.Get("clubs/search?name=old%20pier&exactSearch=yes")));
     }
 
+    /// <summary>In lists, on its own page, and from inside.</summary>
+    [Fact]
+    public void AClubIsInOneLeagueWhereverOneLooks()
+    {
+        var ranked = game.Get("clubs/perks/rank/top?limit=50")["array"]!.AsArray().ToDictionary(static one => (string)one!["club"]!["clubId"]!, static one => League(one!["perk"]!));
+        Assert.True(ranked.Values.Distinct().Count() > 2);
+        var club = ranked.Keys.First(static id => ClubRecord.Original(id) is { IsPublic: true, Island: 1 });
+        Assert.Equal(ranked[club], League(game.Get($"clubs/perks?clubId={club}")));
+        game.Join(club);
+        Assert.Equal(ranked[club], League(game.Get($"clubs/perks?clubId={club}")));
+        game.Act("leave");
+        Assert.Equal(ranked[club], League(game.Get($"clubs/perks/rank?clubId={club}")["perk"]!));
+
+        // Who hasn't qualified for one yet has none.
+        static string League(JsonNode perks) => ((string)perks["clubLeagueBucketId"]!).Split('_').ElementAtOrDefault(1) ?? "";
+    }
+
     [Fact]
     public void WhoMayNotComeInHearsWhy()
     {

@@ -61,12 +61,13 @@ public sealed class DocumentTests : IDisposable
     }
 
     [Fact]
-    public void OnlyTheOwnerChangesADocument()
+    public void OnlyTheOwnerReadsAndChangesADocument()
     {
         var owner = (string)game.SignUp()["uuid"]!;
         game.SignUp();
         var post = new JsonObject { ["uuid"] = owner, ["jsonData"] = Parse("{'a':1}"), ["versionKey"] = "k", ["versionValue"] = 1 };
         Assert.Equal("auth failure", (string)game.Post("syncdatastore", new JsonObject { ["Goods"] = post })["_embedded"]!["Goods"]!["error"]!);
-        Assert.Empty(game.Get($"syncdatastore?namespaces=Goods.{owner}")["_embedded"]!.AsObject());
+        Assert.Equal("auth failure", (string)game.Get($"syncdatastore?namespaces=Goods.{owner}")["__CODE"]!);
+        Assert.Empty(game.Get($"syncdatastore?namespaces=CollectionSyncNamespace.{owner}")["_embedded"]!.AsObject());
     }
 }

@@ -60,6 +60,15 @@ public sealed class InboxTests : IDisposable
         Assert.Single(List());
     }
 
+    /// <summary>One player, two programs: each would pay what the letter brings once it hears that the letter is gone.</summary>
+    [Fact]
+    public void ALetterThatAGamePaysGoesToOneGame()
+    {
+        var letter = (string)List().Single()["msgId"]!;
+        Assert.Equal([null, "not qualified", null, null], new[] { "first", "second", "first", "" }.Select(request =>
+            (string?)game.Post("inbox/delete", new JsonObject { ["userId"] = owner, ["msgIds"] = letter, ["requestId"] = request })["__CODE"]));
+    }
+
     [Theory]
     [InlineData("-5")]
     [InlineData("0")]

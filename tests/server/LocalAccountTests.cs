@@ -35,6 +35,21 @@ public sealed class LocalAccountTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_guesses_has_to_wait_longer_and_longer()
+    {
+        LogIn("Marlu", "six shells", true);
+        Assert.Equal([.. Enumerable.Repeat("wrong", 5), "wait"], Enumerable.Range(0, 6).Select(guess => (string?)LogIn("Marlu", $"{guess} shells", false)["status"]));
+        Assert.Equal("wait", (string?)LogIn("Marlu", "six shells", false)["status"]);
+        Assert.Equal("ok", (string?)LogIn("Runa", "six shells", true)["status"]);
+        clock.Now += TimeSpan.FromSeconds(6);
+        Assert.Equal(["wrong", "wait"], new[] { "taken", "tried" }.Select(guess => (string?)LogIn("Marlu", guess + " shells", false)["status"]));
+        clock.Now += TimeSpan.FromSeconds(6);
+        Assert.Equal("wait", (string?)LogIn("Marlu", "six shells", false)["status"]);
+        clock.Now += TimeSpan.FromSeconds(6);
+        Assert.Equal(["ok", "wrong"], new[] { "six", "seven" }.Select(guess => (string?)LogIn("Marlu", guess + " shells", false)["status"]));
+    }
+
+    [Fact]
     public void A_login_leads_to_its_save_for_ten_minutes_and_no_other_text_does()
     {
         var mine = (string)game.SignUp()["hashedUUID"]!;

@@ -104,6 +104,21 @@ public sealed class PlayerPostTests : IDisposable
         Assert.Equal(expected, (string)player["levelData"]![0]!["unlocked"]!);
     }
 
+    [Theory]
+    [InlineData("<size=999>A", "size=999A")]
+    [InlineData("[[[coin]]", "[coin]]")]
+    [InlineData("Marlu of the very many shells", "Marlu of the very many s")]
+    [InlineData("Marlu of the very many \U0001F41A", "Marlu of the very many ")]
+    public void ANameIsPlainAndShort(string typed, string known)
+    {
+        var player = game.SignUp();
+        var post = Change(player, 0);
+        (post["playerName"], post["clubMVPPlayerData"]) = (typed, "no record");
+        game.Post("player/v1", post);
+        var seen = game.Get($"player/v1?paramType=uuid&paramValue={player["uuid"]}")[0]!;
+        Assert.Equal((known, null), ((string?)seen["playerName"], seen["clubMVPPlayerData"]));
+    }
+
     [Fact]
     public void OthersSeeAPlayerButCannotActForHim()
     {

@@ -40,6 +40,22 @@ public sealed class ContentCheckTests : IDisposable
         Directory.Delete(Resources.Folder, true);
     }
 
+    /// <summary>The rows of a table may lie in several files.</summary>
+    [Fact]
+    public void ANameThatStandsTwiceIsTold()
+    {
+        Resources.Folder = Directory.CreateTempSubdirectory("content").FullName;
+        var tables = Directory.CreateDirectory(Path.Combine(Resources.Folder, "data", "tables", "boxes")).Parent!.FullName;
+        Directory.CreateDirectory(Path.Combine(Resources.Folder, "backend"));
+        File.WriteAllText(Path.Combine(tables, "boxes.json"), """{ "items": [{ "itemId": "shell", "most": 1 }, { "itemId": "pearl", "most": 1 }] }""");
+        File.WriteAllText(Path.Combine(tables, "boxes", "more.json"), "{'items':[\n{'itemId':'coral'},\n{'itemId':'shell'}]}".Replace('\'', '"'));
+        File.WriteAllText(Path.Combine(Resources.Folder, "backend", "letter.json"), """{ "title": "a", "title": "b" }""");
+        var faults = ContentCheck.Faults(out _);
+        Assert.Contains(faults, static fault => fault.Contains("more.json:3: 'shell' stands in 'items' twice"));
+        Assert.Contains(faults, static fault => fault.Contains("letter.json:1: 'title' stands here twice"));
+        Directory.Delete(Resources.Folder, true);
+    }
+
     [Theory]
     [InlineData("must sit above its panel", "", "panel='.'", "")]
     [InlineData("must be on an active object", "active='false'", "panel='panel'", "<Animator/>")]

@@ -58,7 +58,7 @@ public partial class InputField
         var rest = Text.Remove(From, To - From);
         var at = From;
         foreach (var character in typed)
-            if ((CharacterLimit <= 0 || rest.Length < CharacterLimit) && Validate(rest, at, character) is not '\0' and var valid)
+            if ((CharacterLimit <= 0 || rest.Length + (char.IsHighSurrogate(character) ? 1 : 0) < CharacterLimit) && Validate(rest, at, character) is not '\0' and var valid)
             {
                 var longer = rest.Insert(at, valid.ToString());
                 if (LineLimit > 0 && LineMode != LineMode.Single && CountLines(longer) > LineLimit)
@@ -290,12 +290,17 @@ public partial class InputField
     {
         if (LineMode == LineMode.Single)
             text = text.ReplaceLineEndings(" ");
-        return CharacterLimit > 0 && text.Length > CharacterLimit ? text[..CharacterLimit] : text;
+        if (CharacterLimit <= 0 || text.Length <= CharacterLimit)
+            return text;
+        // A letter of two halves fits whole or not at all.
+        return text[..(char.IsSurrogatePair(text, CharacterLimit - 1) ? CharacterLimit - 1 : CharacterLimit)];
     }
 
     private char Validate(string text, int at, char character)
     {
         if (character < ' ' && (character != '\n' || LineMode != LineMode.Multiple))
+            return '\0';
+        if (char.IsLowSurrogate(character) && (at == 0 || !char.IsHighSurrogate(text[at - 1])))
             return '\0';
         var isSign = character == '-' && at == 0 && !text.StartsWith('-');
         var isRight = ContentType switch

@@ -148,6 +148,7 @@ internal sealed class Digging : Pastime
     /// <summary>What the last one brought can be seen until the next begins.</summary>
     private static void Begin(Club club)
     {
+        if (club[Event] > 0) ClubCompetitions.Settle(club);
         var week = Week.Of(club.Now);
         var all = Enumerable.Range(-4, 9).SelectMany(distance => new GoldDigging().In(week.After(distance))).ToList();
         (club[Event], club[Next]) = (all.Last(one => one.Start <= club.Now).Start.ToUnixTimeSeconds(),

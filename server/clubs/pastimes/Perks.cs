@@ -38,7 +38,9 @@ internal sealed class Perks : Pastime
     public override void Happen(Club club)
     {
         var places = club.Members.Where(static one => one.Points > 0).OrderByDescending(static one => one.Points).ToList();
-        ClubWeeks.Keep(club, PerkWeek.At(club.Now.AddDays(-1)).Id, places);
+        var week = PerkWeek.At(club.Now.AddDays(-1)).Id;
+        ClubWeeks.SettleBefore(club, week);
+        ClubWeeks.Keep(club, week, places);
         ClubLeague.Move(club, club.Now.AddSeconds(-1));
         for (var place = Math.Min(places.Count, Math.Min(Prizes, club.Members.Count / PerPrize)); place > 0; place--) club.Note(Won, places[place - 1].Id, place);
         foreach (var member in club.Members) member.Points = member.Tributes = 0;

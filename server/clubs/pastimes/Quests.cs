@@ -59,12 +59,19 @@ internal sealed class Quests : Pastime
         club[Target] = Math.Max(Least, (long)(club.Members.Sum(one => BroughtBy(club, one.Person?.Pace ?? 0)) * Share18Hours));
     }
 
-    /// <summary>Puts the task away. Who helped with one that is complete has earned something.</summary>
+    /// <summary>
+    /// Puts the task away. Who helped with one that is complete has earned something, which for other players waits until they look themselves.
+    /// </summary>
     public static string? Resolve(Club club, string who, string id)
     {
         if (club[Start] == 0 || id != IdOf(club) || IsRunning(club)) return null;
         var reward = IsComplete(club) && club[By + who] > 0 ? Kind(club).Reward : null;
-        if (IsComplete(club)) club[Today]++;
+        if (IsComplete(club))
+        {
+            club[Today]++;
+            foreach (var other in club.Members.Where(one => one.Person == null && one.Id != who && club[By + one.Id] > 0))
+                club.Store.Run($"insert or ignore into club_quest_prize values ({other.Id}, {id}, {Kind(club).Reward}, {Reply.Write(Tell(club, other.Id))})");
+        }
         club[Start] = 0;
         return reward;
     }

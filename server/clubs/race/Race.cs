@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Nodes;
 using System.Text.Json.Serialization;
 
 namespace Server;
@@ -60,26 +61,54 @@ internal sealed class Race
         var crew = knownCrew?.Split(' ', StringSplitOptions.RemoveEmptyEntries).ToList()
             ?? Volunteers(occasion.Id, club.Members.Where(static one => one.Person != null).Select(static one => one.Person!));
         var isFirst = club.Store.One<long>($"select count(*) from club_race where club = {club.Id} and event < {occasion.Id}") == 0;
-        var rivals = Array.FindAll(Dice.Shuffle(People.Clubs, occasion.Id + club.Id), one => one != club.Record.Number)[..(Boats - 1)];
+        if (knownCrew == null) SettleBefore(club, occasion);
+        return Against(occasion, new Boat { Club = club.Id, Name = club.Record.Name, Crew = crew }, isFirst);
+    }
+
+    private static void SettleBefore(Club club, Occasion next)
+    {
+        var last = club.Store.One<string>($"select race from club_race where club = {club.Id} and event < {next.Id} order by event desc limit 1");
+        if (last?.StartsWith('{') != true) return;
+        var race = JsonSerializer.Deserialize(last, RaceText.Default.Race)!;
+        race.LiveUntil(club.Now);
+        foreach (var (who, sailor) in race.Sailors.Where(one => !one.Value.IsRewarded && club.Find(one.Key) != null))
+        {
+            ClubPrizes.Owe(club.Store, who, race.Id, new JsonObject { [race.ChestFor(sailor)] = 1 });
+            sailor.IsRewarded = true;
+        }
+        race.Keep(club);
+    }
+
+    /// <summary>Who sails against a club follows from the race.</summary>
+    internal static Race Against(Occasion occasion, Boat own, bool isFirst)
+    {
+        var rivals = Array.FindAll(Dice.Shuffle(People.Clubs, occasion.Id + own.Club), one => ClubRecord.IdOf(one) != own.Club)[..(Boats - 1)];
         return new Race
         {
             Id = occasion.Id, Now = occasion.Start, Entries = (occasion.Start.ToUnixTimeSeconds() / 604800) * 1000, IsFirst = isFirst,
-            Fleet = [new Boat { Club = club.Id, Name = club.Record.Name, Crew = crew }, .. Array.ConvertAll(rivals, Rival)],
+            Fleet = [own, .. Array.ConvertAll(rivals, Rival)],
         };
 
         // About as many as sail for the club, and the player.
         Boat Rival(int number) => new()
         {
             Club = ClubRecord.IdOf(number), Name = ClubNames.Of(number).Name,
-            Crew = [.. Volunteers(occasion.Id, People.OfClub(number)).Take(crew.Count + 1)],
+            Crew = [.. Volunteers(occasion.Id, People.OfClub(number)).Take(own.Crew.Count + 1)],
         };
     }
 
     [JsonIgnore]
     public Boat Own => Fleet[0];
 
+    [JsonIgnore]
+    public double Length => RaceTrack.LengthFor(Own.Crew.Count);
+
+    /// <summary>When the race is over. Whoever only came along gets something, too.</summary>
+    public string ChestFor(Sailor sailor) => sailor.Played.Any(static games => games > 0)
+        ? RaceTrack.BoxFor(RaceTrack.TierFor(Sailors.Count + Own.Crew.Count), Own.Rank) : RaceTrack.Consolation;
+
     /// <summary>All that people have done up to a moment, in its order.</summary>
-    private void LiveUntil(DateTimeOffset time)
+    internal void LiveUntil(DateTimeOffset time)
     {
         var (start, end) = (BoatRace.SailingStart(Occasion), Occasion.End);
         if (Now < start && time >= start) SetSail(start);
@@ -121,7 +150,7 @@ internal sealed class Race
         return game;
     }
 
-    private static List<string> Volunteers(string race, IEnumerable<Person> people) =>
+    internal static List<string> Volunteers(string race, IEnumerable<Person> people) =>
         [.. people.Where(one => Dice.Roll(race, one.Number) < Qualifying).Select(static one => one.Id)];
 
     private void Play(Boat boat, Person who, DateTimeOffset time, int number)
@@ -151,7 +180,7 @@ internal sealed class Race
     private Doing Move(Boat boat, Doing doing)
     {
         var to = boat.Way + doing.Points * RaceTrack.Scale;
-        var next = RaceTrack.HazardsOf(Id).FirstOrDefault(one => one.Place > boat.Way && one.Place <= to && !boat.Met.ContainsKey(one.Key));
+        var next = RaceTrack.HazardsOf(Id, Length).FirstOrDefault(one => one.Place > boat.Way && one.Place <= to && !boat.Met.ContainsKey(one.Key));
         var deed = RaceDeed.Moved;
         if (next != null)
         {
@@ -164,7 +193,7 @@ internal sealed class Race
             doing = doing with { Hazard = next.Key, HazardKind = next.Kind, HazardPlace = next.Place, Shield = deed == RaceDeed.HazardCleared ? shield : null };
         }
         boat.Way = to;
-        if (to >= RaceTrack.Length && boat.Rank == 0) boat.Rank = 1 + Fleet.Count(static one => one.Rank > 0);
+        if (to >= Length && boat.Rank == 0) boat.Rank = 1 + Fleet.Count(static one => one.Rank > 0);
         return doing with { Deed = deed, To = to };
     }
 

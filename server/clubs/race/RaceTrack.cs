@@ -2,17 +2,23 @@ using System.Text.Json.Nodes;
 
 namespace Server;
 
-/// <summary>The way that the boats take, and what games are worth on it. It is the same in every race but for the order of its dangers.</summary>
+/// <summary>The way that the boats take, and what games are worth on it. It is longer for bigger crews, and each race has its own order of dangers.</summary>
 internal static class RaceTrack
 {
-    public const double Length = 800, Scale = 2;
+    public const double Scale = 2;
 
     /// <summary>For whoever came along without a game.</summary>
     public const string Consolation = "CrewBox";
 
     public const int PlaysADay = 5, Days = 3, ShieldPoints = 20, AttackPoints = 40, RepairPoints = 30, SetbackPoints = 10;
 
-    private const int Hazards = 8, FirstHazard = 150, Distance = 90;
+    /// <summary>A player sails as far as four of the others. So most boats are still on their way in the last evening.</summary>
+    private const int WayOfASailor = 76, PlayerCounts = 4;
+
+    private const int Hazards = 8;
+
+    /// <summary>Parts of the way.</summary>
+    private const double FirstHazard = 0.19, Distance = 0.11;
 
     public static readonly TimeSpan AttackPause = TimeSpan.FromHours(4);
 
@@ -28,6 +34,8 @@ internal static class RaceTrack
 
     private static readonly (int Tier, int Fewest, int Most)[] Tiers = [(1, 0, 4), (2, 5, 9), (3, 10, 14), (4, 15, ClubRecord.MostMembers)];
 
+    public static double LengthFor(int crew) => WayOfASailor * (crew + PlayerCounts);
+
     public static double PointsFor(int stars) => Points[Math.Clamp(stars, 0, Points.Length - 1)];
 
     /// <summary>The more of a club sail along, the more places get the better chest.</summary>
@@ -36,16 +44,16 @@ internal static class RaceTrack
     public static int TierFor(int participants) => Array.FindLast(Tiers, one => one.Fewest <= participants).Tier;
 
     /// <summary>The dangers of a race, in their order.</summary>
-    public static IEnumerable<Hazard> HazardsOf(string race) => Enumerable.Range(0, Hazards).Select(place =>
-        new Hazard("h" + place, Dice.Pick(Kinds, race, place).Hazard, FirstHazard + Distance * place, Math.Round(Dice.Between(0.35, 0.6, race, place, 1), 2)));
+    public static IEnumerable<Hazard> HazardsOf(string race, double length) => Enumerable.Range(0, Hazards).Select(place =>
+        new Hazard("h" + place, Dice.Pick(Kinds, race, place).Hazard, Math.Round(length * (FirstHazard + Distance * place)), Math.Round(Dice.Between(0.35, 0.6, race, place, 1), 2)));
 
-    public static JsonObject Tell(string race, string club, int participants)
+    public static JsonObject Tell(string race, string club, double length, int participants)
     {
         var told = new JsonObject
         {
-            ["eventId"] = race, ["groupId"] = Dice.Id(race + club), ["splineId"] = "race", ["totalDistance"] = Length, ["distanceScale"] = Scale,
+            ["eventId"] = race, ["groupId"] = Dice.Id(race + club), ["splineId"] = "race", ["totalDistance"] = length, ["distanceScale"] = Scale,
             ["giftBoxIds"] = new JsonArray([.. Enumerable.Range(1, Race.Boats).Select(rank => (JsonNode)BoxFor(TierFor(participants), rank))]), ["consolationGiftBoxId"] = Consolation,
-            ["hazards"] = new JsonArray([.. HazardsOf(race).Select(static one => (JsonNode)new JsonObject
+            ["hazards"] = new JsonArray([.. HazardsOf(race, length).Select(static one => (JsonNode)new JsonObject
             {
                 ["key"] = one.Key, ["hazardID"] = one.Kind, ["distanceFromStart"] = one.Place, ["impactFactor"] = 1, ["hitProbability"] = one.Chance,
                 ["maxHits"] = 1,

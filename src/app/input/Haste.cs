@@ -66,9 +66,9 @@ public sealed class Haste : Component
         {
             Destroy(hint);
             if (Clock.RealTime > hintBegin + HintReading)
-                Preferences.SetInt(HintSeen, 1);
+                Services.Of<IOwnPrefsService>().SetInt(HintSeen, 1);
         }
-        else if (Preferences.GetInt(HintSeen) == 0)
+        else if (Services.Of<IOwnPrefsService>().GetInt(HintSeen) == 0)
             (hint, hintBegin) = (Instantiate(Resources.Load<GameObject>("HasteHint")), Clock.RealTime);
     }
 }

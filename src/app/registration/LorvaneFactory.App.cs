@@ -2,14 +2,14 @@ using Vexo.Api;
 
 public partial class LorvaneFactory
 {
-    static partial void AddLastingAppServices(IServiceFactory factory)
+    private static partial void AddLastingAppServices(IServiceFactory factory)
     {
         factory.Add<IEngineTimeWrapper, EngineTimeWrapper>().NeverTearDown();
         factory.AddFactory<ICustomLogger>(static _ => EngineDebugLogger.Inst).NeverTearDown();
         factory.Add<IVexoAppInfo, LorvaneVexoApp>().NeverTearDown();
     }
 
-    static partial void AddLocalizationFactories(IServiceFactory factory)
+    private static partial void AddLocalizationFactories(IServiceFactory factory)
     {
         factory.AddFactory(static _ => LoadTexts()).OnTearDown(EngineObject.DestroyNow);
         factory.Add<ITextWrapper, TextWrapper>();
@@ -18,7 +18,7 @@ public partial class LorvaneFactory
         factory.Add<ILocalizationSystem, LocalizationSystem>().With<ILocalizationProviderLiveOps>();
     }
 
-    static partial void AddAppServices(IServiceFactory factory)
+    private static partial void AddAppServices(IServiceFactory factory)
     {
         factory.Add<ILorvaneDialogs, LorvaneDialogs>();
         factory.Add<IBarrierService, BarrierService>();

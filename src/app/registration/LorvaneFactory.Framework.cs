@@ -2,7 +2,7 @@ using Kivu.Utils.Threading;
 
 public partial class LorvaneFactory
 {
-    static partial void AddFrameworkServices(IServiceFactory factory)
+    private static partial void AddFrameworkServices(IServiceFactory factory)
     {
         factory.AddFactory(static services => ApplicationEvents.Create(services.GetRequiredService<ICustomLogger>()));
         factory.Add<IUpdateMgrService, UpdateMgr>();
@@ -19,14 +19,14 @@ public partial class LorvaneFactory
         factory.Add<IHardwareEventUtils, HardwareEventsUtils>();
     }
 
-    static partial void AddUtilFactories(IServiceFactory factory)
+    private static partial void AddUtilFactories(IServiceFactory factory)
     {
         factory.Add<ITimeUtils, TimeUtilsWrapper>();
         factory.Add<ITimerTextUtils, TimerTextUtils>().With(static _ => DozodUVezEventSyncService.Inst)
             .With(static _ => BingoSyncDataService.Inst).With(static _ => PowerStreakEventSyncService.Inst);
     }
 
-    static partial void AddInstrumentationFactories(IServiceFactory factory)
+    private static partial void AddInstrumentationFactories(IServiceFactory factory)
     {
         factory.Add<IInstrumentationCrashlytics, InstrumentationCrashlytics>();
         factory.Add<IInstrumentationAnalytics, InstrumentationAnalytics>();
@@ -36,5 +36,5 @@ public partial class LorvaneFactory
         factory.Add<IInstrumentationService, InstrumentationService>();
     }
 
-    static partial void AddPlaytestFeaturePrereqsFactories(IServiceFactory factory) => factory.Add<PlaytestFeaturePrereqsCfgWrapper>();
+    private static partial void AddPlaytestFeaturePrereqsFactories(IServiceFactory factory) => factory.Add<PlaytestFeaturePrereqsCfgWrapper>();
 }

@@ -1,8 +1,8 @@
 public partial class LorvaneFactory
 {
-    static partial void AddScreenRelatedFactories(IServiceFactory factory) =>
+    private static partial void AddScreenRelatedFactories(IServiceFactory factory) =>
         factory.Add<IUiFullScreenManager, UiFullScreenManager>();
 
-    static partial void AddViewControllerFactories(IServiceFactory factory) =>
+    private static partial void AddViewControllerFactories(IServiceFactory factory) =>
         factory.Add<IViewManager, ViewManager>();
 }

@@ -2,7 +2,7 @@ using Vexo.Api;
 
 public partial class LorvaneFactory
 {
-    static partial void AddLastingPlatformServices(IServiceFactory factory)
+    private static partial void AddLastingPlatformServices(IServiceFactory factory)
     {
         factory.Add<IPlatformProvider, DesktopPlatform>().NeverTearDown();
         factory.AddFactory<INativeInterface>(static services => services.GetRequiredService<IPlatformProvider>()).NeverTearDown();
@@ -20,7 +20,7 @@ public partial class LorvaneFactory
         factory.Add<IHubLevelDescriptorService, LorvaneHubLevelDescriptorService>().NeverTearDown();
     }
 
-    static partial void AddPlatformServices(IServiceFactory factory)
+    private static partial void AddPlatformServices(IServiceFactory factory)
     {
         factory.Add<IPlayerPrefsService, PlayerPrefsService>();
         factory.Add<IOwnPrefsService, OwnPrefsService>();

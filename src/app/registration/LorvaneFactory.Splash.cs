@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddSplashScreenFactories(IServiceFactory factory)
+    private static partial void AddSplashScreenFactories(IServiceFactory factory)
     {
         factory.Add<ISplashScreenConfigValidator, SplashScreenConfigValidator>();
         factory.Add<ISplashScreenAnalytics, SplashScreenAnalytics>();

@@ -6,7 +6,7 @@ using LorvaneGame.ROW;
 
 public partial class LorvaneFactory
 {
-    static partial void AddStartupServiceFactory(IServiceFactory factory)
+    private static partial void AddStartupServiceFactory(IServiceFactory factory)
     {
         factory.Add<IPrivacyFlowManager, PrivacyFlowManager>();
         factory.Add<IATTController, ATTController>();

@@ -14,7 +14,11 @@ public partial class ClubBulletinModel : ZOZMetaDataModel, IEquatable<ClubBullet
 
     public string clubId = "";
     public string bulletinGuid = "";
+
+    [WrittenByPlayers]
     public string? bulletinTitle = "";
+
+    [WrittenByPlayers]
     public string? bulletinMessage = "";
     public List<string>? bulletinMessageArgs;
 
@@ -30,6 +34,8 @@ public partial class ClubBulletinModel : ZOZMetaDataModel, IEquatable<ClubBullet
     public string? deleteTime = "";
     public string? creationUserId = "";
     public string? editUserId = "";
+
+    [WrittenByPlayers]
     public string? userName = "";
     public string? picId = "";
     public string? facebookId = "";

@@ -4,7 +4,7 @@ public static class SeenNotes
     private const string List = "lastSeenBulletins";
     private const char Separator = ',';
 
-    private static IPlayerPrefsService Prefs => Services.Of<IPlayerPrefsService>();
+    private static IOwnPrefsService Prefs => Services.Of<IOwnPrefsService>();
 
     public static bool HasNews(ClubModel club) => FirstNew(club) != null;
 

@@ -59,7 +59,12 @@ public sealed class ChatManager
         ChatNetwork.Inst.GetMessages(conversationId, Player.userId, Answer<ChatMessagesPagingModel>((page, error) =>
         {
             if (error?.code == ZOZNetworkError.AUTH_FAIL)
+            {
                 onGetMessageAuthFailed?.Invoke(conversationId);
+                // A late answer may be about a club that the player has left himself.
+                if (conversationId == ClubsCachedDataCenter.Inst.MyClubId)
+                    ClubsOperationManager.Inst.GetClubByUserId(Player.userId ?? "", null, true);
+            }
             handler?.Invoke(page, error);
         }), cursorStr, latestOnly, number, lastestMsgId, msgType, lastReactionTimestamp, reactions);
 

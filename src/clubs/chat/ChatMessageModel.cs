@@ -10,6 +10,8 @@ public class ChatMessageModel : ZOZMetaDataModel
     public string? userId;
     public string? facebookId;
     public string? picId;
+
+    [WrittenByPlayers]
     public string? username;
 
     /// <summary>For what has happened, the key of its text and what goes into it, joined by "__".</summary>

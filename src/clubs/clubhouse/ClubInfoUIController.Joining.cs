@@ -3,7 +3,7 @@ public partial class ClubInfoUIController
 {
     private const string Discovery = "discovery_v4";
 
-    private static IClubRecommendationFlow Recommendation => Services.Of<IClubRecommendationFlow>();
+    private static bool IsLooking => Services.Of<IClubRecommendationFlow>().InDiscoveryMode();
 
     /// <summary>Wired to its button.</summary>
     public void OnJoinButtonClicked()
@@ -41,20 +41,21 @@ public partial class ClubInfoUIController
     private void Join(ClubModel club)
     {
         isBusy = true;
-        var prior = ClubsCachedDataCenter.Inst.MyClub;
+        var (prior, wasLooking) = (ClubsCachedDataCenter.Inst.MyClub, IsLooking);
         Clubs.JoinClub(club.clubId, null, (joined, error) =>
         {
             isBusy = false;
             if (joined == null)
                 Dialogs.Alert(error!.alertTitle, error.alertMessage);
             else
-                Enter(joined, prior);
+                Enter(joined, prior, wasLooking);
         });
     }
 
     private void AskToJoin(ClubModel club)
     {
         isBusy = true;
+        var wasLooking = IsLooking;
         Clubs.RequestJoinClub(PlayerData.GetPlayerData().playerName ?? "", club.clubId, null, "club_infoUI", (message, error) =>
         {
             isBusy = false;
@@ -66,27 +67,19 @@ public partial class ClubInfoUIController
             {
                 if (message.msgId is { Length: > 0 } letter)
                     InboxNetwork.Inst?.DeleteMsg(UserId, letter, null);
-                Enter(club, null);
+                Enter(club, null, wasLooking);
             }
         });
     }
 
-    private void Enter(ClubModel club, ClubModel? prior)
+    private void Enter(ClubModel club, ClubModel? prior, bool wasLooking)
     {
-        var wasLooking = Recommendation.InDiscoveryMode();
         if (prior != null)
             UIAnalyticHelper.SendLegacyUIEvent("clubs_main_ui", "leave_success", UserId, wasLooking ? Discovery : "", prior.clubId, prior.memberCount);
         Services.Of<IClubAnalytics>().ClubEntry("join_success", club.clubId, infoCfg.source, wasLooking ? Discovery : infoCfg.sub_source, club.memberCount);
-        Recommendation.JoinedClub();
-        if (wasLooking)
-            ClubInviteUIController.LoadAndCall(static invite => invite.OrNull()?.ShowOldClubMates(Recommendation.PriorClub()), false, true);
         if (this.Exists())
             Hide();
-        if (infoCfg.clubJoinedAndNowHiddingCallback is { } lead)
-            lead();
-        else if (ClubMainScreenController.IsShowing)
-            ClubMainScreenView.Inst!.DoRefreshClubUI();
-        else if (Lorvane.Inst.OrNull()?.IsHomeScreenShowing() == true)
-            Services.Of<IClubMainScreenEntranceFlow>().EnterClubMainScreen(ClubMainScreenEntranceSource.ClubEntry, null, null);
+        infoCfg.clubJoinedAndNowHiddingCallback?.Invoke();
+        ClubArrival.Lead(ClubMainScreenEntranceSource.ClubEntry);
     }
 }

@@ -95,7 +95,7 @@ public partial class ClubInfoUIController : UIBaseController
         public string sub_source = "";
         public Action? waitHideCallback;
 
-        /// <summary>Instead of the way to the new club's home.</summary>
+        /// <summary>Makes room for the new club's home.</summary>
         public Action? clubJoinedAndNowHiddingCallback;
     }
 }

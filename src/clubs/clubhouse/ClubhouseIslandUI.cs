@@ -13,7 +13,7 @@ public class ClubhouseIslandUI : Component
     public CoroutineHandle? OnClick()
     {
         if (ClubHudButtonController.CheckClubLevelLimit())
-            Preferences.SetInt(WasVisited, 1);
+            Services.Of<IOwnPrefsService>().SetInt(WasVisited, 1);
         return ClubHudButtonController.Inst.OrNull()?.OnClicked();
     }
 
@@ -45,7 +45,7 @@ public class ClubhouseIslandUI : Component
     {
         if (!ClubHudButtonController.CheckClubLevelLimit())
             return;
-        if (Preferences.GetInt(WasVisited) == 1)
+        if (Services.Of<IOwnPrefsService>().GetInt(WasVisited) == 1)
             AnimatorHelper.PlayAnimation(houseAnimator, "clubhouseMap_lightIdle");
         else
             houseAnimator!.SetBool("lightup", true);

@@ -6,10 +6,6 @@ public abstract class ClubhouseRankingList : Component, ILoopScrollRectViewHelpe
     public GameObject? noneGo;
     public LoopVerticalScrollRect? scrollRect;
 
-    /// <summary>Called when the player has joined one of them.</summary>
-    [NotStored]
-    public Action? joinedCallback;
-
     private int firstSeen = -1;
     private int lastSeen = -1;
 
@@ -30,7 +26,6 @@ public abstract class ClubhouseRankingList : Component, ILoopScrollRectViewHelpe
         (row.Transform.LocalScale, row.Transform.LocalPosition) = (Vector3.one, Vector3.zero);
         row.SetClub(new ClubEntryV2Data(ranked.club, ranked.perk, ranked.rank, NoRankText, Context, ""));
         row.SetSelectionState(ranked.club?.clubId == ClubsCachedDataCenter.Inst.MyClubId);
-        row.joinedCallback = joinedCallback;
         return row.GameObject.RectTransform;
     }
 

@@ -120,7 +120,6 @@ public partial class ClubhouseUIV2Controller
         {
             var row = Instantiate(clubEntryPrefab!, browseTabListRootNode!.Transform, false).GetComponent<ClubEntryV2UI>()!;
             row.SetClub(new ClubEntryV2Data(club, ClubRecommendationModel.FindPerkThroughClubId(perks, club.clubId), -1, "", context, club.recommendedResultType));
-            row.joinedCallback = OnJoined;
         }
         browseNoResultTextUI!.SetActive(!browseTabListRootNode!.Transform.Children.Any(static row => row.GameObject.Exists()));
     }

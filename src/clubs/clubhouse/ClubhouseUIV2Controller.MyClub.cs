@@ -29,9 +29,7 @@ public partial class ClubhouseUIV2Controller
             isLeaving = false;
             if (club != null)
                 AskToLeave(club);
-            else if (error!.code == ZOZNetworkError.NOT_FOUND)
-                Dialogs.Alert(ClubsText.GENERAL_CLUB_SUCCESS_TITLE, ClubsText.LEAVE_SUCCESS_MSG, callback_: Clubs.TryTriggerOnSuccessfullyLeftClub);
-            else
+            else if (error!.code != ZOZNetworkError.NOT_FOUND)
             {
                 ReportFault(error);
                 Dialogs.Alert(ClubsText.GENERAL_CLUB_ERROR_TITLE, ClubsText.UNKNOWN_ERROR_MSG);
@@ -51,15 +49,13 @@ public partial class ClubhouseUIV2Controller
         {
             if (!this.Exists() || !IsShowing)
                 return;
-            if (error?.code == ZOZNetworkError.NOT_FOUND)
-                Dialogs.Alert(ClubsText.GENERAL_CLUB_ERROR_TITLE, ClubsText.CLUB_KICK_NOTIFY, callback_: Clubs.TryTriggerOnSuccessfullyLeftClub);
-            else if (error != null)
+            if (error != null && error.code != ZOZNetworkError.NOT_FOUND)
             {
                 ReportFault(error);
                 Dialogs.Alert(error.alertTitle, error.alertMessage);
             }
-            else if (known == null)
-                ShowMyClub(club!);
+            else if (known == null && club != null)
+                ShowMyClub(club);
         }, true);
     }
 

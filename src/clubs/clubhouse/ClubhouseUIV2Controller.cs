@@ -71,13 +71,13 @@ public partial class ClubhouseUIV2Controller : UIBaseController
         if (!Sole<ClubhouseUIV2Controller>.Claim(this))
             return;
         MainCanvas?.WorldCamera = Camera.Main;
+        Clubs.onSuccessfullyJoinedClub += OnJoined;
         Clubs.onSuccessfullyLeftClub += OnLeftClub;
         Clubs.onSuccessfullyUpdatedPlayerClub += OnSuccessfullyUpdatedClub;
         members!.clubChanged = OnSuccessfullyUpdatedClub;
         members.questMarksShown = ExplainQuestMarks;
         searchInputUI!.Submitted += _ => Search();
         srhScrollRect!.ValueChanged += OnBrowseScrolled;
-        (topClubDelegate!.joinedCallback, aroundMeDelegate!.joinedCallback) = (OnJoined, OnJoined);
         for (var i = 0; i < tabButtons.Length; i++)
         {
             var section = (Section)i;
@@ -95,6 +95,7 @@ public partial class ClubhouseUIV2Controller : UIBaseController
         base.OnDestroyed();
         if (!Sole<ClubhouseUIV2Controller>.Leave(this))
             return;
+        Clubs.onSuccessfullyJoinedClub -= OnJoined;
         Clubs.onSuccessfullyLeftClub -= OnLeftClub;
         Clubs.onSuccessfullyUpdatedPlayerClub -= OnSuccessfullyUpdatedClub;
     }
@@ -176,17 +177,9 @@ public partial class ClubhouseUIV2Controller : UIBaseController
             });
     }
 
-    private void OnJoined()
+    private void OnJoined(ClubModel club)
     {
-        Hide();
-        if (entry is { IsShowing: true } waiting)
-            waiting.SetPostJoinStateAndHide();
-        else if (ClubMainScreenController.IsShowing)
-        {
-            ClubMainScreenView.Inst!.ToggleClubMainPanel(false);
-            ClubMainScreenView.Inst!.ToggleClubMainPanel(true);
-        }
-        else
-            Services.Of<IClubMainScreenEntranceFlow>().EnterClubMainScreen(ClubMainScreenEntranceSource.ClubEntry, null, null);
+        if (IsShowing)
+            Hide();
     }
 }

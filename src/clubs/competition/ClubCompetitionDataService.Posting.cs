@@ -63,10 +63,10 @@ public sealed partial class ClubCompetitionDataService
         return "";
     });
 
-    private void PostCount(Post<ClubCompetitionParticipantResponse> post, Action<bool, string>? callback) => Send(post, callback, (_, reply) =>
+    private void PostCount(Post<ClubCompetitionParticipantResponse> post, Action<bool, string>? callback) => Send(post, callback, (response, reply) =>
     {
         if (reply?.participantModel == null)
-            return NO_RESPONSE;
+            return reply != null && response.error != "" ? response.error : NO_RESPONSE;
         Event.UpdateParticipantFromServer(reply.participantModel);
         return "";
     });

@@ -2,7 +2,7 @@ using Promises;
 
 /// <inheritdoc cref="IClubCompetitionDataService"/>
 public sealed partial class ClubCompetitionDataService(IClubCompetitionNetworkService network, IClubCompetition_CfgDB_Wrapper config,
-    IClubsOperationManager clubs, IPlayerDataService player, IStoreInventory inventory, IPlayerPrefsService preferences, IClubCompetitonAnalytics analytics)
+    IClubsOperationManager clubs, IPlayerDataService player, IStoreInventory inventory, IOwnPrefsService preferences, IClubCompetitonAnalytics analytics)
     : IClubCompetitionDataService, IDisposable
 {
     private static Promise initalDataLoadPromise = new();
@@ -57,6 +57,7 @@ public sealed partial class ClubCompetitionDataService(IClubCompetitionNetworkSe
         clubs.onSuccessfullyCreatedClub -= OnCreatedClub;
         clubs.onSuccessfullyJoinedClub -= OnJoinedClub;
         clubs.onSuccessfullyLeftClub -= OnLeftClub;
+        clubs.onSuccessfullyUpdatedPlayerClub -= OnToldClub;
     }
 
     private void FindClub()
@@ -68,6 +69,7 @@ public sealed partial class ClubCompetitionDataService(IClubCompetitionNetworkSe
             clubs.onSuccessfullyCreatedClub += OnCreatedClub;
             clubs.onSuccessfullyJoinedClub += OnJoinedClub;
             clubs.onSuccessfullyLeftClub += OnLeftClub;
+            clubs.onSuccessfullyUpdatedPlayerClub += OnToldClub;
         }
         clubs.GetClubByUserId(UserId, (club, error) =>
         {
@@ -95,6 +97,17 @@ public sealed partial class ClubCompetitionDataService(IClubCompetitionNetworkSe
     {
         if (knowsClub)
             (clubId, clubJoinedOn) = ("", null);
+    }
+
+    /// <summary>Over a bad line the club becomes known late, and to somebody else who asked.</summary>
+    private void OnToldClub(ClubModel? club)
+    {
+        if (!knowsClub)
+            RefreshData();
+        else if (club == null)
+            OnLeftClub(null);
+        else if (club.clubId != clubId)
+            Enter(club, true);
     }
 
     private void ReloadData(bool forceMemberLoad)

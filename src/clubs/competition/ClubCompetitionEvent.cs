@@ -70,6 +70,8 @@ public sealed class ClubCompetitionClubModel : IComparable<ClubCompetitionClubMo
     public string? eventId;
     public string? clubId;
     public string? groupId;
+
+    [WrittenByPlayers]
     public string? name;
     public string? iconId;
     public long numParticipants;

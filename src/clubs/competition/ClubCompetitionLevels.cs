@@ -10,7 +10,7 @@ public sealed class ClubCompetitionLevelSelectorService : LevelSelectorServiceBa
 {
     private readonly IClubCompetition_CfgDB_Wrapper config;
 
-    public ClubCompetitionLevelSelectorService(IClubCompetition_CfgDB_Wrapper config, IPlayerPrefsService playerPrefsService) : base(playerPrefsService) =>
+    public ClubCompetitionLevelSelectorService(IClubCompetition_CfgDB_Wrapper config, IOwnPrefsService playerPrefsService) : base(playerPrefsService) =>
         (this.config, ServiceName, CacheRandomLevelUntilPlayed) = (config, nameof(ClubCompetitionLevelSelectorService), true);
 
     public override LevelConfig[] GetLevelConfigs() => config.GetLevelConfigs();

@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddClubCompetitionFactories(IServiceFactory factory)
+    private static partial void AddClubCompetitionFactories(IServiceFactory factory)
     {
         factory.Add<IClubCompetition_CfgDB_Wrapper, ClubCompetition_CfgDB_Wrapper>();
         factory.Add<IClubCompetitionNetworkService, ClubCompetitionNetworkService>();

@@ -41,6 +41,8 @@ public partial class ClubGiftThanksModel : ZOZMetaDataModel
 {
     public string id = "";
     public string userId = "";
+
+    [WrittenByPlayers]
     public string userName = "";
     public string clubId = "";
     public string iapId = "";

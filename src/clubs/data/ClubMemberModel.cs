@@ -45,6 +45,8 @@ public partial class ClubMemberModel : ZOZMetaDataModel, IComparable<ClubMemberM
 {
     public string userId = "";
     public string clubId = "";
+
+    [WrittenByPlayers]
     public string? name = "";
     public string picId = "";
     public string joinTime = "";

@@ -32,8 +32,12 @@ public partial class ClubModel : ZOZMetaDataModel, IClubModel, IComparable<ClubM
     private const string Coordinators = "coordinators";
 
     public string clubId = "";
+
+    [WrittenByPlayers]
     public string name = "";
     public string createTime = "";
+
+    [WrittenByPlayers]
     public string motto = "";
     public string ownerId = "";
     public string iconId = "";

@@ -32,7 +32,7 @@ public partial class ClubsCachedDataCenter
     private DataEntry<string>? myExpirableClubId;
 
     // A host that starts is a new run of the program.
-    static ClubsCachedDataCenter() => FrameSystems.AddReset(static () => inst = null);
+    static ClubsCachedDataCenter() => Locator.AddReset(static () => inst = null);
 
     public static ClubsCachedDataCenter Inst => inst ??= new();
 

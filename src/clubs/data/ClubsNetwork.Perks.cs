@@ -5,10 +5,10 @@ public partial class ClubsNetwork
 {
     public void SyncClubPerks(string userId, string clubId, int tributeNum, int cooldown, long coinNum, string eventId, string eventGroupId, string ver,
         string eventStartTime, string eventEndTime, List<Facts> perksInfo, Facts volcanoSetting, List<Facts>? volcanoSpeedInfo, string? helpPerkId,
-        bool isDebug, int clubRankRewardVersion, Action<ClubPerksModel?, ZOZNetworkError?>? handler, float booster = 0, long rawPoints = 0,
+        bool isDebug, int clubRankRewardVersion, string requestId, Action<ClubPerksModel?, ZOZNetworkError?>? handler, float booster = 0, long rawPoints = 0,
         string rawReason = "") =>
         Request(Api<lorvane.clubs.perks>().SyncClubPerks(userId, clubId, tributeNum, cooldown, coinNum, eventId, eventGroupId, ver, eventStartTime,
-            eventEndTime, perksInfo, volcanoSetting, volcanoSpeedInfo, helpPerkId, isDebug, clubRankRewardVersion, Now, booster, rawPoints, rawReason),
+            eventEndTime, perksInfo, volcanoSetting, volcanoSpeedInfo, helpPerkId, isDebug, clubRankRewardVersion, Now, booster, rawPoints, rawReason, requestId),
             handler);
 
     public void GetClubPerks(string clubId, string eventId, string eventGroupId, string ver, string eventStartTime, string eventEndTime,

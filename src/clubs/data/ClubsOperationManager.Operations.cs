@@ -96,11 +96,12 @@ public partial class ClubsOperationManager
 
     public void SyncClubPerks(string eventId, string clubId, string? helpPerkId, Action<ClubPerksModel?, ClubsOperationError?>? handler,
         int tributeNum = 0, long coinNum = 0, bool tributesAvailable = false, bool isDebug = false, long rawPoints = 0, string rawReason = "",
-        bool isRecovery = false, int thrivingAnimals = 0, int animalClubPoints = 0) =>
+        bool isRecovery = false, int thrivingAnimals = 0, int animalClubPoints = 0, string? requestId = null) =>
         perks.SyncClubPerks(eventId, clubId, helpPerkId, handler, new ClubPerkOperations.Contribution
         {
             Tributes = tributeNum, Coins = coinNum, TributesAvailable = tributesAvailable, IsDebug = isDebug, RawPoints = rawPoints,
             RawReason = rawReason, IsRecovery = isRecovery, ThrivingAnimals = thrivingAnimals, AnimalClubPoints = animalClubPoints,
+            RequestId = requestId,
         });
 
     public int? GetCurrentCachedClubLeagueId() => ClubsCachedDataCenter.Inst.GetCurrentClubPerksModel()?.GetLeagueId();

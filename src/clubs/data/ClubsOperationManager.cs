@@ -11,12 +11,15 @@ public sealed partial class ClubsOperationManager : IClubsOperationManager
     private readonly ClubGiftOperations gifts;
     private readonly ClubDiscovery discovery;
     private readonly LapsedMembers lapsed;
-    private readonly IPlayerPrefsService PlayerPrefs;
+    private readonly IOwnPrefsService PlayerPrefs;
 
     /// <summary>Who has just joined is shown around first.</summary>
     private bool overlaysAndPopupsAllowed = true;
 
-    public ClubsOperationManager(IPlayerPrefsService playerPrefs)
+    /// <summary>The player has followed the advice to change his club, and nobody has asked yet whether his old mates may come after him.</summary>
+    private bool hasLeftMates;
+
+    public ClubsOperationManager(IOwnPrefsService playerPrefs)
     {
         PlayerPrefs = playerPrefs;
         (reads, membership, notes, perks) = (new(this), new(this), new(this), new(this));
@@ -49,43 +52,74 @@ public sealed partial class ClubsOperationManager : IClubsOperationManager
 
     public bool AreOverlaysAndPopupsSuppressed() => !overlaysAndPopupsAllowed;
 
-    /// <summary>For those who learn in another way that the player is no member any more.</summary>
+    /// <summary>True once for who has followed the advice to change his club: his old mates may want to come after him.</summary>
+    public bool TakeLeftMates()
+    {
+        (var isNews, hasLeftMates) = (hasLeftMates, false);
+        return isNews;
+    }
+
+    /// <summary>For those who learn in another way that the player is no member any more. Who has heard it already isn't told again.</summary>
     public void TryTriggerOnSuccessfullyLeftClub()
     {
-        ClubsCachedDataCenter.Inst.MyClubId = null;
-        onSuccessfullyLeftClub?.Invoke(null);
+        if (ClubsCachedDataCenter.Inst is not { IsMyClubTold: true, MyClubId: null })
+            Leave(null);
     }
 
     public static void ResetClubSeasonalEventDataForJoiningNewClub() => ClubSeasonalEventSyncNamespace.Inst.ResetDataForJoiningNewClub();
+
+    /// <summary>Takes what the server says of the player's club. Whoever was let in or sent away meanwhile goes the same way as by his own wish.</summary>
+    internal void Hear(ClubModel? club)
+    {
+        var cache = ClubsCachedDataCenter.Inst;
+        if (!cache.IsMyClubTold || cache.MyClubId == club?.clubId)
+        {
+            Remember(club);
+            TellUpdated(club);
+        }
+        else if (club == null)
+            Leave(null);
+        else
+            Enter(club);
+    }
+
+    /// <summary>The one way into a club, whoever leads there: first the cache knows, then everybody who cares hears.</summary>
+    internal void Enter(ClubModel club, bool isFounder = false)
+    {
+        Remember(club);
+        ClubsCachedDataCenter.Inst.AddOrUpdateCurrentClubPerkInfo(null);
+        GoalJoinClubData.ReportProgress();
+        var advice = Services.Of<IClubRecommendationFlow>();
+        hasLeftMates = advice.InDiscoveryMode();
+        advice.JoinedClub();
+        (isFounder ? onSuccessfullyCreatedClub : onSuccessfullyJoinedClub)?.Invoke(club);
+        ResetClubSeasonalEventDataForJoiningNewClub();
+        TellUpdated(club);
+    }
+
+    /// <summary>The one way out.</summary>
+    /// <param name="club">As it is without the player; null if it has let him go.</param>
+    internal void Leave(ClubModel? club)
+    {
+        var cache = ClubsCachedDataCenter.Inst;
+        if (club != null)
+            cache.AddOrUpdateClub(club);
+        cache.RemoveMember(PlayerData.GetPlayerData().userId ?? "");
+        Remember(null);
+        cache.AddOrUpdateCurrentClubPerkInfo(null);
+        onSuccessfullyLeftClub?.Invoke(club);
+        TellUpdated(null);
+        TellPerksSynced(null);
+    }
 
     internal void TellUpdated(ClubModel? club) => onSuccessfullyUpdatedPlayerClub?.Invoke(club);
 
     internal void TellPerksSynced(ClubPerksModel? model) => onClubPerksSynced?.Invoke(model);
 
-    internal void TellJoined(ClubModel club)
+    private static void Remember(ClubModel? club)
     {
-        if (onSuccessfullyJoinedClub == null)
-            return;
-        overlaysAndPopupsAllowed = false;
-        GoalJoinClubData.ReportProgress();
-        onSuccessfullyJoinedClub(club);
-        ResetClubSeasonalEventDataForJoiningNewClub();
-    }
-
-    internal void TellCreated(ClubModel club)
-    {
-        if (onSuccessfullyCreatedClub == null)
-            return;
-        GoalJoinClubData.ReportProgress();
-        onSuccessfullyCreatedClub(club);
-        ResetClubSeasonalEventDataForJoiningNewClub();
-    }
-
-    internal void TellLeft(ClubModel club)
-    {
-        if (onSuccessfullyLeftClub == null)
-            return;
-        onSuccessfullyLeftClub(club);
-        TellPerksSynced(null);
+        if (club != null)
+            ClubsCachedDataCenter.Inst.AddOrUpdateClub(club);
+        ClubsCachedDataCenter.Inst.MyClubId = club?.clubId;
     }
 }

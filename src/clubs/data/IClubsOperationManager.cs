@@ -45,7 +45,7 @@ public interface IClubsOperationManager
 
     void SyncClubPerks(string eventId, string clubId, string? helpPerkId, Action<ClubPerksModel?, ClubsOperationError?>? handler, int tributeNum = 0,
         long coinNum = 0, bool tributesAvailable = false, bool isDebug = false, long rawPoints = 0, string rawReason = "", bool isRecovery = false,
-        int thrivingAnimals = 0, int animalClubPoints = 0);
+        int thrivingAnimals = 0, int animalClubPoints = 0, string? requestId = null);
 
     void CheckClubFreeGift(string clubId, Action<ClubFreeGiftModel?, ClubsOperationError?>? handler, bool forceFetch = false);
 }

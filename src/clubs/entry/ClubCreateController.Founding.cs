@@ -87,18 +87,6 @@ public partial class ClubCreateController
         UIAnalyticHelper.SendLegacyUIEvent(Report, "create_success", name, "", "", island, 0, type.ToString());
         if (this.Exists())
             Hide();
-        if (!ShouldEnterClubAfterCreation())
-        {
-            Dialogs.Alert(ClubsText.GENERAL_CLUB_SUCCESS_TITLE, ClubsText.CREATE_CLUB_SUCCESS_MSG, ClubsText.JOIN_CREATE_CONFIRM_BTN_MSG);
-            return;
-        }
-        var recommendations = Services.Of<IClubRecommendationFlow>();
-        var source = recommendations.InDiscoveryMode() ? ClubMainScreenEntranceSource.ClubDiscovery : ClubMainScreenEntranceSource.ClubCreation;
-        recommendations.JoinedClub();
-        // Whoever didn't wait for the answer is back among the clubs of others.
-        if (Sole<ClubEntryScreen>.Inst is { IsShowing: true } entry)
-            entry.SetPostJoinStateAndHide();
-        else
-            Services.Of<IClubMainScreenEntranceFlow>().EnterClubMainScreen(source, null, null);
+        ClubArrival.Lead(ClubMainScreenEntranceSource.ClubCreation, ClubsText.CREATE_CLUB_SUCCESS_MSG);
     }
 }

@@ -32,7 +32,6 @@ public partial class ClubCreateController : UIBaseModalDialogController
     public static void LoadAndCall(Action<ClubCreateController?>? action, bool callOnFailure, bool activityIndicator) =>
         Sole<ClubCreateController>.Use(action, callOnFailure, activityIndicator);
 
-    public static bool ShouldEnterClubAfterCreation() => Lorvane.Inst.OrNull()?.IsHomeScreenShowing() == true;
 
     /// <summary>Wired to the arrows, as the next three.</summary>
     public void LeftArrowClicked() => ChooseIsland(curIdx - 1);

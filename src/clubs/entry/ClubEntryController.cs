@@ -51,6 +51,5 @@ public class ClubEntryController : ClubEntryScreen
         joinPage!.GameObject.SetActive(true);
         joinPage.SetClub(new ClubEntryV2Data(club, ClubRecommendationModel.FindPerkThroughClubId(perks, club.clubId), -1, "", Context, club.recommendedResultType));
         joinPage.Register_JoinButtonClicked_Callback(JoinButtonClicked);
-        joinPage.joinedCallback = SetPostJoinStateAndHide;
     }
 }

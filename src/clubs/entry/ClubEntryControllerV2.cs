@@ -48,7 +48,7 @@ public partial class ClubEntryControllerV2 : ClubEntryScreen
             (info.m_Club, info.m_Perk, info.m_Rank) = (curClub, curPerk, curRank);
             info.infoCfg = new ClubInfoUIController.ShowCfg
             {
-                source = context, waitHideCallback = () => allowClubInfoClick = true, clubJoinedAndNowHiddingCallback = SetPostJoinStateAndHide,
+                source = context, waitHideCallback = () => allowClubInfoClick = true,
             };
             info.WaitShow();
         }, false, true);

@@ -141,14 +141,8 @@ public abstract class ClubEntryScreen : UIBaseController, IClubEntryController
                 Services.Of<IGenericDialogManager>().Alert(error!.alertTitle, error.alertMessage);
                 return;
             }
-            clubRecommendationFlow.JoinedClub();
             clubAnalytics.ClubEntry("join_success", clubId, Context, wasLooking ? Discovery : club.recommendedResultType, club.memberCount);
-            if (this.Exists() && IsShowing)
-                SetPostJoinStateAndHide();
-            else if (ClubCreateController.ShouldEnterClubAfterCreation())
-                Services.Of<IClubMainScreenEntranceFlow>().EnterClubMainScreen(ClubMainScreenEntranceSource.ClubEntry, null, null);
-            else
-                Services.Of<IGenericDialogManager>().Alert(ClubsText.GENERAL_CLUB_SUCCESS_TITLE, ClubsText.JOIN_CLUB_SUCCESS_MSG);
+            ClubArrival.Lead(ClubMainScreenEntranceSource.ClubEntry);
         });
     }
 }

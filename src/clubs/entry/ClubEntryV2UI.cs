@@ -46,9 +46,6 @@ public class ClubEntryV2UI : ValidatedMonoBehaviour
     public Color[] topClubFrameColors = [];
     public Color[] topClubBgColors = [];
 
-    /// <summary>Called when the player has joined from the club's own window.</summary>
-    public Action? joinedCallback;
-
     /// <summary>Called with the club's id.</summary>
     public Action<string>? joinActionCallback;
 
@@ -117,7 +114,7 @@ public class ClubEntryV2UI : ValidatedMonoBehaviour
                 if (!info.Exists())
                     return;
                 (info.m_Club, info.m_Perk, info.m_Rank) = (club, data.perks, data.rank);
-                info.infoCfg = new ClubInfoUIController.ShowCfg { source = data.context, sub_source = data.sub_context, clubJoinedAndNowHiddingCallback = joinedCallback };
+                info.infoCfg = new ClubInfoUIController.ShowCfg { source = data.context, sub_source = data.sub_context };
                 info.WaitShow();
             }, false, true);
     }

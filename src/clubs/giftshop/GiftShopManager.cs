@@ -35,7 +35,7 @@ public sealed class GiftShopManager : IGiftShopManager
 
     private DateTime startDateTime = DateTime.MaxValue, endDateTime = DateTime.MaxValue, cooldownEndTime = DateTime.MaxValue;
 
-    static GiftShopManager() => FrameSystems.AddReset(static () => inst = null);
+    static GiftShopManager() => Locator.AddReset(static () => inst = null);
 
     public static GiftShopManager Inst => inst ??= new();
 

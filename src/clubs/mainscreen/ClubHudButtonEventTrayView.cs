@@ -17,16 +17,8 @@ public class ClubHudButtonEventTrayView : Component
     private double nextLook;
     private int shown;
 
-    private string? asked;
-
     protected override void OnStep()
     {
-        if (ClubsCachedDataCenter.Inst.MyClubId is { Length: > 0 } club && club != asked)
-        {
-            asked = club;
-            Services.Of<IClubRaceDataService>().LoadExistingRace(null, false);
-            Services.Of<IClubCompetitionUIManager>().RefreshData();
-        }
         if (Clock.Time < nextLook)
             return;
         nextLook = Clock.Time + EVENT_TRAY_SWAP_TIME;

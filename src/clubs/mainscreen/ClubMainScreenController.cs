@@ -77,6 +77,8 @@ public sealed class ClubMainScreenController(IUiFullScreenManager fullScreenMana
     {
         _view!.ViewShowStarted += OnShowStarted;
         _view.ViewShowFinished += OnShowFinished;
+        clubs.onSuccessfullyJoinedClub += OnOtherClub;
+        clubs.onSuccessfullyCreatedClub += OnOtherClub;
         clubs.onSuccessfullyLeftClub += OnLeftClub;
         clubs.onSuccessfullyUpdatedPlayerClub += ShowClub;
         clubs.onClubPerksSynced += OnPerksSynced;
@@ -86,6 +88,8 @@ public sealed class ClubMainScreenController(IUiFullScreenManager fullScreenMana
     {
         _view!.ViewShowStarted -= OnShowStarted;
         _view.ViewShowFinished -= OnShowFinished;
+        clubs.onSuccessfullyJoinedClub -= OnOtherClub;
+        clubs.onSuccessfullyCreatedClub -= OnOtherClub;
         clubs.onSuccessfullyLeftClub -= OnLeftClub;
         clubs.onSuccessfullyUpdatedPlayerClub -= ShowClub;
         clubs.onClubPerksSynced -= OnPerksSynced;
@@ -127,7 +131,10 @@ public sealed class ClubMainScreenController(IUiFullScreenManager fullScreenMana
         if (!IsShowing || !ftueManager.CanShowClubDips())
             return;
         clubs.SetOverlaysAndPopupsAllowed(true);
-        DIPSCfg.Inst?.Trigger(DIPSTriggerType.CLUB_MAIN, "", "", false, null);
+        if (clubs.TakeLeftMates())
+            ClubInviteUIController.LoadAndCall(static invite => invite.OrNull()?.ShowOldClubMates(Services.Of<IClubRecommendationFlow>().PriorClub()), false, true);
+        else
+            DIPSCfg.Inst?.Trigger(DIPSTriggerType.CLUB_MAIN, "", "", false, null);
     }
 
     private void OnClub(ClubModel? club, ClubsOperationError? error)
@@ -137,7 +144,10 @@ public sealed class ClubMainScreenController(IUiFullScreenManager fullScreenMana
         if (club == null)
         {
             HOKU.Error($"Fetch club information for myself failed for userId = {player.UserId}, error = {error}", HOKU.Topic.CLUBS);
-            dialogs.Alert(error!.alertTitle, error.code == ZOZNetworkError.NOT_FOUND ? ClubsText.MEMBER_ALREADY_LEFT : error.alertMessage, "OK", () => GoHome(null));
+            if (error!.code != ZOZNetworkError.NOT_FOUND)
+                dialogs.Alert(error.alertTitle, error.alertMessage, "OK", () => GoHome(null));
+            else if (!isLeaving)
+                OnLeftClub(null);
             return;
         }
         ShowClub(club);
@@ -160,9 +170,25 @@ public sealed class ClubMainScreenController(IUiFullScreenManager fullScreenMana
             _view?.SetClubhouseIconSprite(icons.FindSprite(club.iconId));
     }
 
-    private void OnPerksSynced(ClubPerksModel? perks) => _view?.ToggleTributeFindButtonGO(perks?.IsVolcanoIgnited == true && ClubPerkTributeManager.Inst.NextTributeLocation != null);
+    private void OnPerksSynced(ClubPerksModel? perks) => _view?.ToggleTributeFindButtonGO(perks?.IsVolcanoIgnited == true);
 
-    private void OnLeftClub(ClubModel? club) => GoHome(static () => ClubEntryControllerProvider.LoadAndCall(static entry => entry?.Show(), false, true));
+    /// <summary>The player stands in his old club's village, or has another screen above it.</summary>
+    private void OnOtherClub(ClubModel club)
+    {
+        _view?.BuildAnew();
+        updateMgr.DelayedCall(QuietTime, AllowPopups);
+    }
+
+    /// <summary>Whom the club has let go hears of it first.</summary>
+    private void OnLeftClub(ClubModel? club)
+    {
+        if (club == null)
+            dialogs.Alert(ClubsText.GENERAL_CLUB_ERROR_TITLE, ClubsText.CLUB_KICK_NOTIFY, "OK", FindAnother);
+        else
+            FindAnother();
+    }
+
+    private void FindAnother() => GoHome(static () => ClubEntryControllerProvider.LoadAndCall(static entry => entry?.Show(), false, true));
 
     private void GoHome(Action? next, IslandController.ShowConfig? island = null)
     {
@@ -183,6 +209,7 @@ public sealed class ClubMainScreenController(IUiFullScreenManager fullScreenMana
             _uiPerformanceManager.FullScreenDidStartHide(home.ScreenKey, island);
             home.Leave();
         }
+        clubs.SetOverlaysAndPopupsAllowed(true);
         for (var waited = 0f; !IsHome() && waited < Patience; waited += Clock.RealDelta)
             yield return null;
         next?.Invoke();

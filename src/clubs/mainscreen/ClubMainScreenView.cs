@@ -6,6 +6,9 @@ public interface IClubMainScreenView : IFullScreenView
     /// <summary>For good.</summary>
     void Leave();
 
+    /// <summary>For another club. All that stands in the village asks for its club when it comes up.</summary>
+    void BuildAnew();
+
     void SetClubhouseIconSprite(Sprite? sprite);
 
     void ToggleTributeFindButtonGO(bool flag);
@@ -62,6 +65,14 @@ public class ClubMainScreenView : FullScreenView, IClubMainScreenView
         panel.SetActive(flag);
         if (flag)
             DoRefreshClubUI();
+    }
+
+    public void BuildAnew()
+    {
+        if (!IsShowing())
+            return;
+        ToggleClubMainPanel(false);
+        ToggleClubMainPanel(true);
     }
 
     public void SetClubhouseIconSprite(Sprite? sprite) => clubhouseIconImage.OrNull()?.Sprite = sprite;

@@ -23,8 +23,8 @@ public class InboxKickMsgUIController : InboxClubLetterItem
     protected override void OnClickAcceptSubCtrl()
     {
         base.OnClickAcceptSubCtrl();
-        Preferences.Delete(InboxMsgMgr.KICK_MSG_KEY);
-        Preferences.Delete(InboxMsgMgr.KICK_CLUB_NAME);
+        Services.Of<IOwnPrefsService>().DeleteKey(InboxMsgMgr.KICK_MSG_KEY);
+        Services.Of<IOwnPrefsService>().DeleteKey(InboxMsgMgr.KICK_CLUB_NAME);
         if (TryBegin(_msg))
             Delete(_msg);
     }

@@ -124,8 +124,6 @@ public class InboxReqConfirmUIController : InboxClubOfferItem
 
     private bool IsMember => _msg.GetClubId() is { } club && club == Clubs.GetMyCachedClubIdWithoutNetworkCall();
 
-    private static string Mode => Services.Of<IClubRecommendationFlow>().InDiscoveryMode() ? Discovery : "";
-
     protected override void SetText()
     {
         var letter = _msg;
@@ -149,13 +147,12 @@ public class InboxReqConfirmUIController : InboxClubOfferItem
 
     protected override void DoJoinClub(InboxMessageModel letter)
     {
-        var prior = ClubsCachedDataCenter.Inst.MyClub;
+        var (prior, mode) = (ClubsCachedDataCenter.Inst.MyClub, Services.Of<IClubRecommendationFlow>().InDiscoveryMode() ? Discovery : "");
         Join(letter, club =>
         {
             if (prior != null)
-                UIAnalyticHelper.SendLegacyUIEvent("clubs_main_ui", "leave_success", UserId, Mode, prior.clubId, prior.memberCount);
-            Services.Of<IClubRecommendationFlow>().JoinedClub();
-            UIAnalyticHelper.SendLegacyUIEvent("clubs_entry", "join_success", club.clubId, "InboxInvitation", Mode);
+                UIAnalyticHelper.SendLegacyUIEvent("clubs_main_ui", "leave_success", UserId, mode, prior.clubId, prior.memberCount);
+            UIAnalyticHelper.SendLegacyUIEvent("clubs_entry", "join_success", club.clubId, "InboxInvitation", mode);
         });
     }
 }

@@ -21,10 +21,9 @@ internal sealed class ClubMembership(ClubsOperationManager clubs) : ClubOperatio
                 ExplainRefusal(clubId, error, handler);
                 return;
             }
-            Cache.AddOrUpdateClub(club);
-            Cache.MyClubId = club.clubId;
-            Cache.AddOrUpdateCurrentClubPerkInfo(null);
-            Clubs.TellJoined(club);
+            // He is shown around before anything else may speak to him.
+            Clubs.SetOverlaysAndPopupsAllowed(false);
+            Clubs.Enter(club);
             handler?.Invoke(club, null);
         });
     }
@@ -45,23 +44,11 @@ internal sealed class ClubMembership(ClubsOperationManager clubs) : ClubOperatio
         });
     }
 
-    public void LeaveClub(Action<ClubModel?, ClubsOperationError?>? handler) => Network.LeaveClub(UserId, Answer(handler, club =>
-    {
-        Cache.AddOrUpdateClub(club);
-        Cache.RemoveMember(UserId);
-        Cache.MyClubId = null;
-        Cache.AddOrUpdateCurrentClubPerkInfo(null);
-        Clubs.TellLeft(club);
-    }));
+    public void LeaveClub(Action<ClubModel?, ClubsOperationError?>? handler) => Network.LeaveClub(UserId, Answer<ClubModel>(handler, Clubs.Leave));
 
     public void CreateClub(string clubName, string motto, string iconId, int requiredIslandId, ClubType membership,
         Action<ClubModel?, ClubsOperationError?>? handler) =>
-        Network.CreateClub(UserId, clubName, iconId, motto, requiredIslandId, TextOf(membership), Answer(handler, club =>
-        {
-            Cache.AddOrUpdateClub(club);
-            Cache.MyClubId = club.clubId;
-            Clubs.TellCreated(club);
-        }));
+        Network.CreateClub(UserId, clubName, iconId, motto, requiredIslandId, TextOf(membership), Answer<ClubModel>(handler, club => Clubs.Enter(club, true)));
 
     public void ManageClub(string clubId, string motto, string iconId, int requiredIslandId, ClubType membership,
         Action<ClubModel?, ClubsOperationError?>? handler) =>
@@ -131,16 +118,5 @@ internal sealed class ClubMembership(ClubsOperationManager clubs) : ClubOperatio
             ErrorHandler.HandleJoinError(callback, null, null);
         else
             Clubs.GetClubByClubId(clubId, (club, _) => ErrorHandler.HandleJoinError(callback, error, club));
-    }
-
-    /// <summary>The answer may come when the player has long left, or be about another club: then it is only a club like others.</summary>
-    private void SyncRemoteClub(ClubModel club)
-    {
-        if (club.clubId == Cache.MyClubId)
-        {
-            Cache.MyClubId = club.clubId;
-            Clubs.TellUpdated(club);
-        }
-        Cache.AddOrUpdateClub(club);
     }
 }

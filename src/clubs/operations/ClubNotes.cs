@@ -46,9 +46,8 @@ internal sealed class ClubNotes(ClubsOperationManager clubs) : ClubOperations(cl
             if (club != null || error != null)
                 Answer(handler, changed =>
                 {
-                    Cache.AddOrUpdateClub(changed);
                     report?.Invoke();
-                    Clubs.TellUpdated(changed);
+                    SyncRemoteClub(changed);
                 })(club, error);
         };
 }

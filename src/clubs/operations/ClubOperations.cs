@@ -37,6 +37,15 @@ internal abstract class ClubOperations(ClubsOperationManager clubs)
         handler?.Invoke(error == null ? null : new ClubsOperationError(error));
     };
 
+    /// <summary>The answer may come when the player has long left, or be about another club: then it is only a club like others.</summary>
+    protected void SyncRemoteClub(ClubModel club)
+    {
+        if (club.clubId == Cache.MyClubId)
+            Clubs.Hear(club);
+        else
+            Cache.AddOrUpdateClub(club);
+    }
+
     protected static bool TellIfKnown<T>(T? known, Action<T?, ClubsOperationError?>? handler) where T : class
     {
         if (known != null)

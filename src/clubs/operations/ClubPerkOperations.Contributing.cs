@@ -3,7 +3,9 @@ using EventData = ClubPerksEventsCfg.EventData;
 
 internal sealed partial class ClubPerkOperations
 {
-    /// <summary>Sends what the player has given. What doesn't arrive is kept and sent again.</summary>
+    /// <summary>
+    /// Sends what the player has given. It is kept until the backend has answered, and sent again under the same number, by which that counts it once.
+    /// </summary>
     public void SyncClubPerks(string eventId, string clubId, string? helpPerkId, Action<ClubPerksModel?, ClubsOperationError?>? handler, Contribution gift)
     {
         if (IsOtherClub(clubId, handler))
@@ -24,12 +26,13 @@ internal sealed partial class ClubPerkOperations
             handler?.Invoke(null, new ClubsOperationError());
             return;
         }
+        var id = gift.RequestId ?? ClubPerkRecovery.Inst.SaveUnsyncedPerkProgress(current.eventId, clubId, helpPerkId ?? "", gift.Tributes, gift.Coins, gift.RawPoints);
         Network.SyncClubPerks(UserId, clubId, gift.Tributes, current.volcanoTributeDecrement * gift.Tributes, gift.Coins, current.eventId,
             current.eventGroupId, current.ver, ServerTime(current.startTime), ServerTime(current.endTime), list, GetVolcanoSettingFromEvent(current),
-            GetVolcanoSpeedInfoFromEvent(current), helpPerkId, gift.IsDebug, current.clubRankRewardVersion, (perks, error) =>
+            GetVolcanoSpeedInfoFromEvent(current), helpPerkId, gift.IsDebug, current.clubRankRewardVersion, id, (perks, error) =>
             {
-                if (error != null && !gift.IsRecovery && error.code is not (ClubsOperationError.CLUB_NO_EVENT_ERROR or ZOZNetworkError.AUTH_FAIL))
-                    ClubPerkRecovery.Inst.SaveUnsyncedPerkProgress(current.eventId, clubId, helpPerkId ?? "", gift.Tributes, gift.Coins, gift.RawPoints);
+                if (error == null || (!gift.IsRecovery && error.code is ClubsOperationError.CLUB_NO_EVENT_ERROR or ZOZNetworkError.AUTH_FAIL))
+                    ClubPerkRecovery.Inst.RemovePerkProgress(id);
                 Answer(handler, answered =>
                 {
                     Cache.AddOrUpdateCurrentClubPerkInfo(answered);
@@ -78,6 +81,9 @@ internal sealed partial class ClubPerkOperations
 
         /// <summary>Sent again, so it isn't kept once more.</summary>
         public bool IsRecovery { get; init; }
+
+        /// <summary>Of what was kept before.</summary>
+        public string? RequestId { get; init; }
 
         public int ThrivingAnimals { get; init; }
         public int AnimalClubPoints { get; init; }

@@ -93,18 +93,14 @@ internal sealed class ClubReads(ClubsOperationManager clubs) : ClubOperations(cl
             {
                 Cache.RemoveMember(userId);
                 if (isPlayer)
-                {
-                    Cache.MyClubId = null;
-                    Clubs.TellUpdated(null);
-                }
+                    Clubs.Hear(null);
             }
             Answer(handler, found =>
             {
-                Cache.AddOrUpdateClub(found);
-                if (!isPlayer)
-                    return;
-                Cache.MyClubId = found.clubId;
-                Clubs.TellUpdated(found);
+                if (isPlayer)
+                    Clubs.Hear(found);
+                else
+                    Cache.AddOrUpdateClub(found);
             })(club, error);
         };
     }

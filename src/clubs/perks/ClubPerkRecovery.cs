@@ -34,19 +34,18 @@ public partial class ClubPerkRecovery : IStorableRoot
         data = data.ToDictionary(static entry => entry.Key, static entry => Array.ConvertAll(entry.Value, static one => new PerkRecovery(one))),
     };
 
-    public void SaveUnsyncedPerkProgress(string eventId_, string clubId_, string helpId_, int tributeNum_, long coinNum_, long rawPoints_)
+    /// <summary>Answers with the number under which it is sent.</summary>
+    public string SaveUnsyncedPerkProgress(string eventId_, string clubId_, string helpId_, int tributeNum_, long coinNum_, long rawPoints_)
     {
+        var record = new PerkRecovery
+        {
+            eventId = eventId_, clubId = clubId_, helpId = helpId_, tributeNum = tributeNum_, coinNum = coinNum_, rawPoints = rawPoints_,
+        };
         if (string.IsNullOrEmpty(UserId))
-            return;
-        data[UserId] =
-        [
-            .. data.GetValueOrDefault(UserId) ?? [],
-            new PerkRecovery
-            {
-                eventId = eventId_, clubId = clubId_, helpId = helpId_, tributeNum = tributeNum_, coinNum = coinNum_, rawPoints = rawPoints_,
-            },
-        ];
+            return record.requestId;
+        data[UserId] = [.. data.GetValueOrDefault(UserId) ?? [], record];
         Save();
+        return record.requestId;
     }
 
     public void TryRecoverPerkProgress()
@@ -62,10 +61,12 @@ public partial class ClubPerkRecovery : IStorableRoot
             _perkRecoverCoro = UpdateMgr.Inst.StartSequence(Replay(records));
     }
 
-    public void RemovePerkProgress(PerkRecovery perkToDelete)
+    public void RemovePerkProgress(string requestId)
     {
-        if (UserId != null && data.TryGetValue(UserId, out var records))
-            data[UserId] = [.. records.Where(one => one != perkToDelete)];
+        if (UserId == null || !data.TryGetValue(UserId, out var records))
+            return;
+        data[UserId] = [.. records.Where(one => one.requestId != requestId)];
+        Save();
     }
 
     private void Save() => GamePrefs.Inst.Save(this, true);
@@ -80,19 +81,13 @@ public partial class ClubPerkRecovery : IStorableRoot
         {
             if (record.eventId != current.eventId)
             {
-                RemovePerkProgress(record);
+                RemovePerkProgress(record.requestId);
                 continue;
             }
-            ClubsOperationManager.Inst.SyncClubPerks(record.eventId, record.clubId, record.helpId, (_, error) =>
-            {
-                if (error != null)
-                    return;
-                RemovePerkProgress(record);
-                Save();
-            }, record.tributeNum, CoinsThatCount(record, current), rawPoints: record.rawPoints, rawReason: "recovery", isRecovery: true);
+            ClubsOperationManager.Inst.SyncClubPerks(record.eventId, record.clubId, record.helpId, null, record.tributeNum, CoinsThatCount(record, current),
+                rawPoints: record.rawPoints, rawReason: "recovery", isRecovery: true, requestId: record.requestId);
             yield return Pause;
         }
-        Save();
     }
 
     private static long CoinsThatCount(PerkRecovery record, ClubPerksEventsCfg.EventData current) => record.coinNum == 0 ? 0
@@ -107,6 +102,7 @@ public partial class ClubPerkRecovery : IStorableRoot
         public int tributeNum;
         public long coinNum;
         public long rawPoints;
+        public string requestId = Guid.NewGuid().ToString("N");
 
         public PerkRecovery()
         {
@@ -115,7 +111,7 @@ public partial class ClubPerkRecovery : IStorableRoot
         public PerkRecovery(PerkRecovery other)
         {
             (eventId, clubId, helpId) = (other.eventId, other.clubId, other.helpId);
-            (tributeNum, coinNum, rawPoints) = (other.tributeNum, other.coinNum, other.rawPoints);
+            (tributeNum, coinNum, rawPoints, requestId) = (other.tributeNum, other.coinNum, other.rawPoints, other.requestId);
         }
 
         public IStorable Clone() => new PerkRecovery(this);

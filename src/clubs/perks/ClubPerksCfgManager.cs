@@ -18,7 +18,7 @@ public class ClubPerksCfgManager
     private readonly List<string> _nullPerksThatSentErrors = [];
 
     // A host that starts is a new run of the program.
-    static ClubPerksCfgManager() => FrameSystems.AddReset(static () => inst = null);
+    static ClubPerksCfgManager() => Locator.AddReset(static () => inst = null);
 
     public static ClubPerksCfgManager Inst => inst ??= new();
 

@@ -12,6 +12,7 @@ public sealed class ClubMVPTrackerService : IClubMVPTrackerService, IDisposable
     public ClubMVPTrackerService(IClubsOperationManager clubs)
     {
         this.clubs = clubs;
+        clubs.onSuccessfullyCreatedClub += Revoke;
         clubs.onSuccessfullyJoinedClub += Revoke;
         clubs.onSuccessfullyLeftClub += Revoke;
     }
@@ -22,6 +23,7 @@ public sealed class ClubMVPTrackerService : IClubMVPTrackerService, IDisposable
 
     public void Dispose()
     {
+        clubs.onSuccessfullyCreatedClub -= Revoke;
         clubs.onSuccessfullyJoinedClub -= Revoke;
         clubs.onSuccessfullyLeftClub -= Revoke;
     }

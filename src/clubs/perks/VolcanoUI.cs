@@ -15,7 +15,7 @@ public class VolcanoUI : Component
     /// <summary>Only the fallen asleep and the waking fit into a small place.</summary>
     public bool IsSmallStatus => anim!.StateOn() is var state && (state.Is("snoozing") || state.Is("wake"));
 
-    private static IPlayerPrefsService Preferences => Services.Of<IPlayerPrefsService>();
+    private static IOwnPrefsService Preferences => Services.Of<IOwnPrefsService>();
 
     public static bool HasSeenIgnitedBefore(string eventId) => Preferences.GetInt(SeenKey + eventId, 0) == 1;
 

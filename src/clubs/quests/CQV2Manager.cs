@@ -27,10 +27,10 @@ public class CQV2Manager : ICQV2Manager
 {
     private static CQV2Manager? inst;
 
-    private readonly CQV2DataService data = new(new CQV2PendingProgressService(Services.Of<IPlayerPrefsService>()), CQV2QuestModelCache.Load());
+    private readonly CQV2DataService data = new(new CQV2PendingProgressService(Services.Of<IOwnPrefsService>()), CQV2QuestModelCache.Load());
 
     // A host that starts is a new run of the program.
-    static CQV2Manager() => FrameSystems.AddReset(static () => inst = null);
+    static CQV2Manager() => Locator.AddReset(static () => inst = null);
 
     public static CQV2Manager Inst => inst ??= new();
 

@@ -1,5 +1,5 @@
 /// <summary>What games have added to the club's quest without the server having confirmed it. It outlives the program.</summary>
-public sealed class CQV2PendingProgressService(IPlayerPrefsService prefs)
+public sealed class CQV2PendingProgressService(IOwnPrefsService prefs)
 {
     private const string QuestKey = "club-quest-pending-progress-quest-id";
     private const string ProgressKey = "club-quest-pending-progress";

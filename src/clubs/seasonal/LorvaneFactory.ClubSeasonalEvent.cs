@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddClubSeasonalEventFactories(IServiceFactory factory)
+    private static partial void AddClubSeasonalEventFactories(IServiceFactory factory)
     {
         factory.Add<IClubSeasonalEventConfigValidator, ClubSeasonalEventConfigValidator>();
         factory.Add<IClubSeasonalEventGeneralConfigAccess, ClubSeasonalEventGeneralConfigAccess>();

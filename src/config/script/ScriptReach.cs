@@ -29,7 +29,8 @@ internal static class ScriptReach
         typeof(IHttpListener), typeof(EngineHttpListener),
         // What the player keeps, and what identifies him.
         typeof(IGamePrefs), typeof(GamePrefs), typeof(GamePrefsFile), typeof(LocallyStoredDictBackedData), typeof(DeviceIdentifierBackup),
-        typeof(IPermanentStorage), typeof(PermanentStorage), typeof(IPlayerPrefsService), typeof(DeploymentSettings), typeof(StorageSettings),
+        typeof(IPermanentStorage), typeof(PermanentStorage), typeof(IPlayerPrefsService), typeof(IOwnPrefsService), typeof(DeploymentSettings),
+        typeof(StorageSettings),
     ];
 
     /// <summary>With all below them: the network, the packages that work beside the game, and the test automation with its sign-in.</summary>

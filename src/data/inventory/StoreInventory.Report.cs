@@ -21,7 +21,7 @@ public sealed partial class StoreInventory
     private IEnumerator DoReportAnalyticsInventoryState(string action, string value_varchar4, bool reportEvenIfEmpty, bool dailyCapOverride)
     {
         var day = TimeUtils.ConvertToPacificTime(CurrentTime.Now()).Day;
-        var lastSentDay = Preferences.GetInt(SentDayKey);
+        var lastSentDay = Services.Of<IOwnPrefsService>().GetInt(SentDayKey);
         if (lastSentDay == day && !dailyCapOverride)
             yield break;
 
@@ -50,7 +50,7 @@ public sealed partial class StoreInventory
         ReportAll(ITEM_FREEPLAY_TIMER, freeplayTimers.Keys, freeplayTimers);
         ReportSanctuary(action);
         if (lastSentDay != day)
-            Preferences.SetInt(SentDayKey, day);
+            Services.Of<IOwnPrefsService>().SetInt(SentDayKey, day);
 
         void ReportAll(string item, IEnumerable<string> ids, SyncDictData counts)
         {

@@ -16,10 +16,13 @@ public sealed partial class PlayerNetwork
         LeaderboardV2Manager.ClearData();
         CrashRecovery.RemoveLocalData();
         PaidEntry.Inst.Forget();
-        // Whoever comes next has neither his lessons nor his points.
-        gamePrefs.Save(new LorvaneFtueSequenceController.SavedData(), true);
-        gamePrefs.Save(new LocalSeasonalEventData(), true);
-        gamePrefs.Save(new LocalGenericLeaderboardData(), true);
+        // Whoever comes next has neither his lessons nor his points, nor a level that he left.
+        foreach (var record in (IStorableRoot[])
+            [
+                new LorvaneFtueSequenceController.SavedData(), new LocalSeasonalEventData(), new LocalGenericLeaderboardData(), new CQV2QuestModelCache(),
+                new VidoruvurevLevelDataCache(), new PowerStreakLevelDataCache(), new StreakLevelDataCache(), new LorvaneAnalyticsHelper.SavedData(),
+            ])
+            gamePrefs.Save(record, true);
     }
 
     private void SyncRemotePlayer(PlayerModel server, Merge merge)

@@ -179,6 +179,7 @@ public sealed partial class PlayerNetwork : IPlayerNetwork, IDisposable
         var documents = LorvaneSyncNamespaces.GetAllNamespaces();
         documents.ForEach(static document => document.ForgetServer());
         yield return gamePrefs.WaitUntilWritten(documents);
+        Services.Of<IOwnPrefsService>().TakeAlong();
         _playerData.ForgetServer(initialBalance);
         _playerData.Save();
     }

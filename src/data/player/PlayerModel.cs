@@ -15,6 +15,8 @@ public class PlayerModel : IPlayerModel
     public string? facebookId;
     public string? hashedUUID;
     public PlayerLinkedIdentifier[]? linkedIdentifiers;
+
+    [WrittenByPlayers]
     public string? playerName;
     public string? picId;
     public int nameChangeCount;

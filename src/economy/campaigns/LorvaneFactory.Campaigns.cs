@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddAnnouncementServices(IServiceFactory factory)
+    private static partial void AddAnnouncementServices(IServiceFactory factory)
     {
         factory.Add<IDipsManager, DipsManager>();
         factory.Add<IDIPSCfg, DIPSCfgWrapper>();

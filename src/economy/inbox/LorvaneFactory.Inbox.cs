@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddInboxServices(IServiceFactory factory)
+    private static partial void AddInboxServices(IServiceFactory factory)
     {
         factory.Add<InboxNetwork, InboxNetwork>();
         factory.Add<InboxManager, InboxManager>();

@@ -67,6 +67,9 @@ public partial class LoginStreakController(IHardwareEventUtils _hardwareEventUti
                 Choose(days, days[0].day);
                 return false;
             }
+            // The game was left open, and the answer for today is on its way.
+            if (!_loginStreakNetwork.IsFromToday)
+                return false;
             BonusDayType = model.bonusDay > model.lastBonusDay ? StreakType.NEW_BONUS_DAY : StreakType.MISSED_BONUS_DAY;
             Choose(days, model.bonusDay);
             _predetermineGameWinRateController.InitializeWinRateForUserFirstUserSession();

@@ -16,6 +16,7 @@ public sealed class LoginStreakNetwork(IUpdateMgrService _updateMgrService, IInt
 
     private readonly List<CoroutineHandle> _pendingRequests = [];
     private bool inProgress;
+    private DateTime toldOn;
     private bool _alreadyDisposed;
 
     public enum Result
@@ -28,6 +29,18 @@ public sealed class LoginStreakNetwork(IUpdateMgrService _updateMgrService, IInt
 
     /// <summary>The last good reply.</summary>
     public LoginStreakModel? LoginStreakModel { get; private set; }
+
+    /// <summary>What the server offered on another day is not what it gives today.</summary>
+    public bool IsFromToday => toldOn == Today;
+
+    private DateTime Today
+    {
+        get
+        {
+            CalcUtcTimeZoneOffset(out var local, out _, out _);
+            return local.Date;
+        }
+    }
 
     private static string PlayerId => PlayerData.GetPlayerData().userId!;
 
@@ -105,7 +118,7 @@ public sealed class LoginStreakNetwork(IUpdateMgrService _updateMgrService, IInt
             while (answer == null)
                 yield return null;
             if (IsGood(answer, name, url))
-                (LoginStreakModel, result) = (answer.response, Result.SUCCESS);
+                (LoginStreakModel, toldOn, result) = (answer.response, Today, Result.SUCCESS);
         }
         if (result != Result.SUCCESS && waitsForClock)
             LogError($" LoginStreak {name} NetworkRequest => no server response after all retry attemps ");

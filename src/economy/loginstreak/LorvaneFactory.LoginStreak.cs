@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddLoginStreakFactories(IServiceFactory factory)
+    private static partial void AddLoginStreakFactories(IServiceFactory factory)
     {
         factory.Add<LoginStreakNetwork, LoginStreakNetwork>();
         factory.Add<LoginStreakController, LoginStreakController>();

@@ -89,7 +89,7 @@ public sealed class PurchasedRewardIdData : SyncClassBaseData
 
 public partial class LorvaneFactory
 {
-    static partial void AddFirstTimePurchaseFactories(IServiceFactory factory)
+    private static partial void AddFirstTimePurchaseFactories(IServiceFactory factory)
     {
         factory.AddFactory<IFirstTimePurchaseSyncNamespace>(static _ => FirstTimePurchaseSyncNamespace.Inst);
         factory.AddFactory<IFirstTimePurchaseBonusService>(static services => new FirstTimePurchaseBonusService(

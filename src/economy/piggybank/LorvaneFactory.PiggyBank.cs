@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddPiggyBankFactories(IServiceFactory factory)
+    private static partial void AddPiggyBankFactories(IServiceFactory factory)
     {
         factory.AddFactory<IPiggyBankFeatureConfig>(static _ => new PiggyBankFeatureConfigWrapper());
         factory.AddFactory<IPiggyBankActivation>(static services => new PiggyBankActivation(

@@ -6,6 +6,8 @@ public class PrizeMatchInitializer
 {
     private const int MostOfOthers = PrizeMatchConfigDB.matchCount - 1;
 
+    private static IOwnPrefsService Notes => Services.Of<IOwnPrefsService>();
+
     /// <summary>Null where no prize was drawn.</summary>
     public static string? GetWinningTierFromChance(PrizeMatchRewardInfoConfig config)
     {
@@ -54,12 +56,12 @@ public class PrizeMatchInitializer
 
     private static string? StoredOrDrawnWinner(PrizeMatchRewardInfoConfig config)
     {
-        if (Preferences.GetString(config.prizeMatchId) is { Length: > 0 } stored)
+        if (Notes.GetString(config.prizeMatchId) is { Length: > 0 } stored)
             return stored;
         if (GetWinningTierFromChance(config) is not { } drawn)
             return null;
-        Preferences.SetString(config.prizeMatchId, drawn);
-        Preferences.Save();
+        Notes.SetString(config.prizeMatchId, drawn);
+        Notes.Save();
         return drawn;
     }
 

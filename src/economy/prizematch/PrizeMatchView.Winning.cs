@@ -106,9 +106,9 @@ public partial class PrizeMatchView
 
     private void ForgetWinner()
     {
-        if (rewardInfo is not { } game || string.IsNullOrEmpty(Preferences.GetString(game.prizeMatchId)))
+        if (rewardInfo is not { } game || string.IsNullOrEmpty(Services.Of<IOwnPrefsService>().GetString(game.prizeMatchId)))
             return;
-        Preferences.Delete(game.prizeMatchId);
-        Preferences.Save();
+        Services.Of<IOwnPrefsService>().DeleteKey(game.prizeMatchId);
+        Services.Of<IOwnPrefsService>().Save();
     }
 }

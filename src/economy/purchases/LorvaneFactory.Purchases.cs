@@ -1,13 +1,13 @@
 public partial class LorvaneFactory
 {
-    static partial void AddShopServices(IServiceFactory factory)
+    private static partial void AddShopServices(IServiceFactory factory)
     {
         factory.Add<IStoreLayer, LocalStore>();
         factory.Add<PlayerPurchaseInfo, PlayerPurchaseInfo>().With(static _ => LorvaneIAPSyncNamespace.Inst);
         factory.AddFactory<IPlayerPurchaseInfo>(static services => services.GetRequiredService<PlayerPurchaseInfo>());
     }
 
-    static partial void AddShopV3Factories(IServiceFactory factory)
+    private static partial void AddShopV3Factories(IServiceFactory factory)
     {
         factory.Add<IShopV3Manager, ShopV3Manager>();
         factory.Add<IShopV3ConfigDB, ShopV3ConfigDbWrapper>();
@@ -18,7 +18,7 @@ public partial class LorvaneFactory
         factory.Add<IShopV3FreeOfferService, ShopV3FreeOfferService>().With(static _ => ShopV3FreeOfferSyncData.Inst);
     }
 
-    static partial void AddUserSegmentsFactories(IServiceFactory factory)
+    private static partial void AddUserSegmentsFactories(IServiceFactory factory)
     {
         factory.Add<ISegmentDB, SegementDbWrapper>();
         factory.AddFactory(static services => new UserSegmentService(

@@ -8,7 +8,7 @@ public static class PurchaseRecovery
 
     private static bool hasRedStarBooster;
 
-    private static IPlayerPrefsService PlayerPrefs => Locator.Inst.GetRequiredService<IPlayerPrefsService>();
+    private static IOwnPrefsService PlayerPrefs => Locator.Inst.GetRequiredService<IOwnPrefsService>();
 
     public static void Initialize()
     {

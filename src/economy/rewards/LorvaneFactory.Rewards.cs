@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddRewardServices(IServiceFactory factory)
+    private static partial void AddRewardServices(IServiceFactory factory)
     {
         factory.AddFactory<IRewardCfgDB>(static _ => new RewardCfgDBWrapper());
         factory.AddFactory<IGiftBoxDBCfg>(static _ => new GiftBoxDBCfgWrapper());
@@ -10,6 +10,7 @@ public partial class LorvaneFactory
         factory.AddFactory<IRewardVisualCfg>(static _ => new RewardVisualCfgWrapper());
         factory.Add<ISingleRewardAssetLoaderWrapper, SingleRewardAssetLoaderWrapper>();
         factory.Add<IStarRewardsConfig, StarRewardsConfigWrapper>();
+        factory.Add<StarBashLeftPrizes>();
         factory.Add<IStarRewardsSpecialEventConfig, StarRewardsSpecialEventConfigWrapper>();
         factory.Add<IStarRewardsHudButtonController, StarRewardsHudButtonControllerWrapper>();
         factory.AddFactory<IStarBonusStatsSyncData>(static _ => StarBonusStatsSyncData.Inst);
@@ -17,7 +18,7 @@ public partial class LorvaneFactory
             new ZuvsTreasureRewardTypeToRewardTypeConverter(services.GetRequiredService<ICustomLogger>()));
     }
 
-    static partial void AddPrizeMatchFactories(IServiceFactory factory)
+    private static partial void AddPrizeMatchFactories(IServiceFactory factory)
     {
         factory.Add<IPrizeMatchAnalytics, PrizeMatchAnalytics>();
         factory.Add<IPrizeMatchConfig, PrizeMatchConfigWrapper>();

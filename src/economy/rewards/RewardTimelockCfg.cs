@@ -28,6 +28,8 @@ public class RewardTimelockCfg : IRewardDefinition
 
     string IRewardDefinition.Id => id;
 
+    private static IOwnPrefsService Notes => Services.Of<IOwnPrefsService>();
+
     private static string UserId => PlayerData.GetPlayerData().userId ?? "";
 
     public static void RetrySendAllFromLocalStorage()
@@ -78,12 +80,12 @@ public class RewardTimelockCfg : IRewardDefinition
             HOKU.Error("Trying to AddToStorage with a null or empty timelock key!", HOKU.Topic.REWARDS);
             return;
         }
-        var keys = Preferences.GetString(REWARD_TIMELOCK_STORAGE_KEY)!;
+        var keys = Notes.GetString(REWARD_TIMELOCK_STORAGE_KEY)!;
         if (keys.Contains(key, StringComparison.Ordinal))
             return;
-        Preferences.SetString(REWARD_TIMELOCK_STORAGE_KEY, keys.Length == 0 ? key : keys + SEPARATOR + key);
-        Preferences.SetString(key, JsonText.Write(cfg));
-        Preferences.Save();
+        Notes.SetString(REWARD_TIMELOCK_STORAGE_KEY, keys.Length == 0 ? key : keys + SEPARATOR + key);
+        Notes.SetString(key, JsonText.Write(cfg));
+        Notes.Save();
     }
 
     private static void RemoveFromLocalStorage(string? key)
@@ -93,17 +95,17 @@ public class RewardTimelockCfg : IRewardDefinition
             HOKU.Error("Trying to remove a null or empty timelock key!", HOKU.Topic.REWARDS);
             return;
         }
-        Preferences.SetString(REWARD_TIMELOCK_STORAGE_KEY, string.Join(SEPARATOR, StoredKeys().Where(one => one != key)));
-        Preferences.Delete(key);
-        Preferences.Save();
+        Notes.SetString(REWARD_TIMELOCK_STORAGE_KEY, string.Join(SEPARATOR, StoredKeys().Where(one => one != key)));
+        Notes.DeleteKey(key);
+        Notes.Save();
     }
 
     private static string[] StoredKeys() =>
-        Preferences.GetString(REWARD_TIMELOCK_STORAGE_KEY)!.Split(SEPARATOR, StringSplitOptions.RemoveEmptyEntries);
+        Notes.GetString(REWARD_TIMELOCK_STORAGE_KEY)!.Split(SEPARATOR, StringSplitOptions.RemoveEmptyEntries);
 
     private static RewardTimelockCfg? CreateFromLocalStorage(string key)
     {
-        var stored = Preferences.GetString(key);
+        var stored = Notes.GetString(key);
         if (!string.IsNullOrEmpty(stored))
             return JsonText.Read<RewardTimelockCfg>(stored);
         HOKU.Error("Unable to get a value for jsonString from {info1}", HOKU.Topic.REWARDS, key);

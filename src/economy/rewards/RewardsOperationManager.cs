@@ -1,10 +1,15 @@
 using System.Globalization;
+using Halcyra.Utils.Json;
 using static InboxRewardTimelockUIController;
 
-/// <summary>Registers, lists and resolves time-locked rewards, reports it, and remembers the last list.</summary>
+/// <summary>
+/// Registers, lists and resolves time-locked rewards, reports it, and remembers the last list. The server lists no more what it has heard to be taken,
+/// but only its answer pays: until that has come, the reward stays in the list.
+/// </summary>
 public class RewardsOperationManager
 {
     private const string Action = "reward_timelock";
+    private const string UnansweredKey = "RewardTimelocksTaken";
 
     private RewardTimelockModel[]? lastFetchedRewardTimelockModels;
 
@@ -13,6 +18,12 @@ public class RewardsOperationManager
     public event Action<RewardTimelockModel[]> OnRewardTimelocksSynced;
 
     public static RewardsOperationManager Inst => field ??= new();
+
+    private static RewardTimelockModel[] Unanswered
+    {
+        get => Services.Of<IOwnPrefsService>().GetString(UnansweredKey) is { Length: > 0 } stored ? JsonText.Read<RewardTimelockModel[]>(stored) ?? [] : [];
+        set => Services.Of<IOwnPrefsService>().SetString(UnansweredKey, JsonText.Write(value));
+    }
 
     public void AddRewardTimelock(RewardTimelockCfg cfg, int limit, Action<RewardTimelockModel[]?, ZOZNetworkError?>? handler) =>
         RewardsNetwork.Inst.AddRewardTimelock(cfg, limit, (models, error) =>
@@ -47,15 +58,21 @@ public class RewardsOperationManager
                 return;
             }
             UIAnalyticHelper.SendLegacyUIEvent(Action, "reward_timelock_get_unresolved", value_int: models.Length);
+            models = [.. models.UnionBy(Unanswered, static model => model.timelockGuid)];
             OnRewardTimelocksSynced(models);
             handler?.Invoke(models, null);
         });
 
     /// <summary>The handler gets back in which state the player saw the reward.</summary>
     public void ResolveRewardTimelock(string timelockGuid, eRewardTimelockLockState lockState,
-        Action<RewardTimelockModel?, eRewardTimelockLockState, ZOZNetworkError?>? handler) =>
+        Action<RewardTimelockModel?, eRewardTimelockLockState, ZOZNetworkError?>? handler)
+    {
+        if (Array.Find(lastFetchedRewardTimelockModels ?? [], model => model.timelockGuid == timelockGuid) is { } taken)
+            Unanswered = [.. Unanswered.Where(one => one.timelockGuid != timelockGuid), taken];
         RewardsNetwork.Inst.ResolveRewardTimelock(timelockGuid, (model, error) =>
         {
+            if (error == null || ZOZNetworkError.IsRefusal(error.code))
+                Unanswered = [.. Unanswered.Where(one => one.timelockGuid != timelockGuid)];
             if (model == null || error != null)
             {
                 LogError("ResolveRewardTimelock returned error: {info1}, {info2}", error);
@@ -67,6 +84,7 @@ public class RewardsOperationManager
             Report("reward_timelock_resolved", model, General(model.UnlockTime), General(model.ExpirationTime));
             handler?.Invoke(model, lockState, null);
         });
+    }
 
     /// <summary>Answers from the last list. Without one it asks for it, and says no until then.</summary>
     public bool IsATimelockInState(string timelockId = "", string childId = "", bool isLocked = false, bool isExpired = false)

@@ -22,6 +22,10 @@ public class StarRewardsDBCfg : DataAsset
 
     private static BenefitEffect? EventBenefit => Services.Of<IStarBonusBenefitManager>().GetBenefitEffectForStarRewards();
 
+    /// <summary>The great chest, also while no event runs.</summary>
+    public StarRewardCfg? EventReward => Array.Find(starRewards,
+        static reward => reward.starRewardsVisualType == StarRewardsVisualType.SPECIAL_EVENT && reward.DoesPassTrackLevelRequirement());
+
     public void WireupLiveOpsReadyListener(Action onLiveOpsReady, bool wireup) =>
         _OnLiveOpsReady = wireup ? _OnLiveOpsReady + onLiveOpsReady : (_OnLiveOpsReady - onLiveOpsReady)!;
 

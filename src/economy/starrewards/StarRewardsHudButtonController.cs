@@ -81,7 +81,7 @@ public partial class StarRewardsHudButtonController : UIBaseController
             BottomHudFtueUIController.LoadAndCall(view => view.OrNull()?.InitializeFtueAndShow(
                 isEvent ? FtueType.FTUE_STAR_BONUS_BASH : FtueType.FTUE_STAR_BONUS, true, null), true, true);
         }
-        Preferences.SetInt(STAR_REWARDS_FTUE_PLAYERPREFS_KEY, 1);
+        Services.Of<IOwnPrefsService>().SetInt(STAR_REWARDS_FTUE_PLAYERPREFS_KEY, 1);
     }
 
     protected override void OnCreated()

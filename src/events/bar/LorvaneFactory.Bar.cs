@@ -1,12 +1,13 @@
 public partial class LorvaneFactory
 {
-    static partial void AddMokuBarEventFactories(IServiceFactory factory)
+    private static partial void AddMokuBarEventFactories(IServiceFactory factory)
     {
         factory.AddFactory<IMokuBarSyncData>(static _ => MokuBarSyncData.Inst);
         factory.Add<IMokuBarConfigWrapper, MokuBarConfigWrapper>();
         factory.Add<IMokuBarCustomerSyncService, MokuBarCustomerSyncService>();
         factory.Add<IMokuBarInventorySyncService, MokuBarInventorySyncService>();
         factory.Add<MokuBarRewards>();
+        factory.Add<MokuBarLeftPrizes>();
         factory.Add<IMokuBarAnalytics, MokuBarAnalytics>();
 
         factory.Add<IMokuBarMainUiEntranceFlow, MokuBarMainUiEntranceFlow>();

@@ -4,6 +4,8 @@ public sealed class MokuBarRewards(IRewardCfgDB rewardCfg, IRewardVisualCfg rewa
 {
     private readonly RewardClaimCenterWrapper center = new();
 
+    public bool IsFinalRewardPaid => syncData.GetEventProgressData() is not { isFinalRewardPaid: false };
+
     private string EventId => config.GetActiveEventConfig()?.eventId ?? "";
 
     public IRewardItem? GetRewardItem(string rewardId)
@@ -32,13 +34,20 @@ public sealed class MokuBarRewards(IRewardCfgDB rewardCfg, IRewardVisualCfg rewa
     /// <summary>The last prize, once; at once hidden if it was paid before.</summary>
     public void ClaimFinalReward(Action? hidden)
     {
-        if (config.GetActiveEventConfig() is not { } active || syncData.GetEventProgressData() is not { isFinalRewardPaid: false } progress)
+        if (config.GetActiveEventConfig() is not { } active || IsFinalRewardPaid)
         {
             hidden?.Invoke();
             return;
         }
+        NoteFinalRewardPaid();
+        ClaimAndShow(active.finalRewardId, null, hidden);
+    }
+
+    public void NoteFinalRewardPaid()
+    {
+        if (syncData.GetEventProgressData() is not { } progress)
+            return;
         progress.isFinalRewardPaid = true;
         syncData.SaveEventProgressData(progress);
-        ClaimAndShow(active.finalRewardId, null, hidden);
     }
 }

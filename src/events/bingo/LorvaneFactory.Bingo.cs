@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddBingoEventFactories(IServiceFactory factory)
+    private static partial void AddBingoEventFactories(IServiceFactory factory)
     {
         factory.Add<IBingoLevelSelectorService, BingoLevelSelectorService>();
         factory.AddFactory<IBingoSyncDataService>(static _ => BingoSyncDataService.Inst);

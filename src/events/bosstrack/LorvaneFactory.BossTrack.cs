@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddVidoruvurevFactories(IServiceFactory factory)
+    private static partial void AddVidoruvurevFactories(IServiceFactory factory)
     {
         factory.AddFactory<IVidoruvurevSyncNamespace>(static _ => VidoruvurevSyncNamespace.Inst);
         factory.Add<IVidoruvurevCharacterManager, VidoruvurevCharacterManager>();
@@ -11,6 +11,7 @@ public partial class LorvaneFactory
         factory.Add<IVidoruvurevNotesConfigAccess, VidoruvurevNotesConfigAccess>();
         factory.Add<IVidoruvurevEventConfigAccess, VidoruvurevEventConfigAccess>();
         factory.Add<IVidoruvurevDbWrapper, VidoruvurevDbWrapper>();
+        factory.Add<VidoruvurevLeftPrizes>();
         factory.Add<IVidoruvurevEventDataProvider, VidoruvurevEventDataProvider>();
         factory.Add<IVidoruvurevAnalytics, VidoruvurevAnalytics>();
         factory.Add<IVidoruvurevGoldStarHudBackgroundSideloaderController, VidoruvurevGoldStarHudBackgroundSideloaderController>();

@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddCelebrationFactories(IServiceFactory factory)
+    private static partial void AddCelebrationFactories(IServiceFactory factory)
     {
         factory.Add<CelebrationFeatureConfigWrapper, CelebrationFeatureConfigWrapper>();
         factory.Add<ICelebrationAccoladesAnalytics, CelebrationAccoladesAnalytics>();

@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddChainedEventFactories(IServiceFactory factory)
+    private static partial void AddChainedEventFactories(IServiceFactory factory)
     {
         factory.AddFactory<IChainedEventsSyncService>(static _ => ChainedEventsSyncService.Inst);
         factory.Add<IChainedEventAnalytics, ChainedEventAnalytics>();

@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddEndOfWorldFactories(IServiceFactory factory)
+    private static partial void AddEndOfWorldFactories(IServiceFactory factory)
     {
         factory.AddFactory<IEndOfWorldSyncNamespace>(static _ => EndOfWorldSyncNamespace.Inst);
         factory.Add<IEndOfWorldSeasonWinnerManager, EndOfWorldSeasonWinnerManager>().With<IGetEndOfWorldSeasonWinner>(static services =>

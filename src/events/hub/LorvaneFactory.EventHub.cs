@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddEventHubFactories(IServiceFactory factory)
+    private static partial void AddEventHubFactories(IServiceFactory factory)
     {
         factory.Add<ISequentialEventConfigValidator, SequentialEventConfigValidator>();
         factory.Add<IPowerStreakEventConfigValidator, PowerStreakEventConfigValidator>();

@@ -1,13 +1,13 @@
 public partial class LorvaneFactory
 {
-    static partial void AddMapIndicatorFactories(IServiceFactory factory)
+    private static partial void AddMapIndicatorFactories(IServiceFactory factory)
     {
         factory.Add<IMapNodeIndicatorFactory, MapNodeIndicatorFactory>();
         factory.Add<IMapNodeIndicatorsController, MapNodeIndicatorsController>();
     }
 
     /// <summary>What each feature marks, in the order in which signs take turns.</summary>
-    static partial void AddFeatureIndicatorFactories(IServiceFactory factory) => factory.AddFactory<IFeatureIndicatorManager>(static services => new FeatureIndicatorManager(
+    private static partial void AddFeatureIndicatorFactories(IServiceFactory factory) => factory.AddFactory<IFeatureIndicatorManager>(static services => new FeatureIndicatorManager(
     [
         HuntIndicator(services), BingoIndicator(services), BingoV2Indicator(services), WhackAWinIndicator(services),
         new PowerStreakIndicatorLogic(PowerStreakEventSyncService.Inst, services.GetRequiredService<IEventLevelService>(),

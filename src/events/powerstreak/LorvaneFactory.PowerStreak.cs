@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddPowerStreakFactories(IServiceFactory factory)
+    private static partial void AddPowerStreakFactories(IServiceFactory factory)
     {
         factory.AddFactory<IPowerStreakEventSyncService>(static _ => PowerStreakEventSyncService.Inst);
         factory.Add<IPowerStreakAnalytics, PowerStreakAnalytics>();

@@ -12,7 +12,7 @@ public sealed class PowerStreakCardController(
     IAnnouncementCfgCollection announcements, IEventHubMessenger messenger, IEventHubFeatureConfig hubConfig, IPowerStreakEventSyncService syncService,
     IPowerStreakProgressionController progression, IDIPSCfg dips, IEventHubTicker ticker, ITimeUtils timeUtils, IEventHubAnalytics analytics,
     IPowerStreakAnalytics streakAnalytics, IGameStateMachine gameStateMachine, ITextWrapper texts, ITimerTextUtils timerTexts, ILorvaneApp app,
-    IZuvsTreasure zuvsTreasure, IEventHubMainController mainScreen, IEndOfWorldManager endOfWorldManager, IPlayerPrefsService playerPrefs,
+    IZuvsTreasure zuvsTreasure, IEventHubMainController mainScreen, IEndOfWorldManager endOfWorldManager, IOwnPrefsService playerPrefs,
     PowerStreakDialogueController dialogue)
     : StreakCardController<IPowerStreakCardView>(announcements, messenger, hubConfig, syncService, dips, ticker, timeUtils, analytics, gameStateMachine, texts,
         timerTexts, app, zuvsTreasure, mainScreen, endOfWorldManager)

@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddEventQuestFactories(IServiceFactory factory)
+    private static partial void AddEventQuestFactories(IServiceFactory factory)
     {
         factory.AddFactory<IGoalDataDB>(static _ => GoalDataDB.Inst ?? new GoalDataDB());
         factory.Add<IEventHubQuestCfgDb, EventHubQuestCfgDbWrapper>();

@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddRankedEventFactories(IServiceFactory factory)
+    private static partial void AddRankedEventFactories(IServiceFactory factory)
     {
         factory.Add<IRankedRewardManager, RankedRewardManager>();
         factory.Add<RankedEventPostScore, RankedEventPostScore>();

@@ -23,6 +23,8 @@ public class RankedEventPlayerModel : ZOZMetaDataModel, IRankedEventPlayerModel
     public string playerId = "";
     public string fbId = "";
     public string picId = "";
+
+    [WrittenByPlayers]
     public string displayName = "";
     public string error = "";
     public int score;

@@ -2,7 +2,7 @@ using GenericScrollableBackground;
 
 public partial class LorvaneFactory
 {
-    static partial void AddGenericScrollableBackgroundFactories(IServiceFactory factory)
+    private static partial void AddGenericScrollableBackgroundFactories(IServiceFactory factory)
     {
         factory.Add<IScrollableBackgroundConfigWrapper, ScrollableBackgroundConfigWrapper>();
         factory.Add<IScrollableBackgroundSyncNamespaceRetriever, ScrollableBackgroundSyncNamespaceRetriever>();

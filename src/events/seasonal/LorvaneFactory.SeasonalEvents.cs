@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddSeasonalEventFactories(IServiceFactory factory)
+    private static partial void AddSeasonalEventFactories(IServiceFactory factory)
     {
         factory.Add<ISeasonalEventConfig, SeasonalEventConfigWrapper>();
         factory.Add<ISeasonalEventCurrentlyPlaying, SeasonalEventCurrentlyPlaying>();

@@ -1,4 +1,4 @@
 public partial class LorvaneFactory
 {
-    static partial void AddTreasureShrineFactories(IServiceFactory factory) => factory.Add<TreasureShrineNetwork>();
+    private static partial void AddTreasureShrineFactories(IServiceFactory factory) => factory.Add<TreasureShrineNetwork>();
 }

@@ -18,6 +18,8 @@ public class TreasureShrineWinnerModel : ZOZMetaDataModel
 public class TreasureWinnerPlayerModel : ZOZMetaDataModel
 {
     public string? facebookId;
+
+    [WrittenByPlayers]
     public string? playerName;
     public string? picId;
 }

@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddDadideZevuzFactories(IServiceFactory factory)
+    private static partial void AddDadideZevuzFactories(IServiceFactory factory)
     {
         factory.Add<IDadideZevuzConfigWrapper, DadideZevuzConfigWrapper>().With<IDadideZevuzSyncData>(static _ => DadideZevuzSyncData.Inst);
         factory.Add<IDadideZevuzPlayfieldDataLoader, DadideZevuzPlayfieldDataLoader>();

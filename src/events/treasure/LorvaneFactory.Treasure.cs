@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddZuvFactories(IServiceFactory factory)
+    private static partial void AddZuvFactories(IServiceFactory factory)
     {
         factory.Add<IZuvsTreasure, ZuvsTreasureWrapper>();
         factory.Add<IZuvsTreasureConfig, ZuvsTreasureConfigWrapper>();

@@ -66,13 +66,34 @@ public static partial class JsonText
         if (!type.IsArray && !type.IsGenericType)
             throw Mismatch(type, items);
         var element = type.IsArray ? type.GetElementType()! : type.GetGenericArguments()[0];
-        var array = Array.CreateInstance(element, items.Count);
-        for (var i = 0; i < items.Count; i++)
-            array.SetValue(To(items[i], element), i);
+        var values = IsRecord(element) ? ReadableOnes(element, items) : [.. items.Select(item => To(item, element))];
+        var array = Array.CreateInstance(element, values.Count);
+        for (var i = 0; i < values.Count; i++)
+            array.SetValue(values[i], i);
         if (type.IsInstanceOfType(array))
             return array;
         var list = typeof(List<>).MakeGenericType(element);
         return Activator.CreateInstance(type.IsAssignableFrom(list) ? list : type, array)!;
+    }
+
+    private static bool IsRecord(Type type) =>
+        type.IsClass && type != typeof(string) && type != typeof(object) && !typeof(IEnumerable).IsAssignableFrom(type) && !Importers.ContainsKey(type);
+
+    /// <summary>One that can't be read hides no other: a member of a club, a letter, a friend.</summary>
+    private static List<object?> ReadableOnes(Type type, List<object?> items)
+    {
+        var found = new List<object?>(items.Count);
+        foreach (var item in items)
+            try
+            {
+                if (To(item, type) is { } record)
+                    found.Add(record);
+            }
+            catch (JsonException exception)
+            {
+                HOKU.Error($"A {type.Name} of a list can't be read", HOKU.Topic.NONE, exception);
+            }
+        return found;
     }
 
     private static object ToObject(Type type, Dictionary<string, object?> members)
@@ -107,7 +128,8 @@ public static partial class JsonText
             if (property.SetMethod is { IsPublic: true } && property.GetIndexParameters().Length == 0)
                 members.TryAdd(property.Name, new Member(property.PropertyType, property.SetValue));
         foreach (var field in FieldsOf(type))
-            members[field.Name] = new Member(field.FieldType, field.SetValue);
+            members[field.Name] = new Member(field.FieldType, field.IsDefined(typeof(WrittenByPlayersAttribute))
+                ? (record, words) => field.SetValue(record, words is string written ? WrittenByPlayersAttribute.Plain(written) : null) : field.SetValue);
         return members;
     }
 

@@ -5,6 +5,7 @@ using System.Reflection;
 using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
+using System.Text.RegularExpressions;
 
 namespace Halcyra.Utils.Json;
 
@@ -32,7 +33,7 @@ public static partial class JsonText
     /// <exception cref="JsonException">The text is no JSON.</exception>
     public static object? Parse(string text, WholeNumbers numbers = WholeNumbers.Smallest)
     {
-        using var document = JsonDocument.Parse(text, Reading);
+        using var document = JsonDocument.Parse(text.Contains(@"\ud", StringComparison.OrdinalIgnoreCase) ? WithWholeLetters(text) : text, Reading);
         return Read(document.RootElement, numbers);
     }
 
@@ -59,6 +60,12 @@ public static partial class JsonText
             Write(writer, value);
         return Encoding.UTF8.GetString(memory.GetBuffer(), 0, (int)memory.Length);
     }
+
+    /// <summary>Half of a letter that is written in two halves is none, and keeps nobody from reading the rest.</summary>
+    private static string WithWholeLetters(string text) => Escapes().Replace(text, static escape => escape.Groups["half"].Success ? @"\ufffd" : escape.Value);
+
+    [GeneratedRegex(@"\\(?:u[dD][89abAB]..\\u[dD][c-fC-F]..|(?<half>u[dD][89a-fA-F]..)|.)")]
+    private static partial Regex Escapes();
 
     private static object? Read(JsonElement element, WholeNumbers numbers)
     {

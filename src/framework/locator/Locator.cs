@@ -8,6 +8,8 @@ public static class Locator
 {
     private const string DefaultFactory = "Locator-Default";
 
+    private static readonly List<Action> Resets = [];
+
     private static ServiceFactory? inst;
 
     // A host that starts is a new run of the program; whatever was built without one goes.
@@ -19,7 +21,18 @@ public static class Locator
     internal static ServiceLocatorDebugger? Debugger { get; set; }
 
     /// <summary>Ends all services, dependents first, but for those that never end. The next request builds them again.</summary>
-    public static void TearDown() => inst?.TearDown();
+    public static void TearDown()
+    {
+        inst?.TearDown();
+        Resets.ForEach(static reset => reset());
+    }
+
+    /// <summary>For objects that aren't services, and yet must end with them: another player may come.</summary>
+    public static void AddReset(Action reset)
+    {
+        FrameSystems.AddReset(reset);
+        Resets.Add(reset);
+    }
 
     private static ServiceFactory Build()
     {

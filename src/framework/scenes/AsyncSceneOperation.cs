@@ -3,10 +3,11 @@ public sealed class AsyncSceneOperation : Wait, IAsyncSceneOperation
 {
     private SceneOperation? innerOperation;
     private bool preInnerOperationAllowSceneActivation = true;
+    private bool hasFailed;
 
     public override bool KeepsWaiting => !isDone;
 
-    public bool isDone => innerOperation is { IsDone: true };
+    public bool isDone => innerOperation?.IsDone ?? hasFailed;
 
     public float progress => innerOperation?.Progress ?? 0;
 
@@ -21,6 +22,9 @@ public sealed class AsyncSceneOperation : Wait, IAsyncSceneOperation
                 innerOperation.AllowActivation = value;
         }
     }
+
+    /// <summary>It will never begin, and nobody shall wait for it.</summary>
+    internal void Fail() => hasFailed = true;
 
     internal void SetInnerOperation(SceneOperation inner)
     {

@@ -1,3 +1,5 @@
+using Halcyra.Utils.Events;
+
 /// <summary>
 /// Keeps scene operations in a queue, so that one asked for while another runs waits until the engine has reported that one as done. A
 /// single load first unloads every other scene but the active one, which the engine replaces itself.
@@ -78,13 +80,26 @@ public sealed class EngineSceneManagerImpl : IEngineSceneManager, IDisposable
             foreach (var scene in SceneManager.Scenes.Reverse().Where(static scene => scene != SceneManager.ActiveScene))
                 sceneOperations.Enqueue(new SceneOp(scene.Name, LoadType.Unload, LoadSceneMode.Single));
         sceneOperations.Enqueue(operation);
-        TryRunNext();
+        TryRunNext(operation);
     }
 
-    private void TryRunNext()
+    /// <param name="asked">If this fails at once, whoever asked hears so. What fails later is logged, ends its wait and holds up no other.</param>
+    private void TryRunNext(SceneOp? asked = null)
     {
-        if (isExecutingQueue || !sceneOperations.TryDequeue(out var operation))
-            return;
+        while (!isExecutingQueue && sceneOperations.TryDequeue(out var operation))
+            try
+            {
+                Run(operation);
+            }
+            catch (Exception exception) when (!ReferenceEquals(operation, asked))
+            {
+                Log.Exception(exception);
+                operation.AsyncOp?.Fail();
+            }
+    }
+
+    private void Run(SceneOp operation)
+    {
         // What the engine refuses must not hold up the others, so it is asked before anybody is told. It acts at the end of the frame.
         var inner = operation.Type == LoadType.Unload
             ? SceneManager.Unload(SceneManager.Get(operation.SceneName) ?? throw new ArgumentException($"Scene '{operation.SceneName}' is not loaded"))
@@ -126,13 +141,13 @@ public sealed class EngineSceneManagerImpl : IEngineSceneManager, IDisposable
     private void TellBeforeLoading(SceneOp operation)
     {
         WriteLog($"{(operation.AsyncOp == null ? "LoadScene" : "LoadSceneAsync")}: {operation.SceneName} mode: {operation.Mode}");
-        BeforeLoadingScene?.Invoke(operation.SceneName, operation.Mode);
+        EventHelpers.FireEvent(BeforeLoadingScene, [operation.SceneName, operation.Mode]);
     }
 
     private void HandleSceneLoaded(Scene scene, LoadMode mode)
     {
         WriteLog($"SceneLoaded: {scene.Name} mode: {mode}");
-        SceneLoaded?.Invoke(scene, (LoadSceneMode)mode);
+        EventHelpers.FireEvent(SceneLoaded, [scene, (LoadSceneMode)mode]);
         isExecutingQueue = false;
         TryRunNext();
     }
@@ -140,7 +155,7 @@ public sealed class EngineSceneManagerImpl : IEngineSceneManager, IDisposable
     private void HandleSceneUnloaded(Scene scene)
     {
         WriteLog($"SceneUnloaded: {scene.Name}");
-        SceneUnloaded?.Invoke(scene);
+        EventHelpers.FireEvent(SceneUnloaded, scene);
         // Within a single load the queue goes on only when the new scene is there.
         if (isPerformingLoadOperation)
             return;

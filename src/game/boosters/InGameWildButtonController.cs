@@ -43,7 +43,7 @@ public class InGameWildButtonController : InGameCardButton
     {
         if (LorvaneOnboardingConfig.Inst is not { } onboarding)
             return;
-        if (onboarding.CanShowWildGrp())
+        if (onboarding.CanShowWildGrp() && LorvaneFtueSequenceController.IsButtonKnown(RewardType.WILD))
             WaitShow();
         if (onboarding.CanTriggerWildPulsingAnim())
             UpdateMgr.Inst.StartSequence(DoCheckAndDoWildPop());

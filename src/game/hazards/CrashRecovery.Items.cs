@@ -3,6 +3,12 @@ public partial class CrashRecovery
 {
     private static readonly Action<bool, object?> OnCreditPlay = (success, response) =>
     {
+        var isRefused = response is string reason && reason.StartsWith(SocialNetworkServiceBase.SERVER_SIDE_ERROR, StringComparison.Ordinal);
+        if (saveData != null && (success || isRefused))
+        {
+            saveData.owesClubCompetitionPlay = false;
+            Save();
+        }
         if (!success)
         {
             HOKU.Error("CrashRecovery.TryCreditClubCompetitionPlay response failure", HOKU.Topic.STARTUP, response?.ToString());
@@ -18,7 +24,10 @@ public partial class CrashRecovery
     /// <summary>The club's competition counts each play, so one that broke off is given back.</summary>
     public static void PerformCrashRecovery(ExitStatus exitStatus, string gameType)
     {
-        if (ShouldTryCreditClubCompetitionPlay(exitStatus, gameType))
+        if (saveData == null)
+            return;
+        saveData.owesClubCompetitionPlay |= ShouldTryCreditClubCompetitionPlay(exitStatus, gameType);
+        if (saveData.owesClubCompetitionPlay)
             ClubCompetitionDataService.AfterInitialDataLoad().Then(static () => Services.Of<IClubCompetitionDataService>().PostCreditPlay(OnCreditPlay));
     }
 

@@ -15,6 +15,9 @@ public partial class CrashRecovery : IStorableRoot
     public bool backgrounded;
     public string? gameType;
 
+    /// <summary>A game of the club's competition that broke off. It stays until the server has answered.</summary>
+    public bool owesClubCompetitionPlay;
+
     public enum ExitStatus
     {
         NOT_INITIALIZED = 0,
@@ -82,7 +85,9 @@ public partial class CrashRecovery : IStorableRoot
         if (debugExitStatus != ExitStatus.EXIT_NOT_DURING_GAME)
             UIAnalyticHelper.SendLegacyUIEvent(ANALYTIC_ACTION,
                 debugExitStatus == ExitStatus.CRASH_DURING_GAME ? "UNKNOWN" : debugExitStatus.ToString(), saveData?.gameType, recoverySessionId);
+        var broken = saveData?.gameType ?? "";
         saveData?.Reset();
+        PerformCrashRecovery(debugExitStatus, broken);
         Save();
     }
 

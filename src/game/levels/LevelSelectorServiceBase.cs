@@ -10,7 +10,7 @@ public class LevelConfig
 }
 
 /// <summary>Draws a level for one event from ranges of levels, and may keep it until it is played, also over restarts.</summary>
-public abstract class LevelSelectorServiceBase(IPlayerPrefsService playerPrefsService)
+public abstract class LevelSelectorServiceBase(IOwnPrefsService playerPrefsService)
 {
     private const int FewestLevels = 20;
 
@@ -94,7 +94,7 @@ public abstract class LevelSelectorServiceBase(IPlayerPrefsService playerPrefsSe
 /// <summary>For events that go on after the main road: all levels of the first four worlds.</summary>
 public abstract class FirstWorldsLevelSelectorService : LevelSelectorServiceBase
 {
-    protected FirstWorldsLevelSelectorService(IPlayerPrefsService playerPrefsService) : base(playerPrefsService) =>
+    protected FirstWorldsLevelSelectorService(IOwnPrefsService playerPrefsService) : base(playerPrefsService) =>
         (ServiceName, CacheRandomLevelUntilPlayed) = (GetType().Name, true);
 
     public override LevelConfig[] GetLevelConfigs() =>
@@ -108,8 +108,8 @@ public abstract class FirstWorldsLevelSelectorService : LevelSelectorServiceBase
         new() { track = track, minLevel = 1, maxLevel = Math.Min(level, PlayfieldDataDB.GetLastLevelOnTrack(track)) };
 }
 
-public sealed class BingoLevelSelectorService(IPlayerPrefsService playerPrefsService)
+public sealed class BingoLevelSelectorService(IOwnPrefsService playerPrefsService)
     : FirstWorldsLevelSelectorService(playerPrefsService), IBingoLevelSelectorService;
 
-public sealed class MultiplierEventEndOfMainProgressLevelSelectorService(IPlayerPrefsService playerPrefsService)
+public sealed class MultiplierEventEndOfMainProgressLevelSelectorService(IOwnPrefsService playerPrefsService)
     : FirstWorldsLevelSelectorService(playerPrefsService), IMultiplierEventEndOfMainProgressLevelSelectorService;

@@ -28,7 +28,7 @@ public partial class PlayfieldTrack
     public string moreLevelsDialogMsg = "";
     public string anim_name = "";
 
-    private IPlayerPrefsService? playerPrefs;
+    private IOwnPrefsService? playerPrefs;
 
     public int NumAvailableLevels
     {
@@ -36,7 +36,7 @@ public partial class PlayfieldTrack
         set => numAvailableLevelsAndroid = value;
     }
 
-    private IPlayerPrefsService PlayerPrefs => playerPrefs ??= Locator.Inst.GetRequiredService<IPlayerPrefsService>();
+    private IOwnPrefsService PlayerPrefs => playerPrefs ??= Locator.Inst.GetRequiredService<IOwnPrefsService>();
 
     public bool IsUnlocked() => unlockType is not (UnlockType.LEVEL_COMPLETION or UnlockType.PAID_OR_COMPLETION)
         || (PlayfieldDataDB.IsNormalMapTrack(trackId)

@@ -48,7 +48,12 @@ public partial class SavedData : IStorableRootWithPriority
         return added;
     }
 
-    public void ClearAllLevelData() => (levelData, bonusLevelTracks) = ([], []);
+    /// <summary>With the boosters that were bought for them.</summary>
+    public void ClearAllLevelData()
+    {
+        (levelData, bonusLevelTracks) = ([], []);
+        (powerUpPurchased, gamesPlayed, lastCompletedTrackId, lastCompletedLevelId) = (PowerUp.PowerUpType.None, 0, 0, 1);
+    }
 
     public void GetInfo(out string KEY) => KEY = SavedData.KEY;
 

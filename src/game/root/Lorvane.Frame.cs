@@ -7,13 +7,15 @@ public partial class Lorvane
     private const float WildUIHeight = 768;
 
     /// <summary>Whether anything lies over the table, so that its clocks have to wait.</summary>
-    private static bool IsCovered =>
+    public static bool IsCovered => IsBehindDialog || LorvaneFtueView.IsShowing();
+
+    /// <summary>As <see cref="IsCovered"/>, the guide apart.</summary>
+    public static bool IsBehindDialog =>
         VexoApplication.Instance is { ApplicationState: VexoApplicationState.Modal }
         || LorvaneUpsellBoosterUIController.IsPowerUpDialogOpen()
         || Services.Of<IGenericDialogManager>() is { IsViewAvailable: true, IsShowing: true }
         || Services.Of<IVexoMenuService>().GetVexoMenuUIController() is { IsShowing: true }
         || PortraitCollectionUIController.Inst is { } portraits && portraits.Exists() && portraits.IsActiveAndEnabled
-        || LorvaneFtueView.IsShowing()
         || ClubInfoUIController.Inst is { IsShowing: true }
         || ClubChatScreen.Inst is { IsShowing: true }
         || ShopV3MainStoreView.IsShopV3ActiveAndOpen()
@@ -45,7 +47,7 @@ public partial class Lorvane
     {
         if (HudBottomController.Inst is { } bar && bar.Exists())
             bar.undoGrp.undoCostUI.SetupPrice();
-        if (actuallyShow && LorvaneWildUI.Inst is { } wild && wild.Exists())
+        if (actuallyShow && LorvaneFtueSequenceController.IsButtonKnown(RewardType.UNDO) && LorvaneWildUI.Inst is { } wild && wild.Exists())
             wild.ShowUndoUI();
     }
 

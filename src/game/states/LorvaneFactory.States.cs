@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddStateMachineRelatedFactories(IServiceFactory factory)
+    private static partial void AddStateMachineRelatedFactories(IServiceFactory factory)
     {
         factory.Add<ScreenTrackingController>();
         factory.Add<HUDStateMachineFactory>();

@@ -8,6 +8,7 @@ public partial class FreeCoinV2UIController
     private const float CoinInterval = 3;
     private const float CoinDropTime = 0.8f;
     private const float BenefitPause = 1;
+    private const float Patience = 3;
 
     private CoroutineHandle? changetoHalfHandle;
     private CoroutineHandle? updateCoinHandle;
@@ -16,6 +17,7 @@ public partial class FreeCoinV2UIController
     private CoroutineHandle? coinTextHandle;
     private bool shouldWaitForCoinDrop;
     private bool alreadyPaused;
+    private bool isAsking;
 
     public static string FormatCountdown(TimeSpan remaining) => remaining.TotalHours < 1
         ? $"{remaining.Minutes}:{remaining.Seconds:00}"
@@ -27,6 +29,17 @@ public partial class FreeCoinV2UIController
     {
         foreach (var handle in new[] { changetoHalfHandle, updateCoinHandle, updateTimerHandle, addCoinAnimHandle })
             handle?.StopIncludingAllWaitHandles();
+    }
+
+    /// <summary>The player may have emptied the chest in another program, which the backend knows. If it says nothing, what is known here holds.</summary>
+    private IEnumerator DoAskAndCollect()
+    {
+        var isTold = false;
+        LorvaneSyncNamespaces.SyncName(FreeCoinTimerSyncData.Inst, (_, _) => isTold = true);
+        for (var end = Clock.RealTime + Patience; !isTold && Clock.RealTime < end;)
+            yield return null;
+        isAsking = false;
+        Collect();
     }
 
     private IEnumerator DoChangeToHalf(string? animation)

@@ -51,10 +51,26 @@ public partial class FreeCoinV2UIController : Component
 
     public void CollectCoins()
     {
-        if (prevChestState is not (ChestStates.OPEN or ChestStates.OPEN_FULL))
+        if (prevChestState is not (ChestStates.OPEN or ChestStates.OPEN_FULL) || isAsking)
             return;
+        isAsking = true;
+        UpdateMgr.Inst.StartSequence(DoAskAndCollect());
+    }
+
+    private void Collect()
+    {
+        if (IsTokenReadyToCollect())
+            Take();
+        else if (this.Exists())
+            CheckStateAndSetUI();
+    }
+
+    /// <summary>The panel may be closed by now.</summary>
+    private void Take()
+    {
         Empty();
-        Refresh(ChestStates.EMPTY);
+        if (this.Exists())
+            Refresh(ChestStates.EMPTY);
         Jukebox.InstNoCreate?.PlaySFX("SFX_streakCongrats");
         FreeCoinsHUDController.Inst.OrNull()?.StartFreeCoinNotificationCheck();
         FreeCoinsUIController.Inst.OrNull()?.flyOver.OrNull()?.Fly(VexoHud.Inst.OrNull()?.coinImg.OrNull()?.Transform,

@@ -7,7 +7,7 @@ public partial class ClubHudButtonController
     private const float Patience = 10;
 
     private static (string? Id, string? ClubName) KickMessage =>
-        (Preferences.GetString(InboxMsgMgr.KICK_MSG_KEY), Preferences.GetString(InboxMsgMgr.KICK_CLUB_NAME));
+        (Notes.GetString(InboxMsgMgr.KICK_MSG_KEY), Notes.GetString(InboxMsgMgr.KICK_CLUB_NAME));
 
     public CoroutineHandle? OnClicked() => OnClicked(null);
 
@@ -30,8 +30,8 @@ public partial class ClubHudButtonController
     public static void DeleteClubKickMessage(string kickMsgId)
     {
         InboxManager.Inst.MsgMgr.DeleteMsgById(kickMsgId, null);
-        Preferences.Delete(InboxMsgMgr.KICK_MSG_KEY);
-        Preferences.Delete(InboxMsgMgr.KICK_CLUB_NAME);
+        Notes.DeleteKey(InboxMsgMgr.KICK_MSG_KEY);
+        Notes.DeleteKey(InboxMsgMgr.KICK_CLUB_NAME);
     }
 
     /// <summary>Where who has no club goes: to the clubs that he could join, or first to the news that his own has let him go.</summary>

@@ -2,6 +2,7 @@
 public partial class ClubHudButtonController : UIBaseController
 {
     private const string EverClickedKey = "ClubHudButtonClicked";
+    private const string ShownKey = nameof(EverShownFeatureUnlockedDialog);
 
     [OptionalReference]
     public GameObject? arrowGo;
@@ -17,19 +18,19 @@ public partial class ClubHudButtonController : UIBaseController
 
     public static bool EverClicked
     {
-        get => Preferences.GetInt(EverClickedKey) != 0;
-        set => Preferences.SetInt(EverClickedKey, value ? 1 : 0);
+        get => Notes.GetInt(EverClickedKey) != 0;
+        set => Notes.SetInt(EverClickedKey, value ? 1 : 0);
     }
 
     public static bool EverShownFeatureUnlockedDialog
     {
-        get => Preferences.GetInt(ShownKey) != 0;
-        set => Preferences.SetInt(ShownKey, value ? 1 : 0);
+        get => Notes.GetInt(ShownKey) != 0;
+        set => Notes.SetInt(ShownKey, value ? 1 : 0);
     }
 
     protected override bool TrackUIScreenAnalytics => false;
 
-    private static string ShownKey => PlayerData.GetPlayerData().userId + nameof(EverShownFeatureUnlockedDialog);
+    private static IOwnPrefsService Notes => Services.Of<IOwnPrefsService>();
 
     public static void LoadAndCall(PrefabInstance placeholder, Action<ClubHudButtonController?> action, bool callOnFailure, bool activityIndicator) =>
         PrefabInstance.InstantiatePrefabInstance(placeholder, typeof(ClubHudButtonController), static () => Inst.Exists(), () =>

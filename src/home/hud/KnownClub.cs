@@ -6,12 +6,7 @@ public sealed class KnownClub : IDisposable
     public KnownClub(Action? onChanged = null)
     {
         this.onChanged = onChanged;
-        var clubs = ClubsOperationManager.Inst;
-        clubs.onSuccessfullyCreatedClub += Learn;
-        clubs.onSuccessfullyJoinedClub += Learn;
-        clubs.onSuccessfullyLeftClub += OnLeft;
-        clubs.onSuccessfullyUpdatedPlayerClub += Learn;
-        ChatManager.Inst.onGetMessageAuthFailed += OnChatRefused;
+        ClubsOperationManager.Inst.onSuccessfullyUpdatedPlayerClub += Learn;
     }
 
     /// <summary>False while only the server can tell whether there is a club.</summary>
@@ -27,23 +22,5 @@ public sealed class KnownClub : IDisposable
         onChanged?.Invoke();
     }
 
-    public void Dispose()
-    {
-        var clubs = ClubsOperationManager.Inst;
-        clubs.onSuccessfullyCreatedClub -= Learn;
-        clubs.onSuccessfullyJoinedClub -= Learn;
-        clubs.onSuccessfullyLeftClub -= OnLeft;
-        clubs.onSuccessfullyUpdatedPlayerClub -= Learn;
-        ChatManager.Inst.onGetMessageAuthFailed -= OnChatRefused;
-    }
-
-    private void OnLeft(ClubModel? club) => Learn(null);
-
-    private void OnChatRefused(string? clubId)
-    {
-        if (clubId != ClubsCachedDataCenter.Inst.MyClubId)
-            return;
-        Learn(null);
-        ChatManager.Inst.TryHide();
-    }
+    public void Dispose() => ClubsOperationManager.Inst.onSuccessfullyUpdatedPlayerClub -= Learn;
 }

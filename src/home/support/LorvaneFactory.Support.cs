@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddHelpshiftFactories(IServiceFactory factory)
+    private static partial void AddHelpshiftFactories(IServiceFactory factory)
     {
         factory.Add<ILorvaneHelpshift, LorvaneHelpshift>();
         factory.Add<ILorvaneHelpshiftUser, LorvaneHelpshiftUserDetails>();
@@ -9,7 +9,7 @@ public partial class LorvaneFactory
             new HelpshiftPrivacyService(services.GetRequiredService<ILorvaneHelpshift>(), LorvanePrivacyServiceConfig.Inst));
     }
 
-    static partial void AddWufooFactories(IServiceFactory factory)
+    private static partial void AddWufooFactories(IServiceFactory factory)
     {
         factory.Add<ILorvaneWufooDataService, LorvaneWufooDataService>();
         factory.Add<IPlayerServices, LorvaneWufooFeedback.PlayerServices>();

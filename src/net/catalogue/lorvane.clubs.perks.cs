@@ -15,11 +15,12 @@ public static partial class lorvane
                 long coinNum, string? eventId, string? eventGroupId, string? ver, string? eventStartTime, string? eventEndTime,
                 List<Dictionary<string, object?>> perksInfo, Dictionary<string, object?> volcanoSetting,
                 List<Dictionary<string, object?>>? volcanoSpeedInfo, string? helpPerkId, bool isDebug, int clubRankRewardVersion,
-                DateTime debugTime, float booster, long rawPoints, string? rawReason)
+                DateTime debugTime, float booster, long rawPoints, string? rawReason, string requestId)
             {
                 Dictionary<string, object?> body = new()
                 {
                     { "userId", userId },
+                    { "requestId", requestId },
                     { "clubId", clubId },
                     { "tributeNum", tributeNum },
                     { "cooldown", cooldown },

@@ -19,9 +19,9 @@ public static partial class lorvane
         {
             public override string Url => "inbox/delete";
 
-            public IEndpointExecutor<ZOZMetaDataModel> Post(string userId, string msgIds) => Posting<ZOZMetaDataModel>(new
+            public IEndpointExecutor<ZOZMetaDataModel> Post(string userId, string msgIds, string requestId = "") => Posting<ZOZMetaDataModel>(new
             {
-                userId = Validation.CheckString(userId, nameof(userId)), msgIds = Validation.CheckString(msgIds, nameof(msgIds)),
+                userId = Validation.CheckString(userId, nameof(userId)), msgIds = Validation.CheckString(msgIds, nameof(msgIds)), requestId,
             });
         }
 

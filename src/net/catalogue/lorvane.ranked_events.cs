@@ -35,6 +35,8 @@ public static partial class lorvane
                 public string? playerId;
                 public string? fbId;
                 public string? picId;
+
+                [WrittenByPlayers]
                 public string? displayName;
                 public string? error;
                 public int score;
@@ -54,6 +56,8 @@ public static partial class lorvane
                 public string? playerId;
                 public string? fbId;
                 public string? picId;
+
+                [WrittenByPlayers]
                 public string? displayName;
                 public string? error;
                 public int score;

@@ -98,7 +98,7 @@ public sealed class Network : INetwork, IDisposable
         try
         {
             await using var stream = answer.GetResponseStream();
-            await ResponseDecompressor.DecompressStream(answer, stream).CopyToAsync(body);
+            await new LimitedStream(ResponseDecompressor.DecompressStream(answer, stream)).CopyToAsync(body);
         }
         catch (Exception broken) when (broken is IOException or HttpRequestException or OperationCanceledException or ObjectDisposedException or InvalidDataException)
         {

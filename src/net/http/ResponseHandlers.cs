@@ -8,10 +8,7 @@ public class BinaryResponseHandler(bool automaticallyDecompressResponse) : IResp
     public async Task<byte[]> HandleResponse(IWebResponse response, CancellationToken cancel)
     {
         await using var raw = response.GetResponseStream();
-        await using var stream = automaticallyDecompressResponse ? ResponseDecompressor.DecompressStream(response, raw) : raw;
-        using var bytes = new MemoryStream();
-        await stream.CopyToAsync(bytes, cancel);
-        return bytes.ToArray();
+        return await LimitedStream.ReadAll(automaticallyDecompressResponse ? ResponseDecompressor.DecompressStream(response, raw) : raw, cancel);
     }
 }
 

@@ -66,7 +66,7 @@ public sealed class EngineWebRequest(Uri uri) : IDisposable
             await Exchange(limit.Token);
         }
         catch (Exception error) when (error is HttpRequestException or OperationCanceledException or IOException or NotSupportedException
-            or InvalidOperationException)
+            or InvalidOperationException or InvalidDataException)
         {
             Error = abort.IsCancellationRequested ? "Request aborted" : limit.IsCancellationRequested ? TimedOut : error.Message;
         }
@@ -113,7 +113,7 @@ public sealed class EngineWebRequest(Uri uri) : IDisposable
             if (!message.Headers.TryAddWithoutValidation(name, value))
                 message.Content?.Headers.TryAddWithoutValidation(name, value);
         using var answer = await NetworkDoor.Send(message, cancel);
-        Data = await answer.Content.ReadAsByteArrayAsync(cancel);
+        Data = await LimitedStream.ReadAll(await answer.Content.ReadAsStreamAsync(cancel), cancel);
         ResponseCode = (int)answer.StatusCode;
         ResponseHeaders = answer.Headers.Concat(answer.Content.Headers)
             .ToDictionary(static header => header.Key, static header => string.Join(", ", header.Value), StringComparer.OrdinalIgnoreCase);

@@ -1,7 +1,7 @@
 using Animals = System.Collections.Generic.IReadOnlyList<IAnimalSanctuaryAnimalModel>;
 
 /// <inheritdoc cref="IAnimalSanctuaryAnimalStateBadgeService"/>
-public sealed class AnimalSanctuaryAnimalStateBadgeService(IPlayerPrefsService playerPrefs, IAnimalSanctuaryManager _manager, ICustomLogger logger)
+public sealed class AnimalSanctuaryAnimalStateBadgeService(IOwnPrefsService playerPrefs, IAnimalSanctuaryManager _manager, ICustomLogger logger)
     : IAnimalSanctuaryAnimalStateBadgeService
 {
     private const string HAPPINESS_BADGE_KEY = "as_happiness_states";

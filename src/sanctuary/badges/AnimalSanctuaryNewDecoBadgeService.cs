@@ -2,7 +2,7 @@ using DecoState = AnimalSanctuaryDecoModel.DecoState;
 using Decos = System.Collections.Generic.IReadOnlyList<IAnimalSanctuaryDecoModel>;
 
 /// <summary>An owned decoration is seen once; any other again whenever its state changes.</summary>
-public sealed class AnimalSanctuaryNewDecoBadgeService(IPlayerPrefsService playerPrefs, IAnimalSanctuaryUtils _animalUtils,
+public sealed class AnimalSanctuaryNewDecoBadgeService(IOwnPrefsService playerPrefs, IAnimalSanctuaryUtils _animalUtils,
     IAnimalSanctuaryFTUEService _ftueService, IAnimalSanctuaryDecoEventRewardsCache _rewardsCache, ICustomLogger logger) : IAnimalSanctuaryNewDecoBadgeService
 {
     private const string OWNED_BADGE_KEY = "as_decos_seen";

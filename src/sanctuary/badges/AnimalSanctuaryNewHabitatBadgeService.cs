@@ -1,5 +1,5 @@
 /// <inheritdoc cref="IAnimalSanctuaryNewHabitatBadgeService"/>
-public sealed class AnimalSanctuaryNewHabitatBadgeService(IPlayerPrefsService playerPrefs, ICustomLogger logger) : IAnimalSanctuaryNewHabitatBadgeService
+public sealed class AnimalSanctuaryNewHabitatBadgeService(IOwnPrefsService playerPrefs, ICustomLogger logger) : IAnimalSanctuaryNewHabitatBadgeService
 {
     private const string BADGE_KEY = "as_habitats_seen";
 

@@ -4,11 +4,11 @@ using Halcyra.Utils.Json;
 /// <summary>Short texts about what the player has seen, which outlive the program.</summary>
 internal sealed class SeenTexts
 {
-    private readonly IPlayerPrefsService playerPrefs;
+    private readonly IOwnPrefsService playerPrefs;
     private readonly string key;
     private readonly HashSet<string> texts;
 
-    public SeenTexts(IPlayerPrefsService playerPrefs, ICustomLogger logger, string key)
+    public SeenTexts(IOwnPrefsService playerPrefs, ICustomLogger logger, string key)
     {
         (this.playerPrefs, this.key) = (playerPrefs, key);
         var json = playerPrefs.GetString(key);

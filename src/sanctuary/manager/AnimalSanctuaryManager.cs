@@ -12,11 +12,11 @@ public sealed partial class AnimalSanctuaryManager : IAnimalSanctuaryManager, ID
     private readonly IAnimalSanctuaryFTUEService _ftue;
     private readonly IAnimalSanctuaryAnalytics _analytics;
     private readonly IGameStateMachine _gameStateMachine;
-    private readonly IPlayerPrefsService _playerPrefsService;
+    private readonly IOwnPrefsService _playerPrefsService;
     private Action? onDataChanged;
 
     public AnimalSanctuaryManager(IAnimalSanctuaryDataService dataService, ITimeUtils timeUtils, IAnimalSanctuaryAssetBundleService bundleService,
-        IAnimalSanctuaryFTUEService ftue, IAnimalSanctuaryAnalytics analytics, IGameStateMachine gameStateMachine, IPlayerPrefsService playerPrefsService)
+        IAnimalSanctuaryFTUEService ftue, IAnimalSanctuaryAnalytics analytics, IGameStateMachine gameStateMachine, IOwnPrefsService playerPrefsService)
     {
         (_dataService, _timeUtils, _bundleService, _ftue) = (dataService, timeUtils, bundleService, ftue);
         (_analytics, _gameStateMachine, _playerPrefsService) = (analytics, gameStateMachine, playerPrefsService);

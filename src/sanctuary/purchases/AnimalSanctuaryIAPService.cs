@@ -2,7 +2,7 @@ using System.Text.Json;
 using Halcyra.Utils.Json;
 
 /// <inheritdoc cref="IAnimalSanctuaryIAPService"/>
-public sealed class AnimalSanctuaryIAPService(IAnimalSanctuaryManager _manager, IPlayerPrefsService _playerPrefs, IAnimalSanctuaryCfgDbWrapper _cfgDb)
+public sealed class AnimalSanctuaryIAPService(IAnimalSanctuaryManager _manager, IOwnPrefsService _playerPrefs, IAnimalSanctuaryCfgDbWrapper _cfgDb)
     : IAnimalSanctuaryIAPService
 {
     private const string AS_DECO_PURCHASE = "as_deco_purchase";

@@ -84,6 +84,7 @@ public sealed class AccountLoginDialogView : UIBaseController
                     BrontalLoginResult.Wrong => "account_wrong",
                     BrontalLoginResult.Taken => "account_taken",
                     BrontalLoginResult.TooShort => "account_short",
+                    BrontalLoginResult.MustWait => "account_pause",
                     _ => Accounts.IsLoggedIn ? "account_known" : "account_guest",
                 });
         }

@@ -22,6 +22,9 @@ public enum BrontalLoginResult
     /// <summary>Somebody else has this name.</summary>
     Taken,
     TooShort,
+
+    /// <summary>There were too many wrong passphrases for this name.</summary>
+    MustWait,
 }
 
 /// <inheritdoc/>
@@ -46,7 +49,11 @@ public sealed class BrontalService(IIntegratedNetwork server, ILorvaneAuthentica
         {
             var page = await server.Api<lorvane.account.login>().Post(authorizer.LoginQuery, name, passphrase, isNew).Exec();
             if (page.status != "ok")
-                return page.status switch { "taken" => BrontalLoginResult.Taken, "too_short" => BrontalLoginResult.TooShort, _ => BrontalLoginResult.Wrong };
+                return page.status switch
+                {
+                    "taken" => BrontalLoginResult.Taken, "too_short" => BrontalLoginResult.TooShort, "wait" => BrontalLoginResult.MustWait,
+                    _ => BrontalLoginResult.Wrong,
+                };
             tokens = await authorizer.HandleDeepLinkActivated(page.redirect!);
         }
         finally

@@ -99,7 +99,8 @@ public sealed class AdsManagerVexo : Component
     private static void TellWhoPlays()
     {
         var player = PlayerData.GetPlayerData();
-        CorePackage.CoreApi?.SetProfileUserId(player.userId);
+        if (CorePackage.CoreApi is { } core && core.UserId != player.userId)
+            core.SetProfileUserId(player.userId);
         // Nobody's data is shared because a setting of the SDK is older than his wish.
         if (player.gdprData is not { IsInEU: true } && player.doNotSellPii && AdsConsent.HasUserConsented)
         {

@@ -8,14 +8,14 @@ public partial class LorvaneFactory
 
     private static readonly Halcyra.Analytics.RetryPolicy ReporterRetries = new(10, 1);
 
-    static partial void AddLastingAnalyticsServices(IServiceFactory factory)
+    private static partial void AddLastingAnalyticsServices(IServiceFactory factory)
     {
         factory.Add<IAnalyticEventService, LorvaneAnalyticService>().NeverTearDown();
         factory.Add<AnalyticEventBuffer>().NeverTearDown();
         factory.Add<IAnalyticSessionContext, AnalyticSessionContext>().NeverTearDown();
     }
 
-    static partial void AddAnalyticsFactories(IServiceFactory factory)
+    private static partial void AddAnalyticsFactories(IServiceFactory factory)
     {
         factory.Add<ILevelAnalyticHelper, LevelAnalyticHelper>();
         factory.Add<IFTUEAnalyticHelper, FTUEAnalyticHelper>();
@@ -37,7 +37,7 @@ public partial class LorvaneFactory
         AddRoadToTheBackend(factory);
     }
 
-    static partial void AddAnalyticsV3Factories(IServiceFactory factory)
+    private static partial void AddAnalyticsV3Factories(IServiceFactory factory)
     {
         factory.Add<IPlayerInfoProvider, PlayerInfoProvider>();
         factory.Add<IGameStateProvider, GameStateProvider>();
@@ -55,7 +55,7 @@ public partial class LorvaneFactory
         factory.Add<LorvaneAnalyticsV3>();
     }
 
-    static partial void AddMigrationTestingFactories(IServiceFactory factory) => factory.AddFactory<IMigrationExperimentService>(static _ =>
+    private static partial void AddMigrationTestingFactories(IServiceFactory factory) => factory.AddFactory<IMigrationExperimentService>(static _ =>
     {
         var service = new MigrationExperimentService();
         service.RegisterExperiment<IAnalyticsMigrationExperiment>(
@@ -63,7 +63,7 @@ public partial class LorvaneFactory
         return service;
     });
 
-    static partial void AddFirebaseServices(IServiceFactory factory)
+    private static partial void AddFirebaseServices(IServiceFactory factory)
     {
         factory.Add<IFirebaseService, FirebaseService>();
         factory.Add<ICrashlyticsService, CrashlyticsService>().With(static _ => Path.Combine(Application.DataFolder, CrashNotes));

@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddSideloadingServices(IServiceFactory factory)
+    private static partial void AddSideloadingServices(IServiceFactory factory)
     {
         factory.Add<ISideloadingService, LorvaneSideloadingService>()
             .With(static services => services.GetRequiredService<IIntegratedNetwork>().WebRequestFactory);

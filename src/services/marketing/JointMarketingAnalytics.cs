@@ -29,11 +29,13 @@ public sealed class JointMarketingAnalytics(IJointMarketingNetwork network, Join
 
     public string SyntheticId { get; set; } = "";
 
-    public void Initialize(ClientConfig clientConfig)
+    /// <param name="beginSession">Everything belongs to a session, also what has waited.</param>
+    public void Initialize(ClientConfig clientConfig, Action beginSession)
     {
         config = clientConfig;
         var early = waiting ?? [];
         waiting = null;
+        beginSession();
         early.ForEach(static send => Guard.Run(send));
     }
 

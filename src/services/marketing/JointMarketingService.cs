@@ -38,11 +38,7 @@ public sealed class JointMarketingService : IJointMarketingService, IDisposable
         if (isBegun)
             throw new InvalidOperationException("The JointMarketingService is already being intialized");
         isBegun = true;
-        analytics.Initialize(settings.configs.GetValueOrDefault(configName) ?? throw new KeyNotFoundException($"Configuration {configName} not found!"));
-        CheckSession();
-        analytics.Send("session", "app_foreground", "boot");
-        if (data.IsNewInstall)
-            analytics.Send("identity", "new_install_id", data.InstallId);
+        analytics.Initialize(settings.configs.GetValueOrDefault(configName) ?? throw new KeyNotFoundException($"Configuration {configName} not found!"), BeginSession);
         if (settings.skAdNetwork.enabled)
             skAdNetwork = new SKAdNetworkService(settings.skAdNetwork, analytics, TimeProvider.System);
         var early = waiting ?? [];
@@ -95,8 +91,9 @@ public sealed class JointMarketingService : IJointMarketingService, IDisposable
     {
         if (isDisposed || settings.eventMappings.Find(one => one.Matches(values, data.HoursSinceInstall)) is not { } mapping)
             return;
-        analytics.Send("app_event", mapping.eventName, [.. mapping.numbers.Keys.Select(key => (object)Convert.ToInt64(values[key], CultureInfo.InvariantCulture))]);
-        Tell(mapping.eventName, mapping.numbers.ToDictionary(static one => one.Value, one => Text(values[one.Key])));
+        var numbers = mapping.NumbersOf(values);
+        analytics.Send("app_event", mapping.eventName, [.. numbers.Values.Select(static number => (object)number)]);
+        Tell(mapping.eventName, numbers.ToDictionary(static one => one.Key, static one => Text(one.Value)));
     }
 
     public void Dispose()
@@ -147,6 +144,14 @@ public sealed class JointMarketingService : IJointMarketingService, IDisposable
         }
     }
 
+    private void BeginSession()
+    {
+        CheckSession();
+        analytics.Send("session", "app_foreground", "boot");
+        if (data.IsNewInstall)
+            analytics.Send("identity", "new_install_id", data.InstallId);
+    }
+
     private void CheckSession()
     {
         if (data.MinutesSinceActive <= settings.inactiveAfterMinutes)
@@ -160,12 +165,16 @@ public sealed class JointMarketingService : IJointMarketingService, IDisposable
 
     private void HandlePause()
     {
+        if (!isBegun)
+            return;
         CheckSession();
         analytics.Send("session", "app_background");
     }
 
     private void HandleResume()
     {
+        if (!isBegun)
+            return;
         CheckSession();
         analytics.Send("session", "app_foreground", "resume");
     }

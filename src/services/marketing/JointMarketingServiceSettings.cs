@@ -49,4 +49,16 @@ public sealed class EventMapping
                 return false;
         return true;
     }
+
+    /// <summary>By their names there. What the event leaves out, or says in no number, doesn't go with it.</summary>
+    public OrderedDictionary<string, long> NumbersOf(IDictionary<string, object?> gameEvent)
+    {
+        var found = new OrderedDictionary<string, long>();
+        foreach (var (key, name) in numbers)
+            if (gameEvent.TryGetValue(key, out var value)
+                && decimal.TryParse(Convert.ToString(value, CultureInfo.InvariantCulture), NumberStyles.Float, CultureInfo.InvariantCulture, out var number)
+                && Math.Round(number) is >= long.MinValue and <= long.MaxValue and var whole)
+                found.Add(name, (long)whole);
+        return found;
+    }
 }

@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddNotificationServices(IServiceFactory factory)
+    private static partial void AddNotificationServices(IServiceFactory factory)
     {
         factory.Add<ILNManager, LNManager>();
         factory.Add<IFirebaseCloudMessagingService, FirebaseCloudMessagingService>();

@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddPictureServices(IServiceFactory factory)
+    private static partial void AddPictureServices(IServiceFactory factory)
     {
         factory.Add<IUrlToUIImageSpriteMemoryCache, UrlToUIImageSpriteMemoryCache>();
         factory.Add<IPortraitUrlToUIImageQueueManager, PortraitUrlToUIImageQueueManager>();

@@ -2,6 +2,6 @@ using Vexo.SignInWithApple;
 
 public partial class LorvaneFactory
 {
-    static partial void AddAuthenticationServices(IServiceFactory factory) => factory.AddFactory<ISignInWithApple>(static services =>
+    private static partial void AddAuthenticationServices(IServiceFactory factory) => factory.AddFactory<ISignInWithApple>(static services =>
         SignInWithAppleFactory.Create(services.GetRequiredService<IPlayerPrefsService>(), services.GetRequiredService<ICustomLogger>()));
 }

@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddFriendChallengeFactories(IServiceFactory factory)
+    private static partial void AddFriendChallengeFactories(IServiceFactory factory)
     {
         factory.Add<IFriendChallengeNetworkService, FriendChallengeNetworkService>();
         factory.Add<IFriendChallengeLocalCache, FriendChallengeLocalCache>();

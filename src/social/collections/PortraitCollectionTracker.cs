@@ -4,7 +4,7 @@ public class PortraitCollectionTracker : Component
     /// <summary>The album's long opening has played since the start.</summary>
     public static bool isOpenAnimPlayed;
 
-    static PortraitCollectionTracker() => FrameSystems.AddReset(static () => (OnSetPortrait, isOpenAnimPlayed) = (null, false));
+    static PortraitCollectionTracker() => Locator.AddReset(static () => (OnSetPortrait, isOpenAnimPlayed) = (null, false));
 
     /// <summary>The player wears another picture.</summary>
     public static event Action<string>? OnSetPortrait;

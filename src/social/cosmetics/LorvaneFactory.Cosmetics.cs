@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddCosmeticFactories(IServiceFactory factory)
+    private static partial void AddCosmeticFactories(IServiceFactory factory)
     {
         factory.Add<ICardBackManager, CardBackManager>().With<ICosmeticsSyncNamespace>(static _ => CosmeticsSyncNamespace.Inst);
         factory.Add<ICardFrontManager, CardFrontManager>();

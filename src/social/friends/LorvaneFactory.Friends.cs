@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddFriendCenterFactories(IServiceFactory factory)
+    private static partial void AddFriendCenterFactories(IServiceFactory factory)
     {
         factory.Add<IFriendCenterRelay_CfgDB_Wrapper, FriendCenterRelay_CfgDB_Wrapper>();
         factory.Add<IFriendCenterAnalytics, FriendCenterAnalytics>();

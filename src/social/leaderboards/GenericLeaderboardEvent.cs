@@ -15,6 +15,8 @@ public partial class GenericLeaderboardPlayerModel
     public string eventId = "";
     public string fbId = "";
     public string picId = "";
+
+    [WrittenByPlayers]
     public string displayName = "";
     public int leagueNum;
     public int bucketNum;

@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddGenericLeaderboardFactories(IServiceFactory factory)
+    private static partial void AddGenericLeaderboardFactories(IServiceFactory factory)
     {
         factory.Add<IGenericLeaderboardDB, GenericLeaderboardDbWrapper>();
         factory.Add<ILocalGenericLeaderboardDataManager, LocalGenericLeaderboardDataManager>().With<IGamePrefs>(static _ => GamePrefs.Inst);

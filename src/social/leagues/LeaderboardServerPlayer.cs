@@ -4,6 +4,8 @@ public class LeaderboardServerPlayer : ZOZMetaDataModel, IRedStarCountSupplier
     public string? bucketId;
     public string? playerId;
     public string? facebookId;
+
+    [WrittenByPlayers]
     public string? displayName;
     public string? picId;
     public int rank;

@@ -58,6 +58,8 @@ public partial class LeaderboardV2Manager
             yield return null;
         if (State.initialCheckingTimestamp.Data == 0 || State.initialCheckingTimestamp.Data < State.eventEndTime.Data)
         {
+            // There is room for one prize. Who hasn't fetched that of an earlier week gets it now.
+            GiveRewards(false);
             State.initialCheckingTimestamp.Data = CurrentTime.Now().Ticks;
             State.shouldSaveRewards.Data = State.myRank.Data > 0;
             (State.myPrevRank.Data, State.prevScore.Data, State.prevBucketId.Data) = (State.myRank.Data, State.score.Data, State.bucketId.Data);

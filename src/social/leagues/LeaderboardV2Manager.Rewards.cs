@@ -18,7 +18,8 @@ public partial class LeaderboardV2Manager
     }
 
     /// <summary>False when there is nothing to give.</summary>
-    public static bool GiveRewards()
+    /// <param name="isShown">Whether the player has asked for it and sees what he gets.</param>
+    public static bool GiveRewards(bool isShown = true)
     {
         if (!State.shouldGiveReward.Data)
             return false;
@@ -34,8 +35,11 @@ public partial class LeaderboardV2Manager
         StoreInventory.Inst.ApplyGiftBoxDelta(chestId, 1, Source, true);
         var items = GiftBoxRewardData.Inst.OrNull()?.ApplyRewards(chestId, Source, null, decrementInventory: true) ?? [];
         Report("leaderboard_reward", "reward_given", chestId, coins, instance: State.prevEventGroupId.Data, league: "");
-        player.PauseCoinAnim();
-        UpdateMgr.Inst.StartSequence(DoGiveChestRewards(player, before, coins, rank, score, items, chestId, chest.giftboxType));
+        if (isShown)
+        {
+            player.PauseCoinAnim();
+            UpdateMgr.Inst.StartSequence(DoGiveChestRewards(player, before, coins, rank, score, items, chestId, chest.giftboxType));
+        }
         player.ChangeCoins(new LeaderboardRankRewardTokenAdjustment(coins, "leaderboard_reward", rank.ToString(CultureInfo.InvariantCulture), State.prevBucketId.Data ?? "", score),
             true, true, true, false, false);
         Forget();

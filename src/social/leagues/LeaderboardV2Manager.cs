@@ -35,7 +35,7 @@ public partial class LeaderboardV2Manager
 
     private static LeaderboardV2SyncData State => LeaderboardV2SyncData.Inst;
 
-    private static IPlayerPrefsService PlayerPrefs => Locator.Inst.GetRequiredService<IPlayerPrefsService>();
+    private static IOwnPrefsService PlayerPrefs => Locator.Inst.GetRequiredService<IOwnPrefsService>();
 
     private static bool IsAfterBarrier => Locator.Inst.GetRequiredService<IBarrierService>().AfterBarrier;
 

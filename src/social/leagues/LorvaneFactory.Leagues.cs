@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddLeaderboardServices(IServiceFactory factory)
+    private static partial void AddLeaderboardServices(IServiceFactory factory)
     {
         factory.Add<ILeaderboardV2Manager, LeaderboardV2ManagerWrapper>();
         factory.Add<ICollectionDataDB, CollectionDataDBWrapper>();

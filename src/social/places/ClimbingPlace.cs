@@ -34,13 +34,13 @@ public class ClimbingPlace : Component
             return;
         }
         var before = Math.Min(LastSeen(board), rows.Count) - 1;
-        Preferences.SetString(SeenKey, board + " " + rows[own].rank.ToString(CultureInfo.InvariantCulture));
+        Services.Of<IOwnPrefsService>().SetString(SeenKey, board + " " + rows[own].rank.ToString(CultureInfo.InvariantCulture));
         list!.RefillCells(Math.Max(Math.Max(own, before) - RowsAbove, 0));
         if (before > own)
             UpdateMgr.Inst.StartSequence(GameObject, Climb(rows[own], before, own));
     }
 
-    private int LastSeen(string board) => Preferences.GetString(SeenKey)?.Split(' ') is [var seen, var rank] && seen == board
+    private int LastSeen(string board) => Services.Of<IOwnPrefsService>().GetString(SeenKey)?.Split(' ') is [var seen, var rank] && seen == board
         && int.TryParse(rank, CultureInfo.InvariantCulture, out var place) ? place : 0;
 
     private IEnumerator Climb(LeaderboardV2ListItemData own, int from, int to)

@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddPlayerProfileServices(IServiceFactory factory)
+    private static partial void AddPlayerProfileServices(IServiceFactory factory)
     {
         factory.AddFactory<IProfilePageNetwork>(static _ => ProfilePageNetwork.Inst);
         factory.Add<IProfilePageData, ProfilePageDataWrapper>();

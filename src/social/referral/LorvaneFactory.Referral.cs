@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddFriendReferralFactories(IServiceFactory factory)
+    private static partial void AddFriendReferralFactories(IServiceFactory factory)
     {
         factory.Add<IFriendReferralConfigWrapper, FriendReferralConfigWrapper>();
         factory.Add<IFriendReferralNetworkService, FriendReferralNetworkService>();

@@ -4,7 +4,7 @@ using static ClubCompetitionStatus;
 
 /// <summary>Decides what the lobby shows, and pays out the gems at the end.</summary>
 public sealed class ClubCompetitionLobbyController(IUiFullScreenManager fullScreenManager, IHardwareEventUtils hardwareUtils, IClubCompetitionUIManager competition,
-    IPlayerPrefsService preferences, IStoreInventory inventory, IClubCompetitonAnalytics analytics, IGenericDialogManager dialogs, IGameStateMachine gameStateMachine,
+    IOwnPrefsService preferences, IStoreInventory inventory, IClubCompetitonAnalytics analytics, IGenericDialogManager dialogs, IGameStateMachine gameStateMachine,
     IUpdateMgrService updateMgr, IPreGameBackgroundController preGameBackground) : FullScreenViewController<ClubCompetitionLobbyView>(fullScreenManager, hardwareUtils)
 {
     private const string SeenNoAward = "CC_SEEN_NO_AWARD_DIALOG";

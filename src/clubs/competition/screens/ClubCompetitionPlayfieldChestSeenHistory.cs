@@ -1,7 +1,7 @@
 using Halcyra.Utils.Json;
 
 /// <summary>Remembers which opened places of the running event the player has seen, over restarts too.</summary>
-public sealed class ClubCompetitionPlayfieldChestSeenHistory(IPlayerPrefsService preferences)
+public sealed class ClubCompetitionPlayfieldChestSeenHistory(IOwnPrefsService preferences)
 {
     private const string CELL_STATES_KEY = "competition_cell_states";
     private const int Side = 6;
@@ -29,7 +29,7 @@ public sealed class ClubCompetitionPlayfieldChestSeenHistory(IPlayerPrefsService
         isChanged = false;
     }
 
-    private static CellChestStates Load(IPlayerPrefsService preferences) =>
+    private static CellChestStates Load(IOwnPrefsService preferences) =>
         preferences.GetString(CELL_STATES_KEY) is { Length: > 0 } stored ? JsonText.Read<CellChestStates>(stored)! : new CellChestStates();
 
     public sealed class CellChestStates

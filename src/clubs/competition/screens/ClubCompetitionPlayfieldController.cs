@@ -2,7 +2,7 @@ using System.Collections;
 
 /// <summary>Lets the player dig, or only look on.</summary>
 public sealed class ClubCompetitionPlayfieldController(IUiFullScreenManager fullScreenManager, IHardwareEventUtils hardwareUtils, IClubCompetitionUIManager competition,
-    IPlayerPrefsService preferences, IClubCompetitonAnalytics analytics, IGenericDialogManager dialogs, IUpdateMgrService updateMgr)
+    IOwnPrefsService preferences, IClubCompetitonAnalytics analytics, IGenericDialogManager dialogs, IUpdateMgrService updateMgr)
     : FullScreenViewController<ClubCompetitionPlayfieldView>(fullScreenManager, hardwareUtils)
 {
     private const float LongestWaitBetweenTiles = 0.05f, WholeSpeedUp = 0.04f;

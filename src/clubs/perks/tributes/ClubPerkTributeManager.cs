@@ -8,7 +8,7 @@ public partial class ClubPerkTributeManager : IClubPerkTributeManager
     public bool levelStartVolcanoErupted;
     public int levelStartTributeCount;
 
-    static ClubPerkTributeManager() => FrameSystems.AddReset(static () => Inst = new());
+    static ClubPerkTributeManager() => Locator.AddReset(static () => Inst = new());
 
     public static ClubPerkTributeManager Inst { get; private set; } = new();
 

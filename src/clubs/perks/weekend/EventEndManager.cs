@@ -3,6 +3,9 @@ public sealed class EventEndManager
 {
     private const string Source = "club_perks_rewarding";
 
+    /// <summary>A claim was sent, and maybe paid. The next answer tells.</summary>
+    private bool isUnanswered;
+
     public static event Action? onUpdateClubMVPPlayerData;
 
     public static EventEndManager Inst { get; } = new();
@@ -16,6 +19,12 @@ public sealed class EventEndManager
     /// <summary>What the last event of perks still has for the player; an error if there is nothing.</summary>
     public void CheckPrevEventRewards(Action<ClubPerksModel?, ClubsOperationError?>? handler) => Clubs.CheckPreEventReward((perks, error) =>
     {
+        if (isUnanswered && (error == null || ZOZNetworkError.IsRefusal(error.code)))
+        {
+            isUnanswered = false;
+            if (error != null)
+                FetchCredited();
+        }
         if (error != null && error.code != ZOZNetworkError.NOT_FOUND)
             HOKU.Warn($"CheckOrClaimPrevEventRewards.CheckPreEventReward Error: {error.code}", HOKU.Topic.NONE);
         handler?.Invoke(error == null ? perks : null, error);
@@ -33,7 +42,10 @@ public sealed class EventEndManager
                 if (refusal == null)
                     Credit(perks);
                 else
+                {
                     HOKU.Error("ClaimPrevEventRewards.ClaimPreEventReward Error: ", HOKU.Topic.PERKS, refusal.code);
+                    isUnanswered = !ZOZNetworkError.IsRefusal(refusal.code);
+                }
                 handler(refusal == null ? perks : null, refusal);
             });
     });

@@ -54,6 +54,8 @@ public class ClubRaceActivity : IClubRaceActivity, IComparable<ClubRaceActivity>
 
     /// <summary>The member who did it.</summary>
     public string tuid = "";
+
+    [WrittenByPlayers]
     public string playerName = "";
     public string picId = "";
     public string fbId = "";

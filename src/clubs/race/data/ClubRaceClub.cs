@@ -19,6 +19,8 @@ public class ClubRaceClub : IComparable<ClubRaceClub>
 
     /// <summary>By the key of the hazard on the track.</summary>
     public Dictionary<string, ClubRaceClubHazardInteraction> hazardInteractions = [];
+
+    [WrittenByPlayers]
     public string clubName = "";
     public ClubRaceBoatState boatState;
     public float attackPoints;

@@ -18,13 +18,19 @@ public sealed partial class ClubRaceDataService : IClubRaceDataService
     /// <summary>The number of the newest request, whose answer counts.</summary>
     private int loadingCount;
 
+    /// <summary>The club whose race has been asked for; empty for none.</summary>
+    private string sailsFor = "";
+
     /// <summary>The request that the stored stars went with.</summary>
     private int starsRequest;
     private Action<ClubRace?>? onDataChanged;
 
     public ClubRaceDataService(IClubRaceNetworkService network, IClubRaceClubService club, IPlayerDataService player,
-        IClubRaceDeviceStorageDataService storage, IClubRace_CfgDB_Wrapper config) =>
+        IClubRaceDeviceStorageDataService storage, IClubRace_CfgDB_Wrapper config)
+    {
         (this.network, this.club, this.player, this.storage, this.config) = (network, club, player, storage, config);
+        club.OnDataUpdated += FollowClub;
+    }
 
     public event Action<ClubRace?>? OnDataChanged
     {
@@ -138,6 +144,16 @@ public sealed partial class ClubRaceDataService : IClubRaceDataService
     }
 
     public void ProtoTypeAction(string action, string data, string clubId) => Request<ClubRace>(answer => network.ProtoTypePost(action, data, answer, clubId), null);
+
+    /// <summary>The map tells of the race before anybody has visited the club.</summary>
+    private void FollowClub()
+    {
+        if (club.GetClubId() == sailsFor)
+            return;
+        sailsFor = club.GetClubId();
+        if (sailsFor != "")
+            LoadExistingRace(isLoaded => sailsFor = isLoaded ? sailsFor : "", false);
+    }
 
     private bool IsRaceThere(Action<bool>? callback, [System.Runtime.CompilerServices.CallerMemberName] string operation = "")
     {

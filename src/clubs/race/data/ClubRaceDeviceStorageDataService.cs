@@ -38,7 +38,7 @@ public abstract class ClubRaceStorage
     public string eventId = "";
 }
 
-public sealed class ClubRaceDeviceStorageDataService(IPlayerPrefsService preferences) : IClubRaceDeviceStorageDataService
+public sealed class ClubRaceDeviceStorageDataService(IOwnPrefsService preferences) : IClubRaceDeviceStorageDataService
 {
     private const string StarsKey = "club-race-stars-earned.data", PlaybackKey = "club-race-play-back-event.data", FailSafeEvent = "FAILSAFE";
     private const string Name = "ClubRaceDeviceStorageDataServicea";

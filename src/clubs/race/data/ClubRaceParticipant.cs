@@ -23,6 +23,8 @@ public class ClubRaceParticipant : IComparable<ClubRaceParticipant>
     public bool rewarded;
     public bool playedGames;
     public bool showEncounter;
+
+    [WrittenByPlayers]
     public string playerName = "";
     public string picId = "";
     public string fbId = "";

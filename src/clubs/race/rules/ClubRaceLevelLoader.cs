@@ -39,7 +39,7 @@ public sealed class ClubRaceLevelSelectorService : LevelSelectorServiceBase, ICl
 {
     private readonly IClubRace_CfgDB_Wrapper config;
 
-    public ClubRaceLevelSelectorService(IClubRace_CfgDB_Wrapper config, IPlayerPrefsService playerPrefsService) : base(playerPrefsService)
+    public ClubRaceLevelSelectorService(IClubRace_CfgDB_Wrapper config, IOwnPrefsService playerPrefsService) : base(playerPrefsService)
     {
         this.config = config;
         (ServiceName, CacheRandomLevelUntilPlayed) = (nameof(ClubRaceLevelSelectorService), true);

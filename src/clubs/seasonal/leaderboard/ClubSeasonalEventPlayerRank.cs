@@ -16,6 +16,8 @@ public class ClubSeasonalEventPlayerRank : IClubSeasonalEventPlayerRank
 {
     public string? tuid;
     public string? facebookId;
+
+    [WrittenByPlayers]
     public string? playerName;
     public string? picId;
     public int score;

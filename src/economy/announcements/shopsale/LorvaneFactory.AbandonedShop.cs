@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddAbandonedShopSaleFactories(IServiceFactory factory)
+    private static partial void AddAbandonedShopSaleFactories(IServiceFactory factory)
     {
         factory.Add<IAbandonedShopManager, AbandonedShopManager>();
         factory.Add<IAbandonedShopSaleMokuController, AbandonedShopSaleMokuController>();

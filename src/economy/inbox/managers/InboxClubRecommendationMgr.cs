@@ -23,9 +23,11 @@ public class InboxClubRecommendationMsgMgr
             CheckToShowMessage();
             return;
         }
-        inboxClubRecommendationMgr.UpdateRecommendedClubChangeFlag(() =>
+        inboxClubRecommendationMgr.UpdateRecommendedClubChangeFlag(isAnswered =>
         {
-            clubRecommendationFlow.NewPerkCelebrationWillShowInInbox(eventId);
+            // Whom the server didn't answer asks again.
+            if (isAnswered)
+                clubRecommendationFlow.NewPerkCelebrationWillShowInInbox(eventId);
             CheckToShowMessage();
         });
     }
@@ -51,7 +53,8 @@ public class InboxClubRecommendationMgr(IGameStateMachine gameStateMachine, IInb
 {
     public InboxClubRecommendationModel CachedRecommendation { get; } = new();
 
-    public void UpdateRecommendedClubChangeFlag(Action? postFlagUpdate) => ClubsOperationManager.Inst.CheckForRecommendedClubChange((answer, error) =>
+    /// <param name="postFlagUpdate">Told whether the server has answered.</param>
+    public void UpdateRecommendedClubChangeFlag(Action<bool>? postFlagUpdate) => ClubsOperationManager.Inst.CheckForRecommendedClubChange((answer, error) =>
     {
         if (answer != null && error == null)
         {
@@ -64,7 +67,7 @@ public class InboxClubRecommendationMgr(IGameStateMachine gameStateMachine, IInb
             else if (inboxClubRecommendationCoolDown.IsRecommendationPendingInviteOrDismiss())
                 inboxClubRecommendationCoolDown.ClearRecommendationToPendingInviteOrDismiss();
         }
-        postFlagUpdate?.Invoke();
+        postFlagUpdate?.Invoke(answer != null || ZOZNetworkError.IsRefusal(error?.code));
     }, true);
 
     public bool ShowInboxItem() => !inboxClubRecommendationCoolDown.InCoolDown()

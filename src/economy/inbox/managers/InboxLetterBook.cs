@@ -13,6 +13,9 @@ public class InboxLetterBook : IStorableRootWithPriority
     /// <summary>Letters that are being thrown away, by id, as the server wrote them.</summary>
     public Dictionary<string, string> open = [];
 
+    /// <summary>The numbers under which they are thrown away.</summary>
+    public Dictionary<string, string> requests = [];
+
     /// <summary>The oldest first.</summary>
     public string[] paid = [];
 
@@ -31,22 +34,26 @@ public class InboxLetterBook : IStorableRootWithPriority
 
     public void GetPriorityInfo(out float secondsBetweenFlushes) => secondsBetweenFlushes = CommonSecondsBetweenFlushesValues.ExtremelyImportant;
 
-    public IStorable Clone() => new InboxLetterBook { open = new(open), paid = [.. paid] };
+    public IStorable Clone() => new InboxLetterBook { open = new(open), requests = new(requests), paid = [.. paid] };
 
     public bool HasPaid(string? msgId) => Array.IndexOf(paid, msgId) >= 0;
+
+    /// <summary>Empty for a letter that pays nothing.</summary>
+    public string RequestFor(string msgId) => requests.GetValueOrDefault(msgId, "");
 
     public void Open(InboxMessageModel letter)
     {
         if (letter.msgId == null)
             return;
         open[letter.msgId] = JsonText.Write(letter);
+        requests.TryAdd(letter.msgId, Guid.NewGuid().ToString("N"));
         Save();
     }
 
     /// <summary>The server has refused: it keeps the letter.</summary>
     public void Close(string? msgId)
     {
-        if (msgId != null && open.Remove(msgId))
+        if (msgId != null && Forget(msgId))
             Save();
     }
 
@@ -55,7 +62,7 @@ public class InboxLetterBook : IStorableRootWithPriority
     {
         if (string.IsNullOrEmpty(msgId) || HasPaid(msgId))
             return false;
-        open.Remove(msgId);
+        Forget(msgId);
         paid = [.. paid.TakeLast(MostPaid - 1), msgId];
         Save();
         return true;
@@ -69,6 +76,8 @@ public class InboxLetterBook : IStorableRootWithPriority
         var owner = PlayerData.GetPlayerData().userId;
         return [.. open.Values.Select(static text => JsonText.Read<InboxMessageModel>(text)).OfType<InboxMessageModel>().Where(letter => letter.userId == owner), .. listed];
     }
+
+    private bool Forget(string msgId) => requests.Remove(msgId) | open.Remove(msgId);
 
     private void Save() => GamePrefs.Inst.Save(this, true);
 }

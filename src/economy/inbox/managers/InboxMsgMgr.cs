@@ -89,7 +89,7 @@ public partial class InboxMsgMgr
     }
 
     private static void InternalDeleteMsg(string msgId, Action<ZOZMetaDataModel?, ZOZNetworkError?>? handle) =>
-        InboxNetwork.Inst?.DeleteMsg(UserId, msgId, handle);
+        InboxNetwork.Inst?.DeleteMsg(UserId, msgId, handle, InboxLetterBook.Inst.RequestFor(msgId));
 
     private static void InternalDeleteMsgByIds(string[]? msgIds)
     {
@@ -147,8 +147,8 @@ public partial class InboxMsgMgr
     {
         foreach (var message in commonMsgs.Where(static message => message.type == MessageTypes.TYPE_CLUB_KICKED))
         {
-            Preferences.SetString(KICK_MSG_KEY, message.msgId ?? "");
-            Preferences.SetString(KICK_CLUB_NAME, message.GetClubName() ?? "");
+            Services.Of<IOwnPrefsService>().SetString(KICK_MSG_KEY, message.msgId ?? "");
+            Services.Of<IOwnPrefsService>().SetString(KICK_CLUB_NAME, message.GetClubName() ?? "");
             ClubHudButtonController.Inst.OrNull()?.ForgetClub();
         }
     }

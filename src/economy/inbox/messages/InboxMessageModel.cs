@@ -120,7 +120,8 @@ public class InboxMessageModel : ZOZMetaDataModel, IInboxMsgModel
         // A row asks for some thirty values of one message.
         if (!ReferenceEquals(read.Text, data))
             read = (data, JsonText.TryParse(data, out var value) ? value as Dictionary<string, object?> : null);
-        return read.Values?.GetValueOrDefault(fieldName);
+        var told = read.Values?.GetValueOrDefault(fieldName);
+        return told is string name && fieldName.EndsWith("Name", StringComparison.Ordinal) ? WrittenByPlayersAttribute.Plain(name) : told;
     }
 
     public string? GetImageUrl() => GetCSMsgData("icon") as string;

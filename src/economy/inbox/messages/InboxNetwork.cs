@@ -25,8 +25,9 @@ public class InboxNetwork(IIntegratedNetwork network) : IInboxNetwork
         Request(network.Api<lorvane.inbox.claim>().Post(msgId), handler);
 
     /// <param name="msgId">An id, or several, each with "_" before it.</param>
-    public void DeleteMsg(string userId_, string msgId, Action<ZOZMetaDataModel?, ZOZNetworkError?>? handler) =>
-        Request(network.Api<lorvane.inbox.delete>().Post(userId_, msgId), handler);
+    /// <param name="requestId">The server gives a message to one number alone, for a game that pays what it brings.</param>
+    public void DeleteMsg(string userId_, string msgId, Action<ZOZMetaDataModel?, ZOZNetworkError?>? handler, string requestId = "") =>
+        Request(network.Api<lorvane.inbox.delete>().Post(userId_, msgId, requestId), handler);
 
     public static void ReportErrorIfNotQuitting(ZOZNetworkError error)
     {

@@ -165,7 +165,10 @@ public partial class InboxCSMsgUIController : InboxListItemChildUi
             return;
         }
         InboxLetterBook.Inst.Close(id);
-        Dialogs.Alert(error.code!, error.message ?? "");
+        if (error.code == ZOZNetworkError.NOT_QUALIFIED)
+            Dialogs.Alert("already_claimed_title", "Your gift has been given");
+        else
+            Dialogs.Alert(error.code!, error.message ?? "");
     }
 
     private static void Pay(string id, List<RewardShowCfg> rewards)

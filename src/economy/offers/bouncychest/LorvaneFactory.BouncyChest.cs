@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddBouncyChestFactories(IServiceFactory factory)
+    private static partial void AddBouncyChestFactories(IServiceFactory factory)
     {
         factory.AddFactory<IBouncyChestSyncDataService>(static _ => BouncyChestSyncDataService.Inst);
         factory.Add<IBouncyChestAnalytics, BouncyChestAnalytics>();

@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddDripOfferFactories(IServiceFactory factory)
+    private static partial void AddDripOfferFactories(IServiceFactory factory)
     {
         factory.Add<IDripOfferConfigValidator, DripOfferConfigValidator>();
         factory.Add<IDripOfferConfigAccess, DripOfferConfigAccess>();

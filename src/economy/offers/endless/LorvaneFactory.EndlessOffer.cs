@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddEndlessOfferFactories(IServiceFactory factory)
+    private static partial void AddEndlessOfferFactories(IServiceFactory factory)
     {
         factory.Add<IEndlessOfferConfigValidator, EndlessOfferConfigValidator>();
         factory.Add<IEndlessOfferConfigAccess, EndlessOfferConfigAccess>();

@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddSpinTheWheelFactories(IServiceFactory factory)
+    private static partial void AddSpinTheWheelFactories(IServiceFactory factory)
     {
         factory.Add<ISpinTheWheelFeatureConfig, SpinTheWheelFeatureConfigWrapper>();
         factory.Add<ISpinTheWheelRewardManager, SpinTheWheelRewardManager>();

@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddWheelV2Factories(IServiceFactory factory)
+    private static partial void AddWheelV2Factories(IServiceFactory factory)
     {
         factory.AddFactory<IWheelV2SyncDataService>(static _ => WheelV2SyncDataService.Inst);
         factory.Add<IWheelV2ConfigWrapper, WheelV2ConfigWrapper>().With<IIslandManager>(static _ => new IslandManagerWrapper())

@@ -18,11 +18,9 @@ public interface IMokuBarIslandHudButtonController
 
 /// <summary>The way to the bar while it is open.</summary>
 public sealed class MokuBarIslandHudButtonController(IMokuBarConfigWrapper config, IHUDButtonEventManager hudEventManager, IMokuBarSyncData syncData,
-    IMokuBarMainUiEntranceFlow entranceFlow, IMokuBarAnalytics analytics, MokuBarRewards rewards, ITimerTextUtils timerText)
+    IMokuBarMainUiEntranceFlow entranceFlow, IMokuBarAnalytics analytics, MokuBarRewards rewards, MokuBarLeftPrizes leftPrizes, ITimerTextUtils timerText)
     : HudButtonController<MokuBarIslandHudButtonView>(hudEventManager), IMokuBarIslandHudButtonController
 {
-    private CoroutineHandle? clearing;
-
     public string TimeText => TimeUtils.ForPennant(timerText.GetTimerText(config.GetEventTimeRemainingInStr()));
 
     protected override HUDButtonEvent HudButtonShowEvent => HUDButtonEvent.MokuBarAllowedToShow;
@@ -48,34 +46,21 @@ public sealed class MokuBarIslandHudButtonController(IMokuBarConfigWrapper confi
     {
     }
 
+    /// <summary>What is still owed is paid on the map, before the event is put away.</summary>
     protected override bool ShouldBeActive()
     {
         if (!DoesHUDStateAllowShow())
             return false;
-        if (syncData.GetCurrentActiveEvent() != null)
+        if (syncData.GetCurrentActiveEvent() != null && (rewards.AreAllCustomersRewarded() || HasEventTimeExpired()))
         {
-            if (rewards.AreAllCustomersRewarded())
-            {
-                if (clearing is not { IsDone: false })
-                    clearing = UpdateMgr.Inst.StartSequence(_view.GameObject, DoClearUp());
+            if (leftPrizes.Next != null)
                 return false;
-            }
-            if (HasEventTimeExpired())
-                syncData.ResetEventData();
+            syncData.ResetEventData();
         }
         return config.IsFeatureEnabledAndHasActiveOrNewEligibleEvent();
     }
 
     protected override void ButtonAboutToShow() => analytics.IslandHudButtonShow();
-
-    /// <summary>Who left before the last guests' gift gets it on the map.</summary>
-    private IEnumerator DoClearUp()
-    {
-        while (!IslandController.IsOnMap || VexoApplication.Instance is { IsModalOrSpinner: true })
-            yield return null;
-        rewards.ClaimFinalReward(null);
-        syncData.ResetEventData();
-    }
 }
 
 public class MokuBarIslandHudButtonView : HudButtonView

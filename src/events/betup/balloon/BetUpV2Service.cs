@@ -44,8 +44,13 @@ public interface IBetUpV2Service : IBetUpBase
     /// <summary>The same, for the last time: whoever takes it pays it.</summary>
     BetupV2Prize? TakePendingReward(string eventId);
 
+    /// <summary>Reached and never collected in an event that is over.</summary>
+    BetupV2Prize? GetPrizeOfPastEvent();
+
     /// <summary>Makes room for the next event. A prize that was reached and never collected is paid.</summary>
     bool ResetLastEventIfExpired();
+
+    void ForgetLastEvent();
 }
 
 /// <inheritdoc/>
@@ -103,8 +108,7 @@ public sealed class BetUpV2Service(IBetUpV2CfgDBWrapper eventDB, IBetUpV2SyncNam
 
     public void CheckPendingReward(string eventId)
     {
-        if (PrizesOf(eventId).LastOrDefault(prize => prize.pointsRequired <= TotalPointsEarned) is { CanBeWon: true } best
-            && syncData.LastReachedRewardTier < best.pointsRequired)
+        if (FindNewPrize(eventId) is { } best)
             syncData.SetPendingReward(best.pointsRequired);
     }
 
@@ -119,17 +123,24 @@ public sealed class BetUpV2Service(IBetUpV2CfgDBWrapper eventDB, IBetUpV2SyncNam
         return prize;
     }
 
+    public BetupV2Prize? GetPrizeOfPastEvent() =>
+        LastSeenEventId is { Length: > 0 } last && IsOver(last) ? FindNewPrize(last) ?? GetPendingReward(last) : null;
+
     public bool ResetLastEventIfExpired()
     {
         var last = LastSeenEventId;
         if (!IsOver(last))
             return false;
-        CheckPendingReward(last);
-        if (TakePendingReward(last) is { } prize)
+        if (GetPrizeOfPastEvent() is { } prize)
             new RewardClaimCenterWrapper().ClaimRewardWithoutShowSequence(prize.rewardId, "betupv2", last);
+        ForgetLastEvent();
+        return true;
+    }
+
+    public void ForgetLastEvent()
+    {
         PointsEarnedSinceLastSeen = 0;
         syncData.ResetData();
-        return true;
     }
 
     protected override bool IsOwnGameType(LorvaneGameType gameType) => gameType is LorvaneGameType.BetupV2 or LorvaneGameType.BetupV2_AnimalSanctuary;
@@ -149,6 +160,11 @@ public sealed class BetUpV2Service(IBetUpV2CfgDBWrapper eventDB, IBetUpV2SyncNam
         HOKU.Warn($"cannot find liveops config. [[{eventId}]]", HOKU.Topic.BETUP);
         return FindCurrent() != null;
     }
+
+    /// <summary>The highest that the points reach, if it hasn't waited before.</summary>
+    private BetupV2Prize? FindNewPrize(string eventId) =>
+        PrizesOf(eventId).LastOrDefault(prize => prize.pointsRequired <= TotalPointsEarned) is { CanBeWon: true } best
+            && syncData.LastReachedRewardTier < best.pointsRequired ? best : null;
 
     private IEnumerable<BetupV2Prize> PrizesOf(string eventId) => PrizesOf(eventId, GetTheme(eventDB.GetEvent(eventId)) == BetupTheme.AnimalSanctuary);
 

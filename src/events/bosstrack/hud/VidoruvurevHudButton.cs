@@ -25,7 +25,7 @@ public interface IVidoruvurevHudButtonView : IHudButtonView
 /// <inheritdoc cref="IVidoruvurevHudButtonController"/>
 public sealed class VidoruvurevHudButtonController(IVidoruvurevManager manager, IVidoruvurevDbWrapper dbWrapper, IHUDButtonEventManager hudEventManager,
     IVidoruvurevAnalytics analytics, IVidoruvurevSyncNamespace syncNamespace, IVidoruvurevMainUIEntranceFlow entranceFlow,
-    VidoruvurevHudButtonNotificationController notifications)
+    VidoruvurevHudButtonNotificationController notifications, VidoruvurevLeftPrizes leftPrizes)
     : HudButtonController<IVidoruvurevHudButtonView>(hudEventManager), IVidoruvurevHudButtonController
 {
     protected override HUDButtonEvent HudButtonShowEvent => HUDButtonEvent.VidoruvurevAllowedToShow;
@@ -48,7 +48,7 @@ public sealed class VidoruvurevHudButtonController(IVidoruvurevManager manager, 
         _view.ViewTicked -= OnTicked;
     }
 
-    /// <summary>An event that is over, or has nothing more to give, is put away here.</summary>
+    /// <summary>An event that is over, or has nothing more to give, is put away here. The map pays before what it still owes.</summary>
     protected override bool ShouldBeActive()
     {
         var isEnabled = dbWrapper.IsFeatureEnabledAndHasActiveOrNewEligibleEvent();
@@ -56,7 +56,8 @@ public sealed class VidoruvurevHudButtonController(IVidoruvurevManager manager, 
             return false;
         if (!syncNamespace.HasCurrentEventExpired() && !syncNamespace.HasCompletedAllLevelsAndCollectedFinalReward())
             return isEnabled;
-        syncNamespace.ResetEventData(false);
+        if (leftPrizes.Next == null)
+            syncNamespace.ResetEventData(false);
         return false;
     }
 

@@ -28,7 +28,7 @@ public sealed class SeasonalEventHudButtonAlternateController(ISeasonalEventConf
 
     protected override string Size => "small";
 
-    protected override bool ShouldBeActive() => _config.IsEventActive() && eventHubConfig.IsEnabled();
+    protected override bool ShouldBeActive() => HasSomethingToDo && eventHubConfig.IsEnabled();
 
     protected override void ButtonClicked()
     {
@@ -41,13 +41,13 @@ public sealed class SeasonalEventHudButtonAlternateController(ISeasonalEventConf
     /// <summary>A button whose event has ended goes, and comes back with the next. One that was hidden while its event couldn't be told comes back, too.</summary>
     protected override void OnTick()
     {
-        if (_currentlyShownEvent?.IsActive() == false)
+        if (_currentlyShownEvent?.IsActive() == false && !HasSomethingToDo)
         {
             SeasonalEventMainView.UnloadCurrentPrefabInstance();
             _view.HideView();
             _currentlyShownEvent = null;
         }
-        if (DoesHUDStateAllowShow() && !_view.IsShowing() && _config.IsEventActive())
+        if (DoesHUDStateAllowShow() && !_view.IsShowing() && HasSomethingToDo)
             ShowOrHideBasedUponCurrentState();
     }
 }

@@ -21,11 +21,11 @@ public sealed class SeasonalEventHudButtonController(ISeasonalEventConfig config
 {
     protected override string Size => "large";
 
-    protected override bool ShouldBeActive() => _config.IsEventActive() && !eventHubConfig.IsEnabled();
+    protected override bool ShouldBeActive() => HasSomethingToDo && !eventHubConfig.IsEnabled();
 
     protected override void OnTick()
     {
-        if (_currentlyShownEvent?.IsActive() != true)
+        if (_currentlyShownEvent?.IsActive() != true && !HasSomethingToDo)
             _view.HideView();
     }
 }

@@ -1,8 +1,7 @@
-/// <summary>What both buttons of the event have in common. One of them shows while an event runs.</summary>
+/// <summary>What both buttons of the event have in common. One of them shows while an event runs, and then as long as there is something to collect.</summary>
 public abstract class SeasonalEventHudButtonControllerBase<T>(ISeasonalEventConfig config, IHUDButtonEventManager hudEventManager,
     ISeasonalEventProgress progress, ISeasonalEventAnalytics analytics) : HudButtonController<T>(hudEventManager) where T : class, ISeasonalEventHudButtonViewBase
 {
-    protected readonly ISeasonalEventConfig _config = config;
     protected ISeasonalEventCalendaryEntryConfig? _currentlyShownEvent;
 
     protected override HUDButtonEvent HudButtonShowEvent => HUDButtonEvent.SeasonalEventAllowedToShow;
@@ -14,6 +13,10 @@ public abstract class SeasonalEventHudButtonControllerBase<T>(ISeasonalEventConf
     /// <summary>For the reports.</summary>
     protected abstract string Size { get; }
 
+    protected bool HasSomethingToDo => config.IsEventActive() || progress.HasPrizeOfPastEvent();
+
+    private string LatestEventId => progress.LatestEvent?.Id ?? "";
+
     public bool CanTriggerGotoButtonActionForDipsAnnouncement() => _view != null;
 
     public void ProcessGotoButtonActionForDipsAnnouncement() => ButtonClicked();
@@ -22,8 +25,9 @@ public abstract class SeasonalEventHudButtonControllerBase<T>(ISeasonalEventConf
 
     protected virtual void ButtonClicked()
     {
-        analytics.SendHudClickedEvent(Size, _config.GetActiveEventId());
-        progress.SyncStatusModelFromServerOnEventMismatch(_config.GetActiveEventId());
+        analytics.SendHudClickedEvent(Size, LatestEventId);
+        progress.SyncStatusModelFromServerOnEventMismatch(LatestEventId);
+        progress.EventCurrentlyPlaying = progress.LatestEvent;
         _view.LoadSeasonalEventMainAfterProgressUpdated();
     }
 
@@ -42,8 +46,8 @@ public abstract class SeasonalEventHudButtonControllerBase<T>(ISeasonalEventConf
     protected override void ButtonAboutToShow()
     {
         base.ButtonAboutToShow();
-        progress.SyncStatusModelFromServerOnEventMismatch(_config.GetActiveEventId());
+        progress.SyncStatusModelFromServerOnEventMismatch(LatestEventId);
         progress.ResetProgressForNewEvent();
-        _currentlyShownEvent = _config.GetActiveEvent();
+        _currentlyShownEvent = progress.LatestEvent;
     }
 }

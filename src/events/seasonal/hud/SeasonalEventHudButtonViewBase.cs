@@ -77,8 +77,8 @@ public abstract class SeasonalEventHudButtonViewBase : HudButtonView
             return;
         timeSinceLastTick = 0;
         // The pennant has room for the days or the hours.
-        if (TimeLabel.Exists() && eventCfg?.GetActiveEvent() is { } active)
-            TimeLabel.Text = Services.Of<ITimeUtils>().GetTimeString(active.GetTimeRemaining()).Split(' ')[0];
+        if (TimeLabel.Exists())
+            TimeLabel.Text = eventCfg?.GetActiveEvent() is { } active ? Services.Of<ITimeUtils>().GetTimeString(active.GetTimeRemaining()).Split(' ')[0] : "";
         ViewTicked();
     }
 

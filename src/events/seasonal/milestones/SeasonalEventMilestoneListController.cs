@@ -23,7 +23,7 @@ public sealed class SeasonalEventMilestoneListController(ISeasonalEventConfig _c
 
     private void Build()
     {
-        _lastKnownEvent = (_progress.EventCurrentlyPlaying ?? _config.GetActiveEvent())?.Id;
+        _lastKnownEvent = (_progress.EventCurrentlyPlaying ?? _progress.LatestEvent)?.Id;
         _milestoneConfigs = _config.GetMilestoneConfigsForCurrentEvent();
         var (sleeping, free) = (LockIndex, 0);
         foreach (var (place, milestone) in _milestoneConfigs.Index())
@@ -40,7 +40,7 @@ public sealed class SeasonalEventMilestoneListController(ISeasonalEventConfig _c
     {
         _messenger.NewRewardTierUnlocked -= UpdateLock;
         _messenger.NewRewardTierUnlocked += UpdateLock;
-        if (hasViewBeenSeen && (_progress.EventCurrentlyPlaying ?? _config.GetActiveEvent())?.Id is { } id && id != _lastKnownEvent)
+        if (hasViewBeenSeen && (_progress.EventCurrentlyPlaying ?? _progress.LatestEvent)?.Id is { } id && id != _lastKnownEvent)
             _view!.DestroyAllMilestoneObjects(() =>
             {
                 Build();

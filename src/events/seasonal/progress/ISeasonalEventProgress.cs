@@ -14,6 +14,9 @@ public interface ISeasonalEventProgress
 
     ISeasonalEventCalendaryEntryConfig? EventCurrentlyPlaying { get; set; }
 
+    /// <summary>The one that runs, or else the last one: what was reached in it can be collected until the next begins.</summary>
+    ISeasonalEventCalendaryEntryConfig? LatestEvent { get; }
+
     void IncrementLevelsPlayed();
 
     void IncrementLastTierClaimedLocally();
@@ -27,6 +30,9 @@ public interface ISeasonalEventProgress
     void SyncStatusModelFromServer();
 
     bool CanClaimNextReward();
+
+    /// <summary>Whether the event is over and something that was reached in it has not been collected.</summary>
+    bool HasPrizeOfPastEvent();
 
     bool CanEnterGameplay();
 

@@ -44,6 +44,8 @@ public sealed class SeasonalEventProgress : ISeasonalEventProgress
         set => _eventCurrentlyPlaying.EventCurrentlyPlaying = value?.Id;
     }
 
+    public ISeasonalEventCalendaryEntryConfig? LatestEvent => _config.GetActiveEvent() ?? _config.GetEvent(_syncData.CurrentEventId);
+
     public void IncrementLevelsPlayed() => LevelsPlayed++;
 
     public void IncrementLastTierClaimedLocally()
@@ -72,8 +74,8 @@ public sealed class SeasonalEventProgress : ISeasonalEventProgress
 
     public void SyncStatusModelFromServer()
     {
-        if (_config.IsEventActive())
-            RequestStatus(_config.GetActiveEventId());
+        if (LatestEvent is { } latest)
+            RequestStatus(latest.Id);
     }
 
     public void SyncStatusModelFromServerOnEventMismatch(string eventId)
@@ -82,7 +84,11 @@ public sealed class SeasonalEventProgress : ISeasonalEventProgress
             RequestStatus(eventId);
     }
 
-    public bool CanClaimNextReward() => _progressChecker.CanClaimNextReward(NextMilestone(), LastTierClaimed, GetProgressingMilestoneWithIndex(GetEventIdCurrentlyPlaying()));
+    public bool CanClaimNextReward() => CanClaimNextReward(GetEventIdCurrentlyPlaying());
+
+    /// <summary>Who never played has nothing to come back for.</summary>
+    public bool HasPrizeOfPastEvent() => Progress > 0 && !_config.IsEventActive() && LatestEvent is { } past
+        && _statusModel is { HasBeenUpdated: true, FinishedInFailure: false } && IsSame(past.Id, _statusModel.EventId) && CanClaimNextReward(past.Id);
 
     public bool CanEnterGameplay() =>
         _progressChecker.CanEnterGameplay(CanClaimNextReward(), _config.IsEventActive(), IsEventComplete(), GetProgressingMilestoneWithIndex(""));
@@ -125,12 +131,15 @@ public sealed class SeasonalEventProgress : ISeasonalEventProgress
     public bool IsEventComplete() => _progressChecker.IsEventComplete(_config.GetMilestoneConfigsForCurrentEvent().Count,
         GetPercentToNextLevelForProgressAmount(Progress, false), GetProgressingMilestoneWithIndex(""));
 
-    public bool IsNextMilestoneDifficultyFree() => NextMilestone()?.Difficulty == SeasonalEventMilestoneDifficulty.FREE;
+    public bool IsNextMilestoneDifficultyFree() => NextMilestone(GetEventIdCurrentlyPlaying())?.Difficulty == SeasonalEventMilestoneDifficulty.FREE;
 
     private static bool IsSame(string id, string? other) => id.Equals(other, StringComparison.OrdinalIgnoreCase);
 
-    private ISeasonalEventMilestoneConfig? NextMilestone() =>
-        _config.GetMilestoneConfigForCurrentEvent(LastTierClaimed + 1, _config.GetEvent(GetEventIdCurrentlyPlaying()), boundsError: false);
+    private bool CanClaimNextReward(string eventId) =>
+        _progressChecker.CanClaimNextReward(NextMilestone(eventId), LastTierClaimed, GetProgressingMilestoneWithIndex(eventId));
+
+    private ISeasonalEventMilestoneConfig? NextMilestone(string eventId) =>
+        _config.GetMilestoneConfigForCurrentEvent(LastTierClaimed + 1, _config.GetEvent(eventId), boundsError: false);
 
     private void RequestStatus(string eventId)
     {

@@ -63,7 +63,7 @@ public sealed class SeasonalEventMainController(IUiFullScreenManager uiPerforman
             view.DisableAllButtons();
         view.DoNotUnloadAfterHide();
         _analytics.SendMainUiShowEvent();
-        _progress.EventCurrentlyPlaying ??= _config.GetActiveEvent();
+        _progress.EventCurrentlyPlaying ??= _progress.LatestEvent;
         view.SetEventNameLabel(_config.GetTitleForCurrentEvent());
         var themes = _config.GetCurrentThemeIDs();
         view.SetTheming(themes);

@@ -61,7 +61,9 @@ public partial class Lorvane
         isMapSetupDone = true;
         ClubLeaguesLocalChatMonitor.Inst.UpdateAndCheckForReminders();
         CheckClubState();
-        _ = Services.Of<IClubRaceClubService>();
+        // From here on they follow the player from club to club.
+        _ = Services.Of<IClubRaceDataService>();
+        Services.Of<IClubCompetitionDataService>().RefreshData();
     }
 
     public void StartTutorial(int tutorialStartLevel)

@@ -126,8 +126,7 @@ public partial class Lorvane
             : $"{SolitaireLevelName.GetTrackName(trackId)} {level}";
     }
 
-    private static int Remembered(string key) => Services.Of<IPlayerPrefsService>().GetInt(Services.Of<IPlayerDataService>().UserId + key, -1);
+    private static int Remembered(string key) => Services.Of<IOwnPrefsService>().GetInt(key, -1);
 
-    private static void Remember(string key, int value) =>
-        Services.Of<IPlayerPrefsService>().SetInt(Services.Of<IPlayerDataService>().UserId + key, value);
+    private static void Remember(string key, int value) => Services.Of<IOwnPrefsService>().SetInt(key, value);
 }

@@ -116,7 +116,7 @@ public partial class Lorvane
             HudBottomController.Inst.OrNull()?.wildGrp.ShowBought();
     }
 
-    private bool CanUseNow(CardType type) => !isGamePaused && ShouldCheckInput() && !Services.Of<IUndoAction>().IsUndoing
+    private bool CanUseNow(CardType type) => (!isGamePaused || LorvaneFtueView.IsAdvising) && ShouldCheckInput() && !Services.Of<IUndoAction>().IsUndoing
         && TopOf(coreGame.WastePileCards())?.cardType != type && !IsCardInMotion() && Clock.Time - lastStockFlickTime > StockPause;
 
     /// <summary>From here on there is no way back, and hints begin anew.</summary>

@@ -4,11 +4,12 @@ namespace HomeScreenFlow.Steps;
 
 /// <summary>Messages that the flow waits for and then goes on as usual.</summary>
 public class NonInterruptingSteps(DripOffer _dripOffer, ExpertTrackUnlockedMessage _trackUnlockMessage,
-    EndOfWorldRevokedMessage _endOfWorldRevokedMessage, MissedPiggyBankBreak _missedPiggyBankBreak)
+    EndOfWorldRevokedMessage _endOfWorldRevokedMessage, MissedPiggyBankBreak _missedPiggyBankBreak, PrizesOfPastEvents _prizesOfPastEvents)
 {
     public virtual IEnumerator DoStep(FlowConfig config)
     {
         yield return _missedPiggyBankBreak.DoStep();
+        yield return _prizesOfPastEvents.DoStep();
         yield return DoDripOffer();
         if (config.CheckForTrackUnlockMessage)
             yield return DoTrackUnlockMessage();

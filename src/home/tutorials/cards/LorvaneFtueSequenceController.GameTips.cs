@@ -171,13 +171,13 @@ public partial class LorvaneFtueSequenceController
     }
 
     private IEnumerator UndoTip() => Tip(UNDO_TUTORIAL_CATEGORY, new UndoTutorialShowFTUEEventParams(), new UndoTutorialHideFTUEEventParams(),
-        static () => Bar is { undoGrp.IsShowing: true }, static () =>
+        static () => Lorvane.Inst!.GetMyUndoInfos().Count > 0, static () =>
     {
         if (IsGiftOfTip(RewardType.UNDO, UNDO_TUTORIAL_CATEGORY, "tip_undo"))
             StoreInventory.Inst.ApplyUndoItemDelta(2, "undoTutorial", true);
+        Lorvane.Inst!.SetupAndShowUndo(true);
         Bar?.undoGrp.UpdateViewController();
-        Bar?.undoGrp.undoCostUI.SetupPrice();
-    }, static () => Bar?.undoGrp.OnClickUndoButton());
+    });
 
     private IEnumerator MoreCardsTip(Vector2 highlight) => Tip(MORECARDS_TUTORIAL_CATEGORY, new MoreCardsTutorialShowFTUEEventParams(),
         new MoreCardsTutorialHideFTUEEventParams(), static () => IsStuck && IsStockEmpty, () =>
@@ -186,11 +186,6 @@ public partial class LorvaneFtueSequenceController
             if (Owned(RewardType.MORE_CARDS) < 1)
                 StoreInventory.Inst.ApplyMoreCardsDelta(5, "moreCardsTutorial", true);
             Bar?.moreCardsGrp.SetUpPrice();
-        }, static () =>
-        {
-            Bar?.moreCardsGrp.OnClickMoreCardsButton();
-            Bar?.moreCardsGrp.UpdateTutorialHighlightObjRectSize(TutorialMiscConfig.moreCardsDefaultHighlightSize.x,
-                TutorialMiscConfig.moreCardsDefaultHighlightSize.y);
         });
 
     private IEnumerator WildTip(string key) => Tip(key, new WildTutorialShowFTUEEventParams(), new WildTutorialHideFTUEEventParams(),
@@ -198,8 +193,9 @@ public partial class LorvaneFtueSequenceController
     {
         if (IsGiftOfTip(RewardType.WILD, key, "tip_wild"))
             StoreInventory.Inst.ApplyWildDelta(3, "wildOnboardingTutorial", true);
+        Bar?.wildGrp.WaitShow();
         Bar?.wildGrp.Refresh();
-    }, static () => Bar?.wildGrp.OnWildButtonClicked());
+    });
 
     private IEnumerator VolcanoTip() => Tip(ONBOARDING_VOLCANO_TUTORIAL, new VolcanoTutorialShowFTUEEventParams(),
         new VolcanoTutorialHideFTUEEventParams(), static () => true, static () =>
@@ -207,7 +203,7 @@ public partial class LorvaneFtueSequenceController
             if (Owned(RewardType.VOLCANO_CARD) < 1)
                 StoreInventory.Inst.ApplyVolcanoDelta(2, "volcanoOnboardingTutorial", true);
             Bar?.volcanoGrp.Refresh();
-        }, static () => Bar?.volcanoGrp.OnVolcanoButtonClicked());
+        });
 
     /// <summary>Only who has none gets some, and only then does the guide speak of a gift.</summary>
     private static bool IsGiftOfTip(RewardType type, string category, string text)
@@ -217,31 +213,43 @@ public partial class LorvaneFtueSequenceController
         return isGift;
     }
 
+    /// <summary>
+    /// The buttons for wild cards and undos wait for their tips, so that a player's first ones are the gifts. Who owns some, or is past the tips, has them at once.
+    /// </summary>
+    public static bool IsButtonKnown(RewardType type) => Owned(type) > 0 || Onboarding?.HasReachedTutorialLevelCap() != false
+        || !IsUnfinished(type == RewardType.WILD ? WILD_TUTORIAL_CATEGORY : UNDO_TUTORIAL_CATEGORY);
+
     private static int Owned(RewardType type) => StoreInventory.Inst.GetInventoryCountForRewardType(type);
 
+    /// <summary>It forces nobody: a tap on the guide, the button that he points at, or any other move sends him away.</summary>
     /// <param name="isDue">The player may have helped himself meanwhile.</param>
     /// <param name="give">Fills the button's counter before the guide speaks.</param>
-    /// <param name="press">What the player's tap does.</param>
-    private IEnumerator Tip(string category, FTUEEventParams shown, FTUEEventParams hidden, Func<bool> isDue, Action give, Action press)
+    private IEnumerator Tip(string category, FTUEEventParams shown, FTUEEventParams hidden, Func<bool> isDue, Action give)
     {
+        yield return new RunAfterCurrentCoroutine(_ => isInGameTutorialActive = false);
         yield return TipDelay;
+        while (Lorvane.IsCovered)
+            yield return null;
         if (Lorvane.Inst is not { isPlayingGame: true } || !isDue() || EntryOf(category) is not { } entry)
-        {
-            isInGameTutorialActive = false;
             yield break;
-        }
-        ShowTip(entry, shown, give, () => UpdateMgr.Inst.StartSequence(GameObject, Finish()));
+        var cards = Cards();
+        ShowTip(entry, shown, give, () => FTUEAnalyticHelper.SendEventForParams(hidden));
+        while (!LorvaneFtueView.IsShowing() && isInGameTutorialActive)
+            yield return null;
+        while (IsShown() && !Lorvane.IsBehindDialog && Cards() == cards)
+            yield return null;
+        if (!IsShown())
+            yield break;
+        // Behind a dialog he has not been heard out.
+        if (!Lorvane.IsBehindDialog)
+            LorvaneFtueView.Inst!.FinishShowForCfg(entry);
+        LorvaneFtueView.Inst!.Hide();
+        FTUEAnalyticHelper.SendEventForParams(hidden);
 
-        IEnumerator Finish()
-        {
-            yield return new RunAfterCurrentCoroutine(_ =>
-            {
-                isInGameTutorialActive = false;
-                FTUEAnalyticHelper.SendEventForParams(hidden);
-            });
-            yield return LorvaneFtueView.WaitUntilGone();
-            press();
-        }
+        bool IsShown() => LorvaneFtueView.Inst.OrNull()?.cfg == entry;
+
+        static (Card?, int, int) Cards() => Lorvane.Inst is { isPlayingGame: true } game
+            ? (game.WastePileCards().TopWasteCard(), game.MyPFCardsCount(), game.StockCards().NumberOfCardsLeft()) : default;
     }
 
     private static void ShowTip(LorvaneFtueCfg entry, FTUEEventParams shown, Action? give, Action afterTap) => LorvaneFtueView.LoadAndCall(view =>

@@ -108,6 +108,9 @@ public partial class LorvaneFtueView : UIBaseController
     /// <summary>Other dialogs have to wait while an entry shows and nobody lets alerts through.</summary>
     public bool ShouldBlockGenericDialog => allowingAlerts.Count == 0 && IsShowing() && cfg != null;
 
+    /// <summary>Whether he only advises, so that everything below can be touched.</summary>
+    public static bool IsAdvising => IsShowing() && Inst!.cfg is { blockClick: BLOCK_CLICK.NO };
+
     public static void LoadAndCall(Action<LorvaneFtueView?> action, bool callOnFailure, bool activityIndicator) =>
         Sole<LorvaneFtueView>.Use(action, callOnFailure, activityIndicator);
 
@@ -131,7 +134,8 @@ public partial class LorvaneFtueView : UIBaseController
             StopShowWithCfg();
             (this.cfg, this.clickHandler, this.caller, this.location, message, extraData) = (cfg, clickHandler, caller, location, "", null);
             PrepareEntry(cfg);
-            PauseBackButton(cfg.id);
+            if (cfg.blockClick == BLOCK_CLICK.YES)
+                PauseBackButton(cfg.id);
         }
         Show();
         BatteryOptimizer.WakeUp(5);

@@ -1,4 +1,4 @@
 public partial class LorvaneFactory
 {
-    static partial void AddStorySequenceFactories(IServiceFactory factory) => factory.Add<IStorySequenceCfgWrapper, StorySequenceCfgWrapper>();
+    private static partial void AddStorySequenceFactories(IServiceFactory factory) => factory.Add<IStorySequenceCfgWrapper, StorySequenceCfgWrapper>();
 }

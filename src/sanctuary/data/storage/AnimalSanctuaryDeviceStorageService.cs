@@ -1,5 +1,5 @@
 /// <inheritdoc cref="IAnimalSanctuaryDeviceStorageService"/>
-public sealed class AnimalSanctuaryDeviceStorageService(IPlayerPrefsService playerPrefs) : IAnimalSanctuaryDeviceStorageService
+public sealed class AnimalSanctuaryDeviceStorageService(IOwnPrefsService playerPrefs) : IAnimalSanctuaryDeviceStorageService
 {
     private const string DECO_STORAGE_KEY = "animal-sanctuary-earned-decos.data";
     private const string INVENTORY_STORAGE_KEY = "animal-sanctuary-inventory.data";

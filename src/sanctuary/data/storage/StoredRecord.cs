@@ -2,7 +2,7 @@ using System.Text.Json;
 using Halcyra.Utils.Json;
 
 /// <summary>A record that the device keeps as text under one key. What cannot be read counts as nothing.</summary>
-internal sealed class StoredRecord<T>(IPlayerPrefsService _playerPrefs, string key, string owner) where T : class, new()
+internal sealed class StoredRecord<T>(IOwnPrefsService _playerPrefs, string key, string owner) where T : class, new()
 {
     private T? _memoryCache;
 

@@ -19,7 +19,7 @@ public interface IAnimalSanctuaryHintsView
 }
 
 /// <summary>A tip at each visit, until the player has had enough of them.</summary>
-public sealed class AnimalSanctuaryHintsController(IAnimalSanctuaryHintsView view, IAnimalSanctuaryFTUEService ftue, IPlayerPrefsService playerPrefs,
+public sealed class AnimalSanctuaryHintsController(IAnimalSanctuaryHintsView view, IAnimalSanctuaryFTUEService ftue, IOwnPrefsService playerPrefs,
     IAnimalSanctuaryCfgDbWrapper config, ITextWrapper text, IUpdateMgrService updateMgr) : IAnimalSanctuaryHintsController
 {
     public static readonly string HINTS_KEY = "ANIMAL_SANCTUARY_HINTS_COUNT";

@@ -5,7 +5,7 @@ using UIShowConfig = Jorn.V1_1.UIBaseController.UIShowConfig;
 public sealed partial class AnimalSanctuaryMainController(IAnimalSanctuaryManager uiManager, IAnimalSanctuaryMainHudController mainHudController,
     IAnimalSanctuaryMapController mapController, IAnimalSanctuaryMapIntroController mapIntroController, IAnimalSanctuaryFTUEService ftue,
     IAnimalSanctuaryUtils utils, IGameStateMachine gameStateMachine, IAnimalSanctuaryAnalytics analytics, IUpdateMgrService updateMgr, ICustomLogger logger,
-    IPlayerPrefsService playerPrefsService, IUiFullScreenManager fullScreenManager, IHardwareEventUtils hardwareEventUtils)
+    IOwnPrefsService playerPrefsService, IUiFullScreenManager fullScreenManager, IHardwareEventUtils hardwareEventUtils)
     : FullScreenViewController<IAnimalSanctuaryMainView>(fullScreenManager, hardwareEventUtils), IAnimalSanctuaryMainController
 {
     /// <summary>The manager reads it, too: who comes again gets quests, whatever the guide did.</summary>

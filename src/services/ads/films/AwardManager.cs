@@ -17,7 +17,7 @@ public static class AwardManager
 
     private static readonly ICustomLogger adLogger = AdLogger.Inst(nameof(AwardManager));
 
-    private static IPlayerPrefsService PlayerPrefs => Services.Of<IPlayerPrefsService>();
+    private static IOwnPrefsService PlayerPrefs => Services.Of<IOwnPrefsService>();
 
     private static IGenericDialogManager Dialogs => Services.Of<IGenericDialogManager>();
 

@@ -54,6 +54,7 @@ public static partial class LorvaneAnalyticsV2
     public static void StaticCleanup()
     {
         IsReady = false;
+        saved = null;
         RestartSequenceNum++;
         FTUEEventTimingDataProvider.Cleanup();
     }

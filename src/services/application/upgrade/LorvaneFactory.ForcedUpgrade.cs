@@ -1,6 +1,6 @@
 public partial class LorvaneFactory
 {
-    static partial void AddForcedUpgradeFactories(IServiceFactory factory)
+    private static partial void AddForcedUpgradeFactories(IServiceFactory factory)
     {
         factory.AddFactory<IForcedUpgradeAccessCheck>(static _ =>
         {

@@ -44,7 +44,7 @@ public sealed class LorvaneDependencyCheck
 
     public IEnumerable<LorvaneDownloadSet> DownloadSets => games.Values.Select(static game => game.DownloadSet).OfType<LorvaneDownloadSet>();
 
-    public bool IsActive => DownloadSets.Any(static set => !set.IsComplete);
+    public bool IsActive => DownloadSets.Any(static set => set is { IsComplete: false, IsCancelled: false });
 
     public static string ManifestFileName(string appId, MobilePlatform platform, Version appVersion) =>
         $"{appId}_Manifest_{platform.ToString().ToLowerInvariant()}_{appVersion}.xml";
@@ -150,7 +150,7 @@ public sealed class LorvaneDependencyCheck
         foreach (var asset in assets.Where(static asset => asset.IsExpired))
             AssetCache.Remove(asset.DependencyKey);
         var missing = assets.Where(asset => asset.IsActive && !AssetCache.Contains(asset.DependencyKey)).ToArray();
-        var running = GetGameInfo(game.GameId)?.DownloadSet is { IsComplete: false } set ? set : null;
+        var running = GetGameInfo(game.GameId)?.DownloadSet is { IsComplete: false, IsCancelled: false } set ? set : null;
         if (running != null && missing.All(asset => running.DownloadItems.Any(item => item.Asset!.DependencyKey == asset.DependencyKey && !item.IsFinal)))
             return;
         running?.Cancel();

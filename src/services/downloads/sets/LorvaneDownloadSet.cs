@@ -30,6 +30,9 @@ public sealed class LorvaneDownloadSet(IWebRequestFactory webRequestFactory)
 
     public IReadOnlyList<LorvaneDownloadItem> DownloadItems => items;
 
+    /// <summary>Nothing more comes of it. What still waited never ends, so that nobody takes the set for one that has failed.</summary>
+    public bool IsCancelled { get; private set; }
+
     public bool IsComplete { get; private set; }
 
     public bool IsDoneOrPaused => numCurrentlyDownloading == 0 && bumped.Count + background.Count == 0;
@@ -83,8 +86,9 @@ public sealed class LorvaneDownloadSet(IWebRequestFactory webRequestFactory)
 
     public void Cancel()
     {
+        IsCancelled = true;
         downloadCoro?.StopIncludingAllWaitHandles();
-        foreach (var item in items)
+        foreach (var item in items.Where(static item => item.WhenStarted != default))
             item.Cancel();
     }
 
@@ -131,8 +135,7 @@ public sealed class LorvaneDownloadSet(IWebRequestFactory webRequestFactory)
 
     private void Finish(LorvaneDownloadItem item)
     {
-        if (item.WhenStarted != default)
-            numCurrentlyDownloading--;
+        numCurrentlyDownloading--;
         ItemComplete?.Invoke(item);
         if (items.TrueForAll(static one => one.IsFinal))
             Complete();

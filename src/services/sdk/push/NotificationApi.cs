@@ -11,6 +11,7 @@ public sealed class NotificationApi(IMirandelPlayerPrefs prefs, IAnalyticsEventA
     private readonly StoredText token = new(prefs, "Brontal.Analytics.PushToken");
     private readonly List<IReadOnlyDictionary<string, object?>> received = [];
     private IReadOnlyDictionary<string, object?>? opened;
+    private string reported = "";
     private bool isReady;
     private bool? isApproved;
 
@@ -42,6 +43,10 @@ public sealed class NotificationApi(IMirandelPlayerPrefs prefs, IAnalyticsEventA
     /// <summary>The device's side calls this and all that follow.</summary>
     public void HandleNativePushToken(string told)
     {
+        // The device tells it whenever it likes.
+        if (string.IsNullOrEmpty(told) || told == reported)
+            return;
+        reported = told;
         token.Value = told;
         events.TrackSystemEvent("sys.push_token_received", told);
         OnPushTokenReceived?.Invoke(told);

@@ -10,7 +10,7 @@ public sealed class FriendChallengeLevelSelectorService : LevelSelectorServiceBa
 {
     private readonly IFriendCenterRelay_CfgDB_Wrapper config;
 
-    public FriendChallengeLevelSelectorService(IFriendCenterRelay_CfgDB_Wrapper config, IPlayerPrefsService playerPrefsService) : base(playerPrefsService) =>
+    public FriendChallengeLevelSelectorService(IFriendCenterRelay_CfgDB_Wrapper config, IOwnPrefsService playerPrefsService) : base(playerPrefsService) =>
         (this.config, ServiceName, CacheRandomLevelUntilPlayed) = (config, nameof(FriendChallengeLevelSelectorService), true);
 
     public override LevelConfig[] GetLevelConfigs() => config.GetLevelConfigs();

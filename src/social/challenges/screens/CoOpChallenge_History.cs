@@ -9,7 +9,7 @@ public sealed class CoOpChallenge_History
 
     public Dictionary<string, LastSeenChallengeInfo> challengeHistory = [];
 
-    private static IPlayerPrefsService Preferences => Locator.Inst.GetRequiredService<IPlayerPrefsService>();
+    private static IOwnPrefsService Preferences => Locator.Inst.GetRequiredService<IOwnPrefsService>();
 
     public static CoOpChallenge_History LoadStreakHistory() =>
         JsonText.TryParse(Preferences.GetString(LastSeenStreakAndTaskKey), out var stored) && stored is IDictionary<string, object?>

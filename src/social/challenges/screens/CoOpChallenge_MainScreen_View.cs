@@ -86,7 +86,7 @@ public abstract class CoOpChallengeMainScreen : Component
 
     private static void IntroduceOnce()
     {
-        var preferences = Locator.Inst.GetRequiredService<IPlayerPrefsService>();
+        var preferences = Locator.Inst.GetRequiredService<IOwnPrefsService>();
         if (preferences.GetInt(_fccFtueKey) != 0)
             return;
         ShowMoreInfo();

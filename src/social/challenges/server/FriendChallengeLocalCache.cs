@@ -43,7 +43,7 @@ public sealed partial class FriendChallengeLocalCache : IFriendChallengeLocalCac
     private bool syncingToServer;
     private int syncNumber;
 
-    public FriendChallengeLocalCache(IFriendChallengeNetworkService network, IPlayerPrefsService playerPrefs, ILorvaneAnalyticsV2Service analytics,
+    public FriendChallengeLocalCache(IFriendChallengeNetworkService network, IOwnPrefsService playerPrefs, ILorvaneAnalyticsV2Service analytics,
         IPlayerDataService playerData, IFriendCenterRelay_CfgDB_Wrapper config, IFriendCenterProfilesService profiles,
         IFriendChallengePendingProgressService pendingProgress)
     {

@@ -35,10 +35,10 @@ public sealed class FriendChallengePendingProgressService : IFriendChallengePend
 {
     private const string Key = "fcc-challenges-cache-pending-progress";
 
-    private readonly IPlayerPrefsService playerPrefsService;
+    private readonly IOwnPrefsService playerPrefsService;
     private Dictionary<string, PendingProgress> pendingProgress = [];
 
-    public FriendChallengePendingProgressService(IPlayerPrefsService playerPrefsService)
+    public FriendChallengePendingProgressService(IOwnPrefsService playerPrefsService)
     {
         this.playerPrefsService = playerPrefsService;
         Guard.Run("LoadFromPlayerPref", HOKU.Topic.FRIEND_CHALLENGE, () => pendingProgress = playerPrefsService.GetString(Key) is { Length: > 0 } text

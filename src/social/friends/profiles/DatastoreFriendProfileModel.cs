@@ -8,6 +8,8 @@ public sealed class DatastoreFriendProfileModel : IFriendCenterProfileModel, IFr
 {
     public string playerId = "";
     public string? fbId = "";
+
+    [WrittenByPlayers]
     public string displayName = "";
     public string? picId = "";
     public ClubMVPPlayerData? clubMVPPlayerData;

@@ -19,7 +19,7 @@ public interface IClubRaceActivityHudView
 }
 
 /// <summary>Tells in a corner of the sea what the club's boat has been through. What is new comes one after another.</summary>
-public sealed class ClubRaceActivityHudController(IClubRaceSolitaireGameUIManager race, IPlayerPrefsService playerPrefs) : IClubRaceActivityHudController
+public sealed class ClubRaceActivityHudController(IClubRaceSolitaireGameUIManager race, IOwnPrefsService playerPrefs) : IClubRaceActivityHudController
 {
     private const string SeenActivityIndexPrefix = "ClubRace";
 

@@ -12,7 +12,7 @@ public interface IClubRaceDayTimeLeftView
     void DisplayMessage(bool show, string message);
 }
 
-public sealed class ClubRaceDayTimeLeftController(IClubRaceDayTimeLeftView view, IClubRaceSolitaireGameUIManager race, IPlayerPrefsService playerPrefs,
+public sealed class ClubRaceDayTimeLeftController(IClubRaceDayTimeLeftView view, IClubRaceSolitaireGameUIManager race, IOwnPrefsService playerPrefs,
     ITimeUtils timeUtils, ITextWrapper text) : IClubRaceDayTimeLeftController
 {
     private const string SAVE_KEY = "club_race_entered_pst";

@@ -56,7 +56,7 @@ public sealed record RetryPolicy(BackOffStrategies Strategy)
         BackOffStrategies.Exponential => Math.Round(Math.Exp(numRetry) * BaseDelay.Ticks * ScaleFactor),
         BackOffStrategies.Fixed => numRetry < Sequence.Length ? Math.Round(Sequence[numRetry].Ticks * ScaleFactor) : Sequence[^1].Ticks,
         // Only the seconds beside whole minutes count.
-        BackOffStrategies.Polinomial => Math.Round(TimeSpan.FromSeconds(Math.Pow(numRetry * BaseDelay.Seconds, Exponent)).Ticks * ScaleFactor),
+        BackOffStrategies.Polinomial => Math.Round(Math.Pow(numRetry * BaseDelay.Seconds, Exponent) * TimeSpan.TicksPerSecond * ScaleFactor),
         BackOffStrategies.Linear => (double)BaseDelay.Ticks * (numRetry + 1),
         _ => throw new InvalidOperationException($"There is no strategy {Strategy}"),
     };

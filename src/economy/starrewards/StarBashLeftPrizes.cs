@@ -1,0 +1,13 @@
+/// <summary>The great chest, for whoever had his four when the event ended.</summary>
+public sealed class StarBashLeftPrizes(IStarRewardsConfig config) : ILeftPrizes
+{
+    public LeftPrize? Next
+    {
+        get
+        {
+            var stars = StarBonusStatsSyncData.Inst;
+            return stars.bashEventData.CanCollectEventChest() && !config.IsSpecialEventActive() && StarRewardsDBCfg.Inst?.EventReward is { } great
+                ? new("rw_" + great.GiftBoxId, "star_rewards", stars.bashEventData.EventId, () => stars.ConsumeEventChestCount()) : null;
+        }
+    }
+}

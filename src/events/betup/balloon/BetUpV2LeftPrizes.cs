@@ -1,0 +1,6 @@
+/// <summary>The prize that the balloon had reached.</summary>
+public sealed class BetUpV2LeftPrizes(IBetUpService betUp) : ILeftPrizes
+{
+    public LeftPrize? Next => betUp.GetBetUpV2() is { } balloon && balloon.GetPrizeOfPastEvent() is { } prize
+        ? new(prize.rewardId, "betupv2", balloon.LastSeenEventId, balloon.ForgetLastEvent) : null;
+}

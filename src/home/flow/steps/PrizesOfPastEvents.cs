@@ -1,0 +1,23 @@
+using System.Collections;
+
+namespace HomeScreenFlow.Steps;
+
+/// <summary>What was won in an event that is over by now, one prize after the other. Its button has gone, so nothing else leads to them.</summary>
+public class PrizesOfPastEvents(ILeftPrizes[] _events)
+{
+    private readonly RewardClaimCenterWrapper center = new();
+
+    public virtual IEnumerator DoStep()
+    {
+        foreach (var past in _events)
+            while (past.Next is { } prize)
+            {
+                // Whoever closes the program now has the prize already.
+                prize.NotePaid();
+                var isSeen = false;
+                center.ClaimAndShowRewardSequence(prize.RewardId, prize.Source, prize.EventId, () => isSeen = true);
+                while (!isSeen)
+                    yield return null;
+            }
+    }
+}

@@ -1,0 +1,243 @@
+using static GoalSpecialEventData;
+
+namespace Tests.Road;
+
+/// <summary>
+/// What is won is fetched: the event ends, the player stays away for days, and then finds his prize, on an island or behind the last one.
+/// Each row is one thing that can be won in an event.
+/// </summary>
+public sealed class LeftPrizesRoadTests : IDisposable
+{
+    private const int Experienced = 110;
+
+    /// <summary>Whatever was chosen, he presses at least once too often.</summary>
+    private const int Presses = 3;
+
+    private static readonly string[] Boosters = ["MagicEye", "SunShine", "TouristMap", "Hook", "DynamiteDiffuser", "WaveBreaker", "ASongOfIceAndFire"];
+    private static readonly string[] Shown = ["reward/panel/exit", "chest/panel/exit", "Introduction/panel/window/content/ok", "panel/collect/button"];
+
+    /// <summary>The map itself gives what nothing leads to.</summary>
+    private static readonly Dictionary<string, Prize> Prizes = new()
+    {
+        ["a chosen task"] = new("2026-12-28", 9, static _ => Quest("choice261228wins", 8), InHub),
+        ["the first of three steps"] = new("2026-12-30", 9, static _ => Quest("steps261230a", 3), InHub),
+        ["feathers"] = new("2027-01-08", 9, static _ => Quest("hunt270108feathers", 20), InHub),
+        ["the dog's treasures"] = new("2027-01-15", 9, static _ => Quest("dog270115treasures", 2), InHub),
+        ["a race"] = new("2027-01-01", 9, static player => Race(player, "ranked270101", ProgressType.WIN_GAMES, true), InHub),
+        ["a race whose last game opened it"] = new("2027-01-22", 9, static player => Race(player, "ranked270122", ProgressType.COLLECT_HEARTS, false), InHub),
+        ["coconuts"] = new("2026-12-28", 9, static _ => Coconuts(), InHub),
+        ["a bingo"] = new("2027-01-15", 9, static player => Bingo(player), InHub),
+        ["the garland"] = new("2027-01-11", 9, static player => Garland(player), InHub),
+        ["reef pearls"] = new("2027-01-05", 16, static _ => Services.Of<ISeasonalEventProgress>().AddToProgress(20), OnReef),
+        ["streak mania"] = new("2027-01-08", 9, static _ => Mania(), OnStage),
+        ["a boss's chest"] = new("2027-01-21", 19, static _ => Bosses()),
+        ["a guest whose fruit is there"] = new("2026-12-31", 9, static _ => Bar()),
+        ["the balloon"] = new("2027-01-22", 9, static _ => Balloon()),
+        ["the great star chest"] = new("2026-12-31", 9, static _ => StarBash()),
+    };
+
+    private readonly string folder;
+    private readonly SetClock clock = new(default);
+
+    public LeftPrizesRoadTests() => folder = TestFolder.Copy(Known.Value);
+
+    /// <summary>Somebody who knows the harbour.</summary>
+    private static Lazy<string> Known { get; } = new(static () =>
+    {
+        var (folder, clock) = (Directory.CreateTempSubdirectory("lorvane-known").FullName, new SetClock(new DateTimeOffset(2026, 12, 9, 20, 0, 0, TimeSpan.Zero)));
+        RoadPlayer.Reach(Experienced, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        player.FindHub();
+        player.Step(60);
+        return folder;
+    });
+
+    public static TheoryData<string> Names => [.. Prizes.Keys];
+
+    private static string Goods
+    {
+        get
+        {
+            var store = StoreInventory.Inst;
+            return $"{RoadPlayer.Coins} coins, {store.wildCount.Data} wild cards, {store.entryTicketCount.Data} tickets, {store.undoItemCount.Data} undos, "
+                + $"{store.moreCardsCount.Data} cards, {Boosters.Sum(store.GetBoosterCount)} boosters";
+        }
+    }
+
+    public void Dispose() => TestFolder.Remove(folder);
+
+    [Theory, MemberData(nameof(Names))]
+    public void ItWaits(string name)
+    {
+        var (day, away, win, fetch) = Prizes[name];
+        clock.Now = DateTimeOffset.Parse(day + "T20:00:00Z");
+        string before;
+        using (var player = Visit())
+        {
+            win(player);
+            player.Step(60);
+            before = Goods;
+            player.AssertContent();
+        }
+        clock.Now += TimeSpan.FromDays(away);
+        string after;
+        using (var player = Visit())
+        {
+            fetch?.Invoke(player);
+            player.StepUntil($"{name} is paid", () =>
+            {
+                TakeWhatIsShown(player);
+                return Goods != before;
+            });
+            for (var quiet = 0; quiet < 20; quiet++, player.Step(15))
+                TakeWhatIsShown(player);
+            after = Goods;
+            player.AssertContent();
+        }
+        using (var player = Visit())
+        {
+            player.Step(120);
+            Assert.Equal(after, Goods);
+        }
+    }
+
+    private static void TakeWhatIsShown(RoadPlayer player)
+    {
+        foreach (var way in Shown)
+            if (player.Find(way) is { } button)
+                player.Click(button);
+    }
+
+    /// <summary>The day's gift would come between.</summary>
+    private RoadPlayer Visit()
+    {
+        var player = new RoadPlayer(folder, 3, clock: clock) { Frame = 0.04f };
+        player.StepUntil("the tables come", static () => LoginStreakCfgDB.Inst != null);
+        LoginStreakCfgDB.Inst!.minLevelToShowLoginStreak = int.MaxValue;
+        player.StepUntil("the map comes", () => RoadPlayer.IsOnMap || Shown.Any(way => player.Find(way) != null));
+        return player;
+    }
+
+    private static void InHub(RoadPlayer player)
+    {
+        player.OpenHub();
+        foreach (var boat in SceneManager.FindComponents<HubCardBaseView>().ToArray())
+        {
+            player.FindBoat(() => boat);
+            player.Step(30);
+            if (player.Find("buttons/collect") is not { } collect)
+                continue;
+            player.Click(collect, Presses);
+            return;
+        }
+        Assert.Fail($"No boat has a prize: {player.Describe()}");
+    }
+
+    private static void OnReef(RoadPlayer player)
+    {
+        player.Click("season button/panel/button");
+        player.StepUntil("the reef can be touched", () => player.Find("buttons/collect") != null);
+        player.Step(60);
+        player.StepUntil("the guide has explained it", static () => !RoadPlayer.IsGuideExplaining);
+        player.Click("buttons/collect", Presses);
+    }
+
+    private static void OnStage(RoadPlayer player)
+    {
+        player.Click("streak mania button/panel/button");
+        player.Click("Streak Mania/panel/play", Presses);
+    }
+
+    private static void Quest(string id, int amount)
+    {
+        GoalSyncNamespace.Inst.ActivateSpecialEventOptInGoal(id);
+        AddToProgressForGoal(GoalDataDB.Inst!.specialEventGoals.First(goal => goal.id == id), amount);
+    }
+
+    /// <param name="isOpen">Whether it was open before its first points.</param>
+    private static void Race(RoadPlayer player, string id, ProgressType counted, bool isOpen)
+    {
+        GoalSyncNamespace.Inst.ActivateSpecialEventOptInGoal(id);
+        GoalSyncNamespace.Inst.ActivateSpecialEventOptInGoal(id + RankedEventLocalPlayerData.QUALIFIER_SUFFIX);
+        ReportProgress(ProgressType.WIN_GAMES, isOpen ? 3 : 2);
+        ReportProgress(counted, 8);
+        if (!isOpen)
+            ReportProgress(ProgressType.WIN_GAMES, 1);
+        player.StepUntil("the place is known", static () => PlayerData.GetPlayerData().rankedEventLocalPlayerData.LastUpdatedRanked > 0);
+    }
+
+    private static void Coconuts()
+    {
+        var streak = DozodUVezEventSyncService.Inst;
+        streak.InitializeNewHammerEvent("coconuts261228", "2026-12-31 00:00:00 P", 5, 3, 0);
+        streak.IncrementEventStreak();
+        streak.IncrementCurrProgressNodeIndex();
+    }
+
+    private static void Bingo(RoadPlayer player)
+    {
+        player.OpenHub();
+        player.FindBoat<BingoEventCardView>();
+        player.Click("panel/buttons/one");
+        player.Click("window/content/ok");
+        var bingo = Services.Of<IBingoProgressionController>();
+        var cells = bingo.TryLoadBingoCellSyncData()!;
+        cells[..5].ForEach(static cell => cell.bingoCellDaubStatus = BingoCellDaubStatus.Daubed);
+        bingo.SaveBingoCellSyncData(cells);
+    }
+
+    private static void Garland(RoadPlayer player)
+    {
+        player.OpenHub();
+        player.FindBoat<ChainedEventsCardView>();
+        Quest("choice270111wins", 8);
+        var coconuts = DozodUVezEventSyncService.Inst;
+        coconuts.InitializeNewHammerEvent(ChainedEventsSyncService.Inst.GetEventProgressData()!.eventsProgressMap.GetAt(1).Key, "", 5, 3, 0);
+        coconuts.CheckAndAddCurrentEventToCompletedList();
+        coconuts.ResetEventData();
+    }
+
+    private static void Mania()
+    {
+        DadideZevuzSyncData.Inst.SetTutorialShownForCurrentEvent();
+        DadideZevuzSyncData.Inst.UpdatePoints(300);
+        DadideZevuzSyncData.Inst.IncrementRewardTier();
+    }
+
+    private static void Bosses()
+    {
+        for (var level = 0; level < 5; level++)
+        {
+            Services.Of<IVidoruvurevManager>().ReportLevelStarted();
+            Services.Of<IVidoruvurevManager>().ReportLevelPlayed(true, true, true);
+        }
+    }
+
+    private static void Bar()
+    {
+        var (config, guests) = (Services.Of<IMokuBarConfigWrapper>(), Services.Of<IMokuBarCustomerSyncService>());
+        Services.Of<IMokuBarMainController>().SeatFirstCustomers();
+        Services.Of<IMokuBarInventorySyncService>().UpdateInventoryStorageFromIngredientMap(config
+            .GetIngredientsConfigForRecipe(guests.GetActiveCustomersConfigForEvent()[0].recipeId).GroupBy(static fruit => fruit.ingredientType)
+            .ToDictionary(static fruit => fruit.Key, static fruit => fruit.Sum(static one => one.count)));
+    }
+
+    private static void Balloon()
+    {
+        Services.Of<IBetUpService>().GetBetUpV2()!.OptInCurEvent();
+        BetUpV2SyncNamespace.Inst.ApplyPoints(100);
+    }
+
+    private static void StarBash()
+    {
+        var stars = StarBonusStatsSyncData.Inst;
+        stars.nonEventChestConsumeCount.ApplyDelta(2);
+        stars.bashEventData.ResetDataForNonMatchingEvent(Services.Of<IStarRewardsSpecialEventConfig>().GetEventId());
+        for (var chest = 0; chest < StarBonusBashEventSyncData.NUM_CHESTS_REQUIRED; chest++)
+            stars.bashEventData.IncrementChestCount();
+        stars.DataFlush();
+    }
+
+    /// <param name="Away">In days, past the end of the event.</param>
+    private sealed record Prize(string Day, int Away, Action<RoadPlayer> Win, Action<RoadPlayer>? Fetch = null);
+}

@@ -30,6 +30,8 @@ public sealed class FriendRoadTests : IDisposable
             player.Click(Helped);
             player.StepUntil("the coins are there", () => RoadPlayer.Coins > coins);
             Runner.BeginRelay(player);
+            player.Click("signs/invites");
+            player.StepUntil("the relays make way for the page", () => player.Find("relays/close") == null);
             player.AssertContent();
         }
         // The friend has answered when the player comes back.

@@ -33,6 +33,8 @@ public sealed class FriendRoadTests : IDisposable
             player.StepUntil("they are put away", () => player.Find(Helped) == null);
             player.Complaints.RemoveAll(static one => one.Contains("collect_coin_help", StringComparison.Ordinal));
             Runner.BeginRelay(player);
+            player.Click("signs/invites");
+            player.StepUntil("the relays make way for the page", () => player.Find("relays/close") == null);
             player.AssertContent();
         }
         // The friend has answered when the player comes back.

@@ -30,7 +30,10 @@ public sealed class LeagueRoadTests : IDisposable
         {
             player.Click(Button);
             player.StepUntil("the league invites", static () => LeaderboardV2UIController.Inst?.msgText!.GameObject.ActiveInHierarchy == true);
-            player.Click(Close);
+            player.Click("middle/play");
+            player.StepUntil("the way to the first stars is open", static () => RoadPlayer.IsBeforeLevel);
+            player.Click("panel/window/close");
+            player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
             for (var wins = 0; wins < 6; wins++)
                 Win(player);
             BefriendARival(player);

@@ -4,9 +4,6 @@ using System.Collections;
 [CanUnloadPrefabInstance]
 public class ClubLeagueRankingsView : ClubMainScreenChildView
 {
-    /// <summary>So many rows fill the list; who stands among the last of them is seen from its end.</summary>
-    private const int BOTTOM_PAGE_INDEX = 6;
-
     public Transform? LeagueBadgeLocation;
     public Image? BannerImage;
     public Label? TimeLeftText;
@@ -136,13 +133,13 @@ public class ClubLeagueRankingsView : ClubMainScreenChildView
             var isMine = clubs[place - 1].GetClubModel()?.clubId == ClubsCachedDataCenter.Inst.MyClubId;
             Add(RankedEntryPrefab!).GetComponent<ClubLeaguesRankingItemView>()!.Init(clubs[place - 1], isMine);
             if (isMine)
-                mine = items;
+                mine = items - 1;
             if (place == leagues.GetPromotionRankForLeague(league))
                 Add(PromotionDividerPrefab!);
             if (place == leagues.GetDemotionRankForLeague(league) - 1 && league != 0)
                 Add(DemotionDividerPrefab!);
         }
-        UpdateMgr.Inst.StartSequence(GameObject, DoCenter(mine, items));
+        UpdateMgr.Inst.StartSequence(GameObject, DoShowFrom(Math.Max(0, mine - 1)));
 
         GameObject Add(GameObject template)
         {
@@ -151,9 +148,12 @@ public class ClubLeagueRankingsView : ClubMainScreenChildView
         }
     }
 
-    private IEnumerator DoCenter(int position, int total)
+    /// <summary>Once the rows have their places: this one is the first that is seen, and the whole of it.</summary>
+    private IEnumerator DoShowFrom(int row)
     {
         yield return 0.1f;
-        ScrollArea!.VerticalNormalizedPosition = total - position > BOTTOM_PAGE_INDEX ? 1 - Math.Max(0, position - 1) / (float)total : 0;
+        var (rows, first) = ((RectTransform)Content!, (RectTransform)Content!.GetChild(row));
+        var (hidden, above) = (rows.Rect.height - ScrollArea!.Viewport.Rect.height, -first.LocalPosition.y - first.Rect.yMax);
+        ScrollArea.VerticalNormalizedPosition = hidden > 0 ? Math.Max(0, 1 - above / hidden) : 1;
     }
 }

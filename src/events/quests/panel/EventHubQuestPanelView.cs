@@ -24,7 +24,7 @@ public class EventHubQuestPanelView : MonobehaviorView, IEventHubQuestPanelView
     private const float TabletSize = 0.8f;
 
     /// <summary>Two notes, and enough of a third one to tell that there are more.</summary>
-    private const float MostShown = 560;
+    private const float MostShown = 530;
 
     public ScrollView? scroll;
     public Transform? content;

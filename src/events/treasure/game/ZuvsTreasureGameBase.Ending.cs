@@ -8,6 +8,11 @@ public abstract partial class ZuvsTreasureGameBase
 {
     private const float BetweenWins = 0.45f;
     private const float TextAside = 0.95f;
+    private const float PitWidth = 4.5f, PitMiddle = 0.5f;
+
+    /// <summary>What all won coins come to, below their cards.</summary>
+    public GameObject? sum;
+    public Label? sumText;
 
     /// <summary>The won cards, the last of the table first.</summary>
     private IEnumerable<ZuvsTreasureCard> Won => treasureCards.Reverse().Where(static card => card.starBurstGO is { ActiveSelf: true });
@@ -29,6 +34,7 @@ public abstract partial class ZuvsTreasureGameBase
         yield return TransitionManager.TransitionIn(TransType.IRIS, 0);
         yield return new RunAfterCurrentCoroutine(_ => HardwareEvents.ResumeBackButton());
         confettiFX.OrNull()?.SetActive(false);
+        sum.OrNull()?.SetActive(false);
         Game.CutsceneCamLookUp(null);
         var isAtEndOfWorld = IsAtEndOfWorld;
         LorvanePreGame.LoadAndCall(preGame =>
@@ -80,6 +86,7 @@ public abstract partial class ZuvsTreasureGameBase
         zuvAnimPlayer.OrNull()?.BlendTo("scare1b");
         yield return DoRevealUnopenedCards();
         OnCardsRevealed();
+        yield return DoGather(isDouble);
         if (isDouble)
             yield return DoStartDoubleRewardsSequence();
         Jukebox.InstNoCreate?.PlayMusic("Music_mokuMenu", 1);
@@ -90,6 +97,7 @@ public abstract partial class ZuvsTreasureGameBase
         foreach (var (number, card) in Won.Index())
             yield return Celebrate(card, number, isDouble);
         selectedRewardSequence = null;
+        ShowSum(Won.Sum(CoinsOf) * (isDouble ? 2 : 1));
         yield return 0.3f;
 
         Sound("SFX_audienceApplause");
@@ -136,6 +144,33 @@ public abstract partial class ZuvsTreasureGameBase
             card.PlayGameEndAnim();
             yield return 0.1f;
         }
+    }
+
+    /// <summary>To the middle of the pit, as large as it has room for them: in one row, or in two.</summary>
+    private IEnumerator DoGather(bool isDouble)
+    {
+        ZuvsTreasureCard[] won = [.. Won.Reverse()];
+        if (won.Length == 0)
+            yield break;
+        var inRow = won.Length > 5 ? (won.Length + 1) / 2 : won.Length;
+        var room = isDouble ? 1.1f : 0.78f;
+        var scale = Math.Min(won.Length > 5 ? 0.95f : 1.45f, PitWidth / (inRow * room));
+        Sound("SFX_cardPlace");
+        foreach (var (number, card) in won.Index())
+        {
+            var (row, column) = (number / inRow, number % inRow);
+            var cards = Math.Min(inRow, won.Length - row * inRow);
+            var place = new Vector3(((column - (cards - 1) / 2f) * room - (isDouble ? DoubleRewardCardPosition.localPosX / 2 : 0)) * scale, won.Length > 5 ? PitMiddle + 0.4f - row * 0.9f : PitMiddle, card.Transform.LocalPosition.z);
+            Tween.Move(card.Transform, place, 0.5f, true).With("quadInOut");
+            Tween.Scale(card.Transform, new Vector3(scale, scale, 1), 0.5f).With("quadInOut");
+        }
+        yield return 0.55f;
+    }
+
+    private void ShowSum(long coins)
+    {
+        sumText.OrNull()?.Text = coins.Grouped();
+        sum.OrNull()?.SetActive(coins > 0);
     }
 
     private IEnumerator DoStartDoubleRewardsSequence()

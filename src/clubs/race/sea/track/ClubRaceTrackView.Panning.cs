@@ -10,6 +10,9 @@ public sealed partial class ClubRaceTrackView
 
     public RectTransform contentRect = null!;
 
+    /// <summary>So far below the middle lies the boat that is looked at: the title covers more than the buttons.</summary>
+    public float belowMiddle;
+
     /// <summary>Seconds that the view goes on after a boat, and that the line of a move takes to come and go.</summary>
     public float extraPanTime = 0.8f;
 
@@ -31,7 +34,8 @@ public sealed partial class ClubRaceTrackView
     }
 
     /// <summary>Where the content has to lie for the boat to be in the middle.</summary>
-    private Vector2 Centring(ClubRaceBoatView boat) => contentRect.LocalPosition - contentRect.Parent!.InverseTransformPoint(boat.Transform.Position);
+    private Vector2 Centring(ClubRaceBoatView boat) =>
+        contentRect.LocalPosition - contentRect.Parent!.InverseTransformPoint(boat.Transform.Position) - new Vector3(0, belowMiddle, 0);
 
     private void MoveContent(Vector2 to) => contentRect.LocalPosition = new Vector3(to.x, to.y, contentRect.LocalPosition.z);
 

@@ -47,8 +47,11 @@ internal sealed class RewardTimelocks : Feature
     {
         var guid = (string?)call.Body["timelockGuid"] ?? "";
         if (Find(call, guid) is not { } model) return Refuse("UNKNOWN_TIMELOCK");
+        if ((int)model["status"]! == Collected && (string?)model["requestId"] is { Length: > 0 } first && first != call.Text("requestId")) model["status"] = Dismissed;
         if ((int)model["status"]! != Unresolved || (bool)model["isUnlockDelayed"]! && Read(model["unlockTime"]) > call.Now) return model;
         model["status"] = (bool)model["hasExpiration"]! && Read(model["expirationTime"]) < call.Now ? Dismissed : Collected;
+        // The game pays, and another program of the same player would too.
+        model["requestId"] = call.Text("requestId");
         call.Store.Run($"update reward_timelocks set model = {model.ToJsonString()} where player = {call.Caller} and guid = {guid}");
         return model;
     }

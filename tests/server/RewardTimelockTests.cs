@@ -38,15 +38,15 @@ public sealed class RewardTimelockTests : IDisposable
 
         Assert.Equal(0, Resolve("first"));
         time.Now += TimeSpan.FromDays(1);
-        Assert.Equal(2, Resolve("first"));
-        Assert.Equal(2, Resolve("first"));
+        Assert.Equal([2, 1, 2], new[] { "one program", "another", "one program" }.Select(request => Resolve("first", request)));
         time.Now += TimeSpan.FromDays(3);
         Assert.Equal(1, Resolve("second"));
         Assert.Empty(game.Post("rewards/timelock/get_unresolved", new JsonObject { ["limit"] = 0 })["rewardTimelockModels"]!.AsArray());
         Assert.NotNull(game.Post("rewards/timelock/resolve", new JsonObject { ["timelockGuid"] = "third" })["__CODE"]);
     }
 
-    private int Resolve(string guid) => (int)game.Post("rewards/timelock/resolve", new JsonObject { ["timelockGuid"] = guid })["status"]!;
+    private int Resolve(string guid, string requestId = "") =>
+        (int)game.Post("rewards/timelock/resolve", new JsonObject { ["timelockGuid"] = guid, ["requestId"] = requestId })["status"]!;
 
     private JsonArray Add(string guid, string when, int days) => game.Post("rewards/timelock/add", new JsonObject
     {

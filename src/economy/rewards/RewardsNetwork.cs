@@ -20,6 +20,7 @@ public class RewardsNetwork
         Network.Ask(Network.Api<lorvane.rewards.timelock.get_unresolved>().Post(UserId, limit),
             (answer, error) => handler?.Invoke(answer?.rewardTimelockModels, error));
 
-    public virtual void ResolveRewardTimelock(string timelockGuid, Action<RewardTimelockModel?, ZOZNetworkError?>? handler) =>
-        Network.Ask(Network.Api<lorvane.rewards.timelock.resolve>().Post(UserId, timelockGuid), handler);
+    /// <param name="requestId">The reward is this number's alone, as the game pays it.</param>
+    public virtual void ResolveRewardTimelock(string timelockGuid, string requestId, Action<RewardTimelockModel?, ZOZNetworkError?>? handler) =>
+        Network.Ask(Network.Api<lorvane.rewards.timelock.resolve>().Post(UserId, timelockGuid, requestId), handler);
 }

@@ -67,9 +67,13 @@ public class RewardsOperationManager
     public void ResolveRewardTimelock(string timelockGuid, eRewardTimelockLockState lockState,
         Action<RewardTimelockModel?, eRewardTimelockLockState, ZOZNetworkError?>? handler)
     {
-        if (Array.Find(lastFetchedRewardTimelockModels ?? [], model => model.timelockGuid == timelockGuid) is { } taken)
+        var taken = Array.Find(lastFetchedRewardTimelockModels ?? [], model => model.timelockGuid == timelockGuid);
+        if (taken != null)
+        {
+            taken.requestId ??= Guid.NewGuid().ToString("N");
             Unanswered = [.. Unanswered.Where(one => one.timelockGuid != timelockGuid), taken];
-        RewardsNetwork.Inst.ResolveRewardTimelock(timelockGuid, (model, error) =>
+        }
+        RewardsNetwork.Inst.ResolveRewardTimelock(timelockGuid, taken?.requestId ?? "", (model, error) =>
         {
             if (error == null || ZOZNetworkError.IsRefusal(error.code))
                 Unanswered = [.. Unanswered.Where(one => one.timelockGuid != timelockGuid)];

@@ -34,8 +34,8 @@ public static partial class lorvane
             {
                 public override string Url => "rewards/timelock/resolve";
 
-                public IEndpointExecutor<RewardTimelockModel> Post(string? userId, string? timeLockGuid) =>
-                    Posting<RewardTimelockModel>(new { userId, timelockGuid = timeLockGuid });
+                public IEndpointExecutor<RewardTimelockModel> Post(string? userId, string? timeLockGuid, string requestId = "") =>
+                    Posting<RewardTimelockModel>(new { userId, timelockGuid = timeLockGuid, requestId });
             }
         }
     }

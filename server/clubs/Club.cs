@@ -138,9 +138,9 @@ internal sealed class Club
         return name;
     }
 
-    /// <summary>Whether everybody knows who is meant by the name.</summary>
+    /// <summary>Whether there is a name by which everybody knows who is meant. Not every player has one.</summary>
     public bool HasName(string id) =>
-        id != "" && (People.Get(id) is not { } person || !Members.Exists(one => one.Id != id && one.Person?.Name == person.Name));
+        id != "" && (People.Get(id) is { } person ? !Members.Exists(one => one.Id != id && one.Person?.Name == person.Name) : PlayerName(id) != "");
 
     /// <summary>Somebody joins, the player too, says hello and is greeted.</summary>
     public void Welcome(string id)

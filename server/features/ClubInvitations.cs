@@ -89,6 +89,7 @@ internal sealed class ClubInvitations : Feature
     {
         if (!call.IsFrom(call.Text("userId"))) return Reply.Refusal("auth failure");
         if (ClubBook.Find(call.Store, call.Text("clubId")) is not { } club) return Reply.Refusal("not found");
+        if (ClubBook.OfMember(call.Store, call.Caller)?.Id == club.Id) return Reply.Refusal("auth failure");
         if (Players.Find(call.Store, call.Caller)?.Island < club.Island) return Reply.Refusal("not qualified");
         if (club.IsPublic)
         {

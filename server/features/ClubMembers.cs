@@ -47,7 +47,8 @@ internal sealed class ClubMembers : Feature
         foreach (var member in new[] { "clubMVPPlayerData", "clubLeaguesPlayerData", "clubSeasonalEventMvpPlayerData" })
             if (record?[member] is { } value) told[member] = value.DeepClone();
         if (who.Person != null && ClubWeeks.HonourOf(store, club.Id, who.Id, now) is { } honour) told["clubMVPPlayerData"] = honour;
-        if (ClubSeasons.StarOf(store, club.Id, who.Id) is { } star) told["clubSeasonalEventMvpPlayerData"] = star;
+        // Players count their stars themselves.
+        if (who.Person != null && ClubSeasons.StarOf(store, club.Id, who.Id) is { } star) told["clubSeasonalEventMvpPlayerData"] = star;
         return told;
     }
 

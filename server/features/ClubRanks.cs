@@ -183,12 +183,13 @@ internal sealed class ClubRanks : Feature
     private static int Coins(Call call, string week, int league, int place) =>
         call.Store.One<long>($"select 1 from club_rank_claim where owner = {call.Caller} and week = {week}") == 1 ? 0 : ClubLeague.CoinsFor(league, place);
 
-    /// <summary>Whoever does more than most in a club that does less than most would be happier elsewhere.</summary>
+    /// <summary>Whoever does more than most in one of the weakest clubs would be happier elsewhere.</summary>
     private Reply AdviseChange(Call call)
     {
         if (!call.IsFrom(call["userId"]) || Find(call, call["prevEventGroupId"])?.Result is not { } result)
             return new JsonObject { ["recommendClubChange"] = false };
         var clubs = Ranking(call, "prevEventGroupId").Clubs;
-        return new JsonObject { ["recommendClubChange"] = result.Place <= result.Members / 2 && result.Total < clubs[clubs.Count / 2].Points / 2 };
+        var isWeak = clubs.FindIndex(one => one.Club.Id == result.Club) >= clubs.Count * 3 / 4;
+        return new JsonObject { ["recommendClubChange"] = isWeak && result.Place <= result.Members / 2 };
     }
 }

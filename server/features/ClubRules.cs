@@ -40,10 +40,13 @@ internal sealed class ClubRules : Feature
     }
 
     /// <summary>Lets a leader of the named club change its record.</summary>
-    private Reply Lead(Call call, Action<Club> change, bool any = false)
+    private Reply Lead(Call call, Action<Club> change) =>
+        ClubBook.OfMember(call.Store, call.Caller)?.IsLeader(call.Caller) == true ? Change(call, change) : Reply.Refusal("auth failure");
+
+    /// <summary>Lets any member do it.</summary>
+    private Reply Change(Call call, Action<Club> change)
     {
-        if (!call.IsFrom(call.Text("userId")) || ClubBook.OfMember(call.Store, call.Caller) is not { } club || club.Id != call.Text("clubId")
-            || !any && !club.IsLeader(call.Caller))
+        if (!call.IsFrom(call.Text("userId")) || ClubBook.OfMember(call.Store, call.Caller) is not { } club || club.Id != call.Text("clubId"))
             return Reply.Refusal("auth failure");
         return book.Visit(call, club, inside =>
         {
@@ -82,8 +85,8 @@ internal sealed class ClubRules : Feature
         return book.Tell(call, club);
     }
 
-    /// <summary>A leader asks all for help. That works once in a while.</summary>
-    private Reply CallMembers(Call call) => Lead(call, club =>
+    /// <summary>Somebody asks all for help. That works once in a while.</summary>
+    private Reply CallMembers(Call call) => Change(call, club =>
     {
         var fields = club.Record.Fields;
         if (DateTimeOffset.TryParse(((string?)fields["ctaTime"])?.Replace(" UTC", "Z"), CultureInfo.InvariantCulture, out var last)
@@ -91,7 +94,7 @@ internal sealed class ClubRules : Feature
         fields["ctaId"] = words.Read(call.Text("ctaId"), LongestMotto);
         fields["ctaTime"] = ClubRecord.DateText(call.Now) + " UTC";
         club.Note(ClubNews.Called, call.Caller);
-    }, true);
+    });
 
     private void PinNotes(Call call, ClubRecord club)
     {

@@ -8,7 +8,7 @@ internal sealed class ClubSeasons : Feature
     /// <summary>No game brings more.</summary>
     private const int MostPoints = 1000;
 
-    private const int Stars = 3;
+    private const int Stars = 3, LeastMembers = 5;
 
     private ClubBook book = null!;
 
@@ -79,12 +79,17 @@ internal sealed class ClubSeasons : Feature
         };
     }
 
-    /// <summary>The best three of a season wear its star in the next.</summary>
-    internal static JsonObject? StarOf(Store store, string club, string who) => store.All($"""
-        select event, (select count(*) from club_season other where other.club = one.club and other.event = one.event and other.score > one.score) from club_season one
-            where club = {club} and who = {who} order by event desc limit 1
-        """, row => row.GetInt32(1) >= Stars ? null : new JsonObject
+    /// <summary>The best three of a season wear its star in the next, and keep count of them. A handful of people has to take part.</summary>
+    internal static JsonObject? StarOf(Store store, string club, string who)
+    {
+        var won = store.All($"""
+            select event, (select count(*) from club_season other where other.club = one.club and other.event = one.event and other.score > one.score) as better
+                from club_season one where club = {club} and who = {who} and better < {Stars}
+                and (select count(*) from club_season other where other.club = one.club and other.event = one.event) >= {LeastMembers} order by event desc
+            """, static row => (Event: row.GetString(0), Better: row.GetInt32(1)));
+        return won is not [var last, ..] ? null : new JsonObject
         {
-            ["lifetimeMvpCount"] = 1, ["lastEventRank"] = row.GetInt32(1) + 1, ["lastEventId"] = row.GetString(0), ["lastEventClubId"] = club,
-        }).FirstOrDefault();
+            ["lifetimeMvpCount"] = won.Count, ["lastEventRank"] = last.Better + 1, ["lastEventId"] = last.Event, ["lastEventClubId"] = club,
+        };
+    }
 }

@@ -104,9 +104,9 @@ public sealed class CinemaRoadTests : IDisposable
     /// <param name="moment">While the film runs; before a card is picked; just after.</param>
     [Theory]
     [InlineData(0, 300)]
-    [InlineData(1, 0)]
+    [InlineData(1, 600)]
     [InlineData(2, 0)]
-    public void WhoseProgramEndsIsPaidOnceOrNotAtAll(int moment, int later)
+    public void WhoseProgramEndsIsPaidOnce(int moment, int most)
     {
         RoadPlayer.Reach(Level, folder, 3, clock: clock);
         long coins;
@@ -127,12 +127,15 @@ public sealed class CinemaRoadTests : IDisposable
         for (var start = 0; start < 2; start++)
         {
             using var player = Return();
-            if (start == 0 && later > 0)
+            if (start == 0 && most > 0)
             {
                 player.StepUntil("he is thanked", () => player.Find(Read) != null);
                 player.Click(Read);
+                player.StepUntil("the coins are there", () => RoadPlayer.Coins > coins);
+                Assert.InRange(RoadPlayer.Coins - coins, 200, most);
+                coins = RoadPlayer.Coins;
             }
-            player.ExpectCoins(coins + later, 300);
+            player.ExpectCoins(coins, 300);
             Assert.Equal(1, AdVideo.Inst.GetWatchCount());
         }
     }

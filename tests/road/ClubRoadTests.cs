@@ -54,6 +54,45 @@ public sealed class ClubRoadTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>He was advised to look around, and does it while he stands in his old club's village.</summary>
+    [Fact]
+    public void WhoChangesHisClubFindsEverythingOfTheNewOne()
+    {
+        using var player = RoadPlayer.AtLevel(27, folder, 3);
+        player.Click(Door);
+        player.Click(Join);
+        HearWelcome(player);
+        var old = Club!;
+        Services.Of<IClubRecommendationFlow>().PlaceIntoDiscoveryMode(old.clubId);
+        ClubhouseUIV2Controller.FindClubs(null);
+        player.StepUntil("other clubs are listed", () => Rows().Any());
+        player.Step(60);
+        player.Click(Rows().First());
+        player.Click("window/join");
+        player.Click("buttons/yes");
+        player.StepUntil("he is in the other club", () => Club is { } club && club.clubId != old.clubId);
+        player.StepUntil("he can ask his old mates along", () =>
+        {
+            if (RoadPlayer.IsGuideSpeaking)
+                player.FollowGuide();
+            return ClubInviteUIController.Inst is { IsShowing: true };
+        });
+        Assert.Equal(old.clubId, Services.Of<IClubRecommendationFlow>().PriorClub());
+        player.PressBack();
+        player.StepUntil("they are asked", () => ClubInviteUIController.Inst is not { IsShowing: true });
+        var village = ClubMainScreenView.Inst!.GameObject;
+        Assert.Equal(Club!.name, village.GetComponentInChildren<ClubInfoView>(true)!.clubNameTextUI!.Text);
+        player.Click(Exit);
+        player.StepUntil("the map comes back", () => RoadPlayer.IsOnMap && player.Find(Door) != null);
+        player.StepUntil("the way to the other islands is there", () => player.Find("back/panel/button") != null);
+        player.StepUntil("the new club's chat is there", () => player.Find(ClubMember.Chat) != null);
+        Assert.Contains(Club.name, ClubChatScreen.Inst!.clubName.Select(static label => label.Text));
+        player.AssertContent();
+
+        static IEnumerable<Jorn.V1_1.BetterButton> Rows() => ClubhouseUIV2Controller.Inst is not { IsShowing: true } house ? []
+            : house.browseTabListRootNode!.GetComponentsInChildren<Jorn.V1_1.BetterButton>(false);
+    }
+
     /// <summary>The volcano covers the home before the clouds do.</summary>
     [Fact]
     public void WhoLeavesTheHomeWhileItsVolcanoOpensCanLeaveItAgain()
@@ -100,6 +139,43 @@ public sealed class ClubRoadTests : IDisposable
         ClubMember.Join(player);
         player.StepUntil("the late answer is there", () => isAnswered);
         Assert.NotNull(Club);
+    }
+
+    /// <summary>A leader writes, and the line is bad.</summary>
+    [Fact]
+    public void ANoteThatTheClubDidntGetIsOnNoBoard()
+    {
+        using var player = RoadPlayer.AtLevel(40, folder, 4);
+        ClubsOperationManager.Inst.CreateClub("Quiet Corner", "Come in", "crest3", 1, ClubType.invite_only, static (_, _) => { });
+        player.StepUntil("there is a club", static () => Club != null);
+        ClubBulletinUIController.LoadAndCall(static notes => notes!.Show(), false, true);
+        RoadPlayer.OnTheWay = static request => request.Path.Contains("bulletin") ? new() { Instead = Server.Reply.Refusal("server busy") } : null;
+        Write("Lost on the way");
+        player.StepUntil("he hears that it didn't work", () => player.Find("buttons/ok") != null);
+        player.Step(60);
+        Assert.Empty(Papers());
+        player.Click("buttons/ok");
+        player.Step(60);
+        player.Click("field/cancel");
+        RoadPlayer.OnTheWay = null;
+        Write("Arrived");
+        player.StepUntil("it hangs there", static () => Club!.GetClubBulletinsLength() > 0);
+        player.Step(60);
+        Assert.Equal(["Arrived"], Papers());
+
+        void Write(string text)
+        {
+            player.Click("buttons/add");
+            player.StepUntil("he can write", () => player.Find("field/save") != null);
+            Board().GetComponentsInChildren<ClubBulletinListItem>(false).First(static paper => paper.messageInputField!.GameObject.ActiveInHierarchy).messageInputField!.Text = text;
+            player.Click("field/save");
+        }
+
+        static GameObject Board() => ClubBulletinUIController.Inst!.notesRoot!;
+
+        // The game's own notes hang there, too.
+        static List<string> Papers() => [.. Board().GetComponentsInChildren<ClubBulletinListItem>(false).Select(static paper => paper.msgText!.Text)
+            .Except((Club!.adminBulletins ?? []).Select(static note => note.GetText()))];
     }
 
     [Fact]

@@ -40,6 +40,37 @@ public sealed class UnansweredTests : IDisposable
         Assert.Empty(before.Where(one => after.GetValueOrDefault(one.Key) != one.Value).Select(static one => one.Key));
     }
 
+    /// <summary>Nobody can say which club he is in, so it is the one in which he was.</summary>
+    [Fact]
+    public void WhatAMemberDoesOnAnEveningWithoutALineCountsLater()
+    {
+        RoadPlayer.Reach(60, folder, 3, clock: clock);
+        using (var player = RoadPlayer.Return(folder, clock))
+        {
+            ClubMember.Join(player);
+            player.StepUntil("the club's quest is known", static () => CQV2Manager.Inst.HasClubQuest());
+        }
+        using (var player = new RoadPlayer(folder, 3, clock: clock) { ReadsMessages = true })
+        {
+            RoadPlayer.OnTheWay = static _ => Trouble.NoConnection;
+            player.StepUntil("the map comes", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
+            var (quest, before) = (CQV2Manager.Inst.GetClubQuestGoalId()!, CQV2Manager.Inst.GetPlayerContribution());
+            for (var game = 0; game < 3; game++)
+            {
+                CQV2Manager.Inst.AddClubQuestProgress(quest, 1, false);
+                player.Step(60);
+            }
+            ClubBulletinUIController.LoadAndCall(static notes => notes!.Show(), false, true);
+            player.StepUntil("the notes show", static () => ClubBulletinUIController.Inst is { IsShowing: true });
+            Assert.False(ClubBulletinUIController.Inst!.addBulletinButtonGO!.ActiveInHierarchy);
+            RoadPlayer.OnTheWay = null;
+            player.StepUntil("the backend is found again", static () => Services.Of<IIntegratedNetwork>().NetworkStatusDetector.CurrentStatus == NetworkStatus.Online);
+            ClubsOperationManager.Inst.GetClubByUserId(PlayerData.GetPlayerData().userId!, null, true);
+            player.StepUntil("the club has heard of it", static () => !CQV2Manager.Inst.HasOfflineProgress());
+            Assert.Equal(before + 3, CQV2Manager.Inst.GetPlayerContribution());
+        }
+    }
+
     /// <summary>All values of all records, by their paths.</summary>
     private Dictionary<string, string> Kept()
     {

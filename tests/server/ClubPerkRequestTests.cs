@@ -107,6 +107,25 @@ public sealed class ClubPerkRequestTests : IDisposable
         Assert.Single(game.Inventory("giftboxes").AsObject(), static one => one.Key.StartsWith("mvp_"));
     }
 
+    /// <summary>They would be happier elsewhere.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void OnlyGoodPlayersOfAWeakClubAreAdvisedToLookAround(bool isAdvised)
+    {
+        game.Wait(6.4);
+        var weak = game.Get($"clubs/perks/rank/top?limit=50&startRank={People.Clubs - 49}")["array"]!.AsArray().Select(static one => (string)one!["club"]!["clubId"]!)
+            .Last(static id => ClubRecord.Original(id) is { IsPublic: true, Island: 1 });
+        game.ChangePlayer();
+        game.Join(weak);
+        var week = Week;
+        var usual = game.MembersOf(weak).Select(static one => (int)one["coinContribution"]!).Order().ElementAt(game.MembersOf(weak).Length * 2 / 3);
+        for (var coins = isAdvised ? usual * 100 + 5000 : 1; coins > 0; coins -= 200_000)
+            game.Post("clubs/perks", new { clubId = weak, eventId = week, coinNum = Math.Min(coins, 200_000) });
+        game.Wait(0.6);
+        Assert.Equal(isAdvised, (bool)game.Get($"clubs/check_for_recommended_club_changeV2?userId={game.Player}&clubId={weak}&prevEventId={week}&prevEventGroupId={week}")["recommendClubChange"]!);
+    }
+
     /// <summary>The box opens in two of three windows, and each letter about it gives something once.</summary>
     [Fact]
     public void BoxesOpenAndGiftsComeFromMembersWhoGaveThem()

@@ -25,6 +25,7 @@ public sealed class ClubRequestTests : IDisposable
         Assert.Equal(before.Select(Describe).Append(game.Player).Order(), after.Select(Describe).Order());
         Assert.Equal((before.Length + 1, id), ((int)game.MyClub()["memberCount"]!, (string)game.Get($"clubs?userId={before[0]["userId"]}")["clubId"]!));
         Assert.Equal("auth failure", ClubGame.ErrorOf(game.Join(id)));
+        Assert.Equal("auth failure", ClubGame.ErrorOf(game.Post("clubs/reqjoin", new { clubId = id, username = "Robin", progress = 1 })));
 
         // Into another one, which leaves the first.
         var next = (string)offers["clubs"]![1]!["clubId"]!;
@@ -68,6 +69,15 @@ public sealed class ClubRequestTests : IDisposable
 
         // Who hasn't qualified for one yet has none.
         static string League(JsonNode perks) => ((string)perks["clubLeagueBucketId"]!).Split('_').ElementAtOrDefault(1) ?? "";
+    }
+
+    /// <summary>What the game offers every member, the club allows every member.</summary>
+    [Fact]
+    public void AnyMemberMayCallTheOthers()
+    {
+        game.Join(ClubGame.OpenClub);
+        Assert.Equal("CLUB_QUEST_CTA", (string?)game.Post("clubs/cta", new { clubId = ClubGame.OpenClub, ctaId = "CLUB_QUEST_CTA" })["ctaId"]);
+        Assert.Equal("auth failure", ClubGame.ErrorOf(game.Post("clubs/manage", new { clubId = ClubGame.OpenClub, motto = "Mine" })));
     }
 
     [Fact]

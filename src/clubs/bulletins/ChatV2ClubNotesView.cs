@@ -22,8 +22,10 @@ public class ChatV2ClubNotesView : ClubBulletinBoardView
                 curBulletinListItems[place].Setup(club!.GetClubBulletinModel(place, false, false)!);
         }
         emptyObj!.SetActive(length == 0);
-        if (club != null && SeenNotes.FirstNew(club) is { } news)
-            UpdateMgr.Inst.StartSequence(GameObject, DoFocus(curBulletinListItems.FindIndex(item => item.Note == news), length));
+        if (club == null || !GameObject.ActiveInHierarchy || SeenNotes.FirstNew(club) is not { } news)
+            return;
+        UpdateMgr.Inst.StartSequence(GameObject, DoFocus(curBulletinListItems.FindIndex(item => item.Note == news), length));
+        SeenNotes.Remember(club);
     }
 
     /// <summary>The rows need a frame to find their places.</summary>

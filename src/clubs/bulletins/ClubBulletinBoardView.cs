@@ -18,13 +18,13 @@ public class ClubBulletinBoardView : Component
     {
         clubs = ClubsOperationManager.Inst;
         clubs.onSuccessfullyUpdatedPlayerClub += Show;
-        ClubBulletinUIController.WereRead += OnRead;
+        SeenNotes.WereRead += OnRead;
     }
 
     protected override void OnDestroyed()
     {
         clubs.onSuccessfullyUpdatedPlayerClub -= Show;
-        ClubBulletinUIController.WereRead -= OnRead;
+        SeenNotes.WereRead -= OnRead;
     }
 
     protected override void OnEnabled() => OnRead();

@@ -58,7 +58,9 @@ public partial class ClubBulletinModel : ZOZMetaDataModel, IEquatable<ClubBullet
         UpdatePlayerData(true);
     }
 
-    public ClubBulletinModel(ClubBulletinModel other)
+    public ClubBulletinModel(ClubBulletinModel other) => CopyFrom(other);
+
+    public void CopyFrom(ClubBulletinModel other)
     {
         clubId = other.clubId;
         bulletinGuid = other.bulletinGuid;

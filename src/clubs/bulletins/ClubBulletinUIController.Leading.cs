@@ -38,11 +38,13 @@ public partial class ClubBulletinUIController
     {
         isReorderActive = false;
         ShowNotes();
-        club!.SaveBulletinReorder((_, error) => Refuse(error, () =>
+        var board = club!;
+        board.SaveBulletinReorder((_, error) =>
         {
-            isReorderActive = true;
-            ShowNotes();
-        }));
+            if (error != null)
+                board.CancelBulletinReorder();
+            Refuse(error);
+        });
     }
 
     internal void Move(ClubBulletinModel note, bool towardsStart)
@@ -67,36 +69,33 @@ public partial class ClubBulletinUIController
 
     internal void Save(ClubBulletinModel note, string text)
     {
-        var before = note.bulletinMessage;
+        var (board, before) = (club!, new ClubBulletinModel(note));
         if (ClubBulletinModel.IsEmptyMessageString(text))
         {
             Dialogs.Alert("label_alert_error_news_title", "label_empty_news_message");
             return;
         }
         var decent = BadWordManager.ReplaceAll(text, CustomWordFilters.chat);
-        if (text == before || decent == before)
+        if (text == before.bulletinMessage || decent == before.bulletinMessage)
         {
             CancelEdit();
             return;
         }
         note.bulletinMessage = decent;
-        note.UpdatePlayerData(ClubBulletinModel.IsEmptyMessageString(before));
+        var isNew = ClubBulletinModel.IsEmptyMessageString(before.bulletinMessage);
+        note.UpdatePlayerData(isNew);
         edited = null;
         ShowNotes();
-        club!.SaveClubBulletins(note, (_, error) => Refuse(error, () =>
+        board.SaveClubBulletins(note, (_, error) =>
         {
-            note.bulletinMessage = before;
-            // Another leader may have changed the board meanwhile.
-            if (ClubBulletinModel.IsEmptyMessageString(before))
-                club.SetNewClubBulletin(note);
-            else if (!club.ContainsClubBulletin(note))
+            if (error != null)
             {
-                GiveUp("label_deleted_news_edit");
-                return;
+                // What the club didn't take doesn't stay on the board, nor go out with the next note.
+                note.CopyFrom(before);
+                board.DropNewClubBulletin(note);
             }
-            Edit(note);
-            papers[note.bulletinGuid].Retype(text);
-        }));
+            Refuse(error, () => EditAgain(note, isNew, text));
+        });
     }
 
     /// <summary>The question is an alert: any other would wait until the board is closed.</summary>
@@ -106,30 +105,45 @@ public partial class ClubBulletinUIController
             return;
         Report("delete_note", note.bulletinMessage);
         paper.GameObject.SetActive(false);
-        club!.DeleteClubBulletin(note, (_, error) => Refuse(error, () =>
-        {
-            if (paper.Exists())
-                paper.GameObject.SetActive(true);
-        }));
+        club!.DeleteClubBulletin(note, (_, error) => Refuse(error));
     }, type_: DialogType.ALERT);
 
-    /// <summary>Says what went wrong, and then goes back to where it was, unless the board was closed.</summary>
-    private void Refuse(ClubsOperationError? error, Action goBack)
+    /// <summary>Another leader may have changed the board meanwhile.</summary>
+    private void EditAgain(ClubBulletinModel note, bool isNew, string text)
+    {
+        if (isNew)
+            club!.SetNewClubBulletin(note);
+        else if (!club!.ContainsClubBulletin(note))
+        {
+            GiveUp("label_deleted_news_edit");
+            return;
+        }
+        Edit(note);
+        papers[note.bulletinGuid].Retype(text);
+    }
+
+    /// <summary>The board is as it was before. Says what went wrong, and then goes on, unless the board was closed.</summary>
+    private void Refuse(ClubsOperationError? error, Action? next = null)
     {
         if (error == null || !this.Exists())
             return;
-        if (error.code == ZOZNetworkError.AUTH_FAIL)
-            Dialogs.Alert(ClubsText.GENERAL_CLUB_ERROR_TITLE, ClubsText.CLUB_KICK_NOTIFY, "OK", () =>
-            {
-                Hide();
-                ClubMainScreenController.SafeHide();
-            });
+        if (IsShowing)
+            ShowNotes();
+        if (error.code != ZOZNetworkError.AUTH_FAIL)
+            Tell();
         else
-            Dialogs.Alert(error.alertTitle, error.alertMessage, "OK", () =>
+            // Whom the club has let go hears that instead.
+            clubs.GetClubByUserId(UserId, (found, _) =>
             {
-                if (IsShowing && club != null)
-                    goBack();
-            });
+                if (found != null && this.Exists())
+                    Tell();
+            }, true);
+
+        void Tell() => Dialogs.Alert(error.alertTitle, error.alertMessage, "OK", () =>
+        {
+            if (IsShowing && club != null)
+                next?.Invoke();
+        });
     }
 
     private void DropUnwritten()

@@ -23,9 +23,6 @@ public partial class ClubBulletinUIController : UIBaseModalDialogController
     private ClubBulletinModel? edited;
     private bool isReorderActive;
 
-    /// <summary>The notes were looked at.</summary>
-    public static event Action? WereRead;
-
     public static ClubBulletinUIController? Inst => Sole<ClubBulletinUIController>.Inst;
 
     private static IGenericDialogManager Dialogs => Services.Of<IGenericDialogManager>();
@@ -36,8 +33,6 @@ public partial class ClubBulletinUIController : UIBaseModalDialogController
 
     public static void LoadAndCall(Action<ClubBulletinUIController?>? action, bool callOnFailure, bool activityIndicator) =>
         Sole<ClubBulletinUIController>.Use(action, callOnFailure, activityIndicator);
-
-    public override void HideDialog() => OnExitButtonClicked();
 
     protected override void OnCreated()
     {
@@ -64,7 +59,9 @@ public partial class ClubBulletinUIController : UIBaseModalDialogController
     protected override void OnDidStartShow()
     {
         base.OnDidStartShow();
-        (club, edited, isReorderActive) = (null, null, false);
+        // What is known hangs there until the club answers, and also if it doesn't.
+        (club, edited, isReorderActive) = (ClubsCachedDataCenter.Inst.MyClub, null, false);
+        ShowNotes();
         clubs.GetClubByUserId(UserId, (found, error) =>
         {
             if (found != null)
@@ -116,7 +113,7 @@ public partial class ClubBulletinUIController : UIBaseModalDialogController
 
     private void ShowNotes()
     {
-        var notes = Enumerable.Range(0, club!.GetTotalBulletinsLength()).Select(place => club.GetClubBulletinModel(place, false, false)!).ToList();
+        var notes = Enumerable.Range(0, club?.GetTotalBulletinsLength() ?? 0).Select(place => club!.GetClubBulletinModel(place, false, false)!).ToList();
         foreach (var gone in papers.Keys.Except(notes.Select(static note => note.bulletinGuid)).ToList())
         {
             Destroy(papers[gone].GameObject);
@@ -128,17 +125,17 @@ public partial class ClubBulletinUIController : UIBaseModalDialogController
             if (!papers.TryGetValue(note.bulletinGuid, out var paper))
                 papers[note.bulletinGuid] = paper = Instantiate(notePrefab!, notesRoot!.Transform, false).GetComponent<ClubBulletinListItem>()!;
             paper.Transform.SiblingIndex = place;
-            paper.Setup(this, note, place, ModeOf(note), place > club.GetNonClubBulletinsLength(), place < notes.Count - 1);
+            paper.Setup(this, note, place, ModeOf(note), place > club!.GetNonClubBulletinsLength(), place < notes.Count - 1);
         }
         notesRoot!.Transform.LocalScale = notes.Count > OneRow ? SmallPaper : Vector3.one;
-        noBulletinsPostedGO!.SetActive(notes.Count == 0);
+        noBulletinsPostedGO!.SetActive(club != null && notes.Count == 0);
         var mayChange = IsLeader && edited == null;
-        addBulletinButtonGO!.SetActive(mayChange && !isReorderActive && club.GetClubBulletinsLength() < MAX_CLUB_CREATED_BULLETINS);
-        reorderOrCancelButtonGO!.SetActive(mayChange && club.GetClubBulletinsLength() > 1);
+        addBulletinButtonGO!.SetActive(mayChange && !isReorderActive && club!.GetClubBulletinsLength() < MAX_CLUB_CREATED_BULLETINS);
+        reorderOrCancelButtonGO!.SetActive(mayChange && club!.GetClubBulletinsLength() > 1);
         saveReorderButtonGO!.SetActive(mayChange && isReorderActive);
         reorderOrCancelText!.Text = Text.Inst.TranslateIfContains(isReorderActive ? "cancel" : "reorder");
-        SeenNotes.Remember(club);
-        WereRead?.Invoke();
+        if (club != null)
+            SeenNotes.Remember(club);
     }
 
     private ClubBulletinListItem.Mode ModeOf(ClubBulletinModel note)

@@ -71,6 +71,13 @@ public partial class ClubModel
         return true;
     }
 
+    /// <summary>It hasn't reached the club.</summary>
+    public void DropNewClubBulletin(ClubBulletinModel note)
+    {
+        if (newBulletinToAdd == note)
+            newBulletinToAdd = null;
+    }
+
     public bool ContainsClubBulletin(ClubBulletinModel? note) => note != null && FindBulletin(note.bulletinGuid) >= 0;
 
     public bool ContainsClubBulletinWithNoChanges(ClubBulletinModel? note) =>

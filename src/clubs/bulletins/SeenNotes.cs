@@ -1,8 +1,13 @@
-/// <summary>Which notes the player has read, kept on this device. Whoever edits a note makes it new again.</summary>
+/// <summary>Which notes the player has read, kept on this device for each player. Whoever edits a note makes it new again.</summary>
 public static class SeenNotes
 {
     private const string List = "lastSeenBulletins";
     private const char Separator = ',';
+
+    static SeenNotes() => FrameSystems.AddReset(static () => WereRead = null);
+
+    /// <summary>The notes were looked at.</summary>
+    public static event Action? WereRead;
 
     private static IOwnPrefsService Prefs => Services.Of<IOwnPrefsService>();
 
@@ -21,6 +26,7 @@ public static class SeenNotes
             Prefs.SetString(note.GetKey(), note.GetLastChangeTimeString() ?? "");
         Prefs.SetString(List, string.Join(Separator, keys));
         Prefs.Save();
+        WereRead?.Invoke();
     }
 
     private static List<ClubBulletinModel> Read(ClubModel club)

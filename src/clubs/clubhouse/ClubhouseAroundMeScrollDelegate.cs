@@ -7,6 +7,7 @@ public class ClubhouseAroundMeScrollDelegate : ClubhouseRankingList
     private const int RowsAbove = 2;
 
     private ClubPerkAroundMeModel? window;
+    private string centre = "";
     private long cachedTotalPoints;
     private bool loadingMoreUpClub;
     private bool loadingMoreBelowClub;
@@ -15,21 +16,30 @@ public class ClubhouseAroundMeScrollDelegate : ClubhouseRankingList
 
     protected override string NoRankText => "-";
 
+    /// <summary>The player may have changed his club since the last look, or may have had no answer.</summary>
     public void SwitchToAroundMe(string clubId)
     {
-        if (window != null)
+        if (window != null && centre == clubId)
             return;
+        (window, centre) = (null, clubId);
+        Clubs.Clear();
+        scrollRect!.RefillCells(0);
         ShowLoading(true);
         ClubsOperationManager.Inst.GetClubsAroundMe(clubId, (found, _) =>
         {
-            if (!this.Exists() || window != null)
+            if (!this.Exists() || window != null || centre != clubId)
                 return;
+            if (found == null)
+            {
+                ShowLoading(false);
+                return;
+            }
             // What the cache holds stays as it came.
             window = new ClubPerkAroundMeModel
             {
-                upCursor = found?.upCursor, belowCursor = found?.belowCursor, noUpClubs = found?.noUpClubs ?? true, noBelowClubs = found?.noBelowClubs ?? true,
+                upCursor = found.upCursor, belowCursor = found.belowCursor, noUpClubs = found.noUpClubs, noBelowClubs = found.noBelowClubs,
             };
-            Clubs.AddRange(found?.clubs ?? []);
+            Clubs.AddRange(found.clubs);
             var mine = Clubs.FindLastIndex(one => one.club?.clubId == clubId);
             cachedTotalPoints = mine < 0 ? 0 : Clubs[mine].perk?.totalPoints ?? 0;
             Report("aroundme", Clubs);

@@ -114,7 +114,8 @@ public partial class ClubsCachedDataCenter
 /// <summary>The cache for those who are given what they need.</summary>
 public class ClubsCachedDataCenterWrapper : IClubsCachedDataCenter
 {
-    public bool IsInClub() => ClubsCachedDataCenter.Inst.MyClub != null;
+    /// <summary>Also while only the club's id is known.</summary>
+    public bool IsInClub() => ClubsCachedDataCenter.Inst.MyClubId is { Length: > 0 };
 
     public ClubMemberModel? GetMember(string userId) => ClubsCachedDataCenter.Inst.GetMember(userId);
 

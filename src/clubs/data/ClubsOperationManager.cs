@@ -16,9 +16,6 @@ public sealed partial class ClubsOperationManager : IClubsOperationManager
     /// <summary>Who has just joined is shown around first.</summary>
     private bool overlaysAndPopupsAllowed = true;
 
-    /// <summary>The player has followed the advice to change his club, and nobody has asked yet whether his old mates may come after him.</summary>
-    private bool hasLeftMates;
-
     public ClubsOperationManager(IOwnPrefsService playerPrefs)
     {
         PlayerPrefs = playerPrefs;
@@ -46,18 +43,14 @@ public sealed partial class ClubsOperationManager : IClubsOperationManager
         set => PlayerPrefs.SetInt(LockAnimationKey, value ? 1 : 0);
     }
 
+    /// <summary>The player has followed the advice to change his club, and wasn't asked yet whether his old mates may come after him.</summary>
+    public bool HasLeftMates { get; set; }
+
     public void SetOverlaysAndPopupsAllowed(bool allowed) => overlaysAndPopupsAllowed = allowed;
 
     public bool AreOverlaysAndPopupsAllowed() => overlaysAndPopupsAllowed;
 
     public bool AreOverlaysAndPopupsSuppressed() => !overlaysAndPopupsAllowed;
-
-    /// <summary>True once for who has followed the advice to change his club: his old mates may want to come after him.</summary>
-    public bool TakeLeftMates()
-    {
-        (var isNews, hasLeftMates) = (hasLeftMates, false);
-        return isNews;
-    }
 
     /// <summary>For those who learn in another way that the player is no member any more. Who has heard it already isn't told again.</summary>
     public void TryTriggerOnSuccessfullyLeftClub()
@@ -90,7 +83,7 @@ public sealed partial class ClubsOperationManager : IClubsOperationManager
         ClubsCachedDataCenter.Inst.AddOrUpdateCurrentClubPerkInfo(null);
         GoalJoinClubData.ReportProgress();
         var advice = Services.Of<IClubRecommendationFlow>();
-        hasLeftMates = advice.InDiscoveryMode();
+        HasLeftMates = advice.InDiscoveryMode();
         advice.JoinedClub();
         (isFounder ? onSuccessfullyCreatedClub : onSuccessfullyJoinedClub)?.Invoke(club);
         ResetClubSeasonalEventDataForJoiningNewClub();

@@ -32,7 +32,6 @@ public partial class ClubCreateController : UIBaseModalDialogController
     public static void LoadAndCall(Action<ClubCreateController?>? action, bool callOnFailure, bool activityIndicator) =>
         Sole<ClubCreateController>.Use(action, callOnFailure, activityIndicator);
 
-
     /// <summary>Wired to the arrows, as the next three.</summary>
     public void LeftArrowClicked() => ChooseIsland(curIdx - 1);
 
@@ -59,8 +58,6 @@ public partial class ClubCreateController : UIBaseModalDialogController
 
     /// <summary>Wired to the close button.</summary>
     public CoroutineHandle? ExitButtonClicked() => UpdateMgr.Inst.StartSequence(DoExit());
-
-    public override void HideDialog() => ExitButtonClicked();
 
     protected override void OnCreated()
     {

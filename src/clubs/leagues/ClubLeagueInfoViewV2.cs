@@ -6,8 +6,10 @@ using System.Collections;
 /// </summary>
 public class ClubLeagueInfoViewV2 : Component
 {
-    /// <summary>Seconds until the club's perks, which name the season, must have come.</summary>
+    /// <summary>Seconds until the club's perks, which name the season, ought to have come.</summary>
     private const float Patience = 31;
+
+    private const float SecondsBeforeNextTry = 20;
 
     private static readonly float[] StatusTimeouts = [10, 20];
 
@@ -69,16 +71,24 @@ public class ClubLeagueInfoViewV2 : Component
     private IEnumerator DoRefresh()
     {
         IClubLeaguesSeasonStatusModel season = Season;
-        for (var waited = 0f; !season.CanUpdate(); waited += Clock.RealDelta)
+        while (true)
         {
-            if (waited > Patience)
+            for (var waited = 0f; !season.CanUpdate(); waited += Clock.RealDelta)
             {
-                HOKU.Error("ClubMainScreenController timeout waiting for ClubLeaguesSeasonStatusModel.Inst.CanUpdate source = " + nameof(ClubLeagueInfoViewV2), HOKU.Topic.CLUB_LEAGUES);
-                yield break;
+                if (waited > Patience)
+                {
+                    HOKU.Error("ClubMainScreenController timeout waiting for ClubLeaguesSeasonStatusModel.Inst.CanUpdate source = " + nameof(ClubLeagueInfoViewV2), HOKU.Topic.CLUB_LEAGUES);
+                    waited = 0;
+                }
+                yield return null;
             }
-            yield return null;
+            season.Update(StatusTimeouts, OnSeason);
+            while (Season.IsUpdating)
+                yield return null;
+            if (!Season.FinishedInFailure)
+                yield break;
+            yield return SecondsBeforeNextTry;
         }
-        season.Update(StatusTimeouts, OnSeason);
     }
 
     private void OnSeason()
@@ -119,6 +129,15 @@ public class ClubLeagueInfoViewV2 : Component
         if (lastLeague == 0 && league == 0)
             ClubLeaguesAnalytics.SendLeagueMovementEvent(ClubLeaguesNewSeasonStatus.STAY, lastLeague, league);
         else if (ClubsOperationManager.Inst.AreOverlaysAndPopupsAllowed())
+            UpdateMgr.Inst.StartSequence(DoTell(lastLeague, league));
+    }
+
+    /// <summary>One after the other: the guide may be speaking.</summary>
+    private static IEnumerator DoTell(int lastLeague, int league)
+    {
+        while (LorvaneFtueView.IsShowing())
+            yield return null;
+        if (ClubMainScreenController.IsShowing)
             ClubLeaguesPromotionView.LoadAndCall(change => change.OrNull()?.Init(lastLeague, league), false, true);
     }
 

@@ -120,7 +120,14 @@ public class ClubInviteUIController : UIBaseModalDialogController
         }
         UIAnalyticHelper.SendLegacyUIEvent("inGameFriends_tab", "clicked");
         var friends = Services.Of<IFriendCenterProfilesService>();
-        friends.Refresh(() => Offer(friends.Profiles().Select(static friend => new Candidate(friend.GetId(), friend.GetName(), friend.GetPortrait(), friend.GetFbId())), true));
+        friends.Refresh(() =>
+        {
+            // Profiles are also there of those who have only been asked to be friends.
+            var confirmed = Services.Of<IFriendCenterFriendshipsUpdater>().GetLatestFriendshipEntries()
+                .Where(static one => one.GetFriendshipStatus() == FriendshipStatus.CONFIRMED).Select(static one => one.GetOtherUserId(UserId)).ToHashSet();
+            Offer(friends.Profiles().Where(friend => confirmed.Contains(friend.GetId()))
+                .Select(static friend => new Candidate(friend.GetId(), friend.GetName(), friend.GetPortrait(), friend.GetFbId())), true);
+        });
     }
 
     protected override void OnDidFinishHide()

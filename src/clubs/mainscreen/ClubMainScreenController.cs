@@ -34,6 +34,9 @@ public sealed class ClubMainScreenController(IUiFullScreenManager fullScreenMana
 
     private bool isLeaving;
 
+    /// <summary>Whose village it is.</summary>
+    private string? shownClubId;
+
     /// <summary>Whether the player comes back after a long time.</summary>
     private bool wasAway;
 
@@ -77,22 +80,22 @@ public sealed class ClubMainScreenController(IUiFullScreenManager fullScreenMana
     {
         _view!.ViewShowStarted += OnShowStarted;
         _view.ViewShowFinished += OnShowFinished;
-        clubs.onSuccessfullyJoinedClub += OnOtherClub;
-        clubs.onSuccessfullyCreatedClub += OnOtherClub;
         clubs.onSuccessfullyLeftClub += OnLeftClub;
         clubs.onSuccessfullyUpdatedPlayerClub += ShowClub;
         clubs.onClubPerksSynced += OnPerksSynced;
+        ClubPerkVolcanoTimer.Inst?.onCurEventEnd += Refresh;
+        ClubPerkVolcanoTimer.Inst?.onNextEventStart += Refresh;
     }
 
     protected override void ViewDestroyed()
     {
         _view!.ViewShowStarted -= OnShowStarted;
         _view.ViewShowFinished -= OnShowFinished;
-        clubs.onSuccessfullyJoinedClub -= OnOtherClub;
-        clubs.onSuccessfullyCreatedClub -= OnOtherClub;
         clubs.onSuccessfullyLeftClub -= OnLeftClub;
         clubs.onSuccessfullyUpdatedPlayerClub -= ShowClub;
         clubs.onClubPerksSynced -= OnPerksSynced;
+        ClubPerkVolcanoTimer.Inst?.onCurEventEnd -= Refresh;
+        ClubPerkVolcanoTimer.Inst?.onNextEventStart -= Refresh;
         _view = null;
     }
 
@@ -102,7 +105,7 @@ public sealed class ClubMainScreenController(IUiFullScreenManager fullScreenMana
 
     private void OnShowStarted()
     {
-        isLeaving = false;
+        (isLeaving, shownClubId) = (false, clubs.GetMyCachedClubIdWithoutNetworkCall());
         wasAway = service.IsReShowFTUEFeatureOn() && service.IsUserIsInactive();
         Refresh();
         Jukebox.InstNoCreate?.PlayMusic(HomeMusic, HomeFade);
@@ -128,13 +131,25 @@ public sealed class ClubMainScreenController(IUiFullScreenManager fullScreenMana
     /// <summary>Who has just joined has seen his club by now.</summary>
     private void AllowPopups()
     {
-        if (!IsShowing || !ftueManager.CanShowClubDips())
+        if (!IsShowing)
             return;
+        if (!ftueManager.CanShowClubDips())
+        {
+            if (clubs.HasLeftMates)
+                updateMgr.DelayedCall(QuietTime, AllowPopups);
+            return;
+        }
         clubs.SetOverlaysAndPopupsAllowed(true);
-        if (clubs.TakeLeftMates())
-            ClubInviteUIController.LoadAndCall(static invite => invite.OrNull()?.ShowOldClubMates(Services.Of<IClubRecommendationFlow>().PriorClub()), false, true);
+        if (clubs.HasLeftMates)
+            InviteOldMates();
         else
             DIPSCfg.Inst?.Trigger(DIPSTriggerType.CLUB_MAIN, "", "", false, null);
+    }
+
+    private void InviteOldMates()
+    {
+        clubs.HasLeftMates = false;
+        ClubInviteUIController.LoadAndCall(static invite => invite.OrNull()?.ShowOldClubMates(Services.Of<IClubRecommendationFlow>().PriorClub()), false, true);
     }
 
     private void OnClub(ClubModel? club, ClubsOperationError? error)
@@ -166,18 +181,18 @@ public sealed class ClubMainScreenController(IUiFullScreenManager fullScreenMana
 
     private void ShowClub(ClubModel? club)
     {
-        if (club != null)
-            _view?.SetClubhouseIconSprite(icons.FindSprite(club.iconId));
-    }
-
-    private void OnPerksSynced(ClubPerksModel? perks) => _view?.ToggleTributeFindButtonGO(perks?.IsVolcanoIgnited == true);
-
-    /// <summary>The player stands in his old club's village, or has another screen above it.</summary>
-    private void OnOtherClub(ClubModel club)
-    {
+        if (club == null)
+            return;
+        _view?.SetClubhouseIconSprite(icons.FindSprite(club.iconId));
+        if (club.clubId == shownClubId)
+            return;
+        // The player has changed his club while he stood in its village.
+        shownClubId = club.clubId;
         _view?.BuildAnew();
         updateMgr.DelayedCall(QuietTime, AllowPopups);
     }
+
+    private void OnPerksSynced(ClubPerksModel? perks) => _view?.ToggleTributeFindButtonGO(perks?.IsVolcanoIgnited == true);
 
     /// <summary>Whom the club has let go hears of it first.</summary>
     private void OnLeftClub(ClubModel? club)
@@ -210,8 +225,11 @@ public sealed class ClubMainScreenController(IUiFullScreenManager fullScreenMana
             home.Leave();
         }
         clubs.SetOverlaysAndPopupsAllowed(true);
-        for (var waited = 0f; !IsHome() && waited < Patience; waited += Clock.RealDelta)
+        for (var waited = 0f; (IsShowing || !IsHome()) && waited < Patience; waited += Clock.RealDelta)
             yield return null;
+        // The way to the other islands had no place while the village stood.
+        if (IslandController.CurrentController.OrNull()?.IsShowing() == true)
+            IslandBackButtonController.Inst.OrNull()?.TryShow();
         next?.Invoke();
         yield return TransitionManager.TransitionOut(0);
     }

@@ -72,6 +72,27 @@ public abstract class InboxClubLetterItem : InboxListItemChildUi
         return isAllowed;
     }
 
+    /// <summary>Nobody leaves his club for another one without being asked. Who has none, goes at once.</summary>
+    protected static void AskToLeaveFor(string? clubId, Action agreed)
+    {
+        if (string.IsNullOrEmpty(Clubs.GetMyCachedClubIdWithoutNetworkCall()))
+        {
+            agreed();
+            return;
+        }
+        Clubs.GetClubByClubId(clubId ?? "", (club, error) =>
+        {
+            if (club == null)
+                Dialogs.Alert(error!.alertTitle, error.alertMessage);
+            else
+                Dialogs.Confirm(ClubsText.CLUB_LEAVE_JOIN_TITLE, Fill(ClubsText.CLUB_LEAVE_JOIN_MSG, club.name), callback_: isSure =>
+                {
+                    if (isSure)
+                        agreed();
+                }, isMessageTranslated: true);
+        });
+    }
+
     protected static void EnterClub()
     {
         InboxUIController.Inst.OrNull()?.OnCloseButtonClick();

@@ -8,16 +8,7 @@ public abstract class InboxClubOfferItem : InboxClubLetterItem
         var letter = _msg;
         if (!MayUseClubs())
             return;
-        if (string.IsNullOrEmpty(Clubs.GetMyCachedClubIdWithoutNetworkCall()))
-            Begin(letter);
-        else
-            Clubs.GetClubByClubId(letter.GetClubId() ?? "", (club, error) =>
-            {
-                if (club == null)
-                    Dialogs.Alert(error!.alertTitle, error.alertMessage);
-                else
-                    AskToLeaveFor(club, () => Begin(letter));
-            });
+        AskToLeaveFor(letter.GetClubId(), () => Begin(letter));
     }
 
     protected override void Reject(InboxMessageModel letter) =>
@@ -46,13 +37,6 @@ public abstract class InboxClubOfferItem : InboxClubLetterItem
         else
             End(letter);
     });
-
-    private static void AskToLeaveFor(ClubModel club, Action agreed) =>
-        Dialogs.Confirm(ClubsText.CLUB_LEAVE_JOIN_TITLE, Fill(ClubsText.CLUB_LEAVE_JOIN_MSG, club.name), callback_: isSure =>
-        {
-            if (isSure)
-                agreed();
-        }, isMessageTranslated: true);
 
     private void Begin(InboxMessageModel letter)
     {

@@ -26,10 +26,21 @@ public class InboxClubLapsedMemberRemovedUIController : InboxClubLetterItem
     protected override void OnClickAcceptSubCtrl()
     {
         base.OnClickAcceptSubCtrl();
-        var (letter, club) = (_msg, _msg.GetClubId() ?? "");
-        if (!MayUseClubs() || !TryBegin(letter))
+        var (letter, chosen) = (_msg, way);
+        if (!MayUseClubs())
             return;
-        switch (way)
+        if (chosen == WayBack.Rejoin)
+            AskToLeaveFor(letter.GetClubId(), () => Go(letter, chosen));
+        else
+            Go(letter, chosen);
+    }
+
+    private void Go(InboxMessageModel letter, WayBack chosen)
+    {
+        if (!TryBegin(letter))
+            return;
+        var club = letter.GetClubId() ?? "";
+        switch (chosen)
         {
             case WayBack.Rejoin:
                 Analytics.ClubLprMemberKickedDialogRejoinClicked(club);

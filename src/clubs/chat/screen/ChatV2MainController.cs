@@ -61,7 +61,8 @@ public sealed class ChatV2MainController(IChatV2CfgDBWrapper _config, IPlayerDat
         if (string.IsNullOrWhiteSpace(cleaned))
             return;
         _view!.chatView!.ScrollToBottom(null);
-        var club = _clubId;
+        // The look for the club may have had no answer.
+        var club = _clubId ??= _clubManager.GetMyCachedClubIdWithoutNetworkCall();
         ChatManager.Inst.PostMessage(cleaned, club, Guid.NewGuid().ToString(), (_, error) =>
         {
             if (error == null)
@@ -72,6 +73,8 @@ public sealed class ChatV2MainController(IChatV2CfgDBWrapper _config, IPlayerDat
                 return;
             }
             _analytics.SendChatFailed(club, cleaned, error.code);
+            if (!_destroyed)
+                _view.GiveBack(content);
             Services.Of<IGenericDialogManager>().Alert(error.alertTitle, error.alertMessage);
         });
     }

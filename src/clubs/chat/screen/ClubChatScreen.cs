@@ -57,9 +57,16 @@ public abstract class ClubChatScreen : MonobehaviorView
     /// <summary>The next message can be typed at once.</summary>
     public void OnSubmitChat(string text)
     {
-        Send(text);
         inputField!.Text = "";
+        Send(text);
         inputField.Activate();
+    }
+
+    /// <summary>What didn't arrive can be sent again, unless the player writes something else by now.</summary>
+    public void GiveBack(string text)
+    {
+        if (inputField!.Text == "")
+            inputField.Text = text;
     }
 
     public void ShowClub(ClubModel club)

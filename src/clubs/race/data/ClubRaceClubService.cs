@@ -74,9 +74,10 @@ public sealed class ClubRaceClubService : IClubRaceClubService, IDisposable
         },
         error =>
         {
-            if ((error as ClubsOperationError)?.code != ZOZNetworkError.NOT_FOUND)
+            if ((error as ClubsOperationError)?.code == ZOZNetworkError.NOT_FOUND)
+                Leave(null);
+            else
                 HOKU.Error("ClubRaceClubService.UpdateClubMembershipErrorOrNoClub promise rejected, unable to determine club membership", HOKU.Topic.CLUB_RACE);
-            Leave(null);
         });
 
     public void Dispose()

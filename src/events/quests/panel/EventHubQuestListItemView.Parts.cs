@@ -201,6 +201,8 @@ public partial class EventHubQuestListItemView
             EventHubQuestListItemState.NoReward or EventHubQuestListItemState.DenyReward => (dismissBtnSprite, "dismiss_text", CompletedState),
             _ => (null, "", ""),
         };
+        // The button lies on it.
+        clubQuestMemberRequirementText.OrNull()?.GameObject.SetActive(next == "");
         if (next == "")
             return;
         confirmBtnImage.OrNull()?.Sprite = sprite;

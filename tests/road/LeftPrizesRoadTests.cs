@@ -90,11 +90,11 @@ public sealed class LeftPrizesRoadTests : IDisposable
             fetch?.Invoke(player);
             player.StepUntil($"{name} is paid", () =>
             {
-                TakeWhatIsShown(player);
+                TakeWhatIsShown(player, !isBehindLastIsland);
                 return Goods != before;
             });
             for (var quiet = 0; quiet < 20; quiet++, player.Step(15))
-                TakeWhatIsShown(player);
+                TakeWhatIsShown(player, !isBehindLastIsland);
             after = Goods;
             player.AssertContent();
         }
@@ -122,11 +122,15 @@ public sealed class LeftPrizesRoadTests : IDisposable
         return folder;
     }
 
-    private static void TakeWhatIsShown(RoadPlayer player)
+    /// <summary>Escape is a way to answer, too.</summary>
+    private static void TakeWhatIsShown(RoadPlayer player, bool presses)
     {
-        foreach (var way in Shown)
-            if (player.Find(way) is { } button)
-                player.Click(button);
+        if (Shown.Select(player.Find).FirstOrDefault(static button => button != null) is not { } way)
+            return;
+        if (presses)
+            player.PressBack();
+        else
+            player.Click(way);
     }
 
     /// <summary>The day's gift would come between.</summary>

@@ -42,10 +42,8 @@ internal sealed class DataFolder : IDisposable
     /// <summary>Progress belongs to one server: another one that doesn't know the player would take it back.</summary>
     public static string PlaceOf(string? wanted, Uri? backend)
     {
-        if (wanted != null)
-            return Path.GetFullPath(wanted);
-        var own = Path.Combine(Environment.GetFolderPath(
-            Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Lorvane");
+        var own = wanted != null ? Path.GetFullPath(wanted)
+            : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Lorvane");
         return backend == null ? own : Path.Combine(own, "servers", $"{backend.IdnHost.Replace(':', '.')}-{backend.Port}");
     }
 

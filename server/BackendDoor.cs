@@ -21,6 +21,9 @@ public sealed class BackendDoor(Backend backend) : HttpMessageHandler
     /// </summary>
     public bool InStep { get; init; }
 
+    /// <summary>For tests that listen to what is answered.</summary>
+    internal Backend Backend => backend;
+
     /// <summary>What goes wrong on the way; null for nothing.</summary>
     public Func<Request, Trouble?>? Weather { get; set; }
 

@@ -8,9 +8,10 @@ public sealed class DataFolderTests
     [InlineData(null, null, "Lorvane")]
     [InlineData(null, "https://play.example", "play.example-443")]
     [InlineData(null, "http://[::1]:8080", "..1-8080")]
-    [InlineData("mine", "https://play.example", "mine")]
-    public void EachServerHasAFolderUnlessThePlayerNamesOne(string? wanted, string? backend, string expected) =>
-        Assert.Equal(expected, Path.GetFileName(DataFolder.PlaceOf(wanted, backend == null ? null : new Uri(backend))));
+    [InlineData("mine", null, "mine")]
+    [InlineData("mine", "https://play.example", "mine/servers/play.example-443")]
+    public void EachServerHasAFolderOfItsOwn(string? wanted, string? backend, string expected) =>
+        Assert.EndsWith(expected, DataFolder.PlaceOf(wanted, backend == null ? null : new Uri(backend)).Replace('\\', '/'));
 
     [Fact]
     public async Task TheSecondProgramCallsTheFirst()

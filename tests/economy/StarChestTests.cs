@@ -55,6 +55,17 @@ public sealed class StarChestTests : IDisposable
     }
 
     [Fact]
+    public void A_full_chest_stays_full_when_others_ask_for_more()
+    {
+        Stars.CollectGoldStarCount(10, 20, true);
+        rewards.starRewards[1].minLevelNum = 1000;
+        Assert.Equal("ordinary", rewards.GetCurrentStarReward(true)?.starRewardId);
+        Assert.True(Stars.ConsumeGoldStarCount(10, true));
+        Stars.CollectGoldStarCount(10, 20, true);
+        Assert.Equal("later", rewards.GetCurrentStarReward(true)?.starRewardId);
+    }
+
+    [Fact]
     public void Chests_of_another_event_do_not_count()
     {
         var bash = Stars.bashEventData;

@@ -37,6 +37,11 @@ public sealed class InfoBubbleTests : IDisposable
         player.Step(20);
         Assert.True(bubbles.isShowing);
         Assert.True(bubbles.GetComponent<Canvas>()!.SortingOrder > VexoMenuUIController.Inst!.GetComponent<Canvas>()!.SortingOrder);
+
+        // The menu goes, and so does what it explains.
+        player.PressBack();
+        player.Step(30);
+        Assert.False(bubbles.isShowing);
         player.AssertContent();
     }
 }

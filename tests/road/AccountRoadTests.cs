@@ -118,6 +118,36 @@ public sealed class AccountRoadTests : IDisposable
         Assert.True(strays.Length == 0, string.Join('\n', strays));
     }
 
+    /// <summary>Leaving would lose what the backend doesn't take. Without a name on this device, the same passphrase leads back.</summary>
+    [Fact]
+    public void Nobody_leaves_what_is_not_saved_and_whoever_signs_out_can_come_back()
+    {
+        using var player = RoadPlayer.AtLevel(Level, folder, 3);
+        LogIn(player, "Marlu", "six shells", "new");
+        player.Click("buttons/ok");
+        player.Step(60);
+        RoadPlayer.OnTheWay = static request => request.Method == "POST" && (request.Path.EndsWith("player/v1", StringComparison.Ordinal)
+            || request.Path.Contains("syncdatastore", StringComparison.Ordinal)) ? Server.Trouble.NoConnection : null;
+        PlayerData.GetPlayerData().NO_ANALYTIC_ChangeCoins(777, true, false, false);
+        StoreInventory.Inst.ApplyWildDelta(5, "test", true);
+        var (coins, wilds) = (RoadPlayer.Coins, StoreInventory.Inst.wildCount.Data);
+        LogIn(player, "Runa", "other shells", "new");
+        player.Click("buttons/yes");
+        player.StepUntil("he reads why he stays", () => player.Find("buttons/ok") != null);
+        player.Click("buttons/ok");
+        player.Step(60);
+        Assert.Equal((coins, wilds, "Marlu"), (RoadPlayer.Coins, StoreInventory.Inst.wildCount.Data, Services.Of<IBrontalService>().Name));
+        RoadPlayer.OnTheWay = null;
+
+        player.Click("content/out");
+        Assert.False(Services.Of<IBrontalService>().IsLoggedIn);
+        Assert.Null(player.Find("content/out"));
+        (Sole<AccountLoginDialogView>.Inst!.nameField!.Text, Sole<AccountLoginDialogView>.Inst.passphraseField!.Text) = ("Marlu", "six shells");
+        player.Click("content/go");
+        player.StepUntil("he is known again", static () => Services.Of<IBrontalService>().IsLoggedIn);
+        Assert.Equal(coins, RoadPlayer.Coins);
+    }
+
     [Fact]
     public void A_guest_is_asked_twice_before_leaving_a_save_without_a_name()
     {
@@ -128,8 +158,10 @@ public sealed class AccountRoadTests : IDisposable
         LogIn(player, "Runa", "other shells", "new");
         Agree(player);
         player.StepUntil("Runa begins", static () => RoadPlayer.CanPlay);
-        Services.Of<IAuthenticationService>().ResetWithoutRestart();
-        Services.Of<IAuthenticationService>().CachePlayerHashedUUID("nobody", false);
+        var accounts = Services.Of<IAuthenticationService>();
+        var known = accounts.HashedUUID;
+        accounts.ResetWithoutRestart();
+        accounts.CachePlayerHashedUUID(known, false);
 
         LogIn(player, "Marlu", "six shells", "go");
         player.Click("buttons/no");

@@ -34,12 +34,10 @@ public sealed class AlbumRoadTests : IDisposable
             player.Click("profile/head/about");
             player.Click("content/person/pictures");
             player.StepUntil("the portrait is announced", () => player.Find(Ok) != null);
-            player.StepUntil("the album lies open", () =>
-            {
-                if (player.Find(Ok) is { } ok)
-                    player.Click(ok);
-                return player.Find("Album/panel/next") != null;
-            });
+            player.Step(60);
+            // Seen is seen, whichever way he closes it.
+            player.PressBack();
+            player.StepUntil("the album lies open", () => player.Find("Album/panel/next") != null);
             for (var page = 0; page < 3; page++)
             {
                 player.Click("Album/panel/next");

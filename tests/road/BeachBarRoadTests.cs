@@ -80,7 +80,7 @@ public sealed class BeachBarRoadTests : IDisposable
             TakeReward(player);
             player.Step(20);
         }
-        using (var player = new RoadPlayer(folder, 3, clock: clock))
+        using (var player = new RoadPlayer(folder, 3, clock: clock) { ReadsMessages = true })
         {
             player.StepUntil("the gift waits", () => player.Find(Gift) != null);
             OpenGift(player);

@@ -37,6 +37,8 @@ public sealed class BossTrackRoadTests : IDisposable
             SkipTo(player, boss);
             Assert.Equal(VidoruvurevLevelType.Boss, Services.Of<IVidoruvurevEventDataProvider>().GetCurrentLevelType());
             Play(player, true);
+            Assert.DoesNotContain(SceneManager.FindComponents<VidoruvurevLevelNode>(),
+                static node => node.LevelIndex == Track.LastNodeNoteShown + 1 && node.notesGO!.ActiveInHierarchy);
         }
         Assert.Superset(new HashSet<string> { "Introductions/pictures", "Boss Track Dialogs/letter", "Rewards/single", "Rewards/chest" }, met);
         player.StepUntil("the button goes", () => RoadPlayer.IsOnMap && player.Find(Enter) == null);
@@ -54,14 +56,17 @@ public sealed class BossTrackRoadTests : IDisposable
             Track.DecrementCurrentLivesRemaining();
         Play(player, false);
         Assert.Equal((1, 0), (Track.CurrentLevelNode, Track.CurrentLivesRemaining));
+        var coins = RoadPlayer.Coins;
         ClickLevel(player);
-        player.Click("No Hearts/panel/window/close");
+        player.StepUntil("hearts are offered", () => player.Find("No Hearts/panel/window/content/buy") != null);
         Pass(TimeSpan.FromMinutes(61));
         player.StepUntil("the hearts are back", static () => Track.CurrentLivesRemaining == Track.MaxLives);
+        player.Click("No Hearts/panel/window/content/buy");
+        player.StepUntil("nobody sells what is there", () => player.Find(Exit) != null);
+        Assert.Equal(coins, RoadPlayer.Coins);
 
         for (var life = Track.MaxLives; life > 0; life--)
             Track.DecrementCurrentLivesRemaining();
-        var coins = RoadPlayer.Coins;
         ClickLevel(player);
         player.Click("No Hearts/panel/window/content/buy", 3);
         player.StepUntil("the hearts have flown", () => player.Find(Exit) != null);

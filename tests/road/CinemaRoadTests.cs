@@ -25,6 +25,8 @@ public sealed class CinemaRoadTests : IDisposable
         RoadPlayer.Reach(Level, folder, 3, clock: clock);
         using (var player = Enter())
         {
+            Assert.All(Enum.GetValues<AdVideo.GamePlacement>().Where(AdVideo.Inst.IsAdPlacementEnabled),
+                static place => Assert.True(AdVideo.Inst.AdLimit(place) > 0, $"Films are on for {place}, and none may be watched."));
             Assert.InRange(WatchAndPick(player), 200, 600);
             Assert.InRange(WatchAndPick(player), 200, 600);
             var coins = RoadPlayer.Coins;
@@ -102,9 +104,9 @@ public sealed class CinemaRoadTests : IDisposable
     /// <param name="moment">While the film runs; before a card is picked; just after.</param>
     [Theory]
     [InlineData(0, 300)]
-    [InlineData(1, 0)]
+    [InlineData(1, 600)]
     [InlineData(2, 0)]
-    public void WhoseProgramEndsIsPaidOnceOrNotAtAll(int moment, int later)
+    public void WhoseProgramEndsIsPaidOnce(int moment, int most)
     {
         RoadPlayer.Reach(Level, folder, 3, clock: clock);
         long coins;
@@ -125,12 +127,15 @@ public sealed class CinemaRoadTests : IDisposable
         for (var start = 0; start < 2; start++)
         {
             using var player = Return();
-            if (start == 0 && later > 0)
+            if (start == 0 && most > 0)
             {
                 player.StepUntil("he is thanked", () => player.Find(Read) != null);
                 player.Click(Read);
+                player.StepUntil("the coins are there", () => RoadPlayer.Coins > coins);
+                Assert.InRange(RoadPlayer.Coins - coins, 200, most);
+                coins = RoadPlayer.Coins;
             }
-            player.ExpectCoins(coins + later, 300);
+            player.ExpectCoins(coins, 300);
             Assert.Equal(1, AdVideo.Inst.GetWatchCount());
         }
     }

@@ -55,6 +55,12 @@ public sealed class ClubRaceRoadTests : IDisposable
 
         Play("whole/shield");
         Until("the shield has grown", () => Me!.defensePoints > 0 && player.Find("whole/attack") != null);
+        player.Click("whole/attack");
+        player.StepUntil("pictures explain attacks before the game", () => RoadPlayer.IsBeforeLevel && player.Find(Introduced) != null);
+        player.Step(60);
+        player.PressBack();
+        player.Step(60);
+        Assert.True(RoadPlayer.IsBeforeLevel);
         Play("whole/attack");
         Until("there are coconuts", () => Me!.attackPoints > 0 && player.Find("whole/sail") != null);
         Assert.Equal(2, Race.PlaysRemainingToday());

@@ -100,8 +100,7 @@ public sealed class ClubSeasonRoadTests : IDisposable
             player.Step(600);
             Assert.Equal((coins, plays, true), (RoadPlayer.Coins, FreePlays, RoadPlayer.IsOnMap));
             OpenLetters(player);
-            player.StepUntil("the letter on the season is there", () => player.Find(Letter) != null);
-            player.Step(30);
+            FindLetter(player);
             player.Click(Letter);
             player.StepUntil("the best are honoured", () => player.Find(Honoured) != null);
             Assert.Equal(1, Stars);
@@ -117,6 +116,18 @@ public sealed class ClubSeasonRoadTests : IDisposable
             Assert.Null(player.Find(Letter));
             Assert.Equal((coins, 1), (RoadPlayer.Coins, Stars));
         }
+    }
+
+    /// <summary>Prizes of the weeks that have passed meanwhile may lie over it.</summary>
+    private static void FindLetter(RoadPlayer player)
+    {
+        var (list, frames) = (InboxUIController.Inst!.MsgTabCtrl!.loopScroll!, 0);
+        player.StepUntil("the letter on the season is there", () =>
+        {
+            if (++frames % 120 == 0 && list.Count > 0)
+                list.JumpToRow(frames / 120 % list.Count);
+            return frames % 120 > 60 && player.Find(Letter) != null;
+        });
     }
 
     private static void Bring(RoadPlayer player, int points)

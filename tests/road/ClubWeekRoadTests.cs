@@ -16,25 +16,10 @@ public sealed class ClubWeekRoadTests : IDisposable
     [Fact]
     public void Chests_are_there_whether_or_not_one_sees_the_show()
     {
-        RoadPlayer.Reach(40, folder, 3, clock: clock);
-        using (var member = new RoadPlayer(folder, 3, clock: clock))
-        {
-            member.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
-            ClubMember.Join(member);
-            GiveSomething(member);
-        }
-        clock.Ahead += TimeSpan.FromDays(5);
         int before;
-        using (var player = RoadPlayer.Return(folder, clock))
+        using (var player = ComeBackOnMonday())
         {
-            player.Click("inbox button/panel/button");
-            player.StepUntil("the week's end is told", () => player.Find("rewards-tab") != null && InboxManager.Inst.GiftMgr.CachedEventEnd.isReady);
-            player.Click("rewards-tab");
             before = Chests;
-            player.Step(60);
-            var list = InboxUIController.Inst!.RewardTabCtrl!.loopScroll!;
-            list.JumpToRow(list.Count - 1);
-            player.StepUntil("one can collect", () => player.Find("event-end/ok") != null);
             player.Click("event-end/ok", 2);
             player.StepUntil("the show begins", static () => EventEndController.IsShowing);
             player.Step(300);
@@ -55,6 +40,38 @@ public sealed class ClubWeekRoadTests : IDisposable
             returned.Step(60);
             Assert.Equal(pauses, RoadPlayer.BackButtonPauses);
         }
+    }
+
+    [Fact]
+    public void Chests_whose_answer_was_lost_come_in_the_same_evening()
+    {
+        using var player = ComeBackOnMonday();
+        var before = Chests;
+        RoadPlayer.OnTheWay = static request => request.Path.EndsWith("event_claim/v2", StringComparison.Ordinal) ? Server.Trouble.LostReply : null;
+        player.Click("event-end/ok");
+        player.StepUntil("the chests are there", () => Chests > before, 180);
+    }
+
+    /// <summary>To the row of the inbox that the last week has left.</summary>
+    private RoadPlayer ComeBackOnMonday()
+    {
+        RoadPlayer.Reach(40, folder, 3, clock: clock);
+        using (var member = new RoadPlayer(folder, 3, clock: clock))
+        {
+            member.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            ClubMember.Join(member);
+            GiveSomething(member);
+        }
+        clock.Ahead += TimeSpan.FromDays(5);
+        var player = RoadPlayer.Return(folder, clock);
+        player.Click("inbox button/panel/button");
+        player.StepUntil("the week's end is told", () => player.Find("rewards-tab") != null && InboxManager.Inst.GiftMgr.CachedEventEnd.isReady);
+        player.Click("rewards-tab");
+        player.Step(60);
+        var list = InboxUIController.Inst!.RewardTabCtrl!.loopScroll!;
+        list.JumpToRow(list.Count - 1);
+        player.StepUntil("one can collect", () => player.Find("event-end/ok") != null);
+        return player;
     }
 
     /// <summary>Only those who helped have a share.</summary>

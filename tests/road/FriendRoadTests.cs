@@ -27,8 +27,11 @@ public sealed class FriendRoadTests : IDisposable
             player.Click(ToGifts);
             var coins = RoadPlayer.Coins;
             player.StepUntil("a friend has helped", () => player.Find(Helped) != null);
+            RoadPlayer.LoseAnAnswer("collect_coin_help");
             player.Click(Helped);
             player.StepUntil("the coins are there", () => RoadPlayer.Coins > coins);
+            player.StepUntil("they are put away", () => player.Find(Helped) == null);
+            player.Complaints.RemoveAll(static one => one.Contains("collect_coin_help", StringComparison.Ordinal));
             Runner.BeginRelay(player);
             player.AssertContent();
         }
@@ -60,6 +63,49 @@ public sealed class FriendRoadTests : IDisposable
         using var player = Visit();
         Runner.MakeFriends(player);
         Runner.BeRefused(player, folder, clock, static _ => { });
+    }
+
+    /// <summary>Who asks for coins or says goodbye without a connection is told, and has lost neither his turn nor his friend.</summary>
+    [Fact]
+    public void WhatNeverReachedTheOthersIsTakenBack()
+    {
+        RoadPlayer.Reach(FirstLevel + 1, folder, 3, clock: clock);
+        using var player = Visit();
+        Runner.MakeFriends(player);
+        RoadPlayer.OnTheWay = static request => request.Path.Contains("friend_center/", StringComparison.Ordinal) ? Server.Trouble.NoConnection : null;
+        player.Click(ToGifts);
+        player.Click("take/ask");
+        player.Click("content/buttons/ok");
+        Assert.True(Services.Of<IFriendCenterCoinSharingTracker>().CanRequestCoins());
+        player.Click("signs/friends");
+        player.Step(60);
+        player.Click(SceneManager.FindComponents<ConfirmedFriendshipEntryView>().First().MainEntryButton!);
+        player.Click("friend/goodbye");
+        player.Click("buttons/yes");
+        player.Click("content/buttons/ok");
+        Assert.Equal(2, Services.Of<IFriendshipTracker>().GetConfirmedFriends().Count);
+    }
+
+    /// <summary>Relays lie over the pages: each sign leads away from them, and whoever comes back at once finds them.</summary>
+    [Fact]
+    public void SignsLeadToRelaysAndAway()
+    {
+        RoadPlayer.Reach(FirstLevel + 1, folder, 3, clock: clock);
+        using var player = Visit();
+        player.Click("relay/sign");
+        player.Click("Introduction/panel/window/content/ok");
+        player.Step(60);
+        player.Click("signs/friends");
+        player.Step(10);
+        player.Click("relay/sign");
+        player.Step(90);
+        Assert.NotNull(player.Find("relays/close"));
+        player.Click("signs/invites");
+        player.Step(90);
+        Assert.Null(player.Find("relays/close"));
+        player.Click("sent/none");
+        player.StepUntil("there are people to invite", () => player.Find("suggested/more") != null);
+        player.AssertContent();
     }
 
     /// <summary>Whoever has won a star this week knows the people of his league, and can invite them.</summary>
@@ -110,6 +156,62 @@ public sealed class FriendRoadTests : IDisposable
             player.Complaints.RemoveAll(static one => one.Contains("ReduceGiftsUnclaimed", StringComparison.Ordinal));
             player.AssertContent();
             clock.Ahead += TimeSpan.FromHours(25);
+        }
+    }
+
+    /// <summary>The server has given it, and he leaves before he hears of it.</summary>
+    [Fact]
+    public void AGiftForANewcomerSurvivesALostAnswerAndARestart()
+    {
+        RoadPlayer.Reach(121, folder, 3, clock: clock);
+        using (var player = RoadPlayer.Return(folder, clock))
+        {
+            player.Step(60);
+            OpenNewcomers(player, true);
+            player.Click(Share);
+            player.Click("content/buttons/ok");
+        }
+        clock.Ahead += TimeSpan.FromHours(25);
+        using (var player = RoadPlayer.Return(folder, clock))
+        {
+            player.Step(60);
+            OpenNewcomers(player, false);
+            Assert.Equal(1, Waiting);
+            RoadPlayer.OnTheWay = static request => request.Path.EndsWith("reduce_gifts_unclaimed", StringComparison.Ordinal) ? Server.Trouble.LostReply
+                : request.Path.EndsWith("get_self_data", StringComparison.Ordinal) ? Server.Trouble.NoConnection : null;
+            player.Click(Take);
+            player.Step(60);
+            Assert.Null(player.Find(Gift));
+        }
+        for (var visit = 0; visit < 2; visit++)
+        {
+            using var player = RoadPlayer.Return(folder, clock);
+            player.Step(60);
+            player.Click("UI_FreeCoinsButton/panel/button");
+            player.Click("window/bring friends");
+            player.Step(300);
+            Assert.Equal(visit == 0, player.Find(Gift) != null);
+        }
+    }
+
+    [Fact]
+    public void AClockThatRanAheadKeepsNobodyFromAskingForCoins()
+    {
+        var days = TimeSpan.FromDays(8);
+        RoadPlayer.Reach(FirstLevel + 1, folder, 3, clock: clock);
+        clock.Ahead += days;
+        using (var player = Visit())
+        {
+            Runner.MakeFriends(player);
+            player.Click(ToGifts);
+            player.Click("take/ask");
+            player.Step(120);
+        }
+        clock.Ahead -= days;
+        using (var player = Visit())
+        {
+            player.Step(300);
+            Assert.InRange(Services.Of<IFriendCenterCoinSharingTracker>().GetMinutesUntilRequestAvailable(), 1, 24 * 60);
         }
     }
 

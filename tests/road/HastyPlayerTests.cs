@@ -84,6 +84,11 @@ public sealed class HastyPlayerTests : IDisposable
         player.Click("confirm");
         player.StepUntil("the game goes on", static () => RoadPlayer.CanPlay);
         player.CloseWindow();
+        player.StepUntil("he is asked again", () => player.Find("confirm") != null);
+        player.Step(60);
+        player.PressBack();
+        player.StepUntil("the game goes on after Escape, too", static () => RoadPlayer.CanPlay);
+        player.CloseWindow();
         player.Click("cancel");
         player.StepUntil("the program ends and begins anew", () => player.Doing.StartsWith("the end", StringComparison.Ordinal));
         player.AssertContent();

@@ -115,6 +115,7 @@ public sealed class InboxRoadTests : IDisposable
             RoadPlayer.OnTheWay = null;
             if (!restarts)
             {
+                player.StepUntil("the backend is found again", static () => Services.Of<IIntegratedNetwork>().NetworkStatusDetector.CurrentStatus == NetworkStatus.Online);
                 player.Click(Row, 3);
                 player.StepUntil("the card is there", () => StoreInventory.Inst.wildCount.Data > wilds);
             }

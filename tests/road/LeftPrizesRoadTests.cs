@@ -9,12 +9,13 @@ namespace Tests.Road;
 public sealed class LeftPrizesRoadTests : IDisposable
 {
     private const int Experienced = 110;
+    private const int BehindLastLevel = 241;
 
     /// <summary>Whatever was chosen, he presses at least once too often.</summary>
     private const int Presses = 3;
 
     private static readonly string[] Boosters = ["MagicEye", "SunShine", "TouristMap", "Hook", "DynamiteDiffuser", "WaveBreaker", "ASongOfIceAndFire"];
-    private static readonly string[] Shown = ["reward/panel/exit", "chest/panel/exit", "Introduction/panel/window/content/ok", "panel/collect/button"];
+    private static readonly string[] Shown = ["standard/panel/window/content/buttons/ok", "reward/panel/exit", "chest/panel/exit", "Introduction/panel/window/content/ok", "panel/collect/button"];
 
     /// <summary>The map itself gives what nothing leads to.</summary>
     private static readonly Dictionary<string, Prize> Prizes = new()
@@ -36,23 +37,25 @@ public sealed class LeftPrizesRoadTests : IDisposable
         ["the great star chest"] = new("2026-12-31", 9, static _ => StarBash()),
     };
 
-    private readonly string folder;
+    /// <summary>Players who know the harbour: one on an island, one behind the last.</summary>
+    private static readonly Lazy<string>[] Known = [new(static () => Prepare(Experienced)), new(static () => Prepare(BehindLastLevel))];
+
     private readonly SetClock clock = new(default);
+    private string folder = "";
 
-    public LeftPrizesRoadTests() => folder = TestFolder.Copy(Known.Value);
-
-    /// <summary>Somebody who knows the harbour.</summary>
-    private static Lazy<string> Known { get; } = new(static () =>
+    public static TheoryData<string, bool> All
     {
-        var (folder, clock) = (Directory.CreateTempSubdirectory("lorvane-known").FullName, new SetClock(new DateTimeOffset(2026, 12, 9, 20, 0, 0, TimeSpan.Zero)));
-        RoadPlayer.Reach(Experienced, folder, 3, clock: clock);
-        using var player = RoadPlayer.Return(folder, clock);
-        player.FindHub();
-        player.Step(60);
-        return folder;
-    });
-
-    public static TheoryData<string> Names => [.. Prizes.Keys];
+        get
+        {
+            var all = new TheoryData<string, bool>();
+            foreach (var name in Prizes.Keys)
+            {
+                all.Add(name, false);
+                all.Add(name, true);
+            }
+            return all;
+        }
+    }
 
     private static string Goods
     {
@@ -66,9 +69,10 @@ public sealed class LeftPrizesRoadTests : IDisposable
 
     public void Dispose() => TestFolder.Remove(folder);
 
-    [Theory, MemberData(nameof(Names))]
-    public void ItWaits(string name)
+    [Theory, MemberData(nameof(All))]
+    public void ItWaits(string name, bool isBehindLastIsland)
     {
+        folder = TestFolder.Copy(Known[isBehindLastIsland ? 1 : 0].Value);
         var (day, away, win, fetch) = Prizes[name];
         clock.Now = DateTimeOffset.Parse(day + "T20:00:00Z");
         string before;
@@ -99,6 +103,23 @@ public sealed class LeftPrizesRoadTests : IDisposable
             player.Step(120);
             Assert.Equal(after, Goods);
         }
+    }
+
+    private static string Prepare(int level)
+    {
+        var (folder, clock) = (Directory.CreateTempSubdirectory("lorvane-known").FullName, new SetClock(new DateTimeOffset(2026, 12, 9, 20, 0, 0, TimeSpan.Zero)));
+        RoadPlayer.Reach(level, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        player.FindHub();
+        player.Click("Event Hub/panel/close");
+        player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+        player.Step(60);
+        if (level < BehindLastLevel)
+            return folder;
+        Services.Of<IEndOfWorldManager>().ShowMainView(EndOfWorldMainViewShowState.IslandView_Idle, null, EndOfWorldShowViewSource.FromFlagSign);
+        player.StepUntil("the night shows", static () => Services.Of<IEndOfWorldManager>().IsIslandViewStateShowing());
+        player.ComeHome();
+        return folder;
     }
 
     private static void TakeWhatIsShown(RoadPlayer player)

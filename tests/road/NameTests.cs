@@ -29,6 +29,12 @@ public sealed class NameTests : IDisposable
         Assert.Equal("Lisa", data.playerName);
         player.AssertContent();
 
+        RoadPlayer.OnTheWay = static _ => Server.Trouble.NoConnection;
+        Type("Ida");
+        player.Click("buttons/yes");
+        player.Click("content/buttons/ok");
+        Assert.Equal(("Lisa", coins - 1000), (data.playerName, RoadPlayer.Coins));
+
         void Type(string name)
         {
             var field = VexoMenuUIController.Inst!.tmp_nameInputField!;
@@ -36,5 +42,17 @@ public sealed class NameTests : IDisposable
             new PlayerProfileNameChangeHandler(Services.Of<IGenericDialogManager>(), data).EditPlayerName(field, false);
             player.Step(60);
         }
+    }
+
+    /// <summary>The guest's row among new people leads to the menu, where he can type at once.</summary>
+    [Fact]
+    public void AGuestIsAskedForHisName()
+    {
+        using var player = RoadPlayer.AtLevel(7, folder, 3);
+        Services.Of<IVexoMenuService>().SpawnVexoMenu(null, PlayerProfileSource.ChangeName);
+        player.StepUntil("the menu is there", static () => VexoMenuUIController.Inst is { IsAlreadyIdle: true });
+        Assert.True(VexoMenuUIController.Inst!.tmp_nameInputField!.IsFocused);
+        Assert.All(["", "Guest", "Gast"], static name => Assert.True(ProfilePageData.IsGuestName(name)));
+        Assert.False(ProfilePageData.IsGuestName("Mona"));
     }
 }

@@ -262,6 +262,7 @@ public sealed class OfferRoadTests : IDisposable
         player.Click("DoubleOffer(Clone)/place/window/content/buy/one", 2);
         player.Click(Buy, 2);
         player.Click(Thanks, 2);
+        player.StepUntil("it leaves the shelf", () => player.Find("DoubleOffer(Clone)/place/window/content/buy/one") == null);
         player.Click("Shop/panel/close");
         Leave(player);
         player.ExpectCoins(coins + 2 * 5000, 150);

@@ -40,6 +40,27 @@ public sealed class OfflineRoadTests : IDisposable
         Assert.Equal((coins + Pack, money - Cents), (RoadPlayer.Coins, Money));
     }
 
+    /// <summary>The shop, and whatever else waits for a purchase, hears also of one that only went through at the second try.</summary>
+    [Fact]
+    public void WhoWaitsForAPurchaseHearsOfItsSecondTry()
+    {
+        using var player = Arrive();
+        var (coins, money) = (RoadPlayer.Coins, Money);
+        IPurchaseHandle? heard = null;
+        GoAway();
+        player.StepUntil("the backend is away", static () => Services.Of<IIntegratedNetwork>().NetworkStatusDetector.CurrentStatus == NetworkStatus.Offline);
+        ShopV3ConfigDB.Inst.GetShopItemForProduct("coins1")!.Purchase(purchase => heard = purchase);
+        player.StepUntil("he may try again", () => player.Find("buttons/yes") != null);
+        RoadPlayer.OnTheWay = null;
+        player.StepUntil("the backend is found again", static () => Services.Of<IIntegratedNetwork>().NetworkStatusDetector.CurrentStatus == NetworkStatus.Online);
+        player.Click("buttons/yes");
+        player.Click(Buy);
+        player.StepUntil("the shop knows", () => heard != null);
+        Assert.True(heard!.IsAwarded && !heard.Failed);
+        player.Click(Thanks);
+        Assert.Equal((coins + Pack, money - Cents), (RoadPlayer.Coins, Money));
+    }
+
     /// <param name="restarts">How often the program begins anew before the backend is back; 0 for in the same session.</param>
     [Theory]
     [InlineData(0)]

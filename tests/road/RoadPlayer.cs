@@ -114,6 +114,19 @@ internal sealed partial class RoadPlayer : IDisposable
         set => ((Server.BackendDoor)Halcyra.Networking.NetworkDoor.Handler).Weather = value;
     }
 
+    /// <summary>Listens to all that the backend answers, until the next start.</summary>
+    public static void HearAnswers(Action<Server.Request, Server.Reply> hear)
+    {
+        var backend = ((Server.BackendDoor)Halcyra.Networking.NetworkDoor.Handler).Backend;
+        OnTheWay = request =>
+        {
+            request.Headers.Remove("Accept-Encoding");
+            var reply = backend.Answer(request);
+            hear(request, reply);
+            return new Server.Trouble { Instead = reply };
+        };
+    }
+
     /// <summary>The backend does what is asked, and the way back is cut once.</summary>
     public static void LoseAnAnswer(string question)
     {

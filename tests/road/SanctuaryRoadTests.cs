@@ -10,6 +10,10 @@ public sealed class SanctuaryRoadTests : IDisposable
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-animals").FullName;
 
+    private const string Buy = "StoreSheet/panel/window/content/buy";
+
+    private static int Money => ((LocalStore)Services.Of<IStoreLayer>()).PurseCents;
+
     private static int Paws => Services.Of<IAnimalSanctuaryManager>().GetInventory("paws");
 
     private static string? WhatStandsThere => Services.Of<IAnimalSanctuaryManager>().GetCurrentDecoForSlot("panda", Place) is { IsDefault: false } deco ? deco.DecoId : null;
@@ -77,6 +81,36 @@ public sealed class SanctuaryRoadTests : IDisposable
         Assert.NotNull(WhatStandsThere);
     }
 
+    /// <summary>Who comes before the backend has told of his sanctuary, and whose request for the gift never arrives, gets his first animal for nothing all the same.</summary>
+    [Fact]
+    public void TheFirstAnimalIsAGiftOverABadLine()
+    {
+        RoadPlayer.Reach(34, folder, 3, knowsAnimals: false);
+        using (var player = new RoadPlayer(folder, 3))
+        {
+            RoadPlayer.OnTheWay = static request => request.Path.EndsWith("animal-sanctuary", StringComparison.Ordinal) ? new Server.Trouble { Delay = TimeSpan.FromSeconds(5) } : null;
+            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            Keeper.LearnAll(player, until: "animal_sanctuary_rescue_purchase_free_1");
+            RoadPlayer.OnTheWay = static request => request.Path.EndsWith("purchase-animal", StringComparison.Ordinal) ? Server.Trouble.NoConnection : null;
+            player.FollowGuide();
+            player.Step(60);
+        }
+        using var later = RoadPlayer.Return(folder);
+        var money = ((LocalStore)Services.Of<IStoreLayer>()).PurseCents;
+        later.StepUntil("the sanctuary is known", static () => Services.Of<IAnimalSanctuaryManager>().GetSanctuary() != null);
+        later.Click(Keeper.Door);
+        later.Click("/rescue_now_button");
+        later.Click("celebration/ok");
+        later.Click("/greet_button");
+        later.Step(120);
+        later.Click("ask/dice");
+        later.Step(90);
+        later.Click("ask/ok");
+        later.StepUntil("it has a name", () => later.Find("done/go") != null);
+        Assert.Single(Services.Of<IAnimalSanctuaryManager>().GetHabitat("panda")!.Animals);
+        Assert.Equal(money, ((LocalStore)Services.Of<IStoreLayer>()).PurseCents);
+    }
+
     /// <summary>He is sent home as soon as the guide is silent, and finds the animal as a gift still.</summary>
     [Fact]
     public void ALostConnectionOnlyInterruptsTheGuide()
@@ -99,6 +133,25 @@ public sealed class SanctuaryRoadTests : IDisposable
         player.Step(90);
         Assert.Equal(0, RoadPlayer.BackButtonPauses);
         Assert.Single(Services.Of<IAnimalSanctuaryManager>().GetHabitat("panda")!.Animals);
+    }
+
+    /// <summary>It waits on the device, and the first answer of the next start sends it off.</summary>
+    [Fact]
+    public void WhatWasEarnedWithoutAConnectionComesWithTheNextStart()
+    {
+        int paws;
+        using (var player = Arrive())
+        {
+            paws = Paws;
+            RoadPlayer.OnTheWay = static request => request.Path.Contains("animal-sanctuary", StringComparison.Ordinal) ? Server.Trouble.NoConnection : null;
+            var sanctuary = Services.Of<IAnimalSanctuaryManager>();
+            sanctuary.PostInventoryEarned(sanctuary.GetSanctuary()!.SanctuaryId, "paws", 7, "quest", null);
+            player.Step(60);
+        }
+        using var later = RoadPlayer.Return(folder);
+        later.StepUntil("it is there", () => Services.Of<IAnimalSanctuaryManager>().GetSanctuary() != null && Paws == paws + 7);
+        later.Step(300);
+        Assert.Equal(paws + 7, Paws);
     }
 
     /// <param name="frames">After the second tap on "yes" the window closes.</param>
@@ -138,6 +191,81 @@ public sealed class SanctuaryRoadTests : IDisposable
             Assert.Equal(!isPaidUnheard, WhatStandsThere != null);
             player.AssertContent();
         }
+    }
+
+    /// <summary>Whether the backend has heard the question or not, he tries again, and pays once.</summary>
+    /// <param name="question">To this one no answer comes.</param>
+    [Theory]
+    [InlineData("/inventory", true)]
+    [InlineData("/inventory", false)]
+    [InlineData("/purchase-deco", true)]
+    [InlineData("/purchase-deco", false)]
+    public void NoDecorationIsPaidForTwice(string question, bool isHeard)
+    {
+        using var player = Arrive();
+        var paws = Paws;
+        Choose();
+        Cut(player, question, isHeard, () => player.Click("/yes"));
+        if (WhatStandsThere == null)
+        {
+            Choose();
+            player.Click("/yes");
+        }
+        player.StepUntil("the decoration stands there", static () => WhatStandsThere != null);
+        player.Step(300);
+        Assert.Equal(paws - Price, Paws);
+
+        void Choose()
+        {
+            player.Click(Keeper.Door);
+            player.Click("panel/map/panda");
+            player.StepUntil("the habitat can be used", () => player.Find(Keeper.Exit) != null);
+            player.Click(AnimalHabitatView.Inst!.MapView!.FindDecoSlotById(Place)!.DecoView!);
+            player.StepUntil("there is a choice", () => player.Find("/1/face/deco_icon_button") != null);
+            player.Step(60);
+            player.Click("/1/face/deco_icon_button");
+            player.StepUntil("it is tried out", () => player.Find("/yes") != null);
+        }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void NoSearchIsPaidForTwice(bool isHeard)
+    {
+        RoadPlayer.Reach(36, folder, 3);
+        File.WriteAllText(Path.Combine(folder, "store.json"), """{"purse":1000,"filledUntil":"2027-01-07"}""");
+        using var player = RoadPlayer.Return(folder);
+        Keeper.Settle(player, 1);
+        var (money, sanctuary) = (Money, Services.Of<IAnimalSanctuaryManager>());
+        sanctuary.StartRescue(sanctuary.GetSanctuary()!.SanctuaryId, null);
+        player.Click(Keeper.Door);
+        player.Click("rescue_now_button");
+        Cut(player, "/purchase-animal", isHeard, () => player.Click(Buy));
+        Assert.True(Money < money);
+        money = Money;
+        player.Click(Keeper.Door);
+        player.StepUntil("there is somebody, or he may ask again", () => IsFound() || player.Find("rescue_now_button") != null);
+        if (!IsFound())
+            player.Click("rescue_now_button");
+        player.StepUntil("the animal is there", IsFound);
+        player.Step(120);
+        Assert.Equal((null, money), (player.Find(Buy), Money));
+
+        bool IsFound() => sanctuary.GetRescueMissionTimeLeft() <= TimeSpan.Zero;
+    }
+
+    /// <summary>Leads him home when he has waited in vain.</summary>
+    private static void Cut(RoadPlayer player, string question, bool isHeard, Action ask)
+    {
+        RoadPlayer.OnTheWay = request => !request.Path.EndsWith(question, StringComparison.Ordinal) ? null : isHeard ? Server.Trouble.LostReply : Server.Trouble.NoConnection;
+        ask();
+        player.Step(1800);
+        RoadPlayer.OnTheWay = null;
+        player.StepUntil("the connection is back", static () => Services.Of<IIntegratedNetwork>().NetworkStatusDetector.CurrentStatus == NetworkStatus.Online);
+        if (player.Find("SanctuaryAlert/panel/window/content/buttons/ok") is { } ok)
+            player.Click(ok);
+        player.ComeHome();
     }
 
     private RoadPlayer Arrive()

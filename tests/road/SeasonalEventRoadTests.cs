@@ -118,6 +118,20 @@ public sealed class SeasonalEventRoadTests : IDisposable
         Assert.Equal(0, RoadPlayer.BackButtonPauses);
     }
 
+    [Fact]
+    public void TheReefOpensAfterAnAnswerThatNeverCame()
+    {
+        RoadPlayer.Reach(FirstLevel, folder, 3, clock: clock);
+        using var player = new RoadPlayer(folder, 3, clock: clock);
+        RoadPlayer.OnTheWay = static request => request.Path.Contains("eventStatus") ? Server.Trouble.LostReply : null;
+        player.StepUntil("nobody has told what was claimed", static () => RoadPlayer.IsOnMap && Services.Of<ISeasonalEventStatusModel>().FinishedInFailure, 120);
+        RoadPlayer.OnTheWay = null;
+        player.StepUntil("the backend is found again", static () => Services.Of<IIntegratedNetwork>().NetworkStatusDetector.CurrentStatus == NetworkStatus.Online);
+        Open(player);
+        TakeReward(player);
+        Assert.Equal(0, Progress.LastTierClaimed);
+    }
+
     private static void Open(RoadPlayer player)
     {
         player.StepUntil("the map comes", () => RoadPlayer.IsOnMap && player.IsUndisturbed);

@@ -83,6 +83,21 @@ public sealed class ShrineRoadTests : IDisposable
         player.AssertContent();
     }
 
+    [Fact]
+    public void WhoComesBackHearsWhoHasWonMeanwhile()
+    {
+        var clock = new SetClock(new DateTimeOffset(2027, 1, 7, 20, 0, 0, TimeSpan.Zero));
+        RoadPlayer.Reach(FirstLevel, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        Enter(player);
+        var before = LastWinner;
+        player.Click("Shrine/panel/close");
+        player.StepUntil("the map comes back", () => RoadPlayer.IsOnMap && !TreasureShrineUIController.Inst!.IsShowing());
+        clock.Now += TimeSpan.FromDays(2);
+        Enter(player);
+        player.StepUntil("another winner is told", () => LastWinner != before);
+    }
+
     private static string LastWinner => TreasureShrineUIController.Inst!.likeWinner!.winnerNameText!.Text;
 
     private static TreasureShrineMachine Machine => TreasureShrineUIController.Inst!.tsMachine!;

@@ -57,6 +57,17 @@ public sealed class CalendarTests
         Assert.Equal(known.Order(), named.Order());
     }
 
+    [Fact]
+    public void AGarlandLastsAsLongAsItsEvents()
+    {
+        var garlands = EventCalendar.Sheets(Week.Of(Time("2027-01-12T00:00Z")))["chain"]!.AsArray()
+            .Select(static row => row!["data"]!["chainedEventConfigs[eventId]"]).OfType<JsonObject>().ToArray();
+        Assert.NotEmpty(garlands);
+        foreach (var garland in garlands)
+            Assert.All(garland["eventsData"]!.AsArray(), one => Assert.InRange(
+                EventCalendar.Find((string)one!["eventId"]!)!.End, DateTimeOffset.MinValue, EventCalendar.Find((string)garland["eventId"]!)!.End));
+    }
+
     private static IEnumerable<string> StartsTold(DateTimeOffset now) =>
         EventCalendar.Sheets(Week.Of(now))["multiplier"]?.AsArray().Select(row => (string)row!["startDate"]!) ?? [];
 

@@ -51,8 +51,10 @@ public sealed class SeasonalEventTests : IDisposable
         Assert.Equal((coins + 300, 0), (Coins(3), LastClaimed()));
         Assert.Equal(403, game.Backend.Answer(game.Request("GET", $"seasonalEvent/eventStatus?tuid=somebody&eventId={feast}")).Status);
 
-        clock.Now = EventCalendar.Running("reef", clock.Now)!.End.AddDays(2);
-        Assert.Equal("locked", Claim("1:BOOSTER/MagicEye/1"));
+        clock.Now = EventCalendar.Running("reef", clock.Now)!.End.AddDays(9);
+        Assert.Equal("not_reached", Claim("1:BOOSTER/MagicEye/1"));
+        Post(20);
+        Assert.Equal("", Claim("1:BOOSTER/MagicEye/1"));
     }
 
     private static DateTimeOffset Time(string text) => DateTimeOffset.Parse(text, CultureInfo.InvariantCulture);

@@ -30,6 +30,22 @@ public sealed class ScreenTests : IDisposable
         stage.AssertMapIsFree("a screen");
     }
 
+    /// <summary>Though it stands before the one below it has come to rest.</summary>
+    [Fact]
+    public void What_opens_over_a_screen_that_still_comes_hears_the_back_button_first()
+    {
+        var over = stage.Build<PlainScreen>("ui/screen");
+        over.showCfg!.withAnimation = false;
+        screen.Show();
+        stage.Step(3);
+        over.Show();
+        stage.StepUntil(() => screen.IsAlreadyIdle && over.IsAlreadyIdle);
+        stage.Step(2);
+        stage.PressBack();
+        stage.StepUntil(() => !over.panel!.ActiveSelf);
+        Assert.True(screen.IsAlreadyIdle);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(8)]

@@ -7,7 +7,7 @@ internal sealed class Referrals : Feature
 {
     private const int MostADay = 2;
 
-    private static readonly TimeSpan Day = TimeSpan.FromDays(1);
+    private static readonly TimeSpan Day = TimeSpan.FromDays(1), LongestWay = TimeSpan.FromHours(1);
 
     public override IReadOnlyList<string> Schema =>
     [
@@ -37,8 +37,13 @@ internal sealed class Referrals : Feature
     private static List<(string Newcomer, long Arrived)> Arrived(Call call) =>
         Planned(call).FindAll(one => one.Arrives <= WorldClock.Now(call).ToUnixTimeMilliseconds());
 
-    private static List<(string Newcomer, long Arrives)> Planned(Call call) =>
-        call.Store.All($"select newcomer, arrives from referral where referrer = {call.Caller} order by arrives", static row => (row.GetString(0), row.GetInt64(1)));
+    /// <summary>Who is to come later than anybody does was planned by a clock that was wrong, and comes now.</summary>
+    private static List<(string Newcomer, long Arrives)> Planned(Call call)
+    {
+        var now = WorldClock.Now(call).ToUnixTimeMilliseconds();
+        call.Store.Run($"update referral set arrives = {now} where referrer = {call.Caller} and arrives > {now + (long)LongestWay.TotalMilliseconds}");
+        return call.Store.All($"select newcomer, arrives from referral where referrer = {call.Caller} order by arrives", static row => (row.GetString(0), row.GetInt64(1)));
+    }
 
     private static (int Gifts, bool HasSeen) Claimed(Call call) =>
         call.Store.All($"select claimed, ftue_viewed from referral_gifts where owner = {call.Caller}", static row => (row.GetInt32(0), row.GetInt32(1) != 0)).FirstOrDefault();

@@ -34,8 +34,6 @@ public partial class ClubBulletinUIController : UIBaseModalDialogController
     public static void LoadAndCall(Action<ClubBulletinUIController?>? action, bool callOnFailure, bool activityIndicator) =>
         Sole<ClubBulletinUIController>.Use(action, callOnFailure, activityIndicator);
 
-    public override void HideDialog() => OnExitButtonClicked();
-
     protected override void OnCreated()
     {
         base.OnCreated();

@@ -59,8 +59,6 @@ public partial class ClubCreateController : UIBaseModalDialogController
     /// <summary>Wired to the close button.</summary>
     public CoroutineHandle? ExitButtonClicked() => UpdateMgr.Inst.StartSequence(DoExit());
 
-    public override void HideDialog() => ExitButtonClicked();
-
     protected override void OnCreated()
     {
         base.OnCreated();

@@ -6,6 +6,9 @@ public class ClubLeaguesPromotionView : LeagueChangeScreen
 
     public static ClubLeaguesPromotionView? Inst => Sole<ClubLeaguesPromotionView>.Inst;
 
+    /// <summary>Until its way out is taken.</summary>
+    public static bool IsSpeaking => Inst.OrNull() is { IsAlreadyExit: false, IsGoingExit: false };
+
     protected override string BackButtonContext => "ClubLeaguesPromotionUI";
 
     protected override float LookBack => 1;

@@ -83,6 +83,8 @@ public sealed class ClubMainScreenController(IUiFullScreenManager fullScreenMana
         clubs.onSuccessfullyLeftClub += OnLeftClub;
         clubs.onSuccessfullyUpdatedPlayerClub += ShowClub;
         clubs.onClubPerksSynced += OnPerksSynced;
+        ClubPerkVolcanoTimer.Inst?.onCurEventEnd += Refresh;
+        ClubPerkVolcanoTimer.Inst?.onNextEventStart += Refresh;
     }
 
     protected override void ViewDestroyed()
@@ -92,6 +94,8 @@ public sealed class ClubMainScreenController(IUiFullScreenManager fullScreenMana
         clubs.onSuccessfullyLeftClub -= OnLeftClub;
         clubs.onSuccessfullyUpdatedPlayerClub -= ShowClub;
         clubs.onClubPerksSynced -= OnPerksSynced;
+        ClubPerkVolcanoTimer.Inst?.onCurEventEnd -= Refresh;
+        ClubPerkVolcanoTimer.Inst?.onNextEventStart -= Refresh;
         _view = null;
     }
 

@@ -26,8 +26,6 @@ public class ClubRaceBoatController : Component
             AnimatorHelper.PlayAnimation(boatAnim, boat);
         if (sailor != null)
             AnimatorHelper.PlayAnimation(mokuAnim, sailor);
-        if (Services.Of<IClubRaceSolitaireGameUIManager>().CanPlayerQualify() && Services.Of<IClubFtueManager>() is var guide && guide.CanTriggerConditionalFtue())
-            guide.TryTriggerConditionalFtueOfType(ClubConditionalFtueV3Type.CLUB_CC_CR_QUALIFICATION);
     }
 
     private static (string?, string?) ChooseStates(IClubRaceSolitaireGameUIManager race)

@@ -6,7 +6,9 @@ using System.Collections;
 public partial class ClubFtueManager
 {
     private const string Source = "ClubHomeV2Ftue";
-    private const float Breath = 0.1f, Pause = 0.75f;
+    private const float Breath = 0.1f;
+
+    private bool HasGift => !_flagInventory.GetBool(CLUB_FTUE_GIFT_FLAG, false) && !_playerData.isPlayerCurrentlyInClubState && IsDue(CLUB_MAIN_INACTIVE_PLAYER_GIFT);
 
     public bool TryShowFtueIfShould(bool wasAway)
     {
@@ -42,7 +44,9 @@ public partial class ClubFtueManager
         {
             if (SayNext())
                 return;
-            HideView();
+            // He stays for the gift, or it would come over whatever the player opens meanwhile.
+            if (!HasGift)
+                HideView();
             GiveGift(false);
         });
         if (entry != null)
@@ -53,15 +57,14 @@ public partial class ClubFtueManager
     /// <param name="isLate">The sentences were heard another time, so only a gift that is left would be news.</param>
     private void GiveGift(bool isLate)
     {
-        if (!_flagInventory.GetBool(CLUB_FTUE_GIFT_FLAG, false) && !_playerData.isPlayerCurrentlyInClubState)
-            _updateMgr.StartSequence(DoGiveGift(isLate ? 0 : Pause));
+        if (HasGift)
+            _updateMgr.StartSequence(DoGiveGift());
         else if (!isLate)
             EndWelcome();
     }
 
-    private IEnumerator DoGiveGift(float pause)
+    private IEnumerator DoGiveGift()
     {
-        yield return pause;
         while (ClubChatScreen.Inst is { IsShowing: true })
             yield return Breath;
         if (Show(CLUB_MAIN_INACTIVE_PLAYER_GIFT, TakeGift) is { } entry)

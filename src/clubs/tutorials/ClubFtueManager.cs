@@ -22,6 +22,9 @@ public partial class ClubFtueManager(ILorvaneFtueController _ftueCtrl, IUpdateMg
         [ClubConditionalFtueV3Type.CLUB_SHOP_MAIN] = "CLUB_MAIN_SHOP_FTUE",
     };
 
+    /// <summary>Who speaks next may be asked for several times before he has come.</summary>
+    private CoroutineHandle? reminder;
+
     private string TributeBeforeGame => IsOriginal ? "TRIBUTE_INTRO_PREGAME" : "CLUB_REFRESH_TRIBUTE_INTRO_PREGAME";
 
     private string TributeInResults => IsOriginal ? "TRIBUTE_INTRO_RESULT" : "CLUB_REFRESH_TRIBUTE_INTRO_RESULT";
@@ -40,9 +43,10 @@ public partial class ClubFtueManager(ILorvaneFtueController _ftueCtrl, IUpdateMg
 
     public bool TryTriggerConditionalFtueOfType(ClubConditionalFtueV3Type type)
     {
-        if (LorvaneFtueView.IsShowing() || LorvaneFtueView.Inst.OrNull()?.cfg != null || !Conditional.TryGetValue(type, out var category) || !IsDue(category))
+        if (LorvaneFtueView.IsShowing() || reminder is { HasMoreSteps: true } || ClubLeaguesPromotionView.IsSpeaking
+            || !Conditional.TryGetValue(type, out var category) || !IsDue(category))
             return false;
-        LorvaneFtueView.ShowCategory(category, false, false, "");
+        reminder = LorvaneFtueView.ShowCategory(category, false, false, "");
         return true;
     }
 

@@ -2,7 +2,8 @@ using System.Globalization;
 using static ClubConditionalFtueV3Type;
 
 /// <summary>The guide reminds a member who has settled in of what has waited long, of one thing at each visit.</summary>
-public sealed class ClubReminders(IClubFtueManager guide, IClubPerkTributeManager tributes, IFlagInventory flags)
+public sealed class ClubReminders(IClubFtueManager guide, IClubPerkTributeManager tributes, IFlagInventory flags,
+    IClubRaceSolitaireGameUIManager race, IClubCompetitionUIManager goldRush)
 {
     private const int Week = 7 * 24 * 3600;
 
@@ -11,7 +12,8 @@ public sealed class ClubReminders(IClubFtueManager guide, IClubPerkTributeManage
         if (!guide.CanTriggerConditionalFtue())
             return;
         var isAwake = perks?.IsVolcanoIgnited == true;
-        _ = isAwake && perks!.IsVolcanoMeterNearFull() && guide.TryTriggerConditionalFtueOfType(CLUB_VOLCANO_NEAR_FULL)
+        _ = (race.CanPlayerQualify() || goldRush.IsInvited()) && guide.TryTriggerConditionalFtueOfType(CLUB_CC_CR_QUALIFICATION)
+            || isAwake && perks!.IsVolcanoMeterNearFull() && guide.TryTriggerConditionalFtueOfType(CLUB_VOLCANO_NEAR_FULL)
             || isAwake && IsLongAgo(tributes.GetSecondsSinceLastTributeCollection(), Week) && guide.TryTriggerConditionalFtueOfType(CLUB_TRIBUTE_COLLECT_REMINDER)
             || IsLongAgo(GoalSyncNamespace.Inst.SecondsSincePlayerMaxedClubQuest, 2 * Week) && guide.TryTriggerConditionalFtueOfType(CLUB_QUEST_MAX_REMINDER)
             || IsLongAgo(SecondsSinceChat(), 30 * Week / 7) && guide.TryTriggerConditionalFtueOfType(CLUB_CHAT_REMINDER)

@@ -32,7 +32,7 @@ public partial class AnnouncementController
             hardwareEventUtils!.PauseBackButton(BackContext);
         else
         {
-            hardwareEventUtils!.RegisterBackButtonEvent(BackContext, Hide);
+            hardwareEventUtils!.RegisterBackButtonEvent(BackContext, HideDialog);
             hasRegisteredBackButton = true;
         }
     }
@@ -42,7 +42,7 @@ public partial class AnnouncementController
         if (isPauseBackButton)
             hardwareEventUtils?.ResumeBackButton(BackContext);
         if (hasRegisteredBackButton)
-            hardwareEventUtils?.UnregisterBackButtonEvent(BackContext, Hide);
+            hardwareEventUtils?.UnregisterBackButtonEvent(BackContext, HideDialog);
         isPauseBackButton = hasRegisteredBackButton = false;
     }
 

@@ -76,7 +76,7 @@ public partial class AnnouncementController : AnnouncementControllerBase, IPopou
 
     public void Exit() => OnClickExit();
 
-    public void HideDialog() => Hide();
+    public void HideDialog() => WayOff.Take(panel.OrNull()?.GameObject, Hide);
 
     public bool CanPlayScaleInAnimation() => dipsCampaign?.GetCampaignData()?.GetDurationInSeconds() > 0;
 

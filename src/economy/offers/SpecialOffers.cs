@@ -26,6 +26,7 @@ public sealed class SpecialOfferSyncNamespace : SyncDataPlayerNamespace
         offer.campaignInstanceId.Data = campaignInstanceId;
         offer.isOfTypeMultipleOffers.Data = isOfTypeMultipleOffers;
         offer.isBogoOfferType.Data = isOffertypeBogo;
+        offer.morePercent.Data = isOffertypeBogo ? (int)MathF.Round((AnnouncementCfgCollection.Inst.GetAnnouncementCfgById(anncId)?.rewardMultiplier ?? 0) * 100) : 0;
         offer.isOfferOfTypeAnnouncement.Data = true;
     }
 
@@ -91,6 +92,9 @@ public class SpecialOfferSyncData : SyncClassBaseData, IBoughtOffer
     public SyncPrimitiveData<bool> isOfferOfTypeAnnouncement = new();
     public SyncPrimitiveData<bool> isOfTypeMultipleOffers = new();
     public SyncPrimitiveData<bool> isBogoOfferType = new();
+
+    /// <summary>How much more of the same it brings. Its announcement may have left the calendar when the store delivers.</summary>
+    public SyncPrimitiveData<int> morePercent = new();
     public SyncPrimitiveData<int> coins = new();
     public SyncPrimitiveData<int> wilds = new();
 
@@ -124,7 +128,7 @@ public class SpecialOfferSyncData : SyncClassBaseData, IBoughtOffer
     {
         foreach (var text in new[] { rewardId, announcementId, bundleName, specialOfferGroupId, campaignId, campaignInstanceId })
             text.Data = null;
-        foreach (var number in new[] { rewardIndex, alohaPoints, coins, wilds })
+        foreach (var number in new[] { rewardIndex, alohaPoints, coins, wilds, morePercent })
             number.Data = 0;
         isOfferOfTypeAnnouncement.Data = isOfTypeMultipleOffers.Data = false;
     }

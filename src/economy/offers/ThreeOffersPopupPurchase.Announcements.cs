@@ -47,7 +47,7 @@ public partial class ThreeOffersPopupPurchase
             return;
         var gift = new Gift(announcementId, rewardId, rewards, GetOfferSourceForAnalytics(purchase, offer), coinsBefore);
         if (offer.IsOfferOfTypeBogo)
-            gift = WithMore(gift, sale, purchase);
+            gift = WithMore(gift, offer, sale, purchase);
         else if (Campaigns.IsWaterfallOffer(sale.CampaignId))
             gift = WithLastStep(gift, sale, purchase);
         else if (ShouldHandleDripOfferPurchase(purchase, offer))
@@ -75,10 +75,12 @@ public partial class ThreeOffersPopupPurchase
     private static string OfferId(PurchaseHandle purchase, SpecialOfferSyncData offer) =>
         purchase.customPurchaseInfo?.announcementId is { Length: > 0 } id ? id : offer.AnnouncementId ?? "";
 
-    /// <summary>The same goods once more, or half of them, as the announcement says.</summary>
-    private static Gift WithMore(Gift gift, Sale sale, PurchaseHandle purchase)
+    /// <summary>The same goods once more, or half of them, as the announcement said.</summary>
+    private static Gift WithMore(Gift gift, SpecialOfferSyncData offer, Sale sale, PurchaseHandle purchase)
     {
-        if (AnnouncementCfgCollection.Inst.GetAnnouncementCfgById(gift.AnnouncementId) is not { } announcement)
+        var announcement = offer.morePercent.Data > 0 ? new AnnouncementCfg { rewardMultiplier = offer.morePercent.Data / 100f }
+            : AnnouncementCfgCollection.Inst.GetAnnouncementCfgById(gift.AnnouncementId);
+        if (announcement == null)
             return gift;
         var more = announcement.GetRewardsForBogoMultiplierNoInterfaceType([.. gift.Rewards.Select(static reward => (RewardItem)reward.DeepCopy())]);
         RewardClaimCenter.ClaimRewards(more, Source, gift.AnnouncementId, sale.InstanceId, purchase.TransactionId);

@@ -5,8 +5,6 @@ public sealed class IAPErrorHandler
 {
     public static int showingErrorDialog;
     public static PurchaseHandle? oldHandleRestarted;
-
-    /// <summary>Who waits for the old purchase goes on with this one.</summary>
     public static PurchaseHandle? newHandleRestarted;
 
     private static readonly Dictionary<Status, (string Title, string Message, bool NamesProduct, bool CanRetry)> Words = new()
@@ -66,8 +64,10 @@ public sealed class IAPErrorHandler
             Dialogs.Confirm(words.Title, message, "retry", "OK", isRetry =>
             {
                 showingErrorDialog--;
-                if (isRetry)
-                    (oldHandleRestarted, newHandleRestarted) = (purchase, lorvaneIAP.MakePurchase(purchase.shortProductId, purchase.customPurchaseInfo));
+                if (!isRetry)
+                    return;
+                purchase.Successor = lorvaneIAP.MakePurchase(purchase.shortProductId, purchase.customPurchaseInfo);
+                (oldHandleRestarted, newHandleRestarted) = (purchase, purchase.Successor);
             }, type_: DialogType.ALERT);
         else
             Dialogs.Alert(words.Title, message, "OK", static () => showingErrorDialog--);

@@ -48,7 +48,8 @@ public static partial class LorvaneIAPExtensions
 
     private static IEnumerator DoWait(PurchaseHandle purchase, float timeout, bool activityIndicator, bool autoShowTimeoutDialog)
     {
-        if (!purchase.IsWaitable)
+        // One that failed at once may be tried again.
+        if (!purchase.IsWaitable && IAPErrorHandler.showingErrorDialog == 0)
             yield break;
         if (activityIndicator)
         {
@@ -66,7 +67,7 @@ public static partial class LorvaneIAPExtensions
             yield return DoWaitForOne(purchase, timeout, autoShowTimeoutDialog);
             while (IAPErrorHandler.showingErrorDialog > 0 && Dialogs.IsViewAvailable && (Dialogs.IsGoingIdle || Dialogs.IsShowing))
                 yield return null;
-            next = IAPErrorHandler.oldHandleRestarted == purchase && IAPErrorHandler.newHandleRestarted != purchase ? IAPErrorHandler.newHandleRestarted : null;
+            next = purchase.Successor;
         }
     }
 

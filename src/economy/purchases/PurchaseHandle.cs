@@ -41,16 +41,19 @@ public class PurchaseHandle : ProductHandle, IPurchaseHandle
 
     public TransactionStatus Status => status;
 
-    public bool Failed => status.Failed();
+    /// <summary>After this one had failed, the player tried again. Whoever asks how it went hears of that.</summary>
+    public PurchaseHandle? Successor { get; set; }
 
-    public bool IsReadyToAward => status.Step() == 4 && !Failed;
+    public bool Failed => Successor?.Failed ?? status.Failed();
 
-    public bool IsAwarded => status.Step() == 5;
+    public bool IsReadyToAward => status.Step() == 4 && !status.Failed();
 
-    public bool IsWaitable => !Failed && !IsAwarded && status != TransactionStatus.Authorizing;
+    public bool IsAwarded => Successor?.IsAwarded ?? status.Step() == 5;
 
-    public bool IsTransactionFinishedAndShouldNeverRetry =>
-        IsAwarded || Failed && status is not (TransactionStatus.Interrupted or TransactionStatus.FailedToAward);
+    public bool IsWaitable => Successor?.IsWaitable ?? (!Failed && !IsAwarded && status != TransactionStatus.Authorizing);
+
+    public bool IsTransactionFinishedAndShouldNeverRetry => Successor?.IsTransactionFinishedAndShouldNeverRetry
+        ?? (IsAwarded || Failed && status is not (TransactionStatus.Interrupted or TransactionStatus.FailedToAward));
 
     public string DebugString => $"{shortProductId} ({transactionId}) -- {status}";
 
@@ -98,7 +101,7 @@ public class PurchaseHandle : ProductHandle, IPurchaseHandle
                 HOKU.Topic.IAP, newStatus.ToString(), shortProductId);
             return false;
         }
-        if (Failed && newStatus is not (TransactionStatus.LoadingFromSyncData or TransactionStatus.SimulatingError))
+        if (status.Failed() && newStatus is not (TransactionStatus.LoadingFromSyncData or TransactionStatus.SimulatingError))
         {
             HOKU.Error("PurchaseHandle: someone tried to AdvanceStatus from {info1} -> {info2} for shortProductId {info3}, which is invalid because you can't advance out of an error state in most cases.",
                 HOKU.Topic.IAP, status.ToString(), newStatus.ToString(), shortProductId);
@@ -124,7 +127,7 @@ public class PurchaseHandle : ProductHandle, IPurchaseHandle
                 HOKU.Topic.IAP, errorStatus.ToString(), shortProductId, extraInfo?.ToString());
             return false;
         }
-        if (Failed && status != TransactionStatus.UnknownError)
+        if (status.Failed() && status != TransactionStatus.UnknownError)
         {
             HOKU.Warn($"PurchaseHandle: someone tried to ReportError \"{errorStatus}\", which is being ignored because the status is already \"{status}\".\n{shortProductId}", HOKU.Topic.IAP);
             return false;

@@ -12,7 +12,7 @@ public static class PurchaseHandleRegistry
         if (transactionId.Length > 0 && FindPurchaseHandle(transactionId) is { } known)
             return known;
         var purchase = allPurchaseHandles.FindLast(purchase =>
-            ReferenceEquals(purchase.engineIapProduct, storeProduct) && purchase.transactionId.Length == 0 && !purchase.Failed);
+            ReferenceEquals(purchase.engineIapProduct, storeProduct) && purchase.transactionId.Length == 0 && !purchase.status.Failed());
         if (purchase == null)
             return new PurchaseHandle(storeProduct);
         if (transactionId.Length > 0)

@@ -7,7 +7,7 @@ public sealed class StarBashLeftPrizes(IStarRewardsConfig config) : ILeftPrizes
         {
             var stars = StarBonusStatsSyncData.Inst;
             return stars.bashEventData.CanCollectEventChest() && !config.IsSpecialEventActive() && StarRewardsDBCfg.Inst?.EventReward is { } great
-                ? new("rw_" + great.GiftBoxId, "star_rewards", stars.bashEventData.EventId, () => stars.ConsumeEventChestCount()) : null;
+                ? new("event_stars_title", "rw_" + great.GiftBoxId, "star_rewards", stars.bashEventData.EventId, () => stars.ConsumeEventChestCount()) : null;
         }
     }
 }

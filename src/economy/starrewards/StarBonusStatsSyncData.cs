@@ -16,6 +16,9 @@ public class StarBonusStatsSyncData : SyncDataPlayerNamespace, IStarBonusStatsSy
     public SyncIntData nonEventChestConsumeCount = new();
     public StarBonusBashEventSyncData bashEventData = new();
 
+    /// <summary>The chest that is full and waits. It stays the player's next one, whatever level he reaches meanwhile.</summary>
+    public SyncPrimitiveData<string> fullRewardId = new();
+
     /// <summary>The stars, the level that they were won on, and whether the chest was full already.</summary>
     public static event Action<int, int, bool>? OnGoldStarCountUpdated;
 
@@ -49,6 +52,8 @@ public class StarBonusStatsSyncData : SyncDataPlayerNamespace, IStarBonusStatsSy
         if (!isFull)
         {
             goldStarCount.ApplyDelta(delta);
+            if (GoldStarCount >= reward.targetStarCount)
+                fullRewardId.Data = reward.starRewardId;
             UIAnalyticHelper.SendLegacyUIEvent("star_bonus", "", "progress", reward.starRewardId, "", delta, reward.targetStarCount,
                 attr36: GoldStarCount.ToString(System.Globalization.CultureInfo.InvariantCulture), attr39: GetStarBonusChainedEventIdIfAny());
             if (needFlush)
@@ -63,6 +68,7 @@ public class StarBonusStatsSyncData : SyncDataPlayerNamespace, IStarBonusStatsSy
         if (!CanTrackStarRewards() || GoldStarCount < amount)
             return false;
         goldStarCount.ApplyDelta(-amount);
+        fullRewardId.Data = null;
         nonEventChestConsumeCount.ApplyDelta(1);
         if (needFlush)
             Flush(null);

@@ -44,7 +44,8 @@ public class StarRewardsDBCfg : DataAsset
             var candidates = GetPotentialStarRewardConfigs(id, searchPrereqRewards, 0);
             if (id.Length > 0 && candidates.Count == 0)
                 candidates = GetPotentialStarRewardConfigs("", false, 0);
-            return candidates.Where(static reward => reward.priorityOrder < int.MaxValue).MinBy(static reward => reward.priorityOrder);
+            var next = candidates.Where(static reward => reward.priorityOrder < int.MaxValue).MinBy(static reward => reward.priorityOrder);
+            return next is { starRewardsVisualType: not StarRewardsVisualType.SPECIAL_EVENT } ? FullReward() ?? next : next;
         }
         catch (Exception exception)
         {
@@ -73,6 +74,13 @@ public class StarRewardsDBCfg : DataAsset
     }
 
     public static bool IsStarRewardOfTypeDefault(StarRewardCfg reward) => reward.starRewardsVisualType == StarRewardsVisualType.NONE;
+
+    private StarRewardCfg? FullReward()
+    {
+        var stars = StarBonusStatsSyncData.Inst;
+        return string.IsNullOrEmpty(stars.fullRewardId.Data) ? null
+            : Array.Find(starRewards, reward => reward.starRewardId == stars.fullRewardId.Data && stars.GoldStarCount >= reward.targetStarCount);
+    }
 
     /// <summary>The event names its reward, else a perk of the club may. Empty means the best ordinary one.</summary>
     private string GetStarRewardConfigId()

@@ -5,6 +5,7 @@ public interface ILeftPrizes
     LeftPrize? Next { get; }
 }
 
+/// <param name="TitleKey">What the event is called.</param>
 /// <param name="RewardId">With "rw_".</param>
 /// <param name="NotePaid">After that another prize is the next, or none.</param>
-public sealed record LeftPrize(string RewardId, string Source, string EventId, Action NotePaid);
+public sealed record LeftPrize(string TitleKey, string RewardId, string Source, string EventId, Action NotePaid);

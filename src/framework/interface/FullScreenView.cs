@@ -6,6 +6,8 @@ public interface IFullScreenView : IUIBaseController
 
     void Hide();
 
+    void LeaveByBackButton();
+
     void SetGameStateFromController(GameStateMachine.State state);
 
     GameStateMachine.State PreviousGameState { get; }
@@ -68,6 +70,8 @@ public abstract class FullScreenView : UIBaseController, IFullScreenView, IFullS
         ExitClicked?.Invoke();
         Trigger(OnHideDipsTrigger, IgnoreDipsCooldownOnHide);
     }
+
+    protected override void LeaveWithoutButton() => TriggerExit();
 
     protected override void SetPreviousGameStateForFullScreenView()
     {

@@ -48,7 +48,7 @@ public abstract class FullScreenViewController<ViewType>(IUiFullScreenManager ui
         _view.Hide();
     }
 
-    protected virtual void RegisterBackButtonEvent() => _backButton?.Listen(OnExitClicked);
+    protected virtual void RegisterBackButtonEvent() => _backButton?.Listen(_view!.LeaveByBackButton);
 
     protected virtual void UnregisterBackButtonEvent() => _backButton?.StopListening();
 
@@ -71,11 +71,14 @@ public abstract class FullScreenViewController<ViewType>(IUiFullScreenManager ui
         ViewDestroyed();
     }
 
-    private void OnViewShowStarted() => PauseBackButtonEvent();
+    private void OnViewShowStarted()
+    {
+        PauseBackButtonEvent();
+        RegisterBackButtonEvent();
+    }
 
     private void OnViewShowFinished()
     {
-        RegisterBackButtonEvent();
         ResumeBackButtonEvent();
         _uiPerformanceManager.FullScreenFinishedShowing(_view!.ScreenKey);
     }

@@ -1,8 +1,8 @@
 namespace Jorn.V1_1;
 
 /// <summary>
-/// A screen that names a back context is hidden by the back button while it is shown, and the button sleeps while it moves. What the screen
-/// holds of the button it gives back, however its showing ends.
+/// A screen that names a back context is left by the back button while it is shown, and the button sleeps while it moves. It takes the button
+/// when its show starts, so that what opens over it meanwhile hears a press first. What the screen holds it gives back, however its showing ends.
 /// </summary>
 public abstract partial class UIBaseController
 {
@@ -21,6 +21,11 @@ public abstract partial class UIBaseController
     private BackButtonGuard OwnGuard => ownGuard ??= NewGuard();
 
     private bool UsesDefaultFlow => BackButtonContext != UNKNOWN_BACK_CONTEXT && !UseBackButtonContextButNotDefaultFlow;
+
+    /// <summary>As the player would by touch. A screen that shows no button for it just goes.</summary>
+    public void LeaveByBackButton() => WayOff.Take(panel, LeaveWithoutButton);
+
+    protected virtual void LeaveWithoutButton() => Hide();
 
     /// <summary>A screen pauses the button once, however often it asks, and has one handler of its own. One that is gone takes nothing.</summary>
     protected void PauseBackButton()
@@ -50,7 +55,7 @@ public abstract partial class UIBaseController
     private void TakeBackButton()
     {
         if (UsesDefaultFlow)
-            FlowGuard.Listen(Hide);
+            FlowGuard.Listen(LeaveByBackButton);
     }
 
     private void LeaveBackButton() => flowGuard?.StopListening();

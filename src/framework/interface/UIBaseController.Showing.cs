@@ -52,6 +52,7 @@ public abstract partial class UIBaseController
     protected virtual void OnDidStartShow()
     {
         PauseBackButtonForTransition();
+        TakeBackButton();
         InTransitioning = true;
         RequestAppSwitcher();
         SetPreviousGameStateForFullScreenView();
@@ -62,7 +63,6 @@ public abstract partial class UIBaseController
     protected virtual void OnDidFinishShow()
     {
         ResumeBackButtonAfterTransition();
-        TakeBackButton();
         InTransitioning = false;
         ViewShowFinished?.Invoke();
     }
@@ -70,6 +70,7 @@ public abstract partial class UIBaseController
     protected override void OnInterruptShow()
     {
         ResumeBackButtonAfterTransition();
+        LeaveBackButton();
         InTransitioning = false;
         SwitchTouchAndCanvas(false);
     }

@@ -50,7 +50,7 @@ public abstract partial class UIBaseModalDialogController : UIBaseController, IP
 
     private IHardwareEventUtils HardwareEvents => hardwareEventUtils ??= Locator.Inst.GetRequiredService<IHardwareEventUtils>();
 
-    public virtual void HideDialog() => Hide();
+    public virtual void HideDialog() => LeaveByBackButton();
 
     public void QueueShow() => WaitQueueShow();
 

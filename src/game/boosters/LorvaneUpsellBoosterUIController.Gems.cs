@@ -170,7 +170,7 @@ public partial class LorvaneUpsellBoosterUIController
         GiftBoxRewardManager.LoadAndCall(view =>
         {
             player.ResumeCoinAnim();
-            view.OrNull()?.InitializedAndShow(coins, rewards, box.giftboxType, box.giftboxId, showCfg: new GiftBoxRewardManager.ShowCfg());
+            view.OrNull()?.InitializedAndShow(coins, rewards, box.giftboxType, box.giftboxId, showCfg: new GiftBoxRewardManager.ShowCfg { isBringbackInbox = false });
         }, true, true, false);
         yield return MostCoinPause;
     }

@@ -51,6 +51,9 @@ public abstract class LossAversionView : UIBaseModalDialogController
     {
     }
 
+    /// <summary>Who goes back to his game stays in it.</summary>
+    protected override void LeaveWithoutButton() => OnClickConfirm();
+
     protected override void OnCreated()
     {
         base.OnCreated();

@@ -62,6 +62,8 @@ public partial class LorvanePreGame
         ClubsOperationManager.Inst.onSuccessfullyLeftClub -= OnLeftClub;
         ClubsOperationManager.Inst.onSuccessfullyLeftClub += OnLeftClub;
         backButton.Pause();
+        // Silent until the screen stands. What opens over it meanwhile is closed before it.
+        backButton.Listen(OnHideForAndroidBackButton);
         didStartHiding = false;
         contextSwitch.ResetContext();
         AdBannerController.Inst.DestroyBannerAd("banner", "PreGame");
@@ -83,7 +85,6 @@ public partial class LorvanePreGame
         SetPlayButtonInteractable(true);
         base.OnDidFinishShow();
         backButton.Resume();
-        backButton.Listen(OnHideForAndroidBackButton);
         ShowTutorialSequence3CoinIfNeeded();
         TryShowBetUpMeter();
         foreach (var part in parts)
@@ -122,7 +123,7 @@ public partial class LorvanePreGame
     {
         base.OnInterruptShow();
         LorvaneFtueView.Inst.OrNull()?.Hide();
-        backButton.Resume();
+        backButton.Release();
     }
 
     protected override void OnInterruptHide()

@@ -43,6 +43,9 @@ public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIContr
     [NotStored]
     public bool showingEventBubble;
 
+    /// <summary>So far what a bubble explains may sway; in units of the interface.</summary>
+    private const float MostDrift = 24;
+
     private readonly List<RaycastResult> hits = [];
     private Canvas? bubbleCanvas;
     private string originalLayerName = "";
@@ -165,23 +168,8 @@ public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIContr
         bubbleInfoObj.SetActive(true);
         isShowing = true;
         bubbleInfoAnim.Play("Show");
-        DismissWhenDragged(reference);
         coro = UpdateMgr.Inst.StartSequence(GameObject, DoShowBubbleUI(duration > 0 ? duration : displayDuration));
         coro.onStopped += () => onCompleted?.Invoke();
-    }
-
-    /// <summary>In a list that moves on, the bubble would point at something else.</summary>
-    private void DismissWhenDragged(RectTransform? reference)
-    {
-        if (reference.OrNull()?.GameObject.GetComponentInParent<ScrollRectEventHelper>(true) is not { } list)
-            return;
-        list.OnDragEvent += Dismiss;
-
-        void Dismiss()
-        {
-            list.OnDragEvent -= Dismiss;
-            QuickDismiss();
-        }
     }
 
     private void Place(Transform caller, Vector3 offset, anchorPoints anchor)
@@ -209,11 +197,16 @@ public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIContr
     private IEnumerator DoShowBubbleUI(float duration)
     {
         var elapsed = 0f;
+        var (owner, place) = (caller, WindowPlace.Of(caller!, Camera.Main));
         for (; elapsed < duration && (!Input.ButtonDown(0) || IsOwnButtonUnderPointer()); elapsed += Clock.Delta)
+        {
             yield return null;
+            if (HasLeft(owner, place))
+                break;
+        }
         if (elapsed >= duration)
             bubbleInfoAnim.Play("Hide");
-        else
+        else if (Input.ButtonDown(0))
             touchedAway = (caller, Input.PointerPosition);
         while (elapsed >= duration && !AnimatorHelper.IsAnimationStatePlaying(bubbleInfoAnim, "Exit"))
             yield return null;
@@ -221,6 +214,10 @@ public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIContr
         coro = null;
         QuickDismiss();
     }
+
+    /// <summary>Its list has moved on, or its screen goes: the bubble would point at something else.</summary>
+    private static bool HasLeft(Transform? caller, Vector3 place) => !caller.Exists() || !caller.GameObject.ActiveInHierarchy
+        || ((Vector2)(WindowPlace.Of(caller, Camera.Main) - place)).magnitude > MostDrift * WindowPlace.UnitSize;
 
     /// <summary>The second tap on the same thing closes its bubble, and already has when the finger goes up.</summary>
     private bool HasClosedInstead(Transform caller)

@@ -10,6 +10,13 @@ public class VexoMenuService : IVexoMenuService
         menu!.profileShowCfg = showCfg;
         menu.Show();
         if (source == PlayerProfileSource.ChangeName)
+            menu.ViewShowStarted += BeginToType;
+
+        // The field wakes with the menu.
+        void BeginToType()
+        {
+            menu.ViewShowStarted -= BeginToType;
             menu.OnPlayerNameEditButtonClicked();
+        }
     }, false, true);
 }

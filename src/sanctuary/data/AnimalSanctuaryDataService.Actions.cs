@@ -1,7 +1,10 @@
 using System.Runtime.CompilerServices;
 using Reply = AnimalSanctuaryNetworkResponse;
 
-/// <summary>What the player does. Each answer takes the place of all that the game knew.</summary>
+/// <summary>
+/// What the player does. Each answer takes the place of all that the game knew, and goes to whoever asked. Without one he gets nothing: only a
+/// refusal comes with what is there.
+/// </summary>
 public sealed partial class AnimalSanctuaryDataService
 {
     public void StartRescue(string? sanctuaryId, Action<IAnimalSanctuaryRescueMissionModel?, bool>? callback) =>
@@ -37,14 +40,14 @@ public sealed partial class AnimalSanctuaryDataService
             callback?.Invoke(success ? reply?.releasedAnimals ?? [] : null, success));
 
     private Action<Reply?, bool> Mission(string? sanctuaryId, Action<IAnimalSanctuaryRescueMissionModel?, bool>? callback,
-        [CallerMemberName] string operation = "") => TakeOver(sanctuaryId, success => callback?.Invoke(_animalSanctuaryModel?.rescueMission, success), operation);
+        [CallerMemberName] string operation = "") => TakeOver(sanctuaryId, (model, success) => callback?.Invoke(model?.rescueMission, success), operation);
 
     private Action<Reply?, bool> Whole(string? sanctuaryId, Action<IAnimalSanctuaryModel?, bool>? callback, [CallerMemberName] string operation = "") =>
-        TakeOver(sanctuaryId, success => callback?.Invoke(_animalSanctuaryModel, success), operation);
+        TakeOver(sanctuaryId, (model, success) => callback?.Invoke(model, success), operation);
 
-    private Action<Reply?, bool> TakeOver(string? sanctuaryId, Action<bool> then, string operation) => (reply, success) =>
+    private Action<Reply?, bool> TakeOver(string? sanctuaryId, Action<AnimalSanctuaryModel?, bool> then, string operation) => (reply, success) =>
     {
         ProcessResponse(sanctuaryId, reply, success, true, $"{Name}.{operation}()");
-        then(success);
+        then(reply?.sanctuary, success);
     };
 }

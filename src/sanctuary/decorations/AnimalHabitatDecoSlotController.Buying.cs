@@ -26,7 +26,7 @@ public sealed partial class AnimalHabitatDecoSlotController
             return;
         }
         var deco = (IAnimalSanctuaryDecoModel)((AnimalSanctuaryDecoModel)_tempModel).Clone();
-        Action<IAnimalSanctuaryDecoModel, Action<bool>>? buy = animalUtils.IsDecoPurchasableByPaws(deco) ? PurchaseByPaws
+        Action<IAnimalSanctuaryDecoModel, string?, Action<bool>>? buy = animalUtils.IsDecoPurchasableByPaws(deco) ? PurchaseByPaws
             : animalUtils.IsDecoPurchasableByIAP(deco) ? PurchaseByIAP : null;
         view.DisableDecoPurchaseButtons();
         if (buy == null)
@@ -38,18 +38,31 @@ public sealed partial class AnimalHabitatDecoSlotController
         var sprite = view.GetDecoSprite();
         var indicator = animalUtils.CreateSpinningWheel();
         isBuying = true;
-        buy(deco, success =>
+        var sanctuaryId = manager.GetSanctuary()?.SanctuaryId;
+        iap.FinishDecoPurchase(deco, sanctuaryId, isThere =>
+        {
+            if (isThere == false)
+            {
+                buy(deco, sanctuaryId, End);
+                return;
+            }
+            if (isThere == null)
+                animalUtils.ShowAlert("error", "as_network_error", null);
+            End(isThere == true);
+        });
+        view.EnableDecoPurchaseButtonsWithDelay(ButtonsDelay);
+
+        void End(bool success)
         {
             isBuying = false;
             indicator.Dispose();
             PurchaseComplete(success, deco, sprite, before);
-        });
-        view.EnableDecoPurchaseButtonsWithDelay(ButtonsDelay);
+        }
     }
 
     private int LevelOf(IAnimalSanctuaryDecoModel deco) => manager.GetHabitat(deco.HabitatType)?.HabitatLevel ?? 0;
 
-    private void PurchaseByPaws(IAnimalSanctuaryDecoModel deco, Action<bool> callback)
+    private void PurchaseByPaws(IAnimalSanctuaryDecoModel deco, string? sanctuaryId, Action<bool> callback)
     {
         if (manager.GetInventory(nameof(InventoryType.paws)) < deco.PawsToPurchase)
         {
@@ -57,13 +70,13 @@ public sealed partial class AnimalHabitatDecoSlotController
             callback(false);
             return;
         }
-        if (manager.GetSanctuary() is not { } sanctuary)
+        if (sanctuaryId == null)
         {
             callback(false);
             return;
         }
-        iap.StartDecoPawsPurchase(deco, sanctuary.SanctuaryId);
-        manager.UpdateInventory(sanctuary.SanctuaryId, new() { [nameof(InventoryType.paws)] = -deco.PawsToPurchase }, (purse, success) =>
+        iap.StartDecoPawsPurchase(deco, sanctuaryId);
+        manager.UpdateInventory(sanctuaryId, new() { [nameof(InventoryType.paws)] = -deco.PawsToPurchase }, (purse, success) =>
         {
             if (success)
             {
@@ -71,7 +84,7 @@ public sealed partial class AnimalHabitatDecoSlotController
                 ReportBought(deco, deco.PawsToPurchase, 0);
                 return;
             }
-            // Without an answer the paws may be gone, and then the next start brings the decoration.
+            // Without an answer the paws may be gone, and then the next try or start brings the decoration.
             if (purse != null)
                 iap.ForgetDecoPawsPurchase();
             animalUtils.ShowAlert("error", text.TranslateIfContains(ERROR_UPDATE_INVENTORY, []), null);
@@ -79,22 +92,19 @@ public sealed partial class AnimalHabitatDecoSlotController
         }, PawsSource);
     }
 
-    private void PurchaseByIAP(IAnimalSanctuaryDecoModel deco, Action<bool> callback) => updateMgr.StartSequence(DoPurchaseByIAP(deco, callback));
+    private void PurchaseByIAP(IAnimalSanctuaryDecoModel deco, string? sanctuaryId, Action<bool> callback) =>
+        updateMgr.StartSequence(DoPurchaseByIAP(deco, sanctuaryId, callback));
 
-    private IEnumerator DoPurchaseByIAP(IAnimalSanctuaryDecoModel deco, Action<bool> callback)
+    private IEnumerator DoPurchaseByIAP(IAnimalSanctuaryDecoModel deco, string? sanctuaryId, Action<bool> callback)
     {
         while (!IAPProducts.CanGetProduct)
             yield return null;
-        iap.StartDecoIAPPurchase(manager.GetSanctuary()?.SanctuaryId, deco.HabitatId, deco.SlotId, deco.DecoId);
+        iap.StartDecoIAPPurchase(sanctuaryId, deco.HabitatId, deco.SlotId, deco.DecoId);
         var purchase = LorvaneIAPManager.MakePurchase(deco.ProductId!);
         yield return purchase.WaitWithTimeout(Patience, true, true);
-        if (!purchase.IsAwarded)
-        {
-            callback(false);
-            yield break;
-        }
         iap.ConfirmDecoIAPPurchase(purchase, callback);
-        ReportBought(deco, 0, purchase.PriceInCents);
+        if (purchase.IsAwarded)
+            ReportBought(deco, 0, purchase.PriceInCents);
     }
 
     private void ReportBought(IAnimalSanctuaryDecoModel deco, int paws, int cents) => _analytics?.DecoInventoryChange(paws, cents, "purchase",

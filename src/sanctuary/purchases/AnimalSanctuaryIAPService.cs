@@ -12,25 +12,27 @@ public sealed class AnimalSanctuaryIAPService(IAnimalSanctuaryManager _manager, 
     /// <summary>Purchases that a newer one found unfinished.</summary>
     private const string AS_EARLIER_PURCHASES = "as_earlier_purchases";
 
+    private static readonly string[] Keys = [AS_DECO_PURCHASE, AS_DECO_PURCHASE_PAWS, AS_ANIMAL_PURCHASE];
+
     public void CheckAndCompletePendingSanctuaryPurchasesOnForceQuits()
     {
         if (!_cfgDb.FeatureEnabled())
             return;
-        Complete(AS_DECO_PURCHASE, null);
-        Complete(AS_DECO_PURCHASE_PAWS, success =>
-        {
-            // What the backend refuses was never paid.
-            if (!success && _manager.GetSanctuary() != null)
-                ForgetDecoPawsPurchase();
-        });
-        Complete(AS_ANIMAL_PURCHASE, null);
+        foreach (var key in Keys)
+            Complete(key, null);
         foreach (var earlier in EarlierPurchases())
-            Send(earlier, success =>
+            Send(earlier, isTaken =>
             {
-                if (success)
+                if (isTaken == true)
                     StoreEarlier(EarlierPurchases().FindAll(other => JsonText.Write(other) != JsonText.Write(earlier)));
             });
     }
+
+    public void FinishAnimalPurchase(string? sanctuaryId, string? animalId, Action<bool?> callback) =>
+        Finish(new PurchaseData { sanctuaryId = sanctuaryId, animalId = animalId }, callback);
+
+    public void FinishDecoPurchase(IAnimalSanctuaryDecoModel deco, string? sanctuaryId, Action<bool?> callback) =>
+        Finish(Describe(deco, sanctuaryId), callback);
 
     public void StartAnimalPurchase(string? sanctuaryId, string? animalId) =>
         Note(AS_ANIMAL_PURCHASE, new PurchaseData { sanctuaryId = sanctuaryId, animalId = animalId });
@@ -42,8 +44,7 @@ public sealed class AnimalSanctuaryIAPService(IAnimalSanctuaryManager _manager, 
 
     public void ConfirmDecoIAPPurchase(IPurchaseHandle purchase, Action<bool>? callback) => CompleteIfAwarded(purchase, AS_DECO_PURCHASE, callback);
 
-    public void StartDecoPawsPurchase(IAnimalSanctuaryDecoModel? deco, string? sanctuaryId) => Note(AS_DECO_PURCHASE_PAWS,
-        new PurchaseData { sanctuaryId = sanctuaryId, habitatId = deco?.HabitatId, slotId = deco?.SlotId, decoId = deco?.DecoId });
+    public void StartDecoPawsPurchase(IAnimalSanctuaryDecoModel? deco, string? sanctuaryId) => Note(AS_DECO_PURCHASE_PAWS, Describe(deco, sanctuaryId));
 
     public void ConfirmDecoPawsPurchase(Action<bool>? callback) => Complete(AS_DECO_PURCHASE_PAWS, callback);
 
@@ -52,9 +53,44 @@ public sealed class AnimalSanctuaryIAPService(IAnimalSanctuaryManager _manager, 
     public void GiveFreeAnimal(string? sanctuaryId, string? animalId, Action<bool>? callback) =>
         _manager.ConfirmPurchaseAnimal(sanctuaryId, animalId, (_, success) => callback?.Invoke(success));
 
+    private static PurchaseData Describe(IAnimalSanctuaryDecoModel? deco, string? sanctuaryId) =>
+        new() { sanctuaryId = sanctuaryId, habitatId = deco?.HabitatId, slotId = deco?.SlotId, decoId = deco?.DecoId };
+
+    /// <summary>The backend learns of payments from the player's own records, so these go first.</summary>
+    private void Finish(PurchaseData wanted, Action<bool?> callback)
+    {
+        if (!Keys.Select(Read<PurchaseData>).Concat(EarlierPurchases()).Any(wanted.IsLike))
+        {
+            callback(false);
+            return;
+        }
+        LorvaneIAPSyncNamespace.Inst.Flush((isTold, _) =>
+        {
+            if (!isTold)
+            {
+                callback(null);
+                return;
+            }
+            Send(wanted, isTaken =>
+            {
+                if (isTaken == true)
+                    ForgetAllLike(wanted);
+                callback(isTaken);
+            });
+        });
+    }
+
+    private void ForgetAllLike(PurchaseData purchase)
+    {
+        foreach (var key in Keys)
+            if (purchase.IsLike(Read<PurchaseData>(key)))
+                Forget(key);
+        StoreEarlier(EarlierPurchases().FindAll(earlier => !purchase.IsLike(earlier)));
+    }
+
     private void Note(string key, PurchaseData purchase)
     {
-        if (Read<PurchaseData>(key) is { } unfinished)
+        if (Read<PurchaseData>(key) is { } unfinished && !purchase.IsLike(unfinished))
             StoreEarlier([.. EarlierPurchases(), unfinished]);
         Store(key, purchase);
     }
@@ -83,14 +119,17 @@ public sealed class AnimalSanctuaryIAPService(IAnimalSanctuaryManager _manager, 
 
     private void CompleteIfAwarded(IPurchaseHandle purchase, string key, Action<bool>? callback)
     {
-        if (purchase.IsAwarded)
+        if (!purchase.IsAwarded)
         {
-            Complete(key, callback);
-            return;
+            if (purchase.Failed)
+                Forget(key);
+            callback?.Invoke(false);
         }
-        if (purchase.Failed)
-            Forget(key);
-        callback?.Invoke(false);
+        // Whoever was told first of the purchase may have completed it.
+        else if (_playerPrefs.HasKey(key))
+            Complete(key, callback);
+        else
+            callback?.Invoke(true);
     }
 
     private void Complete(string key, Action<bool>? callback)
@@ -101,21 +140,24 @@ public sealed class AnimalSanctuaryIAPService(IAnimalSanctuaryManager _manager, 
             callback?.Invoke(false);
             return;
         }
-        Send(purchase, success =>
+        Send(purchase, isTaken =>
         {
-            // Another purchase may have begun meanwhile.
-            if (success && _playerPrefs.GetString(key) == text)
+            // Paws that the backend refuses were never paid; what the store sells may still be on its way. Another purchase may have begun meanwhile.
+            if ((isTaken == true || isTaken == false && key == AS_DECO_PURCHASE_PAWS) && _playerPrefs.GetString(key) == text)
                 Forget(key);
-            callback?.Invoke(success);
+            callback?.Invoke(isTaken == true);
         });
     }
 
-    private void Send(PurchaseData purchase, Action<bool> callback)
+    /// <summary>The callback gets null when no answer came.</summary>
+    private void Send(PurchaseData purchase, Action<bool?> callback)
     {
         if (purchase.animalId != null)
-            _manager.ConfirmPurchaseAnimal(purchase.sanctuaryId, purchase.animalId, (_, success) => callback(success));
+            _manager.ConfirmPurchaseAnimal(purchase.sanctuaryId, purchase.animalId, Answer);
         else
-            _manager.ConfirmPurchaseDeco(purchase.sanctuaryId, purchase.habitatId, purchase.slotId, purchase.decoId, (_, success) => callback(success));
+            _manager.ConfirmPurchaseDeco(purchase.sanctuaryId, purchase.habitatId, purchase.slotId, purchase.decoId, Answer);
+
+        void Answer(object? model, bool success) => callback(success ? true : model == null ? null : false);
     }
 
     private T? Read<T>(string key) where T : class
@@ -139,5 +181,9 @@ public sealed class AnimalSanctuaryIAPService(IAnimalSanctuaryManager _manager, 
         public string? slotId;
         public string? decoId;
         public string? animalId;
+
+        /// <summary>An animal that came by itself leaves its payment to the next.</summary>
+        public bool IsLike(PurchaseData? other) => other != null && (animalId != null ? other.animalId != null
+            : (habitatId, slotId, decoId) == (other.habitatId, other.slotId, other.decoId) && other.animalId == null);
     }
 }

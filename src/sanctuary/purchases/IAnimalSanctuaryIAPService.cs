@@ -6,6 +6,15 @@ public interface IAnimalSanctuaryIAPService
 {
     void CheckAndCompletePendingSanctuaryPurchasesOnForceQuits();
 
+    /// <summary>
+    /// Before anything is paid: completes an earlier payment for the same. False if there was none, null if nobody answers; then nothing may be paid
+    /// now.
+    /// </summary>
+    void FinishAnimalPurchase(string? sanctuaryId, string? animalId, Action<bool?> callback);
+
+    /// <inheritdoc cref="FinishAnimalPurchase"/>
+    void FinishDecoPurchase(IAnimalSanctuaryDecoModel deco, string? sanctuaryId, Action<bool?> callback);
+
     void StartAnimalPurchase(string? sanctuaryId, string? animalId);
 
     void ConfirmAnimalPurchase(IPurchaseHandle purchase, Action<bool>? callback);

@@ -5,6 +5,9 @@ public sealed class AccountLoginDialogView : UIBaseController
     public InputField? passphraseField;
     public Label? message;
 
+    /// <summary>For who has a name here.</summary>
+    public GameObject? signOutButton;
+
     private readonly FtueDialog ftueDialog = new();
 
     /// <summary>The one that is under way.</summary>
@@ -19,6 +22,21 @@ public sealed class AccountLoginDialogView : UIBaseController
     public void OnClickSignIn() => _ = LogIn(false);
 
     public void OnClickNew() => _ = LogIn(true);
+
+    /// <summary>A login that is on its way would sign him in again.</summary>
+    public void OnClickSignOut()
+    {
+        if (login != null || !Accounts.IsLoggedIn)
+            return;
+        UIAnalyticHelper.SendLegacyUIEvent("player_profile", "login_sign_out", Accounts.ProviderName);
+        Analytics.LogoutButtonClicked(Accounts.ProviderName, LorvaneAnalyticsV2.LoginServiceStatus.NO_STATUS);
+        var name = Accounts.Name;
+        Accounts.LogOut();
+        nameField!.SetTextWithoutNotice("");
+        ForgetPassphrase();
+        signOutButton!.SetActive(false);
+        message!.Text = string.Format(Text.Inst["account_signed_out"], name);
+    }
 
     protected override void OnCreated()
     {
@@ -41,6 +59,7 @@ public sealed class AccountLoginDialogView : UIBaseController
         ftueDialog.RetainAllowAlerts();
         nameField!.SetTextWithoutNotice(Accounts.Name);
         ForgetPassphrase();
+        signOutButton!.SetActive(Accounts.IsLoggedIn);
         Say(Accounts.IsLoggedIn ? "account_known" : "account_guest");
     }
 

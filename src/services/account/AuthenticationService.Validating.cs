@@ -4,7 +4,7 @@ using Status = LorvaneGame.Network.lorvane.player.linkedIdentifiers.check.Respon
 public partial class AuthenticationService
 {
     /// <summary>How long the old save may take to tell the backend what it doesn't know yet.</summary>
-    private const float SyncPatience = 5;
+    private const float SyncPatience = 15;
 
     private bool isHandlingAccountSwitched;
 
@@ -31,7 +31,12 @@ public partial class AuthenticationService
             }
             else if (status != Status.linked_to_provided_player)
             {
-                await TellBackendAll();
+                if (!await TellBackendAll())
+                {
+                    Report("login_fail", former, provider.ProviderName);
+                    _ = dialogs.Alert("", "login_unsaved_msg", "ok");
+                    return AcceptLoginResult.REJECTED;
+                }
                 cache = new CachedIdentifiers
                 {
                     HashedUUID = await server.Api<lorvane.player.login>().Post(PlayerData.GetPlayerData().deviceId, type, credentials.ToJson()),
@@ -80,22 +85,25 @@ public partial class AuthenticationService
         return answer.Task;
     }
 
-    /// <summary>Coins and documents of the save that is left must not be lost with it.</summary>
-    private static Task TellBackendAll()
+    /// <summary>Coins and documents of the save that is left would be lost with it. False if the backend doesn't take them.</summary>
+    private static Task<bool> TellBackendAll()
     {
-        var done = new TaskCompletionSource();
-        UpdateMgr.Inst.StartSequence(Sync()).onStoppedWithExceptionInfo += _ => done.TrySetResult();
+        var (done, areDocumentsTold) = (new TaskCompletionSource<bool>(), false);
+        UpdateMgr.Inst.StartSequence(Sync()).onStoppedWithExceptionInfo += _ => done.TrySetResult(IsAllTold());
         return done.Task;
 
-        static IEnumerator Sync()
+        IEnumerator Sync()
         {
             GamePrefs.Inst.FlushAll();
             PlayerData.GetPlayerData().SaveAndSyncToServer();
             ZOZNetworkUtil.Inst.Sync();
-            for (var waited = 0f; waited < SyncPatience && (ZOZNetworkUtil.Inst is not { IsSynced: true, SyncInProgress: false }
-                || PlayerData.GetPlayerData() is { HasUnconfirmedCoins: true } or { clientCoinsPending: not 0 }); waited += Clock.RealDelta)
+            SyncDataNetwork.Inst.Post(LorvaneSyncNamespaces.GetAllNamespaces(), (isTold, _) => areDocumentsTold = isTold);
+            for (var waited = 0f; waited < SyncPatience && !IsAllTold(); waited += Clock.RealDelta)
                 yield return null;
         }
+
+        bool IsAllTold() => areDocumentsTold && ZOZNetworkUtil.Inst is { IsSynced: true, SyncInProgress: false }
+            && PlayerData.GetPlayerData() is { HasUnconfirmedCoins: false, clientCoinsPending: 0 };
     }
 
     /// <summary>Another save needs a game that remembers nothing of this one.</summary>

@@ -6,6 +6,9 @@ public interface IBrontalService : IAuthenticationProvider
 
     bool IsLoggedIn { get; }
 
+    /// <summary>These islands stay, and their name leads back to them.</summary>
+    void LogOut();
+
     /// <param name="cancellation">Ends it as long as the maker's accounts haven't answered.</param>
     Task<BrontalLoginResult> LogIn(string name, string passphrase, bool isNew, CancellationToken cancellation);
 }
@@ -38,7 +41,9 @@ public sealed class BrontalService(IIntegratedNetwork server, ILorvaneAuthentica
 
     public string Name => IsLoggedIn ? PermanentStorage.Get(NAMEKEY) : "";
 
-    public bool IsLoggedIn => authentication.LinkedIdentifiers.Any(one => one.IdentifierType == ProviderIdentifierType);
+    public bool IsLoggedIn => !string.IsNullOrEmpty(PermanentStorage.Get(NAMEKEY)) && authentication.LinkedIdentifiers.Any(one => one.IdentifierType == ProviderIdentifierType);
+
+    public void LogOut() => PermanentStorage.Store(NAMEKEY, "");
 
     public async Task<BrontalLoginResult> LogIn(string name, string passphrase, bool isNew, CancellationToken cancellation)
     {

@@ -17,7 +17,7 @@ public sealed class ReminderBanner : Component
     private bool isClosed;
 
     private static bool IsCalm =>
-        IslandController.CurrentController.OrNull()?.IsIdle() == true && VexoApplication.Instance is { IsModalOrSpinner: false } && Lorvane.Inst.OrNull()?.IsMapShowing() == true;
+        IslandController.IsOnMap && !NewUICompatibilityHelper.IsPregameScreenOpen() && VexoApplication.Instance is { IsModalOrSpinner: false };
 
     /// <summary>The player has read it.</summary>
     public void Close() => isClosed = true;

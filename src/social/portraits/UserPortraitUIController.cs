@@ -61,19 +61,22 @@ public class UserPortraitUIController : Component
     }, fbId, this);
 
     /// <summary>Shows the picture that the player wears today. Until it is known, and if it never is, the one that everybody has.</summary>
-    public void SetPortraitByTuid(string tuid, bool enableCrown = false, bool enableSeaStar = false)
+    /// <param name="hasCrown">Whether the best of last week's club wear one here.</param>
+    public void SetPortraitByTuid(string tuid, bool hasCrown = false, bool enableSeaStar = false)
     {
         SetSprite(PortraitCollectionData.Inst.OrNull()?.DefaultSprite, "");
         var player = PlayerData.GetPlayerData();
         shownTuid = tuid;
         if (tuid == player.userId)
-            SetSpriteById(player.picId, fbId: player.facebookId, enableCrown: enableCrown, enableSeaStar: enableSeaStar);
+            SetSpriteById(player.picId, fbId: player.facebookId, enableCrown: hasCrown && IsMvp(player.clubMVPPlayerData), enableSeaStar: enableSeaStar);
         else
             ProfilePageNetwork.Inst.GetInfoByPlayerId(tuid, model =>
             {
                 if (model != null && this.Exists() && shownTuid == tuid)
-                    SetSpriteById(model.picId, fbId: model.facebookId, enableCrown: enableCrown, enableSeaStar: enableSeaStar);
+                    SetSpriteById(model.picId, fbId: model.facebookId, enableCrown: hasCrown && IsMvp(model.clubMVPPlayerData), enableSeaStar: enableSeaStar);
             });
+
+        static bool IsMvp(ClubMVPPlayerData? title) => Services.Of<IClubMVPTrackerService>().IsUserAClubMVP(title);
     }
 
     public void DownloadImage(string url)

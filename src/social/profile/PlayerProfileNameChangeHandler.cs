@@ -52,7 +52,13 @@ public partial class PlayerProfileNameChangeHandler(IGenericDialogManager generi
         playerData.SavePlayerName(name, result =>
         {
             if (result != PlayerNetwork.Result.SUCCESS)
+            {
+                // It would reach the server with the next save, at no cost.
+                playerData.playerName = old;
+                playerData.Save();
+                genericDialogManager.Alert("error", "fc_change_failed");
                 return;
+            }
             playerData.ChangeCoins(new StandardTokenAdjustment(-cost, "player_profile"), true, true, true, false, false);
             UIAnalyticHelper.SendLegacyUIEvent("player_profile", "change_name", old, name);
             GoalChangeNameData.ReportProgress();

@@ -98,6 +98,10 @@ public class ProfilePageData : Component, IProfilePageData
         }, null, this);
     }
 
+    /// <summary>Whoever hasn't chosen a name is called a guest, in the language that he had then.</summary>
+    public static bool IsGuestName(string? name) => string.IsNullOrEmpty(name) || name == GuestName
+        || Text.Inst.Dict.GetValueOrDefault("guest") is { } guest && (name == guest.English || name == guest.French || name == guest.German || name == guest.Italian || name == guest.Spanish);
+
     public int IndexOf(Sprite? sprite) => sprite == null ? NoPicture : Array.FindIndex(pics, one => one.sprite == sprite);
 
     /// <summary>Photos are drawn in another way than the game's own pictures.</summary>

@@ -120,7 +120,7 @@ public class FriendReferralMainView : FullScreenView
     protected override void OnDidStartShow()
     {
         base.OnDidStartShow();
-        backButton!.Listen(CloseView);
+        backButton!.Listen(LeaveByBackButton);
         prevMusicKey = Jukebox.InstNoCreate?.LastPlayedMusic;
         Jukebox.InstNoCreate?.PlayMusic(FRIEND_REFERRAL_MAIN_VIEW_MUSIC_KEY, MusicFade);
     }

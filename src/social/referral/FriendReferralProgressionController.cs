@@ -25,10 +25,13 @@ public interface IFriendReferralProgressionController
 }
 
 public sealed class FriendReferralProgressionController(IFriendReferralConfigWrapper config, IFriendReferralManager manager, IFriendReferralAnalytics analytics,
-    IRewardCfgDB rewardCfg, IRewardVisualCfg rewardVisualCfg, IRewardClaimCenter rewardClaimCenter) : IFriendReferralProgressionController
+    IRewardCfgDB rewardCfg, IRewardVisualCfg rewardVisualCfg, IRewardClaimCenter rewardClaimCenter, IOwnPrefsService notes) : IFriendReferralProgressionController
 {
     private const int MAX_REWARD_TIERS = 3;
     private const string Prefix = "rw_";
+
+    /// <summary>The number of the gift that was asked for last, until it is known whether the server gave it.</summary>
+    private const string Asked = "referral-gift-asked";
     private const string ERROR_REWARD_NULL_OR_INCORRECT = "FriendReferralProgressionController => reward is null or incorrect";
 
     private IFriendReferralProgressionView? _view;
@@ -39,6 +42,8 @@ public sealed class FriendReferralProgressionController(IFriendReferralConfigWra
 
     private string? NextRewardId => Track?.rewardIds.ElementAtOrDefault(currentRewardIndex);
 
+    private int Claimed => manager.GetCachedSelfData() is { } data ? data.totalReferred - data.giftsUnclaimed : 0;
+
     private string Tier => GetCurrentRewardTier().ToString(CultureInfo.InvariantCulture);
 
     private string TotalReferred => (manager.GetCachedSelfData()?.totalReferred ?? 0).ToString(CultureInfo.InvariantCulture);
@@ -48,6 +53,7 @@ public sealed class FriendReferralProgressionController(IFriendReferralConfigWra
     public void InitializeRewardItemViews()
     {
         FindPlace();
+        FetchLostGift();
         if (Track is not { } track || _view == null)
             return;
         foreach (var (place, (item, id)) in _view.RewardItemViews.Zip(track.rewardIds).Index())
@@ -86,11 +92,29 @@ public sealed class FriendReferralProgressionController(IFriendReferralConfigWra
         if (NextRewardId is not { Length: > 0 } rewardId)
             return;
         analytics.SendCollectButtonClicked(GetMeterPoints(), GetCurrentRewardTier(), rewardId, Tier, TotalReferred);
-        manager.ReduceGiftsUnclaimed(1, () => rewardClaimCenter.ClaimAndShowRewardSequence(Prefix + rewardId, "friend_referral", "", OnRewardClaimed), () =>
+        notes.SetInt(Asked, Claimed + 1);
+        notes.Save();
+        manager.ReduceGiftsUnclaimed(1, () => Give(rewardId), () =>
         {
             Locator.Inst.GetRequiredService<IGenericDialogManager>().Alert("Network Error", "Unable to connect to server.");
             RefreshCollectButtonVisibility();
         });
+    }
+
+    private void Give(string rewardId)
+    {
+        notes.DeleteKey(Asked);
+        notes.Save();
+        rewardClaimCenter.ClaimAndShowRewardSequence(Prefix + rewardId, "friend_referral", "", OnRewardClaimed);
+    }
+
+    /// <summary>The server has counted the gift, and only its answer was lost.</summary>
+    private void FetchLostGift()
+    {
+        var asked = notes.GetInt(Asked);
+        if (asked > 0 && Claimed >= asked && TryGetRewardCountInCurrentRewardTrack() is > 0 and var rewards
+            && config.TryGetRewardTrack((asked - 1) / rewards % MAX_REWARD_TIERS)?.rewardIds.ElementAtOrDefault((asked - 1) % rewards) is { Length: > 0 } rewardId)
+            Give(rewardId);
     }
 
     private void OnRewardClaimed()
@@ -113,8 +137,7 @@ public sealed class FriendReferralProgressionController(IFriendReferralConfigWra
 
     private void FindPlace()
     {
-        var claimed = manager.GetCachedSelfData() is { } data ? data.totalReferred - data.giftsUnclaimed : 0;
-        var rewards = TryGetRewardCountInCurrentRewardTrack();
+        var (claimed, rewards) = (Claimed, TryGetRewardCountInCurrentRewardTrack());
         if (rewards > 0)
             (currentRewardTier, currentRewardIndex) = (claimed / rewards, claimed % rewards);
     }

@@ -108,7 +108,7 @@ public sealed class ClubCompetitionLobbyController(IUiFullScreenManager fullScre
                 TryCollectAndShowRewards();
                 break;
             case EVENT_RESULTS:
-                _view.SetState(Translate("cc_event_ended"), null);
+                _view.SetState(Translate("cc_need_more_members_try_again", competition.NumMembersRequiredForClubToQualify()), null);
                 ShowMembers();
                 break;
             default:

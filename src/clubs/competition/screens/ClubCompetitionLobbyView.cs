@@ -131,6 +131,7 @@ public class ClubCompetitionLobbyView : FullScreenView
         (var callback, finishedShowingCallback) = (finishedShowingCallback, null);
         callback?.Invoke();
         controller?.OnShowStarted();
+        ChatManager.Inst.TryShow();
         characterAnimator!.Play("Show");
         TransitionManager.TransitionOut(0.1f);
     }

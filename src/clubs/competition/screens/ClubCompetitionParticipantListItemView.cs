@@ -32,7 +32,7 @@ public class ClubCompetitionParticipantListItemView : Component
             Write(_shovels);
         if (!isSame)
         {
-            portrait!.SetPortraitByTuid(tuid);
+            portrait!.SetPortraitByTuid(tuid, true);
             Services.Of<IClubCompetitionUIManager>().SetPlayerName(tuid, name =>
             {
                 // The row may show somebody else by now.

@@ -93,6 +93,7 @@ public class ClubCompetitionPlayfieldView : FullScreenView
         (var callback, finishedShowingCallback) = (finishedShowingCallback, null);
         callback?.Invoke();
         controller?.OnShowStarted();
+        ChatManager.Inst.TryShow();
     }
 
     protected override void OnDidFinishShow()

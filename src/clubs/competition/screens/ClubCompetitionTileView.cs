@@ -135,7 +135,7 @@ public class ClubCompetitionTileView : Component
         goldCount!.Text = cell.numGoldBarsToReward.ToString(CultureInfo.InvariantCulture);
         lastDigger!.GameObject.SetActive(state != TileState.Empty && !string.IsNullOrEmpty(cell.lastDigTuid));
         if (lastDigger.GameObject.ActiveSelf)
-            lastDigger.SetPortraitByTuid(cell.lastDigTuid!);
+            lastDigger.SetPortraitByTuid(cell.lastDigTuid!, true);
         if (once != null)
             PlayOnce(cell);
         else if (resting != RestOf(state))

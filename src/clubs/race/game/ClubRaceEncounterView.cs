@@ -51,6 +51,8 @@ public class ClubRaceEncounterView : UIBaseController, IClubRaceEncounterView
     private IClubRaceEncounterController controller = null!;
     private Action? onHide;
 
+    protected override string BackButtonContext => nameof(ClubRaceEncounterView);
+
     public static void LoadAndCall(Action<ClubRaceEncounterView?>? action, bool callOnFailure, bool activityIndicator) =>
         Sole<ClubRaceEncounterView>.Use(action, callOnFailure, activityIndicator);
 
@@ -89,6 +91,13 @@ public class ClubRaceEncounterView : UIBaseController, IClubRaceEncounterView
 
     /// <summary>Wired to the second choice.</summary>
     public void OnClickChoice2() => Choose(controller.OnClickChoice2);
+
+    /// <summary>First the player has to choose.</summary>
+    protected override void LeaveWithoutButton()
+    {
+        if (!choices!.ActiveSelf)
+            Hide();
+    }
 
     protected override void OnCreated()
     {

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Globalization;
+using Ads;
 
 /// <summary>A video that pays coins, or the time until the next one.</summary>
 public class InboxRewardVideoUIController : InboxListItemChildUi
@@ -115,6 +116,7 @@ public class InboxRewardVideoUIController : InboxListItemChildUi
     {
         var amount = watchedCount * _rewardAmount;
         okBtn.OrNull()?.Interactable = false;
+        AwardManager.SetAdRecoveryFlag(false);
         PlayerData.GetPlayerData().ChangeCoins(new PlacementRewardTokenAdjustment(amount, "ad_video_rewards", Inbox), true, false, true, false, false);
         yield return PauseBeforeCoins;
         if (!this.Exists())

@@ -5,10 +5,13 @@
 public class MultipleOffers_AnnouncementInstanceCtrl : AnnouncementControllerBase, IAnnouncementRoot, IAnnouncementController
 {
     private const string WheelTemplate = "OFFER_SPIN_THE_WHEEL";
+    private const float SecondsBetweenLooks = 0.5f;
 
     /// <summary>For every announcement without a template of its own.</summary>
     public GameObject? originalAnnouncementPanel;
     public Entry[] panels = [];
+
+    private float untilNextLook = SecondsBetweenLooks;
 
     public AnnouncementPanel? currentPanel { get; private set; }
 
@@ -75,6 +78,16 @@ public class MultipleOffers_AnnouncementInstanceCtrl : AnnouncementControllerBas
 
     bool IAnnouncementController.ShowAnnouncementById(string id, DIPSCampaignInstanceData? dipsCampaign, bool showErrorPopupOnTimeout,
         Action<bool, AnnouncementCfg?>? callback, DIPSTriggerType triggerType) => false;
+
+    /// <summary>What is bought leaves the shelf, or it would be sold again. A wheel has to turn first, and goes with the shop.</summary>
+    protected override void OnStep()
+    {
+        if ((untilNextLook -= Clock.RealDelta) > 0)
+            return;
+        untilNextLook = SecondsBetweenLooks;
+        if (currentPanel.OrNull() is { GetDipsInstance.IsUsedUp: true } and not SpinTheWheelAnnouncementPanelView)
+            (GetComponentInParent<ShopV3SectionInstance>(true)?.GameObject ?? GameObject).SetActive(false);
+    }
 
     private bool TryShow(GameObject template, AnnouncementCfg cfg, DIPSCampaignInstanceData? campaignInstance, bool isForShop)
     {

@@ -16,7 +16,7 @@ public sealed class MokuBarLeftPrizes(IMokuBarSyncData syncData, IMokuBarConfigW
             var seat = guests.FindIndex(guest => Wishes.AreFulfilled(config.GetIngredientsConfigForRecipe(guest.recipeId), fruit));
             return seat < 0 ? null : Of(guests[seat].rewardId, () => Serve(guests, seat));
 
-            LeftPrize Of(string reward, Action notePaid) => new("rw_" + reward, MokuBarConfigWrapper.GAME_MODE_KEY, bar.eventId, notePaid);
+            LeftPrize Of(string reward, Action notePaid) => new("moku_bar_name", "rw_" + reward, MokuBarConfigWrapper.GAME_MODE_KEY, bar.eventId, notePaid);
         }
     }
 

@@ -10,9 +10,10 @@ public sealed class VidoruvurevLeftPrizes(IVidoruvurevSyncNamespace sync, IVidor
             var levels = db.GetLevelConfigsByLevelGroupId(db.GetGeneralConfig(ended)) ?? [];
             if (levels.FirstOrDefault(level => level.HasRewardAfterLevelCompletion && level.LevelNumber > sync.LastNodeRewardCollected
                 && sync.DidPlayerBeatLevel(level.LevelNumber)) is { } won)
-                return new(won.RewardId, GameModeKeys.Vidoruvurev, id, () => sync.ReportRewardCollected(won.LevelNumber));
-            return sync.CompletedAllLevels() && !sync.CollectedCompletionReward
-                ? new(ended.FinalRewardId, GameModeKeys.Vidoruvurev, id, sync.ReportCompletionRewardCollected) : null;
+                return Of(won.RewardId, () => sync.ReportRewardCollected(won.LevelNumber));
+            return sync.CompletedAllLevels() && !sync.CollectedCompletionReward ? Of(ended.FinalRewardId, sync.ReportCompletionRewardCollected) : null;
+
+            LeftPrize Of(string reward, Action notePaid) => new("vidoruvurev_title", reward, GameModeKeys.Vidoruvurev, id, notePaid);
         }
     }
 }

@@ -62,6 +62,8 @@ public class EventHubProgressView : EventHubBaseView, IEventHubProgressView
             TriggerExit();
     }
 
+    protected override void LeaveWithoutButton() => Continue();
+
     public virtual HubIslandCardView? CreateIslandView(bool placeInMiddle)
     {
         if (CreateCard<HubIslandCardView>(IslandCardPrefab) is not { } card)

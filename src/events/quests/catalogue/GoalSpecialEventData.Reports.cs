@@ -36,13 +36,13 @@ public sealed partial class GoalSpecialEventData
     {
         if (goalBD.RecordOf<GoalSpecialEventSyncData>() is not { } record)
             return;
-        if (!record.IsComplete())
+        var wasComplete = record.IsComplete();
+        if (!wasComplete)
             record.AddProgress(progressDelta, false, false);
-        var raceId = goalBD.id.Replace(RankedEventLocalPlayerData.QUALIFIER_SUFFIX, "", StringComparison.Ordinal);
-        if (raceId != goalBD.id && record.IsComplete() && All.FirstOrDefault(one => one.id == raceId)?.RecordOf<GoalSpecialEventSyncData>() is { Current: > 0 } race)
-            Locator.Inst.GetRequiredService<RankedEventPostScore>().CondtionallySendUpdateForQualifiedEvent(raceId, race.Current);
-        if (goalBD.isRanked)
-            Locator.Inst.GetRequiredService<RankedEventPostScore>().CondtionallySendUpdateForQualifiedEvent(goalBD.id, record.Current);
+        // A game reports its hearts before its win, which may open the race that they count for.
+        var race = goalBD.isRanked ? goalBD : wasComplete ? null : GetRankedEvents().Find(race => race.id + RankedEventLocalPlayerData.QUALIFIER_SUFFIX == goalBD.id);
+        if (race?.RecordOf<GoalSpecialEventSyncData>() is { Current: > 0 } score)
+            Locator.Inst.GetRequiredService<RankedEventPostScore>().CondtionallySendUpdateForQualifiedEvent(race.id, score.Current);
     }
 
     public static void MarkRankedEventRewarded(string eventId)

@@ -78,7 +78,8 @@ public abstract class SeasonalEventHudButtonViewBase : HudButtonView
         timeSinceLastTick = 0;
         // The pennant has room for the days or the hours.
         if (TimeLabel.Exists())
-            TimeLabel.Text = eventCfg?.GetActiveEvent() is { } active ? Services.Of<ITimeUtils>().GetTimeString(active.GetTimeRemaining()).Split(' ')[0] : "";
+            TimeLabel.Text = eventCfg?.GetActiveEvent() is { } active ? Services.Of<ITimeUtils>().GetTimeString(active.GetTimeRemaining()).Split(' ')[0]
+                : Text.Inst.TranslateIfContains(ITimerTextUtils.Expired);
         ViewTicked();
     }
 

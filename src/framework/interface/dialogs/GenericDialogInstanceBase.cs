@@ -133,6 +133,9 @@ public abstract partial class GenericDialogInstanceBase : UIBaseModalDialogContr
 
     public CoroutineHandle? OnClickRightButton() => Choose(GenericDialogChoiceState.RIGHT);
 
+    /// <summary>The player has answered, too.</summary>
+    protected override void LeaveWithoutButton() => HideAfterClick();
+
     /// <summary>Refreshes the countdown, as often as the scene's heartbeat says.</summary>
     public void OnHeartBeat()
     {

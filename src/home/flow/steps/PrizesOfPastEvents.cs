@@ -10,6 +10,9 @@ public class PrizesOfPastEvents(ILeftPrizes[] _events)
     public virtual IEnumerator DoStep()
     {
         foreach (var past in _events)
+        {
+            if (past.Next is { } first)
+                yield return Services.Of<IGenericDialogManager>().Alert(first.TitleKey, "event_left_prize");
             while (past.Next is { } prize)
             {
                 // Whoever closes the program now has the prize already.
@@ -19,5 +22,6 @@ public class PrizesOfPastEvents(ILeftPrizes[] _events)
                 while (!isSeen)
                     yield return null;
             }
+        }
     }
 }

@@ -52,7 +52,7 @@ public partial class IslandController : ValidatedMonoBehaviourWithAssetRefs, ICo
     public static IslandController? Inst => CurrentController;
 
     /// <summary>The player has come to an island, or to what lies behind the last one, and no clouds are in the way.</summary>
-    public static bool IsOnMap => Services.Of<IEndOfWorldManager>().IsShowingMainView()
+    public static bool IsOnMap => Services.Of<IEndOfWorldManager>().IsIslandViewStateShowing()
         || CurrentController.OrNull()?.IsIdle() == true && LoadingClouds.Inst.OrNull() is not { IsAnimating: true };
 
     public IslandInfo? IslandInfo => m_IslandInfo ??= IslandManager.Inst.OrNull()?.TryGetIslandInfo(trackID, islandID);

@@ -86,6 +86,7 @@ public sealed class AnimalHabitatFeedingHudController(IAnimalHabitatFeedingHudVi
     {
         if (_habitatType == "")
             return;
+        _view.SetInhabited(_manager.GetTotalAnimalsForHabitatType(_habitatType) > 0);
         _view.SetFoodCount(Kibbles);
         _view.SetFeedAllActive(Kibbles > 0 && !_isWaitingForServerResponse);
     }

@@ -9,6 +9,9 @@ public interface IAnimalHabitatFeedingHudView
     void SetFoodCount(int count);
 
     void SetFeedAllActive(bool active);
+
+    /// <summary>Where nobody lives yet, nobody can be fed.</summary>
+    void SetInhabited(bool isInhabited);
 }
 
 /// <summary>The button for feeding time, and the one that feeds everybody.</summary>
@@ -41,6 +44,12 @@ public class AnimalHabitatFeedingHudView : Component, IAnimalHabitatFeedingHudVi
     public void SetFoodCount(int count) => foodCount.OrNull()?.Text = count.ToString(CultureInfo.InvariantCulture);
 
     public void SetFeedAllActive(bool active) => feedAllBtn.OrNull()?.Interactable = active;
+
+    public void SetInhabited(bool isInhabited)
+    {
+        foreach (var button in Transform.Children)
+            button.GameObject.SetActive(isInhabited);
+    }
 
     protected override void OnCreated()
     {

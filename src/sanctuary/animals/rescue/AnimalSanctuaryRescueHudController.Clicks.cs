@@ -48,7 +48,19 @@ public sealed partial class AnimalSanctuaryRescueHudController
             return;
         }
         _analytics.RescuePurchaseClicked(_purchasePriceInCents, _timeUtils.GetTimeString_V2_Localized(_manager.GetRescueMissionTimeLeft()));
-        _updateMgr.StartSequence(DoPurchase(sanctuary.SanctuaryId, animal.AnimalId, mission.ProductId));
+        var indicator = _utils.CreateSpinningWheel();
+        _iap.FinishAnimalPurchase(sanctuary.SanctuaryId, animal.AnimalId, isThere =>
+        {
+            indicator.Dispose();
+            if (isThere == false)
+            {
+                _updateMgr.StartSequence(DoPurchase(sanctuary.SanctuaryId, animal.AnimalId, mission.ProductId));
+                return;
+            }
+            if (isThere == null)
+                _utils.ShowAlert("error", "as_network_error", null);
+            Refresh();
+        });
     }
 
     private bool CanClick(string button)

@@ -5,7 +5,8 @@ using MissionState = AnimalSanctuaryManager.MissionState;
 /// <inheritdoc cref="IAnimalSanctuaryRescueHudView"/>
 public sealed partial class AnimalSanctuaryRescueHudController(IAnimalSanctuaryManager _manager, IAnimalSanctuaryIAPService _iap,
     IAnimalStateHandler _animalStateHandler, IAnimalSanctuaryMainController _sanctuaryMainController, IAnimalSanctuaryAnalytics _analytics,
-    IAnimalSanctuaryUtils _utils, IUpdateMgrService _updateMgr, ITimeUtils _timeUtils, ITextWrapper _text, ICustomLogger _logger)
+    IAnimalSanctuaryUtils _utils, IAnimalSanctuaryFTUEService _ftue, IUpdateMgrService _updateMgr, ITimeUtils _timeUtils, ITextWrapper _text,
+    ICustomLogger _logger)
     : MonobehaviorViewController<IAnimalSanctuaryRescueHudView>, IAnimalSanctuaryRescueHudController
 {
     private const float ClickDelay = 1;
@@ -16,6 +17,10 @@ public sealed partial class AnimalSanctuaryRescueHudController(IAnimalSanctuaryM
     private bool _ftueOn;
     private bool _freeAnimal;
     private int _purchasePriceInCents;
+
+    /// <summary>The guide has made a present of it, and it isn't here yet.</summary>
+    private bool IsFirstAnimal => _manager.GetTotalAnimals() == 0 && _ftue.IsFtueCategoryFinished(AnimalSanctuaryFTUEService.FTUE_CATEGORY_RESCUE_PURCHASE_FREE)
+        && !_ftue.IsFtueCategoryFinished(AnimalSanctuaryFTUEService.FTUE_CATEGORY_RESCUE_WELCOME_ANIMAL);
 
     public void ToggleVisibility(bool isVisible) => _view?.ToggleVisibility(isVisible);
 
@@ -74,6 +79,8 @@ public sealed partial class AnimalSanctuaryRescueHudController(IAnimalSanctuaryM
                 break;
             case MissionState.RescueInProgress:
                 _view.EnableRescueGrp();
+                if (!_freeAnimal && IsFirstAnimal)
+                    ForceFreeAnimal();
                 _updateMgr.StartSequence(DoSetRescuePrice(mission!.ProductId));
                 _rescueTimerCoro = _updateMgr.StartSequence(DoRescueTimer());
                 break;

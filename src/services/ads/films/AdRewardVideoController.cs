@@ -92,7 +92,10 @@ public sealed partial class AdRewardVideoController
         var (wasOpened, callback) = (adOpenedEventFired, postVendorAdCompleteCallback);
         (adOpenedEventFired, postVendorAdCompleteCallback) = (false, null);
         callback?.Invoke(cleanAd);
-        AwardManager.SetAdRecoveryFlag(false);
+        if (cleanAd)
+            AwardManager.NoteSeen();
+        else
+            AwardManager.SetAdRecoveryFlag(false);
         // Last, so that a quest in trouble takes nobody's reward.
         if (wasOpened)
             GoalWatchAdsData.ReportProgress(1);

@@ -3,7 +3,7 @@ using System.Globalization;
 
 namespace Ads;
 
-/// <summary>Pays for films. What a film will pay is noted before it begins, so that one that the end of the program cut off is paid at the next start.</summary>
+/// <summary>Pays for films. What a film will pay is noted from before it begins until it is paid; what the end of the program cut off comes at the next start.</summary>
 public static class AwardManager
 {
     /// <summary>The button that led here has gone down by then.</summary>
@@ -13,7 +13,10 @@ public static class AwardManager
     private const int UsualAmount = 1000;
     private const string Source = "ads";
 
-    private const string IsPlaying = "ARAdOpened", Amount = "ARAdRewardAmount", Kind = "ARAdRewardType", Place = "ARAdPlacement";
+    /// <summary>What the note says of a film.</summary>
+    private const int None = 0, Running = 1, Seen = 2;
+
+    private const string State = "ARAdOpened", Amount = "ARAdRewardAmount", Kind = "ARAdRewardType", Place = "ARAdPlacement";
 
     private static readonly ICustomLogger adLogger = AdLogger.Inst(nameof(AwardManager));
 
@@ -32,23 +35,28 @@ public static class AwardManager
         });
 
     /// <summary>Whether a film is running that would have to be paid.</summary>
-    public static void SetAdRecoveryFlag(bool on)
+    public static void SetAdRecoveryFlag(bool on) => Note(on ? Running : None);
+
+    /// <summary>It was seen to its end, and counted. Now it has to be paid.</summary>
+    public static void NoteSeen()
     {
-        PlayerPrefs.SetInt(IsPlaying, on ? 1 : 0);
-        PlayerPrefs.Save();
+        if (PlayerPrefs.GetInt(State, None) != None)
+            Note(Seen);
     }
 
-    /// <summary>Pays the film that the end of the program cut off. The note goes first: better not paid than paid twice.</summary>
+    /// <summary>Pays the film that the end of the program cut off, or whose reward it took. The note goes first: better not paid than paid twice.</summary>
     public static IEnumerator AdCrashRecoveryHandler()
     {
-        if (LorvaneGlobals.Inst?.adsCfg is not { adRecoveryOn: true } || PlayerPrefs.GetInt(IsPlaying, 0) != 1)
+        var state = PlayerPrefs.GetInt(State, None);
+        if (LorvaneGlobals.Inst?.adsCfg is not { adRecoveryOn: true } || state == None)
             yield break;
         yield return new CoroutineExceptionHandler(static exception => adLogger.ErrorLog("Exception processing AdCrashRecoveryHandler", exception));
         var (kind, placement, amount) = ((AdAwardType)PlayerPrefs.GetInt(Kind, 0), PlayerPrefs.GetString(Place, ""), PlayerPrefs.GetInt(Amount, 0));
         SetAdRecoveryFlag(false);
         AdLogger.Try("Exception processing FinalizeAdRecovery", () =>
         {
-            AdRewardVideoController.Inst.RecordAdWatched(placement, true);
+            if (state == Running)
+                AdRewardVideoController.Inst.RecordAdWatched(placement, true);
             UIAnalyticHelper.SendLegacyUIEvent("reward_ads", "adrecovery", AdRewardVideoController.VendorName, placement);
         });
         while (!IslandController.IsOnMap || VexoApplication.Instance is not { IsModalOrSpinner: false })
@@ -82,10 +90,17 @@ public static class AwardManager
     /// <summary>Where the player has already seen what he wins.</summary>
     public static void AwardCoinsWithoutDialogUX_Async(string placement, int amount) => UpdateMgr.Inst.StartSequence(DoAwardCoins(placement, amount));
 
-    public static void AwardOneFreePlay() =>
-        AdLogger.Try("Exception processing AwardOneFreePlay", static () => StoreInventory.Inst.ApplyEntryTicketDelta(1, Source, true));
+    public static void AwardOneFreePlay() => AdLogger.Try("Exception processing AwardOneFreePlay", static () =>
+    {
+        SetAdRecoveryFlag(false);
+        StoreInventory.Inst.ApplyEntryTicketDelta(1, Source, true);
+    });
 
-    public static void AwardWild(int number) => AdLogger.Try("Exception processing AwardWild", () => StoreInventory.Inst.ApplyWildDelta(number, Source, true));
+    public static void AwardWild(int number) => AdLogger.Try("Exception processing AwardWild", () =>
+    {
+        SetAdRecoveryFlag(false);
+        StoreInventory.Inst.ApplyWildDelta(number, Source, true);
+    });
 
     /// <summary>The alert after each film.</summary>
     public static void Thank(string message, int count, Action? callback) => Thank(
@@ -101,7 +116,16 @@ public static class AwardManager
         AwardCoins(placement, amount, AdType.RewardVideo);
     }
 
+    private static void Note(int state)
+    {
+        PlayerPrefs.SetInt(State, state);
+        PlayerPrefs.Save();
+    }
+
     private static void AwardCoins(string placement, int amount, AdType adType) => AdLogger.Try("Exception processing AwardCoins", () =>
+    {
+        SetAdRecoveryFlag(false);
         PlayerData.GetPlayerData().ChangeCoins(new PlacementRewardTokenAdjustment(
-            amount, adType == AdType.RewardVideo ? "ad_video_rewards" : "ad_interstitial_rewards", placement), true, false, true, false, false));
+            amount, adType == AdType.RewardVideo ? "ad_video_rewards" : "ad_interstitial_rewards", placement), true, false, true, false, false);
+    });
 }

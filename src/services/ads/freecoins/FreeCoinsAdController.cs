@@ -107,6 +107,9 @@ public sealed class FreeCoinsAdController : Component
     {
         var (range, won) = (FreeCoinsAwardAmountService.AwardRangeForLastAdWatched(), FreeCoinsAwardAmountService.RandomWinningAwardForLastAdWatched());
         var others = FreeCoinsAwardAmountService.RandomLosingAwardsForLastAdWatched(Cards - 1);
+        // Whoever leaves before he picks a card finds at the next start what it would have brought.
+        AwardManager.StoreAdDetailsIncaseOfRecovery(won, AdAwardType.Coins, Placement);
+        AwardManager.NoteSeen();
         Sole<PickAPrizeUIController>.Use(cards =>
         {
             if (cards.Exists())
@@ -124,6 +127,7 @@ public sealed class FreeCoinsAdController : Component
             return;
         }
         HOKU.Error($"AwardCoins was called with amount:{amount}, placementName:{Placement}.  Ingoring", HOKU.Topic.ADS);
+        AwardManager.SetAdRecoveryFlag(false);
         Continue();
     }
 

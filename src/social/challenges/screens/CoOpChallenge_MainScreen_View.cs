@@ -1,3 +1,4 @@
+using System.Collections;
 using static FriendChallengeUIManager;
 
 /// <summary>The player's relays, the most urgent first, and a place for a new one.</summary>
@@ -157,20 +158,32 @@ public class CoOpChallenge_MainScreen_View_V2 : CoOpChallengeMainScreen
     public FriendCenterPages? pages;
 
     private BackButtonGuard? backButton;
+    private CoroutineHandle? leaving;
 
     protected override bool CanStart => true;
 
     public void Show()
     {
+        leaving?.Stop();
         GameObject.SetActive(true);
         animator!.Play("Show");
+        pages!.Light(true);
     }
 
-    /// <summary>Wired to the button that closes the panel.</summary>
+    /// <summary>Wired to the button that closes the panel; the signs that lead to a page call it, too.</summary>
     public void Hide()
     {
+        if (!GameObject.ActiveSelf)
+            return;
         animator!.Play("Hide");
-        UpdateMgr.Inst.DelayedCall(SecondsToLeave, () => GameObject.OrNull()?.SetActive(false));
+        pages!.Light(false);
+        UpdateMgr.Inst.StartSequence(ref leaving, GameObject, DoLeave());
+
+        IEnumerator DoLeave()
+        {
+            yield return SecondsToLeave;
+            GameObject.SetActive(false);
+        }
     }
 
     protected override void OnEnabled()
@@ -178,14 +191,12 @@ public class CoOpChallenge_MainScreen_View_V2 : CoOpChallengeMainScreen
         base.OnEnabled();
         backButton ??= new BackButtonGuard(Locator.Inst.GetRequiredService<IHardwareEventUtils>(), BackContext);
         backButton.Listen(Hide);
-        pages!.Light(true);
     }
 
     protected override void OnDisabled()
     {
         base.OnDisabled();
         backButton!.StopListening();
-        pages!.Light(false);
     }
 
     protected override void ShowEmptiness(int challenges) => announcementObj!.SetActive(challenges == 0);

@@ -17,6 +17,7 @@ public class CoOpChallenge_Reward_View : Component
     private readonly IFriendChallengeUIManager _uiManager = Locator.Inst.GetRequiredService<IFriendChallengeUIManager>();
     private CoOpChallengeScreen? screen;
     private IFriendChallengeStreakModel? _streak;
+    private bool isClaiming;
 
     private static IRewardCfgDB Rewards => Locator.Inst.GetRequiredService<IRewardCfgDB>();
 
@@ -68,11 +69,13 @@ public class CoOpChallenge_Reward_View : Component
     /// <summary>Wired to the button below the chest. The server opens it; the game shows what was in it.</summary>
     public void OnClickCollect()
     {
+        isClaiming = true;
         button!.Interactable = false;
         var (challenge, chest) = (screen!.Challenge!, Rewards.GetSingleReward(_streak!.GetRewardID()));
         var coinsBefore = new PlayerDataWrapper().GetCoins();
         _uiManager.ClaimReward(challenge, (success, error) =>
         {
+            isClaiming = false;
             if (this.Exists())
                 button.Interactable = true;
             if (!success)
@@ -107,7 +110,8 @@ public class CoOpChallenge_Reward_View : Component
     {
         foreach (var part in (ReadOnlySpan<Component?>)[button, myPortrait, friendPortrait])
             part!.GameObject.SetActive(isReady);
-        button!.Interactable = true;
+        // The screen is drawn anew while the answer is on its way.
+        button!.Interactable = !isClaiming;
         animator!.Play(isReady ? "ready" : "Idle");
     }
 }

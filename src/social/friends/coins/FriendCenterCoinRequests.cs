@@ -2,7 +2,7 @@ using LorvaneGame.Network;
 
 public interface IFriendCenterCoinRequest
 {
-    void SendRequest();
+    void SendRequest(Action<bool>? callback);
 }
 
 public interface IFriendCenterCoinHelpRequest
@@ -18,9 +18,10 @@ public interface IFriendCenterCoinCollectRequest
 /// <summary>Asks all friends for coins.</summary>
 public sealed class FriendCenterCoinRequest : IFriendCenterCoinRequest
 {
-    public void SendRequest() => CoinCall.Api<lorvane.friend_center.request_coin_help>().Post(CoinCall.Self, CoinCall.ConfigId, CoinCall.Now)
-        .Call(static reply =>
+    public void SendRequest(Action<bool>? callback) =>
+        CoinCall.Api<lorvane.friend_center.request_coin_help>().Post(CoinCall.Self, CoinCall.ConfigId, CoinCall.Now).Call(reply =>
         {
+            callback?.Invoke(FriendCenterAnswers.ErrorOf(reply) == "");
             FriendCenterAnswers.LogFailure("request_coin_help", CoinCall.Self, reply);
             CoinCall.TakeBackUnlessHeard(reply);
         }, RetryPolicy.ZOZ_NOTIMEOUT);

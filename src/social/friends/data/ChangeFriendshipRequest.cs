@@ -6,7 +6,7 @@ public interface IChangeFriendshipRequest
     void SendRequest(FriendshipChange change, string targetTuid, Action<bool>? callback);
 }
 
-/// <summary>Changes a friendship here at once, and then at the server. If that refuses, its next answer undoes the change.</summary>
+/// <summary>Changes a friendship here at once, and then at the server. What that didn't take is undone, and asked for anew.</summary>
 public sealed class ChangeFriendshipRequest(IIntegratedNetwork network, IPlayerDataService playerData, ICurrentTimeService currentTime,
     IFriendshipTracker tracker, ChangeFriendshipRequest.IDataProvider dataProvider) : IChangeFriendshipRequest
 {
@@ -26,6 +26,7 @@ public sealed class ChangeFriendshipRequest(IIntegratedNetwork network, IPlayerD
 
     public void SendRequest(FriendshipChange change, string targetTuid, Action<bool>? callback)
     {
+        var before = tracker.GetFriendshipModelForTuid(targetTuid);
         tracker.LocallyChangeFriendship(new DatastoreFriendshipModel
         {
             originTuid = playerData.UserId ?? "", targetTuid = targetTuid, lastUpdate = currentTime.MsFromEpoch, status = StatusAfter.GetValueOrDefault(change),
@@ -34,6 +35,11 @@ public sealed class ChangeFriendshipRequest(IIntegratedNetwork network, IPlayerD
         {
             var error = FriendCenterAnswers.ErrorOf(reply);
             new FriendCenterAnalytics().SendChangeRequestFinishedEvent(targetTuid, change.ToString(), error == "", error);
+            if (error != "")
+            {
+                tracker.TakeBackChange(targetTuid, before);
+                Locator.Inst.GetRequiredService<IFriendCenterUpdateService>().Update();
+            }
             callback?.Invoke(error == "");
         }, RetryPolicy.ZOZ_NOTIMEOUT);
     }

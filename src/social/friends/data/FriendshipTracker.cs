@@ -1,9 +1,14 @@
 /// <summary>Who the player's friends are and whose answer is awaited. Own changes show at once; the next answer of the server replaces them.</summary>
 public interface IFriendshipTracker
 {
+    event Action? Changed;
+
     void UpdateFriendships();
 
     void LocallyChangeFriendship(ILorvaneFriendshipModel change);
+
+    /// <summary>The two stand to each other again as they did before a change; null for strangers.</summary>
+    void TakeBackChange(string tuid, ILorvaneFriendshipModel? before);
 
     ILorvaneFriendshipModel? GetFriendshipModelForTuid(string tuid);
 
@@ -24,10 +29,13 @@ public sealed class FriendshipTracker(IFriendCenterFriendshipsUpdater updater, I
     private readonly ClientFriendshipList _confirmedFriends = new(FriendshipStatus.CONFIRMED, updater, playerData);
     private readonly ClientFriendshipList _pendingFriends = new(FriendshipStatus.PENDING, updater, playerData);
 
+    public event Action? Changed;
+
     public void UpdateFriendships()
     {
         _confirmedFriends.Refresh();
         _pendingFriends.Refresh();
+        Changed?.Invoke();
     }
 
     public void LocallyChangeFriendship(ILorvaneFriendshipModel change)
@@ -41,6 +49,17 @@ public sealed class FriendshipTracker(IFriendCenterFriendshipsUpdater updater, I
             _confirmedFriends.LocallyRemoveFriendship(change.GetOtherUserId(playerData.UserId));
         else if (status == FriendshipStatus.CONFIRMED || status == FriendshipStatus.REJECTED || status == FriendshipStatus.CANCELED)
             _pendingFriends.LocallyRemoveFriendship(change.GetOtherUserId(playerData.UserId));
+        Changed?.Invoke();
+    }
+
+    public void TakeBackChange(string tuid, ILorvaneFriendshipModel? before)
+    {
+        _confirmedFriends.LocallyRemoveFriendship(tuid);
+        _pendingFriends.LocallyRemoveFriendship(tuid);
+        if (before != null)
+            LocallyChangeFriendship(before);
+        else
+            Changed?.Invoke();
     }
 
     public ILorvaneFriendshipModel? GetFriendshipModelForTuid(string tuid) =>

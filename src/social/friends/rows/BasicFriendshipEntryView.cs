@@ -21,7 +21,9 @@ public class BasicFriendshipEntryView : Component
             group.SetActive(group == buttonGroupToShow);
         Board!.Sprite = BoardSprites[Transform.SiblingIndex % BoardSprites.Length];
         PlayerDisplayNameText!.Text = profile.GetName();
-        PlayerStatusText!.Text = Locator.Inst.GetRequiredService<IPlayerIdleTextFormatter>().GetTextForIdleTime(profile.GetLastUpdate());
+        // Of somebody who has only just been met it isn't known yet.
+        PlayerStatusText!.Text = profile.GetLastUpdate() == DateTime.UnixEpoch ? ""
+            : Locator.Inst.GetRequiredService<IPlayerIdleTextFormatter>().GetTextForIdleTime(profile.GetLastUpdate());
         FriendPortrait.Show(Portrait, profile);
     }
 
@@ -47,13 +49,13 @@ public abstract class BaseFriendshipEntryView : LeavingView
 
     protected static void Alert(string title, string body) => Locator.Inst.GetRequiredService<IGenericDialogManager>().Alert(title, body);
 
-    /// <summary>What the server didn't hear of comes back with the next list.</summary>
-    public static void Change(FriendshipChange change, string playerId) => new ChangeFriendshipRequest().SendRequest(change, playerId, static success =>
+    /// <summary>The player is told what the server didn't hear of.</summary>
+    public static void Change(FriendshipChange change, string playerId, Action? changed = null) => new ChangeFriendshipRequest().SendRequest(change, playerId, success =>
     {
         if (success)
-            return;
-        Alert("error", "fc_change_failed");
-        Locator.Inst.GetRequiredService<IFriendCenterUpdateService>().Update();
+            changed?.Invoke();
+        else
+            Alert("error", "fc_change_failed");
     });
 
     protected void InitBasicView(IFriendCenterProfileModel profile, bool isButton = false)

@@ -40,11 +40,7 @@ public class ConfirmedFriendshipEntryView : BaseFriendshipEntryView, IConfirmedF
     public void RemoveFriend()
     {
         var friend = _friendship!.GetNonClientUserId();
-        new ChangeFriendshipRequest().SendRequest(FriendshipChange.Remove, friend, success =>
-        {
-            if (success)
-                Profiles.AddNonFriendTuidToProfilesToLoad(friend);
-        });
+        Change(FriendshipChange.Remove, friend, () => Profiles.AddNonFriendTuidToProfilesToLoad(friend));
         HideAndDestroy();
         _screenController!.RemovedFriend();
         Analytics.SendRemoveFriendEvent(friend);

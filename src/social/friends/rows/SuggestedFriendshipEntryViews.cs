@@ -5,11 +5,14 @@ public class SuggestedFriendshipEntryView : BaseFriendshipEntryView
 {
     private IFriendCenterProfileModel? _profile;
     private MainScreenSuggestedView? _mainView;
+    private IFriendshipTracker? _friendships;
 
     public void Init(IFriendCenterProfileModel profile, MainScreenSuggestedView mainView)
     {
         (_profile, _mainView) = (profile, mainView);
         InitBasicView(profile);
+        _friendships = Locator.Inst.GetRequiredService<IFriendshipTracker>();
+        _friendships.Changed += LeaveOnceInvited;
     }
 
     /// <summary>Wired to the button that invites.</summary>
@@ -25,6 +28,17 @@ public class SuggestedFriendshipEntryView : BaseFriendshipEntryView
         HideAndDestroy();
         _mainView!.RemoveSuggestedFriendEntry(_profile!.GetId());
         Analytics.SendHideSuggestedFriendEvent(_profile.GetId());
+    }
+
+    protected override void OnDestroyed() => _friendships?.Changed -= LeaveOnceInvited;
+
+    /// <summary>His profile has a button for it, too.</summary>
+    private void LeaveOnceInvited()
+    {
+        if (Locator.Inst.GetRequiredService<IInviteUserClientCheck>().CanSeeInviteButton(_profile!.GetId()))
+            return;
+        HideAndDestroy();
+        _mainView!.RemoveSuggestedFriendEntry(_profile.GetId());
     }
 }
 
@@ -54,9 +68,9 @@ internal static class FriendInvitation
     {
         if (!Locator.Inst.GetRequiredService<IInviteUserClientCheck>().CanInviteUserAndShowAlertIfUnable(profile.GetId()))
             return false;
-        BaseFriendshipEntryView.Change(FriendshipChange.Invite, profile.GetId());
+        BaseFriendshipEntryView.Change(FriendshipChange.Invite, profile.GetId(),
+            static () => Locator.Inst.GetRequiredService<IGenericDialogManager>().Alert("fc_invite_sent_title", "fc_invite_sent_body"));
         Locator.Inst.GetRequiredService<IFriendCenterProfilesService>().AddProfile(profile);
-        Locator.Inst.GetRequiredService<IGenericDialogManager>().Alert("fc_invite_sent_title", "fc_invite_sent_body");
         Locator.Inst.GetRequiredService<IFriendCenterAnalytics>().SendInviteFriendEvent(profile.GetId(), source);
         return true;
     }

@@ -58,7 +58,11 @@ public class FriendCenterCoinCollectView : LeavingView
         if (this.Exists())
             Wait(false);
         if (!success)
+        {
+            // An answer that was lost has paid all the same; the next list knows.
+            Locator.Inst.GetRequiredService<IFriendCenterUpdateService>().Update();
             return;
+        }
         Sharing.CoinsCollected();
         if (this.Exists())
             HideAndDestroy();

@@ -21,10 +21,13 @@ public class FriendCenterCoinHelpView : LeavingView
     public void OnHelpClicked()
     {
         var friend = _friendship!.GetNonClientUserId();
-        new FriendCenterCoinHelpRequest().SendRequest(friend, null);
+        new FriendCenterCoinHelpRequest().SendRequest(friend, static isHeard =>
+        {
+            if (isHeard)
+                PCBasicProgressSyncData.ReportProgress(PCGoalTaskType.HELP_FRIEND, 1);
+        });
         Locator.Inst.GetRequiredService<IFriendCenterCoinSharingTracker>().RemoveFriendFromListOfHelps(_friendship);
         Analytics.SendFriendHelpedEvent(friend);
-        PCBasicProgressSyncData.ReportProgress(PCGoalTaskType.HELP_FRIEND, 1);
         HideAndDestroy();
     }
 }

@@ -25,7 +25,7 @@ public sealed class FriendCenterMainController : FullScreenViewController<IFrien
 
     public void OnViewShow()
     {
-        _backButton.Listen(_view!.CloseView);
+        _backButton.Listen(_view!.LeaveByBackButton);
         _updater.Update();
         _notificationsModel.Update();
         _view.SetChatWindowVisible(false);

@@ -33,10 +33,13 @@ public class MainScreenShareView : FriendSectionView
     public void OnAskClicked()
     {
         Analytics.SendAskForHelpEvent();
-        new FriendCenterCoinRequest().SendRequest();
+        new FriendCenterCoinRequest().SendRequest(static isHeard =>
+        {
+            if (isHeard)
+                PCBasicProgressSyncData.ReportProgress(PCGoalTaskType.ASK_FOR_HELP, 1);
+        });
         CoinSharing.CoinsRequested();
         UpdateAskButton();
-        PCBasicProgressSyncData.ReportProgress(PCGoalTaskType.ASK_FOR_HELP, 1);
     }
 
     protected override void OnEnabled()

@@ -5,7 +5,6 @@ public class MainScreenSuggestedView : Component
 {
     private const float SecondsAfterLeaving = 1.25f;
     private const float ShortWait = 0.2f;
-    private const string GuestName = "Guest";
 
     public RectTransform? SuggestedFriendsContent;
     public GameObject? SuggestedFriendsRefreshButton;
@@ -68,7 +67,7 @@ public class MainScreenSuggestedView : Component
             yield return ShortWait;
         if (!this.Exists())
             yield break;
-        if (PlayerData.GetPlayerData().playerName == GuestName)
+        if (ProfilePageData.IsGuestName(PlayerData.GetPlayerData().playerName))
             Instantiate(NameChangePrefab!, SuggestedFriendsContent).GetComponent<SuggestedNameChangeEntryView>()!.Init(this);
         foreach (var profile in _suggestions.NextPage(Config.GetNumSuggestedFriendsPerPage()))
             Instantiate(FriendEntryPrefab!, SuggestedFriendsContent).GetComponent<SuggestedFriendshipEntryView>()!.Init(profile, this);

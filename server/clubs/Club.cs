@@ -55,7 +55,7 @@ internal sealed class Club
             BeginAnew();
             lastLook = now.ToUnixTimeSeconds();
         }
-        isChanged = lastLook == 0;
+        IsNew = isChanged = lastLook == 0;
         Now = lastLook > 0 ? Time(lastLook) : record.Number == null ? look : look - Past;
         Members = lastLook > 0
             ? store.All($"select id, since, seen, points, tributes from club_member where club = {id} order by number",
@@ -76,6 +76,9 @@ internal sealed class Club
     public ClubRecord Record => record;
     public Customs Customs { get; }
     public Store Store => store;
+
+    /// <summary>Nobody has looked into it before: what it lives through now is its past.</summary>
+    public bool IsNew { get; }
 
     /// <summary>The moment up to which it lives now.</summary>
     public DateTimeOffset Look => look;
@@ -138,9 +141,9 @@ internal sealed class Club
         return name;
     }
 
-    /// <summary>Whether there is a name by which everybody knows who is meant. Not every player has one.</summary>
+    /// <summary>Whether everybody knows who is meant by the name.</summary>
     public bool HasName(string id) =>
-        id != "" && (People.Get(id) is { } person ? !Members.Exists(one => one.Id != id && one.Person?.Name == person.Name) : PlayerName(id) != "");
+        id != "" && (People.Get(id) is not { } person || !Members.Exists(one => one.Id != id && one.Person?.Name == person.Name));
 
     /// <summary>Somebody joins, the player too, says hello and is greeted.</summary>
     public void Welcome(string id)

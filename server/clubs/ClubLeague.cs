@@ -76,6 +76,8 @@ internal static class ClubLeague
         var (league, place) = (Of(club), PlaceOf(club, lastMoment));
         club.Store.Run($"insert or replace into club_league_week values ({club.Id}, {PerkWeek.At(lastMoment).Id}, {league}, {place})");
         club[Strength] = 0;
+        // Everybody has seen a club in its league before somebody joins it.
+        if (club.IsNew) return;
         if (place > 0 && place <= Up[league]) Change(club, 1, Rose);
         else if (place >= Down[league]) Change(club, -1, Fell);
     }

@@ -71,7 +71,8 @@ internal sealed class ClubChat : Feature
         var told = Writer(call.Store, club, line.Who);
         var reactions = ReactionsTo(call.Store, club, line).ToLookup(static one => one.Kind, static one => one.Who);
         told["messageId"] = line.Id.ToString(CultureInfo.InvariantCulture);
-        told["content"] = club.Chat.Read(line, call.Request.Header("X-VEXO-LangId"), club.NameOf);
+        var language = call.Request.Header("X-VEXO-LangId");
+        told["content"] = club.Chat.Read(line, language, who => club.NameOf(who) is { Length: > 0 } name ? name : GuestIn(language));
         told["lastUpdate"] = TimeText(line.Time, line.Id);
         told["clientTmpMsgId"] = call.Store.One<string>($"select id from club_post where line = {line.Id}") ?? Dice.Id("message", line.Id);
         told["reactions"] = new JsonObject(reactions.Select(static kind => KeyValuePair.Create(kind.Key,
@@ -79,6 +80,9 @@ internal sealed class ClubChat : Feature
         told["orderOfReactions"] = new JsonArray([.. reactions.Select(static kind => (JsonNode)kind.Key)]);
         return told;
     }
+
+    /// <summary>What the game calls a player who hasn't chosen a name.</summary>
+    private static string GuestIn(string? language) => language switch { "de" => "Gast", "fr" => "Invité", "it" => "Ospite", "es" => "Invitado", _ => "Guest" };
 
     internal static JsonObject Writer(Store store, Club club, string who)
     {

@@ -60,12 +60,14 @@ public sealed class ClubRequestTests : IDisposable
     {
         var ranked = game.Get("clubs/perks/rank/top?limit=50")["array"]!.AsArray().ToDictionary(static one => (string)one!["club"]!["clubId"]!, static one => League(one!["perk"]!));
         Assert.True(ranked.Values.Distinct().Count() > 2);
-        var club = ranked.Keys.First(static id => ClubRecord.Original(id) is { IsPublic: true, Island: 1 });
-        Assert.Equal(ranked[club], League(game.Get($"clubs/perks?clubId={club}")));
-        game.Join(club);
-        Assert.Equal(ranked[club], League(game.Get($"clubs/perks?clubId={club}")));
-        game.Act("leave");
-        Assert.Equal(ranked[club], League(game.Get($"clubs/perks/rank?clubId={club}")["perk"]!));
+        foreach (var club in ranked.Keys.Where(static id => ClubRecord.Original(id) is { IsPublic: true, Island: 1 }).Take(8))
+        {
+            Assert.Equal(ranked[club], League(game.Get($"clubs/perks?clubId={club}")));
+            game.Join(club);
+            Assert.Equal(ranked[club], League(game.Get($"clubs/perks?clubId={club}")));
+            game.Act("leave");
+            Assert.Equal(ranked[club], League(game.Get($"clubs/perks/rank?clubId={club}")["perk"]!));
+        }
 
         // Who hasn't qualified for one yet has none.
         static string League(JsonNode perks) => ((string)perks["clubLeagueBucketId"]!).Split('_').ElementAtOrDefault(1) ?? "";

@@ -114,8 +114,7 @@ public partial class ClubsCachedDataCenter
 /// <summary>The cache for those who are given what they need.</summary>
 public class ClubsCachedDataCenterWrapper : IClubsCachedDataCenter
 {
-    /// <summary>Also while only the club's id is known.</summary>
-    public bool IsInClub() => ClubsCachedDataCenter.Inst.MyClubId is { Length: > 0 };
+    public bool IsInClub() => ClubsCachedDataCenter.Inst.MyClub != null;
 
     public ClubMemberModel? GetMember(string userId) => ClubsCachedDataCenter.Inst.GetMember(userId);
 

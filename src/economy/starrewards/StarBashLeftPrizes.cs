@@ -7,7 +7,7 @@ public sealed class StarBashLeftPrizes(IStarRewardsConfig config) : ILeftPrizes
         {
             var stars = StarBonusStatsSyncData.Inst;
             return stars.bashEventData.CanCollectEventChest() && !config.IsSpecialEventActive() && StarRewardsDBCfg.Inst?.EventReward is { } great
-                ? new("event_stars_title", "rw_" + great.GiftBoxId, "star_rewards", stars.bashEventData.EventId, () => stars.ConsumeEventChestCount()) : null;
+                ? new("star_bonus_bash_main_title", "rw_" + great.GiftBoxId, "star_rewards", stars.bashEventData.EventId, () => stars.ConsumeEventChestCount()) : null;
         }
     }
 }

@@ -188,6 +188,31 @@ public sealed class LifecycleTests : IDisposable
     }
 
     [Fact]
+    public void OneListenersFaultConcernsNobodyElse()
+    {
+        SceneManager.Source = static _ => [];
+        try
+        {
+            SceneManager.SceneUnloaded += static _ => throw new InvalidOperationException();
+            SceneManager.SceneUnloaded += static scene => Heard.Add($"{scene.Name} has gone");
+            SceneManager.Load("next");
+            host.Step();
+        }
+        finally
+        {
+            SceneManager.Source = Resources.Scene;
+        }
+        Application.Closing += static () => throw new InvalidOperationException();
+        Application.Quitting += static () => throw new InvalidOperationException();
+        Application.Quitting += static () => Heard.Add("the end");
+        host.Window.CloseRequested = true;
+        host.Step();
+        Assert.False(host.IsRunning);
+        host.Dispose();
+        Assert.Equal(["Empty has gone", "the end"], Heard.Where(static said => said != "next has gone"));
+    }
+
+    [Fact]
     public void ContinuationsWaitForTheNextFrame()
     {
         var turns = 0;

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Tests.Engine;
 
 public sealed class LifecycleTests : IDisposable
@@ -210,6 +212,22 @@ public sealed class LifecycleTests : IDisposable
         Assert.False(host.IsRunning);
         host.Dispose();
         Assert.Equal(["Empty has gone", "the end"], Heard.Where(static said => said != "next has gone"));
+    }
+
+    [Fact]
+    public void ALoopOverNoTimeTakesATurnAFrame()
+    {
+        var turns = 0;
+        new GameObject("loop").AddComponent<Witness>().StartRoutine(Turn());
+        host.Step();
+        host.Step();
+        Assert.Equal(3, turns);
+
+        IEnumerator Turn()
+        {
+            while (turns++ < 100)
+                yield return new WaitForSeconds(0);
+        }
     }
 
     [Fact]

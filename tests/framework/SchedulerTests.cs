@@ -62,6 +62,22 @@ public sealed class SchedulerTests : IDisposable
     }
 
     [Fact]
+    public void A_loop_that_never_waits_lets_the_game_go_on()
+    {
+        var turns = 0;
+        var loop = UpdateMgr.Inst.StartSequence(Turn());
+        host.Step(3);
+        Assert.False(loop.IsDone);
+        Assert.Single(host.Entries, static entry => entry.Type == LogType.Error);
+
+        IEnumerator Turn()
+        {
+            while (turns++ < 100_000)
+                yield return 0f;
+        }
+    }
+
+    [Fact]
     public void The_first_step_runs_inside_the_start_unless_told_otherwise()
     {
         Assert.True(UpdateMgr.Inst.StartSequence(Say("now", 0)).IsDone);

@@ -57,6 +57,19 @@ public sealed class PlayerRecordTests : IDisposable
     }
 
     [Fact]
+    public void The_days_of_a_very_rich_player_add_up_to_the_largest_number()
+    {
+        var flags = FlagInventory.Inst;
+        for (var daysAgo = 0; daysAgo < 2; daysAgo++)
+        {
+            var day = new SyncDictData();
+            day["net_coins"] = new SyncIntData { clientPending = int.MaxValue };
+            flags.flags[FlagInventory.GetDayStr(CurrentTime.Now().ToLocalTime().AddDays(-daysAgo))] = day;
+        }
+        Assert.Equal(int.MaxValue, flags.GetTotalNumEvents("net_coins", 0, 1));
+    }
+
+    [Fact]
     public void Coins_and_levels_survive_a_kill_and_a_cleared_player_does_not_return()
     {
         Player.NO_ANALYTIC_ChangeCoins(70, true, false, false);

@@ -9,7 +9,7 @@ public static class TransitionManager
     private static TransType tTypeInProgress;
     private static Iris? irisOut;
 
-    static TransitionManager() => FrameSystems.AddReset(static () => (transitionInProgress, irisOut) = (false, null));
+    static TransitionManager() => Locator.AddReset(static () => (transitionInProgress, irisOut) = (false, null));
 
     /// <summary>Ends when all is covered; at once if another transition is under way.</summary>
     public static CoroutineHandle? TransitionIn(TransType tType, float delay) => UpdateMgr.Inst.StartSequence(DoTransitionIn(tType, delay));

@@ -56,7 +56,7 @@ public partial class InboxCSMsgUIController : InboxListItemChildUi
     private InboxMessageModel? _msg;
     private string? buttonAction;
 
-    static InboxCSMsgUIController() => FrameSystems.AddReset(underWay.Clear);
+    static InboxCSMsgUIController() => Locator.AddReset(underWay.Clear);
 
     private static IGenericDialogManager Dialogs => Locator.Inst.GetRequiredService<IGenericDialogManager>();
 

@@ -77,6 +77,21 @@ public sealed class SceneHelperTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_pool_serves_those_who_wake_before_it()
+    {
+        var scene = new GameObject("scene");
+        scene.SetActive(false);
+        var (user, owner) = (new GameObject("user"), new GameObject("owner"));
+        user.Transform.SetParent(scene.Transform);
+        owner.Transform.SetParent(scene.Transform);
+        var placeholder = user.AddComponent<PooledPrefab>();
+        (placeholder.prefab, placeholder.pool) = (new GameObject("template").Transform, owner.AddComponent<PrefabPool>());
+        scene.SetActive(true);
+        host.Step();
+        Assert.Single(user.Transform.Children);
+    }
+
     private static Transform Tree(params string[] names)
     {
         Transform? at = null;

@@ -92,6 +92,19 @@ public sealed class SceneHelperTests : IDisposable
         Assert.Single(user.Transform.Children);
     }
 
+    [Fact]
+    public void What_turns_goes_on_when_it_is_shown_again()
+    {
+        var wheel = new GameObject("wheel");
+        var rotation = wheel.AddComponent<ContainerScripts.Rotation>();
+        (rotation.rotatedObject, rotation.rotationStep, rotation.rotationRate) = (wheel, 10, 10);
+        host.Step();
+        wheel.SetActive(false);
+        wheel.SetActive(true);
+        host.Step(3);
+        Assert.NotEqual(Quaternion.identity, wheel.Transform.LocalRotation);
+    }
+
     private static Transform Tree(params string[] names)
     {
         Transform? at = null;

@@ -90,6 +90,22 @@ public sealed class ScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_screen_that_fails_on_its_way_off_goes_all_the_same()
+    {
+        stage.MayComplain = true;
+        var isTold = false;
+        screen.ViewHideStarted += static () => throw new InvalidOperationException("broken");
+        screen.ViewHideStarted += () => isTold = true;
+        screen.HideStarted = static () => throw new InvalidOperationException("broken, too");
+        screen.Show();
+        stage.Step(60);
+        stage.StepUntilDone(screen.WaitHide());
+        Assert.False(screen.panel!.ActiveSelf);
+        Assert.True(isTold);
+        stage.AssertMapIsFree("a screen that fails");
+    }
+
+    [Fact]
     public void A_screen_that_is_destroyed_leaves_the_back_button()
     {
         screen.Show();
@@ -207,7 +223,15 @@ public sealed class ScreenTests : IDisposable
 
 public class PlainScreen : UIBaseController
 {
+    public Action? HideStarted { get; set; }
+
     protected override string BackButtonContext => "plain";
+
+    protected override void OnDidStartHide()
+    {
+        base.OnDidStartHide();
+        HideStarted?.Invoke();
+    }
 }
 
 public class WideScreen : FullScreenView

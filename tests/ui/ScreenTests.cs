@@ -179,6 +179,31 @@ public sealed class ScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_screen_is_uncovered_once_however_many_ask_for_it()
+    {
+        Lorvane.Inst!.irisPrefab = Resources.Load<GameObject>("transition/iris");
+        var backButton = (HardwareEventsUtils)Services.Of<IHardwareEventUtils>();
+        backButton.PauseBackButton("somebody else");
+        stage.StepUntilDone(TransitionManager.TransitionIn(TransType.IRIS, 0));
+        TransitionManager.TransitionOut(0);
+        TransitionManager.TransitionOut(0.05f);
+        stage.StepUntilDone(TransitionManager.TransitionOut(0));
+        stage.Step(6);
+        Assert.Single(SceneManager.FindComponents<Iris>());
+        Assert.Equal(1, backButton.Pauses);
+    }
+
+    [Fact]
+    public void An_iris_that_nobody_opens_opens_by_itself()
+    {
+        stage.MayComplain = true;
+        Lorvane.Inst!.irisPrefab = Resources.Load<GameObject>("transition/iris");
+        TransitionManager.TransitionIn(TransType.IRIS, 0);
+        stage.Step(62 * 60);
+        stage.AssertMapIsFree("an iris that was forgotten");
+    }
+
+    [Fact]
     public void A_screen_that_cannot_be_loaded_leaves_nobody_under_the_clouds()
     {
         stage.MayComplain = true;

@@ -79,7 +79,9 @@ public sealed class PlayerRecordTests : IDisposable
         game.KillAndRestart();
         Assert.Equal((70, "wA==", game.Owner), (Player.GetCoins(), Player.GetProgressByTrackId(0), Player.userId));
 
+        Assert.Equal(2, Player.GetHighestLevelReachedOnTrack(0, true));
         PlayerData.ClearCache();
+        Assert.Equal(0, Player.GetHighestLevelReachedOnTrack(0, true));
         game.Settle();
         game.KillAndRestart();
         Assert.Equal((0, null, null), (Player.GetCoins(), Player.GetProgressByTrackId(0), Player.userId));
@@ -98,6 +100,17 @@ public sealed class PlayerRecordTests : IDisposable
         Assert.True(Lorvane.savedData.GetExistingLevelStatus(0, 1)!.streaked);
         Assert.True(Lorvane.savedData.GetExistingLevelStatus(4, 1)!.completed);
         Assert.Equal(3, Player.GetHighestLevelReachedOnTrack(0, true));
+    }
+
+    [Fact]
+    public void Progress_that_nobody_can_read_counts_as_none()
+    {
+        Player.SyncRemoteLevelData([new() { trackId = 4, unlocked = "no progress" }], false);
+        Player.Save();
+        game.Settle();
+        game.KillAndRestart();
+        Player.UpdateLevelProgress(4, 0, true, false, false, false);
+        Assert.Equal(("gA==", 2), (Player.GetProgressByTrackId(4), Player.GetHighestLevelReachedOnTrack(4, true)));
     }
 
     [Fact]

@@ -55,6 +55,7 @@ public sealed class SessionTests : IDisposable
             session = new SessionHost(_ => OutOfReach);
         }
         session.StepUntil(static () => IsPlaying, "a game begins without a backend");
+        Assert.True(Mine.GetHighestLevelReached(out _, out _, true));
         Assert.Equal(2500, Mine.GetCoins());
         Earn(300);
         Mine.UpdateLevelProgress(0, 0, true, true, false, true);

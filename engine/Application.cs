@@ -59,26 +59,26 @@ public static class Application
     internal static void End()
     {
         IsPlaying = false;
-        Guard.Run(() => FocusChanged?.Invoke(false));
-        Guard.Run(() => Quitting?.Invoke());
+        TellFocus(false);
+        Guard.Tell(Quitting, static listener => listener());
     }
 
     /// <summary>For the window of a system that warns.</summary>
-    public static void TellMemoryLow() => Guard.Run(() => MemoryLow?.Invoke());
+    public static void TellMemoryLow() => Guard.Tell(MemoryLow, static listener => listener());
 
-    internal static void TellPause(bool paused) => Guard.Run(() => Paused?.Invoke(paused));
+    internal static void TellPause(bool paused) => Guard.Tell(Paused, listener => listener(paused));
 
-    internal static void TellFocus(bool focused) => Guard.Run(() => FocusChanged?.Invoke(focused));
+    internal static void TellFocus(bool focused) => Guard.Tell(FocusChanged, listener => listener(focused));
 
     internal static bool MayClose() => AllAgree(Closing);
 
     internal static bool MayQuit() => AllAgree(WantsToQuit);
 
+    /// <summary>Whoever fails to answer has no objection; the others are asked up to the first "no".</summary>
     private static bool AllAgree(Func<bool>? asked)
     {
-        foreach (var answer in asked?.GetInvocationList() ?? [])
-            if (!((Func<bool>)answer)())
-                return false;
-        return true;
+        var agreed = true;
+        Guard.Tell(asked, answer => agreed = agreed && answer());
+        return agreed;
     }
 }

@@ -35,7 +35,8 @@ public static class FrameSystems
     internal static void Reset()
     {
         EngineRooms.Join();
-        foreach (var reset in Starts)
+        // A copy, since one may be the first to use a class that has something to put back itself.
+        foreach (var reset in Starts.ToArray())
             reset();
     }
 

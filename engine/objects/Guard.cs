@@ -15,6 +15,13 @@ internal static class Guard
         }
     }
 
+    /// <summary>Tells every listener, whatever happens to those before.</summary>
+    public static void Tell<T>(T? listeners, Action<T> tell) where T : Delegate
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+            Run(() => tell(listener));
+    }
+
     public static void Run(Action action)
     {
         try

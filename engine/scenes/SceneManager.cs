@@ -74,7 +74,7 @@ public static class SceneManager
             return;
         var previous = active;
         active = scene;
-        ActiveSceneChanged?.Invoke(previous, scene);
+        Guard.Tell(ActiveSceneChanged, listener => listener(previous, scene));
     }
 
     /// <summary>All objects of the loaded scenes and the surviving one, depth first.</summary>
@@ -160,7 +160,7 @@ public static class SceneManager
 
     private static void Bring(SceneOperation operation)
     {
-        Loading?.Invoke(operation.Name);
+        Guard.Tell(Loading, listener => listener(operation.Name));
         if (operation.Mode == LoadMode.Single)
             foreach (var old in Loaded.ToArray())
                 TakeDown(old);
@@ -173,7 +173,7 @@ public static class SceneManager
         Activation.Wake(operation.Roots);
         scene.IsLoaded = true;
         operation.Scene = scene;
-        SceneLoaded?.Invoke(scene, operation.Mode);
+        Guard.Tell(SceneLoaded, listener => listener(scene, operation.Mode));
     }
 
     private static void TakeDown(Scene scene)
@@ -184,7 +184,7 @@ public static class SceneManager
         foreach (var root in scene.Roots.ToArray())
             EngineObject.DestroyNow(root);
         Loaded.Remove(scene);
-        SceneUnloaded?.Invoke(scene);
+        Guard.Tell(SceneUnloaded, listener => listener(scene));
     }
 
     private static int IndexOf(string name)

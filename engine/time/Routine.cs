@@ -59,7 +59,9 @@ public sealed class Routine : Wait
                 float seconds => new WaitForSeconds(seconds),
                 var other => other,
             };
-            if (waitsFor is Wait and not (WaitForEndOfFrame or WaitForFixedStep) && !((Wait)waitsFor).KeepsWaiting)
+            // Time that is over already still takes a frame, or a loop around it would never let go of this one.
+            if (waitsFor is Wait and not (WaitForEndOfFrame or WaitForFixedStep) && !((Wait)waitsFor).KeepsWaiting
+                && waitsFor is not (WaitForSeconds or WaitForRealSeconds))
                 continue;
             return;
         }

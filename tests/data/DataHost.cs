@@ -73,6 +73,7 @@ internal sealed class DataHost : IDisposable
             var services = new StandInFactory(factory);
             services.AddFactory<IIntegratedNetwork>(_ => new Network(new Line(this)));
             services.AddFactory<ICurrentTimeService>(_ => Clock);
+            services.Add<IOwnPrefsService, OwnPrefsService>();
             services.RegisterMissing();
         });
     }

@@ -29,7 +29,7 @@ public sealed class PrizeMatchTests : IDisposable
         var initializer = new PrizeMatchInitializer();
         for (var i = 0; i < Games; i++)
         {
-            Preferences.Delete(Beach);
+            Services.Of<IOwnPrefsService>().DeleteKey(Beach);
             var path = initializer.PrecalculateAndGetPrizeMathWinPath(Game)!;
             Assert.InRange(path.Length, 4, 9);
             Assert.Equal(3, path.Count(find => find == path[^1]));

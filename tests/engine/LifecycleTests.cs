@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Tests.Engine;
 
 public sealed class LifecycleTests : IDisposable
@@ -185,6 +187,47 @@ public sealed class LifecycleTests : IDisposable
         public static readonly TimeSpan Beat = TimeSpan.FromMilliseconds(100);
 
         public override void Show(DrawnFrame frame) => Thread.Sleep(Beat);
+    }
+
+    [Fact]
+    public void OneListenersFaultConcernsNobodyElse()
+    {
+        SceneManager.Source = static _ => [];
+        try
+        {
+            SceneManager.SceneUnloaded += static _ => throw new InvalidOperationException();
+            SceneManager.SceneUnloaded += static scene => Heard.Add($"{scene.Name} has gone");
+            SceneManager.Load("next");
+            host.Step();
+        }
+        finally
+        {
+            SceneManager.Source = Resources.Scene;
+        }
+        Application.Closing += static () => throw new InvalidOperationException();
+        Application.Quitting += static () => throw new InvalidOperationException();
+        Application.Quitting += static () => Heard.Add("the end");
+        host.Window.CloseRequested = true;
+        host.Step();
+        Assert.False(host.IsRunning);
+        host.Dispose();
+        Assert.Equal(["Empty has gone", "the end"], Heard.Where(static said => said != "next has gone"));
+    }
+
+    [Fact]
+    public void ALoopOverNoTimeTakesATurnAFrame()
+    {
+        var turns = 0;
+        new GameObject("loop").AddComponent<Witness>().StartRoutine(Turn());
+        host.Step();
+        host.Step();
+        Assert.Equal(3, turns);
+
+        IEnumerator Turn()
+        {
+            while (turns++ < 100)
+                yield return new WaitForSeconds(0);
+        }
     }
 
     [Fact]

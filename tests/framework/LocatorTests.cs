@@ -113,6 +113,24 @@ public sealed class LocatorTests : IDisposable
     }
 
     [Fact]
+    public void What_another_thread_is_building_ends_with_the_others()
+    {
+        using var isBuilding = new ManualResetEventSlim();
+        host = new GameHost(services => Add<A>(services, _ =>
+        {
+            isBuilding.Set();
+            Thread.Sleep(50);
+        }));
+        var locator = Locator.Inst;
+        var builder = new Thread(() => locator.GetService<A>());
+        builder.Start();
+        isBuilding.Wait();
+        Locator.TearDown();
+        builder.Join();
+        Assert.Equal(["A"], ended);
+    }
+
+    [Fact]
     public void The_end_of_the_program_ends_the_services_last_and_the_next_run_has_its_own()
     {
         host = new GameHost(services => Add<A>(services));

@@ -24,6 +24,7 @@ public sealed class SchedulerTests : IDisposable
         ["a routine of two frames"] = static () => Frames(2),
         ["an engine wait that is over"] = static () => new WaitUntil(static () => true),
         ["an engine wait"] = static () => new WaitForSeconds(0.25f),
+        ["an engine wait that fails"] = static () => new WaitUntil(static () => throw new InvalidOperationException()),
         ["the end of the frame"] = static () => new WaitForEndOfFrame(),
         ["the fixed step"] = static () => new WaitForFixedStep(),
     };
@@ -41,6 +42,7 @@ public sealed class SchedulerTests : IDisposable
     [InlineData("a routine of two frames", 3)]
     [InlineData("an engine wait that is over", 1)]
     [InlineData("an engine wait", 4)]
+    [InlineData("an engine wait that fails", 1)]
     [InlineData("the end of the frame", 0)]
     [InlineData("the fixed step", 0)]
     public void A_yielded_value_waits_so_many_frames(string value, int frames)
@@ -56,6 +58,22 @@ public sealed class SchedulerTests : IDisposable
             start = Clock.Frame;
             yield return Values[value]();
             end = Clock.Frame;
+        }
+    }
+
+    [Fact]
+    public void A_loop_that_never_waits_lets_the_game_go_on()
+    {
+        var turns = 0;
+        var loop = UpdateMgr.Inst.StartSequence(Turn());
+        host.Step(3);
+        Assert.False(loop.IsDone);
+        Assert.Single(host.Entries, static entry => entry.Type == LogType.Error);
+
+        IEnumerator Turn()
+        {
+            while (turns++ < 100_000)
+                yield return 0f;
         }
     }
 

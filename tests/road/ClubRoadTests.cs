@@ -75,7 +75,7 @@ public sealed class ClubRoadTests : IDisposable
         {
             if (RoadPlayer.IsGuideSpeaking)
                 player.FollowGuide();
-            return ClubInviteUIController.Inst is { IsShowing: true };
+            return ClubInviteUIController.Inst is { IsAlreadyIdle: true };
         });
         Assert.Equal(old.clubId, Services.Of<IClubRecommendationFlow>().PriorClub());
         player.PressBack();

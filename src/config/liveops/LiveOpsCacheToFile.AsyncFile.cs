@@ -5,6 +5,7 @@ public sealed partial class LiveOpsCacheToFile
     /// <summary>Does the work on one file in the order of the calls, off the main thread. A failure concerns only its own call.</summary>
     public sealed class AsyncFile(string filePath)
     {
+        private readonly Lock _gate = new();
         private Task _currentFileTask = Task.CompletedTask;
 
         public string FilePath => filePath;
@@ -28,9 +29,13 @@ public sealed partial class LiveOpsCacheToFile
 
         private Task<T> Enqueue<T>(Func<T> work)
         {
-            var next = _currentFileTask.ContinueWith(_ => work(), TaskScheduler.Default);
-            _currentFileTask = next;
-            return next;
+            // Job threads read while the main thread writes.
+            lock (_gate)
+            {
+                var next = _currentFileTask.ContinueWith(_ => work(), TaskScheduler.Default);
+                _currentFileTask = next;
+                return next;
+            }
         }
     }
 }

@@ -3,7 +3,8 @@ public class ShopV3PurchaseHandler(ShopV3ConfigDB _config, IRewardClaimCenter _r
 {
     public const string ORIGIN = "shopv3";
 
-    public static ShopV3PurchaseHandler Inst => field ??= new(ShopV3ConfigDB.Inst, new RewardClaimCenterWrapper());
+    /// <summary>With the shop as it is now: another configuration may have come.</summary>
+    public static ShopV3PurchaseHandler Inst => new(ShopV3ConfigDB.Inst, new RewardClaimCenterWrapper());
 
     /// <summary>What the player saw when he bought counts, even if a sale has ended meanwhile.</summary>
     public void ConfirmPurchase(PurchaseHandle purchase)

@@ -4,6 +4,9 @@ public partial class ZuvsTreasure : Component
     public const int CAN_COLLECT_DISTANCE = 0;
     public const int INVALID_DISTANCE = -1;
 
+    /// <summary>In levels.</summary>
+    private const int Near = 2;
+
     public static bool WaitForMokuJumpToFinishOnNavigation = true;
 
     [NotStored]
@@ -73,13 +76,13 @@ public partial class ZuvsTreasure : Component
     public static bool IsNotTrackSeven(bool appJustStarted) =>
         (appJustStarted ? Lorvane.Inst.OrNull()?.LastPlayedTrack : Lorvane.trackId) != PlayfieldDataDB.ONBOARDING_TRACK_ID;
 
-    /// <summary>Whether it waits on the island that is shown. Whoever sees his first one is told what it is, before he plays its level.</summary>
+    /// <summary>Whether it waits on the island that is shown. Whoever comes near his first one is told what it is, before he plays its level.</summary>
     public bool ZuvLevelNodeFromCurrentIsland(IIslandInfo islandInfo)
     {
         UpdateZuvLocations();
         if (!IsZuvOnIsland(islandInfo))
             return false;
-        if (!LorvaneOnboardingConfig.IsNewOnboardingPath())
+        if (!LorvaneOnboardingConfig.IsNewOnboardingPath() && levelNum - Near <= Services.Of<ILorvaneApp>().GetUnlockedLevel(trackID))
             Services.Of<IZuvIslandControllerService>().GetController()?.ShowFtue(null);
         return true;
     }

@@ -24,7 +24,9 @@ public static class Locator
     public static void TearDown()
     {
         inst?.TearDown();
-        Resets.ForEach(static reset => reset());
+        // A copy, since one may be the first to use a class that registers its own.
+        foreach (var reset in Resets.ToArray())
+            Guard.Run(reset);
     }
 
     /// <summary>For objects that aren't services, and yet must end with them: another player may come.</summary>

@@ -14,10 +14,9 @@ public partial class ServiceFactory
     /// </summary>
     public void TearDown()
     {
-        inTearDownPhase = true;
         try
         {
-            foreach (var serviceType in createdServicesWithDependencies.TypesTopologicallySorted())
+            foreach (var serviceType in BeginTearDown())
             {
                 if (!factories.TryGetValue(serviceType, out var factory) || !factory.ShouldTearDown)
                     continue;
@@ -44,6 +43,16 @@ public partial class ServiceFactory
         TearDown();
         Disposed?.Invoke();
         Disposed = null;
+    }
+
+    /// <summary>What another thread is building is finished first, so that it ends with the others. From then on nothing is built.</summary>
+    private List<Type> BeginTearDown()
+    {
+        lock (creationLock)
+        {
+            inTearDownPhase = true;
+            return createdServicesWithDependencies.TypesTopologicallySorted();
+        }
     }
 
     /// <summary>One service's failure is logged and keeps no other from its end.</summary>

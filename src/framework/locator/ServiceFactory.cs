@@ -73,6 +73,8 @@ public partial class ServiceFactory : IServiceContainer, IServiceFactory, IServi
             // Another thread may have built it while this one waited.
             if (parentServiceContainer.GetService(serviceType) is { } built)
                 return built;
+            if (inTearDownPhase)
+                return null;
             var instance = Construct(serviceType, factory);
             parentServiceContainer.AddService(serviceType, instance);
             return instance;

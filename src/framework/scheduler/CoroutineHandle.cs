@@ -6,6 +6,9 @@ using System.Collections;
 /// </summary>
 public sealed partial class CoroutineHandle : UpdateMgrYieldInstruction
 {
+    /// <summary>How many steps without a wait a run may take in one tick.</summary>
+    private const int MostStepsAtOnce = 1000;
+
     private readonly IUpdateMgrService? updateMgr;
     private readonly GameObject? target;
     private readonly bool hasTarget;
@@ -17,6 +20,7 @@ public sealed partial class CoroutineHandle : UpdateMgrYieldInstruction
     private CoroutineHandle? ownSteps;
     private float waitTime;
     private bool isWaitingForTime;
+    private bool wasEndless;
 
     // These three are read and written by the main thread and a worker.
     private volatile bool isWaiting;
@@ -129,8 +133,8 @@ public sealed partial class CoroutineHandle : UpdateMgrYieldInstruction
     {
         try
         {
-            while (function!.MoveNext())
-                if (ProcessMoveResult(function.Current))
+            for (var steps = 1; function!.MoveNext(); steps++)
+                if (ProcessMoveResult(function.Current) || steps == MostStepsAtOnce && LetGo())
                     return false;
         }
         catch (Exception exception)
@@ -138,6 +142,14 @@ public sealed partial class CoroutineHandle : UpdateMgrYieldInstruction
             HandleAdvanceSequenceException(exception);
         }
         return true;
+    }
+
+    /// <summary>A loop whose waits have become nothing, as by a setting, goes on with the next tick: else the game would stand still.</summary>
+    private bool LetGo()
+    {
+        if (!wasEndless)
+            Log.Error($"{function} took {MostStepsAtOnce} steps without a wait");
+        return wasEndless = true;
     }
 
     /// <summary>Answers whether the yielded value makes the run wait.</summary>

@@ -23,7 +23,7 @@ public sealed class UpdateMgrUpdater : Component, UpdateMgr.IUpdater
 
         IEnumerator WaitOnce()
         {
-            yield return instruction;
+            yield return instruction is WaitForEndOfFrame or WaitForFixedStep ? instruction : new WaitUntil(() => IsOver(instruction));
             onComplete();
         }
     }
@@ -32,6 +32,20 @@ public sealed class UpdateMgrUpdater : Component, UpdateMgr.IUpdater
     {
         if (!hasBeenDestroyed)
             Destroy(GameObject);
+    }
+
+    /// <summary>A wait that fails would never end, and whoever waits has locks to release.</summary>
+    private static bool IsOver(Wait instruction)
+    {
+        try
+        {
+            return !instruction.KeepsWaiting;
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception);
+            return true;
+        }
     }
 
     protected override void OnStep() => OnUpdate?.Invoke();

@@ -57,7 +57,8 @@ public sealed class ClubRaceRewardManager(IClubRaceClubService clubService, IClu
 
     private IEnumerator DoShowLastReward(Action? onShow)
     {
-        using var indicator = new ActivityIndicator();
+        var indicator = new ActivityIndicator();
+        yield return new RunAfterCurrentCoroutine(_ => indicator.Dispose());
         SyncWithServer();
         var waited = 0f;
         while (serverSyncInProcess && waited <= LongestWait)

@@ -216,7 +216,8 @@ public sealed class ClubRaceMainController(IClubRace_CfgDB_Wrapper config, IClub
     {
         if (config.SpriteCollection != null)
             yield break;
-        using var indicator = new ActivityIndicator();
+        var indicator = new ActivityIndicator();
+        yield return new RunAfterCurrentCoroutine(_ => indicator.Dispose());
         for (var waited = 0f; config.GetSpriteCollectionAsync() == null; waited += Clock.Delta)
         {
             if (waited > PicturePatience)

@@ -45,6 +45,8 @@ public sealed partial class PlayerNetwork
         if (isSwitched)
         {
             RemoveLocalData();
+            // The record keeps them when it is only fetched anew.
+            (_playerData.clientGamesPlayedPending, _playerData.playerStatsData) = (0, null);
             TakeAccess(server);
         }
         // A server that fell back to an older state takes nothing away, and gets back what it has lost.

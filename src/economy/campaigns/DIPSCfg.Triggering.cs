@@ -14,9 +14,10 @@ public partial class DIPSCfg
     {
         get
         {
-            if (eventService == null)
+            // After a restart there is another one.
+            if (Locator.Inst.GetRequiredService<IEventService>() is var current && current != eventService)
             {
-                eventService = Locator.Inst.GetRequiredService<IEventService>();
+                eventService = current;
                 eventService.AddListener(IBarrierService.EventAfterBarrier, (_, _) => FlushPendingTriggers());
             }
             return pendingTriggers ??= [];

@@ -9,6 +9,8 @@ public sealed partial class PlayerNetwork
         Lorvane.savedData!.ClearAllLevelData();
         gamePrefs.Save(Lorvane.savedData, true);
         _playerData.ClearData();
+        // The server would count the games for whoever comes next.
+        (_playerData.clientGamesPlayedPending, _playerData.playerStatsData) = (0, null);
         LorvaneSyncNamespaces.ClearAll(true);
         SyncDataNetwork.Inst.Reset();
         ClubsCachedDataCenter.Inst.ResetCache();
@@ -45,8 +47,6 @@ public sealed partial class PlayerNetwork
         if (isSwitched)
         {
             RemoveLocalData();
-            // The record keeps them when it is only fetched anew.
-            (_playerData.clientGamesPlayedPending, _playerData.playerStatsData) = (0, null);
             TakeAccess(server);
         }
         // A server that fell back to an older state takes nothing away, and gets back what it has lost.

@@ -1,4 +1,6 @@
+using System.Data.Common;
 using Engine;
+using Server;
 
 namespace Desktop;
 
@@ -8,6 +10,9 @@ internal sealed class DataFolder : IDisposable
     private const int LockedOnUnix = 11;
     private const int LockedOnMac = 35;
     private const int LockedOnWindows = unchecked((int)0x80070020);
+
+    /// <summary>What makes a player and his progress, and the keys of his server.</summary>
+    private static readonly string[] Saved = ["Lorvane_enc*", "preferences.json*", "device", "store.json*", "user", "backend"];
 
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(5);
 
@@ -22,13 +27,15 @@ internal sealed class DataFolder : IDisposable
         var folder = PlaceOf(wanted, backend);
         try
         {
+            if (backend != null)
+                BringOver(PlaceOf(wanted, null), folder);
             CreatePrivate(folder);
             var probe = Path.Combine(folder, ".probe");
             // A full disk lets a file be made but not filled.
             File.WriteAllBytes(probe, new byte[4096]);
             File.Delete(probe);
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or DbException)
         {
             throw new ComplaintException($"The game cannot keep anything in {folder}: {e.Message}", e);
         }
@@ -58,6 +65,32 @@ internal sealed class DataFolder : IDisposable
     }
 
     public void Dispose() => hold?.Dispose();
+
+    /// <summary>
+    /// Whoever named a folder and a server once had his save in the folder itself. If nobody has played there with the program's own backend, it is
+    /// that server's and moves to its place. An interrupted move goes on at the next start.
+    /// </summary>
+    private static void BringOver(string from, string to)
+    {
+        if (Directory.Exists(to) || !Directory.Exists(from) || HasPlayers(Path.Combine(from, "backend", "backend.db")))
+            return;
+        var onTheWay = to + ".new";
+        foreach (var saved in Saved.SelectMany(name => Directory.GetFileSystemEntries(from, name)))
+        {
+            CreatePrivate(onTheWay);
+            Directory.Move(saved, Path.Combine(onTheWay, Path.GetFileName(saved)));
+        }
+        if (Directory.Exists(onTheWay))
+            Directory.Move(onTheWay, to);
+    }
+
+    private static bool HasPlayers(string store)
+    {
+        if (!File.Exists(store))
+            return false;
+        using var players = Store.Open(store, []);
+        return players.One<long>($"select count(*) from player") > 0;
+    }
 
     /// <summary>It holds what identifies the player. Who named a folder of his own has its rights as they are.</summary>
     private static void CreatePrivate(string folder)

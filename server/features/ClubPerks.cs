@@ -37,6 +37,7 @@ internal sealed class ClubPerks : Feature
         drop table club_contribution;
         create table club_contribution (owner text, id text, time integer not null, primary key (owner, id)) without rowid;
         """,
+        "alter table club_daily_claim add column request text not null default ''",
     ];
 
     public override void Map(Routes routes, Backend backend)
@@ -123,10 +124,15 @@ internal sealed class ClubPerks : Feature
         return PerkDocument.Tell(club, who.Id);
     }
 
+    /// <summary>The game gives what isn't coins, so who asks again under the same number hears the same.</summary>
     private Reply ClaimDaily(Call call, Club club, Member who)
     {
+        var request = call.Text("requestId");
+        if (request != "" && call.Store.One<long>($"select count(*) from club_daily_claim where owner = {who.Id} and request = {request}") > 0)
+            return PerkDocument.Tell(club, who.Id);
         if (Volcano.IsErupting(club)) return Reply.Refusal("invalid target");
-        if (call.Store.Run($"insert or ignore into club_daily_claim values ({who.Id}, {Week.Day(call.Now)})") == 0) return Reply.Refusal("not qualified");
+        if (call.Store.Run($"insert or ignore into club_daily_claim values ({who.Id}, {Week.Day(call.Now)}, {request})") == 0)
+            return Reply.Refusal("not qualified");
         RewardRecords.Pay(call, who.Id, new RewardItem("COIN", "", dailyCoins.Value));
         return PerkDocument.Tell(club, who.Id);
     }

@@ -4,11 +4,15 @@ namespace Server;
 
 /// <summary>
 /// Which days' coins were taken: one claim for each calendar day of this machine, and never for one before the last, so that a clock set back opens
-/// nothing. One that ran days ahead took today's. The game adds the coins itself.
+/// nothing. One that ran days ahead took today's. The game adds the coins itself, so who asks again under the same number hears the same.
 /// </summary>
 internal sealed class DailyBonus : Feature
 {
-    public override IReadOnlyList<string> Schema => ["create table daily_bonus (owner text primary key, day integer not null) without rowid"];
+    public override IReadOnlyList<string> Schema =>
+    [
+        "create table daily_bonus (owner text primary key, day integer not null) without rowid",
+        "alter table daily_bonus add column request text not null default ''",
+    ];
 
     public override void Map(Routes routes, Backend backend)
     {
@@ -20,8 +24,10 @@ internal sealed class DailyBonus : Feature
         });
         routes.Post("player/dailybonus/claim", static call =>
         {
+            var request = call.Text("requestId");
+            if (request != "" && call.Store.One<string>($"select request from daily_bonus where owner = {call.Caller}") == request) return new JsonObject();
             if (IsClaimed(call)) return new JsonObject { ["__CODE"] = "not qualified", ["__MESSAGE"] = "The coins of this day were taken." };
-            call.Store.Run($"insert or replace into daily_bonus values ({call.Caller}, {Today(call)})");
+            call.Store.Run($"insert or replace into daily_bonus values ({call.Caller}, {Today(call)}, {request})");
             return new JsonObject();
         });
     }

@@ -206,6 +206,48 @@ public sealed class AppServiceTests : IDisposable
         Assert.Equal((10, 1), ((int)session.SessionLength().TotalSeconds, ends));
         other.WakeUp(301);
         Assert.Equal(2, ends);
+        // The next run begins behind other windows.
+        window.IsMinimised = true;
+        other.Step(0);
+        new LorvaneSessionMonitor(events, new EngineTime(), TimeSpan.FromSeconds(300)).SessionTimedOut += () => ends++;
+        window.IsMinimised = false;
+        other.Step(10);
+        Assert.Equal(2, ends);
+    }
+
+    [Fact]
+    public void Who_has_to_wait_hears_once_how_it_ended_and_never_waits_for_somebody_who_has_gone()
+    {
+        GameContent.Open();
+        var (isThere, answers) = (false, new List<bool>());
+        var wait = new ShowIndicatorUntilConditionsMet();
+        wait.Start([() => isThere], answers.Add);
+        Assert.True(IsWaiting());
+        Pass(4);
+        Assert.Empty(answers);
+        Pass(2);
+        wait.Start([() => isThere], answers.Add);
+        isThere = true;
+        Pass(6);
+        Assert.Equal([false, true], answers);
+        Assert.False(IsWaiting());
+
+        isThere = false;
+        var owner = new GameObject("owner");
+        wait.Start(owner, [() => isThere], answers.Add);
+        Assert.True(IsWaiting());
+        EngineObject.Destroy(owner);
+        Pass(6);
+        Assert.False(IsWaiting());
+        Assert.Equal(2, answers.Count);
+
+        static bool IsWaiting() => GameObject.Find("ActivityIndicator(Clone)").Exists();
+
+        void Pass(int seconds)
+        {
+            for (var frame = 0; frame < seconds * 10; frame++)
+                host.Step(0.1f);
+        }
     }
 
     private sealed record Themes(IReadOnlyList<ISplashScreenConfig> SplashScreenConfigs) : ISplashScreenConfigDb

@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Tests.App;
 
 public sealed class CompositionRootTests : IDisposable
@@ -25,6 +27,37 @@ public sealed class CompositionRootTests : IDisposable
         Assert.Same(logger, sameLogger);
         Assert.Same(clock, sameClock);
         Assert.NotSame(scheduler, newScheduler);
+    }
+
+    /// <summary>Tables stay when the game begins again, perhaps with another player. A service that they kept would be the one of the run before.</summary>
+    [Fact]
+    public void No_table_keeps_a_service()
+    {
+        var services = Locator.Inst.Services.Where(static service => service.IsInterface).ToHashSet();
+        var kept = typeof(Lorvane).Assembly.GetTypes()
+            .Where(static type => type.IsAssignableTo(typeof(DataAsset)) || type.IsDefined(typeof(SerializableAttribute), false) && !type.IsAssignableTo(typeof(Component)))
+            .SelectMany(static type => type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+            .Where(field => services.Contains(field.FieldType));
+        Assert.Empty(kept.Select(static field => $"{field.DeclaringType!.Name}.{field.Name}"));
+    }
+
+    [Fact]
+    public void Campaigns_that_wait_for_the_barrier_wait_for_that_of_their_own_run()
+    {
+        var (campaigns, fired) = (new DIPSCfg(), "");
+        campaigns.PendingTriggers.Add(() => fired += "old");
+        Locator.TearDown();
+        campaigns.PendingTriggers.Add(() => fired += "new");
+        Services.Of<Vexo.Api.IEventService>().Publish(IBarrierService.EventAfterBarrier, EventArgs.Empty);
+        Assert.Equal("new", fired);
+    }
+
+    [Fact]
+    public void A_transition_that_a_restart_cuts_off_is_in_nobodys_way()
+    {
+        TransitionManager.TransitionIn(TransType.NONE, 1);
+        Locator.TearDown();
+        Assert.False(TransitionManager.TransitionIn(TransType.NONE, 1)!.IsDone);
     }
 
     [Theory]

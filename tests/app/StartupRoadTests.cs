@@ -119,6 +119,7 @@ public sealed class StartupRoadTests : IDisposable
     {
         Start(rest: 2);
         var before = Locator.Inst.GetRequiredService<StartupService>();
+        var (boost, handlers) = (Controllers.QuestBoost, LorvaneIAPManager.purchaseHandlers.Count);
 
         Lorvane.RestartApp();
         host.Step();
@@ -126,6 +127,8 @@ public sealed class StartupRoadTests : IDisposable
 
         Assert.True(IsInGame);
         Assert.NotSame(before, Locator.Inst.GetRequiredService<StartupService>());
+        Assert.NotSame(boost, Controllers.QuestBoost);
+        Assert.Equal(handlers, LorvaneIAPManager.purchaseHandlers.Count);
     }
 
     private static void Break(int step, Fault fault)

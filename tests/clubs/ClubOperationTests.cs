@@ -15,6 +15,8 @@ public sealed class ClubOperationTests : IDisposable
     public void ACacheKnowsFirstThenListenersThenTheCaller()
     {
         server.Replies["clubs"] = new { clubId = "palms", name = "Palm Street Crew", memberCount = 12 };
+        // Who fails keeps the news from nobody else.
+        Clubs.onSuccessfullyUpdatedPlayerClub += static _ => throw new InvalidOperationException("broken");
         Clubs.onSuccessfullyUpdatedPlayerClub += club => heard.Add($"event {club?.name}, known {Cache.MyClub?.name}");
         Ask();
         Assert.Equal(["event Palm Street Crew, known Palm Street Crew", "Palm Street Crew"], heard);

@@ -1,3 +1,6 @@
+using System.Reflection;
+using Tests.Framework;
+
 namespace Tests.Data;
 
 public sealed class DocumentSyncTests : IDisposable
@@ -42,6 +45,24 @@ public sealed class DocumentSyncTests : IDisposable
         LorvaneSyncNamespaces.SyncName(StoreInventory.Inst, null);
         game.Settle();
         Assert.Equal((wilds, hooks), (StoreInventory.Inst.wildCount.Data, StoreInventory.Inst.GetBoosterCount("Hook")));
+    }
+
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    public void Who_waits_for_goods_hears_that_they_did_not_come_unless_another_plays_now(bool isReplaced, int alerts)
+    {
+        var dialogs = DispatchProxy.Create<IGenericDialogManager, PlatformGuardTests.Dialogs>();
+        var services = Locator.Inst.GetRequiredService<IServiceContainer>();
+        services.AddService(dialogs);
+        services.AddService(DataAsset.Create<Text>());
+        game.Trouble = Trouble.RequestLost;
+        bool? isThere = null;
+        StoreInventory.Inst.SyncInventoryAndHandleErrorDialog("test", success => isThere = success);
+        if (isReplaced)
+            SyncDataNetwork.Inst.Reset();
+        game.Settle();
+        Assert.Equal((false, alerts), (isThere, ((PlatformGuardTests.Dialogs)(object)dialogs).Alerts));
     }
 
     /// <summary>Many posts on their way at once, through a line that cuts every third request or reply: each step still counts once.</summary>

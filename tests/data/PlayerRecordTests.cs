@@ -57,6 +57,19 @@ public sealed class PlayerRecordTests : IDisposable
     }
 
     [Fact]
+    public void The_days_of_a_very_rich_player_add_up_to_the_largest_number()
+    {
+        var flags = FlagInventory.Inst;
+        for (var daysAgo = 0; daysAgo < 2; daysAgo++)
+        {
+            var day = new SyncDictData();
+            day["net_coins"] = new SyncIntData { clientPending = int.MaxValue };
+            flags.flags[FlagInventory.GetDayStr(CurrentTime.Now().ToLocalTime().AddDays(-daysAgo))] = day;
+        }
+        Assert.Equal(int.MaxValue, flags.GetTotalNumEvents("net_coins", 0, 1));
+    }
+
+    [Fact]
     public void Coins_and_levels_survive_a_kill_and_a_cleared_player_does_not_return()
     {
         Player.NO_ANALYTIC_ChangeCoins(70, true, false, false);
@@ -66,7 +79,9 @@ public sealed class PlayerRecordTests : IDisposable
         game.KillAndRestart();
         Assert.Equal((70, "wA==", game.Owner), (Player.GetCoins(), Player.GetProgressByTrackId(0), Player.userId));
 
+        Assert.Equal(2, Player.GetHighestLevelReachedOnTrack(0, true));
         PlayerData.ClearCache();
+        Assert.Equal(0, Player.GetHighestLevelReachedOnTrack(0, true));
         game.Settle();
         game.KillAndRestart();
         Assert.Equal((0, null, null), (Player.GetCoins(), Player.GetProgressByTrackId(0), Player.userId));
@@ -85,6 +100,17 @@ public sealed class PlayerRecordTests : IDisposable
         Assert.True(Lorvane.savedData.GetExistingLevelStatus(0, 1)!.streaked);
         Assert.True(Lorvane.savedData.GetExistingLevelStatus(4, 1)!.completed);
         Assert.Equal(3, Player.GetHighestLevelReachedOnTrack(0, true));
+    }
+
+    [Fact]
+    public void Progress_that_nobody_can_read_counts_as_none()
+    {
+        Player.SyncRemoteLevelData([new() { trackId = 4, unlocked = "no progress" }], false);
+        Player.Save();
+        game.Settle();
+        game.KillAndRestart();
+        Player.UpdateLevelProgress(4, 0, true, false, false, false);
+        Assert.Equal(("gA==", 2), (Player.GetProgressByTrackId(4), Player.GetHighestLevelReachedOnTrack(4, true)));
     }
 
     [Fact]

@@ -1,4 +1,6 @@
 using System.Net;
+using System.Reflection;
+using Jorn.V1_1.Networking;
 using static Tests.Data.SessionHost;
 
 namespace Tests.Data;
@@ -53,6 +55,7 @@ public sealed class SessionTests : IDisposable
             session = new SessionHost(_ => OutOfReach);
         }
         session.StepUntil(static () => IsPlaying, "a game begins without a backend");
+        Assert.True(Mine.GetHighestLevelReached(out _, out _, true));
         Assert.Equal(2500, Mine.GetCoins());
         Earn(300);
         Mine.UpdateLevelProgress(0, 0, true, true, false, true);
@@ -109,6 +112,18 @@ public sealed class SessionTests : IDisposable
         session.StepUntil(static () => IsPlaying && ZOZNetworkUtil.Inst.IsSynced, "the game begins all the same");
 
         Assert.Equal((2, 2500, 2500), (replaced.Requests, session.CoinsAtServer, Mine.GetCoins()));
+    }
+
+    [Fact]
+    public void A_sync_that_breaks_off_half_way_is_tried_again()
+    {
+        session = new SessionHost();
+        var configuration = DispatchProxy.Create<INetConfigMgr, BreaksOnce>();
+        ((BreaksOnce)(object)configuration).Real = Services.Of<INetConfigMgr>();
+        Services.Of<IServiceContainer>().AddService(configuration);
+        session.StepUntil(static () => IsPlaying && ZOZNetworkUtil.Inst.IsSynced, "the next attempt has brought everything");
+
+        Assert.True(((BreaksOnce)(object)configuration).HasBroken);
     }
 
     [Fact]
@@ -249,6 +264,21 @@ public sealed class SessionTests : IDisposable
             obstacle.Delete();
             return true;
         };
+    }
+
+    public class BreaksOnce : DispatchProxy
+    {
+        public INetConfigMgr Real { get; set; } = null!;
+
+        public bool HasBroken { get; private set; }
+
+        protected override object? Invoke(MethodInfo? method, object?[]? arguments)
+        {
+            if (HasBroken || method!.Name != nameof(INetConfigMgr.ConditionallyRefreshIfUserIDChanged))
+                return method!.Invoke(Real, BindingFlags.DoNotWrapExceptions, null, arguments, null);
+            HasBroken = true;
+            throw new InvalidOperationException("broken");
+        }
     }
 
     private sealed class ReplacedOnce(PlayerNetwork.IGetRequest real) : PlayerNetwork.IGetRequest

@@ -1,4 +1,5 @@
 using Desktop;
+using Server;
 
 namespace Tests.Desktop;
 
@@ -12,6 +13,36 @@ public sealed class DataFolderTests
     [InlineData("mine", "https://play.example", "mine/servers/play.example-443")]
     public void EachServerHasAFolderOfItsOwn(string? wanted, string? backend, string expected) =>
         Assert.EndsWith(expected, DataFolder.PlaceOf(wanted, backend == null ? null : new Uri(backend)).Replace('\\', '/'));
+
+    /// <summary>A named folder held the save itself, whoever the player played with.</summary>
+    [Theory]
+    [InlineData(false, "a save, their keys")]
+    [InlineData(true, "")]
+    public void AnOldSaveGoesToItsServer(bool isPlayedWithOwnBackend, string expected)
+    {
+        var (before, folder) = (Application.DataFolder, Directory.CreateTempSubdirectory("lorvane-former").FullName);
+        try
+        {
+            using (var backend = new Backend(new BackendOptions { DataFolder = Path.Combine(folder, "backend") }))
+                if (isPlayedWithOwnBackend)
+                    backend.Transact(static store => store.Run($"insert into player values ('me', '', '', 1, 0, 0, '')"));
+            File.WriteAllText(Path.Combine(folder, "Lorvane_encA.bin"), "a save");
+            File.WriteAllText(Path.Combine(folder, "backend", "keys.json"), "their keys");
+            File.WriteAllText(Path.Combine(folder, "diary.txt"), "not the game's");
+            foreach (var (server, found) in new[] { ("play", expected), ("other", "") })
+            {
+                using var data = DataFolder.Open(folder, new Uri($"https://{server}.example"));
+                string[] files = [Path.Combine(Application.DataFolder, "Lorvane_encA.bin"), Path.Combine(Application.DataFolder, "backend", "keys.json")];
+                Assert.Equal(found, string.Join(", ", files.Where(File.Exists).Select(File.ReadAllText)));
+            }
+            Assert.Equal((isPlayedWithOwnBackend, true), (File.Exists(Path.Combine(folder, "Lorvane_encA.bin")), File.Exists(Path.Combine(folder, "diary.txt"))));
+        }
+        finally
+        {
+            Application.DataFolder = before;
+            TestFolder.Remove(folder);
+        }
+    }
 
     [Fact]
     public async Task TheSecondProgramCallsTheFirst()

@@ -1,10 +1,11 @@
 using Tests.Framework;
+using Vexo.Api;
 
 namespace Tests.Rewards;
 
 public sealed class CampaignConditionTests : IDisposable
 {
-    private readonly GameHost host = new();
+    private readonly GameHost host = new(static services => services.Add<IEventService, EventService>());
 
     public void Dispose() => host.Dispose();
 
@@ -21,6 +22,20 @@ public sealed class CampaignConditionTests : IDisposable
             ReflectionUtil.Globals["dips_max_cents"] = known;
         Assert.Equal(holds, CampaignConditions.Find(condition)());
         Assert.Same(CampaignConditions.Find(condition), CampaignConditions.Find(condition));
+    }
+
+    /// <summary>The campaigns outlive a restart of the game, and its services don't.</summary>
+    [Fact]
+    public void WhatWaitsForTheGameComesAfterARestartToo()
+    {
+        var (campaigns, came) = (DataAsset.Create<DIPSCfg>(), 0);
+        for (var start = 1; start <= 2; start++)
+        {
+            campaigns.PendingTriggers.Add(() => came++);
+            Services.Of<IEventService>().Publish(IBarrierService.EventAfterBarrier, EventArgs.Empty);
+            Assert.Equal(start, came);
+            Locator.TearDown();
+        }
     }
 
     [Fact]

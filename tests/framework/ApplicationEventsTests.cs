@@ -58,4 +58,18 @@ public sealed class ApplicationEventsTests : IDisposable
         host.Step(9, 0.25f);
         Assert.Equal([2, 30, 38], beats);
     }
+
+    [Fact]
+    public void A_heartbeat_may_be_ended_by_its_first_beat()
+    {
+        var beats = 0;
+        var heart = new GameObject().AddComponent<Heartbeat>();
+        heart.onHearbeat += _ =>
+        {
+            beats++;
+            heart.Disable(heart);
+        };
+        host.Step(3);
+        Assert.Equal(1, beats);
+    }
 }

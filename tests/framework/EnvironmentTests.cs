@@ -17,6 +17,7 @@ public sealed class EnvironmentTests : IDisposable
             services.AddFactory(static _ => Neutral.Of<IEngineSceneManager>());
             services.AddFactory(static _ => Neutral.Of<IVexoAppInfo>());
             services.AddFactory(static _ => Neutral.Of<IPlatformCategoryDetector>());
+            services.AddFactory(static _ => new Lighthouse());
         },
         window);
 
@@ -83,6 +84,24 @@ public sealed class EnvironmentTests : IDisposable
         configuration.Announce(experiments, false);
         Assert.False(environment.CheckAreInEnvironment("shop:B", GameEnvironment.experimentsKey));
     }
+
+    [Fact]
+    public void Watchers_hear_on_the_main_thread_of_what_another_has_built()
+    {
+        _ = new VexoApplication(new DesktopPlatform());
+        var environment = GameEnvironment.Inst;
+        var heardOn = new HashSet<Thread>();
+        environment.AddChangeCallback(() => heardOn.Add(Thread.CurrentThread), GameEnvironment.servicesKey);
+        var services = Locator.Inst;
+        var builder = new Thread(() => services.GetService<Lighthouse>());
+        builder.Start();
+        builder.Join();
+        host.Step(2);
+        Assert.Same(Thread.CurrentThread, Assert.Single(heardOn));
+        Assert.True(environment.CheckAreInEnvironment(nameof(Lighthouse), GameEnvironment.servicesKey));
+    }
+
+    private sealed class Lighthouse;
 
     private sealed class Experiments : BaseNetConfig, IUserExperiments
     {

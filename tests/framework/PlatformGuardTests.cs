@@ -24,6 +24,8 @@ public sealed class PlatformGuardTests : IDisposable
             new() { targetFrameRate = 15, maxIdleSeconds = float.MaxValue },
         ];
         owner.SetActive(true);
+        // The game begins again, and the optimizer stays.
+        Locator.TearDown();
         AssertRateAfter(9, 60);
         AssertRateAfter(2, 30);
         AssertRateAfter(50, 15);

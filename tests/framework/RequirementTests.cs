@@ -112,6 +112,8 @@ public sealed class RequirementTests
         Assert.True(conditions.CheckCondition("any|broken"));
         Assert.False(conditions.CheckCondition("!broken"));
         Assert.False(conditions.CheckCondition("no|!broken"));
+        conditions.SetValue("broken", True);
+        Assert.True(conditions.CheckCondition("broken"));
 
         conditions.SetValue("no", True);
         Assert.True(conditions.CheckCondition("no"));

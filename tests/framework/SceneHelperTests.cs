@@ -77,6 +77,34 @@ public sealed class SceneHelperTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_pool_serves_those_who_wake_before_it()
+    {
+        var scene = new GameObject("scene");
+        scene.SetActive(false);
+        var (user, owner) = (new GameObject("user"), new GameObject("owner"));
+        user.Transform.SetParent(scene.Transform);
+        owner.Transform.SetParent(scene.Transform);
+        var placeholder = user.AddComponent<PooledPrefab>();
+        (placeholder.prefab, placeholder.pool) = (new GameObject("template").Transform, owner.AddComponent<PrefabPool>());
+        scene.SetActive(true);
+        host.Step();
+        Assert.Single(user.Transform.Children);
+    }
+
+    [Fact]
+    public void What_turns_goes_on_when_it_is_shown_again()
+    {
+        var wheel = new GameObject("wheel");
+        var rotation = wheel.AddComponent<ContainerScripts.Rotation>();
+        (rotation.rotatedObject, rotation.rotationStep, rotation.rotationRate) = (wheel, 10, 10);
+        host.Step();
+        wheel.SetActive(false);
+        wheel.SetActive(true);
+        host.Step(3);
+        Assert.NotEqual(Quaternion.identity, wheel.Transform.LocalRotation);
+    }
+
     private static Transform Tree(params string[] names)
     {
         Transform? at = null;

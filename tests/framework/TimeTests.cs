@@ -54,10 +54,21 @@ public sealed class TimeTests
     [InlineData("1.00:07:09", 4, "1d 7:09")]
     [InlineData("0.01:00:00", 4, "1:00:00")]
     [InlineData("0.00:00:59", 4, "0:59")]
+    [InlineData("-0.00:03:07", 4, "0:00")]
     public void A_duration_reads_in_so_many_sections(string duration, int sections, string text)
     {
         using var host = WithTexts();
         Assert.Equal(text, TimeUtils.GetTimeString(TimeSpan.Parse(duration, CultureInfo.InvariantCulture), new() { maxTimeSections = sections }));
+    }
+
+    [Theory]
+    [InlineData("2d 3:04:05", "2d")]
+    [InlineData("3:04:05", "3:04:05")]
+    [InlineData(ITimerTextUtils.Expired, "Ended")]
+    public void A_pennant_has_room_for_one_word(string time, string text)
+    {
+        using var host = WithTexts();
+        Assert.Equal(text, TimeUtils.ForPennant(time));
     }
 
     [Theory]

@@ -148,6 +148,18 @@ public class CardEngineTests
     }
 
     [Fact]
+    public void A_fault_while_a_hazard_is_hit_gives_the_input_back()
+    {
+        using var table = new CardTable();
+        table.Waste.AddCardToTop(table.Card(7));
+        table.Game.StockCards().AddCardToTop(table.Card(3));
+        table.Game.onBeforeFlipIndividualStockCard += static () => throw new InvalidOperationException();
+        Assert.True(table.Play(table.Stack(table.Card(2), table.Card(8, type: CardType.HazardTrap))[1]));
+        table.Step(60);
+        Assert.True(table.Game.ShouldCheckInput());
+    }
+
+    [Fact]
     public void Without_a_table_nothing_stands_against_a_clear()
     {
         var app = new LorvaneAppProxy();

@@ -55,6 +55,20 @@ public sealed class SceneryTests : IDisposable
         Assert.Equal(("loc_a", true), (Loaded, deco.IsDecoOn));
     }
 
+    /// <summary>The scenery that is just going, or still coming, is wanted after all.</summary>
+    [Theory]
+    [InlineData("loc_b loc_a", "loc_a")]
+    [InlineData("loc_b loc_c loc_b", "loc_b")]
+    public void Whoever_changes_his_mind_gets_what_he_wanted_last(string wishes, string last)
+    {
+        deco.LoadDecoScene("loc_a", true);
+        Step();
+        foreach (var wish in wishes.Split(' '))
+            deco.LoadDecoScene(wish, true);
+        Step();
+        Assert.Equal((last, last, true), (Loaded, deco.GetLoadedDecoScene(), deco.IsDecoOn));
+    }
+
     [Fact]
     public void What_is_loaded_ahead_stays_hidden_until_it_is_wanted()
     {

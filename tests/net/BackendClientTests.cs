@@ -72,6 +72,22 @@ public sealed class BackendClientTests : IDisposable
     }
 
     [Fact]
+    public void SilenceIsToldInWordsThatTheGameKnows()
+    {
+        game.Client.Initialize();
+        Assert.Equal(ZOZNetworkError.NO_INTERNET, CodeOf(Trouble.NoConnection, RetryPolicy.ZOZ_NOTIMEOUT));
+        Assert.Equal(ZOZNetworkError.NO_INTERNET, CodeOf(Trouble.LostReply, RetryPolicy.ZOZ_NOTIMEOUT));
+        Assert.Equal(ZOZNetworkError.TIMEOUT_ERROR_CODE, CodeOf(new Trouble { Delay = TimeSpan.FromHours(1) }, new RetryPolicy([0.1f])));
+
+        string? CodeOf(Trouble trouble, RetryPolicy policy)
+        {
+            game.Weather = _ => trouble;
+            var answer = game.Ask(game.Client.Api<currenttime>().Get(1), policy);
+            return new ZOZNetworkError(answer.Exception!.Message, answer.ResponseString).code;
+        }
+    }
+
+    [Fact]
     public void CoinsOfAPostWhoseReplyIsLostCountOnce()
     {
         game.Client.Initialize();

@@ -18,7 +18,7 @@ public sealed class AccountRoadTests : IDisposable
     /// <summary>What belongs to the device, or tells players apart itself.</summary>
     private static readonly Type[] KeptRecords =
     [
-        typeof(PlayerAnalytics), typeof(FTUESavedData), typeof(FTUESavedDataV2), typeof(InboxLetterBook), typeof(ClubPerkRecovery),
+        typeof(PlayerAnalytics), typeof(FTUESavedData), typeof(FTUESavedDataV2), typeof(ClaimBook), typeof(ClubPerkRecovery),
         // Emptied by whoever holds them.
         typeof(PlayerData), typeof(SavedData), typeof(CrashRecovery), typeof(PaidEntry),
     ];

@@ -45,7 +45,10 @@ public sealed class BeachBarRoadTests : IDisposable
 
             // So much for one game. Players need a dozen.
             FillCooler();
-            player.Click("Bar Main/panel/close");
+            // Who leaves before his game is there doesn't play it.
+            MokuBarGameHudView.Unload();
+            player.Click(Play);
+            player.PressBack();
             player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
             player.Step(60);
             Assert.Equal(0, RoadPlayer.BackButtonPauses);

@@ -5,7 +5,8 @@ public sealed class ClubRaceRoadTests : IDisposable
 {
     private const int Level = 30;
     private const string Door = "club button/panel/button", Way = "race/panel/button", Introduced = "Introduction/panel/window/content/ok", Come = "Race Lobby(Clone)/come",
-        Risk = "choices/risky", GoOn = "best/button", GoOnAnyway = "bad/button", Chest = "prize/take", Taken = "panel/collect/button", Emptied = "chest/panel/exit", Words = "Messages/standard/panel/window/content/buttons/ok";
+        Risk = "choices/risky", GoOn = "best/button", GoOnAnyway = "bad/button", Chest = "prize/take", Taken = "panel/collect/button", Emptied = "chest/panel/exit", Words = "Messages/standard/panel/window/content/buttons/ok",
+        News = "Club League Change/panel/window/content/ok";
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-race").FullName;
 
@@ -65,14 +66,24 @@ public sealed class ClubRaceRoadTests : IDisposable
         Until("there are coconuts", () => Me!.attackPoints > 0 && player.Find("whole/sail") != null);
         Assert.Equal(2, Race.PlaysRemainingToday());
 
+        EndRace();
+        // It is paid, but the player doesn't hear of it. So the chest still waits for him when he comes back.
+        RoadPlayer.LoseAnAnswer("collect_reward");
+        player.Click(Chest);
+        Until("the village comes back", () => ClubMainScreenController.IsShowing && ClubRaceMainView.Instance == null && player.Find(Way) != null);
+        player.Step(300);
+        Until("the village is quiet", () => player.Find(Way) != null);
+        player.Click(Way);
+        Until("the chest is there", () => player.Find(Chest) != null);
+        Assert.True(Me!.rewarded);
         TakeChest();
-        Assert.True(Me.rewarded);
     }
 
     [Fact]
     public void WhoeverOnlyCameAlongGetsSomethingForIt()
     {
         var coins = RoadPlayer.Coins;
+        EndRace();
         TakeChest();
         Assert.Equal(coins + 200, RoadPlayer.Coins);
         player.AssertContent();
@@ -94,10 +105,14 @@ public sealed class ClubRaceRoadTests : IDisposable
         player.StepUntil("the village is there again", () => ClubMainScreenController.IsShowing && player.Find(Way) != null);
     }
 
-    private void TakeChest()
+    private void EndRace()
     {
         Wait(hours: 4 * 24);
         Until("the race is over", () => player.Find(Chest) != null);
+    }
+
+    private void TakeChest()
+    {
         player.Click(Chest);
         Until("the chest is open", static () => Me!.rewarded);
         Until("the next race is announced", () => player.Find("end/body/close") != null && player.Find(Chest) == null);
@@ -127,7 +142,7 @@ public sealed class ClubRaceRoadTests : IDisposable
     {
         if (RoadPlayer.IsGuideSpeaking && !RoadPlayer.IsAtTable)
             player.FollowGuide();
-        else if (new[] { Introduced, Risk, GoOn, GoOnAnyway, Taken, Emptied, Words }.Select(player.Find).FirstOrDefault(static one => one != null) is { } next)
+        else if (new[] { Introduced, Risk, GoOn, GoOnAnyway, Taken, Emptied, Words, News }.Select(player.Find).FirstOrDefault(static one => one != null) is { } next)
             player.Click(next);
         return condition();
     }, 120);

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Tests.Road;
 
 /// <summary>What somebody finds who has won the last level: a way that goes on, with a reward after ten levels, and another one when its season is over.</summary>
@@ -93,6 +95,29 @@ public sealed class EndOfWorldRoadTests : IDisposable
         }
         Assert.True(opened.Count > 8, string.Join(", ", opened));
         player.AssertContent();
+    }
+
+    /// <summary>The way on waits for the answer, and nobody leaves by Escape before it is open.</summary>
+    [Fact]
+    public void EscapeAnswersAMessageWhileTheMapOpens()
+    {
+        using var player = ComeToTheNight();
+        var answered = false;
+        Services.Of<IEndOfWorldManager>().ShowMainView(EndOfWorldMainViewShowState.IslandView_Idle, Ask, EndOfWorldShowViewSource.FromFlagSign);
+        player.PressBack();
+        player.StepUntil("a message comes", () => player.Find("buttons/ok") != null);
+        player.Step(30);
+        player.PressBack();
+        player.StepUntil("it is answered", () => answered);
+        player.StepUntil("the map is open", static () => Sole<EndOfWorldMainView>.Inst is { IsShowFlowFinished: true });
+        player.AssertContent();
+
+        IEnumerator Ask()
+        {
+            Services.Of<IGenericDialogManager>().Alert("network_error_title", "unknown_error_msg_label", callback_: () => answered = true);
+            while (!answered)
+                yield return null;
+        }
     }
 
     /// <summary>The map is just going when it has to come back.</summary>

@@ -73,6 +73,8 @@ public sealed class FirstLessonTests : IDisposable
         Assert.Equal("first thing", Guide.tutorialTextField!.Text);
         player.Clear(1);
         player.StepUntil("he has said the first thing", static () => Guide.tutorialTextField!.Text == Text.Inst["first_HazardCrystal"], 10);
+        player.Step(30);
+        Assert.True(Guide.tutorialTextField!.GameObject.ActiveInHierarchy);
         player.StepUntil("he has said everything", static () => !Guide.IsVisible, 10);
         LorvaneFtueSequenceController.SayOnce("first thing");
         player.Step(30);

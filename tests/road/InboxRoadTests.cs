@@ -130,6 +130,33 @@ public sealed class InboxRoadTests : IDisposable
         }
     }
 
+    /// <summary>Those the game pays too, where the streak of days hasn't taken their place.</summary>
+    [Fact]
+    public void TheCoinsOfADaySurviveALostAnswerAndARestart()
+    {
+        const string Row = "daily-bonus-coins/ok";
+        RoadPlayer.Reach(FirstWithInbox, folder, 3, clock: clock);
+        long coins;
+        using (var player = Return())
+        using (new DailyCoins())
+        {
+            coins = RoadPlayer.Coins;
+            Open(player, "rewards-tab");
+            Lose("dailybonus/claim");
+            player.Click(Row);
+            player.Click("buttons/ok");
+        }
+        using (var player = Return())
+        using (new DailyCoins())
+        {
+            Assert.Equal(coins, RoadPlayer.Coins);
+            Open(player, "rewards-tab");
+            player.Click(Row, 2);
+            player.ExpectCoins(coins + DailyBonusNetwork.Inst.rewardAmt, 600);
+            Assert.Null(player.Find(Row));
+        }
+    }
+
     private static void Lose(string path) => RoadPlayer.OnTheWay = request => request.Path.EndsWith(path) ? Trouble.LostReply : null;
 
     private static void Open(RoadPlayer player, string tab)
@@ -146,6 +173,14 @@ public sealed class InboxRoadTests : IDisposable
         player.Step(60);
         player.StepUntil("the guide has shown what is new there", static () => !RoadPlayer.IsGuideExplaining);
         return player;
+    }
+
+    /// <summary>The next test reads the same configuration.</summary>
+    private sealed class DailyCoins : IDisposable
+    {
+        public DailyCoins() => LoginStreakCfgDB.Inst!.dailyBonusConsolidationOn = false;
+
+        public void Dispose() => LoginStreakCfgDB.Inst!.dailyBonusConsolidationOn = true;
     }
 
     private sealed class Almanac : TimeProvider

@@ -71,6 +71,16 @@ public sealed class ClubPerkRequestTests : IDisposable
         Assert.Equal("not qualified", ClubGame.ErrorOf(Claim("daily_claim")));
     }
 
+    /// <summary>Coins come from here, all else from the game when it hears yes.</summary>
+    [Fact]
+    public void WhoseAnswerWasLostGetsTheDaysGiftOnce()
+    {
+        var coins = game.Backend.Coins;
+        Assert.Equal([null, "not qualified", null], new[] { "one", "another", "one" }
+            .Select(request => ClubGame.ErrorOf(game.Post("clubs/perks/daily_claim", new { clubId = club, requestId = request }))));
+        Assert.Equal(100, game.Backend.Coins - coins);
+    }
+
     [Fact]
     public void MondaysChestsArePaidOnce()
     {

@@ -34,4 +34,15 @@ public sealed class DailyBonusTests : IDisposable
         }
         Assert.Equal(refused, string.Join(' ', found));
     }
+
+    /// <summary>The game adds the coins when it hears yes, however late; another program of the same player hears no.</summary>
+    [Fact]
+    public void TheSameClaimHearsTheSame()
+    {
+        bool Claim(string request) => game.Post("player/dailybonus/claim", new JsonObject { ["requestId"] = request })["__CODE"] == null;
+
+        Assert.Equal([true, false, true], new[] { "one", "another", "one" }.Select(Claim));
+        clock.Now += TimeSpan.FromDays(1);
+        Assert.Equal([true, true, false], new[] { "one", "two", "one" }.Select(Claim));
+    }
 }

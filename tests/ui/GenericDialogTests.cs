@@ -35,6 +35,16 @@ public sealed class GenericDialogTests : IDisposable
     }
 
     [Theory]
+    [InlineData(IntegratedNetwork.TIME_OUT_ERROR, "Das hat zu lange gedauert.")]
+    [InlineData(ZOZNetworkError.NO_INTERNET, "Der Server ist gerade nicht erreichbar.")]
+    public void Words_of_the_network_have_their_texts(string words, string text)
+    {
+        dialogs.Alert("connection_issue", words);
+        Step();
+        Assert.StartsWith(text, Shown("content/message"));
+    }
+
+    [Theory]
     [InlineData("content/buttons/offer/ad", GenericDialogChoiceState.LEFT)]
     [InlineData("content/buttons/offer/coins", GenericDialogChoiceState.RIGHT)]
     [InlineData("close", GenericDialogChoiceState.CLOSE)]

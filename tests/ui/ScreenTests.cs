@@ -90,6 +90,22 @@ public sealed class ScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_screen_that_fails_on_its_way_off_goes_all_the_same()
+    {
+        stage.MayComplain = true;
+        var isTold = false;
+        screen.ViewHideStarted += static () => throw new InvalidOperationException("broken");
+        screen.ViewHideStarted += () => isTold = true;
+        screen.HideStarted = static () => throw new InvalidOperationException("broken, too");
+        screen.Show();
+        stage.Step(60);
+        stage.StepUntilDone(screen.WaitHide());
+        Assert.False(screen.panel!.ActiveSelf);
+        Assert.True(isTold);
+        stage.AssertMapIsFree("a screen that fails");
+    }
+
+    [Fact]
     public void A_screen_that_is_destroyed_leaves_the_back_button()
     {
         screen.Show();
@@ -163,6 +179,31 @@ public sealed class ScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_screen_is_uncovered_once_however_many_ask_for_it()
+    {
+        Lorvane.Inst!.irisPrefab = Resources.Load<GameObject>("transition/iris");
+        var backButton = (HardwareEventsUtils)Services.Of<IHardwareEventUtils>();
+        backButton.PauseBackButton("somebody else");
+        stage.StepUntilDone(TransitionManager.TransitionIn(TransType.IRIS, 0));
+        TransitionManager.TransitionOut(0);
+        TransitionManager.TransitionOut(0.05f);
+        stage.StepUntilDone(TransitionManager.TransitionOut(0));
+        stage.Step(6);
+        Assert.Single(SceneManager.FindComponents<Iris>());
+        Assert.Equal(1, backButton.Pauses);
+    }
+
+    [Fact]
+    public void An_iris_that_nobody_opens_opens_by_itself()
+    {
+        stage.MayComplain = true;
+        Lorvane.Inst!.irisPrefab = Resources.Load<GameObject>("transition/iris");
+        TransitionManager.TransitionIn(TransType.IRIS, 0);
+        stage.Step(62 * 60);
+        stage.AssertMapIsFree("an iris that was forgotten");
+    }
+
+    [Fact]
     public void A_screen_that_cannot_be_loaded_leaves_nobody_under_the_clouds()
     {
         stage.MayComplain = true;
@@ -207,7 +248,15 @@ public sealed class ScreenTests : IDisposable
 
 public class PlainScreen : UIBaseController
 {
+    public Action? HideStarted { get; set; }
+
     protected override string BackButtonContext => "plain";
+
+    protected override void OnDidStartHide()
+    {
+        base.OnDidStartHide();
+        HideStarted?.Invoke();
+    }
 }
 
 public class WideScreen : FullScreenView

@@ -40,6 +40,19 @@ public sealed class ViewTests : IDisposable
         Assert.True(controller.IsDone);
     }
 
+    [Fact]
+    public void A_view_that_is_gone_before_the_game_has_started_meets_no_controller()
+    {
+        var barrier = new BarrierService();
+        Locator.Inst.GetRequiredService<IServiceContainer>().AddService<IBarrierService>(barrier);
+        var (gone, there) = (MakeView(), MakeView());
+        EngineObject.Destroy(gone.GameObject);
+        stage.Step(2);
+        barrier.AfterBarrier = true;
+        stage.Step(3);
+        Assert.Equal((0, 1), (gone.Registrations, there.Registrations));
+    }
+
     private ThemedView MakeView() => stage.Build("""
         <object name="View">
           <ThemedView decoration="hut">
@@ -79,7 +92,7 @@ public class ThemedView : MonobehaviorView
 
     public GameObject? Decoration => decoration;
 
-    protected override void RegisterController()
-    {
-    }
+    public int Registrations { get; private set; }
+
+    protected override void RegisterController() => Registrations++;
 }

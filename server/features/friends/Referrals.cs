@@ -16,6 +16,7 @@ internal sealed class Referrals : Feature
         create index referral_referrer on referral (referrer);
         create table referral_gifts (owner text primary key, claimed integer not null, ftue_viewed integer not null) without rowid;
         """,
+        "alter table referral_gifts add column request text not null default ''",
     ];
 
     public override void Map(Routes routes, Backend backend)
@@ -48,8 +49,10 @@ internal sealed class Referrals : Feature
     private static (int Gifts, bool HasSeen) Claimed(Call call) =>
         call.Store.All($"select claimed, ftue_viewed from referral_gifts where owner = {call.Caller}", static row => (row.GetInt32(0), row.GetInt32(1) != 0)).FirstOrDefault();
 
-    private static void Save(Call call, int claimed, bool hasSeen) =>
-        call.Store.Run($"insert or replace into referral_gifts values ({call.Caller}, {claimed}, {(hasSeen ? 1 : 0)})");
+    private static void Save(Call call, int claimed, bool hasSeen) => call.Store.Run($"""
+        insert into referral_gifts (owner, claimed, ftue_viewed) values ({call.Caller}, {claimed}, {(hasSeen ? 1 : 0)})
+            on conflict do update set claimed = excluded.claimed, ftue_viewed = excluded.ftue_viewed
+        """);
 
     private static JsonObject Describe(Call call)
     {
@@ -81,11 +84,15 @@ internal sealed class Referrals : Feature
         return "";
     }
 
+    /// <summary>The game gives what it counts, so who asks again under the same number hears the same.</summary>
     private static Reply ReduceGifts(Call call)
     {
+        var request = call.Text("requestId");
+        if (request != "" && call.Store.One<string>($"select request from referral_gifts where owner = {call.Caller}") == request) return Friends.Answer("");
         var (taken, (claimed, hasSeen)) = ((int?)call.Body["giftsClaimed"] ?? 0, Claimed(call));
         if (taken < 1 || claimed + taken > Arrived(call).Count) return Reply.Refusal("no gifts", status: 409);
         Save(call, claimed + taken, hasSeen);
+        call.Store.Run($"update referral_gifts set request = {request} where owner = {call.Caller}");
         return Friends.Answer("");
     }
 

@@ -45,6 +45,8 @@ public sealed class ShowIndicatorUntilConditionsMet : IShowIndicatorUntilConditi
         }
         indicator.ShowIndicator();
         check = UpdateManager.StartSequence(owner, Check(conditions, response));
+        // It takes all touches, and must not outlive an owner who goes.
+        check.onStopped += indicator.HideIndicator;
         timer = UpdateManager.StartSequence(owner, Time(time, conditions, response));
     }
 

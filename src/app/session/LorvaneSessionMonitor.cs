@@ -17,6 +17,8 @@ public sealed class LorvaneSessionMonitor : IDisposable
         this.time = time;
         this.sessionTimeout = sessionTimeout;
         StartNewSesionTimer();
+        // The game may come up while its window is put away.
+        HandlePaused();
         applicationEvents.ApplicationResumed += HandleResumed;
         applicationEvents.ApplicationPaused += HandlePaused;
     }

@@ -29,9 +29,9 @@ public partial class ClubsNetwork
         Request(Api<lorvane.clubs.perks.update_display_order>()
             .UpdatePerksDisplayOrder(userId, clubId, eventId, eventGroupId, helpPerkId, perkIndexFromDisplayOrder, isPerkAtIndexSpecial), handler);
 
-    public void ClaimDailyPerkReward(string userId, string? clubId, string? eventId, string? eventEndTime,
+    public void ClaimDailyPerkReward(string userId, string? clubId, string? eventId, string? eventEndTime, string requestId,
         Action<ClubPerksModel?, ZOZNetworkError?>? handler) =>
-        Request(Api<lorvane.clubs.perks.daily_claim>().ClaimDailyPerkReward(userId, clubId, eventId, eventEndTime, Now), handler);
+        Request(Api<lorvane.clubs.perks.daily_claim>().ClaimDailyPerkReward(userId, clubId, eventId, eventEndTime, requestId, Now), handler);
 
     public void CheckEventReward(string userId, string eventId, string eventEndTime, Action<ClubPerksModel?, ZOZNetworkError?>? handler) =>
         Request(Api<lorvane.clubs.perks.event_reward>().CheckEventReward(userId, eventId, eventEndTime), handler, OneQuickTry);

@@ -116,8 +116,8 @@ public partial class ClubsOperationManager
         string helpPerkId, Action<ClubPerksModel?, ClubsOperationError?>? handler) =>
         perks.UpdatePerksDisplayOrder(perkIndexFromDisplayOrder, previousPerkIndexFromDisplayOrder, isPerkAtIndexSpecial, helpPerkId, handler);
 
-    public void ClaimDailyPerkReward(string? clubId, Action<ClubPerksModel?, ClubsOperationError?>? handler) =>
-        perks.ClaimDailyPerkReward(clubId, handler);
+    public void ClaimDailyPerkReward(string? clubId, string requestId, Action<ClubPerksModel?, ClubsOperationError?>? handler) =>
+        perks.ClaimDailyPerkReward(clubId, requestId, handler);
 
     public static ClubPerksModel? ApplyDeltaOnPerks(ClubPerksModel? perks) => ClubPerkOperations.ApplyDeltaOnPerks(perks);
 

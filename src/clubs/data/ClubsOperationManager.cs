@@ -1,3 +1,5 @@
+using Halcyra.Utils.Events;
+
 /// <inheritdoc cref="IClubsOperationManager"/>
 public sealed partial class ClubsOperationManager : IClubsOperationManager
 {
@@ -85,7 +87,7 @@ public sealed partial class ClubsOperationManager : IClubsOperationManager
         var advice = Services.Of<IClubRecommendationFlow>();
         HasLeftMates = advice.InDiscoveryMode();
         advice.JoinedClub();
-        (isFounder ? onSuccessfullyCreatedClub : onSuccessfullyJoinedClub)?.Invoke(club);
+        EventHelpers.FireEvent(isFounder ? onSuccessfullyCreatedClub : onSuccessfullyJoinedClub, club);
         ResetClubSeasonalEventDataForJoiningNewClub();
         TellUpdated(club);
     }
@@ -100,14 +102,14 @@ public sealed partial class ClubsOperationManager : IClubsOperationManager
         cache.RemoveMember(PlayerData.GetPlayerData().userId ?? "");
         Remember(null);
         cache.AddOrUpdateCurrentClubPerkInfo(null);
-        onSuccessfullyLeftClub?.Invoke(club);
+        EventHelpers.FireEvent(onSuccessfullyLeftClub, club);
         TellUpdated(null);
         TellPerksSynced(null);
     }
 
-    internal void TellUpdated(ClubModel? club) => onSuccessfullyUpdatedPlayerClub?.Invoke(club);
+    internal void TellUpdated(ClubModel? club) => EventHelpers.FireEvent(onSuccessfullyUpdatedPlayerClub, club);
 
-    internal void TellPerksSynced(ClubPerksModel? model) => onClubPerksSynced?.Invoke(model);
+    internal void TellPerksSynced(ClubPerksModel? model) => EventHelpers.FireEvent(onClubPerksSynced, model);
 
     private static void Remember(ClubModel? club)
     {

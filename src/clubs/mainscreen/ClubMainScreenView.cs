@@ -105,7 +105,7 @@ public class ClubMainScreenView : FullScreenView, IClubMainScreenView
             return;
         base.OnCreated();
         MainCanvas?.WorldCamera = Camera.Main;
-        Lorvane.RunAfterBarrier(RegisterController);
+        this.RunAfterBarrier(RegisterController);
     }
 
     protected override void OnDestroyed()
@@ -123,8 +123,6 @@ public class ClubMainScreenView : FullScreenView, IClubMainScreenView
 
     private void RegisterController()
     {
-        if (!this.Exists())
-            return;
         _controller = Services.Of<IClubMainScreenController>();
         _controller.RegisterView(this);
     }

@@ -5,7 +5,7 @@ public class InboxClubGiftBoxUIController : InboxListItemChildUi
 
     private InboxClubGiftModel _giftModel = null!;
 
-    static InboxClubGiftBoxUIController() => FrameSystems.AddReset(opening.Clear);
+    static InboxClubGiftBoxUIController() => Locator.AddReset(opening.Clear);
 
     private GiftBoxCfg? Box => GiftShopDBCfg.Inst is { } shop
         && shop.GetItemCfgWithoutCheckingCohort(shop.GetBundleCfgWithoutCheckingCohort(_giftModel.bundleId)?.itemForMembers) is { } item

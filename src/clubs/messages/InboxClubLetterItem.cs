@@ -11,7 +11,7 @@ public abstract class InboxClubLetterItem : InboxListItemChildUi
 
     protected InboxMessageModel _msg = null!;
 
-    static InboxClubLetterItem() => FrameSystems.AddReset(underWay.Clear);
+    static InboxClubLetterItem() => Locator.AddReset(underWay.Clear);
 
     protected static ClubsOperationManager Clubs => ClubsOperationManager.Inst;
 

@@ -89,10 +89,10 @@ internal sealed partial class ClubPerkOperations(ClubsOperationManager clubs) : 
             }));
     }
 
-    public void ClaimDailyPerkReward(string? clubId, Action<ClubPerksModel?, ClubsOperationError?>? handler)
+    public void ClaimDailyPerkReward(string? clubId, string requestId, Action<ClubPerksModel?, ClubsOperationError?>? handler)
     {
         var current = Calendar.CurrentEvent;
-        Network.ClaimDailyPerkReward(UserId, clubId, current?.eventId, current == null ? null : ServerTime(current.endTime), (perks, error) =>
+        Network.ClaimDailyPerkReward(UserId, clubId, current?.eventId, current == null ? null : ServerTime(current.endTime), requestId, (perks, error) =>
         {
             handler?.Invoke(error == null ? perks : null, error == null ? null : new ClubsOperationError(error));
             if (error == null)

@@ -57,7 +57,7 @@ public partial class ClubPerkRecovery : IStorableRoot
             data.Remove(UserId);
             Save();
         }
-        else if (_perkRecoverCoro is not { HasMoreSteps: true })
+        else if (_perkRecoverCoro is not { IsDone: false })
             _perkRecoverCoro = UpdateMgr.Inst.StartSequence(Replay(records));
     }
 

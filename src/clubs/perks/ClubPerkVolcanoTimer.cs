@@ -60,7 +60,7 @@ public class ClubPerkVolcanoTimer : Component
     protected override void OnCreated()
     {
         if (Sole<ClubPerkVolcanoTimer>.Claim(this))
-            Lorvane.RunAfterBarrier(Listen);
+            this.RunAfterBarrier(Listen);
     }
 
     protected override void OnDestroyed()
@@ -108,8 +108,6 @@ public class ClubPerkVolcanoTimer : Component
 
     private void Listen()
     {
-        if (!this.Exists())
-            return;
         clubs = ClubsOperationManager.Inst;
         clubs.onClubPerksSynced += OnSyncClub;
         clubs.onSuccessfullyCreatedClub += OnUpdateClub;

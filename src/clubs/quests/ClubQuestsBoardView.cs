@@ -8,7 +8,7 @@ public class ClubQuestsBoardView : Component
     protected override void OnEnabled()
     {
         Put(false);
-        Lorvane.RunAfterBarrier(() => CQV2Manager.Inst.SyncClubQuest((_, _) =>
+        this.RunAfterBarrier(() => CQV2Manager.Inst.SyncClubQuest((_, _) =>
         {
             if (!this.Exists() || !GameObject.ActiveInHierarchy || !CQV2Manager.Inst.ShouldDisplayClubQuest())
                 return;

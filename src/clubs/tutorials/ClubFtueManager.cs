@@ -43,7 +43,7 @@ public partial class ClubFtueManager(ILorvaneFtueController _ftueCtrl, IUpdateMg
 
     public bool TryTriggerConditionalFtueOfType(ClubConditionalFtueV3Type type)
     {
-        if (LorvaneFtueView.IsShowing() || reminder is { HasMoreSteps: true } || ClubLeaguesPromotionView.IsSpeaking
+        if (LorvaneFtueView.IsShowing() || reminder is { IsDone: false } || ClubLeaguesPromotionView.IsSpeaking
             || !Conditional.TryGetValue(type, out var category) || !IsDue(category))
             return false;
         reminder = LorvaneFtueView.ShowCategory(category, false, false, "");

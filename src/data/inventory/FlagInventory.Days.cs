@@ -56,7 +56,7 @@ public sealed partial class FlagInventory
     public int GetNumDaysWithEvent(string key, int daysAgoStart, int daysAgoEnd) => GetDateObjs(key, daysAgoStart, daysAgoEnd).Count;
 
     public int GetTotalNumEvents(string key, int daysAgoStart, int daysAgoEnd) =>
-        GetDateObjs(key, daysAgoStart, daysAgoEnd).Sum(day => (day[key] as SyncIntData)?.Data ?? 0);
+        (int)Math.Clamp(GetDateObjs(key, daysAgoStart, daysAgoEnd).Sum(day => (long)((day[key] as SyncIntData)?.Data ?? 0)), int.MinValue, int.MaxValue);
 
     /// <summary>How many days ago it was; the smallest number if it never was in the days that are searched.</summary>
     public int GetMostRecentDayWithEvent(string key)

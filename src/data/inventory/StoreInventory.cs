@@ -88,7 +88,8 @@ public sealed partial class StoreInventory : SyncDataPlayerNamespace, IStoreInve
 
     public void SyncInventoryAndHandleErrorDialog(string source, Action<bool>? callback) => LorvaneSyncNamespaces.SyncName(this, (success, error) =>
     {
-        if (!success)
+        // After a change of players the goods are another's.
+        if (!success && error != IntegratedNetwork.CANCELLED_FOR_RESTART_ERROR)
             TellOfFailedSync(source, error ?? "");
         callback?.Invoke(success);
     });

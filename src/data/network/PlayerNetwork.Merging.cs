@@ -9,6 +9,8 @@ public sealed partial class PlayerNetwork
         Lorvane.savedData!.ClearAllLevelData();
         gamePrefs.Save(Lorvane.savedData, true);
         _playerData.ClearData();
+        // The server would count the games for whoever comes next.
+        (_playerData.clientGamesPlayedPending, _playerData.playerStatsData) = (0, null);
         LorvaneSyncNamespaces.ClearAll(true);
         SyncDataNetwork.Inst.Reset();
         ClubsCachedDataCenter.Inst.ResetCache();

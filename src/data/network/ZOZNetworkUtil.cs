@@ -128,8 +128,9 @@ public sealed partial class ZOZNetworkUtil(IUpdateMgrService updateMgrService, P
 
     private void HandlePlayer(PlayerNetwork.Result result)
     {
+        // A sync that breaks off has failed too, or nobody would try again.
         if (result == PlayerNetwork.Result.SUCCESS && !isDestroyed)
-            ContinueWithPlayer();
+            Guard.Run(ContinueWithPlayer, failure => FailSync(failure.Message));
         else
             FailPlayer(result);
     }

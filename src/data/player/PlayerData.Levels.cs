@@ -216,7 +216,8 @@ public partial class PlayerData
         var furthest = CalculateHighestTrackReachedUncached(levelData, out highestLevelCache.trackId);
         highestLevelCache.trackValid =
             CalculateHighestLevelReachedInternal(furthest, highestLevelCache.trackId, out highestLevelCache.levelId);
-        highestLevelCache.cacheValid = true;
+        // Where a new player begins will be told yet.
+        highestLevelCache.cacheValid = highestLevelCache.trackValid;
     }
 
     private void CacheHighestLevelReachedOnTrack(int trackId, ref LevelCache cache)
@@ -224,7 +225,7 @@ public partial class PlayerData
         cache.trackId = trackId;
         cache.levelId = CalculateHighestLevelReachedUncached(levelData, trackId);
         cache.trackValid = cache.levelId > 0;
-        cache.cacheValid = true;
+        cache.cacheValid = cache.trackValid || TryCalculateFirstTrack(out _);
     }
 
     private bool TryMerge(PlayerModelLevelTrack remote)

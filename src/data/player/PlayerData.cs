@@ -143,6 +143,7 @@ public sealed partial class PlayerData : IStorableRootWithPriority, IPlayerData
         redStarBoosterTutorial = false;
         playerName = picId = deviceId = facebookId = leaderboardEventId = created = coinPostId = null;
         levelData = null;
+        ClearHighestLevelCache();
         nameChangeCount = thanksCount = 0;
         serverCoins = clientCoinsPending = serverCoinsPending = coinPostDelta = coinsInAdvance = version = zudizazStarsEarnedSoFar = 0;
         clubLeaguesPlayerData = new ClubLeaguesPlayerData();
@@ -202,5 +203,5 @@ public sealed partial class PlayerData : IStorableRootWithPriority, IPlayerData
     }
 
     private static bool HasProgressOnLevel11(string? unlocked) =>
-        !string.IsNullOrEmpty(unlocked) && Convert.FromBase64String(unlocked) is { Length: >= 4 } bytes && (bytes.Length > 4 || (bytes[3] & 3) != 0);
+        unlocked.ReadBase64() is { Length: >= 4 } bytes && (bytes.Length > 4 || (bytes[3] & 3) != 0);
 }

@@ -58,9 +58,7 @@ public sealed class PlayerLevelTrack
     /// <summary>The bits that fill up the last byte may make levels without flags at the end.</summary>
     public void Decode(string? encoded)
     {
-        if (string.IsNullOrEmpty(encoded))
-            return;
-        var bytes = Convert.FromBase64String(encoded);
+        var bytes = encoded.ReadBase64();
         for (var i = 0; (i + 1) * FlagsPerLevel <= bytes.Length * 8; i++)
             UpdateLevelProgress(i, IsSet(i * FlagsPerLevel), IsSet(i * FlagsPerLevel + 1), IsSet(i * FlagsPerLevel + 2), false);
 

@@ -24,7 +24,7 @@ public sealed class PlayerModelLevelTrack : IStorable
             return unlocked2;
         if (string.IsNullOrEmpty(unlocked2))
             return unlocked1;
-        return Convert.ToBase64String(CalculateMergedProgressBytes(Convert.FromBase64String(unlocked1), Convert.FromBase64String(unlocked2), true));
+        return Convert.ToBase64String(CalculateMergedProgressBytes(unlocked1.ReadBase64(), unlocked2.ReadBase64(), true));
     }
 
     public static byte[] CalculateMergedProgressBytes(byte[] myBytes, byte[] yourBytes, bool modifyInPlace)
@@ -40,9 +40,7 @@ public sealed class PlayerModelLevelTrack : IStorable
     /// <summary>The number of the furthest level won; levels before it may be open still.</summary>
     public int CalculateHighestCompletedLevel()
     {
-        if (string.IsNullOrEmpty(unlocked))
-            return 0;
-        var bytes = Convert.FromBase64String(unlocked);
+        var bytes = unlocked.ReadBase64();
         for (var index = (8 * bytes.Length - 1) / FlagsPerLevel; index >= 0 && bytes.Length > 0; index--)
             if ((bytes[index * FlagsPerLevel / 8] & 0x80 >> index * FlagsPerLevel % 8) != 0)
                 return index + 1;
@@ -57,9 +55,7 @@ public sealed class PlayerModelLevelTrack : IStorable
     /// <summary>Both levels included; the largest number stands for the end of the track.</summary>
     public static int CalculateStarCount(string? encodedProgress, int firstLevel, int lastLevel)
     {
-        if (string.IsNullOrEmpty(encodedProgress))
-            return 0;
-        var bytes = Convert.FromBase64String(encodedProgress);
+        var bytes = encodedProgress.ReadBase64();
         var first = (int)Math.Clamp((firstLevel - 1L) * FlagsPerLevel, 0, bytes.Length * 8L);
         var end = (int)Math.Clamp((long)lastLevel * FlagsPerLevel, 0, bytes.Length * 8L);
         return first < end ? CountBits(bytes, end) - CountBits(bytes, first) : 0;

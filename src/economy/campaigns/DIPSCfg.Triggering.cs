@@ -5,21 +5,23 @@ public partial class DIPSCfg
 {
     private const float MuteStep = 0.1f;
 
-    private List<Action>? pendingTriggers;
-    private IEventService? eventService;
+    private static List<Action>? pendingTriggers;
+
     private bool _muteDips;
+
+    static DIPSCfg() => Locator.AddReset(static () => pendingTriggers = null);
 
     /// <summary>What was asked for before the game was ready; it runs as soon as it is.</summary>
     public List<Action> PendingTriggers
     {
         get
         {
-            if (eventService == null)
+            if (pendingTriggers == null)
             {
-                eventService = Locator.Inst.GetRequiredService<IEventService>();
-                eventService.AddListener(IBarrierService.EventAfterBarrier, (_, _) => FlushPendingTriggers());
+                pendingTriggers = [];
+                Services.Of<IEventService>().AddListener(IBarrierService.EventAfterBarrier, (_, _) => FlushPendingTriggers());
             }
-            return pendingTriggers ??= [];
+            return pendingTriggers;
         }
     }
 
@@ -93,10 +95,10 @@ public partial class DIPSCfg
 
     private IEnumerator DoMute(float seconds)
     {
+        yield return new RunAfterCurrentCoroutine(_ => _muteDips = false);
         _muteDips = true;
         for (var start = Clock.Time; Clock.Time - start < seconds;)
             yield return MuteStep;
-        _muteDips = false;
     }
 
     private DIPSCampaign.DipsHandle? TriggerOne(DIPSCampaign campaign, DIPSTriggerType triggerType, string triggerValue, string campaignId,

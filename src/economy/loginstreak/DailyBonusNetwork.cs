@@ -23,13 +23,23 @@ public partial class DailyBonusNetwork
     private string? networkCacheBust;
     private int numRetries;
 
-    public static DailyBonusNetwork Inst { get; } = new();
+    static DailyBonusNetwork() => Locator.AddReset(static () => Inst = new());
+
+    public static DailyBonusNetwork Inst { get; private set; } = new();
 
     public bool IsDailyBonusReady { get; private set; }
 
     public bool IsPerksReady { get; private set; }
 
     private static IIntegratedNetwork Network => Services.Of<IIntegratedNetwork>();
+
+    private static ClaimBook Claims => ClaimBook.Inst;
+
+    private static ZOZNetworkError Taken => new() { code = ZOZNetworkError.NOT_QUALIFIED };
+
+    private static string CoinsOfTheDay => $"coins of the day, {PlayerData.GetPlayerData().userId}";
+
+    private static string PerksOfTheDay => $"perks of the day, {PlayerData.GetPlayerData().userId}";
 
     private bool IsNothingNew => IsWithin(Day, lastDailyCoinsRewardedTime) && IsWithin(Day, lastDailyClubBonusRewardedTime) && !IsInboxRewardVideoInWatchCoolDown
         || IsWithin(checkTimeout, lastCheckTime);
@@ -59,23 +69,31 @@ public partial class DailyBonusNetwork
         }, RetryPolicy.ZOZ_NOTIMEOUT);
     }
 
-    public void ClaimDailyCoins(Action<ZOZNetworkError?>? handler) => Request(
-        Network.Api<lorvane.player.dailybonus.claim>().Post(PlayerData.GetPlayerData().userId ?? "", TimeUtils.CurrentTimeZone), (_, error) =>
-        {
-            if (error == null)
-                (IsDailyBonusReady, lastDailyCoinsRewardedTime, networkCacheBust, numRetries) = (false, Clock.Time, null, 0);
-            handler?.Invoke(error);
-        });
+    public void ClaimDailyCoins(Action<ZOZNetworkError?>? handler)
+    {
+        var claim = CoinsOfTheDay;
+        Claims.Ask(claim, number => Request(
+            Network.Api<lorvane.player.dailybonus.claim>().Post(PlayerData.GetPlayerData().userId ?? "", TimeUtils.CurrentTimeZone, number), (_, error) =>
+            {
+                if (error == null)
+                    (IsDailyBonusReady, lastDailyCoinsRewardedTime, networkCacheBust, numRetries) = (false, Clock.Time, null, 0);
+                if ((error == null || ZOZNetworkError.IsRefusal(error.code)) && !Claims.Close(claim))
+                    error ??= Taken;
+                handler?.Invoke(error);
+            }));
+    }
 
     public void ClaimDailyPerks(Action<ClubsOperationError?>? handler)
     {
-        var clubs = ClubsOperationManager.Inst;
-        clubs.ClaimDailyPerkReward(clubs.GetMyCachedClubIdWithoutNetworkCall(), (_, error) =>
+        var (clubs, claim) = (ClubsOperationManager.Inst, PerksOfTheDay);
+        Claims.Ask(claim, number => clubs.ClaimDailyPerkReward(clubs.GetMyCachedClubIdWithoutNetworkCall(), number, (_, error) =>
         {
             if (error == null)
                 (IsPerksReady, lastDailyClubBonusRewardedTime, networkCacheBust, numRetries) = (false, Clock.Time, null, 0);
+            if ((error == null || ZOZNetworkError.IsRefusal(error.code)) && !Claims.Close(claim))
+                error ??= new ClubsOperationError(Taken);
             handler?.Invoke(error);
-        });
+        }));
     }
 
     public void Request(IEndpointExecutor<ZOZMetaDataModel> endpointExecutor, Action<ZOZMetaDataModel?, ZOZNetworkError?>? handler) =>
@@ -107,7 +125,8 @@ public partial class DailyBonusNetwork
 
     private void Answer(lorvane.player.dailybonus.DailyBonusModel today, Action<bool, bool, string?>? handle)
     {
-        (IsDailyBonusReady, IsPerksReady) = (!today.dailyCoinClaimed, !today.dailyPerkClaimed);
+        (IsDailyBonusReady, IsPerksReady) = (!today.dailyCoinClaimed || Claims.IsUnanswered(CoinsOfTheDay),
+            !today.dailyPerkClaimed || Claims.IsUnanswered(PerksOfTheDay));
         UIAnalyticHelper.SendLegacyUIEvent("daily_bonus_check_result", IsDailyBonusReady.ToString(), IsPerksReady.ToString());
         // A video that can be watched is something to collect, too.
         var isReady = IsDailyBonusReady || IsPerksReady || !IsInboxRewardVideoInWatchCoolDown && !IsInboxRewardVideoInDismissedCooldown;

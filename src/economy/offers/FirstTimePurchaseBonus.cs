@@ -1,5 +1,5 @@
 /// <summary>Some goods of the shop give more when they are bought for the first time.</summary>
-public sealed class FirstTimePurchaseBonusService : IFirstTimePurchaseBonusService
+public sealed class FirstTimePurchaseBonusService : IFirstTimePurchaseBonusService, IDisposable
 {
     private readonly IShopV3ConfigDB shopV3ConfigDB;
     private readonly IFirstTimePurchaseSyncNamespace syncNamespace;
@@ -43,6 +43,8 @@ public sealed class FirstTimePurchaseBonusService : IFirstTimePurchaseBonusServi
     public bool AreRewardsValid(List<IRewardItem>? rewards) => rewards is [_, ..];
 
     public void Bind() => IAPPurchaseStatusCallbackRegistration.RegisterPurchaseStatusHandler(TransactionStatus.Awarded, OnTokenPurchased);
+
+    public void Dispose() => IAPPurchaseStatusCallbackRegistration.UnregisterHandler(OnTokenPurchased);
 
     /// <summary>Most purchases aren't the shop's. One that a restart interrupted is awarded before the shop is known.</summary>
     public void OnTokenPurchased(PurchaseHandle purchase) => Lorvane.RunAfterBarrier(() =>

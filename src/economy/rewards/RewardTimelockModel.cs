@@ -30,9 +30,6 @@ public class RewardTimelockModel : ZOZMetaDataModel, IComparable<RewardTimelockM
     public bool hasExpiration;
     public string? expirationTime;
 
-    /// <summary>Under which this program has asked for it.</summary>
-    public string? requestId;
-
     /// <summary>Local. What can't be read stays locked.</summary>
     public DateTime UnlockTime => Parse(unlockTime, DateTime.MaxValue, "parse unlockTime error {info1}");
 

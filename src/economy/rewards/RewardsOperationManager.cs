@@ -1,5 +1,4 @@
 using System.Globalization;
-using Halcyra.Utils.Json;
 using static InboxRewardTimelockUIController;
 
 /// <summary>
@@ -9,21 +8,16 @@ using static InboxRewardTimelockUIController;
 public class RewardsOperationManager
 {
     private const string Action = "reward_timelock";
-    private const string UnansweredKey = "RewardTimelocksTaken";
 
     private RewardTimelockModel[]? lastFetchedRewardTimelockModels;
+
+    static RewardsOperationManager() => Locator.AddReset(static () => Inst = new());
 
     public RewardsOperationManager() => OnRewardTimelocksSynced += models => lastFetchedRewardTimelockModels = models;
 
     public event Action<RewardTimelockModel[]> OnRewardTimelocksSynced;
 
-    public static RewardsOperationManager Inst => field ??= new();
-
-    private static RewardTimelockModel[] Unanswered
-    {
-        get => Services.Of<IOwnPrefsService>().GetString(UnansweredKey) is { Length: > 0 } stored ? JsonText.Read<RewardTimelockModel[]>(stored) ?? [] : [];
-        set => Services.Of<IOwnPrefsService>().SetString(UnansweredKey, JsonText.Write(value));
-    }
+    public static RewardsOperationManager Inst { get; private set; } = new();
 
     public void AddRewardTimelock(RewardTimelockCfg cfg, int limit, Action<RewardTimelockModel[]?, ZOZNetworkError?>? handler) =>
         RewardsNetwork.Inst.AddRewardTimelock(cfg, limit, (models, error) =>
@@ -58,7 +52,7 @@ public class RewardsOperationManager
                 return;
             }
             UIAnalyticHelper.SendLegacyUIEvent(Action, "reward_timelock_get_unresolved", value_int: models.Length);
-            models = [.. models.UnionBy(Unanswered, static model => model.timelockGuid)];
+            models = ClaimBook.Inst.Complete(models);
             OnRewardTimelocksSynced(models);
             handler?.Invoke(models, null);
         });
@@ -67,16 +61,13 @@ public class RewardsOperationManager
     public void ResolveRewardTimelock(string timelockGuid, eRewardTimelockLockState lockState,
         Action<RewardTimelockModel?, eRewardTimelockLockState, ZOZNetworkError?>? handler)
     {
-        var taken = Array.Find(lastFetchedRewardTimelockModels ?? [], model => model.timelockGuid == timelockGuid);
-        if (taken != null)
+        var book = ClaimBook.Inst;
+        if (Array.Find(lastFetchedRewardTimelockModels ?? [], model => model.timelockGuid == timelockGuid) is { } taken)
+            book.Open(taken);
+        book.Ask(timelockGuid, number => RewardsNetwork.Inst.ResolveRewardTimelock(timelockGuid, number, (model, error) =>
         {
-            taken.requestId ??= Guid.NewGuid().ToString("N");
-            Unanswered = [.. Unanswered.Where(one => one.timelockGuid != timelockGuid), taken];
-        }
-        RewardsNetwork.Inst.ResolveRewardTimelock(timelockGuid, taken?.requestId ?? "", (model, error) =>
-        {
-            if (error == null || ZOZNetworkError.IsRefusal(error.code))
-                Unanswered = [.. Unanswered.Where(one => one.timelockGuid != timelockGuid)];
+            if ((error == null || ZOZNetworkError.IsRefusal(error.code)) && !book.Close(timelockGuid))
+                return;
             if (model == null || error != null)
             {
                 LogError("ResolveRewardTimelock returned error: {info1}, {info2}", error);
@@ -87,7 +78,7 @@ public class RewardsOperationManager
             }
             Report("reward_timelock_resolved", model, General(model.UnlockTime), General(model.ExpirationTime));
             handler?.Invoke(model, lockState, null);
-        });
+        }));
     }
 
     /// <summary>Answers from the last list. Without one it asks for it, and says no until then.</summary>

@@ -9,4 +9,16 @@ public static class StringExtensions
             return str ?? "";
         return useEllpsis ? str[..ShortLength] + "..." : str[..ShortLength];
     }
+
+    /// <summary>Text that is no Base64 counts as none: what was sent or stored once must not fail ever after.</summary>
+    public static byte[] ReadBase64(this string? text)
+    {
+        if (string.IsNullOrEmpty(text))
+            return [];
+        var bytes = new byte[text.Length];
+        if (Convert.TryFromBase64String(text, bytes, out var count))
+            return bytes[..count];
+        HOKU.Error("A packed text cannot be read", HOKU.Topic.NONE, text);
+        return [];
+    }
 }

@@ -1,6 +1,8 @@
 /// <summary>Tests requirements against variables that code defines, instead of against facts of the session.</summary>
 public sealed class CustomEnvironment : IConfigPuller
 {
+    private static readonly Func<LookupResult> Untold = static () => LookupResult.Failed;
+
     private readonly GameEnvironment.Environment environment = new();
     private readonly Dictionary<string, Func<LookupResult>> varLookup = new(StringComparer.OrdinalIgnoreCase);
     private bool lookupFailed;
@@ -49,9 +51,12 @@ public sealed class CustomEnvironment : IConfigPuller
     {
         if (value == LookupResult.Failed)
         {
-            SetVariable(name, static () => LookupResult.Failed);
+            SetVariable(name, Untold);
             return;
         }
+        // Now it can be told.
+        if (varLookup.GetValueOrDefault(name) == Untold)
+            varLookup.Remove(name);
         environment.SetQuietly(name, value == LookupResult.True);
         OnChanged?.Invoke();
     }

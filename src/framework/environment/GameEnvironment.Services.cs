@@ -21,7 +21,14 @@ public partial class GameEnvironment
             AddService(type);
     }
 
-    private void OnServiceAdded(object? sender, ServiceChangeEventArgs change) => AddService(change.ServiceType);
+    /// <summary>Heard on the thread that has built the service.</summary>
+    private void OnServiceAdded(object? sender, ServiceChangeEventArgs change)
+    {
+        if (MainThread.IsCurrent)
+            AddService(change.ServiceType);
+        else
+            MainThread.Post(() => AddService(change.ServiceType));
+    }
 
     private void AddService(Type type)
     {

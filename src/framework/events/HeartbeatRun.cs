@@ -4,17 +4,29 @@ using System.Collections;
 internal sealed class HeartbeatRun(Func<float> periodSeconds, Action beat)
 {
     private CoroutineHandle? updateCoro;
+    private bool isResting;
 
-    public void Start(float initialElapsedSeconds) => updateCoro = UpdateMgr.Inst.StartSequence(Beat(initialElapsedSeconds));
+    public void Start(float initialElapsedSeconds)
+    {
+        updateCoro = UpdateMgr.Inst.StartSequence(Beat(initialElapsedSeconds));
+        // The first beat may have come at once, and have been the last one wanted.
+        if (isResting)
+            updateCoro.Stop();
+    }
 
     /// <summary>Goes on with the wait that was under way.</summary>
     public void Resume()
     {
+        isResting = false;
         if (updateCoro != null)
             UpdateMgr.Inst.ResumeSequence(updateCoro, false);
     }
 
-    public void Stop() => updateCoro?.Stop();
+    public void Stop()
+    {
+        isResting = true;
+        updateCoro?.Stop();
+    }
 
     private IEnumerator Beat(float initialElapsedSeconds)
     {

@@ -1,8 +1,9 @@
-using System.Collections;
-
 namespace Jorn.V1_1;
 
-/// <summary>Draws fewer frames the longer the player does nothing. Whatever moves on its own wakes it up.</summary>
+/// <summary>
+/// Draws fewer frames the longer the player does nothing. Whatever moves on its own wakes it up. It outlives restarts of the game, and the
+/// scheduler doesn't, so it watches by itself.
+/// </summary>
 public class BatteryOptimizer : Component
 {
     public static BatteryOptimizer? Inst;
@@ -17,7 +18,6 @@ public class BatteryOptimizer : Component
 
     public int minFramesAfterBarrierToUnderclock = 100;
 
-    private CoroutineHandle? updateCoro;
     private Level? curLevel;
     private double lastActiveTime;
     private Vector3 lastAcceleration;
@@ -36,7 +36,7 @@ public class BatteryOptimizer : Component
             if (value)
                 Inst.StartFeature();
             else
-                Inst.StopFeature();
+                Inst.ApplyLevelFor(0);
         }
     }
 
@@ -63,12 +63,26 @@ public class BatteryOptimizer : Component
             StartFeature();
     }
 
+    protected override void OnStep()
+    {
+        if (!mFeatureEnabled || curLevel == null)
+            return;
+        if (Input.AnyHeld || TurningSpeed() > tiltWakeDegreesPerSecond)
+        {
+            OnActiveNow(0);
+            return;
+        }
+        var idle = Clock.Time - lastActiveTime;
+        if (idle > curLevel.maxIdleSeconds)
+            ApplyLevelFor(idle);
+    }
+
     protected override void OnDestroyed()
     {
         if (Inst != this)
             return;
         if (mFeatureEnabled)
-            StopFeature();
+            ApplyLevelFor(0);
         Inst = null;
     }
 
@@ -78,13 +92,6 @@ public class BatteryOptimizer : Component
             return;
         curLevel = levels[0];
         OnActiveNow(0);
-        UpdateMgr.Inst.StartSequence(ref updateCoro, GameObject, WatchIdleness());
-    }
-
-    private void StopFeature()
-    {
-        updateCoro?.StopIncludingAllWaitHandles();
-        ApplyLevelFor(0);
     }
 
     private void OnActiveNow(float extraAlertDuration)
@@ -112,22 +119,6 @@ public class BatteryOptimizer : Component
 
     private bool IsWellPastBarrier() =>
         Locator.Inst.GetService<IBarrierService>() is { } barrier && barrier.FramesAfterBarrier >= minFramesAfterBarrierToUnderclock;
-
-    private IEnumerator WatchIdleness()
-    {
-        while (true)
-        {
-            yield return null;
-            if (Input.AnyHeld || TurningSpeed() > tiltWakeDegreesPerSecond)
-            {
-                OnActiveNow(0);
-                continue;
-            }
-            var idle = Clock.Time - lastActiveTime;
-            if (idle > curLevel!.maxIdleSeconds)
-                ApplyLevelFor(idle);
-        }
-    }
 
     /// <summary>In degrees a second.</summary>
     private double TurningSpeed()

@@ -14,7 +14,7 @@ public static partial class ContextSwitch
     private static readonly Stack<UIHistory> uiStack = new();
     private static readonly UIHistory baseLayerUI = new();
 
-    static ContextSwitch() => FrameSystems.AddReset(Reset);
+    static ContextSwitch() => Locator.AddReset(Reset);
 
     public static bool CheckIsRegistered(Type type) => typeToInstDict.ContainsKey(type);
 

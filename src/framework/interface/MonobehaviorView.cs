@@ -37,7 +37,7 @@ public abstract class MonobehaviorView : ThemedBehaviour, IMonobehaviorView
         IsRegistered = true;
     }
 
-    protected override void OnCreated() => Lorvane.RunAfterBarrier(RegisterControllerSafelyOnce);
+    protected override void OnCreated() => this.RunAfterBarrier(RegisterControllerSafelyOnce);
 
     protected override void OnEnabled() => ViewEnabled?.Invoke();
 

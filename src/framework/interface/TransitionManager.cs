@@ -5,11 +5,15 @@ public static class TransitionManager
 {
     private const string CLASS_NAME = "TransitionManager";
 
+    /// <summary>As long as clouds stay closed at most.</summary>
+    private const float MostSecondsInTheDark = 60;
+
     private static bool transitionInProgress;
     private static TransType tTypeInProgress;
     private static Iris? irisOut;
+    private static CoroutineHandle? uncovering;
 
-    static TransitionManager() => FrameSystems.AddReset(static () => (transitionInProgress, irisOut) = (false, null));
+    static TransitionManager() => Locator.AddReset(static () => (transitionInProgress, irisOut, uncovering) = (false, null, null));
 
     /// <summary>Ends when all is covered; at once if another transition is under way.</summary>
     public static CoroutineHandle? TransitionIn(TransType tType, float delay) => UpdateMgr.Inst.StartSequence(DoTransitionIn(tType, delay));
@@ -36,6 +40,16 @@ public static class TransitionManager
         if (!transitionInProgress)
             yield break;
         yield return delay;
+        // Both who leaves a screen and who opens the next one may ask for it.
+        if (uncovering is not { IsDone: false })
+            uncovering = UpdateMgr.Inst.StartSequence(Uncover());
+        yield return uncovering;
+    }
+
+    private static IEnumerator Uncover()
+    {
+        if (!transitionInProgress)
+            yield break;
         yield return tTypeInProgress switch
         {
             TransType.IRIS => OpenIris(),
@@ -65,10 +79,20 @@ public static class TransitionManager
     private static IEnumerator CloseIris()
     {
         BackButton.PauseBackButton($"{CLASS_NAME} TransitionInIris");
-        irisOut = MakeIris(Iris.IrisType.TransitionOut);
-        irisOut?.destroyOnComplete = false;
+        var closing = irisOut = MakeIris(Iris.IrisType.TransitionOut);
+        closing?.destroyOnComplete = false;
+        UpdateMgr.Inst.DelayedCall(MostSecondsInTheDark, () => OpenIfForgotten(closing));
         while (irisOut is { done: false } iris && iris.Exists())
             yield return null;
+    }
+
+    /// <summary>Who closed it has failed on his way, but the player must go on.</summary>
+    private static void OpenIfForgotten(Iris? closed)
+    {
+        if (!closed.Exists() || closed != irisOut)
+            return;
+        HOKU.Error("Nobody opens the iris", HOKU.Topic.NONE);
+        TransitionOut(0);
     }
 
     private static IEnumerator OpenIris()

@@ -1,4 +1,5 @@
 using System.Collections;
+using Halcyra.Utils.Events;
 
 namespace Jorn.V1_1;
 
@@ -31,7 +32,8 @@ public abstract partial class UIBaseController
             PlayOnPanel(withAnimation ? showCfg.hideAnimName : showCfg.exitAnimName);
         if (TrackUIScreenAnalytics)
             ScreenTrackingController.TrackUIScreenHidden(GetUIScreenClassNameForAnalytics());
-        OnDidStartHide();
+        // A screen that stayed half-way would keep the whole game from the player.
+        Guard.Run(OnDidStartHide);
         var exit = StartHideInnerWaitCoro();
         // The animator of a panel that nobody can see stands still and would never get there.
         while (IsRunning(exit) && panel.Exists() && panel.ActiveInHierarchy)
@@ -60,7 +62,7 @@ public abstract partial class UIBaseController
         PauseBackButtonForTransition();
         LeaveBackButton();
         InTransitioning = true;
-        ViewHideStarted?.Invoke();
+        EventHelpers.FireEvent(ViewHideStarted);
     }
 
     protected virtual void OnDidFinishHide()
@@ -70,7 +72,7 @@ public abstract partial class UIBaseController
         InTransitioning = false;
         if (showCfg is { destroyAfterHide: true })
             UnloadPrefabInstance();
-        ViewHideFinished?.Invoke();
+        EventHelpers.FireEvent(ViewHideFinished);
     }
 
     protected override void OnInterruptHide()

@@ -1,4 +1,5 @@
 using System.Collections;
+using Halcyra.Utils.Events;
 
 namespace Jorn.V1_1;
 
@@ -57,14 +58,14 @@ public abstract partial class UIBaseController
         RequestAppSwitcher();
         SetPreviousGameStateForFullScreenView();
         TriggerShowDips();
-        ViewShowStarted?.Invoke();
+        EventHelpers.FireEvent(ViewShowStarted);
     }
 
     protected virtual void OnDidFinishShow()
     {
         ResumeBackButtonAfterTransition();
         InTransitioning = false;
-        ViewShowFinished?.Invoke();
+        EventHelpers.FireEvent(ViewShowFinished);
     }
 
     protected override void OnInterruptShow()

@@ -48,7 +48,7 @@ public partial class euScrollView
         (speed, snapTarget) = (Vector3.zero, target);
     }
 
-    public void SnapScrollToStartPosition() => scroller.OrNull()?.LocalPosition = scrollerStartPos;
+    public void SnapScrollToStartPosition() => scroller.OrNull()?.LocalPosition = Vector3.zero;
 
     /// <summary>To the page on the right, which comes to the left.</summary>
     public void GoLeftPage(Dispatcher sender)

@@ -43,7 +43,6 @@ public partial class euScrollView : euView
     private Transform? scaler;
     private Vector3 speed;
     private Vector3 snapTarget;
-    private Vector3 scrollerStartPos;
     private Vector2 locked;
     private float[] notches = [];
     private float[] rowNotches = [];
@@ -158,7 +157,7 @@ public partial class euScrollView : euView
                 page.view.OrNull()?.Transform.SetParent(scroller, false);
         }
         PlaceNotches();
-        scroller.OrNull()?.LocalPosition = scrollerStartPos;
+        scroller.OrNull()?.LocalPosition = Vector3.zero;
     }
 
     protected override void OnStep()

@@ -3,14 +3,15 @@ public class PrefabPool : Component
 {
     private readonly List<Transform> instantiated = [];
 
-    public KeyedObjectPool<Transform, Transform> KeyedObjectPool { get; private set; } = null!;
-
-    protected override void OnCreated() => KeyedObjectPool = new KeyedObjectPool<Transform, Transform>(template =>
+    /// <summary>There from the beginning, for those who wake before their pool.</summary>
+    public PrefabPool() => KeyedObjectPool = new KeyedObjectPool<Transform, Transform>(template =>
     {
         var copy = Instantiate(template);
         instantiated.Add(copy);
         return copy;
     });
+
+    public KeyedObjectPool<Transform, Transform> KeyedObjectPool { get; }
 
     protected override void OnDestroyed()
     {

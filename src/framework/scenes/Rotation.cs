@@ -13,7 +13,16 @@ public class Rotation : Component
     /// <summary>Steps a second.</summary>
     public float rotationRate;
 
-    protected override void OnFirstStep() => StartRoutine(Turn());
+    private Routine? turning;
+
+    protected override void OnFirstStep() => turning = StartRoutine(Turn());
+
+    protected override void OnEnabled()
+    {
+        // It has ended because the object was hidden.
+        if (turning is { IsRunning: false })
+            turning = StartRoutine(Turn());
+    }
 
     private IEnumerator Turn()
     {

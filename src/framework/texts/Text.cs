@@ -76,11 +76,7 @@ public class Text : LocalizableText
         isReady = true;
     }
 
-    public void DisableLocalization()
-    {
-        currentLanguage = Language.English;
-        isReady = true;
-    }
+    public void DisableLocalization() => SetLanguageAndReadyFlag(null);
 
     public bool Contains(string? key) => key != null && Dict.ContainsKey(key);
 

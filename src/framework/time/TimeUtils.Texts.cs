@@ -27,9 +27,10 @@ public static partial class TimeUtils
         }
     }
 
-    /// <summary>A short countdown text.</summary>
+    /// <summary>A short countdown text, which stands still at the end.</summary>
     public static string GetTimeString(TimeSpan time, TimeFormatOptions? options = null)
     {
+        time = time < TimeSpan.Zero ? TimeSpan.Zero : time;
         options ??= new TimeFormatOptions();
         var isSimple = options.mode switch
         {
@@ -60,8 +61,8 @@ public static partial class TimeUtils
         return string.Format(CultureInfo.InvariantCulture, Text.Inst.TranslateIfContains(key, [Number(first), Number(second)]));
     }
 
-    /// <summary>The pennant of a button has room for the days, or else the hours.</summary>
-    public static string ForPennant(string time) => time.Split(' ')[0];
+    /// <summary>The pennant of a button has room for the days, or else the hours; or for the word that says it is over, given as its key.</summary>
+    public static string ForPennant(string time) => Text.Inst.TranslateIfContains(time).Split(' ')[0];
 
     public static string GetAbbreviatedMonthYear(DateTime dateTime)
     {

@@ -14,7 +14,7 @@ public partial class CrashRecovery
             HOKU.Error("CrashRecovery.TryCreditClubCompetitionPlay response failure", HOKU.Topic.STARTUP, response?.ToString());
             return;
         }
-        UIAnalyticHelper.SendLegacyUIEvent(ANALYTIC_ACTION, "recover_items", "cc_play", recoverySessionId, value_int: 1);
+        UIAnalyticHelper.SendLegacyUIEvent(ANALYTIC_ACTION, "recover_items", "cc_play", value_int: 1);
         Tell($"{Text.Inst.TranslateIfContains("crash_recovery_gameplay_interruption")}\n\n{Text.Inst.TranslateIfContains("crash_recovery_credit_play")}");
     };
 

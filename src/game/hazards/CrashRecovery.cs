@@ -9,7 +9,6 @@ public partial class CrashRecovery : IStorableRoot
     public static ExitStatus debugExitStatus = ExitStatus.NOT_INITIALIZED;
 
     private static CrashRecovery? saveData;
-    private static string? recoverySessionId;
 
     public bool inGame;
     public bool backgrounded;
@@ -84,7 +83,7 @@ public partial class CrashRecovery : IStorableRoot
         debugExitStatus = GetExitStatus();
         if (debugExitStatus != ExitStatus.EXIT_NOT_DURING_GAME)
             UIAnalyticHelper.SendLegacyUIEvent(ANALYTIC_ACTION,
-                debugExitStatus == ExitStatus.CRASH_DURING_GAME ? "UNKNOWN" : debugExitStatus.ToString(), saveData?.gameType, recoverySessionId);
+                debugExitStatus == ExitStatus.CRASH_DURING_GAME ? "UNKNOWN" : debugExitStatus.ToString(), saveData?.gameType);
         var broken = saveData?.gameType ?? "";
         saveData?.Reset();
         PerformCrashRecovery(debugExitStatus, broken);

@@ -44,12 +44,11 @@ public interface IKangarooCardStateInternal
 /// <summary>The charge itself, with its way back. What changes the state answers whether it did.</summary>
 public sealed class KangarooCardStateInternal : IKangarooCardStateInternal
 {
-    private static readonly int defaultProgress;
     private static readonly KangarooCardState defaultState = IDLE_NO_PROGRESS;
 
     private readonly ILorvaneApp lorvaneApp;
     private readonly Stack<IKangarooCardUndoStep> undoSteps = [];
-    private int currentProgress = defaultProgress;
+    private int currentProgress;
     private KangarooCardState currentState = defaultState;
 
     /// <summary>A moku or a volcano is clearing cards.</summary>
@@ -121,7 +120,7 @@ public sealed class KangarooCardStateInternal : IKangarooCardStateInternal
     {
         isDisabledForMultiCardClear = false;
         undoSteps.Clear();
-        return ApplyUndoStep(new KangarooCardUndoStep(defaultProgress, defaultState));
+        return ApplyUndoStep(new KangarooCardUndoStep(0, defaultState));
     }
 
     private bool ApplyUndoStep(IKangarooCardUndoStep undoStep)

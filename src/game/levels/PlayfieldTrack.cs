@@ -28,15 +28,13 @@ public partial class PlayfieldTrack
     public string moreLevelsDialogMsg = "";
     public string anim_name = "";
 
-    private IOwnPrefsService? playerPrefs;
-
     public int NumAvailableLevels
     {
         get => numAvailableLevelsAndroid;
         set => numAvailableLevelsAndroid = value;
     }
 
-    private IOwnPrefsService PlayerPrefs => playerPrefs ??= Locator.Inst.GetRequiredService<IOwnPrefsService>();
+    private static IOwnPrefsService PlayerPrefs => Locator.Inst.GetRequiredService<IOwnPrefsService>();
 
     public bool IsUnlocked() => unlockType is not (UnlockType.LEVEL_COMPLETION or UnlockType.PAID_OR_COMPLETION)
         || (PlayfieldDataDB.IsNormalMapTrack(trackId)

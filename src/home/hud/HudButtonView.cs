@@ -7,7 +7,7 @@ public abstract class HudButtonView : UIBaseController, IHudButtonView
 
     protected override bool TrackUIScreenAnalytics => false;
 
-    public virtual void TryToShowOrHideButtonAfterBarrier(Action showCallback) => Lorvane.RunAfterBarrier(showCallback);
+    public virtual void TryToShowOrHideButtonAfterBarrier(Action showCallback) => this.RunAfterBarrier(showCallback);
 
     public virtual bool IsShowing() => _isShowing;
 

@@ -95,7 +95,7 @@ public partial class VexoHud : Component, IVexoHudButtonView
         PortraitCollectionTracker.OnSetPortrait += OnSetPortrait;
         facebookService = Locator.Inst.GetRequiredService<IFacebookService>();
         vexoHudButtonNotificationController = Locator.Inst.GetRequiredService<IVexoHudButtonNotificationController>();
-        Lorvane.RunAfterBarrier(OnAfterBarrier);
+        this.RunAfterBarrier(OnAfterBarrier);
     }
 
     /// <summary>A running game has no way to the shop: what the guide points at would lie behind it, as would the stars' display, which stays a little longer.</summary>
@@ -121,8 +121,6 @@ public partial class VexoHud : Component, IVexoHudButtonView
 
     private void OnAfterBarrier()
     {
-        if (!this.Exists())
-            return;
         facebookService!.LoggedIn += SetPlayerPic;
         EventEndManager.onUpdateClubMVPPlayerData += SetPlayerPic;
         vexoHudButtonNotificationController!.Init(this);

@@ -40,7 +40,9 @@ public partial class LorvaneDeco : Component
     {
         var isSync = requestSyncLoad;
         requestSyncLoad = false;
-        if (!string.IsNullOrEmpty(sceneName) && sceneName == loadedDecoSceneName)
+        // Behind a waiting request, the scene that is on its way would go again.
+        var isAnotherWaiting = pendingLoad is { IsDone: false };
+        if (!string.IsNullOrEmpty(sceneName) && sceneName == loadedDecoSceneName && !isAnotherWaiting)
         {
             if (show)
                 ShowDeco();
@@ -53,7 +55,7 @@ public partial class LorvaneDeco : Component
             HOKU.Error("LorvaneDeco.LoadDecoScene - Scene name is blank or null", HOKU.Topic.SOLITAIRE_GAME);
             return null;
         }
-        return activeLoading is { IsDone: false } ? Queue(sceneName, !isSync, !show) : StartLoad(sceneName, !isSync, !show);
+        return isAnotherWaiting || activeLoading is { IsDone: false } ? Queue(sceneName, !isSync, !show) : StartLoad(sceneName, !isSync, !show);
     }
 
     public void ShowDeco()
@@ -142,9 +144,10 @@ public partial class LorvaneDeco : Component
 
     private IEnumerator DoLoad(string sceneName, bool async, bool hideInitially)
     {
-        if (_sceneManager.GetSceneByName(loadedDecoSceneName) != null)
-            yield return WaitFor(_sceneManager.UnloadSceneAsync(loadedDecoSceneName));
-        loadedDecoSceneName = sceneName;
+        var before = loadedDecoSceneName;
+        (loadedDecoSceneName, hideRequested) = (sceneName, hideInitially);
+        if (_sceneManager.GetSceneByName(before) != null)
+            yield return WaitFor(_sceneManager.UnloadSceneAsync(before));
         IAsyncSceneOperation? operation = null;
         if (!SceneManager.CanLoad(sceneName))
             async = false;
@@ -152,7 +155,6 @@ public partial class LorvaneDeco : Component
             operation = _sceneManager.LoadSceneAsync(sceneName, LoadSceneMode.Additive);
         else
             _sceneManager.LoadScene(sceneName, LoadSceneMode.Additive);
-        hideRequested = hideInitially;
         yield return DoWaitForDecoLoad(sceneName, operation);
     }
 

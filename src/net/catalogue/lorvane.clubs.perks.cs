@@ -49,8 +49,8 @@ public static partial class lorvane
                 public override string Url => "clubs/perks/daily_claim";
 
                 public IEndpointExecutor<ClubPerksModel> ClaimDailyPerkReward(string? userId, string? clubId, string? eventId,
-                    string? eventEndTime, DateTime debugTime) =>
-                    Posting<ClubPerksModel>(new { userId, clubId, eventId, eventEndTime });
+                    string? eventEndTime, string requestId, DateTime debugTime) =>
+                    Posting<ClubPerksModel>(new { userId, clubId, eventId, eventEndTime, requestId });
             }
 
             public class event_claim : Endpoint

@@ -31,8 +31,8 @@ public static partial class lorvane
         {
             public override string Url => "friend_referral/reduce_gifts_unclaimed";
 
-            public IEndpointExecutor<FriendReferralGenericResponse> Post(int giftsClaimed) =>
-                Posting<FriendReferralGenericResponse>(new { giftsClaimed });
+            public IEndpointExecutor<FriendReferralGenericResponse> Post(int giftsClaimed, string requestId) =>
+                Posting<FriendReferralGenericResponse>(new { giftsClaimed, requestId });
         }
 
         /// <summary>A desktop's share sheet is its clipboard, which tells nobody what becomes of a link.</summary>

@@ -21,10 +21,10 @@ public static partial class lorvane
             {
                 public override string Url => "player/dailybonus/claim";
 
-                public IEndpointExecutor<ZOZMetaDataModel> Post(string userId, TimeZoneInfo timeZone) => Posting<ZOZMetaDataModel>(new
+                public IEndpointExecutor<ZOZMetaDataModel> Post(string userId, TimeZoneInfo timeZone, string requestId) => Posting<ZOZMetaDataModel>(new
                 {
                     userId = Validation.CheckString(userId, nameof(userId)),
-                    timezone = Validation.CheckNotNull(timeZone, nameof(timeZone)).StandardName,
+                    timezone = Validation.CheckNotNull(timeZone, nameof(timeZone)).StandardName, requestId,
                 });
             }
 

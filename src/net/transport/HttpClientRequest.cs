@@ -129,7 +129,7 @@ internal sealed class HttpClientRequest(Uri requestUri) : IHttpWebRequest, IObse
                 : limit.IsCancellationRequested ? NetworkExceptionStatus.Timeout
                 : StatusOf(error);
             limit.Dispose();
-            throw new WebRequestException(status == NetworkExceptionStatus.Timeout ? "The operation has timed out" : error.Message, status, null, error);
+            throw new WebRequestException(WordsFor(status), status, null, error);
         }
         if (timeout == null)
             limit.CancelAfter(System.Threading.Timeout.Infinite);
@@ -149,6 +149,14 @@ internal sealed class HttpClientRequest(Uri requestUri) : IHttpWebRequest, IObse
                 message.Content?.Headers.TryAddWithoutValidation(name, value);
         return message;
     }
+
+    /// <summary>By these words the game knows what has happened, and they have their texts for the player.</summary>
+    private static string WordsFor(NetworkExceptionStatus status) => status switch
+    {
+        NetworkExceptionStatus.Timeout => IntegratedNetwork.TIME_OUT_ERROR,
+        NetworkExceptionStatus.RequestCanceled => ZOZNetworkError.CANCELED,
+        _ => ZOZNetworkError.NO_INTERNET,
+    };
 
     private static NetworkExceptionStatus StatusOf(Exception error) => (error as HttpRequestException)?.HttpRequestError switch
     {

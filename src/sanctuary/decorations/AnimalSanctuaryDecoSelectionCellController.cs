@@ -25,6 +25,7 @@ public sealed class AnimalSanctuaryDecoSelectionCellController(IAnimalSanctuaryD
     private IAnimalHabitatDecoSlotView? _slotView;
     private IAnimalSanctuaryDecoEventController? _eventController;
     private CoroutineHandle? price;
+    private CoroutineHandle? info;
 
     public void Init(IAnimalSanctuaryDecoModel? model, IAnimalSanctuaryDecoSelectionController? decoSelection, IAnimalHabitatDecoSlotView? slotView,
         IAnimalSanctuaryDecoEventController? eventController)
@@ -68,7 +69,7 @@ public sealed class AnimalSanctuaryDecoSelectionCellController(IAnimalSanctuaryD
         if (_model == null)
             return;
         analytics.DecoEventInfoPopup(_model.HabitatType, _model.DecoId, _eventController?.GetActiveDecoEventName(), _model.DecoRarity.ToString(), _model.SlotId);
-        updateMgr.StartSequence(ShowInfoBubble());
+        updateMgr.StartSequence(ref info, ShowInfoBubble());
     }
 
     public void Dispose()
@@ -77,6 +78,7 @@ public sealed class AnimalSanctuaryDecoSelectionCellController(IAnimalSanctuaryD
         view.OnViewDestroyed -= Dispose;
         _eventController = null;
         price?.Stop();
+        info?.Stop();
     }
 
     private void Fill(IAnimalSanctuaryDecoModel model, IAnimalHabitatDecoSlotView slotView, IAnimalSanctuaryDecoEventController eventController)

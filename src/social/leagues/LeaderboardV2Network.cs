@@ -10,7 +10,7 @@ public static class LeaderboardV2Network
     private static int version;
     private static bool waitingForSync;
 
-    static LeaderboardV2Network() => FrameSystems.AddReset(static () => (version, waitingForSync) = (0, false));
+    static LeaderboardV2Network() => Locator.AddReset(static () => (version, waitingForSync) = (0, false));
 
     public static bool IsWaitingForSync() => waitingForSync;
 

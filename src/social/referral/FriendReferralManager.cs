@@ -18,7 +18,7 @@ public interface IFriendReferralManager
 
     void OnDeepLink_UpdateSelfData_And_SetReferral(string targetTuid, Action? onSuccess);
 
-    void ReduceGiftsUnclaimed(int giftsClaimed, Action? successCallback, Action? failedCallback);
+    void ReduceGiftsUnclaimed(int giftsClaimed, string requestId, Action? successCallback, Action? failedCallback);
 }
 
 public sealed class FriendReferralManager(IFriendReferralConfigWrapper config, IFriendReferralNetworkService network, IFriendReferralAnalytics analytics) : IFriendReferralManager
@@ -73,10 +73,10 @@ public sealed class FriendReferralManager(IFriendReferralConfigWrapper config, I
         });
     });
 
-    public void ReduceGiftsUnclaimed(int giftsClaimed, Action? successCallback, Action? failedCallback)
+    public void ReduceGiftsUnclaimed(int giftsClaimed, string requestId, Action? successCallback, Action? failedCallback)
     {
         var before = Taken(cachedSelfData);
-        network.ReduceGiftsUnclaimed(giftsClaimed, (reply, success) =>
+        network.ReduceGiftsUnclaimed(giftsClaimed, requestId, (reply, success) =>
         {
             if (success)
                 Finish(string.IsNullOrEmpty(reply?.error));

@@ -10,7 +10,7 @@ public interface IFriendReferralNetworkService
 
     void GetSelfData(Action<FriendReferralSelfData?, bool> callback);
 
-    void ReduceGiftsUnclaimed(int giftsClaimed, Action<FriendReferralGenericResponse?, bool> callback);
+    void ReduceGiftsUnclaimed(int giftsClaimed, string requestId, Action<FriendReferralGenericResponse?, bool> callback);
 
     void SetFTUEViewed(bool ftueViewed, Action<FriendReferralGenericResponse?, bool> callback);
 
@@ -32,8 +32,9 @@ public sealed class FriendReferralNetworkService(IIntegratedNetwork network, ITi
     public void GetSelfData(Action<FriendReferralSelfData?, bool> callback) => Call(nameof(GetSelfData),
         network.Api<lorvane.friend_referral.get_self_data>().Get(), (reply, success) => callback(reply?.selfData, success));
 
-    public void ReduceGiftsUnclaimed(int giftsClaimed, Action<FriendReferralGenericResponse?, bool> callback) =>
-        Call(nameof(ReduceGiftsUnclaimed), network.Api<lorvane.friend_referral.reduceGiftsUnclaimed>().Post(giftsClaimed), callback, new RetryPolicy(OneTry));
+    public void ReduceGiftsUnclaimed(int giftsClaimed, string requestId, Action<FriendReferralGenericResponse?, bool> callback) =>
+        Call(nameof(ReduceGiftsUnclaimed), network.Api<lorvane.friend_referral.reduceGiftsUnclaimed>().Post(giftsClaimed, requestId), callback,
+            new RetryPolicy(OneTry));
 
     public void SetFTUEViewed(bool ftueViewed, Action<FriendReferralGenericResponse?, bool> callback) =>
         Call(nameof(SetFTUEViewed), network.Api<lorvane.friend_referral.setFtueViewed>().Post(ftueViewed), callback);

@@ -25,13 +25,11 @@ public interface IFriendReferralProgressionController
 }
 
 public sealed class FriendReferralProgressionController(IFriendReferralConfigWrapper config, IFriendReferralManager manager, IFriendReferralAnalytics analytics,
-    IRewardCfgDB rewardCfg, IRewardVisualCfg rewardVisualCfg, IRewardClaimCenter rewardClaimCenter, IOwnPrefsService notes) : IFriendReferralProgressionController
+    IRewardCfgDB rewardCfg, IRewardVisualCfg rewardVisualCfg, IRewardClaimCenter rewardClaimCenter) : IFriendReferralProgressionController
 {
     private const int MAX_REWARD_TIERS = 3;
     private const string Prefix = "rw_";
 
-    /// <summary>The number of the gift that was asked for last, until it is known whether the server gave it.</summary>
-    private const string Asked = "referral-gift-asked";
     private const string ERROR_REWARD_NULL_OR_INCORRECT = "FriendReferralProgressionController => reward is null or incorrect";
 
     private IFriendReferralProgressionView? _view;
@@ -92,29 +90,29 @@ public sealed class FriendReferralProgressionController(IFriendReferralConfigWra
         if (NextRewardId is not { Length: > 0 } rewardId)
             return;
         analytics.SendCollectButtonClicked(GetMeterPoints(), GetCurrentRewardTier(), rewardId, Tier, TotalReferred);
-        notes.SetInt(Asked, Claimed + 1);
-        notes.Save();
-        manager.ReduceGiftsUnclaimed(1, () => Give(rewardId), () =>
+        var gift = GiftFor(Claimed + 1);
+        ClaimBook.Inst.Ask(gift, number => manager.ReduceGiftsUnclaimed(1, number, () => Give(gift, rewardId), () =>
         {
             Locator.Inst.GetRequiredService<IGenericDialogManager>().Alert("Network Error", "Unable to connect to server.");
             RefreshCollectButtonVisibility();
-        });
+        }));
     }
 
-    private void Give(string rewardId)
+    private static string GiftFor(int newcomer) => $"gift for newcomer {newcomer}, {PlayerData.GetPlayerData().userId}";
+
+    private void Give(string gift, string rewardId)
     {
-        notes.DeleteKey(Asked);
-        notes.Save();
-        rewardClaimCenter.ClaimAndShowRewardSequence(Prefix + rewardId, "friend_referral", "", OnRewardClaimed);
+        if (ClaimBook.Inst.Close(gift))
+            rewardClaimCenter.ClaimAndShowRewardSequence(Prefix + rewardId, "friend_referral", "", OnRewardClaimed);
     }
 
     /// <summary>The server has counted the gift, and only its answer was lost.</summary>
     private void FetchLostGift()
     {
-        var asked = notes.GetInt(Asked);
-        if (asked > 0 && Claimed >= asked && TryGetRewardCountInCurrentRewardTrack() is > 0 and var rewards
-            && config.TryGetRewardTrack((asked - 1) / rewards % MAX_REWARD_TIERS)?.rewardIds.ElementAtOrDefault((asked - 1) % rewards) is { Length: > 0 } rewardId)
-            Give(rewardId);
+        var lost = Enumerable.Range(1, Claimed).FirstOrDefault(static newcomer => ClaimBook.Inst.IsUnanswered(GiftFor(newcomer)));
+        if (lost > 0 && TryGetRewardCountInCurrentRewardTrack() is > 0 and var rewards
+            && config.TryGetRewardTrack((lost - 1) / rewards % MAX_REWARD_TIERS)?.rewardIds.ElementAtOrDefault((lost - 1) % rewards) is { Length: > 0 } rewardId)
+            Give(GiftFor(lost), rewardId);
     }
 
     private void OnRewardClaimed()

@@ -143,6 +143,22 @@ public class ScrollTests
         Assert.Equal((2, "5 6 7 8 9"), (called, Seen(list).Replace("2 ", "")));
     }
 
+    [Fact]
+    public void The_right_button_of_a_mouse_is_no_second_finger()
+    {
+        using var stage = new Stage();
+        var view = stage.Add<Image>("view", new Rect(0, 0, 100, 200)).GameObject.AddComponent<ZoomableScrollRect>();
+        (view.Content, view.Movement) = (NewContent(stage, view.Transform, 400), ScrollMovement.Unrestricted);
+        stage.Step();
+        stage.Move(50, 180);
+        stage.Down();
+        stage.Move(50, 160);
+        stage.Window.Next(static input => input.Buttons[1] = true);
+        stage.Step();
+        stage.Move(50, 100);
+        Assert.Equal((1, -60), (view.Content.LocalScale.x, MathF.Round(view.Content.AnchoredPosition.y)));
+    }
+
     private static ScrollView NewView(Stage stage, float length)
     {
         var view = stage.Add<Image>("view", new Rect(0, 0, 100, 200)).GameObject.AddComponent<ScrollView>();

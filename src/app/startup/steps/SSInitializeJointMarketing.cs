@@ -35,6 +35,7 @@ public sealed class SSInitializeJointMarketing(
     {
         if (isAdded)
             return;
+        serviceDependency.RemoveDependency<IJointMarketingService>(HandleJointMarketingChanged);
         serviceDependency.RemoveDependency<IVexoConfiguration>(HandleConfigurationChanged);
         playerData.NotifyOnUserId -= HandleUserIdChanged;
     }

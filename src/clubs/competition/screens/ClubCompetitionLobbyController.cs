@@ -75,7 +75,10 @@ public sealed class ClubCompetitionLobbyController(IUiFullScreenManager fullScre
     {
         yield return TransitionManager.TransitionIn(TransType.CLOUDS, 0);
         if (!_view.Exists())
+        {
+            TransitionManager.TransitionOut(0);
             yield break;
+        }
         ClubMainScreenView.Inst?.ToggleClubMainPanel(true);
         _view!.Hide();
         if (ClubMainScreenController.IsShowing)

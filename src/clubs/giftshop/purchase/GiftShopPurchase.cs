@@ -61,7 +61,7 @@ public class GiftShopPurchase : Component
             return;
         PostPurchaseHandler.Preparations[HandlerName] = DoKnowClub;
         registration = IAPPurchaseStatusCallbackRegistration.RegisterPurchaseHandler(HandlerName, purchase => ConfirmPurchase(purchase));
-        Lorvane.RunAfterBarrier(RetrySendGift);
+        this.RunAfterBarrier(RetrySendGift);
     }
 
     protected override void OnDestroyed()

@@ -33,7 +33,7 @@ public class ClubPerkTributeIslandUIController : Component
     protected override void OnCreated()
     {
         if (Sole<ClubPerkTributeIslandUIController>.Claim(this))
-            Lorvane.RunAfterBarrier(Listen);
+            this.RunAfterBarrier(Listen);
     }
 
     protected override void OnDestroyed()
@@ -50,8 +50,6 @@ public class ClubPerkTributeIslandUIController : Component
 
     private void Listen()
     {
-        if (!this.Exists())
-            return;
         clubs = ClubsOperationManager.Inst;
         clubs.onSuccessfullyLeftClub += OnTributeHideEvent;
         clubs.onClubPerksSynced += OnPerksSynced;

@@ -6,9 +6,11 @@ public sealed class EventEndManager
     /// <summary>A claim was sent, and maybe paid. The next answer tells.</summary>
     private bool isUnanswered;
 
+    static EventEndManager() => Locator.AddReset(static () => Inst = new());
+
     public static event Action? onUpdateClubMVPPlayerData;
 
-    public static EventEndManager Inst { get; } = new();
+    public static EventEndManager Inst { get; private set; } = new();
 
     private static ClubsOperationManager Clubs => ClubsOperationManager.Inst;
 

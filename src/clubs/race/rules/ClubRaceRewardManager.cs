@@ -24,7 +24,11 @@ public sealed class ClubRaceRewardManager(IClubRaceClubService clubService, IClu
     private bool serverSyncInProcess;
     private long coinsBeforeGiftBox;
 
-    public bool CanCollectReward() => data.GetParticipant() is { rewarded: false } && data.GetClub(clubService.GetClubId()) is { rank: > 0 };
+    /// <summary>The race whose reward was asked for and not seen since: its answer was lost, or its goods came too late. The server repeats itself.</summary>
+    private string? unseenEvent;
+
+    public bool CanCollectReward() => data.GetParticipant() is { } me && (!me.rewarded || unseenEvent == data.GetExistingClubRace()?.eventId)
+        && data.GetClub(clubService.GetClubId()) is { rank: > 0 };
 
     public bool ServerSyncInProcess() => serverSyncInProcess;
 
@@ -38,6 +42,7 @@ public sealed class ClubRaceRewardManager(IClubRaceClubService clubService, IClu
         }
         var indicator = new ActivityIndicator();
         coinsBeforeGiftBox = playerData.GetCoins();
+        unseenEvent = data.GetExistingClubRace()?.eventId;
         data.CollectReward((success, answer) =>
         {
             if (success)
@@ -72,6 +77,7 @@ public sealed class ClubRaceRewardManager(IClubRaceClubService clubService, IClu
             dialogs.Alert("timeout_title_label", "server_busy_msg_label");
             yield break;
         }
+        unseenEvent = null;
         try
         {
             var shown = rewardsToDisplay.ConvertAll(static one => (IRewardShowCfg)new RewardShowCfg(one.rewardNum, Enum.Parse<RewardType>(one.rewardType), one.rewardSubtype));

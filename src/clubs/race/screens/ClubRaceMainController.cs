@@ -128,7 +128,10 @@ public sealed class ClubRaceMainController(IClubRace_CfgDB_Wrapper config, IClub
     {
         yield return TransitionManager.TransitionIn(TransType.CLOUDS, 0);
         if (_view is not { } view)
+        {
+            TransitionManager.TransitionOut(0);
             yield break;
+        }
         view.Hide();
         if (_uiPerformanceManager.IsScreenHidden(ClubHome))
             yield return _uiPerformanceManager.FullScreenDidStartHide(view.ScreenKey, null);

@@ -7,7 +7,7 @@ public partial class InboxMsgMgr
     public const string KICK_MSG_KEY = "UNSEEN_KICK_MSG";
     public const string KICK_CLUB_NAME = "KICK_CLUB_NAME";
 
-    private readonly InboxLetterBook letters = InboxLetterBook.Inst;
+    private readonly ClaimBook letters = ClaimBook.Inst;
     private InboxMsgFilter? _filter;
 
     public event Action<InboxMessageModel[]>? OnCommonMsgUpdated;
@@ -89,7 +89,7 @@ public partial class InboxMsgMgr
     }
 
     private static void InternalDeleteMsg(string msgId, Action<ZOZMetaDataModel?, ZOZNetworkError?>? handle) =>
-        InboxNetwork.Inst?.DeleteMsg(UserId, msgId, handle, InboxLetterBook.Inst.RequestFor(msgId));
+        InboxNetwork.Inst?.DeleteMsg(UserId, msgId, handle, ClaimBook.Inst.RequestFor(msgId));
 
     private static void InternalDeleteMsgByIds(string[]? msgIds)
     {

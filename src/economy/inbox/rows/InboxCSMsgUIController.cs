@@ -56,7 +56,7 @@ public partial class InboxCSMsgUIController : InboxListItemChildUi
     private InboxMessageModel? _msg;
     private string? buttonAction;
 
-    static InboxCSMsgUIController() => FrameSystems.AddReset(underWay.Clear);
+    static InboxCSMsgUIController() => Locator.AddReset(underWay.Clear);
 
     private static IGenericDialogManager Dialogs => Locator.Inst.GetRequiredService<IGenericDialogManager>();
 
@@ -141,10 +141,16 @@ public partial class InboxCSMsgUIController : InboxListItemChildUi
     {
         var (rewards, id) = (rewardCfgList, msg.msgId ?? "");
         underWay.Add(id);
-        if (rewards.Count > 0)
-            InboxLetterBook.Inst.Open(msg);
         InitializeClickActivity();
-        InboxManager.Inst.MsgMgr.DeleteMsgByModel(msg, (reply, error) =>
+        if (rewards.Count > 0)
+        {
+            ClaimBook.Inst.Open(msg);
+            ClaimBook.Inst.Ask(id, _ => ThrowAway());
+        }
+        else
+            ThrowAway();
+
+        void ThrowAway() => InboxManager.Inst.MsgMgr.DeleteMsgByModel(msg, (reply, error) =>
         {
             underWay.Remove(id);
             if (this.Exists() && _msg == msg)
@@ -164,7 +170,7 @@ public partial class InboxCSMsgUIController : InboxListItemChildUi
             Dialogs.Alert("network_error_title", "club_internet_connection_error");
             return;
         }
-        InboxLetterBook.Inst.Close(id);
+        ClaimBook.Inst.Close(id);
         if (error.code == ZOZNetworkError.NOT_QUALIFIED)
             Dialogs.Alert("already_claimed_title", "Your gift has been given");
         else
@@ -173,7 +179,7 @@ public partial class InboxCSMsgUIController : InboxListItemChildUi
 
     private static void Pay(string id, List<RewardShowCfg> rewards)
     {
-        if (rewards.Count == 0 || !InboxLetterBook.Inst.TryPay(id))
+        if (rewards.Count == 0 || !ClaimBook.Inst.TryPay(id))
             return;
         var coins = PlayerData.GetPlayerData().GetCoins();
         CollectRewards(rewards);

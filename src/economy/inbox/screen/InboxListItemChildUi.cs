@@ -44,7 +44,7 @@ public abstract partial class InboxListItemChildUi : Component
     private GameObject? activityIndicator;
     private double startTime;
 
-    static InboxListItemChildUi() => FrameSystems.AddReset(static () => _isBlockClick = false);
+    static InboxListItemChildUi() => Locator.AddReset(static () => _isBlockClick = false);
 
     /// <summary>No row takes a click.</summary>
     public static bool IsBlockClick

@@ -16,7 +16,7 @@ public abstract class InboxPaidMsgMgr<T>(string alertTitle, string alertBody, Fu
         // The answer to the claim was lost, and with it the news of what it paid.
         if (rewarded.Length > 0)
             FetchPaid();
-        var waiting = rawMessages.Except(rewarded).ToLookup(static message => InboxLetterBook.Inst.HasPaid(message.msgId));
+        var waiting = rawMessages.Except(rewarded).ToLookup(static message => ClaimBook.Inst.HasPaid(message.msgId));
         foreach (var message in waiting[true])
             Delete(message);
         Messages = [.. waiting[false].Select(Build)];

@@ -73,7 +73,7 @@ public abstract class InboxWebStoreUIControllerBase : InboxListItemChildUi
     }
 
     /// <summary>A message that has paid already, and only could not be deleted, does not pay again.</summary>
-    protected bool MayPay() => InboxLetterBook.Inst.TryPay(msgId);
+    protected bool MayPay() => ClaimBook.Inst.TryPay(msgId);
 
     protected static List<RewardItem> Items(List<IRewardItem> rewards) => [.. rewards.OfType<RewardItem>()];
 

@@ -1,6 +1,11 @@
+using System.Diagnostics.CodeAnalysis;
+
 /// <summary>What other features ask for without a scene.</summary>
 public static class Controllers
 {
+    static Controllers() => Locator.AddReset(static () => QuestBoost = null);
+
+    [AllowNull]
     public static IQuestBoostController QuestBoost
     {
         get => field ??= new QuestBoostController(Locator.Inst.GetRequiredService<ICurrentTimeService>());
@@ -45,6 +50,7 @@ public sealed class QuestBoostController(ICurrentTimeService currentTimeService)
 
     private readonly List<Action> _OnStart = [];
     private readonly List<Action> _OnEnd = [];
+    private readonly QuestBoostConfig usualConfig = new();
     private string _sessionGuid = "";
 
     public bool IsBoostActive => HasEnding && Ending > currentTimeService.NowUTC;
@@ -54,7 +60,7 @@ public sealed class QuestBoostController(ICurrentTimeService currentTimeService)
 
     public TimeSpan RemainingTime => IsBoostActive ? Ending - currentTimeService.NowUTC : NoTime;
 
-    public IQuestBoostConfig Config => field ??= QuestBoostConfig.Inst ?? new QuestBoostConfig();
+    public IQuestBoostConfig Config => QuestBoostConfig.Inst ?? usualConfig;
 
     public bool HasEnding => !string.IsNullOrEmpty(Config.BoostEndTime);
 

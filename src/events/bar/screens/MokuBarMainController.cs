@@ -145,6 +145,7 @@ public sealed class MokuBarMainController(IUiFullScreenManager fullScreenManager
     /// <summary>Whoever comes next is told by the state, not by what lay below.</summary>
     private void Leave()
     {
+        indicator.Stop();
         _uiPerformanceManager.ClearCurrentlyHiddenScreens();
         _view?.Leave();
     }

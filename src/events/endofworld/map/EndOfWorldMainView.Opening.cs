@@ -14,7 +14,6 @@ public partial class EndOfWorldMainView
     private const float BeforeClouds = 0.75f;
 
     private readonly RewardClaimCenterWrapper rewardClaimCenter = new();
-    private BackButtonGuard openingGuard = null!;
     private IEndOfWorldLevelNode? zuvsTreasureInitialNode;
     private IEndOfWorldLevelNode? zuvsTreasureTargetNode;
     private IEndOfWorldMilestoneNode? pendingMilestoneNode;
@@ -34,8 +33,6 @@ public partial class EndOfWorldMainView
     {
         var config = endOfWorldShowConfig!;
         shouldDoFinalViewAction = true;
-        openingGuard.Pause();
-        yield return new RunAfterCurrentCoroutine(_ => openingGuard.Resume());
         Services.Of<IUiFullScreenManager>().ClearCurrentlyHiddenScreens();
         if (zuvsTreasureInitialNode != null)
             manager.ShowZuvsTreasureOnNode(zuvsTreasureInitialNode);

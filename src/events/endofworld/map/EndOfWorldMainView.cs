@@ -84,7 +84,7 @@ public partial class EndOfWorldMainView : ScrollingMapView, IEndOfWorldMainView
         IslandBackButtonController.Inst.OrNull()?.Hide();
         showCfg!.destroyAfterHide = MapLoader<EndOfWorldMainView>.IsOutdated;
         IgnoreShakes();
-        openingGuard.Release();
+        RemoveEventForBackButton();
         base.Hide();
     }
 
@@ -114,7 +114,6 @@ public partial class EndOfWorldMainView : ScrollingMapView, IEndOfWorldMainView
         manager = Services.Of<IEndOfWorldManager>();
         analytics = Services.Of<IEndOfWorldAnalytics>();
         app = Services.Of<ILorvaneApp>();
-        openingGuard = new BackButtonGuard(Services.Of<IHardwareEventUtils>(), "eow_show_mute");
         manager.RegisterMainView(this);
         controller = new EndOfWorldMainController(manager, Services.Of<IEndOfWorldUiDependencyManager>(), MapSurroundings.Find(Locator.Inst));
         controller.RegisterView(this);
@@ -126,10 +125,7 @@ public partial class EndOfWorldMainView : ScrollingMapView, IEndOfWorldMainView
     protected override void OnDestroyed()
     {
         if (Sole<EndOfWorldMainView>.Leave(this))
-        {
             manager.RegisterMainView(null);
-            openingGuard.Release();
-        }
         base.OnDestroyed();
     }
 

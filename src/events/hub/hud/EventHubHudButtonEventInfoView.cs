@@ -87,7 +87,7 @@ public class EventHubHudButtonEventInfoView : MonobehaviorView
         var isIntro = Services.Of<IEventHubFeatureConfig>().GetIntroEventConfig().IsIntroEvent(_cardCreationEntry.GoalId);
         var text = isIntro ? "event_center_intro_hud_timer_text" : Services.Of<ITimerTextUtils>().GetTimerText(_cardCreationEntry);
         EventTimerGroup.OrNull()?.SetActive(text != "");
-        EventTimerText.OrNull()?.Text = TimeUtils.ForPennant(Text.Inst.TranslateIfContains(text));
+        EventTimerText.OrNull()?.Text = TimeUtils.ForPennant(text);
         var isExpired = text == ITimerTextUtils.Expired;
         if (isExpired == IsTimerExpired)
             return;

@@ -44,7 +44,6 @@ public partial class ScrollableBackgroundMainView
             controller!.InitPlayerLevelMarker();
         ScrollingListView.SetScrollRectEnabled(false);
         ToggleButtonsInteractable(false);
-        PauseBackButton();
         // Whatever ends the sequence, the player gets everything back.
         yield return new RunAfterCurrentCoroutine(_ => GiveBack(config));
         fullScreens.ClearCurrentlyHiddenScreens();
@@ -67,10 +66,7 @@ public partial class ScrollableBackgroundMainView
 
     private void GiveBack(IMainViewShowConfig config)
     {
-        if (!this.Exists())
-            return;
-        ResumeBackButton();
-        if (!config.ShouldEnableRaycaster)
+        if (!this.Exists() || !config.ShouldEnableRaycaster)
             return;
         ScrollingListView.SetScrollRectEnabled(true);
         ToggleButtonsInteractable(true);

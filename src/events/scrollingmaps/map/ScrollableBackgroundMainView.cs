@@ -96,7 +96,7 @@ public partial class ScrollableBackgroundMainView : ScrollingMapView, IScrollabl
         Jukebox.Inst.OrNull()?.PlayMusic("Music_mokuMenu", 1.2f);
         showCfg!.destroyAfterHide = MapLoader<ScrollableBackgroundMainView>.IsOutdated;
         IgnoreShakes();
-        ResumeBackButton();
+        RemoveEventForBackButton();
         base.Hide();
     }
 

@@ -126,6 +126,7 @@ public abstract partial class ScrollingMapView : FullScreenView, IStripScreen
             raycaster.Enabled = ShouldEnableRaycaster;
         scrollingListView!.SetScrollRectEnabled(ShouldEnableRaycaster);
         base.OnDidStartShow();
+        AddEventForBackButton(StayWhileOpening);
         if (IsMapViewState)
             onShowMap.Invoke();
     }
@@ -133,7 +134,7 @@ public abstract partial class ScrollingMapView : FullScreenView, IStripScreen
     protected override void OnDidFinishShow()
     {
         base.OnDidFinishShow();
-        UpdateMgr.Inst.StartSequence(GameObject, DoOpen());
+        UpdateMgr.Inst.StartSequence(GameObject, DoOpenWithoutLeaving());
     }
 
     protected override void OnDidStartHide()
@@ -145,6 +146,17 @@ public abstract partial class ScrollingMapView : FullScreenView, IStripScreen
 
     /// <summary>All that happens by itself once the map is shown.</summary>
     protected abstract IEnumerator DoOpen();
+
+    private IEnumerator DoOpenWithoutLeaving()
+    {
+        yield return new RunAfterCurrentCoroutine(_ => RemoveEventForBackButton());
+        yield return DoOpen();
+    }
+
+    /// <summary>What opens over the map meanwhile hears the back button first.</summary>
+    private void StayWhileOpening()
+    {
+    }
 
     protected override void OnDestroyed()
     {

@@ -76,10 +76,8 @@ public abstract class SeasonalEventHudButtonViewBase : HudButtonView
         if (timeSinceLastTick < TickInterval)
             return;
         timeSinceLastTick = 0;
-        // The pennant has room for the days or the hours.
-        if (TimeLabel.Exists())
-            TimeLabel.Text = eventCfg?.GetActiveEvent() is { } active ? Services.Of<ITimeUtils>().GetTimeString(active.GetTimeRemaining()).Split(' ')[0]
-                : Text.Inst.TranslateIfContains(ITimerTextUtils.Expired);
+        TimeLabel.OrNull()?.Text = TimeUtils.ForPennant(
+            eventCfg?.GetActiveEvent() is { } active ? Services.Of<ITimeUtils>().GetTimeString(active.GetTimeRemaining()) : ITimerTextUtils.Expired);
         ViewTicked();
     }
 

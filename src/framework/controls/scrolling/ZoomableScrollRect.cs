@@ -126,6 +126,9 @@ public class ZoomableScrollRect : ScrollView, IPointerDownHandler, IPointerUpHan
 
     private void Remember(PointerEvent data)
     {
+        // The other buttons of a mouse are no second finger.
+        if (data.Button != PointerButton.Left)
+            return;
         var known = touchInfos.FindIndex(touch => touch.pointerID == data.Id);
         if (known < 0)
             touchInfos.Add(new TouchInfo(data));

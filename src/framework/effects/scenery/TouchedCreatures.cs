@@ -62,12 +62,12 @@ public class SplashFX : Component
             return;
         VFX.SetActive(true);
         Jukebox.Inst.PlaySFX("SFX_waterSplash");
-        StartRoutine(Settle());
+        UpdateMgr.Inst.StartSequence(GameObject, Settle());
     }
 
     private IEnumerator Settle()
     {
-        yield return new WaitForSeconds(Seconds);
+        yield return Seconds;
         VFX.OrNull()?.SetActive(false);
     }
 }

@@ -75,7 +75,7 @@ public class LocalizeTextMeshProText : LocalizeTexBase
         if (!text.Exists())
             text = GetComponent<Label>();
         serviceLocator = Locator.Inst;
-        Lorvane.RunAfterBarrier(AddDependencies);
+        this.RunAfterBarrier(() => serviceLocator.BuildAndAddDependency<ISeasonalEventConfig>(AddOrRemoveSeasonalEventCfg));
         base.OnCreated();
     }
 
@@ -83,12 +83,6 @@ public class LocalizeTextMeshProText : LocalizeTexBase
     {
         serviceLocator?.RemoveDependency<ISeasonalEventConfig>(AddOrRemoveSeasonalEventCfg);
         base.OnDestroyed();
-    }
-
-    private void AddDependencies()
-    {
-        if (this.Exists())
-            serviceLocator!.BuildAndAddDependency<ISeasonalEventConfig>(AddOrRemoveSeasonalEventCfg);
     }
 
     private void AddOrRemoveSeasonalEventCfg(ISeasonalEventConfig service, bool isAdded)

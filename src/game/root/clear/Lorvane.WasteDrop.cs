@@ -8,6 +8,12 @@ public partial class Lorvane
     public IEnumerator DoGetRidOfWastePileCard(WastePileCards wastePileCards, Vector3 wastePilePosition, bool doubleWastePile,
         Card? towardVictimCard, PlayDropTopWasteAnimResults? playDropTopWasteAnimResults, Action? onContinue)
     {
+        // The hazard waits for its hit, with input off.
+        yield return new RunAfterCurrentCoroutine(failure =>
+        {
+            if (failure is not (null or UpdateManagerShutdownException))
+                RunOnce(ref onContinue);
+        });
         var victimStays = !CanGoToWaste(towardVictimCard, TopOf(wastePileCards));
         var used = TopOf(wastePileCards);
         if (wastePileCards.IsEmptyOrOnlyOneLeft())
@@ -30,7 +36,7 @@ public partial class Lorvane
         }
         HideUndoAndClearUndoCollection();
         yield return WaitForDrop(playDropTopWasteAnimResults);
-        onContinue?.Invoke();
+        RunOnce(ref onContinue);
 
         void Drop(Card card)
         {

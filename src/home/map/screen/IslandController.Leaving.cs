@@ -3,8 +3,6 @@ using System.Collections;
 /// <summary>How the island goes, for good or under another screen.</summary>
 public partial class IslandController
 {
-    private CoroutineHandle? playStarRewardsFlyCo;
-
     public CoroutineHandle? CSHide()
     {
         Hide();
@@ -28,7 +26,6 @@ public partial class IslandController
     {
         showCo?.Stop();
         showMokuCo?.Stop();
-        playStarRewardsFlyCo?.Stop();
         if (CurrentController == this)
             CurrentController = null;
         HideBackButton();

@@ -72,7 +72,7 @@ public class AnimalSanctuaryMainView : FullScreenView, IAnimalSanctuaryMainView
         if (!Sole<AnimalSanctuaryMainView>.Claim(this))
             return;
         base.OnCreated();
-        Lorvane.RunAfterBarrier(RegisterController);
+        this.RunAfterBarrier(RegisterController);
         MainCanvas?.WorldCamera = Camera.Main;
         MainCanvas?.SortingLayer = "Foreground";
     }
@@ -116,8 +116,6 @@ public class AnimalSanctuaryMainView : FullScreenView, IAnimalSanctuaryMainView
 
     private void RegisterController()
     {
-        if (!this.Exists())
-            return;
         _controller = Locator.Inst.GetRequiredService<IAnimalSanctuaryMainController>();
         _controller.RegisterView(this);
     }

@@ -68,7 +68,7 @@ public class AnimalSanctuaryMapView : Component, IAnimalSanctuaryMapView
 
     public AnimalSanctuaryMapIconView[] HabitatIcons => habitatIcons;
 
-    protected override void OnCreated() => Lorvane.RunAfterBarrier(TakeController);
+    protected override void OnCreated() => this.RunAfterBarrier(TakeController);
 
     protected override void OnEnabled() => _controller?.OnViewEnable();
 
@@ -76,7 +76,7 @@ public class AnimalSanctuaryMapView : Component, IAnimalSanctuaryMapView
 
     private void TakeController()
     {
-        if (_controller != null || !this.Exists())
+        if (_controller != null)
             return;
         _controller = Locator.Inst.GetRequiredService<IAnimalSanctuaryMapController>();
         _controller.RegisterView(this);

@@ -35,7 +35,7 @@ public sealed class AnimalSanctuaryMapIconController : IAnimalSanctuaryMapIconCo
     private AnimalHabitatState _state;
     private bool _canUpdateNotifications;
 
-    static AnimalSanctuaryMapIconController() => FrameSystems.AddReset(static () => isOnTheWay = false);
+    static AnimalSanctuaryMapIconController() => Locator.AddReset(static () => isOnTheWay = false);
 
     public AnimalSanctuaryMapIconController(IAnimalSanctuaryMapIconView view, IAnimalSanctuaryManager manager,
         IAnimalSanctuaryMapIconNotificationController notificationController, IAnimalSanctuaryMainController sanctuaryMainController,

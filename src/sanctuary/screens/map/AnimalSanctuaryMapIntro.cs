@@ -120,9 +120,9 @@ public class AnimalSanctuaryMapIntroView : Component, IAnimalSanctuaryMapIntroVi
     {
     }
 
-    protected override void OnCreated() => Lorvane.RunAfterBarrier(() =>
+    protected override void OnCreated() => this.RunAfterBarrier(() =>
     {
-        if (_controller != null || !this.Exists())
+        if (_controller != null)
             return;
         _controller = Locator.Inst.GetRequiredService<IAnimalSanctuaryMapIntroController>();
         _controller.RegisterView(this);

@@ -5,8 +5,6 @@ public sealed class LorvaneAnalyticService : AnalyticEventService
 {
     private static readonly string[] DevelopmentKeys = ["attr50", "attr51", "attr52"];
 
-    private IDevelopmentBuildEventDataProvider? _devBuildEventDataProvider;
-
     public override void Publish(IAnalyticEvent analyticEvent)
     {
         if (!OvmarkAnalyticHelper.CanSendOvmarkEventToV3(analyticEvent))
@@ -33,11 +31,11 @@ public sealed class LorvaneAnalyticService : AnalyticEventService
         base.Publish(analyticEvent);
     }
 
-    private void AddDevelopmentData(AnalyticEvent analyticEvent)
+    private static void AddDevelopmentData(AnalyticEvent analyticEvent)
     {
-        _devBuildEventDataProvider ??= Locator.Inst.GetRequiredService<IDevelopmentBuildEventDataProvider>();
-        analyticEvent.Add("attr50", _devBuildEventDataProvider.RestartSequenceNum);
-        analyticEvent.Add("attr51", _devBuildEventDataProvider.SvnRevision);
-        analyticEvent.Add("attr52", _devBuildEventDataProvider.SvnBranch);
+        var build = Services.Of<IDevelopmentBuildEventDataProvider>();
+        analyticEvent.Add("attr50", build.RestartSequenceNum);
+        analyticEvent.Add("attr51", build.SvnRevision);
+        analyticEvent.Add("attr52", build.SvnBranch);
     }
 }

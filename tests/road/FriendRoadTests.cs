@@ -179,9 +179,15 @@ public sealed class FriendRoadTests : IDisposable
             player.Step(60);
             OpenNewcomers(player, false);
             Assert.Equal(1, Waiting);
-            RoadPlayer.OnTheWay = static request => request.Path.EndsWith("reduce_gifts_unclaimed", StringComparison.Ordinal) ? Server.Trouble.LostReply
-                : request.Path.EndsWith("get_self_data", StringComparison.Ordinal) ? Server.Trouble.NoConnection : null;
+            var isLost = false;
+            RoadPlayer.OnTheWay = request =>
+            {
+                isLost |= request.Path.EndsWith("reduce_gifts_unclaimed", StringComparison.Ordinal);
+                return request.Path.EndsWith("reduce_gifts_unclaimed", StringComparison.Ordinal) ? Server.Trouble.LostReply
+                    : request.Path.EndsWith("get_self_data", StringComparison.Ordinal) ? Server.Trouble.NoConnection : null;
+            };
             player.Click(Take);
+            player.StepUntil("the answer is lost", () => isLost);
             player.Step(60);
             Assert.Null(player.Find(Gift));
         }

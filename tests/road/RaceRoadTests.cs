@@ -32,6 +32,11 @@ public sealed class RaceRoadTests : IDisposable
             player.StepUntil("the place is known", static () => Race.LastUpdatedRanked > 0);
             player.Click("place/board");
             player.StepUntil("the standings come", static () => RankedEventLeaderboardView.Inst?.NumOfItems() == 100);
+            player.Click("body/portrait");
+            player.ComeHome();
+            player.OpenHub();
+            player.Click("place/board");
+            player.StepUntil("the standings come", static () => RankedEventLeaderboardView.Inst?.NumOfItems() == 100);
             player.Click("race/panel/window/close");
             player.StepUntil("the standings go", static () => RankedEventLeaderboardView.Inst == null);
             player.Click("Event Hub/panel/close");

@@ -1,6 +1,6 @@
 /// <summary>
-/// The open dialogs of a scene, and the one button that is being pressed or still works. Only buttons in the topmost dialog answer, and
-/// only one at a time.
+/// The open dialogs of a scene, and the one button that is being pressed or still works. Only buttons in the topmost dialog answer, or in a
+/// screen that covers it, and only one at a time.
 /// </summary>
 public class UIEventModalStack : Component
 {
@@ -26,7 +26,7 @@ public class UIEventModalStack : Component
         if (curRespondingBtnTran != null)
             return false;
         return modalStack.Count == 0 || !modalStack[^1].Exists() || tran.IsChildOf(modalStack[^1])
-            || tran.GameObject.GetComponent<CanRespondWhileModal>() != null;
+            || tran.GameObject.GetComponent<CanRespondWhileModal>() != null || HeightOf(tran) > HeightOf(modalStack[^1]);
     }
 
     public void SetCurButton(Transform tran) => curRespondingBtnTran = tran;
@@ -41,6 +41,8 @@ public class UIEventModalStack : Component
 
     /// <summary>Frees buttons that got stuck.</summary>
     public void ForceUnsetCurrentButton() => curRespondingBtnTran = null;
+
+    private static int HeightOf(Transform place) => place.GameObject.GetComponentInParent<Canvas>(true)?.SortingOwner.SortingOrder ?? 0;
 
     protected override void OnCreated()
     {

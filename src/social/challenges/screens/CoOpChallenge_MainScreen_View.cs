@@ -173,7 +173,8 @@ public class CoOpChallenge_MainScreen_View_V2 : CoOpChallengeMainScreen
     /// <summary>Wired to the button that closes the panel; the signs that lead to a page call it, too.</summary>
     public void Hide()
     {
-        if (!GameObject.ActiveSelf)
+        // A second click must not put it off.
+        if (!GameObject.ActiveSelf || leaving is { IsDone: false })
             return;
         animator!.Play("Hide");
         pages!.Light(false);

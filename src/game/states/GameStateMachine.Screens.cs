@@ -117,23 +117,21 @@ public partial class GameStateMachine
         {
             SetState(State.FriendCenterChallenge, null, null, false);
             if (Locator.Inst.GetRequiredService<IFriendChallengeCurrentChallenge>().GetModelVersion() == 1)
-                CoOpChallenge_Challenge_View.LoadAndCall(static view =>
-                {
-                    view?.InitFromCurrentChallenge();
-                    view?.Show();
-                }, false, true);
+                CoOpChallenge_Challenge_View.LoadAndCall(Open, false, true);
             else
-                CoOpChallenge_Challenge_View_V2.LoadAndCall(static view =>
-                {
-                    view?.InitFromCurrentChallenge();
-                    view?.Show();
-                }, false, true);
+                CoOpChallenge_Challenge_View_V2.LoadAndCall(Open, false, true);
             callBack();
         }
         catch (Exception exception)
         {
             HOKU.Error(nameof(To_FriendCenterChallenge), HOKU.Topic.GAME_STATE, exception);
             To_Island(callBack, null);
+        }
+
+        static void Open(CoOpChallengeScreen? view)
+        {
+            view?.InitFromCurrentChallenge();
+            view?.Show();
         }
     }
 

@@ -191,6 +191,8 @@ public sealed class FriendRoadTests : IDisposable
             player.Step(60);
             player.Click("UI_FreeCoinsButton/panel/button");
             player.Click("window/bring friends");
+            if (visit == 0)
+                player.StepUntil("the gift is there", () => player.Find(Gift) != null);
             player.Step(300);
             Assert.Equal(visit == 0, player.Find(Gift) != null);
         }

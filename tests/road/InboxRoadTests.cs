@@ -125,6 +125,7 @@ public sealed class InboxRoadTests : IDisposable
             Open(player, "rewards-tab");
             if (restarts)
                 player.Click(Row, 3);
+            player.StepUntil("the card is paid", () => StoreInventory.Inst.wildCount.Data > wilds);
             player.Step(300);
             Assert.Equal((wilds + 1, null), (StoreInventory.Inst.wildCount.Data, player.Find(Row)));
         }

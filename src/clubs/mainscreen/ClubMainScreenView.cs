@@ -16,7 +16,7 @@ public interface IClubMainScreenView : IFullScreenView
 
 /// <summary>The club's home: its village by the hour of the day, with ways to all that the club does.</summary>
 [CanUnloadPrefabInstance]
-public class ClubMainScreenView : FullScreenView, IClubMainScreenView
+public class ClubMainScreenView : AwaitedScreenView, IClubMainScreenView
 {
     public string helpPage = "Perks";
     public Image? clubhouseIconImage;
@@ -29,7 +29,6 @@ public class ClubMainScreenView : FullScreenView, IClubMainScreenView
     public FtueArrowUIController[] ftueArrows = [];
 
     private IClubMainScreenController? _controller;
-    private Action? _onLoadedCallback;
 
     public static ClubMainScreenView? Inst => Sole<ClubMainScreenView>.Inst;
 
@@ -38,12 +37,6 @@ public class ClubMainScreenView : FullScreenView, IClubMainScreenView
     public override string ScreenKey => "club_island";
 
     protected override GameStateMachine.State GameState => GameStateMachine.State.Club;
-
-    public void Show(Action? onLoadedCallback)
-    {
-        _onLoadedCallback = onLoadedCallback;
-        Show();
-    }
 
     public void Leave()
     {
@@ -117,8 +110,7 @@ public class ClubMainScreenView : FullScreenView, IClubMainScreenView
     protected override void OnDidFinishShow()
     {
         base.OnDidFinishShow();
-        (var callback, _onLoadedCallback) = (_onLoadedCallback, null);
-        callback?.Invoke();
+        RunShowFinishedCallbackOnce();
     }
 
     private void RegisterController()

@@ -19,7 +19,7 @@ public interface IDadideZevuzMainView : IFullScreenView
 
 /// <summary>The stage of streak mania: prizes, points, the time left, and a button that plays or collects.</summary>
 [CanUnloadPrefabInstance]
-public class DadideZevuzMainView : FullScreenView, IDadideZevuzMainView
+public class DadideZevuzMainView : AwaitedScreenView, IDadideZevuzMainView
 {
     public const string MAIN_VIEW_MUSIC = "Music_limestoneHill";
 
@@ -50,7 +50,6 @@ public class DadideZevuzMainView : FullScreenView, IDadideZevuzMainView
     public float SCORE_LERP_SPEED = 1;
 
     private DadideZevuzMainController _controller = null!;
-    private Action? didFinishShowCallback;
     private int oldScore;
     private int scoreFromLastGame;
     private string? lastPlayedMusicBeforeMainEntry;
@@ -74,9 +73,9 @@ public class DadideZevuzMainView : FullScreenView, IDadideZevuzMainView
     /// <param name="lastGame">What that game brought.</param>
     public void Show(string source, bool transitionedFromDadideZevuzGame, bool initAndPlayIntroMusic, int before, int lastGame, Action? finishedShowingCallback)
     {
-        (Source, didFinishShowCallback) = (source, finishedShowingCallback);
+        Source = source;
         (oldScore, scoreFromLastGame) = (before, transitionedFromDadideZevuzGame ? lastGame : 0);
-        Show();
+        Show(finishedShowingCallback);
         Rewards.InitializeRewardVisuals();
         if (Rewards.IsRewardReadyToCollect())
             OfferReward();
@@ -158,8 +157,7 @@ public class DadideZevuzMainView : FullScreenView, IDadideZevuzMainView
     protected override void OnDidFinishShow()
     {
         base.OnDidFinishShow();
-        didFinishShowCallback?.Invoke();
-        didFinishShowCallback = null;
+        RunShowFinishedCallbackOnce();
         if (scoreFromLastGame > 0)
             UpdateMgr.Inst.StartSequence(GameObject, CountLastGame());
         UpdateMgr.Inst.StartSequence(GameObject, WatchEnd());

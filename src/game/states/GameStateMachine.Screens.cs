@@ -32,24 +32,22 @@ public partial class GameStateMachine
     private static void To_FriendCenter_Tab(Action callBack, string tabToOpen)
     {
         if (Locator.Inst.GetRequiredService<IFriendCenterRelay_CfgDB_Wrapper>().IsUIUpdateV1())
-            FriendCenterMainViewV2.LoadAndCall(
-                found => Open(found, view => view.Show(callBack), static view => view.GoToShareUI(), static view => view.GoToPlayUI(null)), true, true);
+            FriendCenterMainViewV2.LoadAndCall(Open, true, true);
         else
-            FriendCenterMainView.LoadAndCall(
-                found => Open(found, view => view.Show(callBack), static view => view.GoToShareUI(), static view => view.GoToPlayUI(null)), true, true);
+            FriendCenterMainView.LoadAndCall(Open, true, true);
 
-        void Open<T>(T? view, Action<T> show, Action<T> share, Action<T> play) where T : Component
+        void Open(FriendCenterMainViewBase? view)
         {
             if (!view.Exists())
             {
                 To_Island(callBack, null);
                 return;
             }
-            show(view);
+            view.Show(callBack);
             if (tabToOpen == ShareTab)
-                share(view);
+                view.GoToShareUI();
             else if (tabToOpen == PlayTab)
-                play(view);
+                view.GoToPlayUI(null);
         }
     }
 
@@ -119,17 +117,9 @@ public partial class GameStateMachine
         {
             SetState(State.FriendCenterChallenge, null, null, false);
             if (Locator.Inst.GetRequiredService<IFriendChallengeCurrentChallenge>().GetModelVersion() == 1)
-                CoOpChallenge_Challenge_View.LoadAndCall(static view =>
-                {
-                    view?.InitFromCurrentChallenge();
-                    view?.Show();
-                }, false, true);
+                CoOpChallenge_Challenge_View.LoadAndCall(Open, false, true);
             else
-                CoOpChallenge_Challenge_View_V2.LoadAndCall(static view =>
-                {
-                    view?.InitFromCurrentChallenge();
-                    view?.Show();
-                }, false, true);
+                CoOpChallenge_Challenge_View_V2.LoadAndCall(Open, false, true);
             callBack();
         }
         catch (Exception exception)
@@ -137,23 +127,29 @@ public partial class GameStateMachine
             HOKU.Error(nameof(To_FriendCenterChallenge), HOKU.Topic.GAME_STATE, exception);
             To_Island(callBack, null);
         }
+
+        static void Open(CoOpChallengeScreen? view)
+        {
+            view?.InitFromCurrentChallenge();
+            view?.Show();
+        }
     }
 
-    private void To_ClubCompetitionLobby(Action callBack, object? inParams) => Enter<ClubCompetitionLobbyView>(
-        State.ClubCompetitionLobby, ClubCompetitionLobbyView.LoadAndCall, view => view.Show(callBack), () => To_Island(callBack, null));
+    private void To_ClubCompetitionLobby(Action callBack, object? inParams) =>
+        Enter<ClubCompetitionLobbyView>(State.ClubCompetitionLobby, ClubCompetitionLobbyView.LoadAndCall, callBack);
 
     private void To_ClubCompetitionPlayfield(Action callBack, object? inParams) => Enter<ClubCompetitionPlayfieldView>(
         State.ClubCompetitionPlayfield, ClubCompetitionPlayfieldView.LoadAndCall, view => view.Show(callBack),
         () => To_ClubCompetitionLobby(callBack, null));
 
-    private void To_BetupV2Main(Action callBack, object? inParams) => Enter<BetupV2MainView>(
-        State.BetUpV2Main, BetupV2MainView.LoadAndCall, view => view.Show(callBack), () => To_Island(callBack, null));
+    private void To_BetupV2Main(Action callBack, object? inParams) =>
+        Enter<BetupV2MainView>(State.BetUpV2Main, BetupV2MainView.LoadAndCall, callBack);
 
-    private void To_BetupV2AnimalSanctuaryMain(Action callBack, object? inParams) => Enter<BetupV2AnimalSanctuaryMainView>(
-        State.BetUpV2AnimalSanctuaryMain, BetupV2AnimalSanctuaryMainView.LoadAndCall, view => view.Show(callBack), () => To_Island(callBack, null));
+    private void To_BetupV2AnimalSanctuaryMain(Action callBack, object? inParams) =>
+        Enter<BetupV2AnimalSanctuaryMainView>(State.BetUpV2AnimalSanctuaryMain, BetupV2AnimalSanctuaryMainView.LoadAndCall, callBack);
 
-    private void To_ClubRaceMain(Action callBack, object? inParams) => Enter<ClubRaceMainView>(
-        State.ClubRaceMain, ClubRaceMainView.LoadAndCall, view => view.Show(callBack), () => To_Island(callBack, null));
+    private void To_ClubRaceMain(Action callBack, object? inParams) =>
+        Enter<ClubRaceMainView>(State.ClubRaceMain, ClubRaceMainView.LoadAndCall, callBack);
 
     private void To_ClubRaceCutscene(Action callBack, object? inParams) => Enter<ClubRaceCutsceneView>(
         State.ClubRaceCutscene, ClubRaceCutsceneView.LoadAndCall, view => view.Show(callBack, inParams as IClubRaceActivity),
@@ -164,8 +160,8 @@ public partial class GameStateMachine
             To_ClubRaceMain(callBack, null);
         });
 
-    private void To_AnimalSanctuary(Action callBack, object? inParams) => Enter<AnimalSanctuaryMainView>(
-        State.AnimalSanctuary, AnimalSanctuaryMainView.LoadAndCall, view => view.Show(callBack), () => To_Island(callBack, null));
+    private void To_AnimalSanctuary(Action callBack, object? inParams) =>
+        Enter<AnimalSanctuaryMainView>(State.AnimalSanctuary, AnimalSanctuaryMainView.LoadAndCall, callBack);
 
     private void To_AnimalHabitat(Action callBack, object? inParams) => Enter<AnimalHabitatView>(
         State.AnimalHabitat, AnimalHabitatView.LoadAndCall,
@@ -190,11 +186,11 @@ public partial class GameStateMachine
     private void To_MokuBarMain(Action callBack, bool withFade) => Enter<MokuBarMainView>(
         State.MokuBarMain, MokuBarMainView.LoadAndCall, view => view.InitializeAndShowMainView(callBack, withFade), () => To_Island(callBack, null));
 
-    private void To_WheelV2(Action callBack, object? inParams) => Enter<WheelV2MainView>(
-        State.WheelV2, WheelV2MainView.LoadAndCall, view => view.Show(callBack), () => To_Island(callBack, null));
+    private void To_WheelV2(Action callBack, object? inParams) =>
+        Enter<WheelV2MainView>(State.WheelV2, WheelV2MainView.LoadAndCall, callBack);
 
-    private void To_FriendReferralMain(Action callBack, object? inParams) => Enter<FriendReferralMainView>(
-        State.FriendReferralMain, FriendReferralMainView.LoadAndCall, view => view.Show(callBack), () => To_Island(callBack, null));
+    private void To_FriendReferralMain(Action callBack, object? inParams) =>
+        Enter<FriendReferralMainView>(State.FriendReferralMain, FriendReferralMainView.LoadAndCall, callBack);
 
     private void HideIsland()
     {
@@ -205,6 +201,10 @@ public partial class GameStateMachine
         if (LorvaneDeco.Inst.Exists())
             LorvaneDeco.Inst.HideDeco(false);
     }
+
+    private void Enter<T>(State state, Action<Action<T?>, bool, bool> loadAndCall, Action callBack, [CallerMemberName] string name = "")
+        where T : AwaitedScreenView =>
+        Enter(state, loadAndCall, view => view.Show(callBack), () => To_Island(callBack, null), name: name);
 
     /// <summary>
     /// Sets the state, loads its view and shows it. A view that fails to come must not leave the player between two screens, so there is

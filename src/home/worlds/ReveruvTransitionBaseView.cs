@@ -6,7 +6,7 @@ public interface IReveruvTransitionBaseView
 }
 
 /// <summary>The flight over the clouds from one world to the next. What comes after it closes it.</summary>
-public abstract class ReveruvTransitionBaseView : FullScreenView, IReveruvTransitionBaseView
+public abstract class ReveruvTransitionBaseView : AwaitedScreenView, IReveruvTransitionBaseView
 {
     public static readonly string REVERUV_TRANSITION_ANIM_KEY = "reveruv_transition";
 
@@ -15,16 +15,14 @@ public abstract class ReveruvTransitionBaseView : FullScreenView, IReveruvTransi
     private const float NearOnGround = 2;
 
     protected ReveruvTransitionController? _controller;
-    private Action? finishedShowingCallback;
 
     public override string ScreenKey => ReveruvTransitionController.BACK_EVENT_CONTEXT;
 
     protected override GameStateMachine.State GameState => GameStateMachine.State.WorldTransition;
 
-    public void Show(Action? finishedShowingCallback)
+    public override void Show(Action? finishedShowingCallback)
     {
-        this.finishedShowingCallback = finishedShowingCallback;
-        Show();
+        base.Show(finishedShowingCallback);
         AnimatorHelper.PlayAnimation(PanelAnimator, REVERUV_TRANSITION_ANIM_KEY);
     }
 
@@ -44,7 +42,7 @@ public abstract class ReveruvTransitionBaseView : FullScreenView, IReveruvTransi
     protected override void OnDidFinishShow()
     {
         SetNearPlane(NearOnGround);
-        finishedShowingCallback?.Invoke();
+        RunShowFinishedCallbackOnce();
         base.OnDidFinishShow();
     }
 

@@ -32,13 +32,12 @@ public sealed class FriendReferralMainViewSpawner(IFriendReferralConfigWrapper c
 
 /// <summary>Shares the player's link, and shows what newcomers have brought him.</summary>
 [CanUnloadPrefabInstance]
-public class FriendReferralMainView : FullScreenView
+public class FriendReferralMainView : AwaitedScreenView
 {
     private const string FRIEND_REFERRAL_MAIN_VIEW_MUSIC_KEY = "Music_happyDays";
     private const string BACK_EVENT_CONTEXT = "friend_referral_main";
     private const float MusicFade = 1.2f;
 
-    private Action? finishedShowingCallback;
     private BackButtonGuard? backButton;
     private string? prevMusicKey;
 
@@ -56,9 +55,8 @@ public class FriendReferralMainView : FullScreenView
     public static void LoadAndCall(Action<FriendReferralMainView?>? action, bool callOnFailure, bool activityIndicator) =>
         Sole<FriendReferralMainView>.Use(action, callOnFailure, activityIndicator);
 
-    public void Show(Action? finishedShowingCallback)
+    public override void Show(Action? finishedShowingCallback)
     {
-        this.finishedShowingCallback = finishedShowingCallback;
         Manager.GetIsFtueViewed(static isViewed =>
         {
             if (isViewed)
@@ -66,7 +64,7 @@ public class FriendReferralMainView : FullScreenView
             ShowThreePanelFtue();
             Manager.SetFtueViewed();
         });
-        Show();
+        base.Show(finishedShowingCallback);
     }
 
     public void CloseView()
@@ -128,9 +126,7 @@ public class FriendReferralMainView : FullScreenView
     protected override void OnDidFinishShow()
     {
         base.OnDidFinishShow();
-        var callback = finishedShowingCallback;
-        finishedShowingCallback = null;
-        callback?.Invoke();
+        RunShowFinishedCallbackOnce();
     }
 
     protected override void OnDidStartHide()

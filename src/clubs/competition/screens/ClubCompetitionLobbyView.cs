@@ -2,7 +2,7 @@ using System.Collections;
 
 /// <summary>How the player's club does in the competition, and the way to games and to the field.</summary>
 [CanUnloadPrefabInstance]
-public class ClubCompetitionLobbyView : FullScreenView
+public class ClubCompetitionLobbyView : AwaitedScreenView
 {
     public Animator? characterAnimator;
     public GameObject? loadingObj;
@@ -25,7 +25,6 @@ public class ClubCompetitionLobbyView : FullScreenView
     public ClubCompetitionClubRankView? clubCompetitionClubRankView;
 
     private ClubCompetitionLobbyController? controller;
-    private Action? finishedShowingCallback;
     private bool stateTransitionUponClose;
 
     public static ClubCompetitionLobbyView? Inst => Sole<ClubCompetitionLobbyView>.Inst;
@@ -43,11 +42,10 @@ public class ClubCompetitionLobbyView : FullScreenView
         UpdateMgr.Inst.StartSequence(DoOpen());
     }
 
-    public void Show(Action? finishedShowingCallback)
+    public override void Show(Action? finishedShowingCallback)
     {
-        this.finishedShowingCallback = finishedShowingCallback;
         stateTransitionUponClose = true;
-        Show();
+        base.Show(finishedShowingCallback);
     }
 
     /// <summary>Another screen takes over.</summary>
@@ -128,8 +126,7 @@ public class ClubCompetitionLobbyView : FullScreenView
     protected override void OnDidStartShow()
     {
         base.OnDidStartShow();
-        (var callback, finishedShowingCallback) = (finishedShowingCallback, null);
-        callback?.Invoke();
+        RunShowFinishedCallbackOnce();
         controller?.OnShowStarted();
         ChatManager.Inst.TryShow();
         characterAnimator!.Play("Show");

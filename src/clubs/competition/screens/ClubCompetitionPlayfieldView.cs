@@ -3,7 +3,7 @@ using PlayfieldState = ClubCompetitionPlayfieldController.PlayfieldState;
 
 /// <summary>The field that all members dig together.</summary>
 [CanUnloadPrefabInstance]
-public class ClubCompetitionPlayfieldView : FullScreenView
+public class ClubCompetitionPlayfieldView : AwaitedScreenView
 {
     private const int Cells = 36;
 
@@ -18,7 +18,6 @@ public class ClubCompetitionPlayfieldView : FullScreenView
     public GameObject? tileTemplate;
 
     private ClubCompetitionPlayfieldController? controller;
-    private Action? finishedShowingCallback;
 
     public static ClubCompetitionPlayfieldView? Inst => Sole<ClubCompetitionPlayfieldView>.Inst;
 
@@ -29,12 +28,6 @@ public class ClubCompetitionPlayfieldView : FullScreenView
 
     public static void LoadAndCall(Action<ClubCompetitionPlayfieldView?>? action, bool callOnFailure, bool activityIndicator) =>
         Sole<ClubCompetitionPlayfieldView>.Use(action, callOnFailure, activityIndicator);
-
-    public void Show(Action? finishedShowingCallback)
-    {
-        this.finishedShowingCallback = finishedShowingCallback;
-        Show();
-    }
 
     public void SetPlayfieldState(PlayfieldState state) => controller?.SetFieldState(state);
 
@@ -90,8 +83,7 @@ public class ClubCompetitionPlayfieldView : FullScreenView
     protected override void OnDidStartShow()
     {
         base.OnDidStartShow();
-        (var callback, finishedShowingCallback) = (finishedShowingCallback, null);
-        callback?.Invoke();
+        RunShowFinishedCallbackOnce();
         controller?.OnShowStarted();
         ChatManager.Inst.TryShow();
     }

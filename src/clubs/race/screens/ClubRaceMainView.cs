@@ -42,7 +42,7 @@ public interface IClubRaceMainView : IFullScreenView
 
 /// <inheritdoc cref="ClubRaceMainController"/>
 [CanUnloadPrefabInstance]
-public class ClubRaceMainView : FullScreenView, IClubRaceMainView
+public class ClubRaceMainView : AwaitedScreenView, IClubRaceMainView
 {
     private const string Music = "Music_tumble", Night = nameof(IClubRaceThemeManager.ThemeType.Night);
     private const float MusicFade = 1.2f, SecondsBeforeOpening = 1, SecondsBetweenTicks = 5;
@@ -68,7 +68,6 @@ public class ClubRaceMainView : FullScreenView, IClubRaceMainView
     public ClubRaceThemeManager? clubRaceThemeManager;
 
     private IClubRaceMainController controller = null!;
-    private Action? finishedShowCallback;
     private CoroutineHandle? activeRaceCoro;
     private string? prevMusicKey;
 
@@ -82,12 +81,6 @@ public class ClubRaceMainView : FullScreenView, IClubRaceMainView
 
     public static void LoadAndCall(Action<ClubRaceMainView?>? action, bool callOnFailure, bool activityIndicator) =>
         Sole<ClubRaceMainView>.Use(action, callOnFailure, activityIndicator);
-
-    public void Show(Action? finishedShowingCallback)
-    {
-        finishedShowCallback = finishedShowingCallback;
-        Show();
-    }
 
     public void ShowQualificationInProgress(ClubMemberModel[]? members, List<ClubRaceParticipant> participants, ClubRacePlayerQualificationState reason) =>
         ShowLobby((lobby, next, timer) => lobby.ShowQualificationInProgress(next, timer, members, participants, reason));
@@ -132,11 +125,7 @@ public class ClubRaceMainView : FullScreenView, IClubRaceMainView
 
     public void HideTapToSkipButton() => tapToSkipGrp!.SetActive(false);
 
-    public void OnRaceInterrupted()
-    {
-        (var callback, finishedShowCallback) = (finishedShowCallback, null);
-        callback?.Invoke();
-    }
+    public void OnRaceInterrupted() => RunShowFinishedCallbackOnce();
 
     public void HideMoreInfoIfOpen() => infoView!.HideIfOpen();
 

@@ -33,7 +33,7 @@ public interface IWheelV2MainView : IFullScreenView
 
 /// <summary>The prize wheel's screen: a free wheel, and then a golden one for money.</summary>
 [CanUnloadPrefabInstance]
-public class WheelV2MainView : FullScreenView, IWheelV2MainView
+public class WheelV2MainView : AwaitedScreenView, IWheelV2MainView
 {
     public BetterButton? goButton;
     public BetterButton? infoButton;
@@ -65,7 +65,6 @@ public class WheelV2MainView : FullScreenView, IWheelV2MainView
     public WheelV2WheelSpinner? paidWheelSpinner;
 
     private IWheelV2MainController? _controller;
-    private Action? _finishedShowingCallback;
     private bool _exitPanelOpened;
 
     public static IWheelV2MainView? Inst => Sole<WheelV2MainView>.Inst;
@@ -75,10 +74,9 @@ public class WheelV2MainView : FullScreenView, IWheelV2MainView
     public static void LoadAndCall(Action<WheelV2MainView?> action, bool callOnFailure, bool activityIndicator) =>
         Sole<WheelV2MainView>.Use(action, callOnFailure, activityIndicator);
 
-    public void Show(Action? finishedShowingCallback)
+    public override void Show(Action? finishedShowingCallback)
     {
-        _finishedShowingCallback = finishedShowingCallback;
-        Show();
+        base.Show(finishedShowingCallback);
         onStartFromStateFreeSpinAvailable.Invoke();
     }
 
@@ -177,7 +175,7 @@ public class WheelV2MainView : FullScreenView, IWheelV2MainView
 
     protected override void OnDidFinishShow()
     {
-        _finishedShowingCallback?.Invoke();
+        RunShowFinishedCallbackOnce();
         base.OnDidFinishShow();
     }
 

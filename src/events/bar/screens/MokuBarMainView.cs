@@ -10,7 +10,7 @@ public interface IMokuBarMainView : IFullScreenView
 
 /// <summary>The bar with its guests: what they want, what lies in the cooler, and the way to the table where the fruit is won.</summary>
 [CanUnloadPrefabInstance]
-public class MokuBarMainView : FullScreenView, IMokuBarMainView
+public class MokuBarMainView : AwaitedScreenView, IMokuBarMainView
 {
     private const float TIMER_UPDATE_PAUSE = 1;
 
@@ -28,18 +28,13 @@ public class MokuBarMainView : FullScreenView, IMokuBarMainView
 
     private IMokuBarMainController controller = null!;
     private MokuBarRecipeController recipes = null!;
-    private Action? onFinishShow;
 
     protected override GameStateMachine.State GameState => GameStateMachine.State.MokuBarMain;
 
     public static void LoadAndCall(Action<MokuBarMainView?>? action, bool callOnFailure, bool activityIndicator) =>
         Sole<MokuBarMainView>.Use(action, callOnFailure, activityIndicator);
 
-    public void InitializeAndShowMainView(Action? onFinishShowCallback, bool withFade)
-    {
-        onFinishShow = onFinishShowCallback;
-        Show();
-    }
+    public void InitializeAndShowMainView(Action? onFinishShowCallback, bool withFade) => Show(onFinishShowCallback);
 
     public void ToggleButtons(bool canNavigate) => blocker!.SetActive(!canNavigate);
 
@@ -94,8 +89,7 @@ public class MokuBarMainView : FullScreenView, IMokuBarMainView
     protected override void OnDidFinishShow()
     {
         base.OnDidFinishShow();
-        (var callback, onFinishShow) = (onFinishShow, null);
-        callback?.Invoke();
+        RunShowFinishedCallbackOnce();
     }
 
     private IEnumerator DoShowTime()

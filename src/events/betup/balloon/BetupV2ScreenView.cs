@@ -1,5 +1,5 @@
 /// <inheritdoc cref="BetupV2ScreenController{T}"/>
-public abstract class BetupV2ScreenView : FullScreenView, IBetupV2ScreenView
+public abstract class BetupV2ScreenView : AwaitedScreenView, IBetupV2ScreenView
 {
     /// <summary>By then the next screen has come, or the prize is shown.</summary>
     private const float SpamGuard = 3;
@@ -11,15 +11,7 @@ public abstract class BetupV2ScreenView : FullScreenView, IBetupV2ScreenView
     public Sprite? green;
     public Sprite? grey;
 
-    private Action? _finishedShowingCallback;
-
     public string Source { get; protected set; } = "";
-
-    public void Show(Action? finishedShowingCallback)
-    {
-        _finishedShowingCallback = finishedShowingCallback;
-        Show();
-    }
 
     public void Show(string source)
     {
@@ -79,7 +71,6 @@ public abstract class BetupV2ScreenView : FullScreenView, IBetupV2ScreenView
     protected override void OnDidStartShow()
     {
         base.OnDidStartShow();
-        _finishedShowingCallback?.Invoke();
-        _finishedShowingCallback = null;
+        RunShowFinishedCallbackOnce();
     }
 }

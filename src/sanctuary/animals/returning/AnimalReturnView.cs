@@ -33,7 +33,7 @@ public interface IAnimalReturnView : IFullScreenView
 
 /// <summary>An animal goes home, and leaves something behind for its keeper.</summary>
 [CanUnloadPrefabInstance]
-public class AnimalReturnView : FullScreenView, IAnimalReturnView
+public class AnimalReturnView : AwaitedScreenView, IAnimalReturnView
 {
     public GameObject? returnRewardsGrp;
     public GameObject? returnDecoGrp;
@@ -53,7 +53,6 @@ public class AnimalReturnView : FullScreenView, IAnimalReturnView
     public PullObjectsToTarget animalReturnReward = null!;
 
     private AnimalReturnController _controller = null!;
-    private Action? _finishedShowCallback;
     private AnimalView? _animal;
 
     public Engine.Curve XpBadgeParticlesAnimationCurve => xPBadgeParticlesAnimationCurve;
@@ -67,23 +66,10 @@ public class AnimalReturnView : FullScreenView, IAnimalReturnView
     public static void LoadAndCall(Action<AnimalReturnView?>? action, bool callOnFailure, bool activityIndicator) =>
         Sole<AnimalReturnView>.Use(action, callOnFailure, activityIndicator);
 
-    public void Show(Action? callback)
-    {
-        _finishedShowCallback = callback;
-        Show();
-    }
-
     public void Init(IAnimalHabitatToReturnScreenParams? param)
     {
         _controller.Init(param);
         habitatLevelMeter.ToggleButtonInteractable(false);
-    }
-
-    public void RunShowFinishedCallbackOnce()
-    {
-        var callback = _finishedShowCallback;
-        _finishedShowCallback = null;
-        callback?.Invoke();
     }
 
     public void OnClickGetRewards()

@@ -1,6 +1,6 @@
 /// <summary>A habitat from near, with its animals and decorations.</summary>
 [CanUnloadPrefabInstance]
-public partial class AnimalHabitatView : FullScreenView, IAnimalHabitatView
+public partial class AnimalHabitatView : AwaitedScreenView, IAnimalHabitatView
 {
     public AnimalSanctuaryZoneUnlockMoment? levelUpTemplate;
     public Transform popupWindowRoot = null!;
@@ -22,7 +22,6 @@ public partial class AnimalHabitatView : FullScreenView, IAnimalHabitatView
 
     private AnimalHabitatMapView? _mapView;
     private AnimalHabitatController _controller = null!;
-    private Action? _finishedShowCallback;
 
     public static AnimalHabitatView? Inst => Sole<AnimalHabitatView>.Inst;
 
@@ -36,12 +35,6 @@ public partial class AnimalHabitatView : FullScreenView, IAnimalHabitatView
 
     public static void LoadAndCall(Action<AnimalHabitatView?>? action, bool callOnFailure, bool activityIndicator) =>
         Sole<AnimalHabitatView>.Use(action, callOnFailure, activityIndicator);
-
-    public void Show(Action? callback)
-    {
-        _finishedShowCallback = callback;
-        Show();
-    }
 
     /// <summary>All that stands on the ground has to be awake for it. Clouds cover the screen meanwhile.</summary>
     public void Init(string habitatType)
@@ -101,13 +94,6 @@ public partial class AnimalHabitatView : FullScreenView, IAnimalHabitatView
     }
 
     public void ShowXpFtue(Action? done) => Services.Of<IAnimalSanctuaryUtils>().ShowAnimalSanctuaryXP_FTUE(done);
-
-    public void RunShowFinishedCallbackOnce()
-    {
-        var callback = _finishedShowCallback;
-        _finishedShowCallback = null;
-        callback?.Invoke();
-    }
 
     public void OnAssetLoaded(string assetId, bool success) => _controller.OnAssetLoaded(assetId, success);
 

@@ -1,6 +1,6 @@
 /// <summary>The sanctuary: its map with all habitats, and the rescue of new animals.</summary>
 [CanUnloadPrefabInstance]
-public class AnimalSanctuaryMainView : FullScreenView, IAnimalSanctuaryMainView
+public class AnimalSanctuaryMainView : AwaitedScreenView, IAnimalSanctuaryMainView
 {
     public const string SCREEN_KEY = "AnimalSanctuaryMainView";
 
@@ -13,7 +13,6 @@ public class AnimalSanctuaryMainView : FullScreenView, IAnimalSanctuaryMainView
     public AnimalSanctuaryHintsView? hintsView;
 
     private IAnimalSanctuaryMainController? _controller;
-    private Action? _finishedShowCallback;
     private bool _showCloudTransitionOnHide;
 
     public AnimalSanctuaryMainHudView? MainHud => mainHud;
@@ -24,12 +23,6 @@ public class AnimalSanctuaryMainView : FullScreenView, IAnimalSanctuaryMainView
 
     public static void LoadAndCall(Action<AnimalSanctuaryMainView?>? action, bool callOnFailure, bool activityIndicator) =>
         Sole<AnimalSanctuaryMainView>.Use(action, callOnFailure, activityIndicator);
-
-    public void Show(Action? callback)
-    {
-        _finishedShowCallback = callback;
-        Show();
-    }
 
     /// <summary>Wired to the exit button.</summary>
     public void OnClickClose()
@@ -93,9 +86,7 @@ public class AnimalSanctuaryMainView : FullScreenView, IAnimalSanctuaryMainView
     protected override void OnDidFinishShow()
     {
         base.OnDidFinishShow();
-        var callback = _finishedShowCallback;
-        _finishedShowCallback = null;
-        callback?.Invoke();
+        RunShowFinishedCallbackOnce();
         _controller?.OnShowFinished();
     }
 

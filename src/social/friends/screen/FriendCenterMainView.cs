@@ -18,7 +18,7 @@ public interface IFriendCenterMainView : IFullScreenView
 }
 
 /// <summary>The friend centre: pages for friends, invites, new people, coins and relays.</summary>
-public abstract class FriendCenterMainViewBase : FullScreenView, IFriendCenterMainView
+public abstract class FriendCenterMainViewBase : AwaitedScreenView, IFriendCenterMainView
 {
     public BadgeNotificationView? FriendsTabBadge;
 
@@ -37,17 +37,16 @@ public abstract class FriendCenterMainViewBase : FullScreenView, IFriendCenterMa
     public FriendCenterPages? Pages;
 
     private FriendCenterMainController? _controller;
-    private Action? finishedShowingCallback;
     private bool stateTransitionUponClose;
 
     protected override DIPSTriggerType OnShowDipsTrigger => DIPSTriggerType.FRIEND_CENTER_OPEN;
 
     protected override GameStateMachine.State GameState => GameStateMachine.State.FriendCenter;
 
-    public void Show(Action? finishedShowingCallback)
+    public override void Show(Action? finishedShowingCallback)
     {
-        (this.finishedShowingCallback, stateTransitionUponClose) = (finishedShowingCallback, true);
-        Show();
+        stateTransitionUponClose = true;
+        base.Show(finishedShowingCallback);
     }
 
     public void GoToShareUI() => Press(null, ShareButton);
@@ -113,10 +112,8 @@ public abstract class FriendCenterMainViewBase : FullScreenView, IFriendCenterMa
 
     protected override void OnDidFinishShow()
     {
-        var callback = finishedShowingCallback;
-        finishedShowingCallback = null;
         Pages!.OpenFirst(FirstPage());
-        callback?.Invoke();
+        RunShowFinishedCallbackOnce();
         base.OnDidFinishShow();
     }
 

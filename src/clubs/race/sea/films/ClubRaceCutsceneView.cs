@@ -5,7 +5,7 @@ using static ClubRaceActivityType;
 /// Shows after a game in a short film what came of it on the sea, and leads back to the race. From two seconds on, a tap ends it.
 /// </summary>
 [CanUnloadPrefabInstance]
-public sealed class ClubRaceCutsceneView : FullScreenView
+public sealed class ClubRaceCutsceneView : AwaitedScreenView
 {
     private const string HAZARD_JELLYFISH = "_hazard_jellyfish";
 
@@ -34,7 +34,6 @@ public sealed class ClubRaceCutsceneView : FullScreenView
     public CanvasGroup[] moonlit = [];
     public Color moonlight = Color.white;
 
-    private Action? _finishedShowCallback;
     private IClubRaceActivity? _activity;
     private CoroutineHandle? skipCheckSequence;
 
@@ -52,8 +51,8 @@ public sealed class ClubRaceCutsceneView : FullScreenView
     /// <param name="activity">What the film is about; without it, the last thing that the player did.</param>
     public void Show(Action? finishedShowingCallback, IClubRaceActivity? activity)
     {
-        (_finishedShowCallback, _activity) = (finishedShowingCallback, activity);
-        Show();
+        _activity = activity;
+        Show(finishedShowingCallback);
     }
 
     protected override void OnCreated()
@@ -105,13 +104,6 @@ public sealed class ClubRaceCutsceneView : FullScreenView
         Services.Of<IGameStateMachine>().TransitionState(GameStateMachine.State.ClubRaceCutscene, GameStateMachine.State.ClubRaceMain,
             static () => TransitionManager.TransitionOut(0));
         _activity = null;
-    }
-
-    private void RunShowFinishedCallbackOnce()
-    {
-        var told = _finishedShowCallback;
-        _finishedShowCallback = null;
-        told?.Invoke();
     }
 
     /// <summary>The film goes on behind a screen that was tapped away.</summary>

@@ -10,6 +10,9 @@ internal sealed class Ledger : IDisposable
 {
     private const string Money = "coins";
 
+    /// <summary>Several guests of the beach bar leave the same coins.</summary>
+    private const string PaysAlike = "moku_bar";
+
     /// <summary>By these the game tells of coins that the backend has paid.</summary>
     private static readonly string[] ToldTwice = [SeasonalEventRewardClaimer.SOURCE, "friend_center_coin_collect", "club_league", "club_gift_thanks"];
 
@@ -53,7 +56,7 @@ internal sealed class Ledger : IDisposable
             if (unseen < 0 || unseen > paid.GetValueOrDefault(item.Key))
                 yield return $"{unseen} {item.Key} came unseen: {string.Join("; ", item)}";
         }
-        foreach (var prize in entries.Values.Where(static entry => entry.Change > 0 && EventCalendar.Find(entry.Id) != null).GroupBy(static entry => entry with { Left = 0 }))
+        foreach (var prize in entries.Values.Where(static entry => entry.Change > 0 && entry.Source != PaysAlike && EventCalendar.Find(entry.Id) != null).GroupBy(static entry => entry with { Left = 0 }))
             if (prize.Count() > 1)
                 yield return $"{prize.Key} was paid {prize.Count()} times";
     }

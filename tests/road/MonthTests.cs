@@ -4,7 +4,7 @@ namespace Tests.Road;
 
 /// <summary>
 /// Somebody who comes every day, joins all that runs, wins levels, lives among others, buys with play money and closes the window at any moment:
-/// <c>./test month</c> leaves the diary in <c>artifacts/month.txt</c>. MONTH names the level of the first day, WEEK the calendar's week (A to D) in which it lies, DAYS how many there are, SEED another chance.
+/// <c>./test month</c> leaves the diary in <c>artifacts/month.txt</c>. MONTH names the level of the first day, WEEK the calendar's week (A to D) in which it lies, DAYS how many there are, SEED another chance, and LINE=bad has the connection come and go.
 /// </summary>
 public sealed class MonthTests : IDisposable
 {
@@ -18,6 +18,9 @@ public sealed class MonthTests : IDisposable
     /// <summary>One game of so many is played without luck, and may be lost.</summary>
     private const int LucklessGame = 8;
 
+    /// <summary>While the line is bad the game rightly logs what fails; only faults of its own count then.</summary>
+    private const string Logged = ": HOKULogException:";
+
     private static readonly int Days = Number("DAYS", 28);
 
     /// <summary>On this day he leaves his club and founds one.</summary>
@@ -29,6 +32,7 @@ public sealed class MonthTests : IDisposable
     private static readonly string[] Offers = ["buttons/collect", "panel/buttons/one", "buttons/dismiss"];
 
     private static readonly int Seed = Number("SEED", 7);
+    private static readonly bool IsLineBad = Environment.GetEnvironmentVariable("LINE") == "bad";
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-month").FullName;
     private readonly SetClock clock = new(FirstDay.AddDays(7 * ((Environment.GetEnvironmentVariable("WEEK") ?? "A")[0] - 'A')));
@@ -85,6 +89,8 @@ public sealed class MonthTests : IDisposable
             using (var player = new RoadPlayer(folder, Seed + day, clock: clock) { TakesOffers = true, ReadsMessages = true, Frame = 1f / 20 })
             {
                 complaints = player.Complaints;
+                if (IsLineBad)
+                    SpoilLine();
                 try
                 {
                     owned = Visit(player, day, visit, owned);
@@ -97,9 +103,27 @@ public sealed class MonthTests : IDisposable
                 latest = $"{player.Before}; {player.Doing}";
             }
             ledger.Read();
-            foreach (var complaint in complaints)
+            foreach (var complaint in complaints.Where(static one => !IsLineBad || !one.Contains(Logged, StringComparison.Ordinal)))
                 Complain(day, complaint);
         }
+    }
+
+    /// <summary>Good and bad spells of some requests each; in a bad one half of them fail, before the backend or behind it.</summary>
+    private static void SpoilLine()
+    {
+        var (line, left, isBad) = (new Random(Seed), 0, true);
+        RoadPlayer.OnTheWay = _ =>
+        {
+            if (left-- == 0)
+                (left, isBad) = (line.Next(5, 40), !isBad);
+            return !isBad ? null : line.Next(6) switch
+            {
+                0 or 1 => Server.Trouble.NoConnection,
+                2 => Server.Trouble.LostReply,
+                3 => new Server.Trouble { Delay = TimeSpan.FromSeconds(2) },
+                _ => null,
+            };
+        };
     }
 
     /// <param name="before">What he owned when the last visit ended, if that can be told.</param>

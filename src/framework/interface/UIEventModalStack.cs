@@ -21,13 +21,10 @@ public class UIEventModalStack : Component
     }
 
     /// <summary>Nobody answers while a button works, not even that button: a double tap must not buy twice.</summary>
-    public bool CanBtnRespond(Transform tran)
-    {
-        if (curRespondingBtnTran != null)
-            return false;
-        return modalStack.Count == 0 || !modalStack[^1].Exists() || tran.IsChildOf(modalStack[^1])
-            || tran.GameObject.GetComponent<CanRespondWhileModal>() != null || HeightOf(tran) > HeightOf(modalStack[^1]);
-    }
+    public bool CanBtnRespond(Transform tran) => curRespondingBtnTran == null && !IsHeldByDialog(tran);
+
+    public bool IsHeldByDialog(Transform button) => modalStack.Count > 0 && modalStack[^1].Exists() && !button.IsChildOf(modalStack[^1])
+        && button.GameObject.GetComponent<CanRespondWhileModal>() == null && HeightOf(button) <= HeightOf(modalStack[^1]);
 
     public void SetCurButton(Transform tran) => curRespondingBtnTran = tran;
 

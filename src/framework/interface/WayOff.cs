@@ -6,10 +6,10 @@ public static class WayOff
 {
     private static readonly string[] Names = ["close", "exit", "collect"];
 
-    /// <summary>A screen that shows no such button goes without.</summary>
+    /// <summary>A screen that shows no such button goes without, as does one that came up under a dialog.</summary>
     public static void Take(GameObject? panel, Action withoutButton)
     {
-        if (Of(panel) is { } button)
+        if (Of(panel) is { } button && UIEventModalStack.Inst.OrNull()?.IsHeldByDialog(button.Transform) != true)
             button.Press();
         else
             withoutButton();

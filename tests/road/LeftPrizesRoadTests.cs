@@ -42,6 +42,8 @@ public sealed class LeftPrizesRoadTests : IDisposable
 
     private readonly SetClock clock = new(default);
     private string folder = "";
+    private LoginStreakCfgDB? dailyGifts;
+    private int dailyGiftsFrom;
 
     public static TheoryData<string, bool> All
     {
@@ -67,7 +69,12 @@ public sealed class LeftPrizesRoadTests : IDisposable
         }
     }
 
-    public void Dispose() => TestFolder.Remove(folder);
+    /// <summary>All tests of a process share the table.</summary>
+    public void Dispose()
+    {
+        dailyGifts?.minLevelToShowLoginStreak = dailyGiftsFrom;
+        TestFolder.Remove(folder);
+    }
 
     [Theory, MemberData(nameof(All))]
     public void ItWaits(string name, bool isBehindLastIsland)
@@ -138,6 +145,8 @@ public sealed class LeftPrizesRoadTests : IDisposable
     {
         var player = new RoadPlayer(folder, 3, clock: clock) { Frame = 0.04f };
         player.StepUntil("the tables come", static () => LoginStreakCfgDB.Inst != null);
+        if (dailyGifts == null)
+            (dailyGifts, dailyGiftsFrom) = (LoginStreakCfgDB.Inst!, LoginStreakCfgDB.Inst!.minLevelToShowLoginStreak);
         LoginStreakCfgDB.Inst!.minLevelToShowLoginStreak = int.MaxValue;
         player.StepUntil("the map comes", () => RoadPlayer.IsOnMap || Shown.Any(way => player.Find(way) != null));
         return player;

@@ -18,9 +18,25 @@ internal static class RaceDay
             .SelectMany(static week => new BoatRace().In(week)).First();
         var clock = new Watch(2026, 1, 1) { Ahead = race.Start.AddHours(3) - DateTimeOffset.UtcNow };
         RoadPlayer.Reach(Level, folder, 3, window, clock);
-        var player = new RoadPlayer(folder, 3, window, clock) { Frame = Hurried, TakesOffers = true };
+        var player = new RoadPlayer(folder, 3, window, clock) { Frame = Hurried };
+        try
+        {
+            GoToSea(player, clock, race, hoursAtSea);
+            return player;
+        }
+        catch
+        {
+            // Or all later tests would find his game.
+            player.Dispose();
+            throw;
+        }
+    }
+
+    private static void GoToSea(RoadPlayer player, Watch clock, Occasion race, double hoursAtSea)
+    {
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
         ClubMember.Join(player);
+        player.TakesOffers = true;
         Wait(player, "the race is known", static done => Services.Of<IClubRaceDataService>().LoadExistingRace(done, false));
         Wait(player, "the player comes along", static done => Services.Of<IClubRaceDataService>().PostQualification(done));
         MoveClock(player, clock, race.Start.AddHours(25 + hoursAtSea));
@@ -31,7 +47,6 @@ internal static class RaceDay
         player.StepUntil("attacks are introduced", static () => AreAttacksIntroduced);
         BottomHudFtueUIController.Inst!.Hide();
         player.Step(60);
-        return player;
     }
 
     /// <summary>The race is what the server says at that time.</summary>

@@ -48,8 +48,13 @@ public sealed class FriendRoadTests : IDisposable
             player.Click("chest/panel/exit");
             player.StepUntil("the next round begins", () => Relay.GetStreakCount() == 2 && player.Find("Relay/panel/close") != null);
             player.Click("Relay/panel/close");
-            player.Click("relays/close");
-            player.Step(60);
+            player.StepUntil("the relays go, however hastily one clicks", () =>
+            {
+                if (player.Find("relays/close") is not { } close)
+                    return true;
+                player.Click(close);
+                return false;
+            });
             player.Click("Friends/panel/close");
             player.StepUntil("the map comes back", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
             player.Step(60);

@@ -149,6 +149,9 @@ internal sealed class DealtTable : IDisposable
         // The next test reads the same configuration.
         onboarding.startLevelToShowGoldStarStreakForRegularFlow = firstLevelWithStars;
         onboarding.startLevelToShowUndoForRegularFlow = firstLevelWithUndo;
+        // And the same goods.
+        if (StoreInventory.Inst.undoItemCount.Data is > 0 and var left)
+            StoreInventory.Inst.ApplyUndoItemDelta(-left, "test", false);
         host.Dispose();
         Log.Sink = sink;
         Lorvane.savedData = null;

@@ -133,8 +133,12 @@ public abstract partial class GenericDialogInstanceBase : UIBaseModalDialogContr
 
     public CoroutineHandle? OnClickRightButton() => Choose(GenericDialogChoiceState.RIGHT);
 
-    /// <summary>The player has answered, too.</summary>
-    protected override void LeaveWithoutButton() => HideAfterClick();
+    /// <summary>The player has answered, too, unless he had done so before and the dialog is about to go.</summary>
+    protected override void LeaveWithoutButton()
+    {
+        PeekCfg()?.playerClickedButton = true;
+        Hide();
+    }
 
     /// <summary>Refreshes the countdown, as often as the scene's heartbeat says.</summary>
     public void OnHeartBeat()

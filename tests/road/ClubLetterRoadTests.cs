@@ -111,6 +111,30 @@ public sealed class ClubLetterRoadTests : IDisposable
         Assert.Equal(newcomers, members!.Count(member => member.userId == person.Id));
     }
 
+    /// <summary>Whether he still leads that club can't be said for a while.</summary>
+    [Fact]
+    public void SomebodyAtTheDoorIsntSentAwayByABadLine()
+    {
+        RoadPlayer.Reach(40, folder, 3);
+        ClubModel? club = null;
+        using (var founder = RoadPlayer.Return(folder))
+        {
+            ClubsOperationManager.Inst.CreateClub("Quiet Corner", "Come in", "crest3", 1, ClubType.invite_only, (founded, _) => club = founded);
+            founder.StepUntil("there is a club", () => club != null);
+        }
+        Write("request", $$"""{"clubId":"{{club!.clubId}}","requesterId":"7","requesterName":"Ann","userId":"7"}""");
+        using (var player = new RoadPlayer(folder, 3) { ReadsMessages = true })
+        {
+            RoadPlayer.OnTheWay = static request => request.Path.EndsWith("lorvane/clubs") ? Trouble.NoConnection : null;
+            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            Open(player, "letters-tab");
+            player.Step(300);
+        }
+        using var returned = RoadPlayer.Return(folder);
+        Open(returned, "letters-tab");
+        returned.StepUntil("she still waits", () => returned.Find("request/ok") != null);
+    }
+
     /// <summary>The server has paid, and the game hasn't heard of it.</summary>
     [Fact]
     public void AGiftIsThereOnceThoughTheAnswerWasLost()

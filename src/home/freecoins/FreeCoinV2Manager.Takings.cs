@@ -58,18 +58,24 @@ public static partial class FreeCoinV2Manager
             return;
         Timer.takings = [.. Timer.takings.Except(settled)];
         foreach (var one in settled)
-            if (!answer.refused.Contains(one.number))
-                _ = one.paid > 0 ? one : Paid(one);
-            else if (one.paid > 0)
+        {
+            var isMine = !answer.refused.Contains(one.number);
+            if (isMine && one.paid == 0)
+                Paid(one);
+            else if (!isMine && one.paid > 0)
                 GiveBack(one.paid);
+        }
         Timer.lastCollectTime.Data = Math.Max(Timer.lastCollectTime.Data, answer.emptied);
         Timer.Flush();
+        // Otherwise its coins are about to fly.
+        if (FreeCoinsUIController.Inst.OrNull()?.IsShowing() != true)
+            PlayerData.GetPlayerData().RollUpCoinsToCurrentBalance(false, true);
     }
 
     private static void GiveBack(long coins)
     {
         var player = PlayerData.GetPlayerData();
-        player.ChangeCoins(new StandardTokenAdjustment(-Math.Min(coins, player.GetCoins()), Source), true, false, false, false, false);
+        player.ChangeCoins(new StandardTokenAdjustment(-Math.Min(coins, player.GetCoins()), Source), true, true, false, false, false);
         Services.Of<IGenericDialogManager>().Alert("free_coins_title", string.Format(Text.Inst["free_coins_elsewhere"], coins.Grouped()));
     }
 }

@@ -3,31 +3,32 @@ using System.Text.Json.Nodes;
 namespace Server;
 
 /// <summary>
-/// The chest of free coins belongs to the player, in however many programs he plays. The game adds the coins itself, maybe long before anybody hears of it.
-/// Of two that emptied the same chest the first to tell keeps what was in it, as often as it asks.
+/// The chest of free coins belongs to the player, in however many programs he plays. Each taking names the one before it: of two that followed the same one
+/// the first to tell is paid, as often as it asks.
 /// </summary>
 internal sealed class FreeCoins : Feature
 {
-    private static readonly TimeSpan Memory = TimeSpan.FromDays(30);
-
-    /// <summary>Players count by their own clocks: elsewhere it may be tomorrow already. What was taken later than that was taken by a clock that was wrong.</summary>
-    private static readonly TimeSpan Lag = TimeSpan.FromDays(1);
+    /// <summary>So many takings of a player may be asked for again.</summary>
+    private const int Memory = 50;
 
     public override IReadOnlyList<string> Schema =>
-        ["create table free_coins (owner text, number text, taken integer not null, primary key (owner, number)) without rowid"];
+        ["create table free_coins (id integer primary key, owner text, number text, taken integer not null, unique (owner, number))"];
 
     public override void Map(Routes routes, Backend backend) => routes.Post("player/freecoins", static call =>
     {
         if (call.Caller == "") return Reply.Refusal("auth failure");
-        call.Store.Run($"delete from free_coins where owner = {call.Caller} and taken not between {(call.Now - Memory).UtcTicks} and {(call.Now + Lag).UtcTicks}");
-        var refused = call.Body["takings"]!.AsArray().Where(taking => !Take(call, (string)taking!["number"]!, (long)taking["since"]!, (long)taking["taken"]!));
-        return new JsonObject { ["refused"] = new JsonArray([.. refused.Select(static taking => taking!["number"]!.DeepClone())]), ["emptied"] = Emptied(call) };
+        var refused = call.Body["takings"]!.AsArray().Where(taking => !Take(call, (string)taking!["number"]!, (string)taking["after"]!, (long)taking["taken"]!)).ToArray();
+        call.Store.Run($"delete from free_coins where owner = {call.Caller} and id not in (select id from free_coins where owner = {call.Caller} order by id desc limit {Memory})");
+        var (last, emptied) = Last(call);
+        return new JsonObject { ["refused"] = new JsonArray([.. refused.Select(static taking => taking!["number"]!.DeepClone())]), ["last"] = last, ["emptied"] = emptied };
     });
 
-    /// <param name="since">When the chest was emptied before, as far as that program knew.</param>
-    private static bool Take(Call call, string number, long since, long taken) =>
+    private static bool Take(Call call, string number, string after, long taken) =>
         call.Store.One<long>($"select count(*) from free_coins where owner = {call.Caller} and number = {number}") > 0
-        || since >= Emptied(call) && call.Store.Run($"insert into free_coins values ({call.Caller}, {number}, {taken})") > 0;
+        || Last(call).Number is var last && (last == "" || last == after)
+        && call.Store.Run($"insert into free_coins (owner, number, taken) values ({call.Caller}, {number}, {taken})") > 0;
 
-    private static long Emptied(Call call) => call.Store.One<long>($"select max(taken) from free_coins where owner = {call.Caller}");
+    private static (string Number, long Taken) Last(Call call) => call.Store
+        .All($"select number, taken from free_coins where owner = {call.Caller} order by id desc limit 1", static row => (row.GetString(0), row.GetInt64(1)))
+        .FirstOrDefault(("", 0));
 }

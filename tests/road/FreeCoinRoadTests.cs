@@ -51,9 +51,9 @@ public sealed class FreeCoinRoadTests : IDisposable
         }
     }
 
-    /// <summary>Without a line the chest pays all the same, also behind a closed panel. Who was second hears so later.</summary>
+    /// <summary>Without a line the chest pays all the same, also behind a closed panel. It is emptied again as before, whatever other programs or clocks have done.</summary>
     [Fact]
-    public void WhatWasInAnEmptyChestGoesBack()
+    public void NobodyLosesWhatHeTookWithoutALine()
     {
         using var player = RoadPlayer.AtLevel(8, folder, 3);
         var coins = RoadPlayer.Coins;
@@ -65,9 +65,17 @@ public sealed class FreeCoinRoadTests : IDisposable
         RoadPlayer.OnTheWay = null;
         player.StepUntil("the backend is found again", static () => Services.Of<IIntegratedNetwork>().NetworkStatusDetector.CurrentStatus == NetworkStatus.Online);
         Assert.Empty(EmptyElsewhere(player));
+        coins = RoadPlayer.Coins;
         FreeCoinV2Manager.AskForTakings();
-        player.StepUntil("he hears why", () => player.Find("buttons/ok") != null);
-        player.ExpectCoins(coins);
+        player.StepUntil("he hears of the other program", static () => FreeCoinTimerSyncData.Inst.lastTaking.Data == "elsewhere");
+        Assert.Equal(coins, RoadPlayer.Coins);
+
+        // A clock that was wrong meanwhile is no reason to refuse him.
+        FreeCoinTimerSyncData.Inst.lastCollectTime.Data = 0;
+        Open(player);
+        player.Click(Collect, 2);
+        player.ExpectCoins(coins + FreeCoinV2Manager.GetMaxCoinsWithBenefits(), 600);
+        Assert.Empty(FreeCoinTimerSyncData.Inst.takings);
     }
 
     private static void Open(RoadPlayer player)

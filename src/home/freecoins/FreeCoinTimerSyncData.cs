@@ -6,6 +6,9 @@ public class FreeCoinTimerSyncData : SyncDataPlayerNamespace
     /// <summary>In ticks; 0 before the first time.</summary>
     public SyncPrimitiveData<long> lastCollectTime = new();
 
+    /// <summary>Its number, whichever program it was.</summary>
+    public SyncPrimitiveData<string> lastTaking = new();
+
     /// <summary>Those of this program that the server hasn't answered.</summary>
     public FreeCoinTaking[] takings = [];
 
@@ -23,13 +26,21 @@ public sealed class FreeCoinTaking : IStorable
 {
     public string number = "";
 
-    /// <summary>When the chest was emptied before, and now, in ticks.</summary>
-    public long since, taken;
+    /// <summary>The last one before it, as far as this program knew. Clocks may differ, or be wrong.</summary>
+    public string after = "";
+
+    /// <summary>In ticks.</summary>
+    public long taken;
 
     public long coins;
+    public bool isPaid;
 
-    /// <summary>With what benefits add; 0 until it is paid.</summary>
-    public long paid;
+    public FreeCoinTaking AsPaid()
+    {
+        var paid = (FreeCoinTaking)Clone();
+        paid.isPaid = true;
+        return paid;
+    }
 
     public IStorable Clone() => (IStorable)MemberwiseClone();
 }

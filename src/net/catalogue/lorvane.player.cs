@@ -48,14 +48,15 @@ public static partial class lorvane
             public override string Url => "player/freecoins";
 
             public IEndpointExecutor<FreeCoinModel> Post(IEnumerable<FreeCoinTaking> takings) =>
-                Posting<FreeCoinModel>(new { takings = takings.Select(static one => new { one.number, one.since, one.taken }) });
+                Posting<FreeCoinModel>(new { takings = takings.Select(static one => new { one.number, one.after, one.taken }) });
 
             public class FreeCoinModel
             {
                 /// <summary>Numbers of takings from a chest that was empty already.</summary>
                 public string[] refused = [];
 
-                /// <summary>When it was emptied last, in ticks.</summary>
+                /// <summary>The last one that was paid, and when, in ticks.</summary>
+                public string last = "";
                 public long emptied;
             }
         }

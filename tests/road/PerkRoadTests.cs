@@ -119,6 +119,36 @@ public sealed class PerkRoadTests : IDisposable
 
     private static ClubPerkRecovery.PerkRecovery[] Kept() => ClubPerkRecovery.Inst.data.GetValueOrDefault(PlayerData.GetPlayerData().userId!) ?? [];
 
+    /// <summary>Several games may bring the same, and the answer to one may be lost, also when the program ends then.</summary>
+    [Fact]
+    public void Of_like_games_each_counts_once()
+    {
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        using (var player = RoadPlayer.Return(folder, clock))
+        {
+            ClubMember.Join(player);
+            for (var game = 0; game < 3; game++)
+                Give();
+            player.StepUntil("the club has them", static () => Kept().Length == 0);
+            var isLost = false;
+            RoadPlayer.OnTheWay = request => request.Method == "POST" && request.Path.EndsWith("clubs/perks", StringComparison.Ordinal) && (isLost = true)
+                ? Server.Trouble.LostReply : null;
+            Give();
+            player.StepUntil("the answer is lost", () => isLost);
+            player.Step(60);
+        }
+        using (var player = RoadPlayer.Return(folder, clock))
+        {
+            player.StepUntil("the club has the last one, too", static () => Kept().Length == 0);
+            ClubMemberModel? member = null;
+            Clubs.GetMember(PlayerData.GetPlayerData().userId!, true, true, (found, _) => member = found, true);
+            player.StepUntil("the club tells what he gave", () => member != null);
+            Assert.Equal(4 * 10, member!.coinContribution);
+        }
+
+        static void Give() => Clubs.SyncClubPerks(ClubPerksCfgManager.Inst.CurrentEvent!.eventId, Clubs.GetMyCachedClubIdWithoutNetworkCall()!, "", null, 0, 1000);
+    }
+
     private static void FinishLessons(params string[] lessons)
     {
         foreach (var lesson in lessons)

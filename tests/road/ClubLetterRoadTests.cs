@@ -76,6 +76,26 @@ public sealed class ClubLetterRoadTests : IDisposable
         player.StepUntil("the letter is gone", static () => !InboxManager.Inst.MsgMgr.CommonMsgs.Any(static letter => letter.type == "club_lapsed"));
     }
 
+    /// <summary>The way back into an old club leads out of the new one.</summary>
+    [Theory]
+    [InlineData("buttons/no", false)]
+    [InlineData("buttons/yes", true)]
+    public void WhoHasAnotherClubByNowIsAskedFirst(string answer, bool changes)
+    {
+        RoadPlayer.Reach(40, folder, 3);
+        var old = ClubGame.OpenClub;
+        Write("club_lapsed", $$"""{"clubId":"{{old}}","clubName":"Seven Palms"}""");
+        using var player = RoadPlayer.AtLevel(40, folder, 3);
+        ClubMember.Join(player);
+        var present = Mine;
+        Assert.NotEqual(old, present);
+        Open(player, "letters-tab");
+        player.Click("club-lapsed-member-removed/ok");
+        player.Click(answer);
+        player.Step(400);
+        player.StepUntil("he is where he wants to be", () => Mine == (changes ? old : present));
+    }
+
     /// <summary>Whoever leads a club lets people in, or not.</summary>
     [Theory]
     [InlineData("request/ok", 1, false)]

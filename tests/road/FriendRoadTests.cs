@@ -230,6 +230,36 @@ public sealed class FriendRoadTests : IDisposable
         }
     }
 
+    /// <summary>Who shared his link then finds that they have come, and may share it again tomorrow.</summary>
+    [Fact]
+    public void AClockThatRanAheadKeepsNoNewcomersAway()
+    {
+        var days = TimeSpan.FromDays(8);
+        RoadPlayer.Reach(121, folder, 3, clock: clock);
+        clock.Ahead += days;
+        using (var player = RoadPlayer.Return(folder, clock))
+        {
+            player.Step(60);
+            OpenNewcomers(player, true);
+            ShareLink(player);
+        }
+        clock.Ahead -= days;
+        for (var newcomers = 1; newcomers < 3; newcomers++, clock.Ahead += TimeSpan.FromHours(25))
+            using (var player = RoadPlayer.Return(folder, clock))
+            {
+                player.Step(60);
+                OpenNewcomers(player, false);
+                Assert.Equal(newcomers, Waiting);
+                ShareLink(player);
+            }
+    }
+
+    private static void ShareLink(RoadPlayer player)
+    {
+        player.Click(Share);
+        player.Click("content/buttons/ok");
+    }
+
     private static void OpenNewcomers(RoadPlayer player, bool isFirst)
     {
         player.Click("UI_FreeCoinsButton/panel/button");

@@ -50,6 +50,9 @@ public sealed class PerkRoadTests : IDisposable
         }
         player.ReturnToMap();
         Assert.False(ClubPerkTributeManager.Inst.LevelContainTributes(PlayfieldDataDB.MAIN_TRACK_ID, Level));
+        // Who looks at his club brings what it hasn't heard of.
+        player.Click("club button/panel/button");
+        player.StepUntil("the club has them", () => Kept().Length == 0 && Clubs.GetCurrentPerkWithoutNetworkCall()!.totalPoints >= before + 3 * 40 + 5);
     }
 
     [Fact]
@@ -86,13 +89,17 @@ public sealed class PerkRoadTests : IDisposable
         static float FirstPerk() => ClubPerkIslandUIController.Inst!.GetComponentInChildren<PerkMeterUIController>(true)!.GetCurCharge() * 6000;
     }
 
-    /// <summary>Nobody has said in this run which club is his.</summary>
+    /// <summary>Nobody has said in this run which club is his. Nobody can say either whether its volcano is awake, so its tributes wait where they are.</summary>
     [Fact]
     public void Points_of_somebody_who_begins_without_a_connection_reach_his_club_later()
     {
         RoadPlayer.Reach(Level, folder, 3, clock: clock);
         using (var player = RoadPlayer.Return(folder, clock))
-            ClubMember.Join(player);
+        {
+            Join(player);
+            ClubPerksTributeData.Inst.Slots.First().tributeLevelId.Data = Level;
+            ClubPerksTributeData.Inst.Flush();
+        }
         using (var player = new RoadPlayer(folder, 3, clock: clock) { ReadsMessages = true })
         {
             RoadPlayer.OnTheWay = static _ => Server.Trouble.NoConnection;
@@ -106,10 +113,11 @@ public sealed class PerkRoadTests : IDisposable
         {
             player.StepUntil("the club has them", static () => Kept().Length == 0);
             Assert.True(Clubs.GetCurrentPerkWithoutNetworkCall()!.totalPoints > 0);
+            Assert.True(ClubPerkTributeManager.Inst.LevelContainTributes(PlayfieldDataDB.MAIN_TRACK_ID, Level));
         }
-
-        static ClubPerkRecovery.PerkRecovery[] Kept() => ClubPerkRecovery.Inst.data.GetValueOrDefault(PlayerData.GetPlayerData().userId!) ?? [];
     }
+
+    private static ClubPerkRecovery.PerkRecovery[] Kept() => ClubPerkRecovery.Inst.data.GetValueOrDefault(PlayerData.GetPlayerData().userId!) ?? [];
 
     private static void FinishLessons(params string[] lessons)
     {

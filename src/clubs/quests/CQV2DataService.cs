@@ -14,16 +14,19 @@ public sealed class CQV2DataService(CQV2PendingProgressService pending, CQV2Ques
 
     public void ClearClubQuestInfo() => cache.RemoveQuestModel(GoalSlotKeys.CLUBS);
 
-    /// <summary>Sends first what games have added while the server was away: its answer is the quest, too.</summary>
+    /// <summary>Sends also what games have added while the server was away. Some of it may have arrived without an answer, which the quest tells.</summary>
     public void SyncClubQuest(Handler? handler)
     {
         syncHandlerQueue.Enqueue(handler);
         if (syncHandlerQueue.Count > 1)
             return;
-        if (Quest is { } quest && !quest.IsComplete() && !quest.IsExpired() && !saveProgressInProgress && pending.Get(quest.questInstanceId) is > 0 and var progress)
-            SaveProgress(quest, progress, Finish("sending pening progress, keeping pending progress"));
-        else
-            CQV2Network.GetUnresolvedQuest((found, error) => Take(found, error, Finish("getting model")));
+        CQV2Network.GetUnresolvedQuest((found, error) => Take(found, error, (isFound, failure) =>
+        {
+            if (isFound && Quest is { } quest && !quest.IsComplete() && !quest.IsExpired() && !saveProgressInProgress && pending.Get(quest.questInstanceId) is > 0 and var progress)
+                SaveProgress(quest, progress, Finish("sending pening progress, keeping pending progress"));
+            else
+                Finish("getting model")(isFound, failure);
+        }));
     }
 
     /// <summary>Counts as pending until the server has answered.</summary>

@@ -7,7 +7,8 @@ public class InterruptingSteps
 
     public virtual bool DoStep()
     {
-        if (LeaderboardV2Manager.TryShowUnseenRewards())
+        // Nothing should lie over the offers of the daily gift.
+        if (AnnouncementController.Inst.OrNull()?.IsShowing() != true && LeaderboardV2Manager.TryShowUnseenRewards())
             return true;
         if (!hasCalledForPiggyBank && PiggyBankHUDIconView.Inst is { } piggyBank && piggyBank.Exists() && piggyBank.WillShowFtue())
             // It goes on shining, but who has gone past it gets to his next level.

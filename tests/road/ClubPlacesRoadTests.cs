@@ -1,3 +1,4 @@
+using Halcyra.Networking;
 using Server;
 
 namespace Tests.Road;
@@ -23,13 +24,84 @@ public sealed class ClubPlacesRoadTests : IDisposable
         ScrollToEnd(player, house.topClubDelegate!, static list => list.Count - 1);
         Assert.Equal(People.Clubs.ToString(), PlaceIn(house.topClubDelegate!, People.Clubs - 1));
 
-        house.tabButtons[2].IsOn = true;
         var near = house.aroundMeDelegate!;
+        RoadPlayer.OnTheWay = static _ => Trouble.NoConnection;
+        house.tabButtons[2].IsOn = true;
+        player.StepUntil("nothing is known", () => near.noneGo!.ActiveInHierarchy);
+        RoadPlayer.OnTheWay = null;
         player.StepUntil("the player's club is in view", () => near.scrollRect!.Content!.GetComponentsInChildren<ClubEntryV2UI>(false)
             .Any(static row => row.curClub?.clubId == ClubsCachedDataCenter.Inst.MyClubId));
         ScrollToEnd(player, near, static list => list.Count - 1);
         ScrollToEnd(player, near, static _ => 0);
         Assert.Equal((People.Clubs, "1"), (near.NumOfItems(), PlaceIn(near, 0)));
+    }
+
+    /// <summary>Whether the backend has heard him or not, he asks again, and is paid once.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheCoinsForAClubsPlaceWaitForAnAnswer(bool isHeard)
+    {
+        const string Row = "top-club-reward/ok";
+        RoadPlayer.Reach(40, folder, 3, clock: clock);
+        using (var player = RoadPlayer.Return(folder, clock))
+        {
+            ClubMember.Join(player);
+            var isTold = false;
+            ClubsOperationManager.Inst.SyncClubPerks(ClubPerksCfgManager.Inst.CurrentEvent!.eventId, ClubsCachedDataCenter.Inst.MyClubId!, null,
+                (_, error) => isTold = error == null, coinNum: 500_000);
+            player.StepUntil("he has helped his club", () => isTold);
+        }
+        clock.Ahead += TimeSpan.FromDays(7);
+        using (var player = RoadPlayer.Return(folder, clock))
+        {
+            player.ComeHome();
+            player.Click("inbox button/panel/button");
+            player.Click("rewards-tab");
+            var coins = RoadPlayer.Coins;
+            RoadPlayer.OnTheWay = request => !request.Path.EndsWith("event_rank_claim/v2") ? null : isHeard ? Trouble.LostReply : Trouble.NoConnection;
+            Take();
+            player.Click("buttons/ok");
+            Assert.Equal(coins, RoadPlayer.Coins);
+            RoadPlayer.OnTheWay = null;
+            player.StepUntil("the backend is found again", static () => Services.Of<IIntegratedNetwork>().NetworkStatusDetector.CurrentStatus == NetworkStatus.Online);
+            Take();
+            player.StepUntil("the coins are there", () => RoadPlayer.Coins > coins);
+            player.Step(300);
+            coins = RoadPlayer.Coins - coins;
+            Assert.Contains(ClubLeague.AllPrizes, prize => prize.Coins == coins);
+            Assert.False(IsThere());
+
+            void Take()
+            {
+                player.StepUntil("his club's place is told", IsThere);
+                player.Click(Row);
+            }
+
+            // Below other gifts.
+            bool IsThere()
+            {
+                var rows = InboxUIController.Inst!.RewardTabCtrl!;
+                rows.loopScroll!.JumpToRow(rows.NumOfItems() - 1);
+                return player.Find(Row) != null;
+            }
+        }
+    }
+
+    [Fact]
+    public void The_village_asks_for_its_league_until_it_is_told()
+    {
+        RoadPlayer.Reach(40, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        ClubMember.Join(player);
+        RoadPlayer.OnTheWay = static request => request.Path.EndsWith("seasonStatus", StringComparison.Ordinal) ? Trouble.NoConnection : null;
+        player.Click("club button/panel/button");
+        player.StepUntil("the village shows", static () => ClubMainScreenController.IsShowing);
+        player.Step(45 * 60);
+        var sign = SceneManager.FindComponents<ClubLeagueInfoViewV2>().Single().leaguesSign!;
+        Assert.False(sign.ActiveSelf);
+        RoadPlayer.OnTheWay = null;
+        player.StepUntil("the league shows", () => sign.ActiveSelf);
     }
 
     private static void ScrollToEnd(RoadPlayer player, ClubhouseRankingList places, Func<LoopScrollRect, int> end)

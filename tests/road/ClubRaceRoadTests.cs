@@ -53,6 +53,11 @@ public sealed class ClubRaceRoadTests : IDisposable
         Assert.Equal(before + Me.lastGameTravelPointsTotal, Me.travelPoints, 1);
         Assert.Null(Race.GetEncounter());
         Until("the boats are at sea again", () => player.Find("whole/shield") != null);
+        player.Step(60);
+        var sea = SceneManager.FindComponents<ClubRaceTrackView>().Single();
+        var boats = SceneManager.FindComponents<ClubRaceBoatView>().Select(static boat => boat.Transform.LocalPosition).ToList();
+        Assert.DoesNotContain(boats.SelectMany((one, place) => boats.Skip(place + 1).Select(other => one - other)),
+            way => MathF.Abs(way.x) < sea.minXDistanceBetweenBoats && MathF.Abs(way.y) < sea.minYDistanceBetweenBoats);
 
         Play("whole/shield");
         Until("the shield has grown", () => Me!.defensePoints > 0 && player.Find("whole/attack") != null);

@@ -31,6 +31,7 @@ public sealed class GoldRushRoadTests : IDisposable
         PlayForShovels(player, "qualify");
         player.StepUntil("the lobby knows it", () => player.Find(Lobby) != null && Rush.MemberQualifiedForCurrentEvent());
         Assert.InRange(Rush.MyShovels(), 1, 3);
+        OpenChat(player);
         Leave(player);
 
         // On the next day others have begun to dig.
@@ -38,6 +39,7 @@ public sealed class GoldRushRoadTests : IDisposable
         EnterLobby(player);
         player.Click(Play);
         player.StepUntil("the field is there", () => player.Find(Field) != null && Cells.Count > 0);
+        OpenChat(player);
         for (var hour = 0; hour < 12 && !Cells.Exists(static cell => cell.Digging()); hour++)
         {
             clock.Ahead += TimeSpan.FromHours(1);
@@ -144,6 +146,19 @@ public sealed class GoldRushRoadTests : IDisposable
         RoadPlayer.LoseAnAnswer("club_competition/" + lost);
         player.WinLevel();
         player.Click("buttons/next");
+    }
+
+    /// <summary>It lies over the screen also when it has been closed before.</summary>
+    private static void OpenChat(RoadPlayer player)
+    {
+        foreach (var _ in new[] { 1, 2 })
+        {
+            player.Click(ClubMember.Chat);
+            player.StepUntil("one can write to the club", () => player.Find("window/send") != null);
+            player.Step(60);
+            player.PressBack();
+            player.StepUntil("the chat is closed", () => player.Find(ClubMember.Chat) != null);
+        }
     }
 
     private static void Dig(RoadPlayer player, ClubCompetitionCellModel cell)

@@ -14,9 +14,11 @@ public sealed class ChatManager
 
     private static PlayerData Player => PlayerData.GetPlayerData();
 
-    /// <summary>The form of the chat that the configuration asks for takes the place of any other.</summary>
+    /// <summary>Shows the way to the chat if the screen has a place for it. The form that the configuration asks for takes the place of any other.</summary>
     public void TryShow()
     {
+        if (!Services.Of<IHUDStateMachine>().IsButtonAllowedToShow("ClubChat"))
+            return;
         var config = Services.Of<IChatV2CfgDBWrapper>();
         var form = config.IsV21Enabled ? typeof(ChatV21MainView) : config.IsEnabled ? typeof(ChatV2MainView) : typeof(ChatUIController);
         if (ClubChatScreen.Inst is { } other && other.GetType() != form)

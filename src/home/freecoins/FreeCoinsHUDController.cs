@@ -55,6 +55,8 @@ public class FreeCoinsHUDController : UIBaseController
         coins.ViewShowStarted += FreeCoinsViewShowStarted;
         coins.EnableAllButtonInteractions();
         coins.Show();
+        // Who has found them himself needs no lesson about them.
+        Services.Of<IFtueDataMgr>().FinishFtue("FREE_COINS");
         TreasureShrineButtonController.Inst.OrNull()?.UpdateButtonInfo();
     }
 
@@ -84,7 +86,11 @@ public class FreeCoinsHUDController : UIBaseController
         Locator.Inst.AddWeakDependency<IFriendReferralProgressionController>(OnReferral);
     }
 
-    protected override void OnFirstStep() => StartFreeCoinNotificationCheck();
+    protected override void OnFirstStep()
+    {
+        StartFreeCoinNotificationCheck();
+        this.RunAfterBarrier(FreeCoinV2Manager.AskForTakings);
+    }
 
     protected override void OnDestroyed()
     {

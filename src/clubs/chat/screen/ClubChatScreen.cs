@@ -6,8 +6,8 @@ public abstract class ClubChatScreen : MonobehaviorView
 {
     private const string ShowState = "Show", IdleState = "Idle", HideState = "Hide", ExitState = "Exit";
 
-    /// <summary>Just above the home screen's buttons, and in the club's village above that.</summary>
-    private const int OrderOnMap = 6, OrderInClub = 12;
+    /// <summary>On the map it lies just above the buttons and below what opens there, anywhere else above the screen.</summary>
+    private const int OrderOnMap = 6, OrderOnScreen = 12;
 
     public Label[] clubName = [];
     public Image[] clubIcon = [];
@@ -28,6 +28,8 @@ public abstract class ClubChatScreen : MonobehaviorView
 
     public bool IsShowing => screen is { ActiveInHierarchy: true }
         && (AnimatorHelper.IsAnimationStatePlaying(animator, ShowState) || AnimatorHelper.IsAnimationStatePlaying(animator, IdleState));
+
+    private static bool IsOnMap => Services.Of<IHUDStateMachine>().CurrentState() is nameof(GameStateMachine.State.Island) or nameof(GameStateMachine.State.EndOfWorldMain);
 
     /// <summary>Shows the button if the player is in a club.</summary>
     public abstract void TryShowChatTray();
@@ -75,7 +77,7 @@ public abstract class ClubChatScreen : MonobehaviorView
             label.Text = club.name;
         foreach (var icon in clubIcon)
             icon.Sprite = ClubIconData.Inst.OrNull()?.FindSprite(club.iconId);
-        GetComponent<Canvas>()!.SortingOrder = ClubMainScreenController.IsShowing ? OrderInClub : OrderOnMap;
+        GetComponent<Canvas>()!.SortingOrder = IsOnMap ? OrderOnMap : OrderOnScreen;
         panel!.SetActive(true);
         UpdateMgr.Inst.StartSequence(ref ticking, GameObject, DoTick());
     }

@@ -128,7 +128,6 @@ public class ClubCompetitionLobbyView : AwaitedScreenView
         base.OnDidStartShow();
         RunShowFinishedCallbackOnce();
         controller?.OnShowStarted();
-        ChatManager.Inst.TryShow();
         characterAnimator!.Play("Show");
         TransitionManager.TransitionOut(0.1f);
     }

@@ -85,7 +85,6 @@ public class ClubCompetitionPlayfieldView : AwaitedScreenView
         base.OnDidStartShow();
         RunShowFinishedCallbackOnce();
         controller?.OnShowStarted();
-        ChatManager.Inst.TryShow();
     }
 
     protected override void OnDidFinishShow()

@@ -37,7 +37,7 @@ public sealed partial class ClubRaceTrackView
             Put(move, Maths.Lerp(move.Start, move.Stop, sailed / move.Duration), angle);
             yield return null;
         }
-        Arrive(move, angle);
+        Put(move, move.Stop, angle);
         uponFinished?.Invoke();
 
         if (!hasLine)
@@ -50,25 +50,8 @@ public sealed partial class ClubRaceTrackView
         line.GameObject.SetActive(false);
     }
 
-    private void Put(Move move, float distance, double angle)
-    {
-        var point = trackUtils.PointOnTrack(move.Track, distance, this);
-        Place(move.Boat, move.ClubId, point, angle, move.IsPlayersBoat);
-        if (move.IsPlayersBoat)
-            UnStaggerOtherBoatsFromClubsBoatIfNeeded(move.ClubId, point, angle);
-    }
-
-    /// <summary>The player's boat pushes nobody where it lies down.</summary>
-    private void Arrive(Move move, double angle)
-    {
-        if (!move.IsPlayersBoat)
-        {
-            Put(move, move.Stop, angle);
-            return;
-        }
-        boatTrackPositions[move.ClubId] = trackUtils.PointOnTrack(move.Track, move.Stop, this);
-        SetBoatOnScreenPosition(move.ClubId, move.Boat, boatTrackPositions[move.ClubId]);
-    }
+    private void Put(Move move, float distance, double angle) =>
+        Place(move.Boat, move.ClubId, trackUtils.PointOnTrack(move.Track, distance, this), angle, move.IsPlayersBoat);
 
     private sealed record Move(
         ClubRaceTrack Track, ClubRaceBoatView Boat, string ClubId, bool IsPlayersBoat, float Start, float Stop, float Duration, Func<bool> IsInterrupted);

@@ -17,10 +17,9 @@ public sealed partial class ClubRaceTrackView
     private void Place(ClubRaceBoatView boat, string boatId, Vector2 point, double trackDirectionAngle, bool isPlayersBoat)
     {
         boatTrackPositions[boatId] = point;
+        SetBoatOnScreenPosition(boatId, boat, isPlayersBoat ? point : point + StaggeredBoatAwayFromOthers(boatId, point, trackDirectionAngle));
         if (isPlayersBoat)
-            PushOutOtherBoatsIfNeeded(boatId, point, trackDirectionAngle);
-        boat.Transform.LocalPosition = isPlayersBoat ? (Vector3)point : (Vector3)point + StaggeredBoatAwayFromOthers(boatId, point, trackDirectionAngle);
-        Arrange(boat, point);
+            PushOutOtherBoatsIfNeeded(boatId, trackDirectionAngle);
     }
 
     private void AssignBoatToLeftOrRightOfPlayers(string boatId)
@@ -29,75 +28,42 @@ public sealed partial class ClubRaceTrackView
             (boatRightOfPlayersBoat.Count < boatLeftOfPlayersBoat.Count ? boatRightOfPlayersBoat : boatLeftOfPlayersBoat).Add(boatId);
     }
 
-    private Vector3 CalculateOffSet(string boatId, double angle) => Controller!.CalculateOffSet(angle, boatRightOfPlayersBoat.Contains(boatId));
-
     private bool BoatsAreTooClose(Vector2 boatA, Vector2 boatB) =>
         MathF.Abs(boatA.x - boatB.x) < minXDistanceBetweenBoats && MathF.Abs(boatA.y - boatB.y) < minYDistanceBetweenBoats;
 
     private IEnumerable<KeyValuePair<string, Vector2>> BoatTrackPositionsForOtherBoats(string boatId) => boatTrackPositions.Where(one => one.Key != boatId);
 
-    private Vector3 StaggeredBoatAwayFromOthers(string boatId, Vector2 thisBoatPosition, double trackDirectionAngle)
+    /// <summary>Where there is no end of boats in the way, it lies down among them.</summary>
+    private Vector2 StaggeredBoatAwayFromOthers(string boatId, Vector2 thisBoatPosition, double trackDirectionAngle)
     {
-        var offset = Vector3.zero;
-        var others = BoatTrackPositionsForOtherBoats(boatId).Select(one => one.Value + (Vector2)boatStaggerOffset.GetValueOrDefault(one.Key)).ToList();
-        RepeatWhileMoving("StaggeredBoatAwayFromOthers", boatId, () =>
+        var offset = Vector2.zero;
+        var step = (Vector2)Controller!.CalculateOffSet(trackDirectionAngle, boatRightOfPlayersBoat.Contains(boatId));
+        var others = BoatTrackPositionsForOtherBoats(boatId).Select(one => one.Value + boatStaggerOffset.GetValueOrDefault(one.Key)).ToList();
+        for (var passes = 0; others.Exists(other => BoatsAreTooClose(thisBoatPosition + offset, other)); passes++)
         {
-            var hasMoved = false;
-            foreach (var other in others)
-                if (BoatsAreTooClose(thisBoatPosition + (Vector2)offset, other))
-                {
-                    offset += CalculateOffSet(boatId, trackDirectionAngle);
-                    hasMoved = true;
-                }
-            return hasMoved;
-        });
+            if (passes == MostPasses)
+            {
+                Complain("StaggeredBoatAwayFromOthers endless loop failsafe", boatId);
+                break;
+            }
+            offset += step;
+        }
         boatStaggerOffset[boatId] = offset;
         return offset;
     }
 
-    private void PushOutOtherBoatsIfNeeded(string boatId, Vector2 thisBoatsPosition, double trackDirectionAngle) =>
-        RepeatWhileMoving("PushOutOtherBoatsIfNeeded", boatId, () =>
-        {
-            var hasMoved = false;
-            foreach (var (id, _) in BoatTrackPositionsForOtherBoats(boatId))
-                if (boats.TryGetValue(id, out var other) && BoatsAreTooClose(thisBoatsPosition, other.Transform.LocalPosition))
-                {
-                    SetBoatOnScreenPosition(id, other, other.Transform.LocalPosition + CalculateOffSet(id, trackDirectionAngle));
-                    hasMoved = true;
-                }
-            return hasMoved;
-        });
-
-    /// <summary>Whom the player's boat has left behind goes back as near to the track as the others let it.</summary>
-    private void UnStaggerOtherBoatsFromClubsBoatIfNeeded(string boatId, Vector2 myClubsBoatPosition, double trackDirectionAngle)
+    /// <summary>They make room for the player's boat without lying down on each other, and go back to the track when it has gone on.</summary>
+    private void PushOutOtherBoatsIfNeeded(string boatId, double trackDirectionAngle)
     {
         foreach (var (id, point) in BoatTrackPositionsForOtherBoats(boatId))
-            if (!BoatsAreTooClose(point, myClubsBoatPosition) && boats.TryGetValue(id, out var other))
-                SetBoatOnScreenPosition(id, other, point + (Vector2)StaggeredBoatAwayFromOthers(id, point, trackDirectionAngle));
+            if (boats.TryGetValue(id, out var other))
+                SetBoatOnScreenPosition(id, other, point + StaggeredBoatAwayFromOthers(id, point, trackDirectionAngle));
     }
 
     private void SetBoatOnScreenPosition(string boatId, ClubRaceBoatView boat, Vector2 position)
     {
         boat.Transform.LocalPosition = position;
         Arrange(boat, boatTrackPositions[boatId]);
-    }
-
-    /// <summary>Boats that block each other's way would push for ever.</summary>
-    private static void RepeatWhileMoving(string what, string boatId, Func<bool> pass)
-    {
-        try
-        {
-            for (var passes = 0; pass(); passes++)
-                if (passes == MostPasses)
-                {
-                    Complain($"{what} endless loop failsafe", boatId);
-                    return;
-                }
-        }
-        catch (Exception e)
-        {
-            Complain(what, boatId, e);
-        }
     }
 
     /// <summary>What lies lower on the sea is nearer, and covers what lies behind it.</summary>

@@ -10,7 +10,7 @@ public class FlowManager(FeatureUnlockMoment unlockMoment, LoginStreak loginStre
     FeatureFtues featureFtues, AfterLevelDips afterLevelDips, MiscSyncSteps miscSyncSteps, DailyBonusMessage dailyBonusMessage,
     MapLoadedDips mapLoadedDips, PushNotifOptInDialog pushNotifOptIn, NonInterruptingSteps nonInterruptingSteps,
     InterruptingSteps interruptingSteps, StarRewardAnimation starRewardAnimation, PredeterminedGameFlow predeterminedGame,
-    UpdateFriendReferralSelfData updateFriendReferral, FeatureTips featureTips) : IFlowManager
+    UpdateFriendReferralSelfData updateFriendReferral, TreasureIntroduction treasure, FeatureTips featureTips) : IFlowManager
 {
     private FlowConfig _config = null!;
     private bool waitingForLoginStreakToHide;
@@ -44,6 +44,8 @@ public class FlowManager(FeatureUnlockMoment unlockMoment, LoginStreak loginStre
         }
         else if (Step.Ask(ShouldDoLoginStreak))
             yield return DoLoginStreak();
+        else if (Step.Ask(treasure.ShouldDoStep))
+            yield return treasure.DoStep();
         else if (config.HasPlayerLandedOnIslandMap && Step.Ask(featureTips.ShouldDoStep))
         {
             // Who has just learned something is left alone with it.
@@ -51,7 +53,9 @@ public class FlowManager(FeatureUnlockMoment unlockMoment, LoginStreak loginStre
             yield return featureTips.DoStep();
         }
 
+        yield return DoWaitForPlayer(config);
         yield return nonInterruptingSteps.DoStep(config);
+        yield return DoWaitForPlayer(config);
         var didInterruptingStep = Step.Ask(interruptingSteps.DoStep) || unlockedSanctuaryMoment;
         if (!didInterruptingStep && !blocksOffers)
             yield return DoDipsSteps();
@@ -60,6 +64,12 @@ public class FlowManager(FeatureUnlockMoment unlockMoment, LoginStreak loginStre
             Step.Do(DoPushNotifOptIn);
         if (Step.Ask(newOnboardingIslandShowFtue.CanShowReveruvTutorialBubble))
             Step.Do(newOnboardingIslandShowFtue.StartReveruvTutorialBubble);
+    }
+
+    private static IEnumerator DoWaitForPlayer(FlowConfig config)
+    {
+        while (config.IsCovered())
+            yield return null;
     }
 
     public bool ShouldDoFeatureUnlockMoment() => unlockMoment.ShouldDoStep();

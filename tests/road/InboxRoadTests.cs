@@ -79,7 +79,7 @@ public sealed class InboxRoadTests : IDisposable
         using var player = Return();
         var (coins, isOpened) = (RoadPlayer.Coins, false);
         Open(player, "letters-tab");
-        InboxNetwork.Inst!.DeleteMsg(PlayerData.GetPlayerData().userId!, InboxManager.Inst.MsgItems[0].msgId!, (_, error) => isOpened = error == null, "elsewhere");
+        InboxNetwork.Inst!.DeleteMsg(PlayerData.GetPlayerData().userId!, InboxManager.Inst.MsgItems.OfType<InboxMessageModel>().First().msgId!, (_, error) => isOpened = error == null, "elsewhere");
         player.StepUntil("it is opened elsewhere", () => isOpened);
         player.Click("cs-msg/ok", 2);
         player.Click("buttons/ok");

@@ -140,7 +140,7 @@ public partial class IslandController
     }
 
     /// <summary>The player is on his way to another screen, or there.</summary>
-    private static bool IsCovered() => LoadingClouds.Inst.OrNull() is { IsAnimating: true } || CameraExtensionTool.AreMapsHidden;
+    private bool IsCovered() => LoadingClouds.Inst.OrNull() is { IsAnimating: true } || uiPerformanceManager.IsScreenHidden(ScreenKey);
 
     private void RememberAsLastPlayed(MokuLevelNode? node)
     {

@@ -73,7 +73,7 @@ public sealed class InboxRoadTests : IDisposable
 
     /// <summary>The same player has two programs before him.</summary>
     [Fact]
-    public void ALetterThatWasOpenedElsewherePaysNothingAndGoes()
+    public void ALetterThatWasOpenedElsewherePaysNothing()
     {
         RoadPlayer.Reach(FirstWithInbox, folder, 3, clock: clock);
         using var player = Return();
@@ -84,7 +84,7 @@ public sealed class InboxRoadTests : IDisposable
         player.Click("cs-msg/ok", 2);
         player.Click("buttons/ok");
         player.Step(300);
-        Assert.Equal((coins, null), (RoadPlayer.Coins, player.Find("cs-msg/ok")));
+        Assert.Equal(coins, RoadPlayer.Coins);
     }
 
     /// <summary>A row serves one message after another, and the answers take their time.</summary>

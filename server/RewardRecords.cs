@@ -32,7 +32,7 @@ internal sealed class RewardRecords(string? tables)
     private readonly Lazy<Dictionary<string, RewardItem>> kinds = new(() => Read(tables));
 
     /// <summary>For whoever keeps accounts.</summary>
-    internal static event Action<RewardItem>? Paid;
+    internal static event Action<string, RewardItem>? Paid;
 
     /// <summary>
     /// Pays all or, if one of them is unknown, throws; the transaction then takes nothing of it. Less than one of something, or more than fits, is nothing.
@@ -64,7 +64,7 @@ internal sealed class RewardRecords(string? tables)
         }
         else
             throw new InvalidDataException($"The backend cannot pay {reward}.");
-        Paid?.Invoke(reward);
+        Paid?.Invoke(uuid, reward);
     }
 
     private static Dictionary<string, RewardItem> Read(string? tables)

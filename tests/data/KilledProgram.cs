@@ -16,7 +16,7 @@ internal static class KilledProgram
     /// <summary>Takes the player's folder; a second word makes the program end by itself once everything is with the backend.</summary>
     public static int Run(string[] arguments)
     {
-        EndWithTheTest();
+        Victim.EndWithTheTest();
         Log.Sink = static _ => { };
         Application.DataFolder = arguments[0];
         using var backend = EmbeddedBackend.Start(null);
@@ -46,13 +46,6 @@ internal static class KilledProgram
                 Say("has", Purse);
         }
     }
-
-    /// <summary>Nobody would end it once the test has gone.</summary>
-    private static void EndWithTheTest() => new Thread(static () =>
-    {
-        Console.In.Read();
-        Environment.Exit(1);
-    }) { IsBackground = true }.Start();
 
     private static void StepUntil(Host host, Func<bool> condition)
     {

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Globalization;
 using Server;
 
@@ -54,26 +53,11 @@ public sealed class KillsTests
     /// <summary>Kills so many milliseconds after the game has begun, or, below 0, after the program has started.</summary>
     private static List<(bool IsKept, (long Coins, int Wilds) Purse)> Run(string folder, int? death)
     {
-        var start = new ProcessStartInfo("dotnet", [typeof(KillsTests).Assembly.Location, "killed", folder, .. death == null ? new[] { "settle" } : []])
-        {
-            RedirectStandardInput = true,
-            RedirectStandardOutput = true,
-            Environment = { ["TMPDIR"] = folder },
-        };
-        using var program = Process.Start(start)!;
-        using var timer = new Timer(_ => program.Kill());
-        if (death is { } early and < 0)
-            timer.Change(-early, Timeout.Infinite);
         var report = new List<(bool, (long, int))>();
-        while (program.StandardOutput.ReadLine() is { } line)
-        {
-            if (line.Split(' ') is not [var what, var coins, var wilds])
-                continue;
-            if (report.Count == 0 && death is { } late and >= 0)
-                timer.Change(late, Timeout.Infinite);
-            report.Add((what == "has", (long.Parse(coins, CultureInfo.InvariantCulture), int.Parse(wilds, CultureInfo.InvariantCulture))));
-        }
-        program.WaitForExit();
+        foreach (var line in Victim.Run(folder, death, ["killed", folder, .. death == null ? new[] { "settle" } : []]))
+            // The last word may have been cut.
+            if (line.Split(' ') is [var what, var coins, var wilds])
+                report.Add((what == "has", (long.Parse(coins, CultureInfo.InvariantCulture), int.Parse(wilds, CultureInfo.InvariantCulture))));
         return report;
     }
 }

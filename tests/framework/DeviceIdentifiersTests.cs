@@ -4,21 +4,13 @@ namespace Tests.Framework;
 
 public sealed class DeviceIdentifiersTests : IDisposable
 {
-    private readonly string before = Application.DataFolder;
-    private readonly string folder = Directory.CreateTempSubdirectory("identifiers").FullName;
-    private readonly GameHost host;
-
-    public DeviceIdentifiersTests()
-    {
-        Application.DataFolder = folder;
-        host = new GameHost();
-    }
+    private readonly OwnFolder folder = new();
+    private readonly GameHost host = new();
 
     public void Dispose()
     {
         host.Dispose();
-        Application.DataFolder = before;
-        Directory.Delete(folder, true);
+        folder.Dispose();
     }
 
     [Fact]

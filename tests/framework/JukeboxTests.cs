@@ -5,12 +5,11 @@ public sealed class JukeboxTests : IDisposable
 {
     private readonly HeadlessWindow window = new();
     private readonly GameHost host;
-    private readonly string folder = Application.DataFolder;
+    private readonly OwnFolder folder = new();
     private readonly Jukebox jukebox;
 
     public JukeboxTests()
     {
-        Application.DataFolder = Directory.CreateTempSubdirectory("player").FullName;
         host = new GameHost(null, window);
         jukebox = Make("Jukebox", Clip("calm"), Clip("wild"), Clip("late"));
         jukebox.sfx = [new Jukebox.SoundEffect { id = "card", clip = Clip("card"), repeatCount = 2, volume = 0.5f }];
@@ -20,8 +19,7 @@ public sealed class JukeboxTests : IDisposable
     public void Dispose()
     {
         host.Dispose();
-        TestFolder.Remove(Application.DataFolder);
-        Application.DataFolder = folder;
+        folder.Dispose();
         AudioListener.Volume = 1;
     }
 

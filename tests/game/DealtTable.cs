@@ -10,6 +10,7 @@ internal sealed class DealtTable : IDisposable
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
 
     private readonly Action<LogEntry> sink = Log.Sink;
+    private readonly OwnFolder folder = new();
     private readonly Host host = new(new HeadlessWindow());
     private readonly LorvaneOnboardingConfig onboarding;
     private readonly int firstLevelWithStars;
@@ -149,10 +150,8 @@ internal sealed class DealtTable : IDisposable
         // The next test reads the same configuration.
         onboarding.startLevelToShowGoldStarStreakForRegularFlow = firstLevelWithStars;
         onboarding.startLevelToShowUndoForRegularFlow = firstLevelWithUndo;
-        // And the same goods.
-        if (StoreInventory.Inst.undoItemCount.Data is > 0 and var left)
-            StoreInventory.Inst.ApplyUndoItemDelta(-left, "test", false);
         host.Dispose();
+        folder.Dispose();
         Log.Sink = sink;
         Lorvane.savedData = null;
     }

@@ -49,6 +49,7 @@ public class GameModeTests
     [InlineData(4, 7, "club_seasonal_event", -1, "")]
     public void Levels_have_names(int track, int level, string mode, int endOfWorldIndex, string name)
     {
+        GameContent.Open();
         current.GameModeKey = mode;
         var app = DispatchingApp.Make(endOfWorldIndex);
         var names = new SolitaireLevelName(new Texts(), current, Neutral.Of<ISeasonalEventConfig>(), Neutral.Of<ISeasonalEventProgress>(),

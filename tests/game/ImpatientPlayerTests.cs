@@ -24,7 +24,6 @@ public sealed class ImpatientPlayerTests : IDisposable
 
     public void Dispose()
     {
-        Own(0);
         Services.Of<IBarrierService>().AfterBarrier = wasAfterBarrier;
         table.Dispose();
     }

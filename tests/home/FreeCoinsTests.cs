@@ -41,7 +41,7 @@ public sealed class FreeCoinsTests : IDisposable
     public void A_clock_that_was_a_year_ahead_costs_one_filling()
     {
         data.Clock.Now = data.Clock.Now.AddYears(1);
-        FreeCoinV2Manager.Empty();
+        Empty();
         data.Clock.Now = data.Clock.Now.AddYears(-1);
         Assert.Equal(EMPTY, FreeCoinV2Manager.GetChestState());
         data.Clock.Now = data.Clock.Now.AddHours(1);
@@ -52,14 +52,16 @@ public sealed class FreeCoinsTests : IDisposable
     public void An_emptied_chest_pays_once_and_stays_empty_after_a_restart()
     {
         var before = PlayerData.GetPlayerData().GetCoins();
-        FreeCoinV2Manager.Empty();
-        FreeCoinV2Manager.Empty();
+        Empty();
+        Empty();
         data.Settle();
         data.KillAndRestart();
 
         Assert.Equal((5000, data.Clock.Now.Ticks),
             (PlayerData.GetPlayerData().GetCoins() - before, FreeCoinTimerSyncData.Inst.lastCollectTime.Data));
     }
+
+    private static void Empty() => FreeCoinV2Manager.PayUnanswered(FreeCoinV2Manager.BeginTaking());
 
     public void Dispose()
     {

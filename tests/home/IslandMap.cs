@@ -7,7 +7,7 @@ namespace Tests.Home;
 internal sealed class IslandMap : IDisposable
 {
     private readonly Action<LogEntry> sink = Log.Sink;
-    private readonly string dataFolder = Application.DataFolder;
+    private readonly OwnFolder folder = new();
     private readonly HeadlessWindow window = new();
     private readonly Host host;
 
@@ -18,7 +18,6 @@ internal sealed class IslandMap : IDisposable
             if (entry.Type == LogType.Exception)
                 Faults.Add(entry.Message);
         };
-        Application.DataFolder = Directory.CreateTempSubdirectory("lorvane-map").FullName;
         host = new Host(window);
         GameContent.Open();
         Locator.Inst.GetRequiredService<IServiceContainer>().AddService<IFlowManager>(new QuietFlow());
@@ -82,8 +81,7 @@ internal sealed class IslandMap : IDisposable
         Log.Sink = sink;
         Lorvane.savedData = null;
         Lorvane.Inst = null;
-        TestFolder.Remove(Application.DataFolder);
-        Application.DataFolder = dataFolder;
+        folder.Dispose();
     }
 
     /// <summary>Has nothing to show, so the map is the player's at once.</summary>

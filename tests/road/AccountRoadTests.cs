@@ -1,5 +1,6 @@
 using System.Reflection;
 using System.Text.Json.Nodes;
+using static Tests.Road.Household;
 
 namespace Tests.Road;
 
@@ -7,6 +8,9 @@ namespace Tests.Road;
 public sealed class AccountRoadTests : IDisposable
 {
     private const int Level = 30;
+
+    /// <summary>In the club's home.</summary>
+    private const string Prize = "board/shown/notes/club-row(Clone)/button";
 
     /// <summary>Parts of the names under which the device, the program and the packages beside it keep something.</summary>
     private static readonly string[] DeviceNotes =
@@ -116,6 +120,35 @@ public sealed class AccountRoadTests : IDisposable
         var strays = JsonNode.Parse(File.ReadAllText(Path.Combine(folder, "preferences.json")))!.AsObject().Select(static note => note.Key)
             .Where(note => !note.StartsWith($"{his}/") && !note.StartsWith($"{PlayerData.GetPlayerData().userId}/") && !DeviceNotes.Any(note.Contains)).ToArray();
         Assert.True(strays.Length == 0, string.Join('\n', strays));
+    }
+
+    /// <summary>Whoever looks first puts it away for the whole club.</summary>
+    [Fact]
+    public void Two_of_one_club_each_get_the_prize_of_its_quest()
+    {
+        var clock = new Watch(2027, 1, 7);
+        var (club, collected) = ((string?)null, new Dictionary<string, string?>());
+        foreach (var name in new[] { "Marlu", "Runa" })
+        {
+            club = MoveIn(folder, clock, name, 60, club);
+            using (RoadPlayer.Return(folder, clock))
+                collected[PlayerData.GetPlayerData().userId!] = null;
+        }
+        for (var day = 0; collected.Values.Contains(null); day++, clock.Ahead += TimeSpan.FromHours(22))
+        {
+            Assert.True(day < 7, "No quest is ever done");
+            using var player = new RoadPlayer(folder, 3, clock: clock) { ReadsMessages = true };
+            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            foreach (var (name, id) in new[] { "Marlu", "Runa" }.Zip(collected.Keys.ToArray()).OrderBy(static one => one.Second == PlayerData.GetPlayerData().userId ? 0 : 1))
+            {
+                player.ComeHome();
+                if (PlayerData.GetPlayerData().userId != id)
+                    TakeTurn(player, name, id);
+                if (TakePrize(player) is { } quest)
+                    collected[id] = quest;
+            }
+            Assert.Single(collected.Values.Distinct());
+        }
     }
 
     /// <summary>Leaving would lose what the backend doesn't take. Without a name on this device, the same passphrase leads back.</summary>
@@ -242,6 +275,43 @@ public sealed class AccountRoadTests : IDisposable
         Assert.Equal(isAnswered, player.Find("buttons/ok") != null);
     }
 
+    /// <summary>From the board in the club's home, or else he helps.</summary>
+    private static string? TakePrize(RoadPlayer player)
+    {
+        var isSynced = false;
+        CQV2Manager.Inst.SyncClubQuest((_, _) => isSynced = true);
+        player.StepUntil("the quest is known", () => isSynced);
+        if (CQV2Manager.Inst.GetClubQuestModel() is not { } quest)
+            return null;
+        if (!quest.IsComplete())
+        {
+            CQV2Manager.Inst.AddClubQuestProgress(quest.goalId, 9999, false);
+            player.StepUntil("his part is done", static () => !CQV2Manager.Inst.HasOfflineProgress());
+            return null;
+        }
+        var paid = 0;
+        Action<string, Server.RewardItem> count = (who, _) => paid += who == PlayerData.GetPlayerData().userId ? 1 : 0;
+        Server.RewardRecords.Paid += count;
+        try
+        {
+            player.Click("club button/panel/button");
+            player.StepUntil("the board shows the quest", () =>
+            {
+                if (player.Find("Introduction/panel/window/content/ok") is { } known)
+                    player.Click(known);
+                player.FollowGuideOn();
+                return player.Find(Prize) != null;
+            });
+            player.Click(Prize);
+            player.StepUntil("he has his prize", () => paid == 1);
+            return quest.questInstanceId;
+        }
+        finally
+        {
+            Server.RewardRecords.Paid -= count;
+        }
+    }
+
     private static IEnumerable<FieldInfo> Marks(Type record) =>
         record.GetFields(BindingFlags.Instance | BindingFlags.Public).Where(static field => MarkFor(field) != null);
 
@@ -273,23 +343,5 @@ public sealed class AccountRoadTests : IDisposable
         using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
         using var reader = new StreamReader(stream, System.Text.Encoding.Latin1);
         return secrets.Any(reader.ReadToEnd().Contains);
-    }
-
-    private static void LogIn(RoadPlayer player, string name, string passphrase, string button)
-    {
-        player.OpenScreen(nameof(AccountLoginDialogView));
-        player.StepUntil("names can be typed", () => player.Find($"content/{button}") != null);
-        Assert.Null(player.Find("Home Top/Coins/panel/menu"));
-        (Sole<AccountLoginDialogView>.Inst!.nameField!.Text, Sole<AccountLoginDialogView>.Inst.passphraseField!.Text) = (name, passphrase);
-        player.Click($"content/{button}");
-        player.Step(60);
-    }
-
-    /// <summary>To the question, and to the restart.</summary>
-    private static void Agree(RoadPlayer player)
-    {
-        player.Click("buttons/yes");
-        player.Step(60);
-        player.Click("buttons/ok");
     }
 }

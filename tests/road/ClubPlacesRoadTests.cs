@@ -1,3 +1,4 @@
+using Halcyra.Networking;
 using Server;
 
 namespace Tests.Road;
@@ -49,6 +50,58 @@ public sealed class ClubPlacesRoadTests : IDisposable
         Assert.False(sign.ActiveSelf);
         RoadPlayer.OnTheWay = null;
         player.StepUntil("the league shows", () => sign.ActiveSelf);
+    }
+
+    /// <summary>Whether the backend has heard him or not, he asks again, and is paid once.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheCoinsForAClubsPlaceWaitForAnAnswer(bool isHeard)
+    {
+        const string Row = "top-club-reward/ok";
+        RoadPlayer.Reach(40, folder, 3, clock: clock);
+        using (var player = RoadPlayer.Return(folder, clock))
+        {
+            ClubMember.Join(player);
+            var isTold = false;
+            ClubsOperationManager.Inst.SyncClubPerks(ClubPerksCfgManager.Inst.CurrentEvent!.eventId, ClubsCachedDataCenter.Inst.MyClubId!, null,
+                (_, error) => isTold = error == null, coinNum: 500_000);
+            player.StepUntil("he has helped his club", () => isTold);
+        }
+        clock.Ahead += TimeSpan.FromDays(7);
+        using (var player = RoadPlayer.Return(folder, clock))
+        {
+            player.ComeHome();
+            player.Click("inbox button/panel/button");
+            player.Click("rewards-tab");
+            var coins = RoadPlayer.Coins;
+            RoadPlayer.OnTheWay = request => !request.Path.EndsWith("event_rank_claim/v2") ? null : isHeard ? Trouble.LostReply : Trouble.NoConnection;
+            Take();
+            player.Click("buttons/ok");
+            Assert.Equal(coins, RoadPlayer.Coins);
+            RoadPlayer.OnTheWay = null;
+            player.StepUntil("the backend is found again", static () => Services.Of<IIntegratedNetwork>().NetworkStatusDetector.CurrentStatus == NetworkStatus.Online);
+            Take();
+            player.StepUntil("the coins are there", () => RoadPlayer.Coins > coins);
+            player.Step(300);
+            coins = RoadPlayer.Coins - coins;
+            Assert.Contains(ClubLeague.AllPrizes, prize => prize.Coins == coins);
+            Assert.False(IsThere());
+
+            void Take()
+            {
+                player.StepUntil("his club's place is told", IsThere);
+                player.Click(Row);
+            }
+
+            // Below other gifts.
+            bool IsThere()
+            {
+                var rows = InboxUIController.Inst!.RewardTabCtrl!;
+                rows.loopScroll!.JumpToRow(rows.NumOfItems() - 1);
+                return player.Find(Row) != null;
+            }
+        }
     }
 
     private static void ScrollToEnd(RoadPlayer player, ClubhouseRankingList places, Func<LoopScrollRect, int> end)

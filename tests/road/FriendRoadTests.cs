@@ -133,6 +133,24 @@ public sealed class FriendRoadTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>Two have asked, and one of them was answered.</summary>
+    [Fact]
+    public void OnlyFriendsAreChosenToComeAlongToTheClub()
+    {
+        RoadPlayer.Reach(27, folder, 3, clock: clock);
+        using var player = Visit();
+        player.Click("signs/invites");
+        player.Click("plank/asks/yes");
+        player.StepUntil("one is a friend", static () => Services.Of<IFriendshipTracker>().GetConfirmedFriends().Count == 1);
+        player.ComeHome();
+        ClubMember.Join(player);
+        ClubInviteUIController.LoadAndCall(static invitation => invitation!.Show(), false, true);
+        player.StepUntil("the friend is chosen", static () => Faces().Any(static face => face.checkmark!.ActiveInHierarchy));
+        Assert.Single(Faces());
+
+        static ClubInviteListItem[] Faces() => [.. SceneManager.FindComponents<ClubInviteListItem>()];
+    }
+
     /// <summary>The player shares his link now and then, and finds a gift for each who came by it, until the first five are taken.</summary>
     [Fact]
     public void NewcomersBringGifts()
@@ -228,6 +246,36 @@ public sealed class FriendRoadTests : IDisposable
             player.Step(300);
             Assert.InRange(Services.Of<IFriendCenterCoinSharingTracker>().GetMinutesUntilRequestAvailable(), 1, 24 * 60);
         }
+    }
+
+    /// <summary>Who shared his link then finds that they have come, and may share it again tomorrow.</summary>
+    [Fact]
+    public void AClockThatRanAheadKeepsNoNewcomersAway()
+    {
+        var days = TimeSpan.FromDays(8);
+        RoadPlayer.Reach(121, folder, 3, clock: clock);
+        clock.Ahead += days;
+        using (var player = RoadPlayer.Return(folder, clock))
+        {
+            player.Step(60);
+            OpenNewcomers(player, true);
+            ShareLink(player);
+        }
+        clock.Ahead -= days;
+        for (var newcomers = 1; newcomers < 3; newcomers++, clock.Ahead += TimeSpan.FromHours(25))
+            using (var player = RoadPlayer.Return(folder, clock))
+            {
+                player.Step(60);
+                OpenNewcomers(player, false);
+                Assert.Equal(newcomers, Waiting);
+                ShareLink(player);
+            }
+    }
+
+    private static void ShareLink(RoadPlayer player)
+    {
+        player.Click(Share);
+        player.Click("content/buttons/ok");
     }
 
     private static void OpenNewcomers(RoadPlayer player, bool isFirst)

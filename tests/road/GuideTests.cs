@@ -101,4 +101,21 @@ public sealed class GuideTests : IDisposable
         player.PlayLevel();
         player.AssertContent();
     }
+
+    /// <summary>He brings a new booster at the beginning of a level. Who plays on instead of trying it keeps the gift.</summary>
+    [Fact]
+    public void ANewBoosterCanWait()
+    {
+        using var player = RoadPlayer.AtLevel(5, folder, 8);
+        player.ChooseLevel();
+        player.BeginLevel();
+        player.StepUntil("the guide speaks", static () => RoadPlayer.IsGuideSpeaking);
+        player.Step(90);
+        RoadPlayer.LetOnlyOneFit(0);
+        player.PlayCard();
+        player.StepUntil("the guide has gone", static () => !RoadPlayer.IsGuideSpeaking);
+        Assert.Equal(2, StoreInventory.Inst.GetBoosterCount(nameof(PowerUp.PowerUpType.MoreTime)));
+        player.PlayLevel();
+        player.AssertContent();
+    }
 }

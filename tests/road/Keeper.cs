@@ -21,19 +21,30 @@ internal static class Keeper
     public static void Settle(RoadPlayer player, int animals, Watch? clock = null)
     {
         player.StepUntil("the sanctuary is known", static () => Sanctuary.GetSanctuary() != null);
-        Ask(player, "the keeper has what he needs", static done => Sanctuary.UpdateInventory(Id, new() { ["crates"] = 40, ["paws"] = 900, ["kibbles"] = 30 }, (_, success) => done(success), "quest"));
+        Provide(player);
         for (var i = 0; i < animals; i++)
         {
-            Ask(player, "a search begins", static done => Sanctuary.StartRescue(Id, (_, success) => done(success)));
+            Search(player);
             if (i == 0)
                 Ask(player, "it ends", static done => Sanctuary.ConfirmPurchaseAnimal(Id, Sanctuary.GetRescueMission()!.Animal!.AnimalId, (_, success) => done(success)));
             else
                 clock!.Ahead += TimeSpan.FromHours(9);
-            var animal = Sanctuary.GetRescueMission()!.Animal!.AnimalId;
-            Ask(player, "the animal is found", static done => Sanctuary.CollectAnimal(Id, (_, success) => done(success)));
-            Ask(player, "it has a name", done => Sanctuary.SetAnimalName(Id, animal, Names[i], (_, success) => done(success)));
+            Adopt(player, Names[i]);
         }
     }
+
+    public static void Provide(RoadPlayer player) => Ask(player, "the keeper has what he needs",
+        static done => Sanctuary.UpdateInventory(Id, new() { ["crates"] = 40, ["paws"] = 900, ["kibbles"] = 30 }, (_, success) => done(success), "quest"));
+
+    /// <summary>Takes in whom the search has found.</summary>
+    public static void Adopt(RoadPlayer player, string name)
+    {
+        var animal = Sanctuary.GetRescueMission()!.Animal!.AnimalId;
+        Ask(player, "the animal is found", static done => Sanctuary.CollectAnimal(Id, (_, success) => done(success)));
+        Ask(player, "it has a name", done => Sanctuary.SetAnimalName(Id, animal, name, (_, success) => done(success)));
+    }
+
+    public static void Search(RoadPlayer player) => Ask(player, "a search begins", static done => Sanctuary.StartRescue(Id, (_, success) => done(success)));
 
     /// <summary>Feeds the first animal until the wild can have it back.</summary>
     public static void Raise(RoadPlayer player, Watch clock)

@@ -114,6 +114,7 @@ public sealed class LeagueRoadTests : IDisposable
         }
     }
 
+    /// <summary>He sees it on the map, with the place that he had.</summary>
     [Fact]
     public void APrizeThatNobodyFetchesIsPaidBeforeTheNextOneLiesThere()
     {
@@ -128,13 +129,22 @@ public sealed class LeagueRoadTests : IDisposable
                 played = League.eventGroupId.Data!;
             }
             clock.Now += TimeSpan.FromDays(7);
-            using (var player = Visit())
+            using (var player = new RoadPlayer(folder, 3, clock: clock))
             {
+                if (week > 0)
+                    SeePrize(player);
                 player.StepUntil("the prize lies ready", () => League.shouldGiveReward.Data && League.prevEventGroupId.Data == played);
                 Assert.Equal(week, StoreInventory.Inst.GetRsbCount());
                 player.AssertContent();
             }
         }
+    }
+
+    private static void SeePrize(RoadPlayer player)
+    {
+        player.Click("League End/panel/continue");
+        player.Click("League Change/panel/window/content/ok");
+        player.StepUntil("the map comes back", () => RoadPlayer.IsOnMap && player.IsUndisturbed && RoadPlayer.BackButtonPauses == 0);
     }
 
     private static string PlayerId => PlayerData.GetPlayerData().userId!;

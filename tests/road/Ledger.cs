@@ -4,7 +4,7 @@ using Server;
 namespace Tests.Road;
 
 /// <summary>
-/// Adds up the coins and goods of all visits: those of which the game tells the backend, some only in the next visit, and those that the backend pays.
+/// Adds up the coins and goods of all visits of one player: those of which the game tells the backend, some only in the next visit, and those that the backend pays.
 /// </summary>
 internal sealed class Ledger : IDisposable
 {
@@ -23,11 +23,14 @@ internal sealed class Ledger : IDisposable
     private readonly SortedDictionary<long, Entry> entries = [];
     private readonly Dictionary<string, long> paid = [];
 
-    public Ledger(string folder)
+    public Ledger(string folder, string player)
     {
-        this.folder = folder;
+        (this.folder, Player) = (folder, player);
         RewardRecords.Paid += Hear;
     }
+
+    /// <summary>His id.</summary>
+    public string Player { get; }
 
     /// <summary>What all visits together earned and spent.</summary>
     public long Coins => paid.GetValueOrDefault(Money) + Purse.Sum(static entry => entry.Change);
@@ -43,7 +46,7 @@ internal sealed class Ledger : IDisposable
     {
         using var backend = new Backend(new BackendOptions { DataFolder = Path.Combine(folder, "backend") });
         foreach (var told in backend.Transact(static store => AnalyticEvents.Find(store)))
-            if (Entry.Of(told) is { } entry)
+            if (told["tuid"]?.ToString() == Player && Entry.Of(told) is { } entry)
                 entries[Entry.Number(told, "device_event_num")] = entry;
     }
 
@@ -61,8 +64,10 @@ internal sealed class Ledger : IDisposable
                 yield return $"{prize.Key} was paid {prize.Count()} times";
     }
 
-    private void Hear(Server.RewardItem reward)
+    private void Hear(string player, Server.RewardItem reward)
     {
+        if (player != Player)
+            return;
         var item = reward.Kind switch
         {
             "COIN" => Money,

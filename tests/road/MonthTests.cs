@@ -4,7 +4,8 @@ namespace Tests.Road;
 
 /// <summary>
 /// Somebody who comes every day, joins all that runs, wins levels, lives among others, buys with play money and closes the window at any moment:
-/// <c>./test month</c> leaves the diary in <c>artifacts/month.txt</c>. MONTH names the level of the first day, WEEK the calendar's week (A to D) in which it lies, DAYS how many there are, SEED another chance, and LINE=bad has the connection come and go.
+/// <c>./test month</c> leaves the diary in <c>artifacts/month.txt</c>. MONTH names the level of the first day, WEEK the calendar's week (A to D) in which it lies, DAYS how many there are, SEED another chance, LINE=bad has the connection come and go, and PLAYERS=2 has two
+/// members of one club take turns at the computer.
 /// </summary>
 public sealed class MonthTests : IDisposable
 {
@@ -23,8 +24,11 @@ public sealed class MonthTests : IDisposable
 
     private static readonly int Days = Number("DAYS", 28);
 
-    /// <summary>On this day he leaves his club and founds one.</summary>
-    private static readonly int LastDayInClub = Days * 2 / 3;
+    /// <summary>Nobody needs a name who is alone.</summary>
+    private static readonly string[] Names = Number("PLAYERS", 1) == 1 ? [""] : ["Marlu", "Runa"];
+
+    /// <summary>On this day he leaves his club and founds one. Two stay together.</summary>
+    private static readonly int LastDayInClub = Names.Length == 1 ? Days * 2 / 3 : Days;
 
     private static readonly DateTimeOffset FirstDay = new(2027, 1, 25, 17, 0, 0, TimeSpan.Zero);
 
@@ -41,72 +45,106 @@ public sealed class MonthTests : IDisposable
     private readonly HashSet<Errand> done = [];
     private readonly StreamWriter diary = new("artifacts/month.txt") { AutoFlush = true };
     private readonly Random random = new(Seed);
-    private readonly Ledger ledger;
+    private readonly List<Resident> residents = [];
+    private Resident who = null!;
     private string latest = "";
-
-    /// <summary>The program ended in the middle of a game. Its cards had paid at once, but are told of only when a game ends.</summary>
-    private bool leftTable;
+    private string? club;
     private int games;
-
-    private long gifts;
-
-    public MonthTests() => ledger = new Ledger(folder);
 
     public void Dispose()
     {
         diary.Dispose();
-        ledger.Dispose();
+        foreach (var one in residents)
+            one.Ledger.Dispose();
         TestFolder.Remove(folder);
     }
 
     [WhenAskedFact]
     public void FourWeeksLeaveNothingLostAndNothingStuck()
     {
-        RoadPlayer.Reach(Number("MONTH", 150), folder, 3, clock: clock);
-        gifts = Settle();
+        foreach (var name in Names)
+            MoveIn(name);
         for (var day = 0; day < Days; day++, clock.Now = clock.Now.Date.AddDays(1).AddHours(random.Next(7, 22)))
         {
             Live(day);
-            var coins = Settle() - gifts;
-            if (coins != 0 && !(leftTable && coins is > 0 and < MostOfTable))
-                Complain(day, $"{coins} coins came, and nobody knows from where, after {ledger.Latest}\nwhile he did {latest}");
-            gifts += coins;
+            foreach (var one in residents)
+            {
+                var coins = Settle(one);
+                if (coins != 0 && !(one.LeftTable && coins is > 0 and < MostOfTable))
+                    Complain(day, $"{coins} coins came, and nobody knows from where, after {one.Ledger.Latest}\nwhile he did {latest}");
+            }
         }
-        foreach (var fault in ledger.Faults().Concat(Days < 28 ? [] : Errand.Daily.Append(Errand.Farewell).Except(done).Select(static errand => $"There never was a way to {errand.Name}")))
+        foreach (var fault in residents.SelectMany(static one => one.Ledger.Faults())
+            .Concat(Days < 28 ? [] : Errand.Daily.Append(Errand.Farewell).Except(done).Select(static errand => $"There never was a way to {errand.Name}")))
             Complain(Days, fault);
         diary.WriteLine($"{games} games recounted");
         diary.WriteLine(string.Join('\n', seen.Select(static one => $"{one.Value,5} x {one.Key}")));
         Assert.True(faults.Count == 0, string.Join("\n\n", faults.Distinct().Take(40)));
     }
 
+    /// <summary>Begins a game, beside those of whoever lives here already.</summary>
+    private void MoveIn(string name)
+    {
+        var level = Number("MONTH", 150);
+        if (name == "")
+            RoadPlayer.Reach(level, folder, 3, clock: clock);
+        else
+            club = Household.MoveIn(folder, clock, name, level, club);
+        using (RoadPlayer.Return(folder, clock))
+            residents.Add(new Resident(name, new Ledger(folder, PlayerData.GetPlayerData().userId!)));
+        Settle(residents[^1]);
+    }
+
     private void Live(int day)
     {
-        leftTable = false;
-        var owned = "";
+        foreach (var one in residents)
+            (one.LeftTable, one.Owned) = (false, "");
         for (var visit = 0; visit < 2; visit++)
         {
             List<string> complaints;
             using (var player = new RoadPlayer(folder, Seed + day, clock: clock) { TakesOffers = true, ReadsMessages = true, Frame = 1f / 20 })
             {
                 complaints = player.Complaints;
-                if (IsLineBad)
-                    SpoilLine();
-                try
-                {
-                    owned = Visit(player, day, visit, owned);
-                }
-                catch (Exception stuck) when (stuck is not OutOfMemoryException)
-                {
-                    owned = "";
-                    Complain(day, $"{stuck}");
-                }
+                foreach (var one in residents)
+                    try
+                    {
+                        TakeTurn(player, one);
+                        if (IsLineBad)
+                            SpoilLine();
+                        one.Owned = Visit(player, day, visit, one.Owned);
+                    }
+                    catch (Exception stuck) when (stuck is not OutOfMemoryException)
+                    {
+                        one.Owned = "";
+                        Complain(day, $"{stuck}");
+                    }
                 latest = $"{player.Before}; {player.Doing}";
             }
-            ledger.Read();
+            foreach (var one in residents)
+                one.Ledger.Read();
             foreach (var complaint in complaints.Where(static one => !IsLineBad || !one.Contains(Logged, StringComparison.Ordinal)))
                 Complain(day, complaint);
         }
     }
+
+    /// <summary>Whoever sits at the computer makes room, and may sign out before.</summary>
+    private void TakeTurn(RoadPlayer player, Resident next)
+    {
+        who = next;
+        if (residents.Count == 1)
+            return;
+        Arrive(player);
+        if (PlayerData.GetPlayerData().userId == next.Ledger.Player)
+            return;
+        RoadPlayer.OnTheWay = null;
+        player.ComeHome();
+        if (random.Next(2) == 0)
+            Household.SignOut(player);
+        Household.TakeTurn(player, next.Name, next.Ledger.Player);
+    }
+
+    private static void Arrive(RoadPlayer player) => player.StepUntil("the game stands", () =>
+        RoadPlayer.CanPlay || RoadPlayer.IsOnMap || player.Find("/close") != null || player.Find("/exit") != null || player.Find(RoadPlayer.MarkedWay) != null, 120);
 
     /// <summary>Good and bad spells of some requests each; in a bad one half of them fail, before the backend or behind it.</summary>
     private static void SpoilLine()
@@ -130,7 +168,7 @@ public sealed class MonthTests : IDisposable
     /// <returns>The same for this one.</returns>
     private string Visit(RoadPlayer player, int day, int visit, string before)
     {
-        player.StepUntil("the game stands", () => RoadPlayer.CanPlay || RoadPlayer.IsOnMap || player.Find("window/close") != null || player.Find(RoadPlayer.MarkedWay) != null, 120);
+        Arrive(player);
         if (before != "" && Owned() != before)
             Complain(day, $"{before} became {Owned()} while the game was closed");
         player.ComeHome();
@@ -144,29 +182,32 @@ public sealed class MonthTests : IDisposable
         player.ComeHome();
         player.Step(100);
         var owned = Owned();
-        diary.WriteLine($"{clock.Now:ddd yyyy-MM-dd} level {Lorvane.Inst!.GetUnlockedLevel(0)}, {owned}");
+        diary.WriteLine($"{clock.Now:ddd yyyy-MM-dd} {who.Name} level {Lorvane.Inst!.GetUnlockedLevel(0)}, {owned}");
         if (random.Next(2) == 0)
             return owned;
         // In the middle of something: what was in hand then counts, and can't be told from here.
         Wander(player, random.Next(1, MostSteps));
-        leftTable |= Lorvane.Inst is { isPlayingGame: true };
+        who.LeftTable |= Lorvane.Inst is { isPlayingGame: true };
         return "";
     }
 
-    /// <summary>A visit that lasts until everything is told. Answers with the coins that nobody told of.</summary>
-    private long Settle()
+    /// <summary>A visit that lasts until everything is told. Answers with the coins that nobody told of since the last one.</summary>
+    private long Settle(Resident one)
     {
         long coins;
-        using (var player = new RoadPlayer(folder, 3, clock: clock))
+        using (var player = new RoadPlayer(folder, 3, clock: clock) { ReadsMessages = true })
         {
+            TakeTurn(player, one);
             player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap, 120);
             Services.Of<ILorvaneOvmarkAnalyticsReporter>().ImmediatelySendPendingAnalyticEvents();
             for (var wait = 0; wait < 200; wait++, Thread.Sleep(20))
                 player.Step();
             coins = RoadPlayer.Coins;
         }
-        ledger.Read();
-        return coins - ledger.Coins;
+        one.Ledger.Read();
+        coins -= one.Ledger.Coins + one.Gifts;
+        one.Gifts += coins;
+        return coins;
     }
 
     private void Complain(int day, string fault)
@@ -264,7 +305,7 @@ public sealed class MonthTests : IDisposable
         if (RoadPlayer.Coins < 10_000)
         {
             PlayerData.GetPlayerData().NO_ANALYTIC_ChangeCoins(Gift, true, false, false);
-            gifts += Gift;
+            who.Gifts += Gift;
         }
         var next = Lorvane.Inst!.GetUnlockedLevel(PlayfieldDataDB.MAIN_TRACK_ID);
         var end = Services.Of<IEndOfWorldManager>();
@@ -292,20 +333,34 @@ public sealed class MonthTests : IDisposable
         var sources = Services.Of<ILevelAutoTunerLocalCache>().GetLevelAutoTunerGameResultsModel().sources;
         var before = sources.voodooButterflyBonus;
         play();
-        gifts += sources.voodooButterflyBonus - before;
+        who.Gifts += sources.voodooButterflyBonus - before;
     }
 
     private static string Owned()
     {
         var goods = StoreInventory.Inst;
         return string.Create(CultureInfo.InvariantCulture, $"""
-            {RoadPlayer.Coins} coins, {goods.wildCount.Data} wilds, {goods.volcanoCount.Data} volcanoes, {goods.undoItemCount.Data} undos, {goods.moreCardsCount.Data} more cards, {goods.entryTicketCount.Data} tickets
+            {RoadPlayer.Coins} coins, {goods.wildCount.Data} wilds, {goods.volcanoCount.Data} volcanoes, {goods.undoItemCount.Data} undos, {goods.moreCardsCount.Data} more cards, {goods.entryTicketCount.Data} tickets,
+            {Services.Of<IAnimalSanctuaryManager>().GetInventory("paws")} paws, {string.Join(", ", GoalSyncNamespace.Inst.Goals.Select(static quest => $"{quest.Id} at {quest.Current}"))}
             """);
     }
 
     private void Count(string way) => seen[way] = seen.GetValueOrDefault(way) + 1;
 
     private static int Number(string name, int otherwise) => int.TryParse(Environment.GetEnvironmentVariable(name), out var number) ? number : otherwise;
+
+    /// <summary>Somebody who plays here.</summary>
+    private sealed record Resident(string Name, Ledger Ledger)
+    {
+        /// <summary>Coins that nobody tells of.</summary>
+        public long Gifts { get; set; }
+
+        /// <summary>What he had when his last turn ended, if that can be told.</summary>
+        public string Owned { get; set; } = "";
+
+        /// <summary>The program ended in the middle of a game. Its cards had paid at once, but are told of only when a game ends.</summary>
+        public bool LeftTable { get; set; }
+    }
 
     private sealed class WhenAskedFactAttribute : FactAttribute
     {

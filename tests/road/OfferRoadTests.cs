@@ -278,6 +278,33 @@ public sealed class OfferRoadTests : IDisposable
         Assert.False(DIPSCampaignPlayerData.Inst.TryGetByCampaignId<DIPSCampaignInstanceData>(first.campaignId)!.MultiArmBanditWasNotAlreadyAccepted());
     }
 
+    /// <summary>Paid on its last day, and delivered when nobody tells of it any more.</summary>
+    [Fact]
+    public void ADoubleOfferIsWholeHoweverLateItComes()
+    {
+        const string Offer = "double260124-a";
+        Arrive(new DateTime(2026, 1, 24));
+        long coins;
+        int money;
+        using (var player = Visit(Offer))
+        {
+            (coins, money) = (RoadPlayer.Coins, Money);
+            player.Click("place/window/content/buy/one");
+            player.StepUntil("the store asks", () => player.Find(Buy) != null);
+            RoadPlayer.OnTheWay = static _ => Server.Trouble.NoConnection;
+            player.Click(Buy);
+            player.Step(60);
+            Assert.Equal((coins, money - 199), (RoadPlayer.Coins, Money));
+        }
+        clock.Now += TimeSpan.FromDays(60);
+        using (var player = new RoadPlayer(folder, 3, clock: clock))
+        {
+            player.StepUntil("the coins come", () => RoadPlayer.Coins > coins);
+            Assert.Null(AnnouncementCfgCollection.Inst.GetAnnouncementCfgById(Offer));
+            player.ExpectCoins(coins + 2 * 5000);
+        }
+    }
+
     /// <summary>On a Monday the shop gives coins.</summary>
     [Fact]
     public void TheShopGivesSomethingOnceADay()

@@ -55,6 +55,9 @@ public sealed class PerkRoadTests : IDisposable
         }
         player.ReturnToMap();
         Assert.False(ClubPerkTributeManager.Inst.LevelContainTributes(PlayfieldDataDB.MAIN_TRACK_ID, Level));
+        // Who looks at his club brings what it hasn't heard of.
+        player.Click("club button/panel/button");
+        player.StepUntil("the club has them", () => Kept().Length == 0 && Clubs.GetCurrentPerkWithoutNetworkCall()!.totalPoints >= before + 3 * 40 + 5);
     }
 
     [Fact]
@@ -125,13 +128,17 @@ public sealed class PerkRoadTests : IDisposable
         static float FirstPerk() => ClubPerkIslandUIController.Inst!.GetComponentInChildren<PerkMeterUIController>(true)!.GetCurCharge() * 6000;
     }
 
-    /// <summary>Nobody has said in this run which club is his.</summary>
+    /// <summary>Nobody has said in this run which club is his. Nobody can say either whether its volcano is awake, so its tributes wait where they are.</summary>
     [Fact]
     public void Points_of_somebody_who_begins_without_a_connection_reach_his_club_later()
     {
         RoadPlayer.Reach(Level, folder, 3, clock: clock);
         using (var player = RoadPlayer.Return(folder, clock))
-            ClubMember.Join(player);
+        {
+            Join(player);
+            ClubPerksTributeData.Inst.Slots.First().tributeLevelId.Data = Level;
+            ClubPerksTributeData.Inst.Flush();
+        }
         using (var player = new RoadPlayer(folder, 3, clock: clock) { ReadsMessages = true })
         {
             RoadPlayer.OnTheWay = static _ => Server.Trouble.NoConnection;
@@ -145,9 +152,40 @@ public sealed class PerkRoadTests : IDisposable
         {
             player.StepUntil("the club has them", static () => Kept().Length == 0);
             Assert.True(Clubs.GetCurrentPerkWithoutNetworkCall()!.totalPoints > 0);
+            Assert.True(ClubPerkTributeManager.Inst.LevelContainTributes(PlayfieldDataDB.MAIN_TRACK_ID, Level));
+        }
+    }
+
+    private static ClubPerkRecovery.PerkRecovery[] Kept() => ClubPerkRecovery.Inst.data.GetValueOrDefault(PlayerData.GetPlayerData().userId!) ?? [];
+
+    /// <summary>Several games may bring the same, and the answer to one may be lost, also when the program ends then.</summary>
+    [Fact]
+    public void Of_like_games_each_counts_once()
+    {
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        using (var player = RoadPlayer.Return(folder, clock))
+        {
+            ClubMember.Join(player);
+            for (var game = 0; game < 3; game++)
+                Give();
+            player.StepUntil("the club has them", static () => Kept().Length == 0);
+            var isLost = false;
+            RoadPlayer.OnTheWay = request => request.Method == "POST" && request.Path.EndsWith("clubs/perks", StringComparison.Ordinal) && (isLost = true)
+                ? Server.Trouble.LostReply : null;
+            Give();
+            player.StepUntil("the answer is lost", () => isLost);
+            player.Step(60);
+        }
+        using (var player = RoadPlayer.Return(folder, clock))
+        {
+            player.StepUntil("the club has the last one, too", static () => Kept().Length == 0);
+            ClubMemberModel? member = null;
+            Clubs.GetMember(PlayerData.GetPlayerData().userId!, true, true, (found, _) => member = found, true);
+            player.StepUntil("the club tells what he gave", () => member != null);
+            Assert.Equal(4 * 10, member!.coinContribution);
         }
 
-        static ClubPerkRecovery.PerkRecovery[] Kept() => ClubPerkRecovery.Inst.data.GetValueOrDefault(PlayerData.GetPlayerData().userId!) ?? [];
+        static void Give() => Clubs.SyncClubPerks(ClubPerksCfgManager.Inst.CurrentEvent!.eventId, Clubs.GetMyCachedClubIdWithoutNetworkCall()!, "", null, 0, 1000);
     }
 
     private static void FinishLessons(params string[] lessons)

@@ -8,6 +8,7 @@ internal static class Program
     public static int Main(string[] arguments) => arguments switch
     {
         ["killed", .. var rest] => KilledProgram.Run(rest),
+        ["robbed", .. var rest] => Road.KilledCustomer.Run(rest),
         ["look", var place] => Looking.LookService.Run(place),
         ["work"] => TestWorker.Run(),
         _ => new TestRun(arguments).Run(),

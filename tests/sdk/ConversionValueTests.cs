@@ -9,22 +9,15 @@ public sealed class ConversionValueTests : IDisposable
     private static readonly double[] Five = [1, 5, 10, 20, 50];
     private static readonly double[] Four = [1, 5, 10, 20];
 
-    private readonly string before = Application.DataFolder;
-    private readonly GameHost host;
+    private readonly OwnFolder folder = new();
+    private readonly GameHost host = new();
     private readonly List<string> told = [];
     private readonly Clock clock = new();
-
-    public ConversionValueTests()
-    {
-        Application.DataFolder = Directory.CreateTempSubdirectory("conversion").FullName;
-        host = new GameHost();
-    }
 
     public void Dispose()
     {
         host.Dispose();
-        Directory.Delete(Application.DataFolder, true);
-        Application.DataFolder = before;
+        folder.Dispose();
     }
 
     public static TheoryData<double[], double, int> Amounts => new()

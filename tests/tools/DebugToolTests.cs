@@ -11,23 +11,16 @@ public sealed class DebugToolTests : IDisposable
 {
     private const string Token = "eyJhbGciOiJub25lIn0.eyJzdWIiOiJvcGVyYXRvciJ9.c2lnbmF0dXJl";
 
-    private readonly GameHost game;
-    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
-    private readonly string folderBefore = Application.DataFolder;
+    private readonly OwnFolder folder = new();
+    private readonly GameHost game = new();
     private readonly Action<string> browserBefore = Application.OpenUrl;
-
-    public DebugToolTests()
-    {
-        Application.DataFolder = folder;
-        game = new GameHost();
-    }
 
     public void Dispose()
     {
         AuthorizationHandler.LogOut();
         game.Dispose();
-        (Application.DataFolder, Application.OpenUrl) = (folderBefore, browserBefore);
-        Directory.Delete(folder, true);
+        Application.OpenUrl = browserBefore;
+        folder.Dispose();
     }
 
     /// <summary>Armed for these kinds and places, what happens to somebody who asks for each of the three: an exception, a delay, an action.</summary>
@@ -89,7 +82,7 @@ public sealed class DebugToolTests : IDisposable
 
         new GameObject().AddComponent<AuthorizationHandler>();
         game.Step();
-        Assert.DoesNotContain(Directory.GetFiles(folder), file => File.ReadAllText(file).Contains(Token));
+        Assert.DoesNotContain(Directory.GetFiles(folder.Path), file => File.ReadAllText(file).Contains(Token));
         var kept = (Preferences.GetString("GatlinAccessToken"), Preferences.GetString("GatlinExpirationTime"));
         AuthorizationHandler.LogOut();
         Assert.Throws<HttpRequestException>(AuthorizationHandler.GetAccessToken);

@@ -80,7 +80,11 @@ public class InboxTopClubRewardUIController : InboxListItemChildUi
         else
         {
             if (error.code == ZOZNetworkError.INVALID_TARGET)
+            {
+                // Maybe by a claim whose answer was lost, so that the game doesn't know of the coins.
+                PlayerNetwork.Inst.GetAndHandleErrorDialog(Source, null, true);
                 Dialogs.Alert(TakenTitle, TakenMessage);
+            }
             else
                 Dialogs.Alert(error.alertTitle, error.alertMessage);
             ClubLeaderboardSyncData.Inst.Settle(shown.eventId);

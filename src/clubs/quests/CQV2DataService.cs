@@ -6,6 +6,9 @@ public sealed class CQV2DataService(CQV2PendingProgressService pending, CQV2Ques
     private readonly Queue<Handler?> syncHandlerQueue = new();
     private bool saveProgressInProgress;
 
+    /// <summary>A claim was sent, and maybe paid. The next quest tells.</summary>
+    private (string QuestId, GoalRewardData.RewardType Paid)? unanswered;
+
     public CQV2QuestDisplayModel? Quest => cache.GetQuestModel(GoalSlotKeys.CLUBS);
 
     public MaxedClubQuestClubMembersModel? MaxedMembers => cache._currentMaxedClubQuestMembers;
@@ -14,16 +17,19 @@ public sealed class CQV2DataService(CQV2PendingProgressService pending, CQV2Ques
 
     public void ClearClubQuestInfo() => cache.RemoveQuestModel(GoalSlotKeys.CLUBS);
 
-    /// <summary>Sends first what games have added while the server was away: its answer is the quest, too.</summary>
+    /// <summary>Sends also what games have added while the server was away. Some of it may have arrived without an answer, which the quest tells.</summary>
     public void SyncClubQuest(Handler? handler)
     {
         syncHandlerQueue.Enqueue(handler);
         if (syncHandlerQueue.Count > 1)
             return;
-        if (Quest is { } quest && !quest.IsComplete() && !quest.IsExpired() && !saveProgressInProgress && pending.Get(quest.questInstanceId) is > 0 and var progress)
-            SaveProgress(quest, progress, Finish("sending pening progress, keeping pending progress"));
-        else
-            CQV2Network.GetUnresolvedQuest((found, error) => Take(found, error, Finish("getting model")));
+        CQV2Network.GetUnresolvedQuest((found, error) => Take(found, error, (isFound, failure) =>
+        {
+            if (isFound && Quest is { } quest && !quest.IsComplete() && !quest.IsExpired() && !saveProgressInProgress && pending.Get(quest.questInstanceId) is > 0 and var progress)
+                SaveProgress(quest, progress, Finish("sending pening progress, keeping pending progress"));
+            else
+                Finish("getting model")(isFound, failure);
+        }));
     }
 
     /// <summary>Counts as pending until the server has answered.</summary>
@@ -40,14 +46,21 @@ public sealed class CQV2DataService(CQV2PendingProgressService pending, CQV2Ques
     }
 
     /// <summary>The server pays; what the player owns is read again.</summary>
-    public void ResolveQuest(string questId, GoalRewardData.RewardType? paid, Handler? handler) =>
+    public void ResolveQuest(string questId, GoalRewardData.RewardType? paid, Handler? handler)
+    {
+        unanswered = null;
         CQV2Network.ResolveQuest(questId, (next, error) => Take(next, error, (isResolved, failure) =>
         {
             if (isResolved && paid is { } type)
+            {
                 ReadAgain(type, () => handler?.Invoke(true, null));
-            else
-                handler?.Invoke(isResolved, failure);
+                return;
+            }
+            if (paid is { } promised && !ZOZNetworkError.IsRefusal(failure?.code))
+                unanswered = (questId, promised);
+            handler?.Invoke(isResolved, failure);
         }));
+    }
 
     public void GetMaxedMembers(string questId, Action<MaxedClubQuestClubMembersModel?, ZOZNetworkError?>? handler) =>
         CQV2Network.GetMaxedClubQuestClubMembersForQuestId(questId, (found, error) =>
@@ -93,6 +106,11 @@ public sealed class CQV2DataService(CQV2PendingProgressService pending, CQV2Ques
         {
             pending.Sync(found);
             cache.CacheQuestModel(GoalSlotKeys.CLUBS, found);
+            if (unanswered is { } claim && claim.QuestId != found.questInstanceId)
+            {
+                unanswered = null;
+                ReadAgain(claim.Paid, static () => { });
+            }
         }
         handler(found != null, found == null ? error ?? new ZOZNetworkError() : null);
     }

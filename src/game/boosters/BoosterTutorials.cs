@@ -1,4 +1,3 @@
-using System.Collections;
 using static PowerUp;
 
 /// <summary>
@@ -8,15 +7,12 @@ using static PowerUp;
 public class BoosterTutorials
 {
     private const int Gift = 2;
-    private const float HighlightDelay = 1.8f;
-    private const float LongestLoad = 5;
 
     private static readonly string[] Positions = ["left", "center", "right"];
 
     private readonly List<PowerUp> currentLevelHazardBoosters = [];
     private BoosterTutorialConfig? config;
     private LevelStatusData? lsd;
-    private CoroutineHandle? highlightCoro;
 
     public static BoosterTutorials Inst => field ??= new();
 
@@ -129,7 +125,7 @@ public class BoosterTutorials
             PointAtButton(step, screen);
         LorvaneFtueView.LoadAndCall(view =>
             view?.ShowWithCfg(screen, ZivoDialogClickHandler, BoosterHUD.Inst.OrNull()?.GameObject, $"{Lorvane.trackId}-{lsd?.levelID}"), false, true);
-        UpdateMgr.Inst.StartSequence(DoWaitAndClickBoosterTutorial());
+        UpdateMgr.Inst.StartSequence(LorvaneFtueSequenceController.Advise(screen, TutorialCleanup));
     }
 
     public void ZivoDialogClickHandler(LorvaneFtueCfgDB.LorvaneFtueCfg cfg, object? extraData)
@@ -146,12 +142,7 @@ public class BoosterTutorials
             lessons.savedData.Save();
         }
         LorvaneFtueView.Inst.OrNull()?.Hide();
-        highlightCoro?.Stop();
-        Highlighter.Inst.OrNull()?.FinishHighlight();
     }
-
-    public CoroutineHandle HighlightBoosterButtonWithDelay(string boosterPosition, float delay) =>
-        UpdateMgr.Inst.DelayedCall(delay, () => Highlighter.Inst.OrNull()?.Highlight([$"booster_{boosterPosition}_highlight"]));
 
     /// <summary>A program that was closed between a lesson's gift and its end would otherwise wait for ever to give the next one.</summary>
     private static void SkipSeenSteps(LorvaneFtueSequenceController lessons)
@@ -164,32 +155,14 @@ public class BoosterTutorials
     private void PointAtButton(BoosterTutorialConfig step, LorvaneFtueCfgDB.LorvaneFtueCfg screen)
     {
         var position = GetBoosterPosition(step.powerUpType);
-        screen.clickException = $"btn_power_up_{position}";
         screen.needArrow = true;
         screen.arrowLocation = $"booster_{position}_highlight";
         if (!CheckBoosterTutorialSeen(step.powerUpType))
             StoreInventory.Inst.ApplyBoosterDelta(step.storeInventoryBoosterId, Gift, "tutorial", true);
         MarkBoosterTutorialSeen(step.powerUpType);
         BoosterHUD.Inst.OrNull()?.UpdateBoosterCounters();
-        highlightCoro?.Stop();
-        highlightCoro = HighlightBoosterButtonWithDelay(position, HighlightDelay);
     }
 
     private void Report(int step) =>
         FTUEAnalyticHelper.SendEventForParams(new BoosterTutorialFTUEEventParams(step, config!.powerUpType.ToString()));
-
-    private IEnumerator DoWaitAndClickBoosterTutorial()
-    {
-        var cleanUp = new RunAfterCurrentCoroutine(_ => TutorialCleanup());
-        yield return cleanUp;
-        for (var end = Clock.Time + LongestLoad; !LorvaneFtueView.IsShowing() && Clock.Time < end;)
-            yield return null;
-        while (LorvaneFtueView.IsShowing() && Lorvane.Inst is { isPlayingGame: true })
-            yield return null;
-        cleanUp.Cancel();
-        if (!LorvaneFtueView.IsShowing())
-            yield break;
-        TutorialCleanup();
-        Log.Warning("DoWaitAndClickBoosterTutorial tutorialCleanup.Cancel()");
-    }
 }

@@ -119,21 +119,15 @@ public class InGameVolcanoButtonController : InGameCardButton
         }
         FlagInventory.Inst.VolcanoCardTutorialSeen = true;
         LorvaneFtueView.LoadAndCall(view => view?.ShowWithCfg(entry, ZivoDialogClickHandler, GameObject, "volcano_card"), false, true);
+        if (entry.id == gift)
+            UpdateMgr.Inst.StartSequence(GameObject, LorvaneFtueSequenceController.Advise(entry));
 
         void ZivoDialogClickHandler(LorvaneFtueCfgDB.LorvaneFtueCfg shown, object? extraData)
         {
             if (!this.Exists())
                 return;
-            if (shown.id == gift)
-                UpdateMgr.Inst.StartSequence(GameObject, DoWaitAndClickVolcanoCard());
             LorvaneFtueView.Inst.OrNull()?.Hide();
             ShowAndProgressTutorial();
         }
-    }
-
-    private IEnumerator DoWaitAndClickVolcanoCard()
-    {
-        yield return LorvaneFtueView.WaitUntilGone();
-        OnVolcanoButtonClicked();
     }
 }

@@ -1,7 +1,7 @@
 using System.Collections;
 using static PowerUp;
 
-/// <summary>The large banner across the table. One plays at a time; the next waits a moment, then it is dropped.</summary>
+/// <summary>The large banner across the table. One plays at a time, and none over the guide's advice; the next waits a moment, then it is dropped.</summary>
 public class HugeWinBannerController : Component
 {
     private const float StartDelay = 0.2f;
@@ -75,7 +75,7 @@ public class HugeWinBannerController : Component
         if (type != PowerUpType.None && type == currentPlayingPowerUpType)
             yield break;
         var asked = Clock.Time;
-        while (isCurrentlyPlaying)
+        while (isCurrentlyPlaying || LorvaneFtueView.IsAdvising)
         {
             if (Clock.Time - asked > Patience)
                 yield break;

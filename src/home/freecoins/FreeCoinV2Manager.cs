@@ -1,5 +1,5 @@
 /// <summary>The chest that fills by itself: fast at first, then slower, until it is full.</summary>
-public static class FreeCoinV2Manager
+public static partial class FreeCoinV2Manager
 {
     private const string Source = "free_tokens";
 
@@ -70,17 +70,8 @@ public static class FreeCoinV2Manager
     /// <summary>Pays what is in the chest and leaves it as it is.</summary>
     public static void ApplyCoins() => Pay(GetCoins());
 
-    /// <summary>The chest is empty before the coins are paid, so a program that ends in between cannot pay them twice.</summary>
-    public static void Empty()
-    {
-        var coins = GetCoins();
-        var timer = FreeCoinTimerSyncData.Inst;
-        timer.lastCollectTime.Data = CurrentTime.Now().Ticks;
-        timer.Flush();
-        Pay(coins);
-    }
-
-    private static void Pay(long coins)
+    /// <returns>What was paid, with all benefits.</returns>
+    private static long Pay(long coins)
     {
         var (paid, benefitId) = (coins, "");
         if (BenefitManager.Inst.TryGetTotalBenefit(BenefitType.MULT_FREE_COINS, out var benefit, false))
@@ -90,6 +81,7 @@ public static class FreeCoinV2Manager
         }
         PlayerData.GetPlayerData().ChangeCoins(
             new StandardTokenAdjustment(paid, Source, "", benefitId, (int)(paid - coins), (float)paid / GetMaxCoins()), true, false, true, false, false);
+        return paid;
     }
 
     private static long WithBenefits(long coins) =>

@@ -31,15 +31,19 @@ public partial class FreeCoinV2UIController
             handle?.StopIncludingAllWaitHandles();
     }
 
-    /// <summary>The player may have emptied the chest in another program, which the backend knows. If it says nothing, what is known here holds.</summary>
-    private IEnumerator DoAskAndCollect()
+    private IEnumerator DoCollect()
     {
-        var isTold = false;
-        LorvaneSyncNamespaces.SyncName(FreeCoinTimerSyncData.Inst, (_, _) => isTold = true);
-        for (var end = Clock.RealTime + Patience; !isTold && Clock.RealTime < end;)
+        var (taking, coins) = (BeginTaking(), PlayerData.GetPlayerData().GetCoins());
+        yield return GamePrefs.Inst.WaitUntilWritten([FreeCoinTimerSyncData.Inst]);
+        AskForTakings();
+        for (var end = Clock.RealTime + Patience; IsUnanswered(taking) && Clock.RealTime < end;)
             yield return null;
+        PayUnanswered(taking);
         isAsking = false;
-        Collect();
+        if (PlayerData.GetPlayerData().GetCoins() > coins)
+            Celebrate();
+        else if (this.Exists())
+            CheckStateAndSetUI();
     }
 
     private IEnumerator DoChangeToHalf(string? animation)

@@ -54,21 +54,12 @@ public partial class FreeCoinV2UIController : Component
         if (prevChestState is not (ChestStates.OPEN or ChestStates.OPEN_FULL) || isAsking)
             return;
         isAsking = true;
-        UpdateMgr.Inst.StartSequence(DoAskAndCollect());
-    }
-
-    private void Collect()
-    {
-        if (IsTokenReadyToCollect())
-            Take();
-        else if (this.Exists())
-            CheckStateAndSetUI();
+        UpdateMgr.Inst.StartSequence(DoCollect());
     }
 
     /// <summary>The panel may be closed by now.</summary>
-    private void Take()
+    private void Celebrate()
     {
-        Empty();
         if (this.Exists())
             Refresh(ChestStates.EMPTY);
         Jukebox.InstNoCreate?.PlaySFX("SFX_streakCongrats");

@@ -84,7 +84,11 @@ public class FreeCoinsHUDController : UIBaseController
         Locator.Inst.AddWeakDependency<IFriendReferralProgressionController>(OnReferral);
     }
 
-    protected override void OnFirstStep() => StartFreeCoinNotificationCheck();
+    protected override void OnFirstStep()
+    {
+        StartFreeCoinNotificationCheck();
+        this.RunAfterBarrier(FreeCoinV2Manager.AskForTakings);
+    }
 
     protected override void OnDestroyed()
     {

@@ -43,6 +43,24 @@ public static partial class lorvane
             }
         }
 
+        public class freecoins : Endpoint
+        {
+            public override string Url => "player/freecoins";
+
+            public IEndpointExecutor<FreeCoinModel> Post(IEnumerable<FreeCoinTaking> takings) =>
+                Posting<FreeCoinModel>(new { takings = takings.Select(static one => new { one.number, one.after, one.taken }) });
+
+            public class FreeCoinModel
+            {
+                /// <summary>Numbers of takings from a chest that was empty already.</summary>
+                public string[] refused = [];
+
+                /// <summary>The last one that was paid, and when, in ticks.</summary>
+                public string last = "";
+                public long emptied;
+            }
+        }
+
         public static class facebook
         {
             public class friends : Endpoint

@@ -8,6 +8,9 @@ public partial class LeaderboardV2Manager
 
     private static bool isSavingRewards;
 
+    /// <summary>Of a prize that was paid before anybody fetched it.</summary>
+    private static Func<IEnumerator>? unseenShow;
+
     /// <summary>Works out the reward as soon as the tables are there.</summary>
     public static void SaveRewardData(string? prevLeagueId, int myPrevRank, string? prevEventGroupId)
     {
@@ -17,8 +20,19 @@ public partial class LeaderboardV2Manager
         UpdateMgr.Inst.StartSequence(DoSaveRewardData(prevLeagueId, myPrevRank, prevEventGroupId));
     }
 
+    /// <summary>Shows what has been paid meanwhile, and waits until the player has seen it.</summary>
+    public static IEnumerator DoShowUnseenRewards()
+    {
+        if (unseenShow is not { } show)
+            yield break;
+        unseenShow = null;
+        yield return show();
+        while (LeaderboardV2EndShowUIController.IsShowing)
+            yield return null;
+    }
+
     /// <summary>False when there is nothing to give.</summary>
-    /// <param name="isShown">Whether the player has asked for it and sees what he gets.</param>
+    /// <param name="isShown">Whether the player has asked for it. Otherwise the map shows him what he got.</param>
     public static bool GiveRewards(bool isShown = true)
     {
         if (!State.shouldGiveReward.Data)
@@ -31,19 +45,21 @@ public partial class LeaderboardV2Manager
             return false;
         }
         var (player, coins, rank, score) = (PlayerData.GetPlayerData(), State.coinRewardAmnt.Data, State.myPrevRank.Data, (int)State.prevScore.Data);
-        var before = player.GetCoins();
+        var (before, change) = (player.GetCoins(), (State.prevLeagueId.Data, State.CurLeagueId));
         StoreInventory.Inst.ApplyGiftBoxDelta(chestId, 1, Source, true);
         var items = GiftBoxRewardData.Inst.OrNull()?.ApplyRewards(chestId, Source, null, decrementInventory: true) ?? [];
         Report("leaderboard_reward", "reward_given", chestId, coins, instance: State.prevEventGroupId.Data, league: "");
         if (isShown)
-        {
-            player.PauseCoinAnim();
-            UpdateMgr.Inst.StartSequence(DoGiveChestRewards(player, before, coins, rank, score, items, chestId, chest.giftboxType));
-        }
+            UpdateMgr.Inst.StartSequence(Show(before));
         player.ChangeCoins(new LeaderboardRankRewardTokenAdjustment(coins, "leaderboard_reward", rank.ToString(CultureInfo.InvariantCulture), State.prevBucketId.Data ?? "", score),
             true, true, true, false, false);
+        var won = player.GetCoins() - before;
+        if (!isShown)
+            unseenShow = () => Show(player.GetCoins() - won);
         Forget();
         return true;
+
+        IEnumerator Show(long coinsBefore) => DoGiveChestRewards(player, coinsBefore, coins, rank, score, items, chest.giftboxType, change);
 
         static void Forget()
         {
@@ -81,14 +97,15 @@ public partial class LeaderboardV2Manager
 
     /// <summary>The coins on the home screen wait until the show has counted them.</summary>
     private static IEnumerator DoGiveChestRewards(PlayerData playerData, long prevCoins, long coinReward, int rank, int score, List<RewardShowCfg> items,
-        string chestId, GiftBoxType chestType)
+        GiftBoxType chestType, (string? From, string To) change)
     {
+        playerData.PauseCoinAnim();
         yield return new RunAfterCurrentCoroutine(_ => playerData.ResumeCoinAnim());
         var (isOver, isShown) = (false, false);
         LeaderboardV2EndShowUIController.LoadAndCall(show =>
         {
             (isOver, isShown) = (true, show.Exists());
-            show.OrNull()?.Initialize(prevCoins, coinReward, items, chestType, rank, score);
+            show.OrNull()?.Initialize(prevCoins, coinReward, items, chestType, rank, score, change);
         }, true, true);
         while (!isOver)
             yield return null;

@@ -15,7 +15,12 @@ public partial class LeaderboardV2Manager
 
     private LeaderboardEventPlayerData? playerEventData;
 
-    static LeaderboardV2Manager() => FrameSystems.AddReset(StaticCleanup);
+    static LeaderboardV2Manager()
+    {
+        FrameSystems.AddReset(StaticCleanup);
+        // Whoever plays next has won nothing of it.
+        Locator.AddReset(static () => unseenShow = null);
+    }
 
     private LeaderboardV2Manager()
     {

@@ -2,26 +2,23 @@ namespace Tests.Devices;
 
 public class PreferencesTests : IDisposable
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("preferences").FullName;
-    private readonly string before = Application.DataFolder;
+    private readonly OwnFolder folder = new();
     private readonly List<string> errors = [];
 
     public PreferencesTests()
     {
-        Application.DataFolder = folder;
         Preferences.Forget();
         Log.Written += Note;
     }
 
-    private string MainFile => Path.Combine(folder, "preferences.json");
+    private string MainFile => Path.Combine(folder.Path, "preferences.json");
 
     public void Dispose()
     {
         Log.Written -= Note;
         SafeFile.BeforeStep = null;
         Preferences.Forget();
-        Application.DataFolder = before;
-        Directory.Delete(folder, true);
+        folder.Dispose();
     }
 
     [Fact]

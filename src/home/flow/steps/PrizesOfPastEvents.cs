@@ -9,6 +9,7 @@ public class PrizesOfPastEvents(ILeftPrizes[] _events)
 
     public virtual IEnumerator DoStep()
     {
+        yield return LeaderboardV2Manager.DoShowUnseenRewards();
         foreach (var past in _events)
         {
             if (past.Next is { } first)

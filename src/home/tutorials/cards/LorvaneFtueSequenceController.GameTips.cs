@@ -7,6 +7,7 @@ using static PowerUp;
 public partial class LorvaneFtueSequenceController
 {
     private const float TipDelay = 0.5f;
+    private const float LongestLoad = 5;
     private const int CardsLeftForVolcano = 6;
     private const int StreakWorthSaving = 3;
 
@@ -115,24 +116,15 @@ public partial class LorvaneFtueSequenceController
     public void TryTriggerBoosterTutorial(PowerUpType boosterType, string boosterPos)
     {
         if (boosterPos == "" || Onboarding?.boostersToTutorialKeyForNewOnboarding.GetValueOrDefault(boosterType) is not { } key
-            || EntryOf(key) is not { } entry)
+            || isInGameTutorialActive || EntryOf(key) is not { } entry)
             return;
         entry.fingerLocationContext = $"booster_finger_{boosterPos}";
-        entry.clickException = $"btn_power_up_{boosterPos}";
-        CoroutineHandle? highlight = null;
-        ShowTip(entry, new BoosterTutorialShowFTUEEventParams(boosterType.ToString()), () =>
+        Begin(() => Tip(key, new BoosterTutorialShowFTUEEventParams(boosterType.ToString()), new BoosterTutorialHideFTUEEventParams(), static () => true, () =>
         {
             if (StoreInventory.Inst.GetBoosterCount(boosterType.ToString()) < 1)
                 StoreInventory.Inst.ApplyBoosterDelta(boosterType.ToString(), 2, "onboarding_booster_tutorial", true);
             BoosterHUD.Inst.OrNull()?.UpdateBoosterCountForType(boosterType);
-            highlight = BoosterTutorials.Inst.HighlightBoosterButtonWithDelay(boosterPos, 1.8f);
-        }, () =>
-        {
-            highlight?.Stop();
-            Highlighter.Inst.OrNull()?.FinishHighlight();
-            (entry.highlightObjs, entry.fingerLocationContext, entry.clickException) = ([], "", "");
-            FTUEAnalyticHelper.SendEventForParams(new BoosterTutorialHideFTUEEventParams());
-        });
+        }));
     }
 
     private static bool IsUnfinished(string category) => EntryOf(category) != null;
@@ -221,22 +213,14 @@ public partial class LorvaneFtueSequenceController
 
     private static int Owned(RewardType type) => StoreInventory.Inst.GetInventoryCountForRewardType(type);
 
-    /// <summary>It forces nobody: a tap on the guide, the button that he points at, or any other move sends him away.</summary>
-    /// <param name="isDue">The player may have helped himself meanwhile.</param>
-    /// <param name="give">Fills the button's counter before the guide speaks.</param>
-    private IEnumerator Tip(string category, FTUEEventParams shown, FTUEEventParams hidden, Func<bool> isDue, Action give)
+    /// <summary>Until the guide has been answered. He forces nobody: a tap on him, what he points at, or any other move sends him away.</summary>
+    /// <param name="onPassedOver">Hears that it was no tap on him.</param>
+    public static IEnumerator Advise(LorvaneFtueCfg entry, Action? onPassedOver = null)
     {
-        yield return new RunAfterCurrentCoroutine(_ => isInGameTutorialActive = false);
-        yield return TipDelay;
-        while (Lorvane.IsCovered)
+        for (var end = Clock.Time + LongestLoad; !(IsShown() && LorvaneFtueView.IsShowing()) && Clock.Time < end;)
             yield return null;
-        if (Lorvane.Inst is not { isPlayingGame: true } || !isDue() || EntryOf(category) is not { } entry)
-            yield break;
-        var cards = Cards();
-        ShowTip(entry, shown, give, () => FTUEAnalyticHelper.SendEventForParams(hidden));
-        while (!LorvaneFtueView.IsShowing() && isInGameTutorialActive)
-            yield return null;
-        while (IsShown() && !Lorvane.IsBehindDialog && Cards() == cards)
+        var table = Table();
+        while (IsShown() && !Lorvane.IsBehindDialog && Table() == table)
             yield return null;
         if (!IsShown())
             yield break;
@@ -244,12 +228,27 @@ public partial class LorvaneFtueSequenceController
         if (!Lorvane.IsBehindDialog)
             LorvaneFtueView.Inst!.FinishShowForCfg(entry);
         LorvaneFtueView.Inst!.Hide();
-        FTUEAnalyticHelper.SendEventForParams(hidden);
+        onPassedOver?.Invoke();
 
         bool IsShown() => LorvaneFtueView.Inst.OrNull()?.cfg == entry;
 
-        static (Card?, int, int) Cards() => Lorvane.Inst is { isPlayingGame: true } game
-            ? (game.WastePileCards().TopWasteCard(), game.MyPFCardsCount(), game.StockCards().NumberOfCardsLeft()) : default;
+        static (Card?, int, int, PowerUpType) Table() => Lorvane.Inst is { isPlayingGame: true } game
+            ? (game.WastePileCards().TopWasteCard(), game.MyPFCardsCount(), game.StockCards().NumberOfCardsLeft(), Lorvane.myActivePowerUps) : default;
+    }
+
+    /// <param name="isDue">The player may have helped himself meanwhile.</param>
+    /// <param name="give">Fills the button's counter before the guide speaks.</param>
+    private IEnumerator Tip(string category, FTUEEventParams shown, FTUEEventParams hidden, Func<bool> isDue, Action give)
+    {
+        yield return new RunAfterCurrentCoroutine(_ => isInGameTutorialActive = false);
+        yield return TipDelay;
+        while (Lorvane.IsCovered || IsVisible || HugeWinBannerController.IsShowing || Lorvane.Inst is { dealing: true })
+            yield return null;
+        if (Lorvane.Inst is not { isPlayingGame: true } || !isDue() || EntryOf(category) is not { } entry)
+            yield break;
+        ShowTip(entry, shown, give, static () => { });
+        yield return Advise(entry);
+        FTUEAnalyticHelper.SendEventForParams(hidden);
     }
 
     private static void ShowTip(LorvaneFtueCfg entry, FTUEEventParams shown, Action? give, Action afterTap) => LorvaneFtueView.LoadAndCall(view =>

@@ -29,6 +29,7 @@ public class LeaderboardV2EndShowUIController : UIBaseController
     private Animator? curChest;
     private GiftBoxType chestType;
     private List<RewardShowCfg> rewardCfgList = [];
+    private (string? From, string To) change;
 
     public static LeaderboardV2EndShowUIController? Inst => Sole<LeaderboardV2EndShowUIController>.Inst;
 
@@ -42,9 +43,10 @@ public class LeaderboardV2EndShowUIController : UIBaseController
         Sole<LeaderboardV2EndShowUIController>.Use(action, callOnFailure, activityIndicator);
 
     /// <param name="rewardCfgList_">What the chest held; the player has it already.</param>
-    public void Initialize(long prevCoin, long coinReward, List<RewardShowCfg>? rewardCfgList_, GiftBoxType chestType_, long rank, long score)
+    /// <param name="leagues">That of the week, and the one that followed. By now another may have come.</param>
+    public void Initialize(long prevCoin, long coinReward, List<RewardShowCfg>? rewardCfgList_, GiftBoxType chestType_, long rank, long score, (string? From, string To) leagues)
     {
-        (chestType, rewardCfgList) = (chestType_, rewardCfgList_ ?? []);
+        (chestType, rewardCfgList, change) = (chestType_, rewardCfgList_ ?? [], leagues);
         totalCoinText!.Text = prevCoin.Grouped();
         resultPanel!.Initialize(score, rank, prevCoin, coinReward);
         Show();
@@ -55,10 +57,9 @@ public class LeaderboardV2EndShowUIController : UIBaseController
     {
         continueBtn!.SetActive(false);
         RemoveEventForBackButton();
-        var league = LeaderboardV2SyncData.Inst;
         LeaderboardV2PromotionUIController.LoadAndCall(popup =>
         {
-            if (popup?.Initialize(league.prevLeagueId.Data, league.CurLeagueId) != true)
+            if (popup?.Initialize(change.From, change.To) != true)
                 Hide();
         }, true, true);
     }

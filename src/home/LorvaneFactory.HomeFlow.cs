@@ -28,6 +28,7 @@ public partial class LorvaneFactory
         factory.Add<StarRewardAnimation>();
         factory.Add<PredeterminedGameFlow>();
         factory.Add<UpdateFriendReferralSelfData>();
+        factory.Add<TreasureIntroduction>();
         factory.Add<FeatureTips>();
         factory.Add<IFlowManager, FlowManager>();
     }

@@ -36,22 +36,6 @@ public sealed class ClubPlacesRoadTests : IDisposable
         Assert.Equal((People.Clubs, "1"), (near.NumOfItems(), PlaceIn(near, 0)));
     }
 
-    [Fact]
-    public void The_village_asks_for_its_league_until_it_is_told()
-    {
-        RoadPlayer.Reach(40, folder, 3, clock: clock);
-        using var player = RoadPlayer.Return(folder, clock);
-        ClubMember.Join(player);
-        RoadPlayer.OnTheWay = static request => request.Path.EndsWith("seasonStatus", StringComparison.Ordinal) ? Trouble.NoConnection : null;
-        player.Click("club button/panel/button");
-        player.StepUntil("the village shows", static () => ClubMainScreenController.IsShowing);
-        player.Step(45 * 60);
-        var sign = SceneManager.FindComponents<ClubLeagueInfoViewV2>().Single().leaguesSign!;
-        Assert.False(sign.ActiveSelf);
-        RoadPlayer.OnTheWay = null;
-        player.StepUntil("the league shows", () => sign.ActiveSelf);
-    }
-
     /// <summary>Whether the backend has heard him or not, he asks again, and is paid once.</summary>
     [Theory]
     [InlineData(true)]
@@ -102,6 +86,22 @@ public sealed class ClubPlacesRoadTests : IDisposable
                 return player.Find(Row) != null;
             }
         }
+    }
+
+    [Fact]
+    public void The_village_asks_for_its_league_until_it_is_told()
+    {
+        RoadPlayer.Reach(40, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        ClubMember.Join(player);
+        RoadPlayer.OnTheWay = static request => request.Path.EndsWith("seasonStatus", StringComparison.Ordinal) ? Trouble.NoConnection : null;
+        player.Click("club button/panel/button");
+        player.StepUntil("the village shows", static () => ClubMainScreenController.IsShowing);
+        player.Step(45 * 60);
+        var sign = SceneManager.FindComponents<ClubLeagueInfoViewV2>().Single().leaguesSign!;
+        Assert.False(sign.ActiveSelf);
+        RoadPlayer.OnTheWay = null;
+        player.StepUntil("the league shows", () => sign.ActiveSelf);
     }
 
     private static void ScrollToEnd(RoadPlayer player, ClubhouseRankingList places, Func<LoopScrollRect, int> end)

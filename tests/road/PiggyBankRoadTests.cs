@@ -58,6 +58,19 @@ public sealed class PiggyBankRoadTests : IDisposable
         Assert.Equal((coins, null), (RoadPlayer.Coins, PiggyBankBreak.Unseen));
     }
 
+    [Fact]
+    public void AFullOneLooksFullAgainAfterAStart()
+    {
+        using (Visit())
+            Bank.PlayerData.Deposit(5000);
+        for (var visit = 0; visit < 2; visit++)
+        {
+            using var player = Visit();
+            player.StepUntil("it is large", static () =>
+                AnimatorHelper.IsAnimationStatePlaying(PiggyBankHUDIconView.Inst!.PiggyAnimator, PiggyBankFeatureConfig.ANIM_STATE_FULL));
+        }
+    }
+
     private static void Break(RoadPlayer player, int value, Action pay)
     {
         var coins = RoadPlayer.Coins;

@@ -614,6 +614,9 @@ internal sealed partial class RoadPlayer : IDisposable
         var entry = LorvaneFtueView.Inst!.cfg!;
         // He takes no taps on other things while he arrives.
         Step(90);
+        // An advice ends with what it was about.
+        if (!IsGuideSpeaking || LorvaneFtueView.Inst!.cfg != entry)
+            return;
         if (entry.forceOnlyClickException == LorvaneFtueCfgDB.CLICK_EXCEPTION_MODE.NONE)
             Click("speaker/bubble");
         else

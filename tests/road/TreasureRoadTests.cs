@@ -22,9 +22,7 @@ public sealed class TreasureRoadTests : IDisposable
     {
         using var player = RoadPlayer.AtLevel(10, folder, 1);
         var data = ZuvsTreasurePlayerData.Inst;
-        (data.currentZuvsTreasureTrackID.Data, data.currentZuvsTreasureIslandID.Data, data.currentZuvsTreasureLevelNum.Data) = ("0", "1", "10");
-        ZuvsTreasure.Inst!.GetZuvsLatestLocations();
-        ZuvsTreasure.Inst.activeOnMap = true;
+        PlaceOnLevelTen(data);
         var coins = RoadPlayer.Coins;
 
         player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
@@ -40,6 +38,24 @@ public sealed class TreasureRoadTests : IDisposable
         Assert.Equal(Lorvane.Inst!.defaultCamRotation, Lorvane.Inst.camTrans!.LocalRotation);
     }
 
+    /// <summary>Also to somebody who never stays on the map.</summary>
+    [Fact]
+    public void TheDogTellsWhoComesNearOnce()
+    {
+        using var player = RoadPlayer.AtLevel(8, folder, 5);
+        PlaceOnLevelTen(ZuvsTreasurePlayerData.Inst);
+        ZuvsTreasurePlayerData.Inst.tutorialPopUpShown.Data = false;
+        player.ChooseLevel();
+        player.BeginLevel();
+        player.WinLevel();
+        player.Click("buttons/next");
+        player.StepUntil("he tells about his treasure", static () => BottomHudFtueUIController.IsShowing);
+        player.Step(60);
+        player.Click("content/ok");
+        player.StepUntil("the next level can begin", static () => RoadPlayer.IsBeforeLevel);
+        Assert.False(ZuvsTreasure.Inst!.IsNewNearby);
+    }
+
     /// <summary>The levels lie so close there that he covers the one before his.</summary>
     [Fact]
     public void TheDogLeavesTheNextLevelItsTaps()
@@ -50,5 +66,12 @@ public sealed class TreasureRoadTests : IDisposable
         player.Step(60);
         player.Click(next);
         player.StepUntil("the level can begin", static () => RoadPlayer.IsBeforeLevel);
+    }
+
+    private static void PlaceOnLevelTen(ZuvsTreasurePlayerData data)
+    {
+        (data.currentZuvsTreasureTrackID.Data, data.currentZuvsTreasureIslandID.Data, data.currentZuvsTreasureLevelNum.Data) = ("0", "1", "10");
+        ZuvsTreasure.Inst!.GetZuvsLatestLocations();
+        ZuvsTreasure.Inst.activeOnMap = true;
     }
 }

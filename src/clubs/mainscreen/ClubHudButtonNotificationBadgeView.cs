@@ -1,4 +1,4 @@
-/// <summary>Marks the way to the club while something waits there, or while the player could have his first one.</summary>
+/// <summary>Marks the way to the club while something waits there.</summary>
 public class ClubHudButtonNotificationBadgeView : Component
 {
     public GameObject? notifyGO;
@@ -41,8 +41,7 @@ public class ClubHudButtonNotificationBadgeView : Component
         }, true);
     }
 
-    private static bool HasActionAvailable(ClubModel? club) => !Services.Of<IFlagInventory>().EverJoinedClub
-        || club != null && SeenNotes.HasNews(club)
+    private static bool HasActionAvailable(ClubModel? club) => club != null && SeenNotes.HasNews(club)
         || ClubPerkTributeManager.Inst.NextTributeLocation != null
         || Services.Of<IClubCompetitionUIManager>().HasActionAvailable()
         || Services.Of<IClubRaceSolitaireGameUIManager>().HasActionAvailable();

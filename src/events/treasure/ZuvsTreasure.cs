@@ -76,15 +76,15 @@ public partial class ZuvsTreasure : Component
     public static bool IsNotTrackSeven(bool appJustStarted) =>
         (appJustStarted ? Lorvane.Inst.OrNull()?.LastPlayedTrack : Lorvane.trackId) != PlayfieldDataDB.ONBOARDING_TRACK_ID;
 
-    /// <summary>Whether it waits on the island that is shown. Whoever comes near his first one is told what it is, before he plays its level.</summary>
+    /// <summary>Whoever comes near his first one should be told what it is, before he plays its level.</summary>
+    public bool IsNewNearby => activeOnMap && !ZuvsTreasurePlayerData.Inst.tutorialPopUpShown.Data && !LorvaneOnboardingConfig.IsNewOnboardingPath()
+        && IsZuvOnCurrentIsland() && levelNum - Near <= Services.Of<ILorvaneApp>().GetUnlockedLevel(trackID);
+
+    /// <summary>Whether it waits on the island that is shown.</summary>
     public bool ZuvLevelNodeFromCurrentIsland(IIslandInfo islandInfo)
     {
         UpdateZuvLocations();
-        if (!IsZuvOnIsland(islandInfo))
-            return false;
-        if (!LorvaneOnboardingConfig.IsNewOnboardingPath() && levelNum - Near <= Services.Of<ILorvaneApp>().GetUnlockedLevel(trackID))
-            Services.Of<IZuvIslandControllerService>().GetController()?.ShowFtue(null);
-        return true;
+        return IsZuvOnIsland(islandInfo);
     }
 
     public bool IsZuvOnIsland(IIslandInfo islandInfo) => (trackID, islandID) == (islandInfo.GetTrackID(), islandInfo.GetIslandID());

@@ -10,7 +10,7 @@ public class FlowManager(FeatureUnlockMoment unlockMoment, LoginStreak loginStre
     FeatureFtues featureFtues, AfterLevelDips afterLevelDips, MiscSyncSteps miscSyncSteps, DailyBonusMessage dailyBonusMessage,
     MapLoadedDips mapLoadedDips, PushNotifOptInDialog pushNotifOptIn, NonInterruptingSteps nonInterruptingSteps,
     InterruptingSteps interruptingSteps, StarRewardAnimation starRewardAnimation, PredeterminedGameFlow predeterminedGame,
-    UpdateFriendReferralSelfData updateFriendReferral, FeatureTips featureTips) : IFlowManager
+    UpdateFriendReferralSelfData updateFriendReferral, TreasureIntroduction treasure, FeatureTips featureTips) : IFlowManager
 {
     private FlowConfig _config = null!;
     private bool waitingForLoginStreakToHide;
@@ -44,6 +44,8 @@ public class FlowManager(FeatureUnlockMoment unlockMoment, LoginStreak loginStre
         }
         else if (Step.Ask(ShouldDoLoginStreak))
             yield return DoLoginStreak();
+        else if (Step.Ask(treasure.ShouldDoStep))
+            yield return treasure.DoStep();
         else if (config.HasPlayerLandedOnIslandMap && Step.Ask(featureTips.ShouldDoStep))
         {
             // Who has just learned something is left alone with it.

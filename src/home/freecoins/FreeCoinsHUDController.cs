@@ -55,6 +55,8 @@ public class FreeCoinsHUDController : UIBaseController
         coins.ViewShowStarted += FreeCoinsViewShowStarted;
         coins.EnableAllButtonInteractions();
         coins.Show();
+        // Who has found them himself needs no lesson about them.
+        Services.Of<IFtueDataMgr>().FinishFtue("FREE_COINS");
         TreasureShrineButtonController.Inst.OrNull()?.UpdateButtonInfo();
     }
 

@@ -45,6 +45,7 @@ public sealed class EventHubHudButtonController(IEventHubFeatureConfig config, I
 
     private void ButtonClicked()
     {
+        badgeNotificationController.NoteVisit();
         switch (gameStateMachine.GetState())
         {
             case State.Island or State.EndOfWorldMain:
@@ -75,10 +76,14 @@ public sealed class EventHubHudButtonNotificationController(IBadgeNotificationTr
             badge.TrackNotificationType(key);
     }
 
+    public void NoteVisit() => badgeTracker.ClearNotification(EVENT_TO_BE_OPTED_INTO_NOTIFICATION_KEY, -1);
+
     public void UpdateNotificationCounts()
     {
+        // To who has never been there each event is new.
+        var isKnown = badgeTracker.GetMsFromEpochKeyWasLastCleared(EVENT_TO_BE_OPTED_INTO_NOTIFICATION_KEY) > 0;
         badgeTracker.SetNotificationCount(EVENT_TO_BE_OPTED_INTO_NOTIFICATION_KEY,
-            hubConfig.GetAllOptInConfigs().Count(static config => config.IsElibigle(DipsEligibilityMode.Theoretical)));
+            isKnown ? hubConfig.GetAllOptInConfigs().Count(static config => config.IsElibigle(DipsEligibilityMode.Theoretical)) : 0);
         badgeTracker.SetNotificationCount(EVENT_TO_BE_COLLECTED_NOTIFICATION_KEY,
             questDisplaySnapshotManager.GetAllSpecialEventSnapshots(false).Count(static quest => quest.CanBeCollected()));
         var isQuestDone = goalNamespace.GetInUseSlotIds().Select(slot => questDisplaySnapshotManager.GetSnapshot(slot, false))

@@ -15,6 +15,7 @@ public interface IZuvIslandController
 public partial class ZuvIslandController : AutoUnparentOnPrefabInstanceUnload, IZuvIslandController
 {
     private const float RunSeconds = 4;
+    private const float LongestLoad = 5;
 
     public Vector3 defaultScaling = Vector3.one;
     public Vector3 defaultPos;
@@ -71,25 +72,10 @@ public partial class ZuvIslandController : AutoUnparentOnPrefabInstanceUnload, I
     /// <summary>He tells about himself once.</summary>
     public CoroutineHandle? ShowFtue(Action? onComplete)
     {
-        var player = ZuvsTreasurePlayerData.Inst;
-        if (player.tutorialPopUpShown.Data)
-        {
-            onComplete?.Invoke();
-            return null;
-        }
-        player.tutorialPopUpShown.Data = true;
-        player.Flush();
-        return UpdateMgr.Inst.StartSequence(DoShow());
-
-        IEnumerator DoShow()
-        {
-            while (IslandController.Inst.OrNull() is { } map && !map.IsIdle())
-                yield return null;
-            if (ZuvsTreasureConfig.Inst.UseNewFtueTech)
-                ShowFtueV2(onComplete);
-            else
-                yield return ShowFtueV1(onComplete);
-        }
+        if (!ZuvsTreasurePlayerData.Inst.tutorialPopUpShown.Data)
+            return UpdateMgr.Inst.StartSequence(ZuvsTreasureConfig.Inst.UseNewFtueTech ? ShowAndWaitForFtueV2(onComplete) : ShowFtueV1(onComplete));
+        onComplete?.Invoke();
+        return null;
     }
 
     public void ShowZuvsTreasureDialog()
@@ -142,8 +128,25 @@ public partial class ZuvIslandController : AutoUnparentOnPrefabInstanceUnload, I
 
     protected override void OnDestroyed() => Sole<ZuvIslandController>.Leave(this);
 
+    private static IEnumerator ShowAndWaitForFtueV2(Action? onComplete)
+    {
+        ShowFtueV2(onComplete);
+        for (var end = Clock.Time + LongestLoad; !BottomHudFtueUIController.IsShowing && Clock.Time < end;)
+            yield return null;
+        while (BottomHudFtueUIController.IsShowing)
+            yield return null;
+    }
+
+    /// <summary>Whoever has asked the dog himself needs no introduction either.</summary>
+    private static void RememberTold()
+    {
+        ZuvsTreasurePlayerData.Inst.tutorialPopUpShown.Data = true;
+        ZuvsTreasurePlayerData.Inst.Flush();
+    }
+
     private static void ShowFtueV2(Action? onComplete)
     {
+        RememberTold();
         Services.Of<IZuvsTreasureAnalytics>().SendZuvFtueEvent();
         BottomHudFtueUIController.LoadAndCall(dialog => dialog?.InitializeFtueAndShow(IsLuckyZuvActive() ? FtueType.FTUE_LUCKY_ZUV : FtueType.FTUE_ZUV, true, onComplete), true, true);
     }
@@ -152,6 +155,7 @@ public partial class ZuvIslandController : AutoUnparentOnPrefabInstanceUnload, I
     private IEnumerator ShowFtueV1(Action? onComplete)
     {
         const float rest = 2;
+        RememberTold();
         var guide = LorvaneFtueSequenceController.Inst.OrNull();
         guide?.ShowArbitraryArrowLocalPos(Transform, Vector3.zero, new Vector3(2, 2, 1), Quaternion.identity);
         yield return rest;

@@ -35,7 +35,11 @@ public partial class IslandBackButtonController : UIBaseController
     public void ExitToIslandSelector()
     {
         if (Services.Of<IForcedUpgradeAccessCheck>().CanAccessFeature("hud_islands") && IsNotTrackSevenIsland())
+        {
+            // Who has found the way himself needs no lesson about it.
+            Services.Of<IFtueDataMgr>().FinishFtue("ISLANDS");
             ShowIslandSelector(new IslandSelectorShowConfig());
+        }
         else
             ShowKeepPlayingDialog();
     }

@@ -35,8 +35,10 @@ public sealed class AnimalSanctuaryHudButtonNotificationController(IBadgeNotific
             [.. (manager.GetSanctuary()?.Habitats.Values ?? []).Where(static habitat => habitat.HabitatState == AnimalHabitatState.Unlocked)];
         Count(CAN_FEED_ANIMAL_NOTIFICATION_KEY, manager.HasInventory("kibbles")
             && Array.Exists(open, habitat => animalBadgeService.HasUnseenAnimalFeedingState(habitat.Animals)) ? 1 : 0);
-        Count(HAS_UNSEEN_DECO_NOTIFICATION_KEY, open.Sum(habitat => SanctuaryBadges.SlotsWithNewDecos(habitat, manager, newDecoBadgeService, utils)));
-        Count(NEW_HABITAT_AVAILABLE_NOTIFICATION_KEY, open.Count(habitat => !newHabitatBadgeService.IsHabitatSeen(habitat)));
+        // To who has never been there everything is new.
+        var known = Array.FindAll(open, newHabitatBadgeService.IsHabitatSeen);
+        Count(HAS_UNSEEN_DECO_NOTIFICATION_KEY, known.Sum(habitat => SanctuaryBadges.SlotsWithNewDecos(habitat, manager, newDecoBadgeService, utils)));
+        Count(NEW_HABITAT_AVAILABLE_NOTIFICATION_KEY, known.Length == 0 ? 0 : open.Length - known.Length);
         var mission = manager.GetMissionState();
         Count(CAN_RESCUE_ANIMAL_NOTIFICATION_KEY, mission == MissionState.ReadyToRescue && manager.HasInventory("crates") ? 1 : 0);
         Count(HAS_ANIMAL_TO_GREET_NOTIFICATION_KEY, mission == MissionState.ReadyToAdoptAnimal ? 1 : 0);

@@ -102,7 +102,9 @@ public class LeaderboardV2HUDUIController : UIBaseController
         var running = LeaderboardV2Manager.GetCurrentEvent();
         goldBtnImg!.SetActive(running is { IsRewardsBoostEnabled: true });
         status = FindStatus(running);
-        notify!.SetActive(status == LeaderboardStatus.REWARD_READY || status == LeaderboardStatus.NEW_EVENT && shouldShowNewEventBubble);
+        // To who has never run in a league each one is new.
+        notify!.SetActive(status == LeaderboardStatus.REWARD_READY
+            || status == LeaderboardStatus.NEW_EVENT && shouldShowNewEventBubble && !string.IsNullOrEmpty(State.eventGroupId.Data));
         clock!.SetActive(status == LeaderboardStatus.NEAR_END);
         if (status == LeaderboardStatus.REWARD_READY)
             _shouldGiveRewardCoHandle?.Stop();

@@ -15,7 +15,8 @@ public sealed class ClubSeasonRoadTests : IDisposable
     private const int FirstLevel = 80;
     private const int Finds = 12;
 
-    private static readonly string[] Rewards = ["reward/panel/exit", "chest/panel/exit"];
+    /// <summary>Each season begins with a story.</summary>
+    private static readonly string[] OnTheWay = ["reward/panel/exit", "chest/panel/exit", GoOn, PageRead];
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-dig").FullName;
     private readonly Watch clock = new(2027, 1, 20);
@@ -43,6 +44,7 @@ public sealed class ClubSeasonRoadTests : IDisposable
         DigOnTheLastEvening();
         clock.Ahead += TimeSpan.FromDays(1);
         SeeTheEnd();
+        BeAmongTheBestAgain();
     }
 
     private void BeginToDig()
@@ -118,6 +120,25 @@ public sealed class ClubSeasonRoadTests : IDisposable
         }
     }
 
+    /// <summary>Four weeks later clubs dig again.</summary>
+    private void BeAmongTheBestAgain()
+    {
+        clock.Ahead += TimeSpan.FromDays(25);
+        using (var player = Return())
+            foreach (var points in new[] { 400, 400 })
+                Bring(player, points);
+        clock.Ahead += TimeSpan.FromDays(4);
+        using var winner = new RoadPlayer(folder, 3, clock: clock);
+        WaitUntilShown(winner, static player => player.Find("buttons/ok") != null);
+        winner.Click("buttons/ok");
+        winner.StepUntil("the map comes", () => RoadPlayer.IsOnMap && winner.IsUndisturbed);
+        OpenLetters(winner);
+        FindLetter(winner);
+        winner.Click(Letter);
+        winner.StepUntil("the best are honoured", () => winner.Find(Honoured) != null);
+        Assert.Equal(2, Stars);
+    }
+
     /// <summary>Prizes of the weeks that have passed meanwhile may lie over it.</summary>
     private static void FindLetter(RoadPlayer player)
     {
@@ -176,19 +197,19 @@ public sealed class ClubSeasonRoadTests : IDisposable
         WaitUntilShown(player);
     }
 
-    /// <summary>Takes what was found on the way.</summary>
+    /// <summary>Takes what was found on the way, and hears what there is to hear.</summary>
     private static void WaitUntilShown(RoadPlayer player, Predicate<RoadPlayer>? isShown = null)
     {
         isShown ??= static player => player.Find(Play) != null && player.Find(Close) != null;
         while (true)
         {
-            string? reward = null;
+            string? next = null;
             player.StepUntil("all that is new was shown",
-                () => (reward = Array.Find(Rewards, one => player.Find(one) != null)) != null || isShown(player), 120);
-            if (reward == null)
+                () => (next = Array.Find(OnTheWay, one => player.Find(one) != null)) != null || isShown(player), 120);
+            if (next == null)
                 return;
             player.Step(30);
-            player.Click(reward);
+            player.Click(next);
             player.Step(30);
         }
     }

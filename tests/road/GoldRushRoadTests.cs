@@ -76,7 +76,9 @@ public sealed class GoldRushRoadTests : IDisposable
         clock.Ahead += TimeSpan.FromDays(3);
         var gems = StoreInventory.Inst!.GetInventoryCountForRewardType(RewardType.GEM);
         EnterLobby(player);
-        player.Click("content/collect");
+        player.Click("content/collect", 2);
+        player.Step(90);
+        Assert.NotNull(player.Find(Lobby));
         player.StepUntil("the gems are in the purse", () => StoreInventory.Inst.GetInventoryCountForRewardType(RewardType.GEM) > gems);
         Assert.Equal(gems + (int)Rush.GetClubModel()!.numGemsToAwardForCurrentRanking, StoreInventory.Inst.GetInventoryCountForRewardType(RewardType.GEM));
         player.StepUntil("it is noted", static () => Rush.RewardWasCollectedButWasNotDisplayed() == false);

@@ -31,11 +31,14 @@ public class ClubCompetitionGemSeqenceView : UIBaseModalDialogController
         clubRankView!.SetClubs(allClubs);
     }
 
-    /// <summary>Wired to the button.</summary>
+    /// <summary>Wired to the button. Who touches it again doesn't wait for the gems to fly.</summary>
     public void OnClickCollect()
     {
         if (isCollected)
+        {
+            Hide();
             return;
+        }
         isCollected = true;
         Services.Of<IClubCompetitionUIManager>().RewardDisplayed(null);
         flyFx!.Init(TokenFlyOver.TokenType.gem);

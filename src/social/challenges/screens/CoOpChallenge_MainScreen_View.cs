@@ -152,6 +152,9 @@ public class CoOpChallenge_MainScreen_View_V2 : CoOpChallengeMainScreen
 
     /// <summary>Tells what relays are, while there are none.</summary>
     public GameObject? announcementObj;
+
+    /// <summary>Shows below the first ones.</summary>
+    public GameObject? finish;
     public Animator? animator;
 
     /// <summary>What the panel lies over.</summary>
@@ -200,5 +203,9 @@ public class CoOpChallenge_MainScreen_View_V2 : CoOpChallengeMainScreen
         backButton!.StopListening();
     }
 
-    protected override void ShowEmptiness(int challenges) => announcementObj!.SetActive(challenges == 0);
+    protected override void ShowEmptiness(int challenges)
+    {
+        announcementObj!.SetActive(challenges == 0);
+        finish!.SetActive(challenges > 0);
+    }
 }

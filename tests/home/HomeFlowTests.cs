@@ -23,6 +23,7 @@ public class HomeFlowTests
     [InlineData("streak check1 check2", $"{Always} streak gone messages bonus map-offer map push")]
     [InlineData("hud-tutorial after-level check1 check2 tap", $"{Always} messages map")]
     [InlineData("intro-island after-level check1 check2 tap", $"{Always} messages map tap push")]
+    [InlineData("covered check1 check2", $"{Always} uncovered messages bonus map-offer map push")]
     // What goes wrong costs its own step and nothing else.
     [InlineData("streak no-dialog", $"{Always} streak messages map push")]
     [InlineData("unlock broken check1 check2 tap", $"{Always} unlock messages bonus map-offer map tap push")]
@@ -36,6 +37,7 @@ public class HomeFlowTests
             new TreasureIntroduction(Neutral.Of<IZuvIslandControllerService>()), new FeatureTips(Neutral.Of<IFtueDataMgr>()));
         var run = UpdateMgr.Inst.StartSequence(flow.DoFlow(new FlowConfig.Builder()
             .GameObjectController(new GameObject())
+            .IsCovered(now.IsCovered)
             .InvokeOnIdle(() => log.Add("map"))
             .TryClickLevelNode(() => now.Add("tap"))
             .ShouldDoStarRewardAnim(now.Has("stars"))
@@ -51,7 +53,19 @@ public class HomeFlowTests
 
     private sealed record Situation(HashSet<string> Due, List<string> Log)
     {
+        private int framesElsewhere = 5;
+
         public bool Has(string what) => Due.Contains(what);
+
+        /// <summary>The player looks at another screen for a while.</summary>
+        public bool IsCovered()
+        {
+            if (!Has("covered") || framesElsewhere-- > 0)
+                return Has("covered");
+            Due.Remove("covered");
+            Log.Add("uncovered");
+            return false;
+        }
 
         /// <summary>Notes what happens only if it is due.</summary>
         public void Add(string what)

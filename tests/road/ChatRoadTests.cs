@@ -60,6 +60,32 @@ public sealed class ChatRoadTests : IDisposable
         }
     }
 
+    /// <summary>What the game knew of the club is too old by then, and nobody answers.</summary>
+    [Fact]
+    public void WordsThatDidntArriveCanBeSentAgain()
+    {
+        const string words = "Is anybody there?";
+        RoadPlayer.Reach(40, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        ClubMember.Join(player);
+        RoadPlayer.OnTheWay = static _ => Server.Trouble.NoConnection;
+        CurrentTime.Inst.SetServerTime((clock.Now += TimeSpan.FromHours(1)).ToUnixTimeMilliseconds() / 1000.0);
+        player.Click(Tray);
+        Write(player, words);
+        player.Click("buttons/ok");
+        player.StepUntil("he can send it again", () => player.Find("window/send") != null);
+        Assert.Equal(words, Chat.inputField!.Text);
+        RoadPlayer.OnTheWay = null;
+        player.StepUntil("the club has it", () =>
+        {
+            if (player.Find("buttons/ok") is { } ok)
+                player.Click(ok);
+            else if (Chat.inputField.Text == words && player.Find("window/send") is { } send)
+                player.Click(send);
+            return Rows.Any(static row => row.isOwn);
+        });
+    }
+
     private static void Write(RoadPlayer player, string words)
     {
         Chat.inputField!.Text = words;

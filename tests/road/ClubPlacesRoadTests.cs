@@ -24,8 +24,11 @@ public sealed class ClubPlacesRoadTests : IDisposable
         ScrollToEnd(player, house.topClubDelegate!, static list => list.Count - 1);
         Assert.Equal(People.Clubs.ToString(), PlaceIn(house.topClubDelegate!, People.Clubs - 1));
 
-        house.tabButtons[2].IsOn = true;
         var near = house.aroundMeDelegate!;
+        RoadPlayer.OnTheWay = static _ => Trouble.NoConnection;
+        house.tabButtons[2].IsOn = true;
+        player.StepUntil("nothing is known", () => near.noneGo!.ActiveInHierarchy);
+        RoadPlayer.OnTheWay = null;
         player.StepUntil("the player's club is in view", () => near.scrollRect!.Content!.GetComponentsInChildren<ClubEntryV2UI>(false)
             .Any(static row => row.curClub?.clubId == ClubsCachedDataCenter.Inst.MyClubId));
         ScrollToEnd(player, near, static list => list.Count - 1);
@@ -83,6 +86,22 @@ public sealed class ClubPlacesRoadTests : IDisposable
                 return player.Find(Row) != null;
             }
         }
+    }
+
+    [Fact]
+    public void The_village_asks_for_its_league_until_it_is_told()
+    {
+        RoadPlayer.Reach(40, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        ClubMember.Join(player);
+        RoadPlayer.OnTheWay = static request => request.Path.EndsWith("seasonStatus", StringComparison.Ordinal) ? Trouble.NoConnection : null;
+        player.Click("club button/panel/button");
+        player.StepUntil("the village shows", static () => ClubMainScreenController.IsShowing);
+        player.Step(45 * 60);
+        var sign = SceneManager.FindComponents<ClubLeagueInfoViewV2>().Single().leaguesSign!;
+        Assert.False(sign.ActiveSelf);
+        RoadPlayer.OnTheWay = null;
+        player.StepUntil("the league shows", () => sign.ActiveSelf);
     }
 
     private static void ScrollToEnd(RoadPlayer player, ClubhouseRankingList places, Func<LoopScrollRect, int> end)

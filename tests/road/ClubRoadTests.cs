@@ -108,8 +108,27 @@ public sealed class ClubRoadTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>He is faster than the map, on which his marker still has to land.</summary>
     [Fact]
-    public void WhomHisClubHasLetGoFindsTheWayToOthers()
+    public void WhoDoesntPlayForTheClubsQuestAfterAllFindsTheWholeMap()
+    {
+        using var player = RoadPlayer.AtLevel(46, folder, 3);
+        var buttons = Ways(player);
+        player.Click(Door);
+        player.Click(Join);
+        HearWelcome(player);
+        player.Click("club-row(Clone)/press");
+        player.Click("bubble/play");
+        player.StepUntil("a level is offered", () => player.Find("play/button") != null);
+        player.PressBack();
+        player.StepUntil("all buttons are there again", () => buttons.SequenceEqual(Ways(player)));
+        player.AssertContent();
+    }
+
+    [Theory]
+    [InlineData("village/house")]
+    [InlineData("village/perks/touch")]
+    public void WhomHisClubHasLetGoFindsTheWayToOthers(string place)
     {
         using var player = RoadPlayer.AtLevel(27, folder, 3);
         player.Click(Door);
@@ -117,13 +136,36 @@ public sealed class ClubRoadTests : IDisposable
         HearWelcome(player);
         ClubsNetwork.Inst.LeaveClub(PlayerData.GetPlayerData().userId!, null);
         player.Step(60);
-        player.Click("village/house");
-        player.StepUntil("he hears of it", () => player.Find("buttons/ok") != null);
+        player.Click(place);
+        player.StepUntil("he hears of it", () =>
+        {
+            if (RoadPlayer.IsGuideSpeaking)
+                player.FollowGuide();
+            return player.Find("buttons/ok") != null;
+        });
         player.Step(30);
         player.Click("buttons/ok");
         player.StepUntil("other clubs can be joined", () => player.Find(Join) != null);
         Assert.Null(Club);
         player.AssertContent();
+    }
+
+    /// <summary>By Sunday some stones are full, and on Monday all are to be filled anew.</summary>
+    [Fact]
+    public void WhoStandsInTheVillageSeesTheNewWeekBegin()
+    {
+        var clock = new Watch(2027, 1, 10);
+        RoadPlayer.Reach(27, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        player.Click(Door);
+        player.Click(Join);
+        HearWelcome(player);
+        Assert.NotEqual(0, FullStones());
+        clock.Ahead += TimeSpan.FromDays(1);
+        CurrentTime.Inst.SetServerTime(clock.GetUtcNow().ToUnixTimeMilliseconds() / 1000.0);
+        player.StepUntil("the new stones are there", static () => FullStones() == 0);
+
+        static int FullStones() => ClubMainScreenView.Inst!.GameObject.GetComponentsInChildren<PerkStoneView>(false).Count(static stone => stone.tick!.ActiveInHierarchy);
     }
 
     /// <summary>The game asks for the player's club at any time, and the line may be slow.</summary>

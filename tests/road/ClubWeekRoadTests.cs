@@ -52,6 +52,40 @@ public sealed class ClubWeekRoadTests : IDisposable
         player.StepUntil("the chests are there", () => Chests > before, 180);
     }
 
+    /// <summary>On Monday the league has news and the guide invites to the gold rush, whoever of them is quicker.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    public void The_guide_and_the_league_speak_one_after_another(int secondsLate)
+    {
+        clock.Ahead -= TimeSpan.FromDays(3);
+        RoadPlayer.Reach(40, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        ClubMember.Join(player);
+        FlagInventory.Inst.SetBool("CLUB_MAIN_INTRO_PANEL_FTUE_SHOWN", true, true);
+        FlagInventory.Inst.SetBool("CLUB_FTUE_GIFT_FLAG", true, true);
+        Services.Of<ILorvaneFtueController>().FinishCategory("CLUB_MAIN_WELCOME_FTUE");
+        Clubs.SetOverlaysAndPopupsAllowed(true);
+        PlayerData.GetPlayerData().clubLeaguesPlayerData =
+            new ClubLeaguesPlayerData { lastKnownClubId = ClubsCachedDataCenter.Inst.MyClubId, lastKnownEventId = "the week before", lastKnownLeagueId = ClubLeaguesPromotionView.TOP_LEAGUE_ID };
+        RoadPlayer.OnTheWay = request => request.Path.EndsWith("seasonStatus", StringComparison.Ordinal) ? new Server.Trouble { Delay = TimeSpan.FromSeconds(secondsLate) } : null;
+
+        player.Click("club button/panel/button");
+        var (heardGuide, heardLeague) = (false, false);
+        player.StepUntil("both were heard", () =>
+        {
+            var (guide, league) = (LorvaneFtueView.IsShowing(), ClubLeaguesPromotionView.Inst is { IsAlreadyExit: false });
+            Assert.False(guide && league, $"guide {heardGuide}, league {heardLeague}");
+            (heardGuide, heardLeague) = (heardGuide || guide, heardLeague || league);
+            if (player.Find("Guide Speaks/panel/speaker/bubble") is { } bubble)
+                player.Click(bubble);
+            if (player.Find("Club League Change/panel/window/content/ok") is { } ok)
+                player.Click(ok);
+            return heardGuide && heardLeague && !guide && !league;
+        });
+        player.AssertContent();
+    }
+
     /// <summary>To the row of the inbox that the last week has left.</summary>
     private RoadPlayer ComeBackOnMonday()
     {

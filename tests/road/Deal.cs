@@ -66,8 +66,12 @@ internal sealed record Deal(string Name, Func<RoadPlayer, bool> Lay, string[] Wa
         return true;
     }
 
-    /// <summary>From somebody else in the club.</summary>
-    private static bool Write(string type) => Send($"insert into inbox values ({Guid.NewGuid().ToString("N")}, {PlayerData.GetPlayerData().userId!}, {type}, {new DateTimeOffset(CurrentTime.Now()).ToUnixTimeSeconds()}, {Gift}, null, 0, 0)");
+    /// <summary>From somebody else in the club. Chests that he has left would lie above it.</summary>
+    private static bool Write(string type)
+    {
+        StoreInventory.Inst.ApplyGiftBoxDelta("GiftShell", -StoreInventory.Inst.GetGiftboxCount("GiftShell"), "test", true);
+        return Send($"insert into inbox values ({Guid.NewGuid().ToString("N")}, {PlayerData.GetPlayerData().userId!}, {type}, {new DateTimeOffset(CurrentTime.Now()).ToUnixTimeSeconds()}, {Gift}, null, 0, 0)");
+    }
 
     private static bool Send(FormattableString letter)
     {

@@ -133,6 +133,24 @@ public sealed class FriendRoadTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>Two have asked, and one of them was answered.</summary>
+    [Fact]
+    public void OnlyFriendsAreChosenToComeAlongToTheClub()
+    {
+        RoadPlayer.Reach(27, folder, 3, clock: clock);
+        using var player = Visit();
+        player.Click("signs/invites");
+        player.Click("plank/asks/yes");
+        player.StepUntil("one is a friend", static () => Services.Of<IFriendshipTracker>().GetConfirmedFriends().Count == 1);
+        player.ComeHome();
+        ClubMember.Join(player);
+        ClubInviteUIController.LoadAndCall(static invitation => invitation!.Show(), false, true);
+        player.StepUntil("the friend is chosen", static () => Faces().Any(static face => face.checkmark!.ActiveInHierarchy));
+        Assert.Single(Faces());
+
+        static ClubInviteListItem[] Faces() => [.. SceneManager.FindComponents<ClubInviteListItem>()];
+    }
+
     /// <summary>The player shares his link now and then, and finds a gift for each who came by it, until the first five are taken.</summary>
     [Fact]
     public void NewcomersBringGifts()

@@ -21,9 +21,13 @@ public sealed class InboxRoadTests : IDisposable
         {
             coins = RoadPlayer.Coins;
             Open(player, "letters-tab");
-            Lose("inbox/delete");
+            // A list in which the letter still stands comes after the question.
+            RoadPlayer.OnTheWay = static request => request.Path.EndsWith("inbox/delete") ? Trouble.LostReply
+                : request.Path.EndsWith("/inbox") ? new() { Delay = TimeSpan.FromSeconds(1) } : null;
+            var isListed = false;
+            InboxManager.Inst.MsgMgr.GetInboxMsg(() => isListed = true, 100);
             player.Click("cs-msg/ok");
-            player.StepUntil("he hears of the trouble", () => player.Find("yes") != null || player.Find("ok/button") != null || !player.IsUndisturbed);
+            player.StepUntil("he hears of the trouble", () => isListed && (player.Find("yes") != null || player.Find("ok/button") != null || !player.IsUndisturbed));
             Assert.Equal(coins, RoadPlayer.Coins);
         }
         using (var player = Return())

@@ -144,7 +144,7 @@ public sealed class MonthTests : IDisposable
     }
 
     private static void Arrive(RoadPlayer player) => player.StepUntil("the game stands", () =>
-        RoadPlayer.CanPlay || RoadPlayer.IsOnMap || player.Find("/close") != null || player.Find(RoadPlayer.MarkedWay) != null, 120);
+        RoadPlayer.CanPlay || RoadPlayer.IsOnMap || player.Find("/close") != null || player.Find("/exit") != null || player.Find(RoadPlayer.MarkedWay) != null, 120);
 
     /// <summary>Good and bad spells of some requests each; in a bad one half of them fail, before the backend or behind it.</summary>
     private static void SpoilLine()

@@ -1,9 +1,12 @@
+using System.Globalization;
+
 namespace Tests.Road;
 
 /// <summary>In a perk week, every game of a member helps his club.</summary>
 public sealed class PerkRoadTests : IDisposable
 {
     private const int Level = 40;
+    private const string Others = "block/find";
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-perks").FullName;
     private readonly Watch clock = new(2027, 1, 7);
@@ -44,7 +47,9 @@ public sealed class PerkRoadTests : IDisposable
             var after = LorvaneResultsManager.Inst.GetPerksModel!.totalPoints;
             Assert.InRange(after - before, 3 * 40 + 5, 1000);
             // A card brings them once more.
+            player.StepUntil("there are other tributes to be found", () => player.Find(Others) != null);
             player.Click("club/tributes twice");
+            Assert.Null(player.Find(Others));
             player.StepUntil("the card is spent", static () => StoreInventory.Inst.GetTributeDoublerCount() == 1);
             Assert.Equal(after + 3 * 40, LorvaneResultsManager.Inst.GetPerksModel.totalPoints, 1.0);
         }
@@ -69,6 +74,40 @@ public sealed class PerkRoadTests : IDisposable
         player.Step(240);
         var points = Services.Of<IClubPointsCalcuator>().GetPointsForCoinsWon((int)LorvaneResults.Inst!.totalBonus, ClubPerksCfgManager.Inst.CurrentEvent!);
         Assert.Equal((2 * points, $"+{2 * points}"), ((int)Lorvane.Inst!.currLevelTotalContribution, LorvaneResults.Inst.GetComponentInChildren<ClubPointsInResults>(true)!.contributionText!.Text));
+    }
+
+    /// <summary>What is doubled already can't be doubled by a card. A level that was won before isn't, and there the card works.</summary>
+    [Fact]
+    public void On_club_days_cards_double_what_the_days_do_not()
+    {
+        const string card = "ClubPointBooster", points = "club/points twice";
+        clock.Ahead += TimeSpan.FromDays(4.5);
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        ClubMember.Join(player);
+        FinishLessons("RESULT_INTRO", "VOLCANO_INTRO", "VOLCANO_ERUPTION");
+        StoreInventory.Inst.ApplyBoosterCardDelta(card, 2, "test", true);
+        player.BeginLevel();
+        player.WinLevel();
+        player.Click(points);
+        player.Step(240);
+        Assert.Equal(2, StoreInventory.Inst.GetBoosterCardCount(card));
+        player.ReturnToMap();
+
+        player.Click(SceneManager.FindComponents<MokuLevelNode>().Single(static node => node.LevelNum == Level - 1));
+        player.BeginLevel();
+        player.WinLevel();
+        player.StepUntil("the card can be used", () => player.Find(points) != null);
+        player.Step(240);
+        var before = Shown();
+        Assert.Equal(Services.Of<IClubPointsCalcuator>().GetPointsForCoinsWon((int)LorvaneResults.Inst!.totalBonus, ClubPerksCfgManager.Inst.CurrentEvent!), before);
+        player.Click(points);
+        player.StepUntil("the card is spent", static () => StoreInventory.Inst.GetBoosterCardCount(card) == 1);
+        player.StepUntil("the club has got as much again", () => Shown() == 2 * before);
+        player.ReturnToMap();
+        player.AssertContent();
+
+        static int Shown() => int.Parse(LorvaneResults.Inst!.GetComponentInChildren<ClubPointsInResults>(true)!.contributionText!.Text, NumberStyles.AllowLeadingSign | NumberStyles.AllowThousands);
     }
 
     [Fact]
@@ -118,6 +157,36 @@ public sealed class PerkRoadTests : IDisposable
     }
 
     private static ClubPerkRecovery.PerkRecovery[] Kept() => ClubPerkRecovery.Inst.data.GetValueOrDefault(PlayerData.GetPlayerData().userId!) ?? [];
+
+    /// <summary>Several games may bring the same, and the answer to one may be lost, also when the program ends then.</summary>
+    [Fact]
+    public void Of_like_games_each_counts_once()
+    {
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        using (var player = RoadPlayer.Return(folder, clock))
+        {
+            ClubMember.Join(player);
+            for (var game = 0; game < 3; game++)
+                Give();
+            player.StepUntil("the club has them", static () => Kept().Length == 0);
+            var isLost = false;
+            RoadPlayer.OnTheWay = request => request.Method == "POST" && request.Path.EndsWith("clubs/perks", StringComparison.Ordinal) && (isLost = true)
+                ? Server.Trouble.LostReply : null;
+            Give();
+            player.StepUntil("the answer is lost", () => isLost);
+            player.Step(60);
+        }
+        using (var player = RoadPlayer.Return(folder, clock))
+        {
+            player.StepUntil("the club has the last one, too", static () => Kept().Length == 0);
+            ClubMemberModel? member = null;
+            Clubs.GetMember(PlayerData.GetPlayerData().userId!, true, true, (found, _) => member = found, true);
+            player.StepUntil("the club tells what he gave", () => member != null);
+            Assert.Equal(4 * 10, member!.coinContribution);
+        }
+
+        static void Give() => Clubs.SyncClubPerks(ClubPerksCfgManager.Inst.CurrentEvent!.eventId, Clubs.GetMyCachedClubIdWithoutNetworkCall()!, "", null, 0, 1000);
+    }
 
     private static void FinishLessons(params string[] lessons)
     {

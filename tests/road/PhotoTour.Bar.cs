@@ -95,7 +95,7 @@ public sealed partial class PhotoTour
         player.Step(60);
         album.Photograph("before a level");
         player.BeginLevel();
-        player.Step(60);
+        player.HearLessonsOut();
         album.Photograph("table");
         player.AssertContent();
     }

@@ -84,5 +84,8 @@ public sealed partial class PhotoTour
             player.Step(120);
             album.Photograph($"week {second:00}");
         }
+        player.StepUntil("the inbox has looked", () => player.Find("rewards-tab") != null);
+        player.Step(60);
+        album.Photograph("after the week");
     }
 }

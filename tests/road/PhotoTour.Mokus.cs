@@ -13,7 +13,8 @@ public sealed partial class PhotoTour
         using var album = OpenAlbum("mokus", width, height, language);
         using var player = VisitIsland(album, 5);
         player.ChooseLevel();
-        player.Click("play/button");
+        player.BeginLevel();
+        player.HearLessonsOut();
         foreach (var type in new[]
                  {
                      CardType.MokuRed, CardType.MokuBlack, CardType.MokuGolden, CardType.MokuBlossom, CardType.MokuPlus5, CardType.MokuCoins,

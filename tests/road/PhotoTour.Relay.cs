@@ -40,6 +40,42 @@ public sealed partial class PhotoTour
         player.AssertContent();
     }
 
+    /// <summary>All pages of somebody who has many friends and asks for more.</summary>
+    [WhenAskedTheory]
+    [View(1280, 720, "en")]
+    [View(960, 540, "de")]
+    [View(2560, 1080, "de")]
+    public void ManyFriends(int width, int height, string language)
+    {
+        using var album = OpenAlbum("many friends", width, height, language);
+        using var player = RoadPlayer.AtLevel(60, folder, 3, album.Window);
+        PlayerData.GetPlayerData().playerName = "Mona";
+        ClubMember.Join(player);
+        BefriendMany();
+        player.Click(Runner.Door);
+        foreach (var page in new[] { "friends", "suggested", "invites", "gifts" })
+        {
+            player.Click($"signs/{page}");
+            player.Step(120);
+            album.Photograph(page);
+            for (var asked = 0; page == "suggested" && asked < 5; asked++)
+            {
+                player.Click("stranger/invite");
+                player.Click("buttons/ok");
+                player.Step(30);
+            }
+        }
+        player.AssertContent();
+    }
+
+    private void BefriendMany()
+    {
+        var (own, now) = (Services.Of<IFriendChallengeUIManager>().MyTuid(), DateTimeOffset.UtcNow.ToUnixTimeMilliseconds());
+        using var store = Server.Store.Open(Path.Combine(folder, "backend", "backend.db"), []);
+        foreach (var person in Server.People.All.Take(24))
+            new Server.Friendship(own, person.Id) { Status = Server.Friendship.Confirmed, Updated = now }.Save(store);
+    }
+
     [WhenAskedTheory]
     [View(1280, 720, "en")]
     [View(960, 600, "de")]

@@ -50,7 +50,7 @@ public sealed partial class PhotoTour : IDisposable
             album.Photograph($"map {island}");
             player.ChooseLevel();
             player.BeginLevel();
-            player.Step(60);
+            player.HearLessonsOut();
             album.Photograph($"table {island}");
             player.AssertContent();
         }

@@ -1,4 +1,5 @@
 using System.Text;
+using LorvaneGame.Network;
 using Server;
 
 namespace Tests.Road;
@@ -33,6 +34,42 @@ public sealed class StrangerRoadTests : IDisposable
         player.Step(60);
         Assert.Equal(ClubsCachedDataCenter.Inst.MyClub!.memberCount - 1, rows.Length);
         Assert.Contains(rows, static row => row.nameTextUI!.Text == "size=999A");
+    }
+
+    /// <summary>The requests are those of the game itself, whose signature holds.</summary>
+    [Fact]
+    public void WhoSignsInUnderHisOwnNameReachesNothingOfAnother()
+    {
+        string[] people = ["Marlu", "Runa"];
+        var ids = Array.ConvertAll(people, name =>
+        {
+            Household.MoveIn(folder, clock, name, 60, null);
+            using var visit = RoadPlayer.Return(folder, clock);
+            return PlayerData.GetPlayerData().userId!;
+        });
+        using var player = RoadPlayer.Return(folder, clock);
+        string[] documents = [.. LorvaneSyncNamespaces.GetAllNamespaces().Select(static one => one.Namespace)];
+        Assert.Equal([nameof(CollectionSyncNamespace)], documents.Where(document => IsGiven(document, ids[0])));
+        Assert.All(documents, document => Assert.True(IsGiven(document, ids[1])));
+
+        for (var guess = 0; guess < 6; guess++)
+        {
+            Household.LogIn(player, people[0], $"{guess} shells", "go");
+            var answer = Sole<AccountLoginDialogView>.Inst!.message!;
+            player.StepUntil("he is told no", () => answer.Text != Text.Inst["account_waiting"]);
+            Assert.Equal(Text.Inst[guess < 5 ? "account_wrong" : "account_pause"], answer.Text);
+            player.Click("panel/window/close");
+            player.Step(60);
+        }
+
+        bool IsGiven(string document, string owner)
+        {
+            bool? isGiven = null;
+            Services.Of<IIntegratedNetwork>().Api<lorvane.syncdatastore>().Get([new(document, owner)], CurrentTime.Now(), "")
+                .Call(reply => isGiven = reply is { Success: true, response._embedded: not null });
+            player.StepUntil("the backend answers", () => isGiven != null);
+            return isGiven == true;
+        }
     }
 
     /// <param name="changes">Words, each followed by what stands in their place once, from the end.</param>

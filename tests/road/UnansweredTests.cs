@@ -71,6 +71,30 @@ public sealed class UnansweredTests : IDisposable
         }
     }
 
+    /// <summary>He leaves the board in vain. The next look at it brings what the backend has paid.</summary>
+    [Fact]
+    public void ThePrizeOfAClubsQuestComesThoughItsAnswerWasLost()
+    {
+        RoadPlayer.Reach(60, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        ClubMember.Join(player);
+        player.StepUntil("the club's quest is known", static () => CQV2Manager.Inst.HasClubQuest());
+        var quest = $$"""{"questInstanceId":"done","goalId":"{{CQV2Manager.Inst.GetClubQuestGoalId()}}","currentProgress":9,"targetProgress":9,"playerContribution":3,"playerMax":3,"rewardId":"rw_coins_300"}""";
+        ((BackendDoor)Halcyra.Networking.NetworkDoor.Handler).Backend.Transact(store =>
+            store.Run($"insert into club_quest_prize values ({PlayerData.GetPlayerData().userId!}, 'done', 'rw_coins_300', {quest})"));
+        CQV2Manager.Inst.SyncClubQuest(null);
+        player.StepUntil("it is done", static () => CQV2Manager.Inst.GetClubQuestGuid() == "done");
+        var coins = RoadPlayer.Coins;
+        RoadPlayer.OnTheWay = static request => request.Path.EndsWith("/resolve", StringComparison.Ordinal) ? Trouble.LostReply : null;
+        var isOver = false;
+        CQV2Manager.Inst.ResolveQuest(Services.Of<IQuestDisplaySnapshotManager>().GetSnapshot(GoalSlotKeys.CLUBS, false), (_, _) => isOver = true);
+        player.StepUntil("he has waited in vain", () => isOver);
+        RoadPlayer.OnTheWay = null;
+        Assert.Equal(coins, RoadPlayer.Coins);
+        CQV2Manager.Inst.SyncClubQuest(null);
+        player.ExpectCoins(coins + 300);
+    }
+
     /// <summary>All values of all records, by their paths.</summary>
     private Dictionary<string, string> Kept()
     {

@@ -24,6 +24,14 @@ public class ClubhouseAroundMeScrollDelegate : ClubhouseRankingList
         (window, centre) = (null, clubId);
         Clubs.Clear();
         scrollRect!.RefillCells(0);
+        Ask();
+    }
+
+    protected override void Ask()
+    {
+        if (window != null)
+            return;
+        var clubId = centre;
         ShowLoading(true);
         ClubsOperationManager.Inst.GetClubsAroundMe(clubId, (found, _) =>
         {

@@ -6,6 +6,9 @@ public abstract class ClubhouseRankingList : Component, ILoopScrollRectViewHelpe
     public GameObject? noneGo;
     public LoopVerticalScrollRect? scrollRect;
 
+    private const float SecondsBeforeNextTry = 10;
+
+    private double nextTry;
     private int firstSeen = -1;
     private int lastSeen = -1;
 
@@ -31,9 +34,11 @@ public abstract class ClubhouseRankingList : Component, ILoopScrollRectViewHelpe
 
     protected override void OnCreated() => scrollRect!.viewHelper = this;
 
-    /// <summary>An end asks once each time it comes into view, so that a lost answer isn't asked for in every frame.</summary>
+    /// <summary>An end asks once each time it comes into view, so that a lost answer isn't asked for in every frame. An empty list asks now and then.</summary>
     protected override void OnStep()
     {
+        if (noneGo!.ActiveSelf && Clock.RealTime > nextTry)
+            Ask();
         var (first, last) = (scrollRect!.FirstVisibleRow, scrollRect.LastVisibleRow);
         var (isAtTop, isAtBottom) = (first == 0 && firstSeen != 0, last >= 0 && last != lastSeen && last == Clubs.Count - 1);
         (firstSeen, lastSeen) = (first, last);
@@ -42,6 +47,8 @@ public abstract class ClubhouseRankingList : Component, ILoopScrollRectViewHelpe
         if (isAtBottom)
             OnBottomReached();
     }
+
+    protected abstract void Ask();
 
     protected virtual void OnTopReached()
     {
@@ -53,6 +60,7 @@ public abstract class ClubhouseRankingList : Component, ILoopScrollRectViewHelpe
     {
         loadingGo!.SetActive(isLoading);
         noneGo!.SetActive(!isLoading && Clubs.Count == 0);
+        nextTry = Clock.RealTime + SecondsBeforeNextTry;
     }
 
     protected static void Report(string list, List<ClubPerkRankModel> added)

@@ -17,12 +17,12 @@ public class ClubhouseTopClubScrollDelegate : ClubhouseRankingList
     public void SwitchToTopTab()
     {
         if (Clubs.Count == 0)
-            LoadPage();
+            Ask();
     }
 
-    protected override void OnBottomReached() => LoadPage();
+    protected override void OnBottomReached() => Ask();
 
-    private void LoadPage()
+    protected override void Ask()
     {
         if (done || loadingMoreTopClubs)
             return;

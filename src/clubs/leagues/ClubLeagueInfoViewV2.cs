@@ -129,16 +129,7 @@ public class ClubLeagueInfoViewV2 : Component
         if (lastLeague == 0 && league == 0)
             ClubLeaguesAnalytics.SendLeagueMovementEvent(ClubLeaguesNewSeasonStatus.STAY, lastLeague, league);
         else if (ClubsOperationManager.Inst.AreOverlaysAndPopupsAllowed())
-            UpdateMgr.Inst.StartSequence(DoTell(lastLeague, league));
-    }
-
-    /// <summary>One after the other: the guide may be speaking.</summary>
-    private static IEnumerator DoTell(int lastLeague, int league)
-    {
-        while (LorvaneFtueView.IsShowing())
-            yield return null;
-        if (ClubMainScreenController.IsShowing)
-            ClubLeaguesPromotionView.LoadAndCall(change => change.OrNull()?.Init(lastLeague, league), false, true);
+            Services.Of<IClubFtueManager>().TellOfLeague(news => news.Init(lastLeague, league));
     }
 
     private IEnumerator DoCount()

@@ -6,15 +6,9 @@ public class ClubLeaguesPromotionView : LeagueChangeScreen
 
     public static ClubLeaguesPromotionView? Inst => Sole<ClubLeaguesPromotionView>.Inst;
 
-    /// <summary>Until its way out is taken.</summary>
-    public static bool IsSpeaking => Inst.OrNull() is { IsAlreadyExit: false, IsGoingExit: false };
-
     protected override string BackButtonContext => "ClubLeaguesPromotionUI";
 
     protected override float LookBack => 1;
-
-    public static void LoadAndCall(Action<ClubLeaguesPromotionView?>? action, bool callOnFailure, bool activityIndicator) =>
-        Sole<ClubLeaguesPromotionView>.Use(action, callOnFailure, activityIndicator);
 
     public static ClubLeaguesNewSeasonStatus StatusOf(int prevLeagueId, int newLeagueId) => newLeagueId.CompareTo(prevLeagueId) switch
     {
@@ -32,13 +26,6 @@ public class ClubLeaguesPromotionView : LeagueChangeScreen
         Show($"club_leagues_newSeason_{status}_title", $"club_leagues_newSeason_{status}_body", newLeagueId.CompareTo(prevLeagueId),
             ClubLeaguesConfigDB.Inst.GetLeagueName(newLeagueId));
         ClubLeaguesAnalytics.SendLeagueMovementEvent(status, prevLeagueId, newLeagueId);
-    }
-
-    public override void OnClickClose()
-    {
-        base.OnClickClose();
-        if (ClubMainScreenController.IsShowing)
-            Services.Of<IClubFtueManager>().TryTriggerConditionalFtueOfType(ClubConditionalFtueV3Type.CLUB_LEAGUE_NEW_EVENT);
     }
 
     protected override void OnCreated()

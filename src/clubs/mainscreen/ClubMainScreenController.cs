@@ -34,6 +34,9 @@ public sealed class ClubMainScreenController(IUiFullScreenManager fullScreenMana
 
     private bool isLeaving;
 
+    /// <summary>The player has no club any more, and knows it.</summary>
+    private bool isClubless;
+
     /// <summary>Whose village it is.</summary>
     private string? shownClubId;
 
@@ -105,7 +108,7 @@ public sealed class ClubMainScreenController(IUiFullScreenManager fullScreenMana
 
     private void OnShowStarted()
     {
-        (isLeaving, shownClubId) = (false, clubs.GetMyCachedClubIdWithoutNetworkCall());
+        (isLeaving, isClubless, shownClubId) = (false, false, clubs.GetMyCachedClubIdWithoutNetworkCall());
         wasAway = service.IsReShowFTUEFeatureOn() && service.IsUserIsInactive();
         Refresh();
         Jukebox.InstNoCreate?.PlayMusic(HomeMusic, HomeFade);
@@ -156,13 +159,16 @@ public sealed class ClubMainScreenController(IUiFullScreenManager fullScreenMana
     {
         if (_view == null)
             return;
+        if (club == null && error!.code == ZOZNetworkError.NOT_FOUND)
+        {
+            if (!isLeaving)
+                OnLeftClub(null);
+            return;
+        }
         if (club == null)
         {
             HOKU.Error($"Fetch club information for myself failed for userId = {player.UserId}, error = {error}", HOKU.Topic.CLUBS);
-            if (error!.code != ZOZNetworkError.NOT_FOUND)
-                dialogs.Alert(error.alertTitle, error.alertMessage, "OK", () => GoHome(null));
-            else if (!isLeaving)
-                OnLeftClub(null);
+            dialogs.Alert(error!.alertTitle, error.alertMessage, "OK", () => GoHome(null));
             return;
         }
         ShowClub(club);
@@ -187,16 +193,19 @@ public sealed class ClubMainScreenController(IUiFullScreenManager fullScreenMana
         if (club.clubId == shownClubId)
             return;
         // The player has changed his club while he stood in its village.
-        shownClubId = club.clubId;
+        (isClubless, shownClubId) = (false, club.clubId);
         _view?.BuildAnew();
         updateMgr.DelayedCall(QuietTime, AllowPopups);
     }
 
     private void OnPerksSynced(ClubPerksModel? perks) => _view?.ToggleTributeFindButtonGO(perks?.IsVolcanoIgnited == true);
 
-    /// <summary>Whom the club has let go hears of it first.</summary>
+    /// <summary>Whom the club has let go hears of it first. More than one answer may tell it.</summary>
     private void OnLeftClub(ClubModel? club)
     {
+        if (isClubless)
+            return;
+        isClubless = true;
         if (club == null)
             dialogs.Alert(ClubsText.GENERAL_CLUB_ERROR_TITLE, ClubsText.CLUB_KICK_NOTIFY, "OK", FindAnother);
         else

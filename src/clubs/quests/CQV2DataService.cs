@@ -6,6 +6,9 @@ public sealed class CQV2DataService(CQV2PendingProgressService pending, CQV2Ques
     private readonly Queue<Handler?> syncHandlerQueue = new();
     private bool saveProgressInProgress;
 
+    /// <summary>A claim was sent, and maybe paid. The next quest tells.</summary>
+    private (string QuestId, GoalRewardData.RewardType Paid)? unanswered;
+
     public CQV2QuestDisplayModel? Quest => cache.GetQuestModel(GoalSlotKeys.CLUBS);
 
     public MaxedClubQuestClubMembersModel? MaxedMembers => cache._currentMaxedClubQuestMembers;
@@ -43,14 +46,21 @@ public sealed class CQV2DataService(CQV2PendingProgressService pending, CQV2Ques
     }
 
     /// <summary>The server pays; what the player owns is read again.</summary>
-    public void ResolveQuest(string questId, GoalRewardData.RewardType? paid, Handler? handler) =>
+    public void ResolveQuest(string questId, GoalRewardData.RewardType? paid, Handler? handler)
+    {
+        unanswered = null;
         CQV2Network.ResolveQuest(questId, (next, error) => Take(next, error, (isResolved, failure) =>
         {
             if (isResolved && paid is { } type)
+            {
                 ReadAgain(type, () => handler?.Invoke(true, null));
-            else
-                handler?.Invoke(isResolved, failure);
+                return;
+            }
+            if (paid is { } promised && !ZOZNetworkError.IsRefusal(failure?.code))
+                unanswered = (questId, promised);
+            handler?.Invoke(isResolved, failure);
         }));
+    }
 
     public void GetMaxedMembers(string questId, Action<MaxedClubQuestClubMembersModel?, ZOZNetworkError?>? handler) =>
         CQV2Network.GetMaxedClubQuestClubMembersForQuestId(questId, (found, error) =>
@@ -96,6 +106,11 @@ public sealed class CQV2DataService(CQV2PendingProgressService pending, CQV2Ques
         {
             pending.Sync(found);
             cache.CacheQuestModel(GoalSlotKeys.CLUBS, found);
+            if (unanswered is { } claim && claim.QuestId != found.questInstanceId)
+            {
+                unanswered = null;
+                ReadAgain(claim.Paid, static () => { });
+            }
         }
         handler(found != null, found == null ? error ?? new ZOZNetworkError() : null);
     }

@@ -1,3 +1,4 @@
+using System.Collections;
 using static LorvaneFtueCfgDB;
 
 /// <inheritdoc cref="IClubFtueManager"/>
@@ -22,12 +23,17 @@ public partial class ClubFtueManager(ILorvaneFtueController _ftueCtrl, IUpdateMg
         [ClubConditionalFtueV3Type.CLUB_SHOP_MAIN] = "CLUB_MAIN_SHOP_FTUE",
     };
 
-    /// <summary>Who speaks next may be asked for several times before he has come.</summary>
-    private CoroutineHandle? reminder;
+    /// <summary>Seconds in which the league's news has to come.</summary>
+    private const float Patience = 10;
+
+    /// <summary>Who speaks next, from the moment in which he is sent for.</summary>
+    private CoroutineHandle? speaker;
 
     private string TributeBeforeGame => IsOriginal ? "TRIBUTE_INTRO_PREGAME" : "CLUB_REFRESH_TRIBUTE_INTRO_PREGAME";
 
     private string TributeInResults => IsOriginal ? "TRIBUTE_INTRO_RESULT" : "CLUB_REFRESH_TRIBUTE_INTRO_RESULT";
+
+    private bool IsSomebodySpeaking => LorvaneFtueView.IsShowing() || speaker is { IsDone: false };
 
     private bool WasIntroduced => _flagInventory.GetBool(CLUB_MAIN_INTRO_PANEL_FTUE_SHOWN_KEY, false);
 
@@ -43,12 +49,13 @@ public partial class ClubFtueManager(ILorvaneFtueController _ftueCtrl, IUpdateMg
 
     public bool TryTriggerConditionalFtueOfType(ClubConditionalFtueV3Type type)
     {
-        if (LorvaneFtueView.IsShowing() || reminder is { IsDone: false } || ClubLeaguesPromotionView.IsSpeaking
-            || !Conditional.TryGetValue(type, out var category) || !IsDue(category))
+        if (IsSomebodySpeaking || !Conditional.TryGetValue(type, out var category) || !IsDue(category))
             return false;
-        reminder = LorvaneFtueView.ShowCategory(category, false, false, "");
+        speaker = LorvaneFtueView.ShowCategory(category, false, false, "");
         return true;
     }
+
+    public void TellOfLeague(Action<ClubLeaguesPromotionView> begin) => _updateMgr.StartSequence(DoTellOfLeague(begin));
 
     public void TryTriggerClubHouseMaxedQuestFtue(GameObject maxedClubQuestHeaderColumn) => Point(CLUB_HOUSE_MAX_QUEST, [maxedClubQuestHeaderColumn.Name]);
 
@@ -64,6 +71,17 @@ public partial class ClubFtueManager(ILorvaneFtueController _ftueCtrl, IUpdateMg
         results.ShowNextTributeButton(true);
         results.ShowResultsButtons();
     }) != null;
+
+    private IEnumerator DoTellOfLeague(Action<ClubLeaguesPromotionView> begin)
+    {
+        while (IsSomebodySpeaking)
+            yield return null;
+        if (!ClubMainScreenController.IsShowing)
+            yield break;
+        yield return speaker = _updateMgr.StartSequence(Sole<ClubLeaguesPromotionView>.DoUse(begin, Patience));
+        if (ClubMainScreenController.IsShowing)
+            TryTriggerConditionalFtueOfType(ClubConditionalFtueV3Type.CLUB_LEAGUE_NEW_EVENT);
+    }
 
     private bool IsDue(string category) => _ftueCtrl.CheckShow(category) != null;
 

@@ -26,6 +26,9 @@ public interface IClubFtueManager
     /// <summary>Whether the guide has begun to speak.</summary>
     bool TryTriggerConditionalFtueOfType(ClubConditionalFtueV3Type type);
 
+    /// <summary>The league's news waits until nobody speaks in the village, and what the guide has to say of it comes afterwards.</summary>
+    void TellOfLeague(Action<ClubLeaguesPromotionView> begin);
+
     void TryTriggerClubHouseMaxedQuestFtue(GameObject maxedClubQuestHeaderColumn);
 
     void TryTriggerClubPerksFtue(Transform currPerkListItemTransform);

@@ -93,21 +93,16 @@ public class ClaimBook : IStorableRootWithPriority
         return true;
     }
 
-    /// <summary>What the server lists, with the letters whose end nobody heard of.</summary>
-    public InboxMessageModel[] Complete(InboxMessageModel[] listed)
-    {
-        foreach (var known in listed)
-            Close(known.msgId);
-        var owner = PlayerData.GetPlayerData().userId;
-        return [.. open.Values.Select(static text => JsonText.Read<InboxMessageModel>(text)).OfType<InboxMessageModel>().Where(letter => letter.userId == owner), .. listed];
-    }
+    /// <summary>
+    /// What the server lists, with the letters whose end nobody heard of. A list may be older than the last question, so it says nothing about that.
+    /// </summary>
+    public InboxMessageModel[] Complete(InboxMessageModel[] listed) =>
+        [.. listed.UnionBy(Read<InboxMessageModel>(open).Where(static letter => letter.userId == PlayerData.GetPlayerData().userId), static letter => letter.msgId)];
 
-    public RewardTimelockModel[] Complete(RewardTimelockModel[] listed)
-    {
-        var owner = PlayerData.GetPlayerData().userId;
-        var taken = rewards.Values.Select(static text => JsonText.Read<RewardTimelockModel>(text)).OfType<RewardTimelockModel>();
-        return [.. listed.UnionBy(taken.Where(reward => reward.userId == owner), static reward => reward.timelockGuid)];
-    }
+    public RewardTimelockModel[] Complete(RewardTimelockModel[] listed) =>
+        [.. listed.UnionBy(Read<RewardTimelockModel>(rewards).Where(static reward => reward.userId == PlayerData.GetPlayerData().userId), static reward => reward.timelockGuid)];
+
+    private static IEnumerable<T> Read<T>(Dictionary<string, string> texts) where T : class => texts.Values.Select(static text => JsonText.Read<T>(text)).OfType<T>();
 
     private IEnumerator DoAsk(string number, Action<string> request)
     {

@@ -44,6 +44,9 @@ public partial class ZuvsTreasure
             WorldTransitionController.OpenClouds();
             hardwareEventUtils.ResumeBackButton();
         });
+        // Who comes from another screen may still be behind its clouds.
+        while (LoadingClouds.Inst.OrNull() is { IsAnimating: true })
+            yield return null;
         yield return WorldTransitionController.CloseClouds(false);
         while (WaitForMokuJumpToFinishOnNavigation && Services.Of<IPlayerMarkerController>().IsMarkerJumping())
             yield return null;

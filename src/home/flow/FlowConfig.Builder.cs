@@ -9,6 +9,8 @@ public partial class FlowConfig
 
         public Builder GameObjectController(GameObject go) => With(config => config.GameObjectOfController = go);
 
+        public Builder IsCovered(Func<bool> question) => With(config => config.IsCovered = question);
+
         public Builder SetControllerGameState(Action? action) => With(config => config.SetControllerGameState = action);
 
         public Builder SetControllerGameStateToIdle(Action? action) => With(config => config.SetControllerGameStateToIdle = action);

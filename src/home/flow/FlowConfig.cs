@@ -5,6 +5,9 @@ public partial class FlowConfig
 {
     public GameObject GameObjectOfController { get; private set; } = null!;
 
+    /// <summary>Whether the player looks at another screen now, over which nothing may open.</summary>
+    public Func<bool> IsCovered { get; private set; } = static () => false;
+
     public Action? SetControllerGameState { get; private set; }
 
     public Action? SetControllerGameStateToIdle { get; private set; }

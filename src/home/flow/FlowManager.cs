@@ -53,7 +53,9 @@ public class FlowManager(FeatureUnlockMoment unlockMoment, LoginStreak loginStre
             yield return featureTips.DoStep();
         }
 
+        yield return DoWaitForPlayer(config);
         yield return nonInterruptingSteps.DoStep(config);
+        yield return DoWaitForPlayer(config);
         var didInterruptingStep = Step.Ask(interruptingSteps.DoStep) || unlockedSanctuaryMoment;
         if (!didInterruptingStep && !blocksOffers)
             yield return DoDipsSteps();
@@ -62,6 +64,12 @@ public class FlowManager(FeatureUnlockMoment unlockMoment, LoginStreak loginStre
             Step.Do(DoPushNotifOptIn);
         if (Step.Ask(newOnboardingIslandShowFtue.CanShowReveruvTutorialBubble))
             Step.Do(newOnboardingIslandShowFtue.StartReveruvTutorialBubble);
+    }
+
+    private static IEnumerator DoWaitForPlayer(FlowConfig config)
+    {
+        while (config.IsCovered())
+            yield return null;
     }
 
     public bool ShouldDoFeatureUnlockMoment() => unlockMoment.ShouldDoStep();

@@ -115,12 +115,16 @@ public partial class AuthenticationService
         _ = dialogs.Alert("existing_account", "game_will_restart", "ok", () =>
         {
             isHandlingAccountSwitched = false;
-            PlayerNetwork.Inst.RemoveLocalData();
-            var player = PlayerData.GetPlayerData();
-            player.userId = null;
-            player.ResetLorvaneAccessToken();
-            player.Save();
-            Lorvane.RestartApp();
+            Lorvane.RestartForAnother(Forget);
         });
+    }
+
+    private static void Forget()
+    {
+        PlayerNetwork.Inst.RemoveLocalData();
+        var player = PlayerData.GetPlayerData();
+        player.userId = null;
+        player.ResetLorvaneAccessToken();
+        player.Save();
     }
 }

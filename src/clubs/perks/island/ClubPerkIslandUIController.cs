@@ -195,13 +195,13 @@ public partial class ClubPerkIslandUIController : ClubMainScreenChildView
     private void Tell(ClubsOperationError error, string? kicked)
     {
         if (error.code != kicked)
+        {
             Dialogs.Alert(error.alertTitle, error.alertMessage);
-        else
-            Dialogs.Alert(ClubsText.FACEBOOK_GETNAME_ERROR_MSG, ClubsText.CLUB_KICK_NOTIFY, "OK", () =>
-            {
-                Hide();
-                ClubMainScreenController.SafeHide();
-            });
+            return;
+        }
+        // The club's home tells him, and leads to others.
+        Hide();
+        Clubs.TryTriggerOnSuccessfullyLeftClub();
     }
 
     private void OnPerkSynced(ClubPerksModel? perks)

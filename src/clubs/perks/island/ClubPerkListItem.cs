@@ -14,6 +14,7 @@ public class ClubPerkListItem : Component
     public GameObject? helpGO;
     public GameObject? helpButtonGO;
     public GameObject? helpingGO;
+    public GameObject? helpingNumGO;
     public Label? helpingNumTextUI;
 
     public GameObject? orderGO;
@@ -56,6 +57,7 @@ public class ClubPerkListItem : Component
         helpBubble.GameObject.SetActive(helpBubble.bubbleText.Length > 0);
         difficultyTextUI!.Text = Text.Inst.TranslateIfContains(volcanoErupted ? "Inactive" : perk.IsComplete ? "perk_full" : $"perk_difficulty_{Math.Clamp(definition.difficulty, 1, 5)}");
         helpingNumTextUI!.Text = $"{helpNum}";
+        helpingNumGO!.SetActive(helpNum > 0);
         helpGO!.SetActive(!perk.IsComplete);
         helpButtonGO!.SetActive(!volcanoErupted && !helping);
         helpingGO!.SetActive(!volcanoErupted && helping);

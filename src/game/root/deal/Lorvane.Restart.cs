@@ -6,17 +6,11 @@ public partial class Lorvane
     private const string QuitScene = "application_quit";
 
     /// <summary>Begins again with the first scene and, once all of the old run is gone, with new services.</summary>
-    public static void RestartApp()
-    {
-        if (cleaningUpForRestart || intentionallyDestroyingGame)
-            return;
-        Guarded(SendRestartEvent);
-        PauseMusic();
-        if (ShouldLoadEmptySceneBeforeSoftRestart)
-            LoadEmptySceneBeforeRestart();
-        else
-            RestartGameInternal();
-    }
+    public static void RestartApp() => Restart(null);
+
+    /// <summary>Another player begins.</summary>
+    /// <param name="forget">Empties what belonged to the one before, once nothing is left that shows it.</param>
+    public static void RestartForAnother(Action forget) => Restart(forget);
 
     public void RestartApp_NonStatic() => RestartApp();
 
@@ -24,6 +18,18 @@ public partial class Lorvane
     public static void LoadApplicationQuitScene() => SceneManager.Load(QuitScene, LoadMode.Additive);
 
     public static void SetErrorDialogAsUnavailable() => Services.Of<ILorvaneDialogs>().SetErrorDialogState(ErrorDialogState.Unavailable);
+
+    private static void Restart(Action? forget)
+    {
+        if (cleaningUpForRestart || intentionallyDestroyingGame)
+            return;
+        Guarded(SendRestartEvent);
+        PauseMusic();
+        if (forget != null || ShouldLoadEmptySceneBeforeSoftRestart)
+            LoadEmptySceneBeforeRestart(forget);
+        else
+            RestartGameInternal();
+    }
 
     private static void SendRestartEvent() =>
         UIAnalyticHelper.SendLegacyUIEvent("system", "restart", ShouldLoadEmptySceneBeforeSoftRestart.ToString());
@@ -34,16 +40,20 @@ public partial class Lorvane
             jukebox.PauseMusic();
     }
 
-    private static void LoadEmptySceneBeforeRestart()
+    private static void LoadEmptySceneBeforeRestart(Action? forget)
     {
         SceneManager.SceneLoaded += RestartInEmptyScene;
         SceneManager.Load(EmptyScene);
-    }
 
-    private static void RestartInEmptyScene(Scene loaded, LoadMode mode)
-    {
-        SceneManager.SceneLoaded -= RestartInEmptyScene;
-        RestartGameInternal();
+        void RestartInEmptyScene(Scene loaded, LoadMode mode)
+        {
+            if (loaded.Name != EmptyScene)
+                return;
+            SceneManager.SceneLoaded -= RestartInEmptyScene;
+            if (forget != null)
+                Guarded(forget);
+            RestartGameInternal();
+        }
     }
 
     private static void RestartGameInternal()

@@ -12,6 +12,9 @@ public class PrizesOfPastEvents(ILeftPrizes[] _events)
         yield return LeaderboardV2Manager.DoShowUnseenRewards();
         foreach (var past in _events)
         {
+            // The daily gift brings offers of its own, over which nothing should lie.
+            while (past.Next != null && AnnouncementController.Inst.OrNull()?.IsShowing() == true)
+                yield return null;
             if (past.Next is { } first)
                 yield return Services.Of<IGenericDialogManager>().Alert(first.TitleKey, "event_left_prize");
             while (past.Next is { } prize)

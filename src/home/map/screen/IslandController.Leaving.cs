@@ -12,6 +12,7 @@ public partial class IslandController
     public void Hide()
     {
         showCo?.Stop();
+        flowCo?.Stop();
         if (!this.Exists())
             return;
         ClubPerkTributeIslandUIController.Inst.OrNull()?.HideAll();
@@ -25,6 +26,7 @@ public partial class IslandController
     public CoroutineHandle? ExitToWorldMap(bool withAnimation)
     {
         showCo?.Stop();
+        flowCo?.Stop();
         showMokuCo?.Stop();
         if (CurrentController == this)
             CurrentController = null;

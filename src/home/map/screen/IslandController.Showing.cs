@@ -12,6 +12,7 @@ public partial class IslandController
 
     private MokuLevelNode? enterNode;
     private CoroutineHandle? showCo;
+    private CoroutineHandle? flowCo;
     private CoroutineHandle? showMokuCo;
 
     /// <summary>A show that is under way is not begun anew.</summary>
@@ -20,7 +21,13 @@ public partial class IslandController
         Services.Of<ILorvaneApp>().ResetEndOfWorldLevelIndex();
         Services.Of<IEndOfWorldManager>().HideMainView(true, true);
         if (showCo is { IsDone: false })
+        {
+            // The screen before a level came over it meanwhile, with its own buttons, and has gone.
+            if (showCfg is { fromPregameCloseButton: true })
+                SetGameState(showCfg, true);
             return showCo;
+        }
+        flowCo?.Stop();
         // What the player was about to enter gives way to the island.
         if (enterPregameCo is { IsDone: false })
         {
@@ -46,6 +53,7 @@ public partial class IslandController
 
     public FlowConfig CreateFlowConfig(ShowConfig showCfg) => new FlowConfig.Builder()
         .GameObjectController(GameObject)
+        .IsCovered(IsCovered)
         .SetControllerGameState(() => SetGameState(showCfg, showCfg.needToShowBackButton))
         .SetControllerGameStateToIdle(() => State = IslandControllerState.IDLE)
         .InvokeOnIdle(OnIdle.Invoke)
@@ -104,12 +112,12 @@ public partial class IslandController
         Camera.Main?.FieldOfView = PregameCamFov;
         Services.Of<IPreGameBackgroundController>().PreloadSpecificBackground(
             new BackgroundIdentifier(IsCurrentIslandEndOfWorld() ? LorvaneGameType.EndOfWorld : LorvaneGameType.Normal, ""));
-        UpdateMgr.Inst.StartSequence(GameObject, DoAfterClouds(showCfg));
+        UpdateMgr.Inst.StartSequence(ref flowCo, GameObject, DoAfterClouds(showCfg));
     }
 
     private IEnumerator DoAfterClouds(ShowConfig showCfg)
     {
-        while (LoadingClouds.Inst is { IsAnimating: true } clouds && clouds.Exists())
+        while (IsCovered())
             yield return null;
         yield return Locator.Inst.GetRequiredService<IFlowManager>().DoFlow(CreateFlowConfig(showCfg));
         didShowAtLeastOnce = true;
@@ -129,6 +137,9 @@ public partial class IslandController
         }
         OnClickLevelNode(node);
     }
+
+    /// <summary>The player is on his way to another screen, or there.</summary>
+    private bool IsCovered() => LoadingClouds.Inst.OrNull() is { IsAnimating: true } || uiPerformanceManager.IsScreenHidden(ScreenKey);
 
     private void RememberAsLastPlayed(MokuLevelNode? node)
     {

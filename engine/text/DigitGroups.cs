@@ -9,6 +9,9 @@ public static class DigitGroups
     /// <summary>What stands between thousands.</summary>
     public static char Separator { get; set; } = Written;
 
+    /// <summary>What stands before parts of one. A language that has a point between thousands or a space there writes a comma.</summary>
+    public static char Point => Separator == Written ? '.' : ',';
+
     internal static string Localize(string text)
     {
         if (Separator == Written || !text.Contains(Written))

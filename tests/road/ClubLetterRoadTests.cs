@@ -76,6 +76,26 @@ public sealed class ClubLetterRoadTests : IDisposable
         player.StepUntil("the letter is gone", static () => !InboxManager.Inst.MsgMgr.CommonMsgs.Any(static letter => letter.type == "club_lapsed"));
     }
 
+    /// <summary>The way back into an old club leads out of the new one.</summary>
+    [Theory]
+    [InlineData("buttons/no", false)]
+    [InlineData("buttons/yes", true)]
+    public void WhoHasAnotherClubByNowIsAskedFirst(string answer, bool changes)
+    {
+        RoadPlayer.Reach(40, folder, 3);
+        var old = ClubGame.OpenClub;
+        Write("club_lapsed", $$"""{"clubId":"{{old}}","clubName":"Seven Palms"}""");
+        using var player = RoadPlayer.AtLevel(40, folder, 3);
+        ClubMember.Join(player);
+        var present = Mine;
+        Assert.NotEqual(old, present);
+        Open(player, "letters-tab");
+        player.Click("club-lapsed-member-removed/ok");
+        player.Click(answer);
+        player.Step(400);
+        player.StepUntil("he is where he wants to be", () => Mine == (changes ? old : present));
+    }
+
     /// <summary>Whoever leads a club lets people in, or not.</summary>
     [Theory]
     [InlineData("request/ok", 1, false)]
@@ -109,6 +129,30 @@ public sealed class ClubLetterRoadTests : IDisposable
         ClubsOperationManager.Inst.GetMemberList(club.clubId, (found, _) => members = found, null, true);
         player.StepUntil("the members are known", () => members != null);
         Assert.Equal(newcomers, members!.Count(member => member.userId == person.Id));
+    }
+
+    /// <summary>Whether he still leads that club can't be said for a while.</summary>
+    [Fact]
+    public void SomebodyAtTheDoorIsntSentAwayByABadLine()
+    {
+        RoadPlayer.Reach(40, folder, 3);
+        ClubModel? club = null;
+        using (var founder = RoadPlayer.Return(folder))
+        {
+            ClubsOperationManager.Inst.CreateClub("Quiet Corner", "Come in", "crest3", 1, ClubType.invite_only, (founded, _) => club = founded);
+            founder.StepUntil("there is a club", () => club != null);
+        }
+        Write("request", $$"""{"clubId":"{{club!.clubId}}","requesterId":"7","requesterName":"Ann","userId":"7"}""");
+        using (var player = new RoadPlayer(folder, 3) { ReadsMessages = true })
+        {
+            RoadPlayer.OnTheWay = static request => request.Path.EndsWith("lorvane/clubs") ? Trouble.NoConnection : null;
+            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            Open(player, "letters-tab");
+            player.Step(300);
+        }
+        using var returned = RoadPlayer.Return(folder);
+        Open(returned, "letters-tab");
+        returned.StepUntil("she still waits", () => returned.Find("request/ok") != null);
     }
 
     /// <summary>The server has paid, and the game hasn't heard of it.</summary>

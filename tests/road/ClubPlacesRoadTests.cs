@@ -78,11 +78,13 @@ public sealed class ClubPlacesRoadTests : IDisposable
                 player.Click(Row);
             }
 
-            // Below other gifts.
+            // Among other gifts.
             bool IsThere()
             {
                 var rows = InboxUIController.Inst!.RewardTabCtrl!;
-                rows.loopScroll!.JumpToRow(rows.NumOfItems() - 1);
+                if (InboxManager.Inst.ClubLbMgr.CachedClubLbRewardData.Select(rows.GetItemIndex).FirstOrDefault(-1) is not (>= 0 and var row))
+                    return false;
+                rows.loopScroll!.JumpToRow(row);
                 return player.Find(Row) != null;
             }
         }

@@ -93,6 +93,23 @@ public sealed class ClubRoadTests : IDisposable
             : house.browseTabListRootNode!.GetComponentsInChildren<Jorn.V1_1.BetterButton>(false);
     }
 
+    /// <summary>The line is slow, and he doesn't wait for it.</summary>
+    [Fact]
+    public void WhoClosesTheChoiceWhileHeIsLetInHearsOfHisClub()
+    {
+        using var player = RoadPlayer.AtLevel(27, folder, 3);
+        player.Click(Door);
+        player.StepUntil("there is a choice", () => player.Find(Join) != null);
+        RoadPlayer.OnTheWay = static request => request.Path.EndsWith("clubs/members") ? new Server.Trouble { Delay = TimeSpan.FromSeconds(2) } : null;
+        player.Click(Join);
+        player.PressBack();
+        player.StepUntil("he is in", static () => Club != null);
+        player.StepUntil("he hears of it, or sees it", () => player.Find("buttons/ok") != null || ClubMainScreenController.IsShowing);
+        player.ComeHome();
+        player.StepUntil("his club's chat is there", () => player.Find(ClubMember.Chat) != null);
+        Assert.False(ClubsOperationManager.Inst.AreOverlaysAndPopupsSuppressed());
+    }
+
     /// <summary>The volcano covers the home before the clouds do.</summary>
     [Fact]
     public void WhoLeavesTheHomeWhileItsVolcanoOpensCanLeaveItAgain()

@@ -70,7 +70,8 @@ internal sealed record Deal(string Name, Func<RoadPlayer, bool> Lay, string[] Wa
     private static bool Write(string type)
     {
         StoreInventory.Inst.ApplyGiftBoxDelta("GiftShell", -StoreInventory.Inst.GetGiftboxCount("GiftShell"), "test", true);
-        return Send($"insert into inbox values ({Guid.NewGuid().ToString("N")}, {PlayerData.GetPlayerData().userId!}, {type}, {new DateTimeOffset(CurrentTime.Now()).ToUnixTimeSeconds()}, {Gift}, null, 0, 0)");
+        var (id, player, time) = (Guid.NewGuid().ToString("N"), PlayerData.GetPlayerData().userId!, new DateTimeOffset(CurrentTime.Now()).ToUnixTimeSeconds());
+        return Send($"insert into inbox values ({id}, {player}, {type}, {time}, {Gift}, null, 0, 0)");
     }
 
     private static bool Send(FormattableString letter)

@@ -62,14 +62,20 @@ internal static class Household
     /// <summary>By the menu. During a game that leads to nobody else.</summary>
     private static void Open(RoadPlayer player)
     {
-        if (RoadPlayer.IsOnMap)
-        {
-            player.Click(Menu);
-            player.Click("options/account");
-        }
-        else
+        if (!RoadPlayer.IsOnMap)
             player.OpenScreen(nameof(AccountLoginDialogView));
-        player.StepUntil("names can be typed", () => player.Find("content/go") != null);
+        player.StepUntil("names can be typed", () =>
+        {
+            if (player.Find("content/go") != null)
+                return true;
+            // News may come between.
+            if ((player.Find("options/account") ?? player.Find(Menu)) is { } way)
+            {
+                player.Click(way);
+                player.Step(60);
+            }
+            return false;
+        });
         Assert.Null(player.Find(Menu));
     }
 }

@@ -71,6 +71,22 @@ public sealed class InboxRoadTests : IDisposable
         Assert.Equal((coins + 1000, 0), (RoadPlayer.Coins, InboxManager.Inst.MsgCount));
     }
 
+    /// <summary>The same player has two programs before him.</summary>
+    [Fact]
+    public void ALetterThatWasOpenedElsewherePaysNothingAndGoes()
+    {
+        RoadPlayer.Reach(FirstWithInbox, folder, 3, clock: clock);
+        using var player = Return();
+        var (coins, isOpened) = (RoadPlayer.Coins, false);
+        Open(player, "letters-tab");
+        InboxNetwork.Inst!.DeleteMsg(PlayerData.GetPlayerData().userId!, InboxManager.Inst.MsgItems.OfType<InboxMessageModel>().First().msgId!, (_, error) => isOpened = error == null, "elsewhere");
+        player.StepUntil("it is opened elsewhere", () => isOpened);
+        player.Click("cs-msg/ok", 2);
+        player.Click("buttons/ok");
+        player.Step(300);
+        Assert.Equal((coins, null), (RoadPlayer.Coins, player.Find("cs-msg/ok")));
+    }
+
     /// <summary>A row serves one message after another, and the answers take their time.</summary>
     [Fact]
     public void OnlyTheGiftThatWasPaidIsThrownAway()

@@ -46,6 +46,12 @@ internal static class Keeper
 
     public static void Search(RoadPlayer player) => Ask(player, "a search begins", static done => Sanctuary.StartRescue(Id, (_, success) => done(success)));
 
+    public static void GivePaws(RoadPlayer player, int paws)
+    {
+        player.StepUntil("the sanctuary is known", static () => Sanctuary.GetSanctuary() != null);
+        Ask(player, "the keeper has paws", done => Sanctuary.UpdateInventory(Id, new() { ["paws"] = paws }, (_, success) => done(success), "quest"));
+    }
+
     /// <summary>Feeds the first animal until the wild can have it back.</summary>
     public static void Raise(RoadPlayer player, Watch clock)
     {

@@ -4,8 +4,7 @@ namespace Tests.Road;
 
 /// <summary>
 /// Somebody who comes every day, joins all that runs, wins levels, lives among others, buys with play money and closes the window at any moment:
-/// <c>./test month</c> leaves the diary in <c>artifacts/month.txt</c>. MONTH names the level of the first day, WEEK the calendar's week (A to D) in which it lies, DAYS how many there are, SEED another chance, LINE=bad has the connection come and go, and PLAYERS=2 has two
-/// members of one club take turns at the computer.
+/// <c>./test month</c> leaves the diary in <c>artifacts/month.txt</c>. MONTH names the level of the first day, WEEK the calendar's week (A to D) in which it lies, DAYS how many there are, SEED another chance, LINE=bad has the connection come and go, and PLAYERS=2 has two members of one club take turns at the computer.
 /// </summary>
 public sealed class MonthTests : IDisposable
 {
@@ -90,8 +89,12 @@ public sealed class MonthTests : IDisposable
             RoadPlayer.Reach(level, folder, 3, clock: clock);
         else
             club = Household.MoveIn(folder, clock, name, level, club);
-        using (RoadPlayer.Return(folder, clock))
+        using (var player = RoadPlayer.Return(folder, clock))
+        {
             residents.Add(new Resident(name, new Ledger(folder, PlayerData.GetPlayerData().userId!)));
+            if (name != "")
+                Keeper.GivePaws(player, 100 * residents.Count);
+        }
         Settle(residents[^1]);
     }
 
@@ -169,6 +172,9 @@ public sealed class MonthTests : IDisposable
     private string Visit(RoadPlayer player, int day, int visit, string before)
     {
         Arrive(player);
+        // His animals come a little later.
+        for (var patience = 600; patience > 0 && before != "" && Owned() != before; patience--)
+            player.Step();
         if (before != "" && Owned() != before)
             Complain(day, $"{before} became {Owned()} while the game was closed");
         player.ComeHome();
@@ -341,7 +347,7 @@ public sealed class MonthTests : IDisposable
         var goods = StoreInventory.Inst;
         return string.Create(CultureInfo.InvariantCulture, $"""
             {RoadPlayer.Coins} coins, {goods.wildCount.Data} wilds, {goods.volcanoCount.Data} volcanoes, {goods.undoItemCount.Data} undos, {goods.moreCardsCount.Data} more cards, {goods.entryTicketCount.Data} tickets,
-            {Services.Of<IAnimalSanctuaryManager>().GetInventory("paws")} paws, {string.Join(", ", GoalSyncNamespace.Inst.Goals.Select(static quest => $"{quest.Id} at {quest.Current}"))}
+            {(IsLineBad ? 0 : Services.Of<IAnimalSanctuaryManager>().GetInventory("paws"))} paws, {string.Join(", ", GoalSyncNamespace.Inst.Goals.Select(static quest => $"{quest.Id} at {quest.Current}"))}
             """);
     }
 

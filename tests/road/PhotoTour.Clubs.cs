@@ -32,11 +32,13 @@ public sealed partial class PhotoTour
                 player.Click(prize);
             return player.Find("bottom/play") != null;
         });
-        player.Step(60);
-        album.Photograph("the digger");
-        SceneManager.FindComponents<ScrollView>().Single(static view => view.Transform.Parent!.Parent!.Name == "Dig").HorizontalNormalizedPosition = 0;
-        player.Step(60);
-        album.Photograph("the shaft");
+        var tunnel = SceneManager.FindComponents<ScrollView>().Single(static view => view.Transform.Parent!.Parent!.Name == "Dig");
+        foreach (var (place, name) in new[] { (0, "the shaft"), (0.2f, "the digger") })
+        {
+            tunnel.HorizontalNormalizedPosition = place;
+            player.Step(60);
+            album.Photograph(name);
+        }
         player.AssertContent();
     }
 
@@ -58,8 +60,13 @@ public sealed partial class PhotoTour
             return player.Find("Introduction/panel/window/content/ok") != null;
         });
         player.Click("Introduction/panel/window/content/ok");
-        player.Step(150);
-        player.FollowGuideOn();
+        player.StepUntil("the guide has given his gift", () =>
+        {
+            player.FollowGuideOn();
+            return player.Find("panel/collect/button") != null;
+        });
+        player.Click("panel/collect/button");
+        player.StepUntil("the village is free", () => player.Find("panel/league/sign") != null);
         player.Step(60);
         album.Photograph("village");
         player.Click("panel/league/sign");

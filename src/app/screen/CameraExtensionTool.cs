@@ -32,6 +32,8 @@ public static class CameraCullingMaskTool
 
 public static class CameraExtensionTool
 {
+    public static bool AreMapsHidden => Camera.Main?.LayerCullingIncludes("Map") == false;
+
     public static void HideOrShowMaps(bool show) => Camera.Main?.LayerCullingToggle("Map", show);
 
     public static void HideOrShowHuds(bool show) => Camera.Main?.LayerCullingToggle("Hud", show);

@@ -6,7 +6,7 @@ public static class OfferRewards
     public static string WithPrefix(string rewardId) => rewardId.StartsWith(Prefix, StringComparison.Ordinal) ? rewardId : Prefix + rewardId;
 
     /// <summary>From a thousand on in thousands, with a small K.</summary>
-    public static string AddNumberSuffix(int amount) => amount < 1000 ? $"x{amount}" : $"{amount / 1000f:0.##}<size=72%>K</size>";
+    public static string AddNumberSuffix(int amount) => amount < 1000 ? $"x{amount}" : $"{$"{amount / 1000f:0.##}".Replace('.', DigitGroups.Point)}<size=72%>K</size>";
 
     public static List<IRewardItem> GetRewardsOfOffer(this IRewardCfgDB rewards, string rewardId) =>
         rewards.GetIRewards(rewardId) is { Count: > 0 } found ? found : rewards.GetIRewards(Prefix + rewardId);

@@ -20,15 +20,14 @@ public partial class LeaderboardV2Manager
         UpdateMgr.Inst.StartSequence(DoSaveRewardData(prevLeagueId, myPrevRank, prevEventGroupId));
     }
 
-    /// <summary>Shows what has been paid meanwhile, and waits until the player has seen it.</summary>
-    public static IEnumerator DoShowUnseenRewards()
+    /// <summary>Shows what has been paid meanwhile. False if the player knows of everything.</summary>
+    public static bool TryShowUnseenRewards()
     {
         if (unseenShow is not { } show)
-            yield break;
+            return false;
         unseenShow = null;
-        yield return show();
-        while (LeaderboardV2EndShowUIController.IsShowing)
-            yield return null;
+        UpdateMgr.Inst.StartSequence(show());
+        return true;
     }
 
     /// <summary>False when there is nothing to give.</summary>

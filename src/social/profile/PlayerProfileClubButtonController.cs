@@ -42,6 +42,9 @@ public partial class PlayerProfileClubButtonController(IPlayerProfileClubButtonV
         WithPlayer(userId, fbId, id => ToggleClubButtons(id, playerData.userId ?? ""));
     }
 
+    /// <summary>Of whom nobody can say now which club he has may have one.</summary>
+    private static bool IsTold(ClubsOperationError? error) => error == null || error.code == ZOZNetworkError.NOT_FOUND;
+
     private static bool IsPublic(ClubModel club) => club.membership == "public";
 
     private void Show(PlayerProfileClubButtonState state)
@@ -78,8 +81,8 @@ public partial class PlayerProfileClubButtonController(IPlayerProfileClubButtonV
                 if (!view.ViewStillActive())
                     return;
                 view.InitFriendCenterButton();
-                if (error == null || error.code == ZOZNetworkError.NOT_FOUND)
-                    Show(Choose(current, ownError == null ? own : null, error == null ? theirs : null));
+                if (IsTold(ownError) && IsTold(error))
+                    Show(Choose(current, own, theirs));
             }, true);
     }, true);
 }

@@ -18,18 +18,19 @@ public sealed class InboxMsgFilter
         Action<InboxMessageModel[], string[], string[], Dictionary<string, List<string>>>? handler) =>
         FilterDuplicateMsgs(msgModels, filtered => handler?.Invoke(filtered, [.. _msgIdsToHide], [.. _msgIdsToDelete], _msgDependencyDict));
 
-    /// <summary>Answers once the player's club is known. One that can't be found out counts as none.</summary>
+    /// <summary>Answers once the player's club is known, or nobody can say which it is. Then nothing is out of date because of it.</summary>
     private void FilterDuplicateMsgs(InboxMessageModel[] msgModels, Action<InboxMessageModel[]> handler) =>
-        ClubsOperationManager.Inst.GetClubByUserId(PlayerData.GetPlayerData().userId ?? "", (club, _) =>
+        ClubsOperationManager.Inst.GetClubByUserId(PlayerData.GetPlayerData().userId ?? "", (club, error) =>
         {
+            var isTold = error == null || error.code == ZOZNetworkError.NOT_FOUND;
             HashSet<(string?, string?)> invitationPairs = [], recommendationPairs = [];
             foreach (var message in msgModels)
-                Sort(message, club, invitationPairs, recommendationPairs);
+                Sort(message, club, isTold, invitationPairs, recommendationPairs);
             SolveConflictMsgs();
             handler(GetCleanedUpMsgs(msgModels));
         });
 
-    private void Sort(InboxMessageModel message, ClubModel? club, HashSet<(string?, string?)> invitationPairs,
+    private void Sort(InboxMessageModel message, ClubModel? club, bool isTold, HashSet<(string?, string?)> invitationPairs,
         HashSet<(string?, string?)> recommendationPairs)
     {
         var (id, clubId) = (message.msgId ?? "", message.GetClubId());
@@ -43,7 +44,7 @@ public sealed class InboxMsgFilter
                 CheckDupInviteAndRec(message.SenderId, clubId, isAlreadyInClub, id, recommendations, recommendationPairs);
                 break;
             case InboxMessageModel.TYPE_REQUEST:
-                CheckDupReq(message.GetRequesterId(), !isAlreadyInClub || club?.ownerId != PlayerData.GetPlayerData().userId, id, requests);
+                CheckDupReq(message.GetRequesterId(), isTold && (!isAlreadyInClub || club?.ownerId != PlayerData.GetPlayerData().userId), id, requests);
                 break;
             case InboxMessageModel.TYPE_REQ_CONFIRM:
                 CheckDupReq(clubId, isAlreadyInClub, id, confirmations);

@@ -9,7 +9,6 @@ public class PrizesOfPastEvents(ILeftPrizes[] _events)
 
     public virtual IEnumerator DoStep()
     {
-        yield return LeaderboardV2Manager.DoShowUnseenRewards();
         foreach (var past in _events)
         {
             // The daily gift brings offers of its own, over which nothing should lie.

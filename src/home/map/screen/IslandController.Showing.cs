@@ -40,6 +40,7 @@ public partial class IslandController
             return null;
         islandPanel.GameObject.SetActive(true);
         // A screen that covered it may have gone without a word.
+        uiPerformanceManager.ForgetHidden(ScreenKey);
         CameraExtensionTool.HideOrShowMaps(true);
         CurrentController = this;
         RegisterBackButton();
@@ -139,7 +140,7 @@ public partial class IslandController
     }
 
     /// <summary>The player is on his way to another screen, or there.</summary>
-    private bool IsCovered() => LoadingClouds.Inst.OrNull() is { IsAnimating: true } || uiPerformanceManager.IsScreenHidden(ScreenKey);
+    private static bool IsCovered() => LoadingClouds.Inst.OrNull() is { IsAnimating: true } || CameraExtensionTool.AreMapsHidden;
 
     private void RememberAsLastPlayed(MokuLevelNode? node)
     {

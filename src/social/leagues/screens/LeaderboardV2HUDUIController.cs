@@ -25,6 +25,10 @@ public class LeaderboardV2HUDUIController : UIBaseController
     private bool shouldShowNewEventBubble = true;
     private bool shouldShowNearEndBubble = true;
     private bool canUpdateHudStatus = true;
+
+    /// <summary>There is no room for a bubble at the edge.</summary>
+    private bool isAtEdge;
+
     private int curRank = -1;
     private long eventEndTime;
     private LeaderboardStatus status = LeaderboardStatus.NO_EVENT;
@@ -64,7 +68,11 @@ public class LeaderboardV2HUDUIController : UIBaseController
         && (UnlockFtueConfig.Inst is { IsActive: true } || Lorvane.Inst.OrNull()?.GetUnlockedLevel(PlayfieldDataDB.MAIN_TRACK_ID) > LeaderboardV2EventDB.Inst?.LeaderboardAvailableLevel);
 
     /// <summary>The row below would put it under the price.</summary>
-    public void MoveLayerAbovePreGame() => MoveTo(AbovePreGame, HomeEdge.EndsSoon);
+    public void MoveLayerAbovePreGame()
+    {
+        lbInfoBubble.OrNull()?.QuickDismiss();
+        MoveTo(AbovePreGame, HomeEdge.EndsSoon);
+    }
 
     public void MoveToOriginalLayer() => MoveTo(OwnLayer, HomeEdge.Go);
 
@@ -145,7 +153,7 @@ public class LeaderboardV2HUDUIController : UIBaseController
     {
         base.OnDidFinishShow();
         UpdateHudStatus();
-        if (!IsLocked)
+        if (!IsLocked && !isAtEdge)
             Speak();
     }
 
@@ -227,6 +235,7 @@ public class LeaderboardV2HUDUIController : UIBaseController
 
     private void MoveTo(string layer, HomeEdge edge)
     {
+        isAtEdge = layer == AbovePreGame;
         ButtonCanvas.OrNull()?.SortingLayer = layer;
         if (GetComponent<HudPlace>() is { } place)
             HudEdge.Of(edge)?.Take(place);

@@ -266,6 +266,23 @@ public sealed class ClubRoadTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>The game asks without the letters that it doesn't know.</summary>
+    [Theory]
+    [InlineData("Grüne Insel", "grüne")]
+    [InlineData("Seven Palms", "seven palms")]
+    public void WhoLooksForHisOwnClubFindsIt(string name, string words)
+    {
+        using var player = RoadPlayer.AtLevel(40, folder, 4);
+        ClubsOperationManager.Inst.CreateClub(name, "Come in", "crest3", 1, ClubType.invite_only, static (_, _) => { });
+        player.StepUntil("there is a club", static () => Club != null);
+        ClubhouseUIV2Controller.FindClubs(null);
+        player.StepUntil("he can search", () => player.Find("browse/go") != null);
+        var house = ClubhouseUIV2Controller.Inst!;
+        house.searchInputUI!.Text = words;
+        player.Click("browse/go");
+        player.StepUntil("it is found", () => house.browseTabListRootNode!.GetComponentsInChildren<ClubEntryV2UI>(false).Any(static row => row.curClub?.clubId == Club!.clubId));
+    }
+
     private static List<string> Ways(RoadPlayer player) => [.. player.Buttons().Select(RoadPlayer.NameOf).Where(static name => name.Contains("button/panel")).Order()];
 
     private static List<string?> Members(RoadPlayer player)

@@ -85,7 +85,9 @@ public abstract class InboxTabCtrl : Component, ILoopScrollRectViewHelper, ILoop
 
     public void Reset() => InboxManager.Inst.OnInboxUpdated -= Refresh;
 
-    public int GetItemIndex(IInboxMsgModel? msg) => Array.FindIndex(shown, item => ReferenceEquals(item, msg));
+    /// <summary>Each refresh brings the same letters as other models.</summary>
+    public int GetItemIndex(IInboxMsgModel? msg) => Array.FindIndex(shown, item =>
+        ReferenceEquals(item, msg) || (item is InboxMessageModel { msgId: { } id } && id == (msg as InboxMessageModel)?.msgId));
 
     protected void Connect()
     {

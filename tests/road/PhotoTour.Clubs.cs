@@ -86,9 +86,15 @@ public sealed partial class PhotoTour
         using var album = OpenAlbum("weekend", width, height, language);
         var clock = new Watch(2027, 1, 8);
         RoadPlayer.Reach(40, folder, 3, album.Window, clock);
+        using (var member = new RoadPlayer(folder, 3, album.Window, clock))
+        {
+            member.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            ClubMember.Join(member);
+        }
         using var player = new RoadPlayer(folder, 3, album.Window, clock);
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
-        ClubMember.Join(player);
+        player.Step(600);
+        album.Photograph("map");
         EnterVillage(player);
         album.Photograph("village");
         player.ComeHome();
@@ -121,9 +127,15 @@ public sealed partial class PhotoTour
         using var album = OpenAlbum("others dig", width, height, language);
         var clock = new Watch(2027, 1, 4);
         RoadPlayer.Reach(40, folder, 3, album.Window, clock);
+        using (var member = new RoadPlayer(folder, 3, album.Window, clock))
+        {
+            member.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            ClubMember.Join(member);
+        }
         using var player = new RoadPlayer(folder, 3, album.Window, clock);
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
-        ClubMember.Join(player);
+        player.Step(600);
+        album.Photograph("map");
         clock.Ahead += TimeSpan.FromHours(24);
         EnterVillage(player);
         album.Photograph("village");

@@ -85,9 +85,8 @@ public abstract class InboxTabCtrl : Component, ILoopScrollRectViewHelper, ILoop
 
     public void Reset() => InboxManager.Inst.OnInboxUpdated -= Refresh;
 
-    /// <summary>Each refresh brings the same letters as other models.</summary>
-    public int GetItemIndex(IInboxMsgModel? msg) => Array.FindIndex(shown, item =>
-        ReferenceEquals(item, msg) || (item is InboxMessageModel { msgId: { } id } && id == (msg as InboxMessageModel)?.msgId));
+    public int GetItemIndex(IInboxMsgModel? msg) =>
+        Array.FindIndex(shown, item => ReferenceEquals(item, msg) || (item.EntryId is { } id && id == msg?.EntryId));
 
     protected void Connect()
     {

@@ -49,7 +49,8 @@ internal sealed class ClubSearch : Feature
 
     /// <summary>The game leaves out letters that it doesn't know, so "Grüne" comes as "Grne".</summary>
     private static bool IsNamed(ClubRecord club, string wanted, bool isExact) =>
-        new[] { Simple(club.Name), Simple(string.Concat(club.Name.Where(char.IsAscii))) }.Any(name => isExact ? name == wanted : name.Contains(wanted));
+        new[] { Simple(club.Name), Simple(string.Concat(club.Name.Where(char.IsAscii))) }
+            .Any(name => isExact ? name == wanted : name.Contains(wanted, StringComparison.Ordinal));
 
     /// <summary>
     /// Lively clubs that let one in, first those of one's own language, and last those that he has left. Each day brings others to the front.

@@ -94,7 +94,8 @@ public class InboxListItemRoot : Component, ILoopScrollRectListItem
         Hide();
         // Whoever fills the list meanwhile gives the row to another entry, and it stays.
         var filled = fills;
-        while (filled == fills && this.Exists() && GameObject.ActiveInHierarchy && _animator.Exists() && !AnimatorHelper.IsAnimationStatePlaying(_animator, "Exit"))
+        while (filled == fills && this.Exists() && GameObject.ActiveInHierarchy && _animator.Exists()
+            && !AnimatorHelper.IsAnimationStatePlaying(_animator, "Exit"))
             yield return null;
         finishHandler(true);
     }

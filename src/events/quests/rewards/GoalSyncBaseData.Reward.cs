@@ -145,13 +145,14 @@ public abstract partial class GoalSyncBaseData
         if (ClubPerksCfgManager.Inst.CurrentEvent is not { } perks)
             return;
         var clubs = ClubsOperationManager.Inst;
-        var note = totalPoints > 0 ? ClubPerkRecovery.Inst.SaveUnsyncedPerkProgress(perks.eventId, clubs.GetMyCachedClubIdWithoutNetworkCall() ?? "", "", 0, 0, totalPoints) : null;
+        var note = totalPoints <= 0 ? null
+            : ClubPerkRecovery.Inst.SaveUnsyncedPerkProgress(perks.eventId, clubs.GetMyCachedClubIdWithoutNetworkCall() ?? "", "", 0, 0, totalPoints);
         clubs.GetMember(PlayerData.GetPlayerData().userId ?? "", true, true, (member, error) =>
         {
             if (error == null && member != null)
             {
                 if (perks.coinToContribution > 0)
-                    clubs.SyncClubPerks(perks.eventId, member.clubId, member.helpPerkId, TakeOver, 0, 0, false, false, totalPoints, "quest_reward", requestId: note);
+                    clubs.SyncClubPerks(perks.eventId, member.clubId, member.helpPerkId, TakeOver, rawPoints: totalPoints, rawReason: "quest_reward", requestId: note);
                 return;
             }
             if (error != null && error.code != ZOZNetworkError.NOT_FOUND)

@@ -98,7 +98,12 @@ public sealed class GiftShopRoadTests : IDisposable
             backend.Transact(static store => store.Run($"delete from club_count where name = 'gift start'"));
         using var player = RoadPlayer.Return(folder, clock);
         OpenShop(player);
-        player.Click("gifts/free/tap", 2);
+        // The volcano's news may come at any time, and take the tap.
+        while (player.Find("gifts/free/tap") != null)
+        {
+            player.Click("gifts/free/tap", 2);
+            player.Step(60);
+        }
         player.StepUntil("he sits beside the gift", static () => GiftShopManager.Inst.CurrentState is FreeItemState.UNLOCK_CLICKED or FreeItemState.READY_TO_CLAIM);
         ClubFreeGiftModel? box = null;
         GiftShopManager.Inst.CheckClubFreeGift((gift, _) => box = gift);

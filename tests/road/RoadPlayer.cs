@@ -42,6 +42,7 @@ internal sealed partial class RoadPlayer : IDisposable
     private bool isAnswering;
     private readonly List<string> earlier = [];
     private readonly PointerEvent probe = new();
+    private string heard = "";
     private Vector2 clicked;
     private readonly List<RaycastResult> hits = [];
 
@@ -243,7 +244,10 @@ internal sealed partial class RoadPlayer : IDisposable
     {
         if ((ReadsMessages || ClubsCachedDataCenter.Inst.MyClub != null && ClubNews.Any(static title => Messages.Contains(Text.Inst[title])))
             && Find("Messages/standard/panel/window/content/buttons/ok") is { } ok)
+        {
+            heard = string.Join(" | ", Messages);
             Click(ok);
+        }
         if (ClubsCachedDataCenter.Inst.MyClub != null && LorvaneResults.Inst.OrNull()?.IsShowing() == true && LorvaneFtueView.IsShowing()
             && Find("Guide Speaks/panel/speaker/bubble") is { } lesson)
             Click(lesson);
@@ -280,7 +284,7 @@ internal sealed partial class RoadPlayer : IDisposable
         before that: {Before}
         where he clicked lies {TopAt(clicked)}
         touchable: {string.Join(", ", Buttons().Select(NameOf))}
-        a message says: {string.Join(" | ", Messages)}
+        a message says: {string.Join(" | ", Messages)}; the last one said: {heard}
         {string.Join('\n', Complaints)}
         """;
 

@@ -41,21 +41,32 @@ internal sealed class ClubSearch : Feature
     private static (List<(ClubRecord Club, int Members)> Found, string? Next) Page(Call call, string name, bool isExact, int size)
     {
         var (wanted, start) = (Simple(name), call.Number("cursorStr", 0));
-        var found = Living(call.Store).Where(one => isExact ? Simple(one.Club.Name) == wanted : Simple(one.Club.Name).Contains(wanted))
+        var found = Living(call.Store).Where(one => IsNamed(one.Club, wanted, isExact))
             .OrderBy(one => !Simple(one.Club.Name).StartsWith(wanted, StringComparison.Ordinal)).ThenBy(static one => one.Club.Name, StringComparer.Ordinal)
             .Skip(start).Take(size + 1).ToList();
         return (found[..Math.Min(size, found.Count)], found.Count > size ? (start + size).ToString(CultureInfo.InvariantCulture) : null);
     }
 
-    /// <summary>Lively clubs that let one in, first those of one's own language. Each day brings others to the front.</summary>
+    /// <summary>The game leaves out letters that it doesn't know, so "Grüne" comes as "Grne".</summary>
+    private static bool IsNamed(ClubRecord club, string wanted, bool isExact) =>
+        new[] { Simple(club.Name), Simple(string.Concat(club.Name.Where(char.IsAscii))) }
+            .Any(name => isExact ? name == wanted : name.Contains(wanted, StringComparison.Ordinal));
+
+    /// <summary>
+    /// Lively clubs that let one in, first those of one's own language, and last those that he has left. Each day brings others to the front.
+    /// </summary>
     private Reply Recommend(Call call)
     {
         var island = Players.Find(call.Store, call.Caller)?.Island ?? 1;
         var language = ClubRecord.LanguageName(call.Request.Header("X-VEXO-LangId"));
         var (home, today) = (ClubBook.OfMember(call.Store, call.Caller)?.Id, WorldClock.Now(call).UtcTicks / TimeSpan.TicksPerDay);
+        var left = call.Store.All(
+            $"select club from club_deed where (kind = {Comings.Left} and who = {call.Caller}) or (kind = {Comings.Sent} and whom = {call.Caller})",
+            static row => row.GetString(0));
         var clubs = Living(call.Store).Where(one => one.Club.IsPublic && one.Club.Id != home && one.Club.Island <= island
                 && one.Members is >= FewestMembers and <= MostMembers)
-            .OrderBy(one => one.Club.Language != language).ThenBy(one => Dice.Number(call.Caller + one.Club.Id, 0, today)).Take(MostRecommended).ToList();
+            .OrderBy(one => left.Contains(one.Club.Id)).ThenBy(one => one.Club.Language != language)
+            .ThenBy(one => Dice.Number(call.Caller + one.Club.Id, 0, today)).Take(MostRecommended).ToList();
         if (clubs.Count < LeastRecommended) return Reply.Refusal("not found");
         var reply = List(call, [.. clubs.Take(call.Number("limit", LeastRecommended))]);
         foreach (var club in reply["clubs"]!.AsArray()) club!["recommendedResultType"] = (string?)club["langId"] == language ? "language" : "lively";

@@ -97,6 +97,14 @@ public sealed class ClubPerkTests : IDisposable
         static int Kept() => ClubPerkRecovery.Inst.data[ClubHost.Me].Length;
     }
 
+    /// <summary>The program may end before the answer.</summary>
+    [Fact]
+    public void WhatAQuestGivesIsNotedBeforeAnybodyIsAsked()
+    {
+        new GoalWinGamesSyncData().ApplyClubPointReward(40, "", "", "");
+        Assert.Equal(40, Assert.Single(ClubPerkRecovery.Inst.data[ClubHost.Me]).rawPoints);
+    }
+
     [Fact]
     public void EveryDeviceFindsTheSameCohort()
     {

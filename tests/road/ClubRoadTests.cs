@@ -48,9 +48,14 @@ public sealed class ClubRoadTests : IDisposable
         player.Click("buttons/ok");
         player.Click("panel/actions");
         player.Click("buttons/leave");
+        var left = Club!.clubId;
         player.Click("buttons/yes");
         player.StepUntil("other clubs can be joined", () => player.Find(Join) != null);
         Assert.Null(Club);
+        ClubModel[]? offered = null;
+        ClubsOperationManager.Inst.GetRecommendedClubs_ClubEntry_JoinNow(1, (found, _) => offered = found?.clubs);
+        player.StepUntil("the first is known", () => offered != null);
+        Assert.DoesNotContain(offered!, club => club.clubId == left);
         player.AssertContent();
     }
 
@@ -264,6 +269,39 @@ public sealed class ClubRoadTests : IDisposable
         player.Step(120);
         Assert.Equal(("Seven Palms", coins - price), (Club!.name, RoadPlayer.Coins));
         player.AssertContent();
+    }
+
+    /// <summary>On a Monday the gold rush begins, on a Thursday the race. He hasn't looked at his club since the start.</summary>
+    [Theory]
+    [InlineData(4, true)]
+    [InlineData(7, false)]
+    public void TheMapCallsMembersToTheirClubsEvent(int day, bool isGoldRush)
+    {
+        var clock = new Watch(2027, 1, day);
+        RoadPlayer.Reach(40, folder, 3, clock: clock);
+        using (var member = RoadPlayer.Return(folder, clock))
+            ClubMember.Join(member);
+        using var player = RoadPlayer.Return(folder, clock);
+        var tray = SceneManager.FindComponents<ClubHudButtonEventTrayView>().Single();
+        player.StepUntil("the map tells of it", () => tray.eventTrayGO!.ActiveInHierarchy);
+        Assert.Same(isGoldRush ? tray.competition : tray.race, tray.image!.Sprite);
+    }
+
+    /// <summary>The game asks without the letters that it doesn't know.</summary>
+    [Theory]
+    [InlineData("Grüne Insel", "grüne")]
+    [InlineData("Seven Palms", "seven palms")]
+    public void WhoLooksForHisOwnClubFindsIt(string name, string words)
+    {
+        using var player = RoadPlayer.AtLevel(40, folder, 4);
+        ClubsOperationManager.Inst.CreateClub(name, "Come in", "crest3", 1, ClubType.invite_only, static (_, _) => { });
+        player.StepUntil("there is a club", static () => Club != null);
+        ClubhouseUIV2Controller.FindClubs(null);
+        player.StepUntil("he can search", () => player.Find("browse/go") != null);
+        var house = ClubhouseUIV2Controller.Inst!;
+        house.searchInputUI!.Text = words;
+        player.Click("browse/go");
+        player.StepUntil("it is found", () => house.browseTabListRootNode!.GetComponentsInChildren<ClubEntryV2UI>(false).Any(static row => row.curClub?.clubId == Club!.clubId));
     }
 
     private static List<string> Ways(RoadPlayer player) => [.. player.Buttons().Select(RoadPlayer.NameOf).Where(static name => name.Contains("button/panel")).Order()];

@@ -1,3 +1,5 @@
+using Server;
+
 namespace Tests.Road;
 
 /// <summary>A week of perks ends: chests for the inbox, and a show for those who gave most.</summary>
@@ -50,6 +52,65 @@ public sealed class ClubWeekRoadTests : IDisposable
         RoadPlayer.OnTheWay = static request => request.Path.EndsWith("event_claim/v2", StringComparison.Ordinal) ? Server.Trouble.LostReply : null;
         player.Click("event-end/ok");
         player.StepUntil("the chests are there", () => Chests > before, 180);
+    }
+
+    /// <summary>Either list may come late: of who took part, and of who is in the club now.</summary>
+    [Theory]
+    [InlineData("event_rank_reward/v2/members")]
+    [InlineData("clubs/members")]
+    public void The_show_waits_for_its_people(string list)
+    {
+        using var player = ComeBackOnMonday();
+        RoadPlayer.OnTheWay = request => request.Path.EndsWith(list, StringComparison.Ordinal) ? new Server.Trouble { Delay = TimeSpan.FromSeconds(3) } : null;
+        player.Click("event-end/ok");
+        player.StepUntil("the show begins", static () => EventEndController.IsShowing);
+        player.StepUntil("the best is honoured", static () => EventEndController.Inst!.places[0].nameText!.Text.Length > 0 && EventEndController.Inst.places[0].GameObject.ActiveInHierarchy);
+        player.AssertContent();
+    }
+
+    /// <summary>It comes by letter, leads to other clubs, and from there he can ask his old mates along.</summary>
+    [Fact]
+    public void Who_outshines_a_weak_club_is_advised_to_look_around()
+    {
+        RoadPlayer.Reach(40, folder, 3, clock: clock);
+        string? weak = null;
+        using (var member = RoadPlayer.Return(folder, clock))
+        {
+            Clubs.GetTopClubRanks((found, _) => weak = found!.array!.Last(static one => ClubRecord.Original(one.club!.clubId) is { IsPublic: true, Island: 1 }).club!.clubId, 50, People.Clubs - 49);
+            member.StepUntil("the last clubs are known", () => weak != null);
+            ClubMember.Join(member, weak);
+            for (var games = 0; games < 4; games++)
+                GiveSomething(member);
+        }
+        clock.Ahead += TimeSpan.FromDays(5);
+        using var player = RoadPlayer.Return(folder, clock);
+        var advice = Services.Of<IClubRecommendationFlow>();
+        OpenLetters("club-recommendation/ok");
+        player.Click("club-recommendation/ok");
+        player.StepUntil("other clubs are listed", () => Rows().Any());
+        Assert.Equal((true, weak), (advice.InDiscoveryMode(), advice.PriorClub()));
+        player.Step(60);
+        player.Click(Rows().First());
+        player.Click("window/join");
+        player.Click("buttons/yes");
+        player.StepUntil("he is in another club", () => ClubsCachedDataCenter.Inst.MyClubId is { } mine && mine != weak);
+        Assert.True(advice.InNewClubMode());
+        player.ComeHome();
+        OpenLetters("club-recommendation-invite/ok");
+        player.Click("club-recommendation-invite/ok");
+        player.StepUntil("he can choose among his old mates", static () => ClubInviteUIController.Inst is { IsAlreadyIdle: true });
+        player.AssertContent();
+
+        void OpenLetters(string row)
+        {
+            player.Click("inbox button/panel/button");
+            player.StepUntil("the inbox has looked", () => player.Find("letters-tab") != null);
+            player.Click("letters-tab");
+            player.StepUntil("the letter is there", () => player.Find(row) != null);
+        }
+
+        static IEnumerable<Jorn.V1_1.BetterButton> Rows() => ClubhouseUIV2Controller.Inst is not { IsShowing: true } house ? []
+            : house.browseTabListRootNode!.GetComponentsInChildren<Jorn.V1_1.BetterButton>(false);
     }
 
     /// <summary>On Monday the league has news and the guide invites to the gold rush, whoever of them is quicker.</summary>

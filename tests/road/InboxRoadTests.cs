@@ -73,7 +73,7 @@ public sealed class InboxRoadTests : IDisposable
 
     /// <summary>The same player has two programs before him.</summary>
     [Fact]
-    public void ALetterThatWasOpenedElsewherePaysNothing()
+    public void ALetterThatWasOpenedElsewherePaysNothingAndGoes()
     {
         RoadPlayer.Reach(FirstWithInbox, folder, 3, clock: clock);
         using var player = Return();
@@ -83,8 +83,24 @@ public sealed class InboxRoadTests : IDisposable
         player.StepUntil("it is opened elsewhere", () => isOpened);
         player.Click("cs-msg/ok", 2);
         player.Click("buttons/ok");
-        player.Step(300);
+        player.StepUntil("the letter is gone", () => player.Find("cs-msg/ok") == null && InboxManager.Inst.MsgCount == 0, 5);
         Assert.Equal(coins, RoadPlayer.Coins);
+    }
+
+    /// <summary>While the answer is on its way, the inbox looks again, and the letter still lies there.</summary>
+    [Fact]
+    public void AnOpenedLetterGoesThoughTheListIsNew()
+    {
+        RoadPlayer.Reach(FirstWithInbox, folder, 3, clock: clock);
+        using var player = Return();
+        var coins = RoadPlayer.Coins;
+        Open(player, "letters-tab");
+        player.StepUntil("the inbox has looked", static () => !InboxManager.Inst.IsLoading);
+        RoadPlayer.OnTheWay = static request => request.Path.EndsWith("inbox/delete") ? new() { Delay = TimeSpan.FromSeconds(4) } : null;
+        player.Click("cs-msg/ok");
+        InboxManager.Inst.Refresh();
+        player.StepUntil("the gift is there", () => RoadPlayer.Coins == coins + 1000);
+        player.StepUntil("the letter is gone", () => player.Find("cs-msg/ok") == null && InboxManager.Inst.MsgCount == 0, 10);
     }
 
     /// <summary>A row serves one message after another, and the answers take their time.</summary>

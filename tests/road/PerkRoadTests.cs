@@ -156,6 +156,32 @@ public sealed class PerkRoadTests : IDisposable
         }
     }
 
+    /// <summary>Nobody has said yet that he is still a member.</summary>
+    [Fact]
+    public void Points_of_a_game_count_though_the_program_ends_right_after_it()
+    {
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        using (var player = RoadPlayer.Return(folder, clock))
+        {
+            ClubMember.Join(player);
+            player.BeginLevel();
+            var isAsked = false;
+            RoadPlayer.OnTheWay = request => request.Path.EndsWith("clubs/member", StringComparison.Ordinal) && (isAsked = true)
+                ? new Server.Trouble { Delay = TimeSpan.FromMinutes(10) } : null;
+            player.WinLevel();
+            player.StepUntil("the server is asked for him", () => isAsked);
+            Assert.True(Assert.Single(Kept()).coinNum > 0);
+        }
+        using (var player = RoadPlayer.Return(folder, clock))
+        {
+            player.StepUntil("the club has them", static () => Kept().Length == 0);
+            ClubMemberModel? member = null;
+            Clubs.GetMember(PlayerData.GetPlayerData().userId!, true, true, (found, _) => member = found, true);
+            player.StepUntil("the club tells what he gave", () => member != null);
+            Assert.True(member!.coinContribution > 0);
+        }
+    }
+
     private static ClubPerkRecovery.PerkRecovery[] Kept() => ClubPerkRecovery.Inst.data.GetValueOrDefault(PlayerData.GetPlayerData().userId!) ?? [];
 
     /// <summary>Several games may bring the same, and the answer to one may be lost, also when the program ends then.</summary>

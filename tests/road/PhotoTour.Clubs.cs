@@ -74,4 +74,89 @@ public sealed partial class PhotoTour
         album.Photograph("league");
         player.AssertContent();
     }
+
+    /// <summary>On a weekend with a sale: the village, what the club writes, and a level with tributes that is given up.</summary>
+    [WhenAskedTheory]
+    [View(1280, 720, "en")]
+    [View(1280, 720, "de")]
+    [View(960, 540, "en")]
+    [View(960, 540, "de")]
+    public void MembersWeekend(int width, int height, string language)
+    {
+        using var album = OpenAlbum("weekend", width, height, language);
+        var clock = new Watch(2027, 1, 8);
+        RoadPlayer.Reach(40, folder, 3, album.Window, clock);
+        using (var member = new RoadPlayer(folder, 3, album.Window, clock))
+        {
+            member.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            ClubMember.Join(member);
+        }
+        using var player = new RoadPlayer(folder, 3, album.Window, clock);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        player.Step(600);
+        album.Photograph("map");
+        EnterVillage(player);
+        album.Photograph("village");
+        player.ComeHome();
+        Services.Of<IClubRecommendationFlow>().PlaceIntoDiscoveryMode("");
+        ClubRecommendationSyncData.Inst.inboxMsgPendingOptInOrDismiss.Data = true;
+        Services.Of<IClubRecommendationFlow>().JoinedClub();
+        player.Click("inbox button/panel/button");
+        player.StepUntil("the inbox has looked", () => player.Find("letters-tab") != null);
+        player.Click("letters-tab");
+        player.Step(60);
+        album.Photograph("letters");
+        player.ComeHome();
+        ClubPerksTributeData.Inst.Slots.First().tributeLevelId.Data = 40;
+        player.BeginLevel();
+        player.WaitForTable();
+        player.Click("panel/menu");
+        player.Step(60);
+        Open(player, album, "options/quit", "leaving tributes behind");
+        player.AssertContent();
+    }
+
+    /// <summary>He has missed the day on which one could join, and watches the others.</summary>
+    [WhenAskedTheory]
+    [View(1280, 720, "en")]
+    [View(1280, 720, "de")]
+    [View(960, 540, "en")]
+    [View(960, 540, "de")]
+    public void OthersDig(int width, int height, string language)
+    {
+        using var album = OpenAlbum("others dig", width, height, language);
+        var clock = new Watch(2027, 1, 4);
+        RoadPlayer.Reach(40, folder, 3, album.Window, clock);
+        using (var member = new RoadPlayer(folder, 3, album.Window, clock))
+        {
+            member.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+            ClubMember.Join(member);
+        }
+        using var player = new RoadPlayer(folder, 3, album.Window, clock);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        player.Step(600);
+        album.Photograph("map");
+        clock.Ahead += TimeSpan.FromHours(24);
+        EnterVillage(player);
+        album.Photograph("village");
+        player.Click("gold-rush/way");
+        player.StepUntil("the lobby opens", () => player.Find("Gold Rush/panel/close") != null && !Services.Of<IClubCompetitionUIManager>().DataLoading());
+        player.Step(120);
+        album.Photograph("lobby");
+        player.AssertContent();
+    }
+
+    private static void EnterVillage(RoadPlayer player)
+    {
+        player.Click("club button/panel/button");
+        var quiet = 0;
+        player.StepUntil("the village is free", () =>
+        {
+            player.FollowGuideOn();
+            if ((player.Find("Introduction/panel/window/content/ok") ?? player.Find("panel/collect/button")) is { } news)
+                player.Click(news);
+            quiet = player.Find("Club Home/panel/close") != null && !RoadPlayer.IsGuideSpeaking ? quiet + 1 : 0;
+            return quiet > 240;
+        });
+    }
 }

@@ -33,6 +33,9 @@ public sealed class ClubRequestTests : IDisposable
         Assert.Equal((before.Length, next), (game.MembersOf(id).Length, (string)game.MyClub()["clubId"]!));
         Assert.Equal(next, (string)game.Act("leave")["clubId"]!);
         Assert.Equal("not found", ClubGame.ErrorOf(game.MyClub()));
+        // Whom he has left isn't who would suit him.
+        offers = game.Get("clubs/recommendedV1a?langId=English&islandProgressTrack0=1&limit=30");
+        Assert.Empty(offers["clubs"]!.AsArray().Select(static one => (string)one!["clubId"]!).Intersect([id, next]));
 
         string Describe(JsonObject one) => (string)one["userId"]! == game.Player ? game.Player
             : $"{one["userId"]} {one["name"]} {one["coinContribution"]} {one["lastUpdate"]}";

@@ -113,8 +113,12 @@ public sealed partial class ClubsOperationManager : IClubsOperationManager
 
     private static void Remember(ClubModel? club)
     {
+        var cache = ClubsCachedDataCenter.Inst;
         if (club != null)
-            ClubsCachedDataCenter.Inst.AddOrUpdateClub(club);
-        ClubsCachedDataCenter.Inst.MyClubId = club?.clubId;
+            cache.AddOrUpdateClub(club);
+        // What was recommended before may be the club that he has just left.
+        if (cache.MyClubId != club?.clubId)
+            cache.ResetClubRecommendationCache();
+        cache.MyClubId = club?.clubId;
     }
 }

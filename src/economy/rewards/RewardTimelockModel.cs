@@ -52,6 +52,8 @@ public class RewardTimelockModel : ZOZMetaDataModel, IComparable<RewardTimelockM
         _ => "UNKNOWN",
     };
 
+    string? IInboxMsgModel.EntryId => timelockGuid;
+
     public static string CreateKey(string userId, string guid) => userId + KEY_SEPARATOR + guid;
 
     public static string? GetUserIdFromKey(string key) => key.Split(KEY_SEPARATOR) is [var user, _] ? user : null;

@@ -12,6 +12,8 @@ public class InboxTopClubRewardModel : IInboxMsgModel
     public int clubRankRewardVersion;
     public int priority;
 
+    public string? EntryId => eventId;
+
     public string GetImageUrl() => "";
 
     public Type GetUiCtrlType() => typeof(InboxTopClubRewardUIController);

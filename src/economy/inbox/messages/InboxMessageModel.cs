@@ -91,6 +91,8 @@ public class InboxMessageModel : ZOZMetaDataModel, IInboxMsgModel
 
     public string? SenderId => TextOf("senderId");
 
+    string? IInboxMsgModel.EntryId => msgId;
+
     public bool IsReward => type == TYPE_CS_MSG ? GetCSMsgData("tab") is RewardsTab : Kinds.GetValueOrDefault(type ?? "").IsReward;
 
     public string? GetUserId() => TextOf("userId");

@@ -17,6 +17,7 @@ public class InboxListItemRoot : Component, ILoopScrollRectListItem
 
     private Animator? _animator;
     private InboxListItemChildUi? _uiCtrl;
+    private int fills;
 
     /// <summary>A row for an entry: one that has scrolled out of view, or a new one.</summary>
     public static InboxListItemRoot Fill(RectTransform? reusableCell, GameObject template, Transform parent, IInboxMsgModel entry)
@@ -32,6 +33,7 @@ public class InboxListItemRoot : Component, ILoopScrollRectListItem
 
     public void EnableCtrl(InboxListItemChildUi target)
     {
+        fills++;
         if (_uiCtrl.Exists())
         {
             _uiCtrl.ResetListItem();
@@ -90,7 +92,10 @@ public class InboxListItemRoot : Component, ILoopScrollRectListItem
     private IEnumerator DoPlayRemoveAnimation(Action<bool> finishHandler)
     {
         Hide();
-        while (this.Exists() && GameObject.ActiveInHierarchy && _animator.Exists() && !AnimatorHelper.IsAnimationStatePlaying(_animator, "Exit"))
+        // Whoever fills the list meanwhile gives the row to another entry, and it stays.
+        var filled = fills;
+        while (filled == fills && this.Exists() && GameObject.ActiveInHierarchy && _animator.Exists()
+            && !AnimatorHelper.IsAnimationStatePlaying(_animator, "Exit"))
             yield return null;
         finishHandler(true);
     }

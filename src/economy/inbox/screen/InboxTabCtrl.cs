@@ -85,7 +85,8 @@ public abstract class InboxTabCtrl : Component, ILoopScrollRectViewHelper, ILoop
 
     public void Reset() => InboxManager.Inst.OnInboxUpdated -= Refresh;
 
-    public int GetItemIndex(IInboxMsgModel? msg) => Array.FindIndex(shown, item => ReferenceEquals(item, msg));
+    public int GetItemIndex(IInboxMsgModel? msg) =>
+        Array.FindIndex(shown, item => ReferenceEquals(item, msg) || (item.EntryId is { } id && id == msg?.EntryId));
 
     protected void Connect()
     {

@@ -139,25 +139,25 @@ public abstract partial class GoalSyncBaseData
         callback?.Invoke(true);
     }
 
-    /// <summary>If the player cannot be looked up, the points wait for a better time.</summary>
+    /// <summary>The points are noted first. If the player cannot be looked up, they wait for a better time.</summary>
     public void ApplyClubPointReward(int totalPoints, string source, string rewardGuid, string goalBaseId)
     {
         if (ClubPerksCfgManager.Inst.CurrentEvent is not { } perks)
             return;
         var clubs = ClubsOperationManager.Inst;
+        var note = totalPoints <= 0 ? null
+            : ClubPerkRecovery.Inst.SaveUnsyncedPerkProgress(perks.eventId, clubs.GetMyCachedClubIdWithoutNetworkCall() ?? "", "", 0, 0, totalPoints);
         clubs.GetMember(PlayerData.GetPlayerData().userId ?? "", true, true, (member, error) =>
         {
             if (error == null && member != null)
             {
                 if (perks.coinToContribution > 0)
-                    clubs.SyncClubPerks(perks.eventId, member.clubId, member.helpPerkId, TakeOver, 0, 0, false, false, totalPoints, "quest_reward");
+                    clubs.SyncClubPerks(perks.eventId, member.clubId, member.helpPerkId, TakeOver, rawPoints: totalPoints, rawReason: "quest_reward", requestId: note);
                 return;
             }
             if (error != null && error.code != ZOZNetworkError.NOT_FOUND)
                 HOKU.Error("Getting club member error", HOKU.Topic.CLUBS, error.message);
             LorvaneResultsManager.Inst.waitAfterPerk = false;
-            if (totalPoints > 0)
-                ClubPerkRecovery.Inst.SaveUnsyncedPerkProgress(perks.eventId, clubs.GetMyCachedClubIdWithoutNetworkCall() ?? "", "", 0, 0, totalPoints);
         }, true);
     }
 

@@ -145,22 +145,20 @@ public partial class Lorvane
     {
         var clubs = Services.Of<IClubsOperationManager>();
         SyncingTributes = true;
+        // Noted before anybody is asked, as the program may end before the answer.
+        var note = report.Event.coinToContribution > 0 ? ClubPerkRecovery.Inst.SaveUnsyncedPerkProgress(report.Event.eventId,
+            ClubsOperationManager.Inst.GetMyCachedClubIdWithoutNetworkCall() ?? "", "", report.Tributes, report.Coins, report.RawPoints) : null;
         clubs.GetMember(Services.Of<IPlayerDataService>().UserId ?? "", true, true, (member, error) =>
         {
-            if (member != null && error == null && report.Event.coinToContribution > 0)
+            if (member != null && error == null && note != null)
             {
                 clubs.SyncClubPerks(report.Event.eventId, member.clubId, member.helpPerkId, OnClubPerks, report.Tributes, report.Coins,
-                    report.TributesAvailable, false, report.RawPoints, report.Reason, false, report.Animals, report.AnimalPoints);
+                    report.TributesAvailable, false, report.RawPoints, report.Reason, false, report.Animals, report.AnimalPoints, note);
                 return;
             }
             EndTributeSync();
-            if (error == null)
-                return;
-            if (error.code != ZOZNetworkError.NOT_FOUND)
+            if (error != null && error.code != ZOZNetworkError.NOT_FOUND)
                 HOKU.Error($"Getting club member error {error.message}", HOKU.Topic.CLUBS);
-            if (report.Event.coinToContribution > 0)
-                ClubPerkRecovery.Inst.SaveUnsyncedPerkProgress(report.Event.eventId, ClubsOperationManager.Inst.GetMyCachedClubIdWithoutNetworkCall() ?? "", "",
-                    report.Tributes, report.Coins, report.RawPoints);
         }, true);
     }
 

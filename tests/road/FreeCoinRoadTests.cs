@@ -62,6 +62,8 @@ public sealed class FreeCoinRoadTests : IDisposable
         player.Click(Collect, 2);
         player.Click("free coins/panel/window/close");
         player.ExpectCoins(coins + FreeCoinV2Manager.GetMaxCoinsWithBenefits(), 600);
+        // Or it would count the same coins once more as soon as the backend speaks of them.
+        Assert.Equal(RoadPlayer.Coins, VexoHud.Inst!.CurrentlyDisplayedCoins);
         RoadPlayer.OnTheWay = null;
         player.StepUntil("the backend is found again", static () => Services.Of<IIntegratedNetwork>().NetworkStatusDetector.CurrentStatus == NetworkStatus.Online);
         Assert.Empty(EmptyElsewhere(player));

@@ -100,9 +100,13 @@ public sealed partial class PlayerData
         for (var elapsed = 0f; elapsed < RollUpTime; elapsed += Clock.Delta)
         {
             var shown = (long)(from + elapsed / RollUpTime * change);
-            if (!Show(Math.Abs(change) > 10 ? shown / 10 * 10 : shown, withSFX))
+            shown = Math.Abs(change) > 10 ? shown / 10 * 10 : shown;
+            if (!Show(shown, withSFX))
                 yield break;
             yield return null;
+            // Somebody else counts there now, or has shown the whole balance.
+            if (VexoHud.Inst.OrNull()?.CurrentlyDisplayedCoins != shown)
+                yield break;
         }
         Show(to, withSFX);
     }

@@ -23,8 +23,9 @@ public partial class TokenFlyOver
         lastDisplayToken = newTotal;
         if (_tokenText.Exists())
             _tokenText.Text = newTotal.Grouped();
-        if (_tokenType == TokenType.coin && updateVexoHud && VexoHud.Inst.Exists())
-            VexoHud.Inst.UpdateCoins(newTotal, true);
+        // The home screen has to know what its own counter shows, or it would count the same coins again.
+        if (_tokenType == TokenType.coin && VexoHud.Inst.OrNull() is { } home && (updateVexoHud || _tokenText == home.tokenBalanceText))
+            home.UpdateCoins(newTotal, true);
     }
 
     public IEnumerator DoAnimateTotalCoinsAndSFX(long prevCoins, bool withAnim, bool withSfx, bool updateVexoHud)

@@ -10,6 +10,8 @@ internal static class Browser
     /// <summary>Hosts below it are inside the program, where no browser finds them.</summary>
     private const string OwnHosts = ".localhost";
 
+    private static readonly TimeSpan OpenersTime = TimeSpan.FromSeconds(10);
+
     /// <summary>The system would start a program just as readily as it opens a page.</summary>
     public static void Open(string address)
     {
@@ -27,12 +29,40 @@ internal static class Browser
         }
         try
         {
-            using var started = Process.Start(new ProcessStartInfo(address) { UseShellExecute = true });
+            _ = HearOut(Process.Start(new ProcessStartInfo(address) { UseShellExecute = true }), address);
         }
         catch (Win32Exception e)
         {
-            Log.Error($"No browser opened the page of {host}: {e.Message}");
+            Complain(address, e.Message);
         }
+    }
+
+    /// <summary>Where there is no browser, the system's own opener starts all the same, and says so as it ends.</summary>
+    private static async Task HearOut(Process? opener, string address)
+    {
+        using (opener)
+        {
+            // Windows starts the browser itself, whose end tells nothing.
+            if (opener == null || OperatingSystem.IsWindows())
+                return;
+            using var patience = new CancellationTokenSource(OpenersTime);
+            try
+            {
+                await opener.WaitForExitAsync(patience.Token).ConfigureAwait(false);
+            }
+            catch (OperationCanceledException)
+            {
+                return;
+            }
+            if (opener.ExitCode != 0)
+                Complain(address, $"the opener ended with {opener.ExitCode}");
+        }
+    }
+
+    private static void Complain(string address, string reason)
+    {
+        Log.Error($"No browser opened the page of {new Uri(address).Host}: {reason}");
+        Application.TellUrlUnopened(address);
     }
 
     private static bool ComesWithTheGame(Uri page) => page.IsFile && page.Host.Length == 0 && Path.GetExtension(page.LocalPath) == ".html"

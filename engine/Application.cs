@@ -22,6 +22,9 @@ public static class Application
     /// <summary>The link that started the program, or an empty text.</summary>
     public static string StartLink { get; set; } = "";
 
+    /// <summary>A page that no browser opened, for the player to read it elsewhere.</summary>
+    public static event Action<string>? UrlUnopened;
+
     /// <summary>The system is short of memory and may end the program. Phones say so; a desktop never does.</summary>
     public static event Action? MemoryLow;
 
@@ -43,6 +46,9 @@ public static class Application
     /// <summary>May be called from any thread.</summary>
     public static void OpenLink(string link) => MainThread.Post(() => LinkOpened?.Invoke(link));
 
+    /// <summary>May be called from any thread.</summary>
+    public static void TellUrlUnopened(string url) => MainThread.Post(() => UrlUnopened?.Invoke(url));
+
     internal static void Start()
     {
         IsPlaying = true;
@@ -53,6 +59,7 @@ public static class Application
         Closing = null;
         WantsToQuit = null;
         LinkOpened = null;
+        UrlUnopened = null;
         MemoryLow = null;
     }
 

@@ -319,12 +319,26 @@ public sealed class OfferRoadTests : IDisposable
         player.Click("Shop/panel/tabs/tab(Clone)");
         player.Step(90);
         player.Click("gift(Clone)/collect", 2);
-        player.Click(Thanks, 2);
-        player.StepUntil("the coins are counted and the shop is there again", () => RoadPlayer.Coins > coins && player.Find("Shop/panel/close") != null);
-        player.Step(60);
-        Assert.Equal((coins + 300, null), (RoadPlayer.Coins, player.Find("gift(Clone)/collect")));
+        TakeCoinsInShop(player, coins, 300);
+        Assert.Null(player.Find("gift(Clone)/collect"));
+        player.Click("upper/face/price");
+        player.Click(Buy, 2);
+        // A first purchase brings half as much again.
+        TakeCoinsInShop(player, coins + 300, 6000);
         player.Click("Shop/panel/close");
         Leave(player);
+    }
+
+    /// <summary>The shop counts them when they have flown.</summary>
+    private static void TakeCoinsInShop(RoadPlayer player, long before, int more)
+    {
+        var counter = ShopV3MainStoreView.Inst!.hudCoins!.itemCountText!;
+        player.StepUntil("the coins can be taken", () => player.Find(Thanks) != null);
+        Assert.Equal((before + more, before.Grouped()), (RoadPlayer.Coins, counter.Text));
+        player.Click(Thanks, 2);
+        player.StepUntil("the shop is there again", () => player.Find("Shop/panel/close") != null);
+        player.Step(60);
+        Assert.Equal((before + more, (before + more).Grouped()), (RoadPlayer.Coins, counter.Text));
     }
 
     [Fact]

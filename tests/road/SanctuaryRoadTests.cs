@@ -51,6 +51,23 @@ public sealed class SanctuaryRoadTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>He closes the event's level before it begins, and no longer has the animals behind the map.</summary>
+    [Fact]
+    public void WhoGoesFromTheAnimalsToAnEventPlaysFromTheMap()
+    {
+        using var player = Arrive();
+        player.Click(Keeper.Door);
+        player.StepUntil("the sanctuary stands", () => player.Find("hud/close") != null && Keeper.IsInSanctuary);
+        player.FindHub();
+        player.Click("panel/buttons/one");
+        player.Click("buttons/go");
+        player.StepUntil("its level can be begun", static () => RoadPlayer.IsBeforeLevel);
+        player.Click("panel/window/close");
+        player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+        player.BeginLevel();
+        player.AssertContent();
+    }
+
     /// <summary>On a slow connection, and he ends feeding time before the backend has answered the meal.</summary>
     [Fact]
     public void TheGuideLeadsToTheFirstAnimalAndGivesItAHome()

@@ -29,7 +29,11 @@ public sealed class StreakRoadTests : IDisposable
             else
                 player.Click(RoadPlayer.DailyGift, 3);
             if (streak.CurrentBonusStreakDay.isMilestone)
+            {
+                player.StepUntil("the chest can be left", () => player.Find("panel/exit") != null);
+                Assert.False(RoadPlayer.IsOnMap, "The map has gone on behind the chest.");
                 player.Click("panel/exit");
+            }
             player.StepUntil("the map is there again", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
             Assert.NotEqual(before, (RoadPlayer.Coins, Goods()));
             Assert.Equal(0, RoadPlayer.BackButtonPauses);

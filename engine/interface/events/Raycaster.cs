@@ -60,7 +60,8 @@ public class GraphicRaycaster : Raycaster
     {
         if (IgnoreReversed && Vector3.Dot(graphic.Transform.Forward, camera == null ? Vector3.forward : camera.Transform.Forward) <= 0)
             return null;
-        SightLine.Through(pixel, camera).Meets(graphic.Transform.LocalToWorld, out _, out var distance);
+        // Whatever a graphic does, it is drawn as far away as its outermost canvas.
+        SightLine.Through(pixel, camera).Meets(graphic.Canvas!.Root.Transform.LocalToWorld, out _, out var distance);
         var sorting = graphic.Canvas!.SortingOwner;
         return new RaycastResult
         {

@@ -13,9 +13,6 @@ public interface IUiFullScreenManager
 
     bool IsScreenHidden(string key);
 
-    /// <summary>The screen comes up by itself, whatever hid it before.</summary>
-    void ForgetHidden(string key);
-
     CoroutineHandle? FullScreenDidStartHide(string screenAboutToHideKey, object? showCfgForScreenUnderneath);
 
     string GetHiddenScreensAsString();

@@ -67,8 +67,6 @@ public sealed class UiFullScreenManager(IGameStateMachine gameStateMachine, IEnd
 
     public bool IsScreenHidden(string key) => _currentlyHiddenFullScreens.Exists(hidden => hidden.Screen.ScreenKey == key);
 
-    public void ForgetHidden(string key) => _currentlyHiddenFullScreens.RemoveAll(hidden => hidden.Screen.ScreenKey == key);
-
     public CoroutineHandle? FullScreenDidStartHide(string screenAboutToHideKey, object? showCfgForScreenUnderneath)
     {
         var key = screenAboutToHideKey;

@@ -86,6 +86,8 @@ public class FlowManager(FeatureUnlockMoment unlockMoment, LoginStreak loginStre
         while (waitingForLoginStreakToHide && loginStreak.IsDialogThere())
             yield return null;
         waitingForLoginStreakToHide = false;
+        while (loginStreak.IsChestThere())
+            yield return null;
     }
 
     /// <summary>The offers.</summary>

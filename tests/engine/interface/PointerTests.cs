@@ -67,6 +67,22 @@ public class PointerTests
         Assert.Equal([7, 8, 7, 7], area.Ids);
     }
 
+    /// <summary>As it is drawn, whichever of them grows or swings just now.</summary>
+    [Fact]
+    public void Of_two_screens_the_later_one_takes_the_touches()
+    {
+        using var stage = new Stage();
+        var camera = new GameObject("Camera").AddComponent<Camera>();
+        var graphics = new[] { "old", "new" }.Select(name => stage.Add<Image>(name, new Rect(0, 0, 1000, 500), Stage.NewCanvas($"{name} screen", null,
+            canvas => (canvas.Mode, canvas.WorldCamera, canvas.PlaneDistance) = (CanvasMode.Camera, camera, 4)).Transform)).ToArray();
+        stage.Step();
+        for (var size = 0.5f; size < 1.5f; size += 0.03f)
+        {
+            (graphics[0].Transform.LocalScale, graphics[1].Transform.LocalScale) = (Vector3.one * size, Vector3.one * (2 - size));
+            Assert.Equal("new old", stage.NamesAt(210, 130));
+        }
+    }
+
     [Fact]
     public void Objects_of_the_world_take_touches_below_the_interface()
     {

@@ -40,7 +40,6 @@ public sealed class FreeOffersController(FreeOffersView freeOffersView, string s
             ShopV3Analytics.SendPurchaseDoneEvent(Guid, Source, sectionId, item, 0, "", "");
             SetState();
         });
-        shopV3Manager.TryUpdateHudItemTotals();
         shopBehaviorController.OnCollectedDailyGift();
     }
 

@@ -43,7 +43,9 @@ public abstract class ShopV3Tile : Component
         var product = (IProductHandle)purchase;
         ShopV3Analytics.SendPurchaseDoneEvent(Shop.GetShopCurrentGuid(), Shop.GetShopOpenSource(), currSection?.section_id ?? "",
             currentProduct?.shop_item_id ?? "", product.PriceInCents, purchase.TransactionId, product.ShortProductId);
-        Shop.TryUpdateHudItemTotals();
+        // A celebration lets the coins fly first, and has the shop count them at its end.
+        if (!Services.Of<CelebrationFeatureConfigWrapper>().IsPurchaseCelebrationActive())
+            Shop.TryUpdateHudItemTotals();
         if (this.Exists())
             animator.OrNull()?.Play("Bought");
     }

@@ -15,6 +15,9 @@ public class LoginStreak
 
     public virtual bool IsDialogThere() => Controller.IsViewLoaded() || Controller.IsViewShowing();
 
+    /// <summary>The gift of a whole week opens when the dialog has gone.</summary>
+    public virtual bool IsChestThere() => GiftBoxRewardManager.Inst.OrNull()?.IsShowing == true;
+
     /// <summary>When the dialog has gone it fires the offers of the trigger, and then tells.</summary>
     public virtual IEnumerator DoStep(DIPSTriggerType triggerTypeAfterLoginStreak, Action? afterLoginStreakHide)
     {

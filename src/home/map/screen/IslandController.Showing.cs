@@ -40,7 +40,7 @@ public partial class IslandController
             return null;
         islandPanel.GameObject.SetActive(true);
         // A screen that covered it may have gone without a word.
-        uiPerformanceManager.ForgetHidden(ScreenKey);
+        uiPerformanceManager.ClearCurrentlyHiddenScreens();
         CameraExtensionTool.HideOrShowMaps(true);
         CurrentController = this;
         RegisterBackButton();

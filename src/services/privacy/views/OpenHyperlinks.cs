@@ -13,11 +13,10 @@ public sealed class OpenHyperlinks : TextLinks
 
     public static bool IsPrivacy(string url) => url.Contains("privacy", StringComparison.Ordinal);
 
-    /// <summary>Each page holds all languages.</summary>
     public static void Open(string url)
     {
         if (url is TermsPage or PrivacyPage or SupportPage)
-            Application.OpenUrl($"{new Uri(Path.Combine(Resources.Folder, "pages", url[OwnPages.Length..])).AbsoluteUri}#{Device.LanguageCode}");
+            WebPages.OpenOwn(url[OwnPages.Length..]);
         else
             WebPages.Open(url);
     }

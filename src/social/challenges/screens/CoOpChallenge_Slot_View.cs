@@ -81,7 +81,7 @@ public partial class CoOpChallenge_Slot_View : Component
     private void ShowChallenge(IFriendChallengeModel challenge)
     {
         var profile = Profiles.GetProfile(FriendId);
-        if (profile.GetName() == FriendCenterProfilesService.Unknown)
+        if (profile.GetId() == "")
             Profiles.AddNonFriendTuidToProfilesToLoad(FriendId);
         playerNameTxt!.Text = profile.GetName();
         FriendPortrait.Show(friendPortrait, profile);

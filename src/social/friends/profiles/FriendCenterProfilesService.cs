@@ -12,7 +12,7 @@ public interface IFriendCenterProfilesService
 
     IFriendCenterProfileModel GetProfileForFriendshipModel(ILorvaneFriendshipModel model);
 
-    /// <summary>Who isn't known yet is called <see cref="FriendCenterProfilesService.Unknown"/>.</summary>
+    /// <summary>Who isn't known yet has no id.</summary>
     IFriendCenterProfileModel GetProfile(string userId);
 
     void AddProfile(IFriendCenterProfileModel profile);
@@ -26,8 +26,6 @@ public interface IFriendCenterProfilesService
 public sealed class FriendCenterProfilesService(IIntegratedNetwork network, IUpdateMgrService updateMgrService,
     IFriendCenterFriendshipsUpdater friendCenterFriendshipUpdaterService, IPlayerDataService playerDataService) : IFriendCenterProfilesService
 {
-    public const string Unknown = "Unknown";
-
     private const int UsualFriends = 64;
     private const float SecondsBetweenLooks = 0.2f;
 
@@ -52,7 +50,7 @@ public sealed class FriendCenterProfilesService(IIntegratedNetwork network, IUpd
     public IFriendCenterProfileModel GetProfileForFriendshipModel(ILorvaneFriendshipModel model) => GetProfile(model.GetOtherUserId(playerDataService.UserId));
 
     public IFriendCenterProfileModel GetProfile(string userId) =>
-        friendProfiles.FirstOrDefault(profile => profile.playerId == userId) ?? new DatastoreFriendProfileModel { displayName = Unknown };
+        friendProfiles.FirstOrDefault(profile => profile.playerId == userId) ?? new DatastoreFriendProfileModel { displayName = Text.Inst.TranslateIfContains("fc_unknown") };
 
     public void AddProfile(IFriendCenterProfileModel profile)
     {

@@ -295,7 +295,7 @@ public sealed class AccountRoadTests : IDisposable
         try
         {
             // The volcano's news may come at any time, and take the tap.
-            while (!ClubMainScreenController.IsShowing)
+            for (var taps = 0; taps < 5 && !ClubMainScreenController.IsShowing; taps++)
             {
                 player.Click("club button/panel/button");
                 player.Step(180);

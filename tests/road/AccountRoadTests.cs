@@ -294,7 +294,12 @@ public sealed class AccountRoadTests : IDisposable
         Server.RewardRecords.Paid += count;
         try
         {
-            player.Click("club button/panel/button");
+            // The volcano's news may come at any time, and take the tap.
+            for (var taps = 0; taps < 5 && !ClubMainScreenController.IsShowing; taps++)
+            {
+                player.Click("club button/panel/button");
+                player.Step(180);
+            }
             player.StepUntil("the board shows the quest", () =>
             {
                 if (player.Find("Introduction/panel/window/content/ok") is { } known)

@@ -21,7 +21,7 @@ public sealed class ClubLetterRoadTests : IDisposable
         ClubMember.Join(player);
         Open(player, "rewards-tab");
         var coins = RoadPlayer.Coins;
-        player.StepUntil("the gift is ready", () => player.Find("daily-perks-rewards/ok") != null);
+        player.StepUntil("the gift is ready", () => RoadPlayer.LookFor(InboxManager.Inst.DailyRewardMgr.CachedDailyPerk) && player.Find("daily-perks-rewards/ok") != null);
         player.Click("daily-perks-rewards/ok", 2);
         player.ExpectCoins(coins + 100, 600);
         Assert.False(InboxManager.Inst.DailyRewardMgr.CachedDailyPerk.isPerkReady);

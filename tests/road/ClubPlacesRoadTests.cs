@@ -78,15 +78,7 @@ public sealed class ClubPlacesRoadTests : IDisposable
                 player.Click(Row);
             }
 
-            // Among other gifts.
-            bool IsThere()
-            {
-                var rows = InboxUIController.Inst!.RewardTabCtrl!;
-                if (InboxManager.Inst.ClubLbMgr.CachedClubLbRewardData.Select(rows.GetItemIndex).FirstOrDefault(-1) is not (>= 0 and var row))
-                    return false;
-                rows.loopScroll!.JumpToRow(row);
-                return player.Find(Row) != null;
-            }
+            bool IsThere() => RoadPlayer.LookFor(InboxManager.Inst.ClubLbMgr.CachedClubLbRewardData.FirstOrDefault()) && player.Find(Row) != null;
         }
     }
 

@@ -723,6 +723,17 @@ internal sealed partial class RoadPlayer : IDisposable
         StepUntil("the hub stands", () => Find("Event Hub/panel/close") != null);
     }
 
+    /// <summary>Scrolls to it, wherever it lies among other gifts of the inbox.</summary>
+    /// <returns>Whether it is there.</returns>
+    public static bool LookFor(IInboxMsgModel? gift)
+    {
+        var rows = InboxUIController.Inst!.RewardTabCtrl!;
+        if (rows.GetItemIndex(gift) is not (>= 0 and var row))
+            return false;
+        rows.loopScroll!.JumpToRow(row);
+        return true;
+    }
+
     /// <summary>Until a card can be played, with all that the guide wants before.</summary>
     public void WaitForTable()
     {

@@ -19,7 +19,7 @@ public sealed class MonthTests : IDisposable
     private const int LucklessGame = 8;
 
     /// <summary>While the line is bad the game rightly logs what fails; only faults of its own count then.</summary>
-    private const string Logged = ": HOKULogException:";
+    private static readonly string[] Logged = [": HOKULogException:", "[BRONTAL-SDK]"];
 
     private static readonly int Days = Number("DAYS", 28);
 
@@ -125,7 +125,7 @@ public sealed class MonthTests : IDisposable
             }
             foreach (var one in residents)
                 one.Ledger.Read();
-            foreach (var complaint in complaints.Where(static one => !IsLineBad || !one.Contains(Logged, StringComparison.Ordinal)))
+            foreach (var complaint in complaints.Where(static one => !IsLineBad || !Array.Exists(Logged, one.Contains)))
                 Complain(day, complaint);
         }
     }

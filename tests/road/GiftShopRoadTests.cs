@@ -98,13 +98,13 @@ public sealed class GiftShopRoadTests : IDisposable
             backend.Transact(static store => store.Run($"delete from club_count where name = 'gift start'"));
         using var player = RoadPlayer.Return(folder, clock);
         OpenShop(player);
-        // The volcano's news may come at any time, and take the tap.
-        while (player.Find("gifts/free/tap") != null)
+        player.StepUntil("he sits beside the gift", () =>
         {
-            player.Click("gifts/free/tap", 2);
-            player.Step(60);
-        }
-        player.StepUntil("he sits beside the gift", static () => GiftShopManager.Inst.CurrentState is FreeItemState.UNLOCK_CLICKED or FreeItemState.READY_TO_CLAIM);
+            // The volcano's news may come at any time, and take the tap.
+            if (player.Find("gifts/free/tap") != null)
+                player.Click("gifts/free/tap", 2);
+            return GiftShopManager.Inst.CurrentState is FreeItemState.UNLOCK_CLICKED or FreeItemState.READY_TO_CLAIM;
+        });
         ClubFreeGiftModel? box = null;
         GiftShopManager.Inst.CheckClubFreeGift((gift, _) => box = gift);
         player.StepUntil("the club has answered", () => box != null);

@@ -47,7 +47,7 @@ public sealed class TreasureRoadTests : IDisposable
         ZuvsTreasurePlayerData.Inst.tutorialPopUpShown.Data = false;
         player.ChooseLevel();
         player.BeginLevel();
-        player.WinLevel();
+        player.WinCardByCard();
         player.Click("buttons/next");
         player.StepUntil("he tells about his treasure", static () => BottomHudFtueUIController.IsShowing);
         player.Step(60);

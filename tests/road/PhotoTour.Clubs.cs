@@ -75,6 +75,15 @@ public sealed partial class PhotoTour
         player.AssertContent();
     }
 
+    /// <summary>On the map, the next time after he has joined a club.</summary>
+    private RoadPlayer ReturnAsMember(HeadlessWindow window, Watch clock)
+    {
+        RoadPlayer.Reach(40, folder, 3, window, clock);
+        using (var member = RoadPlayer.Return(folder, clock, window))
+            ClubMember.Join(member);
+        return RoadPlayer.Return(folder, clock, window);
+    }
+
     /// <summary>On a weekend with a sale: the village, what the club writes, and a level with tributes that is given up.</summary>
     [WhenAskedTheory]
     [View(1280, 720, "en")]
@@ -85,14 +94,7 @@ public sealed partial class PhotoTour
     {
         using var album = OpenAlbum("weekend", width, height, language);
         var clock = new Watch(2027, 1, 8);
-        RoadPlayer.Reach(40, folder, 3, album.Window, clock);
-        using (var member = new RoadPlayer(folder, 3, album.Window, clock))
-        {
-            member.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
-            ClubMember.Join(member);
-        }
-        using var player = new RoadPlayer(folder, 3, album.Window, clock);
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        using var player = ReturnAsMember(album.Window, clock);
         player.Step(600);
         album.Photograph("map");
         EnterVillage(player);
@@ -126,14 +128,7 @@ public sealed partial class PhotoTour
     {
         using var album = OpenAlbum("others dig", width, height, language);
         var clock = new Watch(2027, 1, 4);
-        RoadPlayer.Reach(40, folder, 3, album.Window, clock);
-        using (var member = new RoadPlayer(folder, 3, album.Window, clock))
-        {
-            member.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
-            ClubMember.Join(member);
-        }
-        using var player = new RoadPlayer(folder, 3, album.Window, clock);
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        using var player = ReturnAsMember(album.Window, clock);
         player.Step(600);
         album.Photograph("map");
         clock.Ahead += TimeSpan.FromHours(24);

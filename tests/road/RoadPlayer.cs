@@ -695,9 +695,9 @@ internal sealed partial class RoadPlayer : IDisposable
     }
 
     /// <summary>Somebody who has played before starts the game again and comes to the map.</summary>
-    public static RoadPlayer Return(string folder, TimeProvider? clock = null)
+    public static RoadPlayer Return(string folder, TimeProvider? clock = null, HeadlessWindow? window = null)
     {
-        var player = new RoadPlayer(folder, 3, clock: clock);
+        var player = new RoadPlayer(folder, 3, window, clock);
         try
         {
             player.StepUntil("the map comes", static () => IsOnMap);

@@ -59,12 +59,10 @@ public sealed class GiftShopRoadTests : IDisposable
         RoadPlayer.Reach(40, folder, 3, clock: clock);
         using var player = RoadPlayer.Return(folder, clock);
         ClubMember.Join(player);
-        Services.Of<IClubMainScreenEntranceFlow>().EnterClubMainScreen(ClubMainScreenEntranceSource.Clubhouse, null, null);
+        EnterVillage(player);
         player.StepUntil("the guide has a gift", () =>
         {
-            if (player.Find("Introduction/panel/window/content/ok") is { } known)
-                player.Click(known);
-            player.FollowGuideOn();
+            HearGuide(player);
             return player.Find("panel/collect/button") != null;
         });
         player.Click("panel/collect/button");
@@ -85,7 +83,7 @@ public sealed class GiftShopRoadTests : IDisposable
     }
 
     /// <summary>Two taps in a row are one.</summary>
-    [Fact(Skip = "Beside all others the volcano's news takes the tap, and it isn't known why it always comes then")]
+    [Fact]
     public void The_free_gift_takes_one_tap_of_each()
     {
         RoadPlayer.Reach(40, folder, 3, clock: clock);
@@ -98,13 +96,8 @@ public sealed class GiftShopRoadTests : IDisposable
             backend.Transact(static store => store.Run($"delete from club_count where name = 'gift start'"));
         using var player = RoadPlayer.Return(folder, clock);
         OpenShop(player);
-        player.StepUntil("he sits beside the gift", () =>
-        {
-            // The volcano's news may come at any time, and take the tap.
-            if (player.Find("gifts/free/tap") != null)
-                player.Click("gifts/free/tap", 2);
-            return GiftShopManager.Inst.CurrentState is FreeItemState.UNLOCK_CLICKED or FreeItemState.READY_TO_CLAIM;
-        });
+        player.Click("gifts/free/tap", 2);
+        player.StepUntil("he sits beside the gift", static () => GiftShopManager.Inst.CurrentState is FreeItemState.UNLOCK_CLICKED or FreeItemState.READY_TO_CLAIM);
         ClubFreeGiftModel? box = null;
         GiftShopManager.Inst.CheckClubFreeGift((gift, _) => box = gift);
         player.StepUntil("the club has answered", () => box != null);
@@ -114,7 +107,23 @@ public sealed class GiftShopRoadTests : IDisposable
 
     private static void OpenShop(RoadPlayer player)
     {
-        UpdateMgr.Inst.StartSequence(GiftShopUIController.DoOpen());
-        player.StepUntil("the gifts are laid out", () => player.Find("bundles/bundle(Clone)/price") != null);
+        EnterVillage(player);
+        player.StepUntil("the gifts are laid out", () =>
+        {
+            HearGuide(player);
+            if ((player.Find("panel/collect/button") ?? player.Find("village/gifts")) is { } way)
+                player.Click(way);
+            return player.Find("bundles/bundle(Clone)/price") != null;
+        });
+    }
+
+    private static void EnterVillage(RoadPlayer player) =>
+        Services.Of<IClubMainScreenEntranceFlow>().EnterClubMainScreen(ClubMainScreenEntranceSource.Clubhouse, null, null);
+
+    private static void HearGuide(RoadPlayer player)
+    {
+        if (player.Find("Introduction/panel/window/content/ok") is { } known)
+            player.Click(known);
+        player.FollowGuideOn();
     }
 }

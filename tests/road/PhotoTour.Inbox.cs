@@ -1,3 +1,4 @@
+using Halcyra.Utils.Json;
 using Server;
 
 namespace Tests.Road;
@@ -28,8 +29,8 @@ public sealed partial class PhotoTour
         using var album = OpenAlbum("inbox", width, height, language);
         RoadPlayer.Reach(20, folder, 3, album.Window);
         WriteMessages(Messages);
+        WriteTimelocks();
         using var player = RoadPlayer.AtLevel(20, folder, 3, album.Window);
-        RewardsNetwork.Inst = new Timelocks();
         foreach (var chest in new[] { "WoodBox", "GoldBox", "DiamondBox" })
             StoreInventory.Inst.ApplyGiftBoxDelta(chest, 1, "tour", true);
         player.Click("inbox button/panel/button");
@@ -64,16 +65,22 @@ public sealed partial class PhotoTour
         });
     }
 
-    private sealed class Timelocks : RewardsNetwork
+    private void WriteTimelocks()
     {
-        public override void GetUnresolvedRewardTimelocks(int limit, Action<RewardTimelockModel[]?, ZOZNetworkError?>? handler) => handler?.Invoke(
-            [Lock("coins_GoldBox", 1.1, null), Lock("wild", -1, null), Lock("MagicEye", -1, 3), Lock("ticket", -5, -1), Lock("undo", 80, 90)], null);
-
-        private static RewardTimelockModel Lock(string item, double opens, double? ends) => new()
+        using var backend = new Backend(new BackendOptions { DataFolder = Path.Combine(folder, "backend") });
+        backend.Transact(store =>
         {
-            timelockGuid = item, id = item, childId = item, isUnlockDelayed = opens > 0, unlockTime = Write(opens), hasExpiration = ends != null, expirationTime = Write(ends ?? 0),
-        };
-
-        private static string Write(double hours) => CurrentTime.Now().AddHours(hours).ToString(RewardTimelockModel.DATETIME_PATTERN, System.Globalization.CultureInfo.InvariantCulture);
+            var owner = store.One<string>($"select uuid from player");
+            foreach (var model in new[] { Lock("coins_GoldBox", 1.1, null), Lock("wild", -1, null), Lock("MagicEye", -1, 3), Lock("ticket", -5, -1), Lock("undo", 80, 90) })
+                store.Run($"insert into reward_timelocks (player, guid, model) values ({owner}, {model.timelockGuid!}, {JsonText.Write(model)})");
+            return 0;
+        });
     }
+
+    private static RewardTimelockModel Lock(string item, double opens, double? ends) => new()
+    {
+        timelockGuid = item, id = item, childId = item, isUnlockDelayed = opens > 0, unlockTime = Write(opens), hasExpiration = ends != null, expirationTime = Write(ends ?? 0),
+    };
+
+    private static string Write(double hours) => RoadPlayer.Evening.GetUtcNow().AddHours(hours).ToString(RewardTimelockModel.DATETIME_PATTERN, System.Globalization.CultureInfo.InvariantCulture);
 }

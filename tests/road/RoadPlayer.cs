@@ -30,7 +30,7 @@ internal sealed partial class RoadPlayer : IDisposable
     private static readonly string[] ClubNews = [ClubsText.PERK_VOLCANO_ERUPTION_TITLE, "cq_alert_offline_progress_title", "watch_thankyou"];
 
     /// <summary>Whoever doesn't say when he plays does it on a Thursday on which nothing begins or ends, whatever day it is here.</summary>
-    private static readonly Watch Evening = new(2027, 1, 7);
+    internal static readonly Watch Evening = new(2027, 1, 7);
 
     private readonly Action<LogEntry> sink = Log.Sink;
     private readonly string dataFolder = Application.DataFolder;

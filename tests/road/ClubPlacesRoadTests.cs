@@ -52,17 +52,14 @@ public sealed class ClubPlacesRoadTests : IDisposable
                 (_, error) => isTold = error == null, coinNum: 500_000);
             player.StepUntil("he has helped his club", () => isTold);
         }
+        using (var backend = new Backend(new BackendOptions { DataFolder = Path.Combine(folder, "backend") }))
+            backend.Transact(static store => store.Run($"update club_count set value = value + 10000000 where name = {Perks.All}"));
         clock.Ahead += TimeSpan.FromDays(7);
         using (var player = RoadPlayer.Return(folder, clock))
         {
             player.ComeHome();
             player.Click("inbox button/panel/button");
             player.Click("rewards-tab");
-            for (var seconds = 0; !HasPrize() && seconds < 40; seconds++)
-                player.Step(60);
-            // Now and then better clubs take all places that are paid.
-            if (!HasPrize())
-                return;
             var coins = RoadPlayer.Coins;
             RoadPlayer.OnTheWay = request => !request.Path.EndsWith("event_rank_claim/v2") ? null : isHeard ? Trouble.LostReply : Trouble.NoConnection;
             Take();
@@ -82,8 +79,6 @@ public sealed class ClubPlacesRoadTests : IDisposable
                 player.StepUntil("his club's place is told", IsThere);
                 player.Click(Row);
             }
-
-            static bool HasPrize() => InboxManager.Inst.ClubLbMgr.CachedClubLbRewardData.Count > 0;
 
             bool IsThere() => RoadPlayer.LookFor(InboxManager.Inst.ClubLbMgr.CachedClubLbRewardData.FirstOrDefault()) && player.Find(Row) != null;
         }

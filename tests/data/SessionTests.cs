@@ -254,16 +254,28 @@ public sealed class SessionTests : IDisposable
             return () => posts > 0;
         // Where a folder stands, no file can be made.
         var place = session.FileOf(PlayerData.STORABLEROOT_KEY, "_temp");
-        session.StepUntil(() => !File.Exists(place), "nothing is being written");
-        var obstacle = Directory.CreateDirectory(place);
+        session.StepUntil(() => TryObstruct(place), "nothing is being written");
         return () =>
         {
             if (!session.Entries.Any(static entry => entry.Contains("its coins stay here")))
                 return false;
             Assert.Equal(2500, session.CoinsAtServer);
-            obstacle.Delete();
+            Directory.Delete(place);
             return true;
         };
+    }
+
+    /// <summary>Somebody may begin to write there in the same moment.</summary>
+    private static bool TryObstruct(string place)
+    {
+        try
+        {
+            return Directory.CreateDirectory(place).Exists;
+        }
+        catch (IOException)
+        {
+            return false;
+        }
     }
 
     public class BreaksOnce : DispatchProxy

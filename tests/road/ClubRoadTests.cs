@@ -59,6 +59,27 @@ public sealed class ClubRoadTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>Not even whether it has any.</summary>
+    [Fact]
+    public void AClubsPointsAreUnknownUntilTheBackendTellsThem()
+    {
+        using var player = RoadPlayer.AtLevel(27, folder, 3);
+        ClubModel? other = null;
+        ClubsOperationManager.Inst.GetRecommendedClubs_ClubEntry_JoinNow(1, (found, _) => other = found!.clubs![0]);
+        player.StepUntil("there is a club", () => other != null);
+        RoadPlayer.OnTheWay = static request => request.Path.Contains("rank", StringComparison.Ordinal) ? new Server.Trouble { Delay = TimeSpan.FromSeconds(3) } : null;
+        ClubInfoUIController.LoadAndCall(info =>
+        {
+            info!.m_Club = other;
+            info.Show();
+        }, false, false);
+        player.StepUntil("it shows", static () => ClubInfoUIController.Inst is { IsShowing: true });
+        Assert.Equal("-", Points());
+        player.StepUntil("its points have come", static () => Points().All(char.IsAsciiDigit) || Points().Contains(','));
+
+        static string Points() => ClubInfoUIController.Inst!.head!.totalPointsTextUI!.Text;
+    }
+
     /// <summary>He was advised to look around, and does it while he stands in his old club's village.</summary>
     [Fact]
     public void WhoChangesHisClubFindsEverythingOfTheNewOne()

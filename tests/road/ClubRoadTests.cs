@@ -231,6 +231,7 @@ public sealed class ClubRoadTests : IDisposable
     public void ANoteThatTheClubDidntGetIsOnNoBoard()
     {
         using var player = RoadPlayer.AtLevel(40, folder, 4);
+        var backend = ((Server.BackendDoor)Halcyra.Networking.NetworkDoor.Handler).Backend;
         ClubsOperationManager.Inst.CreateClub("Quiet Corner", "Come in", "crest3", 1, ClubType.invite_only, static (_, _) => { });
         player.StepUntil("there is a club", static () => Club != null);
         ClubBulletinUIController.LoadAndCall(static notes => notes!.Show(), false, true);
@@ -247,6 +248,9 @@ public sealed class ClubRoadTests : IDisposable
         player.StepUntil("it hangs there", static () => Club!.GetClubBulletinsLength() > 0);
         player.Step(60);
         Assert.Equal(["Arrived"], Papers());
+        Services.Of<ILorvaneOvmarkAnalyticsReporter>().ImmediatelySendPendingAnalyticEvents();
+        player.StepUntil("the backend knows of both as notes of the newer chat", () =>
+            backend.Transact(static store => Server.AnalyticEvents.Find(store, "ui_events", "clubs_notes")).Count(static told => $"{told["value_varchar2"]}" == "add_note") == 2);
 
         void Write(string text)
         {

@@ -1,7 +1,9 @@
+using System.Text.RegularExpressions;
+
 namespace Engine;
 
-/// <summary>The program writes "1,000" everywhere; what is drawn follows the reader's language.</summary>
-public static class DigitGroups
+/// <summary>The program writes "1,000" and "$1.99" everywhere; what is drawn follows the reader's language.</summary>
+public static partial class DigitGroups
 {
     private const char Written = ',';
     private const int Length = 3;
@@ -14,7 +16,11 @@ public static class DigitGroups
 
     internal static string Localize(string text)
     {
-        if (Separator == Written || !text.Contains(Written))
+        if (Separator == Written)
+            return text;
+        if (text.Contains('$'))
+            text = Dollars.Replace(text, "$1,$2\u00A0$$");
+        if (!text.Contains(Written))
             return text;
         return string.Create(text.Length, text, static (letters, text) =>
         {
@@ -22,6 +28,9 @@ public static class DigitGroups
                 letters[i] = text[i] == Written && IsBetweenGroups(text, i) ? Separator : text[i];
         });
     }
+
+    [GeneratedRegex(@"\$(\d+)\.(\d\d)(?!\d)")]
+    private static partial Regex Dollars { get; }
 
     private static bool IsBetweenGroups(string text, int at)
     {

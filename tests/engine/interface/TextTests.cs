@@ -71,6 +71,26 @@ public class TextTests
             + (letter.Color is { } color ? $":{color.ToHex()}" : "") + (letter.Look != LetterLook.None ? $":{letter.Look}" : ""))));
     }
 
+    [Theory]
+    [InlineData(',', "1,000 for $1.99", "1,000 for $1.99")]
+    [InlineData('.', "1,000 for $1.99", "1.000 for 1,99\u00A0$")]
+    [InlineData('\u00A0', "12,000 ($19.99)", "12\u00A0000 (19,99\u00A0$)")]
+    [InlineData('.', "12,34 $5 $1.999", "12,34 $5 $1.999")]
+    public void Numbers_and_prices_follow_the_language_of_the_reader(char separator, string written, string drawn)
+    {
+        using var stage = new Stage();
+        var before = DigitGroups.Separator;
+        DigitGroups.Separator = separator;
+        try
+        {
+            Assert.Equal(drawn, LinesOf(NewLabel(stage, written, 400, 20)));
+        }
+        finally
+        {
+            DigitGroups.Separator = before;
+        }
+    }
+
     [Fact]
     public void Taps_on_links_are_reported()
     {

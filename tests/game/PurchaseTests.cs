@@ -7,6 +7,7 @@ public sealed class PurchaseTests : IDisposable
 {
     private readonly Dialogs dialogs;
     private readonly DealtTable table;
+    private readonly League league = new();
 
     public PurchaseTests()
     {
@@ -15,7 +16,7 @@ public sealed class PurchaseTests : IDisposable
         table = new DealtTable(services =>
         {
             services.AddService(manager);
-            services.AddService<ILeaderboardV2Manager>(new League());
+            services.AddService<ILeaderboardV2Manager>(league);
         });
         EmptyBag();
     }
@@ -77,6 +78,20 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal(hadFreeOne || accepts, PlayerData.GetPlayerData().redStarBoosterTutorial);
     }
 
+    /// <summary>He has thought about it for too long.</summary>
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 1)]
+    public void ABoosterIsKeptWhenTheLeagueHasEnded(bool hadFreeOne, int owned)
+    {
+        PlayerData.GetPlayerData().redStarBoosterTutorial = hadFreeOne;
+        Inventory.ApplyRsbDelta(owned, "test", false);
+        (dialogs.Answer, dialogs.Asked) = (true, () => league.IsOver = true);
+        var sequence = UpdateMgr.Inst.StartSequence(new GameObject("Red stars").AddComponent<LorvaneUpsellRedStarBoosterDialog>().BuyRedStarBooster());
+        table.StepUntil(() => sequence.IsDone);
+        Assert.Equal((hadFreeOne, owned, 1), (PlayerData.GetPlayerData().redStarBoosterTutorial, Inventory.rsbCount.Data, dialogs.Shown.Count));
+    }
+
     private static int Coins => (int)PlayerData.GetPlayerData().GetCoins();
 
     private static void EmptyBag()
@@ -95,7 +110,9 @@ public sealed class PurchaseTests : IDisposable
 
     private sealed class League : ILeaderboardV2Manager
     {
-        public LeaderboardEventPlayerData TryGetOrCreateCurrentEventPlayerData() => new();
+        public bool IsOver { get; set; }
+
+        public LeaderboardEventPlayerData? TryGetOrCreateCurrentEventPlayerData() => IsOver ? null : new();
 
         public bool ShouldShowRedStarBlock() => true;
 
@@ -111,12 +128,15 @@ public sealed class PurchaseTests : IDisposable
 
         public bool Answer { get; set; }
 
+        public Action? Asked { get; set; }
+
         protected override object? Invoke(MethodInfo? method, object?[]? arguments)
         {
             if (method!.Name == "get_IsViewAvailable")
                 return true;
             if (method.Name is nameof(IGenericDialogManager.Alert) or nameof(IGenericDialogManager.Confirm))
                 Shown.Add(string.Join('|', arguments!.OfType<string>()));
+            Asked?.Invoke();
             arguments?.OfType<Action<bool>>().FirstOrDefault()?.Invoke(Answer);
             return method.ReturnType.IsValueType && method.ReturnType != typeof(void) ? Activator.CreateInstance(method.ReturnType) : null;
         }

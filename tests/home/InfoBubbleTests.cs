@@ -36,6 +36,8 @@ public sealed class InfoBubbleTests : IDisposable
         player.Click("row/stars");
         player.Step(20);
         Assert.True(bubbles.isShowing);
+        // He reads about golden stars, so they stay golden.
+        Assert.DoesNotContain(SceneManager.FindComponents<InfoBubbleUICaller>().SelectMany(static one => one.GameObject.GetComponentsInChildren<Image>(true)), static one => one.IsGreyed);
         Assert.True(bubbles.GetComponent<Canvas>()!.SortingOrder > VexoMenuUIController.Inst!.GetComponent<Canvas>()!.SortingOrder);
 
         // The menu goes, and so does what it explains.

@@ -105,6 +105,32 @@ public sealed class AnimalRoadTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>He turns to the list before the backend has answered, and isn't told that nobody has gone.</summary>
+    [Fact]
+    public void WhoHasGoneHomeIsListed()
+    {
+        var clock = new Keeper.Watch();
+        RoadPlayer.Reach(36, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        Keeper.Settle(player, 1);
+        Keeper.Raise(player, clock);
+        var habitat = Sanctuary.GetHabitat("panda")!;
+        Sanctuary.ReleaseAnimal(Sanctuary.GetSanctuary()!.SanctuaryId, habitat.HabitatId, habitat.Animals[0].AnimalId, null);
+        player.StepUntil("the animal has gone", static () => Sanctuary.GetHabitat("panda")!.Animals.Count == 0);
+        player.Click(Keeper.Door);
+        player.Click("panel/map/panda");
+        player.StepUntil("the habitat can be used", () => player.Find(Keeper.Exit) != null);
+        RoadPlayer.OnTheWay = static request => request.Path.EndsWith("released-animals", StringComparison.Ordinal) ? new Server.Trouble { Delay = TimeSpan.FromSeconds(3) } : null;
+        player.Click("panel/meter");
+        player.Step(60);
+        player.Click("tabs/animals");
+        player.Step(10);
+        var friends = SceneManager.FindComponents<AnimalHabitatReleasedAnimalsView>().Single();
+        Assert.Equal((0, false), (friends.NumOfItems(), friends.emptyMessage!.GameObject.ActiveSelf));
+        player.StepUntil("his friend is there", static () => SceneManager.FindComponents<AnimalSanctuaryReleasedAnimalsListItemView>().Length == 1);
+        Assert.False(friends.emptyMessage.GameObject.ActiveSelf);
+    }
+
     [Fact]
     public void WhoLosesTheConnectionIsToldOnceAndSentHome()
     {

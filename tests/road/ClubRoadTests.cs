@@ -59,6 +59,27 @@ public sealed class ClubRoadTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>Not even whether it has any.</summary>
+    [Fact]
+    public void AClubsPointsAreUnknownUntilTheBackendTellsThem()
+    {
+        using var player = RoadPlayer.AtLevel(27, folder, 3);
+        ClubModel? other = null;
+        ClubsOperationManager.Inst.GetRecommendedClubs_ClubEntry_JoinNow(1, (found, _) => other = found!.clubs![0]);
+        player.StepUntil("there is a club", () => other != null);
+        RoadPlayer.OnTheWay = static request => request.Path.Contains("rank", StringComparison.Ordinal) ? new Server.Trouble { Delay = TimeSpan.FromSeconds(3) } : null;
+        ClubInfoUIController.LoadAndCall(info =>
+        {
+            info!.m_Club = other;
+            info.Show();
+        }, false, false);
+        player.StepUntil("it shows", static () => ClubInfoUIController.Inst is { IsShowing: true });
+        Assert.Equal("-", Points());
+        player.StepUntil("its points have come", static () => Points().All(char.IsAsciiDigit) || Points().Contains(','));
+
+        static string Points() => ClubInfoUIController.Inst!.head!.totalPointsTextUI!.Text;
+    }
+
     /// <summary>He was advised to look around, and does it while he stands in his old club's village.</summary>
     [Fact]
     public void WhoChangesHisClubFindsEverythingOfTheNewOne()
@@ -210,6 +231,7 @@ public sealed class ClubRoadTests : IDisposable
     public void ANoteThatTheClubDidntGetIsOnNoBoard()
     {
         using var player = RoadPlayer.AtLevel(40, folder, 4);
+        var backend = ((Server.BackendDoor)Halcyra.Networking.NetworkDoor.Handler).Backend;
         ClubsOperationManager.Inst.CreateClub("Quiet Corner", "Come in", "crest3", 1, ClubType.invite_only, static (_, _) => { });
         player.StepUntil("there is a club", static () => Club != null);
         ClubBulletinUIController.LoadAndCall(static notes => notes!.Show(), false, true);
@@ -226,6 +248,9 @@ public sealed class ClubRoadTests : IDisposable
         player.StepUntil("it hangs there", static () => Club!.GetClubBulletinsLength() > 0);
         player.Step(60);
         Assert.Equal(["Arrived"], Papers());
+        Services.Of<ILorvaneOvmarkAnalyticsReporter>().ImmediatelySendPendingAnalyticEvents();
+        player.StepUntil("the backend knows of both as notes of the newer chat", () =>
+            backend.Transact(static store => Server.AnalyticEvents.Find(store, "ui_events", "clubs_notes")).Count(static told => $"{told["value_varchar2"]}" == "add_note") == 2);
 
         void Write(string text)
         {

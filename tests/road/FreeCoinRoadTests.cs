@@ -26,6 +26,20 @@ public sealed class FreeCoinRoadTests : IDisposable
         player.AssertContent();
     }
 
+    [Fact]
+    public void EachShowOfTheChestIsToldOnce()
+    {
+        using var player = RoadPlayer.AtLevel(8, folder, 3);
+        var shows = 0;
+        FreeCoinsHUDController.Inst!.FreeCoinsViewShowStarted += () => shows++;
+        for (var visit = 1; visit <= 3; visit++)
+        {
+            Open(player);
+            player.ComeHome();
+            Assert.Equal(visit, shows);
+        }
+    }
+
     /// <summary>Answers that get lost change nothing, nor does a program that ends before it comes.</summary>
     [Theory]
     [InlineData(false)]

@@ -47,6 +47,23 @@ public sealed class HubRoadTests : IDisposable
         player.StepUntil("its level can still be begun", () => player.Find("buttons/go") != null);
     }
 
+    /// <summary>He comes back to the events when the game knows that the line is gone.</summary>
+    [Fact]
+    public void WhoHasNoClubHearsNothingOfItsQuest()
+    {
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        RoadPlayer.OnTheWay = static _ => Server.Trouble.NoConnection;
+        player.FindHub();
+        player.StepUntil("the connection is lost", static () => !CQV2Network.IsInternetConnected());
+        player.Click("Event Hub/panel/close");
+        player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+        player.OpenHub();
+        player.StepUntil("his quests hang there", static () => EventHubMainView.Inst!.questPanel!.HasContent());
+        player.Step(60);
+        Assert.True(player.IsUndisturbed, player.Describe());
+    }
+
     [Fact]
     public void WhatWasMissedMakesRoomForWhatComes()
     {

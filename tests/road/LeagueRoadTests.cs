@@ -140,6 +140,20 @@ public sealed class LeagueRoadTests : IDisposable
         }
     }
 
+    [Fact]
+    public void EachLeagueTellsWhatItsChestMayHold()
+    {
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        using var player = Visit();
+        player.Click(Button);
+        player.Click("banner/info");
+        player.Step(60);
+        player.Click("league(Clone)/chest");
+        player.StepUntil("it is explained", static () => InfoBubbleUIController.Inst is { ShowingPanelInfoBubble: true });
+        Assert.NotEmpty(InfoBubbleUIController.Inst!.chestNameTextField.Text);
+        player.AssertContent();
+    }
+
     private static void SeePrize(RoadPlayer player)
     {
         player.Click("League End/panel/continue");

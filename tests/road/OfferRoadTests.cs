@@ -20,6 +20,8 @@ public sealed class OfferRoadTests : IDisposable
 
     private static int Money => ((LocalStore)Services.Of<IStoreLayer>()).PurseCents;
 
+    private static int Undos => StoreInventory.Inst.GetInventoryCountForRewardType(RewardType.UNDO);
+
     public void Dispose()
     {
         Device.CountryCode = country;
@@ -302,6 +304,38 @@ public sealed class OfferRoadTests : IDisposable
             player.StepUntil("the coins come", () => RoadPlayer.Coins > coins);
             Assert.Null(AnnouncementCfgCollection.Inst.GetAnnouncementCfgById(Offer));
             player.ExpectCoins(coins + 2 * 5000);
+        }
+    }
+
+    /// <summary>The last step is paid, and what comes free behind it with the same delay.</summary>
+    [Fact]
+    public void ALadderIsWholeHoweverLateItComes()
+    {
+        const string Offer = "ladder260128";
+        Arrive(new DateTime(2026, 1, 28));
+        long coins;
+        using (var player = Visit(Offer))
+        {
+            player.Click("parcels/one/buy", 2);
+            player.Click(Buy, 2);
+            player.Click(Thanks, 2);
+            player.StepUntil("the next step opens", () => player.Find("parcels/two/buy") != null);
+            coins = RoadPlayer.Coins;
+            player.Click("parcels/two/buy");
+            player.StepUntil("the store asks", () => player.Find(Buy) != null);
+            RoadPlayer.OnTheWay = static _ => Server.Trouble.NoConnection;
+            player.Click(Buy);
+            player.Step(60);
+            Assert.Equal(coins, RoadPlayer.Coins);
+        }
+        clock.Now += TimeSpan.FromDays(60);
+        using (var player = new RoadPlayer(folder, 3, clock: clock))
+        {
+            var undos = Undos;
+            player.StepUntil("the coins come", () => RoadPlayer.Coins > coins);
+            Assert.Null(AnnouncementCfgCollection.Inst.GetAnnouncementCfgById(Offer));
+            player.ExpectCoins(coins + 9000);
+            Assert.Equal(undos + 1, Undos);
         }
     }
 

@@ -130,6 +130,20 @@ public sealed class PerkRoadTests : IDisposable
 
     /// <summary>Nobody has said in this run which club is his. Nobody can say either whether its volcano is awake, so its tributes wait where they are.</summary>
     [Fact]
+    public void Each_perk_tells_what_its_chest_may_hold()
+    {
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        Join(player);
+        FinishLessons("CLUB_MAIN_WELCOME_FTUE", "CLUB_PERKS_MAIN", "EARN_INTRO");
+        ClubPerkIslandUIController.LoadAndCall(static island => island!.Show());
+        player.Click("meter/chest");
+        player.StepUntil("it is explained", static () => InfoBubbleUIController.Inst is { ShowingPanelInfoBubble: true });
+        Assert.NotEmpty(InfoBubbleUIController.Inst!.chestNameTextField.Text);
+        player.AssertContent();
+    }
+
+    [Fact]
     public void Points_of_somebody_who_begins_without_a_connection_reach_his_club_later()
     {
         RoadPlayer.Reach(Level, folder, 3, clock: clock);

@@ -98,7 +98,7 @@ internal sealed partial class RoadPlayer
     }
 
     /// <summary>Turns the dog's cards up to the skull and goes on to the level. Answers with the coins that they bring, which may be twice what they show.</summary>
-    public long DigUpTreasure(Action<string>? photograph = null)
+    public long DigUpTreasure(Action<string>? photograph = null, bool leavesByEscape = false)
     {
         StepUntil("the dog deals his cards", () =>
         {
@@ -125,7 +125,13 @@ internal sealed partial class RoadPlayer
             photograph($"{second} s after the skull");
             Step(60);
         }
-        Click("screen/bar/go");
+        if (leavesByEscape)
+        {
+            StepUntil("he can go on", () => Find("screen/bar/go") != null);
+            PressBack();
+        }
+        else
+            Click("screen/bar/go");
         StepUntil("the level follows", static () => IsBeforeLevel);
         return won;
     }

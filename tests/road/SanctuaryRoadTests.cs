@@ -51,6 +51,24 @@ public sealed class SanctuaryRoadTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>It leads away from the map, which doesn't go on with its own news meanwhile.</summary>
+    [Fact]
+    public void TheCelebrationOfTheAnimalsLeadsToThemAndBack()
+    {
+        using var player = RoadPlayer.AtLevel(33, folder, 3);
+        player.BeginLevel();
+        player.WinLevel();
+        player.SeeEvents(0);
+        player.StepUntil("the sanctuary comes", () =>
+        {
+            if (player.Find(RoadPlayer.MarkedWay) is { } way)
+                player.Click(way);
+            return Keeper.IsInSanctuary;
+        });
+        player.ComeHome();
+        player.AssertContent();
+    }
+
     /// <summary>He closes the event's level before it begins, and no longer has the animals behind the map.</summary>
     [Fact]
     public void WhoGoesFromTheAnimalsToAnEventPlaysFromTheMap()

@@ -83,6 +83,27 @@ public sealed class ShrineRoadTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>Also if he presses it while the prizes still come nearer.</summary>
+    [Fact]
+    public void EscapeLeadsFromThePrizesBackToTheMachine()
+    {
+        using var player = RoadPlayer.AtLevel(FirstLevel, folder, 3);
+        for (var visit = 0; visit < 2; visit++)
+        {
+            Enter(player);
+            player.Click("machine/closer");
+            player.PressBack();
+            player.StepUntil("he sees the prizes", () => player.Find("machine/back") != null);
+            player.PressBack();
+            player.StepUntil("he sees all of the machine", () => player.Find("machine/closer") != null && player.Find("Shrine/panel/close") != null);
+            player.PressBack();
+            player.StepUntil("the map comes back", () => RoadPlayer.IsOnMap && !TreasureShrineUIController.Inst!.IsShowing());
+        }
+        player.Step(60);
+        Assert.Equal(0, RoadPlayer.BackButtonPauses);
+        player.AssertContent();
+    }
+
     [Fact]
     public void WhoComesBackHearsWhoHasWonMeanwhile()
     {

@@ -26,13 +26,14 @@ public sealed class TreasureRoadTests : IDisposable
         var coins = RoadPlayer.Coins;
 
         player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
-        var won = player.DigUpTreasure();
+        var won = player.DigUpTreasure(leavesByEscape: true);
 
         Assert.Equal(1, data.TimesCompleted);
         Assert.True(won is 200 or 400);
         Assert.Equal(coins + won, RoadPlayer.Coins);
         player.Step(120);
         Assert.Equal(coins + won, RoadPlayer.Coins);
+        Assert.Equal(0, RoadPlayer.BackButtonPauses);
         player.BeginLevel();
         // He was looked down at.
         Assert.Equal(Lorvane.Inst!.defaultCamRotation, Lorvane.Inst.camTrans!.LocalRotation);

@@ -22,7 +22,11 @@ public class ChatV2ClubNotesView : ClubBulletinBoardView
                 curBulletinListItems[place].Setup(club!.GetClubBulletinModel(place, false, false)!);
         }
         emptyObj!.SetActive(length == 0);
-        if (club == null || !GameObject.ActiveInHierarchy || SeenNotes.FirstNew(club) is not { } news)
+        if (club == null || !GameObject.ActiveInHierarchy)
+            return;
+        foreach (var item in curBulletinListItems.Take(length))
+            Services.Of<IChatV2Analytics>().SendNotesUIListItemCreated(club.clubId, item.Note!.bulletinMessage);
+        if (SeenNotes.FirstNew(club) is not { } news)
             return;
         UpdateMgr.Inst.StartSequence(GameObject, DoFocus(curBulletinListItems.FindIndex(item => item.Note == news), length));
         SeenNotes.Remember(club);

@@ -14,7 +14,7 @@ public partial class ClubBulletinUIController
     /// <summary>Wired to its button, as the next two.</summary>
     public void OnAddBulletinButtonClicked()
     {
-        Report("add_note");
+        Report("add_note", static (chat, club) => chat.SendAddNote(club));
         club!.AddNewClubBulletin();
         edited = club.GetClubBulletinModel(0, false, false);
         ShowNotes();
@@ -22,7 +22,7 @@ public partial class ClubBulletinUIController
 
     public void OnReorderOrCancelButtonClicked()
     {
-        Report("rearrange_note");
+        Report("rearrange_note", static (chat, club) => chat.SendRearrangeNote(club));
         if (isReorderActive)
             club!.CancelBulletinReorder();
         isReorderActive = !isReorderActive;
@@ -55,7 +55,7 @@ public partial class ClubBulletinUIController
 
     internal void Edit(ClubBulletinModel note)
     {
-        Report("edit_note", note.bulletinMessage);
+        Report("edit_note", (chat, club) => chat.SendEditNote(club, note.bulletinMessage), note.bulletinMessage);
         edited = note;
         ShowNotes();
     }
@@ -103,7 +103,7 @@ public partial class ClubBulletinUIController
     {
         if (!isSure || !papers.TryGetValue(note.bulletinGuid, out var paper))
             return;
-        Report("delete_note", note.bulletinMessage);
+        Report("delete_note", (chat, club) => chat.SendDeleteNote(club, note.bulletinMessage), note.bulletinMessage);
         paper.GameObject.SetActive(false);
         club!.DeleteClubBulletin(note, (_, error) => Refuse(error));
     }, type_: DialogType.ALERT);
@@ -152,6 +152,12 @@ public partial class ClubBulletinUIController
             club!.DeleteClubBulletin(edited, null);
     }
 
-    private void Report(string action, string? text = null) =>
-        UIAnalyticHelper.SendLegacyUIEvent("clubs_chat", action, text, "", club?.clubId, value_varchar6: "v1");
+    /// <summary>The newer chat tells of its notes in its own way, and not of the way out.</summary>
+    private void Report(string action, Action<IChatV2Analytics, string?>? tellOfNewerChat = null, string? text = null)
+    {
+        if (Services.Of<IChatV2CfgDBWrapper>().DataLoaded)
+            tellOfNewerChat?.Invoke(Services.Of<IChatV2Analytics>(), club?.clubId);
+        else
+            UIAnalyticHelper.SendLegacyUIEvent("clubs_chat", action, text, "", club?.clubId, value_varchar6: "v1");
+    }
 }

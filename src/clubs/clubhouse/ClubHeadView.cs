@@ -23,6 +23,8 @@ public class ClubHeadView : Component
         clubIconImg!.Sprite = ClubIconData.Inst.OrNull()?.FindSprite(club.iconId);
         clubTypeTextUI!.Text = Text.Inst.TranslateIfContains(club.membership == ClubModel.Membership_Invite ? ClubsText.MEMBERSHIP_INVITE : ClubsText.MEMBERSHIP_PUBLIC);
         ShowStanding(perks, rank);
+        if (perks == null)
+            totalPointsTextUI!.Text = "-";
         if (perks == null || rank < 0)
             ClubsOperationManager.Inst.GetClubRank(club.clubId, null, (ranked, error) =>
             {

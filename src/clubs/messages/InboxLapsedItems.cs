@@ -100,7 +100,7 @@ public abstract class InboxClubCareItem : InboxClubLetterItem
 
     public override void OnClickClubInfo()
     {
-        Services.Of<IClubAnalytics>().ClubLprMemberRemovedMessageMoreInfoClicked();
+        ReportInfoClick(Services.Of<IClubAnalytics>());
         if (InfoPage?.Split("help:") is ["", var page])
             Services.Of<ICallHelp>().ShowPage(page);
         else
@@ -126,6 +126,8 @@ public abstract class InboxClubCareItem : InboxClubLetterItem
     /// <param name="days">For so long members may stay away.</param>
     protected abstract void SetText(string days);
 
+    protected virtual void ReportInfoClick(IClubAnalytics analytics) => analytics.ClubLprMemberRemovedMessageMoreInfoClicked();
+
     protected static string NameOrGuest(string? name) => string.IsNullOrEmpty(name) ? Translate("guest_name_label") : name;
 }
 
@@ -149,6 +151,8 @@ public class InboxClubMemberLapsedUIController : InboxClubCareItem
 {
     protected override void SetText(string days) =>
         InlinePicText.DrawLocalizedText(text, Fill("lpr_inbox_flagged_body", NameOrGuest(_msg.GetUserName()), days));
+
+    protected override void ReportInfoClick(IClubAnalytics analytics) => analytics.ClubLprMemberFlaggedMessageMoreInfoClicked();
 
     protected override void OnClickAcceptSubCtrl()
     {

@@ -27,6 +27,8 @@ public sealed class SpecialOfferSyncNamespace : SyncDataPlayerNamespace
         offer.isOfTypeMultipleOffers.Data = isOfTypeMultipleOffers;
         offer.isBogoOfferType.Data = isOffertypeBogo;
         offer.morePercent.Data = isOffertypeBogo ? (int)MathF.Round((AnnouncementCfgCollection.Inst.GetAnnouncementCfgById(anncId)?.rewardMultiplier ?? 0) * 100) : 0;
+        var campaigns = Services.Of<IDipsCampaignDataService>();
+        offer.freeRewardId.Data = campaigns.IsOnFinalWaterfallPurchase(campaignId ?? "") ? campaigns.GetWaterfallBonusReward(campaignId!) : "";
         offer.isOfferOfTypeAnnouncement.Data = true;
     }
 
@@ -95,6 +97,9 @@ public class SpecialOfferSyncData : SyncClassBaseData, IBoughtOffer
 
     /// <summary>How much more of the same it brings. Its announcement may have left the calendar when the store delivers.</summary>
     public SyncPrimitiveData<int> morePercent = new();
+
+    /// <summary>The free step behind the last one of a ladder, noted for the same reason.</summary>
+    public SyncPrimitiveData<string> freeRewardId = new();
     public SyncPrimitiveData<int> coins = new();
     public SyncPrimitiveData<int> wilds = new();
 
@@ -126,7 +131,7 @@ public class SpecialOfferSyncData : SyncClassBaseData, IBoughtOffer
 
     public void ResetExisitingData()
     {
-        foreach (var text in new[] { rewardId, announcementId, bundleName, specialOfferGroupId, campaignId, campaignInstanceId })
+        foreach (var text in new[] { rewardId, freeRewardId, announcementId, bundleName, specialOfferGroupId, campaignId, campaignInstanceId })
             text.Data = null;
         foreach (var number in new[] { rewardIndex, alohaPoints, coins, wilds, morePercent })
             number.Data = 0;

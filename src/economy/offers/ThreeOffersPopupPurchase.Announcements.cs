@@ -48,8 +48,8 @@ public partial class ThreeOffersPopupPurchase
         var gift = new Gift(announcementId, rewardId, rewards, GetOfferSourceForAnalytics(purchase, offer), coinsBefore);
         if (offer.IsOfferOfTypeBogo)
             gift = WithMore(gift, offer, sale, purchase);
-        else if (Campaigns.IsWaterfallOffer(sale.CampaignId))
-            gift = WithLastStep(gift, sale, purchase);
+        else if (offer.freeRewardId.Data is { Length: > 0 } || Campaigns.IsWaterfallOffer(sale.CampaignId))
+            gift = WithLastStep(gift, offer, sale, purchase);
         else if (ShouldHandleDripOfferPurchase(purchase, offer))
         {
             CompleteAnnouncementRewardGiveaway(purchase, sale, gift with
@@ -88,10 +88,10 @@ public partial class ThreeOffersPopupPurchase
     }
 
     /// <summary>The last step that is bought brings the free one.</summary>
-    private static Gift WithLastStep(Gift gift, Sale sale, PurchaseHandle purchase)
+    private static Gift WithLastStep(Gift gift, SpecialOfferSyncData offer, Sale sale, PurchaseHandle purchase)
     {
         gift = gift with { Step = Campaigns.GetWaterfallLevel(gift.AnnouncementId) };
-        if (!Campaigns.IsOnFinalWaterfallPurchase(sale.CampaignId) || Campaigns.GetWaterfallBonusReward(sale.CampaignId) is not { Length: > 0 } free)
+        if (offer.freeRewardId.Data is not { Length: > 0 } free)
             return gift;
         return gift with
         {

@@ -63,8 +63,6 @@ public class LorvaneUpsellRedStarBoosterDialog : Dispatcher
             yield break;
         }
         Tell(offer == Offer.Free ? "free_clicked" : "buy_clicked");
-        if (offer == Offer.Free)
-            League?.AddRedStarBoosterTime(false);
         yield return 0.2f;
         yield return Complete(offer, player);
     }
@@ -180,17 +178,17 @@ public class LorvaneUpsellRedStarBoosterDialog : Dispatcher
     {
         switch (offer)
         {
+            // One that the league can no longer use is kept.
+            case Offer.Free or Offer.Owned when League == null:
+                break;
             case Offer.Free:
                 player.redStarBoosterTutorial = true;
+                League!.AddRedStarBoosterTime(false);
                 player.SaveAndSyncToServer();
                 break;
             case Offer.Owned:
-                // One that the league can no longer use stays in the inventory.
-                if (League is { } league)
-                {
-                    StoreInventory.Inst.ApplyRsbDelta(-1, "use", true);
-                    league.AddRedStarBoosterTime(false);
-                }
+                StoreInventory.Inst.ApplyRsbDelta(-1, "use", true);
+                League!.AddRedStarBoosterTime(false);
                 break;
             case Offer.Sold when useTokenPrice:
                 BuyForCoins();

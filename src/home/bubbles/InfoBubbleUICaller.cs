@@ -11,6 +11,7 @@ public class InfoBubbleUICaller : InfoBubbleBase
     public float waitTime = 1;
 
     private BetterButton? betterBubbleButton;
+    private bool turnsGrey;
     private RectTransform? referenceRect;
     private (anchorPoints Anchor, Vector3 Offset) original;
 
@@ -44,7 +45,12 @@ public class InfoBubbleUICaller : InfoBubbleBase
         InfoBubbleUIController.Inst.OrNull()?.SetInfoPointerForReveruvBubble(pointerPos, pointerRot);
     }
 
-    public void SetInteractable(bool on) => betterBubbleButton.OrNull()?.Interactable = on;
+    /// <summary>While the button rests it keeps its colours, as the bubble speaks of what is on it.</summary>
+    public void SetInteractable(bool on)
+    {
+        if (betterBubbleButton.Exists())
+            (betterBubbleButton.TurnsGrey, betterBubbleButton.Interactable) = (on && turnsGrey, on);
+    }
 
     public bool HasButton() => betterBubbleButton.Exists();
 
@@ -74,6 +80,7 @@ public class InfoBubbleUICaller : InfoBubbleBase
     protected override void OnCreated()
     {
         betterBubbleButton = GetComponent<BetterButton>();
+        turnsGrey = betterBubbleButton.OrNull()?.TurnsGrey == true;
         referenceRect = FindRefRect();
         original = (anchor, anchorOffset);
     }

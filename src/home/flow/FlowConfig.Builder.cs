@@ -11,6 +11,8 @@ public partial class FlowConfig
 
         public Builder IsCovered(Func<bool> question) => With(config => config.IsCovered = question);
 
+        public Builder HasLeft(Func<bool> question) => With(config => config.HasLeft = question);
+
         public Builder SetControllerGameState(Action? action) => With(config => config.SetControllerGameState = action);
 
         public Builder SetControllerGameStateToIdle(Action? action) => With(config => config.SetControllerGameStateToIdle = action);

@@ -8,6 +8,9 @@ public partial class FlowConfig
     /// <summary>Whether the player looks at another screen now, over which nothing may open.</summary>
     public Func<bool> IsCovered { get; private set; } = static () => false;
 
+    /// <summary>Whether he has left the screen, which decides anew what comes next when he is back.</summary>
+    public Func<bool> HasLeft { get; private set; } = static () => false;
+
     public Action? SetControllerGameState { get; private set; }
 
     public Action? SetControllerGameStateToIdle { get; private set; }

@@ -54,8 +54,12 @@ public class FlowManager(FeatureUnlockMoment unlockMoment, LoginStreak loginStre
         }
 
         yield return DoWaitForPlayer(config);
+        if (config.HasLeft())
+            yield break;
         yield return nonInterruptingSteps.DoStep(config);
         yield return DoWaitForPlayer(config);
+        if (config.HasLeft())
+            yield break;
         var didInterruptingStep = Step.Ask(interruptingSteps.DoStep) || unlockedSanctuaryMoment;
         if (!didInterruptingStep && !blocksOffers)
             yield return DoDipsSteps();
@@ -68,7 +72,7 @@ public class FlowManager(FeatureUnlockMoment unlockMoment, LoginStreak loginStre
 
     private static IEnumerator DoWaitForPlayer(FlowConfig config)
     {
-        while (config.IsCovered())
+        while (config.IsCovered() && !config.HasLeft())
             yield return null;
     }
 

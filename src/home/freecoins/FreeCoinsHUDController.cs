@@ -19,6 +19,9 @@ public class FreeCoinsHUDController : UIBaseController
     private IFriendReferralProgressionController? _friendReferralProgressionController;
     private CoroutineHandle? FreeCoinNotificationRoutine;
 
+    /// <summary>The panel that is listened to.</summary>
+    private FreeCoinsUIController? heard;
+
     public static FreeCoinsHUDController? Inst
     {
         get => instance.OrNull() ?? (instance = BottomHudController.Inst.OrNull()?.freeCoinsHud);
@@ -43,16 +46,12 @@ public class FreeCoinsHUDController : UIBaseController
         return WaitShow();
     }
 
-    /// <summary>Who listens to this button hears of the panel. Listeners are added at every click and bear being called repeatedly.</summary>
     public void OnClickFreeCoinsButton()
     {
         UIAnalyticHelper.SendLegacyUIEvent(FreeCoinsUIController.AnalyticsAction, "clicked");
         if (LorvaneActiveGameInfo.Inst is { IsGameStarting: true } || FreeCoinsUIController.Inst is not { } coins || !coins.Exists())
             return;
-        coins.ViewHideFinished += FreeCoinsViewHideFinished;
-        coins.ViewHideStarted += FreeCoinsViewHideStarted;
-        coins.ViewShowFinished += FreeCoinsViewShowFinished;
-        coins.ViewShowStarted += FreeCoinsViewShowStarted;
+        PassOn(coins);
         coins.EnableAllButtonInteractions();
         coins.Show();
         // Who has found them himself needs no lesson about them.
@@ -116,6 +115,18 @@ public class FreeCoinsHUDController : UIBaseController
     {
         base.OnDidStartHide();
         SwitchLayout(false);
+    }
+
+    /// <summary>Who listens to this button hears of the panel, for as long as he listens.</summary>
+    private void PassOn(FreeCoinsUIController coins)
+    {
+        if (heard == coins)
+            return;
+        heard = coins;
+        coins.ViewHideFinished += () => FreeCoinsViewHideFinished?.Invoke();
+        coins.ViewHideStarted += () => FreeCoinsViewHideStarted?.Invoke();
+        coins.ViewShowFinished += () => FreeCoinsViewShowFinished?.Invoke();
+        coins.ViewShowStarted += () => FreeCoinsViewShowStarted?.Invoke();
     }
 
     private void SwitchLayout(bool on) => layout.OrNull()?.Enabled = on;

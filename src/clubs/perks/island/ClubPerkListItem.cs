@@ -11,6 +11,7 @@ public class ClubPerkListItem : Component
     /// <summary>The guide lights it by its name.</summary>
     public GameObject? highlightRectGo;
     public PerkMeterUIController? perkMeterUIController;
+    public InfoChestBubbleUICaller? chestInfoBubble;
     public GameObject? helpGO;
     public GameObject? helpButtonGO;
     public GameObject? helpingGO;
@@ -26,6 +27,9 @@ public class ClubPerkListItem : Component
 
     /// <summary>Wired to the button.</summary>
     public void HelpButtonClicked() => ClubPerkIslandUIController.Inst?.OnHelpPerkButtonClicked(perk!.perkId);
+
+    /// <summary>Wired to the chest at the end of its bar.</summary>
+    public void OnChestClicked() => chestInfoBubble!.SetGiftBoxAndShowBubble(perk?.GetCfg()?.giftboxId ?? "");
 
     /// <summary>Wired to the arrows.</summary>
     public void MovePerkUpButtonClicked() => ClubPerkIslandUIController.Inst?.MovePerk(perk!, true);

@@ -109,11 +109,13 @@ public class EventHubQuestPanelView : MonobehaviorView, IEventHubQuestPanelView
     private static IEnumerator SyncClubQuest()
     {
         var isDone = false;
-        CQV2Manager.Inst.SyncClubQuest((isSynced, _) =>
+        var quests = CQV2Manager.Inst;
+        quests.SyncClubQuest((isSynced, _) =>
         {
             isDone = true;
-            if (!isSynced && !CQV2Network.IsInternetConnected())
-                CQV2Manager.Inst.ShowClubQuestOfflineAlert();
+            // Without such a quest there is nothing that would be kept.
+            if (!isSynced && quests.ShouldDisplayClubQuest() && !CQV2Network.IsInternetConnected())
+                quests.ShowClubQuestOfflineAlert();
         });
         for (var waited = 0f; !isDone && waited < ClubPatience; waited += Clock.Delta)
             yield return null;

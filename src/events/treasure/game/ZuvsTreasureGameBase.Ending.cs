@@ -32,7 +32,7 @@ public abstract partial class ZuvsTreasureGameBase
     {
         gameState = ZuvsTreasureGameState.Exiting;
         yield return TransitionManager.TransitionIn(TransType.IRIS, 0);
-        yield return new RunAfterCurrentCoroutine(_ => HardwareEvents.ResumeBackButton());
+        yield return new RunAfterCurrentCoroutine(_ => BackButton.Release());
         confettiFX.OrNull()?.SetActive(false);
         sum.OrNull()?.SetActive(false);
         Game.CutsceneCamLookUp(null);

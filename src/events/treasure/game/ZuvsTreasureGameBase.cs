@@ -48,7 +48,7 @@ public abstract partial class ZuvsTreasureGameBase : Component, IZuvsTreasureGam
         Exiting = 1,
     }
 
-    protected IHardwareEventUtils HardwareEvents { get; } = Services.Of<IHardwareEventUtils>();
+    protected BackButtonGuard BackButton { get; } = new(Services.Of<IHardwareEventUtils>(), nameof(IZuvsTreasureGame));
 
     private static Lorvane Game => Lorvane.Inst!;
 
@@ -140,7 +140,7 @@ public abstract partial class ZuvsTreasureGameBase : Component, IZuvsTreasureGam
             yield break;
         }
         yield return TransitionManager.TransitionIn(TransType.IRIS, 0);
-        HardwareEvents.PauseBackButton();
+        BackButton.Pause();
         if (IslandController.Inst.OrNull() is { } map && map.IsShowing())
             map.Hide();
         Jukebox.InstNoCreate?.PlayMusic(Music, 1);

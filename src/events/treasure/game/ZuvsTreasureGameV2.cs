@@ -35,6 +35,8 @@ public class ZuvsTreasureGameV2 : ZuvsTreasureGameBase
         AnimatorHelper.PlayAnimation(TopBarAnimator, "ZuvsTreasureGame_topBar_exit");
         if (gameState != ZuvsTreasureGameState.Playing)
             return;
+        BackButton.StopListening();
+        BackButton.Pause();
         ExitButton.OrNull()?.SetActive(false);
         InputMgr.Inst.onTouchBegin.Unsubscribe(TouchVideoCard);
         RewardVideoCard.OrNull()?.GameObject.SetActive(false);
@@ -65,6 +67,8 @@ public class ZuvsTreasureGameV2 : ZuvsTreasureGameBase
     protected override void OnGameEnding()
     {
         ExitButton.OrNull()?.SetActive(true);
+        BackButton.Listen(OnClickCloseButton);
+        BackButton.Resume();
         adCTAState = AdCTAState.None;
         if (!RewardVideoCard.Exists() || !AdRewardVideoController.Inst.CanShowAdCTAFor(AdVideo.GamePlacement.CATCHZUV, true))
             return;

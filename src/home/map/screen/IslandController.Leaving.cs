@@ -12,7 +12,7 @@ public partial class IslandController
     public void Hide()
     {
         showCo?.Stop();
-        flowCo?.Stop();
+        flowing = null;
         if (!this.Exists())
             return;
         ClubPerkTributeIslandUIController.Inst.OrNull()?.HideAll();
@@ -26,7 +26,7 @@ public partial class IslandController
     public CoroutineHandle? ExitToWorldMap(bool withAnimation)
     {
         showCo?.Stop();
-        flowCo?.Stop();
+        flowing = null;
         showMokuCo?.Stop();
         if (CurrentController == this)
             CurrentController = null;

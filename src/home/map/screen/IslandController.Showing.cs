@@ -12,8 +12,10 @@ public partial class IslandController
 
     private MokuLevelNode? enterNode;
     private CoroutineHandle? showCo;
-    private CoroutineHandle? flowCo;
     private CoroutineHandle? showMokuCo;
+
+    /// <summary>The showing whose flow runs; null once the player has left.</summary>
+    private ShowConfig? flowing;
 
     /// <summary>A show that is under way is not begun anew.</summary>
     public CoroutineHandle? Show(ShowConfig? showCfg)
@@ -27,7 +29,7 @@ public partial class IslandController
                 SetGameState(showCfg, true);
             return showCo;
         }
-        flowCo?.Stop();
+        flowing = null;
         // What the player was about to enter gives way to the island.
         if (enterPregameCo is { IsDone: false })
         {
@@ -55,8 +57,13 @@ public partial class IslandController
     public FlowConfig CreateFlowConfig(ShowConfig showCfg) => new FlowConfig.Builder()
         .GameObjectController(GameObject)
         .IsCovered(IsCovered)
+        .HasLeft(() => flowing != showCfg)
         .SetControllerGameState(() => SetGameState(showCfg, showCfg.needToShowBackButton))
-        .SetControllerGameStateToIdle(() => State = IslandControllerState.IDLE)
+        .SetControllerGameStateToIdle(() =>
+        {
+            if (flowing == showCfg)
+                State = IslandControllerState.IDLE;
+        })
         .InvokeOnIdle(OnIdle.Invoke)
         .MapDipsNotCanceled(static () => { })
         .TryClickLevelNode(() =>
@@ -113,13 +120,16 @@ public partial class IslandController
         Camera.Main?.FieldOfView = PregameCamFov;
         Services.Of<IPreGameBackgroundController>().PreloadSpecificBackground(
             new BackgroundIdentifier(IsCurrentIslandEndOfWorld() ? LorvaneGameType.EndOfWorld : LorvaneGameType.Normal, ""));
-        UpdateMgr.Inst.StartSequence(ref flowCo, GameObject, DoAfterClouds(showCfg));
+        flowing = showCfg;
+        UpdateMgr.Inst.StartSequence(GameObject, DoFlow(showCfg));
     }
 
-    private IEnumerator DoAfterClouds(ShowConfig showCfg)
+    private IEnumerator DoFlow(ShowConfig showCfg)
     {
-        while (IsCovered())
+        while (IsCovered() && flowing == showCfg)
             yield return null;
+        if (flowing != showCfg)
+            yield break;
         yield return Locator.Inst.GetRequiredService<IFlowManager>().DoFlow(CreateFlowConfig(showCfg));
         didShowAtLeastOnce = true;
     }

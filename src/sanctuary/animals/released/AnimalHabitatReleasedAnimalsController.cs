@@ -32,9 +32,10 @@ public sealed class AnimalHabitatReleasedAnimalsController(IAnimalHabitatRelease
         else
             _manager.GetReleasedAnimals(sanctuary.SanctuaryId, habitat.HabitatId, (animals, _) =>
             {
-                if (!_view.Exists())
+                // Without an answer nobody knows who has gone.
+                if (!_view.Exists() || animals == null)
                     return;
-                ReleasedAnimals = animals ?? [];
+                ReleasedAnimals = animals;
                 SortAnimalsByDate();
                 _view.ToggleEmptyMessageVisibility(ReleasedAnimals.Count == 0);
                 _view.ToggleFilterGroupVisibility(ReleasedAnimals.Count > 0);

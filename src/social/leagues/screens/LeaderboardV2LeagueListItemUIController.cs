@@ -6,14 +6,17 @@ public class LeaderboardV2LeagueListItemUIController : Component
     public Label? chestNameText;
     public Transform? badgeRoot;
     public Image? chestImg;
+    public InfoChestBubbleUICaller? chestInfoBubble;
     public Image? bgImg;
     public Image? bannerImg;
 
     /// <summary>Behind the player's own league.</summary>
     public GameObject? burst;
 
-    [NotStored]
-    public string leagueChestId = "";
+    private string leagueChestId = "";
+
+    /// <summary>Wired to the chest.</summary>
+    public void OnChestClicked() => chestInfoBubble!.SetGiftBoxAndShowBubble(leagueChestId);
 
     public void Initialize(LeaderboardV2League league)
     {

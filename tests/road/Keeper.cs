@@ -55,11 +55,16 @@ internal static class Keeper
     /// <summary>Feeds the first animal until the wild can have it back.</summary>
     public static void Raise(RoadPlayer player, Watch clock)
     {
-        while (Sanctuary.GetHabitat("panda")!.Animals[0] is { ReadyToRelease: false } animal)
-        {
-            clock.Ahead += TimeSpan.FromHours(4);
-            Ask(player, "it eats", done => Sanctuary.FeedAnimal(Id, [new AnimalSanctuaryFeedModel { animalId = animal.AnimalId }], (_, success) => done(success)));
-        }
+        while (!Sanctuary.GetHabitat("panda")!.Animals[0].ReadyToRelease)
+            Feed(player, clock);
+    }
+
+    /// <summary>The first animal, as soon as it is hungry again.</summary>
+    public static void Feed(RoadPlayer player, Watch clock)
+    {
+        clock.Ahead += TimeSpan.FromHours(4);
+        var animal = Sanctuary.GetHabitat("panda")!.Animals[0].AnimalId;
+        Ask(player, "it eats", done => Sanctuary.FeedAnimal(Id, [new AnimalSanctuaryFeedModel { animalId = animal }], (_, success) => done(success)));
     }
 
     /// <summary>From here on the guide is silent about animals.</summary>

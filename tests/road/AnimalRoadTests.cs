@@ -78,6 +78,30 @@ public sealed class AnimalRoadTests : IDisposable
         Assert.Equal("Dumpl", name.Text);
     }
 
+    [Fact]
+    public void WhoseKeeperNeverNamedItHasANameAllTheSame()
+    {
+        var clock = new Keeper.Watch();
+        RoadPlayer.Reach(36, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        Keeper.Settle(player, 0);
+        Keeper.Search(player);
+        clock.Ahead += TimeSpan.FromHours(9);
+        Keeper.Adopt(player, null);
+        player.Click(Keeper.Door);
+        player.Click("panel/map/panda");
+        player.StepUntil("the habitat can be used", () => player.Find(Keeper.Exit) != null);
+        player.Step(60);
+        Assert.NotEmpty(SceneManager.FindComponents<AnimalNamePlateView>().Single().animalName!.Text);
+        player.Click(SceneManager.FindComponents<AnimalView>().First());
+        player.Step(60);
+        var name = SceneManager.FindComponents<AnimalSanctuaryAnimalStatsView>().Single().animalNameText!;
+        name.Activate();
+        name.Deactivate();
+        player.Step(60);
+        Assert.False(AnimalSanctuaryDialogInstance.HasMessage);
+    }
+
     /// <param name="steps">After so many of the farewell he has seen enough and presses Escape.</param>
     [Theory]
     [InlineData(0)]

@@ -44,6 +44,18 @@ public sealed class HastyPlayerTests : IDisposable
         player.StepUntil("its own buttons can be touched", () => player.Find("play/button") != null);
     }
 
+    /// <summary>As a quest's button does, tapped twice.</summary>
+    [Fact]
+    public void ALevelThatIsAskedForTwiceCanBePlayed()
+    {
+        using var player = RoadPlayer.AtLevel(30, folder, 5);
+        player.ChooseLevel();
+        player.StepUntil("the level is offered", static () => RoadPlayer.IsBeforeLevel);
+        LorvanePreGame.Inst!.Show();
+        player.BeginLevel();
+        player.AssertContent();
+    }
+
     /// <summary>Two fingers are faster than any screen.</summary>
     [Fact]
     public void ALevelTappedWhileTheFriendsComeWaitsBeneathThem()

@@ -149,6 +149,9 @@ public partial class LorvanePreGame
         SetGameModeUI();
         foreach (var part in parts)
             part.Open();
+        // For who taps twice it is open already, and doesn't begin again.
+        if (!didStartHiding && panel is { ActiveInHierarchy: true } && panel.Exists())
+            UpdatePreGameScreen();
     }
 
     private void StopListeningToClubs() => ClubsOperationManager.Inst.onSuccessfullyLeftClub -= OnLeftClub;

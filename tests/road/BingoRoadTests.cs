@@ -92,6 +92,48 @@ public sealed class BingoRoadTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>The store has the money, and the backend doesn't tell for a while what was awarded already.</summary>
+    [Fact]
+    public void Cards_that_are_delivered_late_are_paid_for_once()
+    {
+        using var player = Join<BingoV2EventCardView>(88);
+        player.Click("event hub button/panel/button");
+        player.FindBoat<BingoV2EventCardView>();
+        var money = Purse;
+        Pay(player);
+        player.Click("buttons/ok");
+        RoadPlayer.OnTheWay = null;
+        player.StepUntil("the backend answers again", static () => Services.Of<IIntegratedNetwork>().NetworkStatusDetector.CurrentStatus != NetworkStatus.Offline);
+        player.Click("float/buy");
+        player.StepUntil("the store remembers the first purchase", () => player.Find("buttons/ok") != null);
+        player.Click("buttons/ok");
+        player.StepUntil("the cards are there", static () => Services.Of<IBingoV2EventManager>().GetNumBingoCards() == 4, 120);
+        player.StepUntil("nothing more is sold", () => player.Find("float/buy") == null && player.Find("float/buttons/go") != null);
+        Assert.Equal((money - 99, 4), (Purse, SceneManager.FindComponents<BingoV2GridCardView>().Count(static card => card.GameObject.ActiveInHierarchy)));
+    }
+
+    [Fact]
+    public void Cards_that_come_after_the_event_are_for_the_next_one()
+    {
+        using (var player = Join<BingoV2EventCardView>(88))
+        {
+            player.Click("event hub button/panel/button");
+            player.FindBoat<BingoV2EventCardView>();
+            Pay(player);
+        }
+        clock.Ahead += TimeSpan.FromDays(28);
+        using var later = new RoadPlayer(folder, 3, clock: clock) { ReadsMessages = true };
+        later.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        later.OpenHub();
+        later.FindBoat<BingoV2EventCardView>();
+        later.Click("buttons/dismiss");
+        later.LeaveEvents();
+        later.OpenHub();
+        later.FindBoat<BingoV2EventCardView>();
+        later.Click("panel/buttons/one");
+        later.StepUntil("the cards are there", static () => Services.Of<IBingoV2EventManager>().GetNumBingoCards() == 4);
+    }
+
     /// <summary>Whenever the program ends around a claim, the prize is there once.</summary>
     [Theory]
     [InlineData(false, 0)]
@@ -145,6 +187,20 @@ public sealed class BingoRoadTests : IDisposable
     }
 
     private static string NewFolder() => Directory.CreateTempSubdirectory("lorvane-bingo").FullName;
+
+    private static int Purse => ((LocalStore)Services.Of<IStoreLayer>()).PurseCents;
+
+    /// <summary>Until the player hears that it takes long.</summary>
+    private static void Pay(RoadPlayer player)
+    {
+        player.Click("float/buy");
+        player.StepUntil("the store asks", () => player.Find("StoreSheet/panel/window/content/buy") != null);
+        player.Step(30);
+        RoadPlayer.OnTheWay = static request => request.Path.EndsWith("syncdatastore", StringComparison.Ordinal) && request.Method == "GET"
+            ? new Server.Trouble { Instead = Server.Reply.Refusal("server busy", "", 500) } : null;
+        player.Click("StoreSheet/panel/window/content/buy");
+        player.StepUntil("the purchase takes long", () => player.Find("buttons/ok") != null);
+    }
 
     private static BingoSyncDataService Sync => BingoSyncDataService.Inst;
 

@@ -34,7 +34,7 @@ public sealed partial class EngineIAPEngine : IStoreListener
             handle.ReportError(TransactionStatus.ProductDisabled);
         else if (!handle.IsAvailableToPurchaseOnStore)
             handle.ReportError(TransactionStatus.ProductUnavailable);
-        else if (unconsumedProducts.Contains(handle.fullProductId))
+        else if (unconsumedProducts.Contains(handle.fullProductId) || PurchaseHandleRegistry.IsOwed(handle.fullProductId))
             handle.ReportError(TransactionStatus.ExistingPurchasePending);
         else
             Guard.Run(() => m_Controller.InitiatePurchase(product, lastUserId),

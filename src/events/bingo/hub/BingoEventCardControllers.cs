@@ -137,4 +137,12 @@ public sealed class BingoV2EventCardController(
     public override string AnalyticId => "bingoV2";
 
     protected override string Version => "V2";
+
+    /// <summary>Cards that were paid for and came too late for the last event are for this one.</summary>
+    public override void OptInAnnouncementClicked(string campaignId)
+    {
+        base.OptInAnnouncementClicked(campaignId);
+        if (BingoV2SyncDataService.Inst.HasCurrentActiveEvent())
+            IAPPendingPurchaseRetry.ReAttemptAnyPendingPurchases();
+    }
 }

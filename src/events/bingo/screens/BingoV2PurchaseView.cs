@@ -32,6 +32,21 @@ public class BingoV2PurchaseView : Component
         });
         Services.Of<IBingoV2EventAnalytics>().SendPurchaseClickAnalytic();
     }
+
+    protected override void OnCreated() => IAPPurchaseStatusCallbackRegistration.RegisterPurchaseStatusHandler(TransactionStatus.Awarded, OnAwarded);
+
+    protected override void OnDestroyed() => IAPPurchaseStatusCallbackRegistration.UnregisterHandler(OnAwarded);
+
+    /// <summary>The store may deliver late. Whoever still waits for it sees the cards after their celebration.</summary>
+    private void OnAwarded(PurchaseHandle purchase)
+    {
+        if (!purchaseButton!.Interactable || !BingoV2SyncDataService.Inst.AdditionalBingoBoardPurchased)
+            return;
+        if (GameObject.ActiveInHierarchy)
+            OnPurchaseSuccess?.Invoke();
+        else
+            Hide();
+    }
 }
 
 public sealed class BingoV2PurchaseController
@@ -83,7 +98,8 @@ public class BingoV2PurchaseRegisterer : Component
     private static void ProcessPendingPurchase(PurchaseHandle purchase)
     {
         var manager = Services.Of<IBingoV2EventManager>();
-        if (!manager.IsBingoEventActiveAndEligible(false))
+        // Cards that came too late for their event wait for one that hasn't sold any.
+        if (!manager.IsBingoEventActiveAndEligible(false) || BingoV2SyncDataService.Inst.AdditionalBingoBoardPurchased)
         {
             HOKU.IAPWarn(purchase, "purchase_awarding", "could not give additional bingo board, because there is no active event");
             return;

@@ -46,10 +46,18 @@ public sealed class PerkRoadTests : IDisposable
         {
             var after = LorvaneResultsManager.Inst.GetPerksModel!.totalPoints;
             Assert.InRange(after - before, 3 * 40 + 5, 1000);
-            // A card brings them once more.
+            // A card brings them once more. The club has them though nobody says so, and they don't count again when the card is played again.
+            const string card = "club/tributes twice", read = "Messages/standard/panel/window/content/buttons/ok";
             player.StepUntil("there are other tributes to be found", () => player.Find(Others) != null);
-            player.Click("club/tributes twice");
+            RoadPlayer.OnTheWay = static request => request.Method == "POST" && request.Path.EndsWith("clubs/perks", StringComparison.Ordinal) ? Server.Trouble.LostReply : null;
+            player.Click(card);
             Assert.Null(player.Find(Others));
+            player.StepUntil("he is told that it didn't work", () => player.Find(read) != null);
+            RoadPlayer.OnTheWay = null;
+            player.Click(read);
+            player.StepUntil("the line is back", static () => Services.Of<IIntegratedNetwork>().NetworkStatusDetector.CurrentStatus != NetworkStatus.Offline);
+            Assert.Equal(2, StoreInventory.Inst.GetTributeDoublerCount());
+            player.Click(card);
             player.StepUntil("the card is spent", static () => StoreInventory.Inst.GetTributeDoublerCount() == 1);
             Assert.Equal(after + 3 * 40, LorvaneResultsManager.Inst.GetPerksModel.totalPoints, 1.0);
         }

@@ -45,6 +45,31 @@ public sealed class TicketTests : IDisposable
         Assert.True(Lorvane.Inst.isGameEntryCostPaid);
     }
 
+    /// <summary>The inventory has given it away at once, so nothing may be lost if the program is killed then.</summary>
+    [Fact]
+    public void A_chosen_booster_is_noted_before_the_game_begins()
+    {
+        using var player = RoadPlayer.AtLevel(40, folder, 3);
+        player.ChooseLevel();
+        player.StepUntil("the screen before the level", static () => LorvanePreGame.Inst.OrNull()?.IsAlreadyIdle == true);
+        var slot = LorvanePreGame.Inst!.slot1PowerUpPrefab!;
+        StoreInventory.Inst.ApplyBoosterDelta($"{slot.type}", 1, "test", true);
+        // What was loaded is the game's own; what is saved is a copy.
+        GamePrefs.Inst.Save(Lorvane.savedData, true);
+        Assert.Equal(PowerUp.PowerUpType.None, Noted());
+        slot.OnClickPowerUpButton(null);
+        Assert.Equal((true, slot.type), (slot.powerUpActive, Noted()));
+        slot.OnClickPowerUpButton(null);
+        Assert.Equal((false, PowerUp.PowerUpType.None), (slot.powerUpActive, Noted()));
+
+        static PowerUp.PowerUpType Noted()
+        {
+            SavedData? noted = null;
+            GamePrefs.Inst.Load(ref noted);
+            return noted!.powerUpPurchased;
+        }
+    }
+
     /// <summary>The window is closed after "Play": once with a ticket in hand, once without. What was paid comes back, and only once.</summary>
     [Fact]
     public void AGameThatNeverBeganCostsNothing()

@@ -4,6 +4,9 @@ public sealed class ClubPointBoosterService(IClubsOperationManager clubs, IClubP
 {
     public const int boostFactor = 2;
 
+    /// <summary>Who gets no answer keeps his card. If it has counted all the same, it doesn't count again when he plays it again.</summary>
+    private readonly string visit = Guid.NewGuid().ToString("N");
+
     private int TributesFound => hidden.GetRewardCount(HiddenRewardTypes.ClubTribute);
 
     public void GivePoints(bool areTributesDoubled, bool isForFilm, Action<int> callback)
@@ -60,7 +63,7 @@ public sealed class ClubPointBoosterService(IClubsOperationManager clubs, IClubP
                 perks.PerksAnalyticsReport();
                 GoalCollectClubPointsData.ReportProgress(worth);
                 callback(worth);
-            }, tributes, rawPoints: rawPoints, rawReason: reason);
+            }, tributes, rawPoints: rawPoints, rawReason: reason, requestId: $"{visit}-{reason}");
 
             void Refuse(string title, string message)
             {

@@ -74,6 +74,7 @@ public partial class PowerUp
         SetQuestionButtonToPurchased(false);
         powerUpActive = false;
         Lorvane.savedData?.powerUpPurchased &= ~type;
+        GamePrefs.Inst.Save(Lorvane.savedData, true);
         UpdateBoosterCounter();
         if (Locator.Inst.GetService<ILevelAutoTunerLocalCache>()?.GetLevelAutoTunerGameResultsModel().sinks is { boostersUsed: > 0 } sinks)
             sinks.boostersUsed--;

@@ -80,6 +80,7 @@ public partial class Lorvane
         slotPowerUpPrefab.onPowerUpPurchased += () =>
         {
             savedData?.powerUpPurchased |= slotPowerUpPrefab.type;
+            GamePrefs.Inst.Save(savedData, true);
             CheckInGameBooster(slotPowerUpPrefab.type);
         };
     }

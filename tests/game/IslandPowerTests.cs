@@ -64,6 +64,30 @@ public sealed class IslandPowerTests : IDisposable
         table.AssertNoErrors();
     }
 
+    /// <summary>The card of the other pile is spent first, and the wild one stays the player's.</summary>
+    [Fact]
+    public void AWildCardIsNotPaidByWhatTheOtherPileTakes()
+    {
+        var inventory = StoreInventory.Inst;
+        inventory.ApplyWildDelta(1, "test", false);
+        var owned = inventory.GetInventoryCountForRewardType(RewardType.WILD);
+        Deal(TwoPilesLevel);
+        Game.StartBuyWild();
+        table.StepFor(1);
+        Assert.True(Game.IsWildCardAtTopOfWaste());
+
+        var card = Game.PlayfieldCards().GetPlayableCards().ToArray().First(static one => one.cardType == CardType.Normal);
+        card.faceValue = IncreaseFaceValue(Game.WastePileTwoCards().TopWasteCard()!.faceValue);
+        Assert.True(Game.CheckCardClearable(card, true, false, false));
+        table.StepFor(3);
+        Assert.Equal((card, owned), (Game.WastePileTwoCards().TopWasteCard(), inventory.GetInventoryCountForRewardType(RewardType.WILD)));
+
+        Assert.True(Game.CheckCardClearableHelper(Game.PlayfieldCards().GetPlayableCards()[0], Game.WastePileCards(),
+            Game.GetPlayField().wastePilePosition, false, true, false, false));
+        Assert.Equal(owned - 1, inventory.GetInventoryCountForRewardType(RewardType.WILD));
+        table.AssertNoErrors();
+    }
+
     [Fact]
     public void ThreeInARowChargeTheBoomerangAndATurnOfTheStockEmptiesItBefore()
     {

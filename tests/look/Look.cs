@@ -80,7 +80,7 @@ internal sealed class Look(TextWriter output, string album, Dictionary<string, s
         RoadPlayer.Reach(options.Level, folder, Seed, clock: clock);
         for (var tips = 0; tips < MostMapTips; tips++)
         {
-            using var player = new RoadPlayer(folder, Seed, clock: clock) { Frame = Hurried };
+            using var player = new RoadPlayer(folder, Seed, clock: clock) { Frame = Hurried, ReadsMessages = true };
             player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
             player.Step(15);
             var isTold = !RoadPlayer.IsGuideExplaining;

@@ -30,6 +30,7 @@ public sealed class AlbumRoadTests : IDisposable
             player.ReturnToMap();
             player.StepUntil("the next island stands", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
             player.Step(60);
+            Assert.True(CollectionSyncNamespace.Inst.GetOrCreateSyncData("island1", false)!.IsComplete(), "The portrait is there before anybody opens the album.");
             player.Click("Coins/panel/menu");
             player.Click("profile/head/about");
             player.Click("content/person/pictures");

@@ -52,6 +52,56 @@ public sealed class AnimalRoadTests : IDisposable
         }
     }
 
+    /// <summary>The backend tells of its meals while he thinks of a name.</summary>
+    [Fact]
+    public void WhatItsHappinessEarnsTheClubShowsAtOnceAndDisturbsNobody()
+    {
+        var clock = new Keeper.Watch();
+        RoadPlayer.Reach(40, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        ClubMember.Join(player);
+        Keeper.Settle(player, 1);
+        player.Click(Keeper.Door);
+        player.Click("panel/map/panda");
+        player.StepUntil("the habitat can be used", () => player.Find(Keeper.Exit) != null);
+        player.Step(60);
+        var points = AnimalHabitatView.Inst!.GameObject.GetComponentInChildren<AnimalHabitatClubPointBonusView>(true)!;
+        Assert.False(points.GameObject.ActiveSelf);
+        player.Click(SceneManager.FindComponents<AnimalView>().First());
+        player.Step(60);
+        var name = SceneManager.FindComponents<AnimalSanctuaryAnimalStatsView>().Single().animalNameText!;
+        name.Activate();
+        name.Text = "Dumpl";
+        for (var meal = 0; meal < 3; meal++)
+            Keeper.Feed(player, clock);
+        Assert.True(points.GameObject.ActiveSelf);
+        Assert.Equal("Dumpl", name.Text);
+    }
+
+    [Fact]
+    public void WhoseKeeperNeverNamedItHasANameAllTheSame()
+    {
+        var clock = new Keeper.Watch();
+        RoadPlayer.Reach(36, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        Keeper.Settle(player, 0);
+        Keeper.Search(player);
+        clock.Ahead += TimeSpan.FromHours(9);
+        Keeper.Adopt(player, null);
+        player.Click(Keeper.Door);
+        player.Click("panel/map/panda");
+        player.StepUntil("the habitat can be used", () => player.Find(Keeper.Exit) != null);
+        player.Step(60);
+        Assert.NotEmpty(SceneManager.FindComponents<AnimalNamePlateView>().Single().animalName!.Text);
+        player.Click(SceneManager.FindComponents<AnimalView>().First());
+        player.Step(60);
+        var name = SceneManager.FindComponents<AnimalSanctuaryAnimalStatsView>().Single().animalNameText!;
+        name.Activate();
+        name.Deactivate();
+        player.Step(60);
+        Assert.False(AnimalSanctuaryDialogInstance.HasMessage);
+    }
+
     /// <param name="steps">After so many of the farewell he has seen enough and presses Escape.</param>
     [Theory]
     [InlineData(0)]

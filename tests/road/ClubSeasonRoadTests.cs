@@ -27,6 +27,8 @@ public sealed class ClubSeasonRoadTests : IDisposable
 
     private static int FreePlays => StoreInventory.Inst.GetInventoryCountForRewardType(RewardType.CSE_FREEPLAYS);
 
+    private static int Doublers => StoreInventory.Inst.GetInventoryCountForRewardType(RewardType.CSE_POINTS_DOUBLER);
+
     private static int Stars => PlayerData.GetPlayerData().clubSeasonalEventMvpPlayerData?.LifetimeMvpCount ?? 0;
 
     public void Dispose()
@@ -45,6 +47,31 @@ public sealed class ClubSeasonRoadTests : IDisposable
         clock.Ahead += TimeSpan.FromDays(1);
         SeeTheEnd();
         BeAmongTheBestAgain();
+    }
+
+    /// <summary>The window is closed after "Play".</summary>
+    [Fact]
+    public void A_game_that_never_began_costs_neither_its_play_nor_its_doubler()
+    {
+        RoadPlayer.Reach(FirstLevel, folder, 3, clock: clock);
+        using (var player = Return())
+        {
+            ClubMember.Join(player);
+            Open(player);
+            HearStory(player);
+            WaitUntilShown(player);
+            StoreInventory.Inst.ApplyDeltaForRewardType(RewardType.CSE_POINTS_DOUBLER, 1, "test", true, "", "", "", false);
+            player.Click(Play);
+            player.HearGuideOut();
+            player.Click("play/button");
+            player.StepUntil("the entry is paid", static () => (FreePlays, Doublers) == (4, 0));
+        }
+        for (var visit = 0; visit < 2; visit++)
+            using (var player = Return())
+            {
+                player.Step(60);
+                Assert.Equal((5, 1), (FreePlays, Doublers));
+            }
     }
 
     private void BeginToDig()

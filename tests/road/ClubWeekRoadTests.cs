@@ -99,7 +99,13 @@ public sealed class ClubWeekRoadTests : IDisposable
         OpenLetters("club-recommendation-invite/ok");
         player.Click("club-recommendation-invite/ok");
         player.StepUntil("he can choose among his old mates", static () => ClubInviteUIController.Inst is { IsAlreadyIdle: true });
+        player.PressBack();
+        player.StepUntil("he has thought better of it", static () => ClubInviteUIController.Inst is not { IsShowing: true });
         player.AssertContent();
+        RoadPlayer.OnTheWay = static request => request.Path.EndsWith("clubs/members", StringComparison.Ordinal) ? new() { Instead = Server.Reply.Refusal("server busy") } : null;
+        ClubInviteUIController.LoadAndCall(invite => invite!.ShowOldClubMates(weak!), false, true);
+        player.StepUntil("the list doesn't come", static () => ClubInviteUIController.Inst is { IsAlreadyIdle: true, loadingObj.ActiveSelf: false });
+        Assert.False(ClubInviteUIController.Inst!.nofriendsMsg!.ActiveSelf, "Nobody can say that he left nobody behind.");
 
         void OpenLetters(string row)
         {

@@ -37,11 +37,13 @@ internal static class Keeper
         static done => Sanctuary.UpdateInventory(Id, new() { ["crates"] = 40, ["paws"] = 900, ["kibbles"] = 30 }, (_, success) => done(success), "quest"));
 
     /// <summary>Takes in whom the search has found.</summary>
-    public static void Adopt(RoadPlayer player, string name)
+    /// <param name="name">None from somebody who leaves before he has thought of one.</param>
+    public static void Adopt(RoadPlayer player, string? name)
     {
         var animal = Sanctuary.GetRescueMission()!.Animal!.AnimalId;
         Ask(player, "the animal is found", static done => Sanctuary.CollectAnimal(Id, (_, success) => done(success)));
-        Ask(player, "it has a name", done => Sanctuary.SetAnimalName(Id, animal, name, (_, success) => done(success)));
+        if (name != null)
+            Ask(player, "it has a name", done => Sanctuary.SetAnimalName(Id, animal, name, (_, success) => done(success)));
     }
 
     public static void Search(RoadPlayer player) => Ask(player, "a search begins", static done => Sanctuary.StartRescue(Id, (_, success) => done(success)));
@@ -55,11 +57,16 @@ internal static class Keeper
     /// <summary>Feeds the first animal until the wild can have it back.</summary>
     public static void Raise(RoadPlayer player, Watch clock)
     {
-        while (Sanctuary.GetHabitat("panda")!.Animals[0] is { ReadyToRelease: false } animal)
-        {
-            clock.Ahead += TimeSpan.FromHours(4);
-            Ask(player, "it eats", done => Sanctuary.FeedAnimal(Id, [new AnimalSanctuaryFeedModel { animalId = animal.AnimalId }], (_, success) => done(success)));
-        }
+        while (!Sanctuary.GetHabitat("panda")!.Animals[0].ReadyToRelease)
+            Feed(player, clock);
+    }
+
+    /// <summary>The first animal, as soon as it is hungry again.</summary>
+    public static void Feed(RoadPlayer player, Watch clock)
+    {
+        clock.Ahead += TimeSpan.FromHours(4);
+        var animal = Sanctuary.GetHabitat("panda")!.Animals[0].AnimalId;
+        Ask(player, "it eats", done => Sanctuary.FeedAnimal(Id, [new AnimalSanctuaryFeedModel { animalId = animal }], (_, success) => done(success)));
     }
 
     /// <summary>From here on the guide is silent about animals.</summary>

@@ -114,6 +114,26 @@ public sealed class LeagueRoadTests : IDisposable
         }
     }
 
+    /// <summary>The last stars were under way when the week ended, and the backend is slow to thank for them.</summary>
+    [Fact]
+    public void AnAnswerThatComesAfterTheWeekWasSettledDoesntSettleItAgain()
+    {
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        using var player = Visit();
+        Win(player);
+        player.StepUntil("the stars have arrived", static () => League.score.Data > 0 && League.eventGroupId.Data?.Length > 0);
+        var week = LeaderboardV2Manager.Inst.TryGetOrCreateCurrentEventPlayerData()!;
+        RoadPlayer.OnTheWay = static request => request.Path.Contains("player/leaderboard/V2", StringComparison.Ordinal) ? new() { Delay = TimeSpan.FromSeconds(4) } : null;
+        Assert.True(LeaderboardV2Manager.ReportPlayerProgress(PlayfieldDataDB.MAIN_TRACK_ID, 1, Lorvane.INVALID_OVERRIDE_LEVEL_INDEX, true, 0, true, false, false));
+        clock.Now += TimeSpan.FromDays(5);
+        Services.Of<ICurrentTimeService>().SetServerTime(clock.Now.ToUnixTimeSeconds());
+        LeaderboardV2Manager.TryResolveOrCopyRewards();
+        player.StepUntil("the prize lies ready", static () => League.shouldGiveReward.Data);
+        Assert.True(week.scoreDelta > 0, "The answer is still under way.");
+        player.StepUntil("the answer comes", () => week.scoreDelta == 0);
+        Assert.Equal((week.eventId, ""), (League.prevEventGroupId.Data, League.eventGroupId.Data ?? ""));
+    }
+
     /// <summary>He sees it on the map, with the place that he had.</summary>
     [Fact]
     public void APrizeThatNobodyFetchesIsPaidBeforeTheNextOneLiesThere()

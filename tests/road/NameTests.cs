@@ -34,6 +34,7 @@ public sealed class NameTests : IDisposable
         player.Click("buttons/yes");
         player.Click("content/buttons/ok");
         Assert.Equal(("Lisa", coins - 1000), (data.playerName, RoadPlayer.Coins));
+        Assert.Equal("Lisa", VexoMenuUIController.Inst!.tmp_nameInputField!.Text);
 
         void Type(string name)
         {

@@ -112,7 +112,7 @@ public sealed class SanctuaryRoadTests : IDisposable
         later.Step(120);
         Assert.False(RoadPlayer.IsGuideSpeaking);
         var animal = Assert.Single(Services.Of<IAnimalSanctuaryManager>().GetHabitat("panda")!.Animals);
-        Assert.NotEmpty(animal.AnimalName);
+        Assert.NotEmpty(((AnimalSanctuaryAnimalModel)animal).animalName);
         Assert.NotNull(WhatStandsThere);
     }
 

@@ -128,6 +128,13 @@ public partial class InputField : Selectable, IPointerClickHandler, IDragPrepare
         ValueChanged = listeners;
     }
 
+    /// <summary>For what the game hears late: who types already isn't interrupted.</summary>
+    public void SetTextUnlessFocused(string text)
+    {
+        if (!IsFocused)
+            SetTextWithoutNotice(text);
+    }
+
     /// <summary>Begins an edit.</summary>
     public void Activate()
     {

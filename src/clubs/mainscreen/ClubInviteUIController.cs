@@ -112,9 +112,13 @@ public class ClubInviteUIController : UIBaseModalDialogController
         {
             ClubsOperationManager.Inst.GetOtherClubMemberList(priorClubId, (members, error) =>
             {
-                Offer((members ?? []).Select(static member => new Candidate(member.userId, member.Name, member.picId, member.facebookId)), false);
-                if (error != null && IsShowing)
+                if (error == null)
+                    Offer((members ?? []).Select(static member => new Candidate(member.userId, member.Name, member.picId, member.facebookId)), false);
+                else if (this.Exists() && IsShowing)
+                {
+                    loadingObj!.SetActive(false);
                     Refuse("PopulateViewWithClubMembers", error, () => Hide());
+                }
             });
             return;
         }

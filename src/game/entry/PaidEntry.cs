@@ -18,6 +18,9 @@ public sealed class PaidEntry : IStorableRoot
     /// <summary>The ticket or play that stood for coins. Without one it was <see cref="RewardType.COIN"/> alone.</summary>
     public RewardType good;
 
+    /// <summary>The points of a game for the club's season were to count twice.</summary>
+    public bool hasDoubler;
+
     // A host that starts is a new run of the program, maybe with another player.
     static PaidEntry() => FrameSystems.AddReset(static () => inst = null);
 
@@ -52,22 +55,25 @@ public sealed class PaidEntry : IStorableRoot
     /// <summary>The cards lie, or another player has come.</summary>
     public void Forget()
     {
-        if (!isOpen && coins == 0 && good == RewardType.COIN)
+        if (!isOpen && coins == 0 && good == RewardType.COIN && !hasDoubler)
             return;
-        (isOpen, coins, good) = (false, 0, RewardType.COIN);
+        (isOpen, coins, good, hasDoubler) = (false, 0, RewardType.COIN, false);
         GamePrefs.Inst.Save(this, true);
     }
 
     /// <returns>Whether there was such a game.</returns>
     public bool GiveBack()
     {
-        var (wasOpen, paidCoins, paidGood) = (isOpen, coins, good);
+        var (wasOpen, paidCoins, paidGood, paidDoubler) = (isOpen, coins, good, hasDoubler);
         Forget();
         if (paidGood != RewardType.COIN)
-            StoreInventory.Inst.ApplyDeltaForRewardType(
-                paidGood, 1, paidGood == RewardType.ENTRY_TICKET ? TicketSource : PlaySource, true, "", "", "", false);
+            Return(paidGood, paidGood == RewardType.ENTRY_TICKET ? TicketSource : PlaySource);
+        if (paidDoubler)
+            Return(RewardType.CSE_POINTS_DOUBLER, PlaySource);
         if (paidCoins > 0)
             PlayerData.GetPlayerData().ChangeCoins(new LevelTokenAdjustment(paidCoins, CoinSource, "", "", 0), true, true, true, false, false);
         return wasOpen;
+
+        static void Return(RewardType type, string source) => StoreInventory.Inst.ApplyDeltaForRewardType(type, 1, source, true, "", "", "", false);
     }
 }

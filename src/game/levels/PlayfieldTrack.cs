@@ -26,6 +26,8 @@ public partial class PlayfieldTrack
     public string unlockedDialogMsg = "";
     public string moreLevelsDialogTitle = "";
     public string moreLevelsDialogMsg = "";
+
+    /// <summary>What brings the track to the map; without it, it opens in silence.</summary>
     public string anim_name = "";
 
     public int NumAvailableLevels

@@ -4,7 +4,14 @@ using static LorvaneActiveGameInfo;
 /// <summary>What the screen tells of the level. Everything that changes it asks for a refresh.</summary>
 public partial class LorvanePreGame
 {
+    /// <summary>On the way to the table the game is paid for already, and a refresh would forget that.</summary>
     public void UpdatePreGameScreen()
+    {
+        if (!isLoadingPlayfield)
+            ShowLevel();
+    }
+
+    private void ShowLevel()
     {
         if (Lorvane.Inst is not { } game || !game.Exists())
             return;

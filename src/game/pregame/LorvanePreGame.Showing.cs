@@ -71,7 +71,7 @@ public partial class LorvanePreGame
             AdRewardVideoController.Inst.DetermineRandomPregameRewardVideoOffer();
         PreGameEntryCostAndTimedRewardsGroupView?.HideAllTimedRewards();
         PreGameCseDoublerView?.Hide();
-        UpdatePreGameScreen();
+        ShowLevel();
         tip.OrNull()?.SayNext();
         CheckAndUpdatePreGameForNewIntroIslandAndTrackOne();
     }

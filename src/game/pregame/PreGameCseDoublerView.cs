@@ -13,8 +13,6 @@ public interface IPreGameCseDoublerView
 /// <summary>Doubles the points of the next game of the club's season. Whoever has none may buy some.</summary>
 public class PreGameCseDoublerView : Component, IPreGameCseDoublerView
 {
-    private const string INVENTORY_SOURCE = "game_entry";
-
     public GameObject? glowGo;
     public GameObject? plusGo;
     public GameObject? checkmarkGo;
@@ -66,7 +64,8 @@ public class PreGameCseDoublerView : Component, IPreGameCseDoublerView
     {
         if (!isActivated || Count < 1)
             return;
-        Inventory.ApplyDeltaForRewardType(RewardType.CSE_POINTS_DOUBLER, -1, INVENTORY_SOURCE, true, "", "", "", false);
+        Inventory.ApplyDeltaForRewardType(RewardType.CSE_POINTS_DOUBLER, -1, PaidEntry.PlaySource, true, "", "", "", false);
+        PaidEntry.Inst.hasDoubler = true;
         Services.Of<ILorvaneApp>().SetClubSeasonalEventDoublerState(true);
     }
 

@@ -47,12 +47,7 @@ public partial class VexoMenuUIController : IProfileSheet
         UserPortraitUIController.SetSpriteWithGO(protraitBtnRoot, sprite, picId, true, false, false, isMvp);
     }
 
-    /// <summary>Who types already isn't interrupted.</summary>
-    public void ShowName(string name)
-    {
-        if (!tmp_nameInputField!.IsFocused)
-            tmp_nameInputField.SetTextWithoutNotice(name);
-    }
+    public void ShowName(string name) => tmp_nameInputField!.SetTextUnlessFocused(name);
 
     public void ShowClub(ClubModel club)
     {

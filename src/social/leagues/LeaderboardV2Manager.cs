@@ -186,11 +186,12 @@ public partial class LeaderboardV2Manager
         });
     }
 
-    /// <summary>From the first answer on, the event is one whose end matters.</summary>
+    /// <summary>From the first answer on, the event is one whose end matters. An answer that comes after that end was settled changes nothing any more.</summary>
     private static void PostScore(LeaderboardEventPlayerData player, Action<LeaderboardServerPlayer?, LeaderboardV2ServerError?> handler) =>
         LeaderboardV2Network.PostScore(State.CurLeagueId, player, (serverPlayer, error) =>
         {
-            if (error == null && State.eventGroupId.Data != player.eventId && LeaderboardV2EventDB.Inst?.GetEventById(player.eventId) is { } played)
+            if (error == null && State.eventGroupId.Data != player.eventId && State.prevEventGroupId.Data != player.eventId
+                && LeaderboardV2EventDB.Inst?.GetEventById(player.eventId) is { } played)
             {
                 (State.eventGroupId.Data, State.eventEndTime.Data) = (played.eventGroupId, played.End.Ticks);
                 State.Flush(null);

@@ -35,7 +35,7 @@ public partial class PlayerProfileNameChangeHandler(IGenericDialogManager generi
         {
             if (isSure && playerData.GetCoins() - entry.cost >= 1)
             {
-                Change(name, entry.cost);
+                Change(name, entry.cost, inputField);
                 return;
             }
             if (isSure)
@@ -46,7 +46,7 @@ public partial class PlayerProfileNameChangeHandler(IGenericDialogManager generi
     }
 
     /// <summary>Only a name that the server has taken costs anything.</summary>
-    private void Change(string name, long cost)
+    private void Change(string name, long cost, InputField inputField)
     {
         var old = playerData.playerName ?? "";
         playerData.SavePlayerName(name, result =>
@@ -56,6 +56,7 @@ public partial class PlayerProfileNameChangeHandler(IGenericDialogManager generi
                 // It would reach the server with the next save, at no cost.
                 playerData.playerName = old;
                 playerData.Save();
+                ShowCurrentName(inputField);
                 genericDialogManager.Alert("error", "fc_change_failed");
                 return;
             }

@@ -7,7 +7,7 @@ public partial class PlayerProfileView
         UserPortraitUIController.SetSpriteWithGO(protraitBtnRoot, sprite, picId, true, false, false, isMvp);
     }
 
-    public void ShowName(string name) => nameInputField?.SetTextWithoutNotice(name);
+    public void ShowName(string name) => nameInputField?.SetTextUnlessFocused(name);
 
     public void ShowClub(ClubModel club)
     {

@@ -146,7 +146,9 @@ public partial class Lorvane
     public bool DoesTopWasteCardMatchType(CardType cardType) => coreGame.WastePileCards() is var waste && waste.AreNotEmpty()
         && waste.TopWasteCard() is { } top && top.cardType == cardType;
 
-    /// <summary>A wild card from the player's stock is paid when it is first used, so that it can still be taken back before.</summary>
+    /// <summary>
+    /// A wild card from the player's stock is paid when it is first used, so that it can still be taken back before. Below a golden moku it waits on.
+    /// </summary>
     public void CheckPendingWildCard(bool powerUpClear)
     {
         if (powerUpClear)
@@ -154,15 +156,19 @@ public partial class Lorvane
             UpdateMgr.Inst.StartSequence(NextFrame(static () => HudBottomController.Inst.OrNull()?.wildGrp.Refresh()));
             return;
         }
-        var origin = _pendingWildState;
-        _pendingWildState = PendingWildOrigin.None;
-        if (origin == PendingWildOrigin.FromInventory)
-            Services.Of<IStoreInventory>().ApplyWildDelta(-1, "inventory", true);
+        if (DoesTopWasteCardMatchType(CardType.Wild))
+        {
+            var origin = _pendingWildState;
+            _pendingWildState = PendingWildOrigin.None;
+            if (origin == PendingWildOrigin.FromInventory)
+                Services.Of<IStoreInventory>().ApplyWildDelta(-1, "inventory", true);
+        }
         PCBasicProgressSyncData.ReportProgress(PCGoalTaskType.USE_WILD, 1);
     }
 
     public bool ShouldReportCardCleared(Card card, bool powerupClear) =>
-        card.cardType != CardType.HazardTrap || !powerupClear && DoesTopWasteCardMatchType(CardType.MokuGolden);
+        card.cardType != CardType.HazardTrap
+        || !powerupClear && TopOf(myLastInteractedWastePileCards ?? coreGame.WastePileCards()) is { cardType: CardType.MokuGolden };
 
     public void ReportCardClear(Card card)
     {
@@ -223,7 +229,8 @@ public partial class Lorvane
         myLastInteractedWastePileCards = wastePileCards;
         if (card.cardType != CardType.HazardTrap)
             myClearedCards.Add(card);
-        if (IsWildCardAtTopOfWaste())
+        // With two piles, the card may lie down on the other one.
+        if (wastePileCards == coreGame.WastePileCards() && IsWildCardAtTopOfWaste())
             CheckPendingWildCard(powerUpClear);
         OnVidoruvurevGameplayNearWinning();
         if (ShouldReportCardCleared(card, powerUpClear))

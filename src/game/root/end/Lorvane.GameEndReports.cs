@@ -104,17 +104,19 @@ public partial class Lorvane
         var newGoldStars = 0;
         if (Services.Of<ISolitaireFeatureAvailability>().IsGoldStarProgressAvailable())
         {
-            if (!record.completed && !isFromEndOfWorld)
-                Guarded(NoteFirstWin);
+            var isFirstWin = !record.completed && !isFromEndOfWorld;
             newGoldStars = NewGoldStarCalculator.GetNewGoldStarsEarned(record, game.Won, game.IsNewWin, game.StreakStar, game.SpeedStar);
             record.completed = true;
             record.streaked |= game.StreakStar;
             record.speeded |= game.SpeedStar;
+            if (isFirstWin)
+                Guarded(NoteFirstWin);
         }
         Guarded(() => AwardStarBonusStars(record, starsBefore, game.CompletionStar, game.StreakStar, game.SpeedStar));
         return newGoldStars;
     }
 
+    /// <summary>An island's portrait counts this level, too, so its record says by now that it is won.</summary>
     private void NoteFirstWin()
     {
         PCCompleteLevelsData.CheckProgress();

@@ -33,6 +33,10 @@ internal static class AnimalNames
             + "Otto|Pickles|Pepe|Rocco|Salty|Skipper|Wally",
     };
 
+    /// <summary>Always the same for the same animal.</summary>
+    public static string Of(IAnimalSanctuaryAnimalModel animal) =>
+        For(animal.HabitatType, animal.Gender) is { Length: > 0 } names ? names[animal.AnimalId.Sum(static letter => letter) % names.Length] : "";
+
     public static string[] For(string habitatType, Gender gender) =>
         (gender == Gender.female ? Girls : Boys).GetValueOrDefault(habitatType)?.Split('|') ?? [];
 }

@@ -69,7 +69,7 @@ public class AnimalSanctuaryAnimalStatsView : Component, IAnimalSanctuaryAnimalS
 
     public void OnClickClubPoints() => Controller.OnClickClubPoints();
 
-    public void SetName(string name) => animalNameText.OrNull()?.SetTextWithoutNotice(name);
+    public void SetName(string name) => animalNameText.OrNull()?.SetTextUnlessFocused(name);
 
     public void SetRarity(string text) => animalRarityText.OrNull()?.Text = text;
 

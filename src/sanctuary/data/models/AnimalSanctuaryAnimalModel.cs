@@ -90,7 +90,8 @@ public class AnimalSanctuaryAnimalModel : IAnimalSanctuaryAnimalModel, ICloneabl
 
     public string HabitatId => habitatId;
 
-    public string AnimalName => animalName;
+    /// <summary>Whose keeper left before he had thought of a name has one all the same.</summary>
+    public string AnimalName => string.IsNullOrEmpty(animalName) ? AnimalNames.Of(this) : animalName;
 
     public string HabitatType => habitatType;
 

@@ -37,7 +37,12 @@ public class AnimalHabitatClubPointBonusView : Component
             icons[i].SetActive(i < count);
     }
 
-    protected override void OnCreated() => Manager.OnDataChanged += Refresh;
+    /// <summary>It hides by itself: hidden from the start, it would never hear of anything.</summary>
+    protected override void OnCreated()
+    {
+        Manager.OnDataChanged += Refresh;
+        Refresh();
+    }
 
     protected override void OnDestroyed() => Manager.OnDataChanged -= Refresh;
 }

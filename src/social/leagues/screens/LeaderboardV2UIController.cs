@@ -104,7 +104,7 @@ public class LeaderboardV2UIController : UIBaseController, ILoopScrollRectViewHe
     protected override void OnDidStartHide()
     {
         base.OnDidStartHide();
-        if (LorvanePreGame.Inst is { panel.ActiveInHierarchy: true } preGame && preGame.Exists())
+        if (LorvanePreGame.Inst.OrNull() is { } preGame && preGame.IsShowing())
             preGame.UpdatePreGameScreen();
     }
 

@@ -166,13 +166,16 @@ public sealed class BingoRoadTests : IDisposable
         later.AssertContent();
     }
 
-    /// <summary>The last card still flies to its cell when the time is over.</summary>
-    [Fact]
-    public void A_line_that_was_won_in_time_outlives_the_event()
+    /// <summary>The last card still flies to its cell, or into a meter that it fills, when the time is over.</summary>
+    [Theory]
+    [InlineData(5, 0)]
+    [InlineData(4, Stamps)]
+    public void A_line_that_was_won_in_time_outlives_the_event(int stamped, int points)
     {
         using var player = Join();
+        Sync.FreeDaubMeterPoints = points;
         var cells = Bingo.TryLoadBingoCellSyncData()!;
-        cells[..5].ForEach(static cell => cell.bingoCellDaubStatus = BingoCellDaubStatus.Daubed);
+        cells[..stamped].ForEach(static cell => cell.bingoCellDaubStatus = BingoCellDaubStatus.Daubed);
         cells[0].bingoDaubedAnimStatus = BingoDaubedAnimStatus.AnimateToDaubed;
         Bingo.SaveBingoCellSyncData(cells);
         Services.Of<IBingoEventManager>().BingoCardClearedCellIndex[0] = 0;

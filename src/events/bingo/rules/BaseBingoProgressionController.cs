@@ -76,6 +76,8 @@ public abstract partial class BaseBingoProgressionController(IBaseBingoSyncDataS
 
     public bool CheckForBingo()
     {
+        if (syncData.HasCurrentEventExpired())
+            StampFullMeters();
         for (var card = 0; card < manager.GetNumBingoCards(); card++)
             if (CheckForBingoByCardIndex(card))
                 return true;
@@ -150,6 +152,16 @@ public abstract partial class BaseBingoProgressionController(IBaseBingoSyncDataS
             cells[place].bingoDaubedAnimStatus = CellHighlight;
         SaveBingoCellSyncData(board);
         return true;
+    }
+
+    /// <summary>Nobody sees them fill when the event is over.</summary>
+    private void StampFullMeters()
+    {
+        if (manager.CurrentConfig is not { NumFreeStamps: > 0 } config)
+            return;
+        for (var card = 0; card < manager.GetNumBingoCards(); card++)
+            for (; LoadBingoFreeDaubMeterData(card) >= config.NumFreeStamps; ResetBingoFreeDaubMeterData(card))
+                DaubMostFilledBingoSpotByCardIndex(card, false);
     }
 
     /// <summary>The stamp of a full meter comes when the player sees it fill.</summary>

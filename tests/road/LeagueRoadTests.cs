@@ -228,7 +228,7 @@ public sealed class LeagueRoadTests : IDisposable
 
     private RoadPlayer Visit()
     {
-        var player = new RoadPlayer(folder, 3, clock: clock);
+        var player = new RoadPlayer(folder, 3, clock: clock) { ReadsMessages = true };
         player.StepUntil("the map comes", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
         return player;
     }

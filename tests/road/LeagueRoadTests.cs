@@ -101,12 +101,15 @@ public sealed class LeagueRoadTests : IDisposable
             player.StepUntil("the first stars have arrived", static () => League.score.Data > 0);
             RoadPlayer.OnTheWay = static request => request.Path.Contains("leaderboard/V2", StringComparison.Ordinal) ? Server.Trouble.NoConnection : null;
             Win(player);
-            score = LeaderboardV2Manager.Inst.TryGetOrCreateCurrentEventPlayerData()!.score;
+            var stars = LeaderboardV2Manager.Inst.TryGetOrCreateCurrentEventPlayerData()!;
+            score = stars.score;
             Assert.True(score > League.score.Data);
+            stars.AddRedStarBoosterTime(false);
         }
         using (var player = Visit())
         {
             player.StepUntil("the others have arrived, too", () => League.score.Data == score);
+            Assert.True(LeaderboardV2Manager.Inst.TryGetOrCreateCurrentEventPlayerData()!.IsRedStarBoosterActive(), "the booster for them doesn't run any more");
             // A prize of the week before that is fetched only now leaves this one alone.
             League.ResetRewardData();
             Assert.Equal(score, League.score.Data);
@@ -225,7 +228,7 @@ public sealed class LeagueRoadTests : IDisposable
 
     private RoadPlayer Visit()
     {
-        var player = new RoadPlayer(folder, 3, clock: clock);
+        var player = new RoadPlayer(folder, 3, clock: clock) { ReadsMessages = true };
         player.StepUntil("the map comes", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
         return player;
     }

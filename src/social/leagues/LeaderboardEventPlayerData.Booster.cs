@@ -20,7 +20,7 @@ public partial class LeaderboardEventPlayerData
 
     public void ResetRsbStatusOnLevelQuit() => _rsbActiveForLevel = false;
 
-    /// <summary>Begins or extends the booster, and tells the server.</summary>
+    /// <summary>Begins or extends the booster, and tells the server. That may hear of it only at the next visit.</summary>
     /// <param name="isFromLoginStreak">As long as the timer that came with it runs.</param>
     public int AddRedStarBoosterTime(bool isFromLoginStreak)
     {
@@ -28,6 +28,7 @@ public partial class LeaderboardEventPlayerData
         var duration = RedStarBoosterConfig.Inst?.rsbDuration ?? 0;
         var minutes = isFromLoginStreak ? Math.Max(0, (int)TimerSyncData.Inst.redStarBoosterTimer.TimeRemaining.TotalMinutes) : duration;
         redStarBoosterTimeStamp = Math.Max(redStarBoosterTimeStamp, CurrentTime.Now().Ticks) + minutes * TimeSpan.TicksPerMinute;
+        LeaderboardV2Manager.Inst.Save();
         if (!LeaderboardV2SyncData.Inst.PendingResolve && LeaderboardV2Manager.Inst.TryGetOrCreateCurrentEventPlayerData() is { } current)
             LeaderboardV2Network.PostScore(LeaderboardV2SyncData.Inst.CurLeagueId, current, static (player, error) =>
             {

@@ -290,6 +290,34 @@ public sealed class SanctuaryRoadTests : IDisposable
         bool IsFound() => sanctuary.GetRescueMissionTimeLeft() <= TimeSpan.Zero;
     }
 
+    /// <summary>The backend doesn't get to hear that it was seen.</summary>
+    [Fact]
+    public void AnAnimalThatWasFoundIsCelebratedOnce()
+    {
+        RoadPlayer.Reach(36, folder, 3);
+        using var player = RoadPlayer.Return(folder);
+        Keeper.Settle(player, 0);
+        Keeper.Search(player);
+        var sanctuary = Services.Of<IAnimalSanctuaryManager>();
+        sanctuary.ConfirmPurchaseAnimal(sanctuary.GetSanctuary()!.SanctuaryId, sanctuary.GetRescueMission()!.Animal!.AnimalId, null);
+        player.StepUntil("the animal is found", () => sanctuary.GetRescueMissionTimeLeft() <= TimeSpan.Zero);
+        var told = 0;
+        RoadPlayer.OnTheWay = request =>
+        {
+            if (!request.Path.EndsWith("/set-seen-rescue-animal-popup", StringComparison.Ordinal))
+                return null;
+            told++;
+            return new Server.Trouble { Instead = Server.Reply.Refusal("server busy") };
+        };
+        player.Click(Keeper.Door);
+        player.Click("celebration/ok");
+        player.Step(600);
+        Assert.Null(player.Find("celebration/ok"));
+        Assert.Equal(1, told);
+        player.Click("/greet_button");
+        player.StepUntil("it can have a name", () => player.Find("ask/dice") != null);
+    }
+
     /// <summary>Leads him home when he has waited in vain.</summary>
     private static void Cut(RoadPlayer player, string question, bool isHeard, Action ask)
     {

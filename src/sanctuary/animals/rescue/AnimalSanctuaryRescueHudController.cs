@@ -18,6 +18,9 @@ public sealed partial class AnimalSanctuaryRescueHudController(IAnimalSanctuaryM
     private bool _freeAnimal;
     private int _purchasePriceInCents;
 
+    /// <summary>The search whose end was celebrated, whether the backend has heard of it or not.</summary>
+    private string? celebratedMission;
+
     /// <summary>The guide has made a present of it, and it isn't here yet.</summary>
     private bool IsFirstAnimal => _manager.GetTotalAnimals() == 0 && _ftue.IsFtueCategoryFinished(AnimalSanctuaryFTUEService.FTUE_CATEGORY_RESCUE_PURCHASE_FREE)
         && !_ftue.IsFtueCategoryFinished(AnimalSanctuaryFTUEService.FTUE_CATEGORY_RESCUE_WELCOME_ANIMAL);
@@ -84,7 +87,7 @@ public sealed partial class AnimalSanctuaryRescueHudController(IAnimalSanctuaryM
                 _updateMgr.StartSequence(DoSetRescuePrice(mission!.ProductId));
                 _rescueTimerCoro = _updateMgr.StartSequence(DoRescueTimer());
                 break;
-            case MissionState.ReadyToAdoptAnimal when mission!.SeenRescuePopup:
+            case MissionState.ReadyToAdoptAnimal when mission!.SeenRescuePopup || mission.MissionId == celebratedMission:
                 _view.EnableWelcomeAnimalButtonGrp();
                 break;
             case MissionState.ReadyToAdoptAnimal:
@@ -106,8 +109,9 @@ public sealed partial class AnimalSanctuaryRescueHudController(IAnimalSanctuaryM
             return;
         _manager.GetAnimalPrefab(animal, prefab =>
         {
-            if (!_view.Exists() || _manager.GetRescueMission() is not { SeenRescuePopup: false } current)
+            if (!_view.Exists() || _manager.GetRescueMission() is not { SeenRescuePopup: false } current || current.MissionId == celebratedMission)
                 return;
+            celebratedMission = current.MissionId;
             if (prefab.Exists())
             {
                 _view.SetCelebrationAnimalObject(animal, prefab);

@@ -4,7 +4,6 @@ namespace Tests.Road;
 public sealed class BonusCaseRoadTests : IDisposable
 {
     private const int First = 38;
-    private const string Ok = "Messages/standard/panel/window/content/buttons/ok";
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-case").FullName;
 
@@ -15,9 +14,7 @@ public sealed class BonusCaseRoadTests : IDisposable
     {
         RoadPlayer.Reach(First, folder, 3);
         using var player = new RoadPlayer(folder, 3);
-        player.StepUntil("he hears what he has won", () => player.Find(Ok) != null);
-        Assert.Contains(SceneManager.FindComponents<Label>(), static label => label.Text == Text.Inst["expert_levels_unlocked_msg"]);
-        player.Click(Ok);
+        player.StepUntil("he hears what he has won", () => player.Heard.Contains(Text.Inst["expert_levels_unlocked_msg"]));
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
         OpenCase(player);
         player.Click("node-1/button");

@@ -228,7 +228,7 @@ public sealed class LeagueRoadTests : IDisposable
 
     private RoadPlayer Visit()
     {
-        var player = new RoadPlayer(folder, 3, clock: clock) { ReadsMessages = true };
+        var player = new RoadPlayer(folder, 3, clock: clock);
         player.StepUntil("the map comes", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
         return player;
     }

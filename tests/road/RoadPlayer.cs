@@ -27,7 +27,9 @@ internal sealed partial class RoadPlayer : IDisposable
     private const int FirstGiftLevel = 8;
     private const int Ranks = 13;
 
-    private static readonly string[] ClubNews = [ClubsText.PERK_VOLCANO_ERUPTION_TITLE, "cq_alert_offline_progress_title", "watch_thankyou"];
+    /// <summary>What the map tells whoever comes, to be read and put away.</summary>
+    private static readonly string[] News =
+        [ClubsText.PERK_VOLCANO_ERUPTION_TITLE, "cq_alert_offline_progress_title", "watch_thankyou", "expert_levels_unlocked_title"];
 
     /// <summary>Whoever doesn't say when he plays does it on a Thursday on which nothing begins or ends, whatever day it is here.</summary>
     internal static readonly Watch Evening = new(2027, 1, 7);
@@ -42,7 +44,6 @@ internal sealed partial class RoadPlayer : IDisposable
     private bool isAnswering;
     private readonly List<string> earlier = [];
     private readonly PointerEvent probe = new();
-    private string heard = "";
     private Vector2 clicked;
     private readonly List<RaycastResult> hits = [];
 
@@ -73,6 +74,9 @@ internal sealed partial class RoadPlayer : IDisposable
 
     /// <summary>Says ok to whatever a message tells, wherever it comes.</summary>
     public bool ReadsMessages { get; init; }
+
+    /// <summary>The message that he has read last.</summary>
+    public string Heard { get; private set; } = "";
 
     /// <summary>What the log had to say that no player should cause.</summary>
     public List<string> Complaints { get; init; } = [];
@@ -212,7 +216,7 @@ internal sealed partial class RoadPlayer : IDisposable
                 Thread.Sleep(10);
             HearOutMapTip();
             RefuseOffer();
-            HearOutClub();
+            HearNews();
         }
     }
 
@@ -239,13 +243,14 @@ internal sealed partial class RoadPlayer : IDisposable
         Step(60);
     }
 
-    /// <summary>The volcano of a club wakes when it likes, its quest tells whoever has no connection that nothing is lost, a film that doubles the club's points is remembered, and the results explain what a game does for the others.</summary>
-    private void HearOutClub()
+    /// <summary>The suitcase with the expert levels comes once, the volcano of a club wakes when it likes, its quest tells whoever has no connection that nothing is lost, a film that doubles the club's points is remembered, and the results explain what a game does for the others.</summary>
+    private void HearNews()
     {
-        if ((ReadsMessages || ClubsCachedDataCenter.Inst.MyClub != null && ClubNews.Any(static title => Messages.Contains(Text.Inst[title])))
+        if (Services.Of<IGenericDialogManager>() is { IsViewAvailable: true, IsShowing: true }
+            && (ReadsMessages || News.Any(static title => Messages.Contains(Text.Inst[title])))
             && Find("Messages/standard/panel/window/content/buttons/ok") is { } ok)
         {
-            heard = string.Join(" | ", Messages);
+            Heard = string.Join(" | ", Messages);
             Click(ok);
         }
         if (ClubsCachedDataCenter.Inst.MyClub != null && LorvaneResults.Inst.OrNull()?.IsShowing() == true && LorvaneFtueView.IsShowing()
@@ -284,7 +289,7 @@ internal sealed partial class RoadPlayer : IDisposable
         before that: {Before}
         where he clicked lies {TopAt(clicked)}
         touchable: {string.Join(", ", Buttons().Select(NameOf))}
-        a message says: {string.Join(" | ", Messages)}; the last one said: {heard}
+        a message says: {string.Join(" | ", Messages)}; the last one said: {Heard}
         {string.Join('\n', Complaints)}
         """;
 

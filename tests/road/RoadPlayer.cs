@@ -27,9 +27,7 @@ internal sealed partial class RoadPlayer : IDisposable
     private const int FirstGiftLevel = 8;
     private const int Ranks = 13;
 
-    /// <summary>What the map tells whoever comes, to be read and put away.</summary>
-    private static readonly string[] News =
-        [ClubsText.PERK_VOLCANO_ERUPTION_TITLE, "cq_alert_offline_progress_title", "watch_thankyou", "expert_levels_unlocked_title"];
+    private static readonly string[] ClubNews = [ClubsText.PERK_VOLCANO_ERUPTION_TITLE, "cq_alert_offline_progress_title", "watch_thankyou"];
 
     /// <summary>Whoever doesn't say when he plays does it on a Thursday on which nothing begins or ends, whatever day it is here.</summary>
     internal static readonly Watch Evening = new(2027, 1, 7);
@@ -247,7 +245,8 @@ internal sealed partial class RoadPlayer : IDisposable
     private void HearNews()
     {
         if (Services.Of<IGenericDialogManager>() is { IsViewAvailable: true, IsShowing: true }
-            && (ReadsMessages || News.Any(static title => Messages.Contains(Text.Inst[title])))
+            && (ReadsMessages || Messages.Contains(Text.Inst["expert_levels_unlocked_title"])
+                || ClubsCachedDataCenter.Inst.MyClub != null && ClubNews.Any(static title => Messages.Contains(Text.Inst[title])))
             && Find("Messages/standard/panel/window/content/buttons/ok") is { } ok)
         {
             Heard = string.Join(" | ", Messages);
@@ -513,6 +512,12 @@ internal sealed partial class RoadPlayer : IDisposable
             if (!CanPlay)
                 continue;
             LetOnlyOneFit(0);
+            if (Fitting() == null && Table.IsCardInMotion())
+            {
+                // It fits as soon as the cards lie still, and the pile is no way out.
+                Step();
+                continue;
+            }
             PlayCard();
             Step((int)(secondsBetween / Frame));
         }

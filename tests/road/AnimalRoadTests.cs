@@ -6,6 +6,7 @@ namespace Tests.Road;
 public sealed class AnimalRoadTests : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-meals").FullName;
+    private readonly Keeper.Watch clock = new();
 
     private static readonly string[] Farewell = ["farewell/bye", "gifts/collect"];
 
@@ -56,9 +57,7 @@ public sealed class AnimalRoadTests : IDisposable
     [Fact]
     public void WhatItsHappinessEarnsTheClubShowsAtOnceAndDisturbsNobody()
     {
-        var clock = new Keeper.Watch();
-        RoadPlayer.Reach(40, folder, 3, clock: clock);
-        using var player = RoadPlayer.Return(folder, clock);
+        using var player = Arrive(40);
         ClubMember.Join(player);
         Keeper.Settle(player, 1);
         player.Click(Keeper.Door);
@@ -81,9 +80,7 @@ public sealed class AnimalRoadTests : IDisposable
     [Fact]
     public void WhoseKeeperNeverNamedItHasANameAllTheSame()
     {
-        var clock = new Keeper.Watch();
-        RoadPlayer.Reach(36, folder, 3, clock: clock);
-        using var player = RoadPlayer.Return(folder, clock);
+        using var player = Arrive();
         Keeper.Settle(player, 0);
         Keeper.Search(player);
         clock.Ahead += TimeSpan.FromHours(9);
@@ -110,9 +107,7 @@ public sealed class AnimalRoadTests : IDisposable
     [InlineData(3)]
     public void AnAnimalGoesHomeAndItsKeeperStaysWithTheOthers(int steps)
     {
-        var clock = new Keeper.Watch();
-        RoadPlayer.Reach(36, folder, 3, clock: clock);
-        using var player = RoadPlayer.Return(folder, clock);
+        using var player = Arrive();
         Keeper.Settle(player, 1);
         Keeper.Raise(player, clock);
         player.Click(Keeper.Door);
@@ -159,9 +154,7 @@ public sealed class AnimalRoadTests : IDisposable
     [Fact]
     public void WhoHasGoneHomeIsListed()
     {
-        var clock = new Keeper.Watch();
-        RoadPlayer.Reach(36, folder, 3, clock: clock);
-        using var player = RoadPlayer.Return(folder, clock);
+        using var player = Arrive();
         Keeper.Settle(player, 1);
         Keeper.Raise(player, clock);
         var habitat = Sanctuary.GetHabitat("panda")!;
@@ -199,5 +192,11 @@ public sealed class AnimalRoadTests : IDisposable
         Assert.Null(player.Find("SanctuaryAlert/panel/window/content/buttons/ok"));
         Assert.EndsWith("map", Jukebox.Inst.GetCurrentMusic()!.Clip!.Name);
         Assert.Equal(0, RoadPlayer.BackButtonPauses);
+    }
+
+    private RoadPlayer Arrive(int level = 36)
+    {
+        RoadPlayer.Reach(level, folder, 3, clock: clock);
+        return RoadPlayer.Return(folder, clock);
     }
 }

@@ -15,12 +15,7 @@ public sealed class HubRoadTests : IDisposable
     {
         RoadPlayer.Reach(Level, folder, 3, clock: clock);
         using var player = RoadPlayer.Return(folder, clock);
-        player.FindHub();
-        player.Click("panel/buttons/one");
-        player.Click("buttons/go");
-        player.StepUntil("its level can be begun", static () => RoadPlayer.IsBeforeLevel);
-        player.Click("panel/window/close");
-        player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+        player.JoinEvent();
         GoalSpecialEventData.ReportProgress(GoalSpecialEventData.ProgressType.WIN_GAMES, 8);
         player.OpenHub();
         player.StepUntil("the guide greets", static () => InfoBubbleUIController.Inst is { ShowingPanelInfoBubble: true });

@@ -19,12 +19,7 @@ public sealed class RaceRoadTests : IDisposable
         RoadPlayer.Reach(Level, folder, 3, clock: clock);
         using (var player = RoadPlayer.Return(folder, clock))
         {
-            player.FindHub();
-            player.Click("panel/buttons/one");
-            player.Click("buttons/go");
-            player.StepUntil("its level can be begun", static () => RoadPlayer.IsBeforeLevel);
-            player.Click("panel/window/close");
-            player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+            player.JoinEvent();
             ReportProgress(ProgressType.WIN_GAMES, 3);
             player.OpenHub();
             player.Click("buttons/enter");

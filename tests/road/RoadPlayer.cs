@@ -727,6 +727,17 @@ internal sealed partial class RoadPlayer : IDisposable
         Click("window/content/ok");
     }
 
+    /// <summary>Joins what the harbour offers first, looks at its level, and comes back to the map.</summary>
+    public void JoinEvent()
+    {
+        FindHub();
+        Click("panel/buttons/one");
+        Click("buttons/go");
+        StepUntil("its level can be begun", static () => IsBeforeLevel);
+        Click("panel/window/close");
+        StepUntil("the map comes back", static () => IsOnMap);
+    }
+
     public void OpenHub()
     {
         Click(HubButton);

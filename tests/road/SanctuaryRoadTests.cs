@@ -76,12 +76,7 @@ public sealed class SanctuaryRoadTests : IDisposable
         using var player = Arrive();
         player.Click(Keeper.Door);
         player.StepUntil("the sanctuary stands", () => player.Find("hud/close") != null && Keeper.IsInSanctuary);
-        player.FindHub();
-        player.Click("panel/buttons/one");
-        player.Click("buttons/go");
-        player.StepUntil("its level can be begun", static () => RoadPlayer.IsBeforeLevel);
-        player.Click("panel/window/close");
-        player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+        player.JoinEvent();
         player.BeginLevel();
         player.AssertContent();
     }

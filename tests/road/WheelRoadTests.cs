@@ -132,6 +132,17 @@ public sealed class WheelRoadTests : IDisposable
         }
     }
 
+    /// <summary>The map asks him back at once.</summary>
+    [Fact]
+    public void ASpinThatIsPaidForWaitsForWhoeverLeavesIt()
+    {
+        using var player = WithWheel(WheelV2ProgressionState.PremiumRewardsAvailable);
+        player.Click("buy/no");
+        player.Step(120);
+        player.StepUntil("it can be spun", () => player.Find("buy/button") != null);
+        Assert.Equal(WheelV2ProgressionState.PremiumRewardsAvailable, Wheel.GetWheelV2ProgressionState());
+    }
+
     private static int Purse => ((LocalStore)Services.Of<IStoreLayer>()).PurseCents;
 
     private RoadPlayer WithWheel(WheelV2ProgressionState state)

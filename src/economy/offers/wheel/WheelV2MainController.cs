@@ -99,7 +99,9 @@ public sealed class WheelV2MainController : FullScreenViewController<IWheelV2Mai
 
     public void OnExit(IEnumerator exitSequence)
     {
-        _syncData.ResetToUnavailable();
+        // Whoever leaves a spin that is paid for finds it again.
+        if (_syncData.GetWheelV2ProgressionState() != WheelV2ProgressionState.PremiumRewardsAvailable)
+            _syncData.ResetToUnavailable();
         _syncData.Flush();
         _updateMgr.StartSequence(exitSequence);
     }

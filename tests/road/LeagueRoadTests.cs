@@ -53,6 +53,8 @@ public sealed class LeagueRoadTests : IDisposable
         using (var player = Visit())
         {
             last = Look(player);
+            foreach (var _ in new[] { 1, 2 })
+                LeaderboardV2Manager.Inst.TryGetOrCreateCurrentEventPlayerData()!.AddRedStarBoosterTime(false);
             player.AssertContent();
         }
         clock.Now += TimeSpan.FromHours(1);
@@ -60,6 +62,7 @@ public sealed class LeagueRoadTests : IDisposable
         using (var player = Visit())
         {
             player.StepUntil("the prize lies ready", static () => League.shouldGiveReward.Data);
+            Assert.True(LeaderboardV2Manager.Inst.TryGetOrCreateCurrentEventPlayerData()!.IsRedStarBoosterActive(), "the booster has ended with the week");
             Assert.Equal((own.Rank, own.Score), (League.myPrevRank.Data, League.prevScore.Data));
             var rises = own.Rank <= 15;
             Assert.Equal(rises ? "leaguee" : "leaguef", League.CurLeagueId);

@@ -140,7 +140,7 @@ public sealed class LeagueRoadTests : IDisposable
         Assert.Equal((week.eventId, ""), (League.prevEventGroupId.Data, League.eventGroupId.Data ?? ""));
     }
 
-    /// <summary>He sees it on the map, with the place that he had.</summary>
+    /// <summary>He sees it on the map, with the place that he had, also after a long holiday.</summary>
     [Fact]
     public void APrizeThatNobodyFetchesIsPaidBeforeTheNextOneLiesThere()
     {
@@ -154,7 +154,7 @@ public sealed class LeagueRoadTests : IDisposable
                 player.StepUntil("the stars have arrived", static () => League.score.Data > 0 && League.eventGroupId.Data?.Length > 0);
                 played = League.eventGroupId.Data!;
             }
-            clock.Now += TimeSpan.FromDays(7);
+            clock.Now += TimeSpan.FromDays(6 * 7);
             using (var player = new RoadPlayer(folder, 3, clock: clock))
             {
                 if (week > 0)

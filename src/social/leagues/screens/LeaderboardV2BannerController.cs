@@ -52,7 +52,7 @@ public class LeaderboardV2BannerController : Component
 
     protected override void OnFirstStep() => Refresh();
 
-    private void SetRsbButton() => rsbBtn!.Interactable = LeaderboardV2Manager.IsAnEventRunning();
+    private void SetRsbButton() => rsbBtn!.Interactable = LeaderboardV2Manager.Inst.ShouldShowRedStarBlock();
 
     private IEnumerator CountEventDown()
     {
@@ -63,7 +63,6 @@ public class LeaderboardV2BannerController : Component
             eventTimerText_tmp!.Text = TimeUtils.GetTimeString(left);
             yield return 0.1f;
         }
-        SetRsbButton();
     }
 
     private IEnumerator UpdateRsbButton()
@@ -77,6 +76,7 @@ public class LeaderboardV2BannerController : Component
         }
         while (true)
         {
+            SetRsbButton();
             SetRedStarCount();
             var left = player.GetRedStarBoosterTimeRemaining();
             rsbTimerText_tmp!.Text = left > TimeSpan.Zero ? TimeUtils.GetTimeString(left) : Text.Inst.TranslateIfContains(CallToAction);

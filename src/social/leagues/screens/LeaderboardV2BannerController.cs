@@ -69,12 +69,7 @@ public class LeaderboardV2BannerController : Component
     {
         if (RedStarBoosterConfig.Inst is not { rsbEnabled: true })
             yield break;
-        if (!CurrentTime.IsSynched() || LeaderboardV2Manager.Inst.TryGetOrCreateCurrentEventPlayerData() is not { } player)
-        {
-            rsbTimerText_tmp!.Text = NoTime;
-            yield break;
-        }
-        while (true)
+        while (CurrentTime.IsSynched() && LeaderboardV2Manager.Inst.TryGetOrCreateCurrentEventPlayerData() is { } player)
         {
             SetRsbButton();
             SetRedStarCount();
@@ -82,6 +77,8 @@ public class LeaderboardV2BannerController : Component
             rsbTimerText_tmp!.Text = left > TimeSpan.Zero ? TimeUtils.GetTimeString(left) : Text.Inst.TranslateIfContains(CallToAction);
             yield return 0.5f;
         }
+        rsbTimerText_tmp!.Text = NoTime;
+        SetRsbButton();
     }
 
     private string CallToAction => !PlayerData.GetPlayerData().redStarBoosterTutorial ? rsbTutorialBtnText

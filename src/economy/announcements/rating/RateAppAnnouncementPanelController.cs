@@ -101,6 +101,9 @@ public class RateAppAnnouncementPanelController(RateAppAnnouncementPanelView pan
         PauseBackButton(true);
         Report("have_fun", "rate", count: stars);
         _playerRating = stars;
+        // He isn't asked again, so the gift is his before it is shown. His coins only count up when he collects it.
+        PlayerData.GetPlayerData().PauseCoinAnim();
+        RewardClaimCenter.ClaimRewards(_rewardIds[0], RATE_APP, RATE_APP);
         rating.AnimateHaveFunScreen(stars, ShowGiftScreen);
     }
 
@@ -108,7 +111,7 @@ public class RateAppAnnouncementPanelController(RateAppAnnouncementPanelView pan
     {
         if (_currentScreen == RateAppScreen.GiftScreen)
         {
-            RewardClaimCenter.ClaimRewards(_rewardIds[0], RATE_APP, RATE_APP);
+            PlayerData.GetPlayerData().ResumeCoinAnim();
             rating.AnimateGiftScreen();
             Report("gift", "collect", GetGiftId());
         }
@@ -161,6 +164,7 @@ public class RateAppAnnouncementPanelController(RateAppAnnouncementPanelView pan
     private void End()
     {
         _inited = false;
+        PlayerData.GetPlayerData().ResumeCoinAnim();
         PauseBackButton(false);
         _view.AnnouncementFinishedHiding -= End;
         rating.RatingClicked -= OnRatingClicked;

@@ -44,7 +44,7 @@ public class RateAppAnnouncementPanelController(RateAppAnnouncementPanelView pan
     private RateAppScreen _currentScreen;
     private int _playerRating;
     private bool _inited;
-    private bool isBackButtonPaused;
+    private bool isAwaitingGift;
 
     private enum RateAppScreen
     {
@@ -98,11 +98,10 @@ public class RateAppAnnouncementPanelController(RateAppAnnouncementPanelView pan
             logger.ErrorLog("RateAppAnnouncementPanelController - Rating must be within 1 to 5 range.");
             return;
         }
-        PauseBackButton(true);
+        AwaitGift(true);
         Report("have_fun", "rate", count: stars);
         _playerRating = stars;
-        // He isn't asked again, so the gift is his before it is shown. His coins only count up when he collects it.
-        PlayerData.GetPlayerData().PauseCoinAnim();
+        // He isn't asked again, so the gift is his before it is shown.
         RewardClaimCenter.ClaimRewards(_rewardIds[0], RATE_APP, RATE_APP);
         rating.AnimateHaveFunScreen(stars, ShowGiftScreen);
     }
@@ -111,7 +110,6 @@ public class RateAppAnnouncementPanelController(RateAppAnnouncementPanelView pan
     {
         if (_currentScreen == RateAppScreen.GiftScreen)
         {
-            PlayerData.GetPlayerData().ResumeCoinAnim();
             rating.AnimateGiftScreen();
             Report("gift", "collect", GetGiftId());
         }
@@ -125,7 +123,7 @@ public class RateAppAnnouncementPanelController(RateAppAnnouncementPanelView pan
 
     public void OnExitClicked()
     {
-        PauseBackButton(false);
+        AwaitGift(false);
         if (_currentScreen == RateAppScreen.RateAppScreen)
             rating.AnimateRateAppScreen(false);
         if (_currentScreen != RateAppScreen.GiftScreen)
@@ -149,7 +147,7 @@ public class RateAppAnnouncementPanelController(RateAppAnnouncementPanelView pan
 
     private void OnGiftScreenAnimationFinished()
     {
-        PauseBackButton(false);
+        AwaitGift(false);
         if (_playerRating < LikesIt)
         {
             Exit();
@@ -164,8 +162,7 @@ public class RateAppAnnouncementPanelController(RateAppAnnouncementPanelView pan
     private void End()
     {
         _inited = false;
-        PlayerData.GetPlayerData().ResumeCoinAnim();
-        PauseBackButton(false);
+        AwaitGift(false);
         _view.AnnouncementFinishedHiding -= End;
         rating.RatingClicked -= OnRatingClicked;
         rating.CallForActionClicked -= OnCallForActionClicked;
@@ -173,16 +170,22 @@ public class RateAppAnnouncementPanelController(RateAppAnnouncementPanelView pan
         rating.OnGiftScreenAnimationFinished -= OnGiftScreenAnimationFinished;
     }
 
-    /// <summary>From the first star on, there is no way back before the gift.</summary>
-    private void PauseBackButton(bool isPaused)
+    /// <summary>From the first star on, there is no way back before the gift, and its coins count up when they arrive.</summary>
+    private void AwaitGift(bool isAwaited)
     {
-        if (isPaused == isBackButtonPaused)
+        if (isAwaited == isAwaitingGift)
             return;
-        isBackButtonPaused = isPaused;
-        if (isPaused)
+        isAwaitingGift = isAwaited;
+        if (isAwaited)
+        {
             hardwareEventUtils.PauseBackButton(BackContext);
+            PlayerData.GetPlayerData().PauseCoinAnim();
+        }
         else
+        {
             hardwareEventUtils.ResumeBackButton(BackContext);
+            PlayerData.GetPlayerData().ResumeCoinAnim();
+        }
     }
 
     private static void Report(string screen, string what, string gift = "", int count = 0) =>

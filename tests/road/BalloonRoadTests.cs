@@ -63,16 +63,39 @@ public sealed class BalloonRoadTests : IDisposable
         var coins = RoadPlayer.Coins;
         player.Click("window/close");
         player.Click("standard/panel/window/content/buttons/ok");
-        player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+        SeeLeftPrize(player);
         player.ExpectCoins(coins + 500);
         Assert.Equal((0, ""), (Progress.TotalPointsEarned, Progress.LastSeenEventId));
         Assert.Null(player.Find("balloon button/panel/button"));
         player.AssertContent();
     }
 
+    [Fact]
+    public void APrizeIsShownAlsoWhenTheNextBalloonFliesAlready()
+    {
+        using (var player = Enter())
+        {
+            Progress.ApplyPoints(100);
+            Leave(player);
+        }
+        clock.Now += TimeSpan.FromDays(28);
+        using var later = new RoadPlayer(folder, 3, clock: clock);
+        SeeLeftPrize(later);
+        later.StepUntil("the next balloon waits", () => later.Find("balloon button/panel/button") != null);
+        Assert.Equal((0, ""), (Progress.TotalPointsEarned, Progress.LastSeenEventId));
+        later.AssertContent();
+    }
+
     private static BetUpV2SyncNamespace Progress => BetUpV2SyncNamespace.Inst;
 
     private static int Bet => Services.Of<IBetUpService>().GetBetUpV2()!.GetCurMultiplier();
+
+    private static void SeeLeftPrize(RoadPlayer player)
+    {
+        player.Click("standard/panel/window/content/buttons/ok");
+        player.Click("reward/panel/exit");
+        player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+    }
 
     private static void OpenGame(RoadPlayer player)
     {

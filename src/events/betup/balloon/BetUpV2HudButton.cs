@@ -43,7 +43,6 @@ public sealed class BetUpV2HudButtonController(IBetUpV2Service betupV2, IHUDButt
 
     protected override void ButtonAboutToShow()
     {
-        betupV2.ResetLastEventIfExpired();
         theme = betupV2.GetTheme(betupV2.GetCurEventFromCalendar());
         ShowFace();
     }

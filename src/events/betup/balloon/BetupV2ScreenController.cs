@@ -151,9 +151,9 @@ public abstract class BetupV2ScreenController<T>(IBetUpV2Service betupV2, IBetup
         CloseViewAndShowEventEndAlert();
     }
 
+    /// <summary>A prize that was reached is given on the map.</summary>
     private void CloseViewAndShowEventEndAlert()
     {
-        _betupV2.ResetLastEventIfExpired();
         _view?.HideStory();
         _view?.TriggerExit();
         dialog.Alert("betupv2_title", "betupv2_event_ended", "OK");

@@ -86,6 +86,23 @@ public sealed class BalloonRoadTests : IDisposable
         later.AssertContent();
     }
 
+    /// <summary>Every fourth time it is a jeep, which waits among the animals, too.</summary>
+    [Fact]
+    public void TheJeepLeadsBackToTheAnimals()
+    {
+        clock.Now += TimeSpan.FromDays(28);
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        Keeper.Settle(player, 1);
+        player.Click(Keeper.Door);
+        OpenEvent(player);
+        player.Click("things/play");
+        player.Click("panel/window/close");
+        player.Click("Jeep Road/panel/close");
+        player.StepUntil("the animals are back", () => Keeper.IsInSanctuary && player.Find("panel/map/panda") != null);
+        player.AssertContent();
+    }
+
     private static BetUpV2SyncNamespace Progress => BetUpV2SyncNamespace.Inst;
 
     private static int Bet => Services.Of<IBetUpService>().GetBetUpV2()!.GetCurMultiplier();
@@ -95,6 +112,14 @@ public sealed class BalloonRoadTests : IDisposable
         player.Click("standard/panel/window/content/buttons/ok");
         player.Click("reward/panel/exit");
         player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+    }
+
+    /// <summary>The first time it begins with a story.</summary>
+    private static void OpenEvent(RoadPlayer player)
+    {
+        player.Click("balloon button/panel/button");
+        for (var step = 0; step < 4; step++)
+            player.Click("Story Stage/go on");
     }
 
     private static void OpenGame(RoadPlayer player)
@@ -122,9 +147,7 @@ public sealed class BalloonRoadTests : IDisposable
     {
         RoadPlayer.Reach(Level, folder, 3, clock: clock);
         var player = RoadPlayer.Return(folder, clock);
-        player.Click("balloon button/panel/button");
-        for (var step = 0; step < 4; step++)
-            player.Click("Story Stage/go on");
+        OpenEvent(player);
         player.Click("window/content/ok");
         player.StepUntil("the balloon waits", () => player.Find(Play) != null);
         player.Step(60);

@@ -55,8 +55,7 @@ public sealed class BalloonRoadTests : IDisposable
         player.Click("meter/up/on", 1);
         player.BeginLevel();
         Progress.ApplyPoints(80);
-        clock.Now += TimeSpan.FromDays(3);
-        ((CurrentTimeService)CurrentTime.Inst).SetServerTime(clock.Now.ToUnixTimeSeconds());
+        EndEvent();
         player.Step(120);
         Assert.Equal(2, Bet);
         player.WinLevel();
@@ -67,6 +66,19 @@ public sealed class BalloonRoadTests : IDisposable
         player.ExpectCoins(coins + 500);
         Assert.Equal((0, ""), (Progress.TotalPointsEarned, Progress.LastSeenEventId));
         Assert.Null(player.Find("balloon button/panel/button"));
+        player.AssertContent();
+    }
+
+    [Fact]
+    public void AnEventThatEndsOnItsScreenPaysOnTheMap()
+    {
+        using var player = Enter();
+        var coins = RoadPlayer.Coins;
+        Progress.ApplyPoints(100);
+        EndEvent();
+        player.Click("standard/panel/window/content/buttons/ok");
+        SeeLeftPrize(player);
+        player.ExpectCoins(coins + 500);
         player.AssertContent();
     }
 
@@ -106,6 +118,12 @@ public sealed class BalloonRoadTests : IDisposable
     private static BetUpV2SyncNamespace Progress => BetUpV2SyncNamespace.Inst;
 
     private static int Bet => Services.Of<IBetUpService>().GetBetUpV2()!.GetCurMultiplier();
+
+    private void EndEvent()
+    {
+        clock.Now += TimeSpan.FromDays(3);
+        ((CurrentTimeService)CurrentTime.Inst).SetServerTime(clock.Now.ToUnixTimeSeconds());
+    }
 
     private static void SeeLeftPrize(RoadPlayer player)
     {

@@ -47,6 +47,10 @@ public abstract class BetupV2ScreenController<T>(IBetUpV2Service betupV2, IBetup
 
     protected abstract bool IsForAnimalSanctuary { get; }
 
+    /// <summary>A map that opens anew gives what the event still owes.</summary>
+    protected override object? ShowConfigBeneath =>
+        _betupV2.GetPrizeOfPastEvent() == null ? null : new IslandController.ShowConfig { triggerIslandMapLoadDips = false };
+
     /// <summary>On each show, after a prize, and some seconds after a touch of the button.</summary>
     public void Refresh()
     {
@@ -151,7 +155,6 @@ public abstract class BetupV2ScreenController<T>(IBetUpV2Service betupV2, IBetup
         CloseViewAndShowEventEndAlert();
     }
 
-    /// <summary>A prize that was reached is given on the map.</summary>
     private void CloseViewAndShowEventEndAlert()
     {
         _view?.HideStory();

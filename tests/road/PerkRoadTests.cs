@@ -158,9 +158,7 @@ public sealed class PerkRoadTests : IDisposable
         {
             Join(player);
             ClubPerksTributeData.Inst.Slots.First().tributeLevelId.Data = Level;
-            player.ChooseLevel();
-            player.StepUntil("the level can begin", () => player.Find("play/button") != null);
-            player.Click("play/button");
+            player.LeaveForLevel();
             player.StepUntil("the cards hide tributes", static () => ClubPerkTributeManager.Inst.tributeSessionActive);
         }
         using var later = RoadPlayer.Return(folder, clock);

@@ -93,6 +93,36 @@ public sealed class FriendRoadTests : IDisposable
         Assert.Equal(2, Services.Of<IFriendshipTracker>().GetConfirmedFriends().Count);
     }
 
+    /// <summary>The backend is busy with other things when the player looks for his friends.</summary>
+    [Fact]
+    public void NobodyIsSaidToHaveNoFriendsBeforeTheBackendWasHeard()
+    {
+        RoadPlayer.Reach(FirstLevel + 1, folder, 3, clock: clock);
+        using (var player = Visit())
+            Runner.MakeFriends(player);
+        using (var player = new RoadPlayer(folder, 3, clock: clock) { ReadsMessages = true })
+        {
+            RoadPlayer.OnTheWay = static request => request.Path.EndsWith("friend_center/friendships", StringComparison.Ordinal)
+                ? new() { Instead = Server.Reply.Refusal("server busy", "", 500) } : null;
+            player.StepUntil("the map comes", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
+            player.Step(60);
+            player.Click(Runner.Door);
+            player.Step(200);
+            Assert.False(Page<MainScreenConfirmedFriendsView>().NoFriends!.ActiveInHierarchy);
+            player.Click(ToGifts);
+            player.Step(60);
+            Assert.False(Page<MainScreenShareView>().NoFriendsInfo!.ActiveInHierarchy);
+            player.Click("signs/invites");
+            player.Step(60);
+            Assert.False(Page<MainScreenInvitesView>().NoInvitesReceivedInfo!.ActiveInHierarchy);
+            player.Click("signs/friends");
+            RoadPlayer.OnTheWay = null;
+            player.StepUntil("both friends are there", static () => SceneManager.FindComponents<ConfirmedFriendshipEntryView>().Count() == 2);
+        }
+
+        static T Page<T>() where T : FriendSectionView => SceneManager.FindComponents<T>().Single();
+    }
+
     /// <summary>Relays lie over the pages: each sign leads away from them, and whoever comes back at once finds them.</summary>
     [Fact]
     public void SignsLeadToRelaysAndAway()

@@ -123,6 +123,29 @@ public sealed class FriendRoadTests : IDisposable
         static T Page<T>() where T : FriendSectionView => SceneManager.FindComponents<T>().Single();
     }
 
+    /// <summary>The list of friends is as old as the gift when the line breaks.</summary>
+    [Fact]
+    public void AGiftThatWasTakenIsNotOfferedAgain()
+    {
+        RoadPlayer.Reach(FirstLevel + 1, folder, 3, clock: clock);
+        using var player = Visit();
+        Runner.MakeFriends(player);
+        player.Click(ToGifts);
+        player.Click("take/ask");
+        player.Step(60);
+        Runner.Wait(clock, TimeSpan.FromHours(13));
+        player.Click("signs/friends");
+        player.Click(ToGifts);
+        player.StepUntil("a friend has helped", () => player.Find(Helped) != null);
+        player.Click(Helped);
+        player.StepUntil("the coins are put away", () => player.Find(Helped) == null);
+        RoadPlayer.OnTheWay = static request => request.Path.Contains("friend_center/", StringComparison.Ordinal) ? Server.Trouble.NoConnection : null;
+        player.Click("take/ask");
+        player.Click("content/buttons/ok");
+        player.Step(60);
+        Assert.Empty(SceneManager.FindComponents<FriendCenterCoinCollectView>());
+    }
+
     /// <summary>Relays lie over the pages: each sign leads away from them, and whoever comes back at once finds them.</summary>
     [Fact]
     public void SignsLeadToRelaysAndAway()

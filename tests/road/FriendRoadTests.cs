@@ -280,6 +280,34 @@ public sealed class FriendRoadTests : IDisposable
         }
     }
 
+    /// <summary>The backend was busy when the game began, and is heard when he looks at his gifts.</summary>
+    [Fact]
+    public void TheSecondNewcomerBringsTheSecondGift()
+    {
+        RoadPlayer.Reach(121, folder, 3, clock: clock);
+        for (var day = 0; day < 3; day++, clock.Ahead += TimeSpan.FromHours(25))
+        {
+            using var player = new RoadPlayer(folder, 3, clock: clock) { ReadsMessages = true };
+            RoadPlayer.OnTheWay = static request => request.Path.EndsWith("get_self_data", StringComparison.Ordinal)
+                ? new() { Instead = Server.Reply.Refusal("server busy", "", 500) } : null;
+            player.StepUntil("the map comes", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
+            player.Step(60);
+            RoadPlayer.OnTheWay = null;
+            OpenNewcomers(player, day == 0);
+            player.Step(60);
+            Assert.Equal(Math.Max(day - 1, 0), SceneManager.FindComponents<FriendReferralRewardItemView>().Count(static gift => gift.checkMarkGO!.ActiveSelf));
+            if (day > 0)
+            {
+                player.Click(Take);
+                player.StepUntil("the gift is shown", () => player.Find(Gift) != null || player.Find(GiftBox) != null);
+                player.Click(player.Find(Gift) ?? player.Find(GiftBox)!);
+                player.StepUntil("it is put away", () => player.Find(Share) != null);
+            }
+            player.Click(Share);
+            player.Step(60);
+        }
+    }
+
     [Fact]
     public void AClockThatRanAheadKeepsNobodyFromAskingForCoins()
     {

@@ -71,6 +71,23 @@ public sealed class InboxRoadTests : IDisposable
         Assert.Equal((coins + 1000, 0), (RoadPlayer.Coins, InboxManager.Inst.MsgCount));
     }
 
+    [Fact]
+    public void NothingIsSaidToWaitOnlyWhenTheBackendSaysSo()
+    {
+        RoadPlayer.Reach(FirstWithInbox, folder, 3, clock: clock);
+        using var player = new RoadPlayer(folder, 3, clock: clock) { ReadsMessages = true };
+        RoadPlayer.OnTheWay = static request => request.Path.EndsWith("/inbox") ? new() { Instead = Reply.Refusal("server busy", "", 500) } : null;
+        player.StepUntil("the map comes", () => RoadPlayer.IsOnMap && player.IsUndisturbed && !RoadPlayer.IsGuideExplaining);
+        player.Step(60);
+        Open(player, "letters-tab");
+        player.Step(120);
+        var letters = InboxUIController.Inst!.MsgTabCtrl!;
+        Assert.Equal((false, true), (letters.noMsgTxt!.GameObject.ActiveInHierarchy, letters.loadingObj!.ActiveInHierarchy));
+        RoadPlayer.OnTheWay = null;
+        player.StepUntil("the letter is there", () => player.Find("cs-msg/ok") != null);
+        Assert.False(letters.loadingObj.ActiveInHierarchy);
+    }
+
     /// <summary>The same player has two programs before him.</summary>
     [Fact]
     public void ALetterThatWasOpenedElsewherePaysNothingAndGoes()

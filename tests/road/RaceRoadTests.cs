@@ -49,6 +49,23 @@ public sealed class RaceRoadTests : IDisposable
     }
 
     [Fact]
+    public void PointsThatGotLostAreSentWithTheNextStart()
+    {
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        using (var player = RoadPlayer.Return(folder, clock))
+        {
+            RoadPlayer.OnTheWay = static request => request.Path.EndsWith("log_score", StringComparison.Ordinal) ? Server.Trouble.NoConnection : null;
+            GoalSyncNamespace.Inst.ActivateSpecialEventOptInGoal("ranked270101");
+            GoalSyncNamespace.Inst.ActivateSpecialEventOptInGoal("ranked270101" + RankedEventLocalPlayerData.QUALIFIER_SUFFIX);
+            ReportProgress(ProgressType.WIN_GAMES, 3);
+            ReportProgress(ProgressType.WIN_GAMES, 9);
+            player.Step(60);
+        }
+        using var later = RoadPlayer.Return(folder, clock);
+        later.StepUntil("the place is known", static () => Race.HasRankUpdatedFromServerThisSession);
+    }
+
+    [Fact]
     public void WithoutAHubAButtonLeadsToTheStandings()
     {
         RoadPlayer.Reach(Level, folder, 3, clock: clock);

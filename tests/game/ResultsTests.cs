@@ -125,6 +125,13 @@ public sealed class ResultsTests : IDisposable
     }
 
     [Fact]
+    public void TheMapComesWhereNoTributeIsLeft()
+    {
+        UpdateMgr.Inst.StartSequence(new LorvaneResultsFlowManager(Services.Of<IHardwareEventUtils>()).DoGoToTribute());
+        Assert.IsType<ShowConfig>(Await("FullScreenDidStartHide")[1]);
+    }
+
+    [Fact]
     public void TheMapComesBackWhateverFails()
     {
         Replace(Recorder.Of<IExitResultsDipSender>(static _ => throw new InvalidOperationException("broken")));

@@ -83,8 +83,7 @@ public partial class LorvaneResults
     private static void ReturnToMap()
     {
         OpenIris();
-        Services.Of<IUiFullScreenManager>().FullScreenDidStartHide(
-            LorvanePreGame.SCREEN_KEY, new IslandController.ShowConfig { afterLevel = true });
+        LorvaneResultsFlowManager.ReturnToMap();
     }
 
     private bool WasClubRaceLevel() => gameType == LorvaneGameType.ClubRace && GetGameSubType() != LorvaneGameSubType.None;

@@ -19,6 +19,7 @@ public partial class LorvaneResults
                 ReturnToMap();
         });
         var nextIslandWasJustUnlocked = Game.newIslandWasJustUnlocked;
+        Game.ClearIslandWasJustUnlocked();
         var flow = new LorvaneResultsFlowManager(hardwareEventUtils);
         if (playerTappedX && wonLastGame && IslandManager.Inst.OrNull()?.IsNextLevelOnNextIsland(Lorvane.trackId, levelJustPlayed) == true)
             UpdateLevelDataForNextButton();

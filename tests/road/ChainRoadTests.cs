@@ -46,6 +46,34 @@ public sealed class ChainRoadTests : IDisposable
         later.AssertContent();
     }
 
+    /// <summary>Nothing is left to win after the second, so the chain ends with it.</summary>
+    [Fact]
+    public void Two_chests_are_fetched_one_after_the_other()
+    {
+        RoadPlayer.Reach(104, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        player.FindHub();
+        player.FindBoat<ChainedEventsCardView>();
+        var progress = Chain.GetEventProgressData()!;
+        foreach (var one in progress.eventsProgressMap.Values.Take(4))
+            one.eventState = EventState.COMPLETED;
+        Chain.SaveEventProgressData(progress);
+        player.LeaveEvents();
+        player.OpenHub();
+        player.FindBoat<ChainedEventsCardView>();
+        var wilds = Wilds;
+        for (var chest = 1; chest <= 2; chest++)
+        {
+            player.Click("buttons/collect", 2);
+            player.StepUntil("it is opened", () => player.Find("buttons/collect") == null && player.Find("panel/exit") != null);
+            player.PressBack();
+        }
+        player.Click("buttons/dismiss");
+        Assert.True(Wilds >= wilds + 2);
+        Assert.False(Chain.HasCurrentActiveEvent());
+        player.AssertContent();
+    }
+
     [Fact]
     public void Who_has_played_long_collects_stars_on_the_last_day()
     {

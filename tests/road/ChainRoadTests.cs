@@ -74,6 +74,29 @@ public sealed class ChainRoadTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>He closes the program on his results, and comes back when that event is over.</summary>
+    [Fact]
+    public void What_was_done_in_time_counts_though_he_looks_later()
+    {
+        RoadPlayer.Reach(104, folder, 3, clock: clock);
+        string coconuts;
+        using (var player = RoadPlayer.Return(folder, clock))
+        {
+            player.FindHub();
+            player.FindBoat<ChainedEventsCardView>();
+            coconuts = Chain.GetEventProgressData()!.eventsProgressMap.GetAt(1).Key;
+            DozodUVezEventSyncService.Inst.InitializeNewHammerEvent(coconuts, "2027-01-14 00:00:00 P", 5, 3, 0);
+            for (var win = 0; win < 5; win++)
+                Services.Of<IDozodUVezProgressionController>().UpdateStreakSyncAndMeterProgressionState(true, true);
+        }
+        clock.Ahead += TimeSpan.FromDays(6);
+        using var later = RoadPlayer.Return(folder, clock);
+        later.OpenHub();
+        later.FindBoat<ChainedEventsCardView>();
+        Assert.Equal(EventState.COMPLETED, Chain.GetEventStateDataForChainedEventId(coconuts)!.eventState);
+        later.AssertContent();
+    }
+
     [Fact]
     public void Who_has_played_long_collects_stars_on_the_last_day()
     {

@@ -26,6 +26,18 @@ public sealed class CampaignTests : IDisposable
             Assert.Equal(1000, Beg(player));
     }
 
+    [Fact]
+    public void Escape_presses_the_only_button_of_an_announcement()
+    {
+        using var player = RoadPlayer.AtLevel(16, folder, Seed);
+        player.TakesOffers = true;
+        AnnouncementController.Inst!.ShowAnnouncementById("wheel_v2_spin");
+        player.StepUntil("it asks", () => player.Find(RoadPlayer.BackToWheel) != null);
+        player.Step(60);
+        player.PressBack();
+        player.StepUntil("the wheel comes", static () => WheelV2MainView.Inst.Exists());
+    }
+
     private static long Beg(RoadPlayer player)
     {
         PlayerData.GetPlayerData().ChangeCoins(-RoadPlayer.Coins, true, "test", false);

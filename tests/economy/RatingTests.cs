@@ -33,4 +33,22 @@ public sealed class RatingTests : IDisposable
             return asking.IsDone;
         }
     }
+
+    /// <summary>He is asked only once.</summary>
+    [Fact]
+    public void WhoRatesTheGameAndEndsItHasHisGift()
+    {
+        long coins;
+        using (var player = RoadPlayer.AtLevel(31, folder, 3))
+        {
+            coins = RoadPlayer.Coins;
+            player.TakesOffers = true;
+            AnnouncementController.Inst!.ShowAnnouncementById("unpf-rate-app");
+            player.Click("stars/star 5");
+            player.StepUntil("the gift is shown", () => player.Find("buttons/one") != null);
+        }
+        using var later = new RoadPlayer(folder, 3);
+        later.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        later.ExpectCoins(coins + 3000);
+    }
 }

@@ -132,15 +132,29 @@ public sealed class WheelRoadTests : IDisposable
         }
     }
 
-    /// <summary>The map asks him back at once.</summary>
+    /// <summary>The store delivers late, when the next free wheel has come, and after it he plays the first level of another track.</summary>
     [Fact]
-    public void ASpinThatIsPaidForWaitsForWhoeverLeavesIt()
+    public void ASpinThatIsPaidForOutlastsAFreeWheelAndOtherLevels()
     {
-        using var player = WithWheel(WheelV2ProgressionState.PremiumRewardsAvailable);
-        player.Click("buy/no");
-        player.Step(120);
-        player.StepUntil("it can be spun", () => player.Find("buy/button") != null);
-        Assert.Equal(WheelV2ProgressionState.PremiumRewardsAvailable, Wheel.GetWheelV2ProgressionState());
+        long coins;
+        using (var player = WithWheel(WheelV2ProgressionState.FreeSpinAvailable))
+        {
+            Wheel.SetPaidSpin(true);
+            coins = TakeFreePrize(player) + Prize;
+            Assert.Null(player.Find("buy/no"));
+            Wheel.SetIslandTrackAndLevel(PlayfieldDataDB.MAIN_TRACK_ID, 1);
+            Wheel.Flush();
+            player.Step(30);
+        }
+        using (var player = ComeBack())
+        {
+            Wheel.SetWheelV2SpinRewardIndex(SliceOf1200);
+            player.Click("buy/button", 2);
+            player.Click("reward/panel/exit", 2);
+            player.StepUntil("he may buy another one", () => player.Find("buy/no") != null);
+            Assert.Equal((coins + GoldenPrize, WheelV2ProgressionState.PremiumSpinOffering), (RoadPlayer.Coins, Wheel.GetWheelV2ProgressionState()));
+            player.AssertContent();
+        }
     }
 
     private static int Purse => ((LocalStore)Services.Of<IStoreLayer>()).PurseCents;

@@ -24,11 +24,11 @@ public partial class AnnouncementController
             yield return null;
     }
 
-    /// <summary>An announcement that can't be closed holds the back button too.</summary>
+    /// <summary>An announcement that can't be closed holds the back button too, unless its button just leads on.</summary>
     private void TakeBackButton(AnnouncementCfg cfg)
     {
         ReleaseBackButton();
-        if (isPauseBackButton = cfg.isHideExitButton)
+        if (isPauseBackButton = cfg is { isHideExitButton: true, btnCommand: "" })
             hardwareEventUtils!.PauseBackButton(BackContext);
         else
         {

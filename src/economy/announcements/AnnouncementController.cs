@@ -76,7 +76,14 @@ public partial class AnnouncementController : AnnouncementControllerBase, IPopou
 
     public void Exit() => OnClickExit();
 
-    public void HideDialog() => WayOff.Take(panel.OrNull()?.GameObject, Hide);
+    /// <summary>Escape presses the only button of an announcement that can't be closed.</summary>
+    public void HideDialog()
+    {
+        if (panel.OrNull() is { cfg.isHideExitButton: true } shown)
+            shown.buttonOneObj.OrNull()?.GetComponent<BetterButton>()?.Press();
+        else
+            WayOff.Take(panel.OrNull()?.GameObject, Hide);
+    }
 
     public bool CanPlayScaleInAnimation() => dipsCampaign?.GetCampaignData()?.GetDurationInSeconds() > 0;
 

@@ -199,12 +199,14 @@ public partial class LorvanePreGame
     private static void UpdateWheelCurrentIsland(Lorvane game)
     {
         var config = Services.Of<IWheelV2ConfigWrapper>();
-        if (!config.IsFeatureFlagEnabled())
+        var saved = Services.Of<IWheelV2SyncDataService>();
+        // A wheel that still waits keeps its own.
+        if (!config.IsFeatureFlagEnabled()
+            || saved.GetWheelV2ProgressionState() is WheelV2ProgressionState.FreeSpinAvailable or WheelV2ProgressionState.FreeRewardsAvailable)
             return;
         var (track, level) = (Lorvane.TrackId, game.GetCurrentLevelId());
         config.CalculateFreeSpinTier(track, game.GetCurrentIslandId());
         Services.Of<IWheelV2Analytics>().SetIslandTrackAndLevel(track, level);
-        var saved = Services.Of<IWheelV2SyncDataService>();
         saved.SetIslandTrackAndLevel(track, level);
         saved.Flush();
     }

@@ -44,7 +44,7 @@ public class RateAppAnnouncementPanelController(RateAppAnnouncementPanelView pan
     private RateAppScreen _currentScreen;
     private int _playerRating;
     private bool _inited;
-    private bool isBackButtonPaused;
+    private bool isAwaitingGift;
 
     private enum RateAppScreen
     {
@@ -98,9 +98,11 @@ public class RateAppAnnouncementPanelController(RateAppAnnouncementPanelView pan
             logger.ErrorLog("RateAppAnnouncementPanelController - Rating must be within 1 to 5 range.");
             return;
         }
-        PauseBackButton(true);
+        AwaitGift(true);
         Report("have_fun", "rate", count: stars);
         _playerRating = stars;
+        // He isn't asked again, so the gift is his before it is shown.
+        RewardClaimCenter.ClaimRewards(_rewardIds[0], RATE_APP, RATE_APP);
         rating.AnimateHaveFunScreen(stars, ShowGiftScreen);
     }
 
@@ -108,7 +110,6 @@ public class RateAppAnnouncementPanelController(RateAppAnnouncementPanelView pan
     {
         if (_currentScreen == RateAppScreen.GiftScreen)
         {
-            RewardClaimCenter.ClaimRewards(_rewardIds[0], RATE_APP, RATE_APP);
             rating.AnimateGiftScreen();
             Report("gift", "collect", GetGiftId());
         }
@@ -122,7 +123,7 @@ public class RateAppAnnouncementPanelController(RateAppAnnouncementPanelView pan
 
     public void OnExitClicked()
     {
-        PauseBackButton(false);
+        AwaitGift(false);
         if (_currentScreen == RateAppScreen.RateAppScreen)
             rating.AnimateRateAppScreen(false);
         if (_currentScreen != RateAppScreen.GiftScreen)
@@ -146,7 +147,7 @@ public class RateAppAnnouncementPanelController(RateAppAnnouncementPanelView pan
 
     private void OnGiftScreenAnimationFinished()
     {
-        PauseBackButton(false);
+        AwaitGift(false);
         if (_playerRating < LikesIt)
         {
             Exit();
@@ -161,7 +162,7 @@ public class RateAppAnnouncementPanelController(RateAppAnnouncementPanelView pan
     private void End()
     {
         _inited = false;
-        PauseBackButton(false);
+        AwaitGift(false);
         _view.AnnouncementFinishedHiding -= End;
         rating.RatingClicked -= OnRatingClicked;
         rating.CallForActionClicked -= OnCallForActionClicked;
@@ -169,16 +170,22 @@ public class RateAppAnnouncementPanelController(RateAppAnnouncementPanelView pan
         rating.OnGiftScreenAnimationFinished -= OnGiftScreenAnimationFinished;
     }
 
-    /// <summary>From the first star on, there is no way back before the gift.</summary>
-    private void PauseBackButton(bool isPaused)
+    /// <summary>From the first star on, there is no way back before the gift, and its coins count up when they arrive.</summary>
+    private void AwaitGift(bool isAwaited)
     {
-        if (isPaused == isBackButtonPaused)
+        if (isAwaited == isAwaitingGift)
             return;
-        isBackButtonPaused = isPaused;
-        if (isPaused)
+        isAwaitingGift = isAwaited;
+        if (isAwaited)
+        {
             hardwareEventUtils.PauseBackButton(BackContext);
+            PlayerData.GetPlayerData().PauseCoinAnim();
+        }
         else
+        {
             hardwareEventUtils.ResumeBackButton(BackContext);
+            PlayerData.GetPlayerData().ResumeCoinAnim();
+        }
     }
 
     private static void Report(string screen, string what, string gift = "", int count = 0) =>

@@ -19,8 +19,9 @@ public class WheelV2DipsManager(IWheelV2ConfigWrapper config, IWheelV2SyncDataSe
     {
         if (!config.IsFeatureFlagEnabled())
             return false;
-        var isPending = syncData.GetWheelV2ProgressionState() is not (Unavailable or PremiumSpinOffering);
-        if (isPending && (syncData.GetIslandTrackAndLevel().level > 1 || syncData.GetEndOfWorldLevel() > 1))
+        var state = syncData.GetWheelV2ProgressionState();
+        if (state == PremiumRewardsAvailable
+            || state is not (Unavailable or PremiumSpinOffering) && (syncData.GetIslandTrackAndLevel().level > 1 || syncData.GetEndOfWorldLevel() > 1))
             return true;
         syncData.ResetToUnavailable();
         syncData.Flush();

@@ -99,9 +99,7 @@ public sealed class WheelV2MainController : FullScreenViewController<IWheelV2Mai
 
     public void OnExit(IEnumerator exitSequence)
     {
-        // Whoever leaves a spin that is paid for finds it again.
-        if (_syncData.GetWheelV2ProgressionState() != WheelV2ProgressionState.PremiumRewardsAvailable)
-            _syncData.ResetToUnavailable();
+        _syncData.ResetToUnavailable();
         _syncData.Flush();
         _updateMgr.StartSequence(exitSequence);
     }

@@ -42,6 +42,7 @@ public class WheelV2MainViewSpawner(IWheelV2ConfigWrapper config, IWheelV2SyncDa
         syncData.SetWheelV2FreeTier(freeTierOverride);
         config.FreeSpinTier = freeTierOverride;
         syncData.SetEndOfWorldLevel(endOfWorldLevel);
+        syncData.ResetWheelV2SpinRewardIndex();
         syncData.SetWheelV2ProgressionState(FreeSpinAvailable);
         syncData.Flush();
         return ShowWheelV2MainView(onWheelClosed);

@@ -41,6 +41,7 @@ public sealed class WheelV2PaidSpinReadyController(IUiFullScreenManager fullScre
     {
         base.ClaimAndShowRewardSequence(rewardId, onRewardClaimed);
         Analytics.SendRewardCollectedAnalytic(rewardId);
+        WheelV2SyncDataService.SetPaidSpin(false);
         if (CanBuyAgain)
         {
             WheelV2SyncDataService.SetWheelV2ProgressionState(PremiumSpinOffering);

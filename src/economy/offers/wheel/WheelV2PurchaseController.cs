@@ -50,9 +50,6 @@ public class WheelV2PurchaseRegisterer : Component
 {
     public static readonly string HANDLER_ID = "premiumwheel";
 
-    /// <summary>A wheel that was won lower than this isn't taken up again.</summary>
-    private const int FirstLevel = 2;
-
     protected override void OnCreated() => IAPPurchaseStatusCallbackRegistration.RegisterPurchaseHandler(HANDLER_ID, ProcessPendingPurchase);
 
     protected override void OnDestroyed() => IAPPurchaseStatusCallbackRegistration.UnregisterHandler(ProcessPendingPurchase);
@@ -60,13 +57,7 @@ public class WheelV2PurchaseRegisterer : Component
     private static void ProcessPendingPurchase(PurchaseHandle purchase)
     {
         var syncData = Locator.Inst.GetRequiredService<IWheelV2SyncDataService>();
-        // The player may have left the wheel, which forgot where it was won.
-        if (syncData.GetIslandTrackAndLevel().level < FirstLevel && syncData.GetEndOfWorldLevel() < FirstLevel)
-        {
-            var track = PlayfieldDataDB.MAIN_TRACK_ID;
-            syncData.SetIslandTrackAndLevel(track, Math.Max(Services.Of<ILorvaneApp>().GetUnlockedLevel(track), FirstLevel));
-        }
-        syncData.SetWheelV2ProgressionState(PremiumRewardsAvailable);
+        syncData.SetPaidSpin(true);
         syncData.Flush();
         LorvaneIAPManager.ConsumePurchase(purchase, new CustomConsumeInfo { rewardId = Services.Of<IWheelV2ConfigWrapper>().GetPaidSpinSku() });
     }

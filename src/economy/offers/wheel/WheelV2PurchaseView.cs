@@ -17,6 +17,7 @@ public class WheelV2PurchaseView : MonobehaviorView, IWheelV2PurchaseView
 {
     public BetterButton? purchaseButton;
     public Label? purchaseButtonText;
+    public BetterButton? declineButton;
     public WheelV2PaidSpinReadyView? paidSpinReadyView;
 
     private IWheelV2PaidSpinReadyView? _paidSpinReadyView;
@@ -39,8 +40,11 @@ public class WheelV2PurchaseView : MonobehaviorView, IWheelV2PurchaseView
 
     public void Hide() => GameObject.SetActive(false);
 
-    public void InitializeButtons() =>
+    public void InitializeButtons()
+    {
         purchaseButtonText?.Text = IsSpinPaidFor ? Text.Inst.TranslateIfContains(WheelV2LevelNodeIcon.SPIN_KEY) : _controller?.GetProductDisplayPrice() ?? "";
+        declineButton.OrNull()?.GameObject.SetActive(!IsSpinPaidFor);
+    }
 
     public void OnPurchaseButtonClicked()
     {

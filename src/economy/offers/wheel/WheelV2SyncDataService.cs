@@ -1,3 +1,5 @@
+using static WheelV2ProgressionState;
+
 /// <summary>The wheel that waits for the player. Its prize is stored before it turns, so leaving the game draws no other.</summary>
 public interface IWheelV2SyncDataService
 {
@@ -25,9 +27,12 @@ public interface IWheelV2SyncDataService
 
     TrackAndLevel GetIslandTrackAndLevel();
 
+    /// <summary>A golden spin that was bought outlasts whatever happens to the wheel, until its prize is given.</summary>
+    void SetPaidSpin(bool isDue);
+
     void Flush();
 
-    /// <summary>Only the tier stays.</summary>
+    /// <summary>Only the tier stays, and a spin that is paid for.</summary>
     void ResetToUnavailable();
 }
 
@@ -51,10 +56,16 @@ public class WheelV2SyncDataService : SyncDataPlayerNamespace, IWheelV2SyncDataS
     public SyncPrimitiveData<int> _endOfWorldLevel = new();
     public SyncPrimitiveData<int> _islandTrack = new();
     public SyncPrimitiveData<int> _islandLevel = new();
+    public SyncPrimitiveData<int> _paidSpin = new();
 
     public static WheelV2SyncDataService Inst => Loaded(ref inst);
 
-    public WheelV2ProgressionState GetWheelV2ProgressionState() => (WheelV2ProgressionState)_wheelV2ProgressionStateForFix.Data;
+    /// <summary>A free wheel goes first, then what is paid for.</summary>
+    public WheelV2ProgressionState GetWheelV2ProgressionState() => (WheelV2ProgressionState)_wheelV2ProgressionStateForFix.Data switch
+    {
+        not (FreeSpinAvailable or FreeRewardsAvailable) when _paidSpin.Data != 0 => PremiumRewardsAvailable,
+        var state => state,
+    };
 
     public void SetWheelV2ProgressionState(WheelV2ProgressionState state) => _wheelV2ProgressionStateForFix.Data = (int)state;
 
@@ -78,10 +89,12 @@ public class WheelV2SyncDataService : SyncDataPlayerNamespace, IWheelV2SyncDataS
 
     public TrackAndLevel GetIslandTrackAndLevel() => new(_islandTrack.Data, _islandLevel.Data);
 
+    public void SetPaidSpin(bool isDue) => _paidSpin.Data = isDue ? 1 : 0;
+
     public void ResetToUnavailable()
     {
         ResetWheelV2SpinRewardIndex();
-        SetWheelV2ProgressionState(WheelV2ProgressionState.Unavailable);
+        SetWheelV2ProgressionState(Unavailable);
         SetEndOfWorldLevel(0);
         SetIslandTrackAndLevel(0, 0);
     }

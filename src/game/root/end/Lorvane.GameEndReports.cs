@@ -127,6 +127,7 @@ public partial class Lorvane
         if (!newIslandWasJustUnlocked || !Services.Of<IWheelV2ConfigWrapper>().IsFeatureFlagEnabled())
             return;
         var wheel = Services.Of<IWheelV2SyncDataService>();
+        wheel.ResetWheelV2SpinRewardIndex();
         wheel.SetWheelV2ProgressionState(WheelV2ProgressionState.FreeSpinAvailable);
         wheel.Flush();
     }

@@ -138,13 +138,20 @@ public sealed class FriendRoadTests : IDisposable
     public void OnlyFriendsAreChosenToComeAlongToTheClub()
     {
         RoadPlayer.Reach(27, folder, 3, clock: clock);
-        using var player = Visit();
-        player.Click("signs/invites");
-        player.Click("plank/asks/yes");
-        player.StepUntil("one is a friend", static () => Services.Of<IFriendshipTracker>().GetConfirmedFriends().Count == 1);
-        player.ComeHome();
-        ClubMember.Join(player);
+        using (var visitor = Visit())
+        {
+            visitor.Click("signs/invites");
+            visitor.Click("plank/asks/yes");
+            visitor.StepUntil("one is a friend", static () => Services.Of<IFriendshipTracker>().GetConfirmedFriends().Count == 1);
+            visitor.ComeHome();
+            ClubMember.Join(visitor);
+        }
+        using var player = new RoadPlayer(folder, 3, clock: clock);
+        RoadPlayer.OnTheWay = static request => request.Path.Contains("friend_center/", StringComparison.Ordinal) ? new Server.Trouble { Delay = TimeSpan.FromSeconds(3) } : null;
+        player.StepUntil("the map comes", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
         ClubInviteUIController.LoadAndCall(static invitation => invitation!.Show(), false, true);
+        player.StepUntil("his friends are looked for", static () => ClubInviteUIController.Inst is { IsAlreadyIdle: true });
+        Assert.False(ClubInviteUIController.Inst!.nofriendsMsg!.ActiveSelf, "Nobody has said yet that he has no friends.");
         player.StepUntil("the friend is chosen", static () => Faces().Any(static face => face.checkmark!.ActiveInHierarchy));
         Assert.Single(Faces());
 

@@ -44,7 +44,7 @@ public class StarBonusBashEventSyncData : SyncClassBaseData, IStarBonusBashEvent
 
     public void ResetEventChestConsumedCount() => eventChestsConsumed.Data = 0;
 
-    /// <summary>Counts belong to one event. Full ones stay until the great chest is paid.</summary>
+    /// <summary>Counts belong to one event. The map gives the great chest of an earlier one before the new one counts.</summary>
     public bool ResetDataForNonMatchingEvent(string curEventId)
     {
         if (curEventId == EventId || CanCollectEventChest())

@@ -106,6 +106,23 @@ public sealed class HastyPlayerTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>The volcano goes on beneath the offer, and may win the game.</summary>
+    [Fact]
+    public void AnOfferOfHelpGoesWithItsGame()
+    {
+        using var player = RoadPlayer.AtLevel(60, folder, 5);
+        player.ChooseLevel();
+        player.BeginLevel();
+        player.HearLessonsOut();
+        var slot = BoosterHUD.Inst!.boosterButtons[0];
+        StoreInventory.Inst.ApplyBoosterDelta($"{slot.type}", -StoreInventory.Inst.GetBoosterCount($"{slot.type}"), "test", true);
+        player.Click(slot.boosterButton!);
+        player.StepUntil("the booster is offered", static () => LorvaneUpsellBoosterUIController.IsPowerUpDialogOpen());
+        Lorvane.Inst!.EndGame(null, false, false);
+        player.StepUntil("the results come", static () => LorvaneResults.Inst.OrNull()?.IsShowing() == true);
+        Assert.False(LorvaneUpsellBoosterUIController.IsPowerUpDialogOpen());
+    }
+
     /// <summary>Answers where the pile was.</summary>
     private static Vector2 TapOnAfterTheLastCard(RoadPlayer player)
     {

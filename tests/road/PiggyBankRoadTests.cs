@@ -1,3 +1,5 @@
+using Server;
+
 namespace Tests.Road;
 
 /// <summary>The piggy bank from its first coin to the hammer.</summary>
@@ -10,7 +12,11 @@ public sealed class PiggyBankRoadTests : IDisposable
 
     private static PiggyBankSyncNamespace Bank => PiggyBankSyncNamespace.Inst;
 
-    public void Dispose() => TestFolder.Remove(folder);
+    public void Dispose()
+    {
+        RoadPlayer.OnTheWay = null;
+        TestFolder.Remove(folder);
+    }
 
     [Fact]
     public void TheFirstIsFreeAndTheNextIsBoughtAndEachPaysOnce()
@@ -56,6 +62,32 @@ public sealed class PiggyBankRoadTests : IDisposable
         next.Click("Break/panel/collect", 3);
         next.StepUntil("the map is there", () => RoadPlayer.IsOnMap && next.IsUndisturbed && !PiggyBankBreakSequence.Inst.Exists());
         Assert.Equal((coins, null), (RoadPlayer.Coins, PiggyBankBreak.Unseen));
+    }
+
+    /// <summary>He closes the program on a message that holds his purchase up, and comes back without a connection when the bank's time is over.</summary>
+    [Fact]
+    public void ABankThatIsPaidForStaysUntilItIsBroken()
+    {
+        using (var player = Visit())
+        {
+            Bank.ActivateNewPiggyBank("small", 1000);
+            Bank.PlayerData.Deposit(5000);
+            player.Click("piggy bank/panel/button");
+            player.Click("Introduction/panel/window/content/ok");
+            player.Click("content/buy", 3);
+            player.StepUntil("the store asks", static () => StoreSheet.Inst.Exists());
+            StoreSheet.Inst!.OnClickBuy();
+            Services.Of<IGenericDialogManager>().Alert("please_wait", "slow_purchase_msg");
+            player.StepUntil("the backend knows that it is paid", static () =>
+                PurchaseHandleRegistry.allPurchaseHandles[^1].Status == TransactionStatus.Purchased && !LorvaneIAPSyncNamespace.Inst.pendingTransactions2Flush);
+        }
+        clock.Now += TimeSpan.FromDays(8);
+        using var next = new RoadPlayer(folder, 3, clock: clock);
+        RoadPlayer.OnTheWay = static _ => Trouble.NoConnection;
+        next.StepUntil("the map is there", () => RoadPlayer.IsOnMap && next.IsUndisturbed);
+        RoadPlayer.OnTheWay = null;
+        next.StepUntil("the hammer waits", static () => PiggyBankBreakSequence.Inst.Exists());
+        Assert.Equal((6000, 99), (PiggyBankBreak.Unseen?.Coins, PlayerPurchaseInfo.Inst.TotalPurchasedCents()));
     }
 
     [Fact]

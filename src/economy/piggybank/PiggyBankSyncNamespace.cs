@@ -139,9 +139,8 @@ public sealed partial class PiggyBankSyncNamespace : SyncDataPlayerNamespace
         _ => PiggyBankFeatureConfig.ANIM_STATE_DEFAULT,
     };
 
-    /// <summary>Its product; empty for none.</summary>
-    public string GetPendingPiggyBankPurchase() => LorvaneIAPSyncNamespace.Inst.GetPurchases(TransactionFilter.Recent)
-        .Where(static entry => (TransactionStatus)entry.Value.statusInt.Data is not (TransactionStatus.AlreadyAwarded or TransactionStatus.Awarded or TransactionStatus.FailureState))
+    /// <summary>Its product; empty for none. One that an earlier run has paid for counts too, or its bank would be gone before it arrives.</summary>
+    public string GetPendingPiggyBankPurchase() => LorvaneIAPSyncNamespace.Inst.GetPurchases(TransactionFilter.Pending)
         .Select(static entry => entry.Value.productId.Data ?? "").FirstOrDefault(static id => id.Contains("piggybank", StringComparison.Ordinal)) ?? "";
 
     public bool HasPendingPiggyBankPurchase() => GetPendingPiggyBankPurchase().Length > 0;

@@ -1,19 +1,3 @@
-/// <summary>Stands for the purchase of what costs nothing.</summary>
-public class PurchaseHandle_Free : IPurchaseHandle
-{
-    public bool Failed => false;
-
-    public string TransactionId => "";
-
-    public string OrderId => "";
-
-    public bool IsAwarded => true;
-
-    public TransactionStatus Status => TransactionStatus.Awarded;
-
-    public bool AdvanceTransaction(TransactionStatus newStatus) => false;
-}
-
 /// <summary>Pays out a bank that was bought, or is free, and has it broken.</summary>
 public class PiggyBankPurchaseHandler
 {

@@ -62,6 +62,16 @@ public class IslandSelectorTests
         Assert.True(map.Faults.Count == 0, string.Join("\n", map.Faults));
     }
 
+    [Fact]
+    public void From_the_expert_levels_the_player_comes_back_to_the_world_that_he_left()
+    {
+        using var map = new IslandMap(38);
+        map.Show();
+        NewUICompatibilityHelper.TrackIdBeforeBoatOrBriefcaseClick = 4;
+        Assert.Single(Open(map).GetComponentsInChildren<IslandSelectorWorldItem>(), static world => world.trackId == PlayfieldDataDB.EXPERT_TRACK_ID).OnButtonClick();
+        Assert.Equal(map.Island.trackID, NewUICompatibilityHelper.TrackIdBeforeBoatOrBriefcaseClick);
+    }
+
     private static IslandSelectorController Open(IslandMap map)
     {
         IslandSelectorController.LoadAndCall(static chart => chart!.TryShow(new IslandSelectorController.IslandSelectorShowConfig()), true, false);

@@ -25,6 +25,7 @@ public class IslandSelectorWorldItem : Component
             Services.Of<IGenericDialogManager>().Alert(Text.Inst.TranslateIfContains("expert_levels_locked_title"), track.GetLockedReason(), "OK");
             return;
         }
+        NewUICompatibilityHelper.SetTrackAndLevelBeforeBoatOrBriefcaseClick();
         NewBonusCaseController.LoadAndCall(static cases => cases.OrNull()?.TryShow(
             new BonusCaseShowConfig { trackId = PlayfieldDataDB.EXPERT_TRACK_ID, enableBackButton = true, enablePageButtons = true }), false, false);
         IslandSelectorController.Inst.OrNull()?.OnCloseButtonClicked();

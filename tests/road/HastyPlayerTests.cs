@@ -106,6 +106,25 @@ public sealed class HastyPlayerTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>The coins still rise when he is gone.</summary>
+    [Fact]
+    public void WhoClosesTheWindowAfterTheLastCardHasWon()
+    {
+        using var player = AtTable();
+        var table = Lorvane.Inst!;
+        while (table.isPlayingGame)
+        {
+            player.WaitForTable();
+            RoadPlayer.LetOnlyOneFit(0);
+            player.PlayCard();
+        }
+        player.CloseWindow();
+        player.StepUntil("the program ends and begins anew", () => player.Doing.StartsWith("the end", StringComparison.Ordinal));
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        Assert.Equal(10, PlayerData.GetPlayerData().GetHighestLevelReachedOnTrack(PlayfieldDataDB.MAIN_TRACK_ID, false));
+        player.AssertContent();
+    }
+
     /// <summary>Answers where the pile was.</summary>
     private static Vector2 TapOnAfterTheLastCard(RoadPlayer player)
     {

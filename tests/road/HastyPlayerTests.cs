@@ -111,6 +111,29 @@ public sealed class HastyPlayerTests : IDisposable
     public void WhoClosesTheWindowAfterTheLastCardHasWon()
     {
         using var player = AtTable();
+        PlayToTheLastCard(player);
+        player.CloseWindow();
+        player.StepUntil("the program ends and begins anew", () => player.Doing.StartsWith("the end", StringComparison.Ordinal));
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        Assert.Equal(10, PlayerData.GetPlayerData().GetHighestLevelReachedOnTrack(PlayfieldDataDB.MAIN_TRACK_ID, false));
+        player.AssertContent();
+    }
+
+    /// <summary>The game begins anew for whoever was away for long.</summary>
+    [Fact]
+    public void WhoComesBackToAWonGameSeesItsResults()
+    {
+        using var player = AtTable();
+        PlayToTheLastCard(player);
+        Lorvane.HandleSessionTimeout();
+        player.StepUntil("the results come", static () => LorvaneResults.Inst.OrNull()?.IsShowing() == true);
+        player.Step(60);
+        Assert.True(Lorvane.Inst!.showResults);
+        player.AssertContent();
+    }
+
+    private static void PlayToTheLastCard(RoadPlayer player)
+    {
         var table = Lorvane.Inst!;
         while (table.isPlayingGame)
         {
@@ -118,11 +141,6 @@ public sealed class HastyPlayerTests : IDisposable
             RoadPlayer.LetOnlyOneFit(0);
             player.PlayCard();
         }
-        player.CloseWindow();
-        player.StepUntil("the program ends and begins anew", () => player.Doing.StartsWith("the end", StringComparison.Ordinal));
-        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
-        Assert.Equal(10, PlayerData.GetPlayerData().GetHighestLevelReachedOnTrack(PlayfieldDataDB.MAIN_TRACK_ID, false));
-        player.AssertContent();
     }
 
     /// <summary>Answers where the pile was.</summary>

@@ -88,6 +88,25 @@ public sealed class HastyPlayerTests : IDisposable
         }
     }
 
+    /// <summary>The game helps out then, and Escape takes what it gives.</summary>
+    [Fact]
+    public void WhoCannotPayForALevelIsHelped()
+    {
+        using var player = RoadPlayer.AtLevel(30, folder, 5);
+        PlayerData.GetPlayerData().NO_ANALYTIC_ChangeCoins(-RoadPlayer.Coins, true, false, false);
+        player.ChooseLevel();
+        player.HearGuideOut();
+        player.Click("play/button");
+        player.StepUntil("he is told", () => player.Find("window/content/buttons/no") != null);
+        player.Step(120);
+        player.PressBack();
+        player.StepUntil("he has coins", static () => RoadPlayer.Coins > 0);
+        Assert.True(RoadPlayer.IsBeforeLevel);
+        player.BeginLevel();
+        player.WaitForTable();
+        player.AssertContent();
+    }
+
     [Fact]
     public void ClosingTheWindowInALevelAsksFirst()
     {

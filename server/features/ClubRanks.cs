@@ -17,6 +17,7 @@ internal sealed class ClubRanks : Feature
         create table club_rank_claim (owner text, week text, primary key (owner, week)) without rowid;
         """,
         "create table club_rank_told (owner text, week text, primary key (owner, week)) without rowid",
+        "drop table club_rank_told",
     ];
 
     public override void Map(Routes routes, Backend backend)
@@ -140,7 +141,6 @@ internal sealed class ClubRanks : Feature
         if (Find(call, call["eventGroupId"]) is not var (result, league, place)
             || (!isAny && Coins(call, call["eventGroupId"], league, place) == 0)) return Reply.Refusal("not found");
         var (club, week) = (ClubBook.Find(call.Store, result.Club)!, EventCalendar.Find(call["eventGroupId"])!);
-        if (!isAny) call.Store.Run($"insert or ignore into club_rank_told values ({call.Caller}, {week.Id})");
         var rank = Row(call, club, result.Total, week, Ranking(call).Clubs.FindIndex(one => one.Club.Id == club.Id) + 1, place,
             $"LeagueBucket_{league}_1_{week.Id}");
         var points = ClubWeeks.PointsOf(call.Store, club.Id, week.Id);
@@ -153,10 +153,10 @@ internal sealed class ClubRanks : Feature
         return new JsonObject { ["rank"] = rank, ["members"] = new JsonArray([.. members]) };
     }
 
-    /// <summary>The coins of which the game has never heard. What it has heard of waits there.</summary>
+    /// <summary>The coins of which the game has never heard. What it has heard of stands in its document, and waits there.</summary>
     public static int TakeUntold(Store store, string who, string club, string week)
     {
-        if (store.One<long>($"select 1 from club_rank_told where owner = {who} and week = {week}") == 1
+        if (Documents.Load(store, who, "ClubLeaderboardSyncData")?["clubLBRewards"]?[week] != null
             || store.Run($"insert or ignore into club_rank_claim values ({who}, {week})") == 0) return 0;
         return store.All($"select league, place from club_league_week where club = {club} and week = {week}",
             static row => ClubLeague.CoinsFor(row.GetInt32(0), row.GetInt32(1))).FirstOrDefault();

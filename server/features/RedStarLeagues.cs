@@ -114,8 +114,9 @@ internal sealed class RedStarLeagues : Feature
         {
             if ((bool?)post["resetEndOfWorldLevelData"] == true) Levels.Remove($"{BeyondTheIslands}");
             var won = (post["levelData"] as JsonArray ?? []).Append(post["endOfWorldLevelData"]).OfType<JsonObject>().Sum(Add);
-            Points += Math.Clamp((long?)post["pointsEarned"] ?? 0, won, MostForOne * won);
             Booster = Math.Max(Booster, (long?)post["redStarBoosterTimestamp"] ?? 0);
+            // Who hasn't heard an answer tells of those stars again.
+            Points += Math.Clamp((long?)post["pointsEarned"] ?? 0, won, Booster > 0 ? MostForOne * won : won);
             Version = Math.Max(Version, (int?)post["version"] ?? 0);
         }
 

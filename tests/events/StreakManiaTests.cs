@@ -1,3 +1,5 @@
+using Tests.Game;
+
 namespace Tests.Events;
 
 public sealed class StreakManiaTests
@@ -13,6 +15,30 @@ public sealed class StreakManiaTests
         }));
         points.InitializeStreakScore();
         Assert.Equal(0, points.GetFinalScore());
+    }
+
+    [Fact]
+    public void Undo_takes_back_the_points_of_a_card_and_none_for_a_turn_of_the_stock()
+    {
+        using var table = new DealtTable();
+        table.Deal(DealtTable.Level(1));
+        var points = new DadideZevuzInGameScoreHudController(Neutral.Of<ILorvaneApp>(), Services.Of<IUndoAction>());
+        points.RegisterView(Neutral.Of<IDadideZevuzInGameScoreHudView>());
+        for (var card = 0; card < 3; card++)
+        {
+            table.PlayRun(1);
+            table.StepFor(4);
+            points.UpdateScore(null, false);
+        }
+        table.Game.FlipNextStockCard(false, false);
+        table.StepFor(4);
+        Assert.Equal([5, 2], Enumerable.Range(0, 2).Select(_ =>
+        {
+            Services.Of<IUndoAction>().Execute();
+            table.StepUntil(static () => !Services.Of<IUndoAction>().IsUndoing);
+            return points.GetFinalScore();
+        }));
+        points.UnRegisterView();
     }
 
     [Fact]

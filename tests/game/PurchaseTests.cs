@@ -82,14 +82,21 @@ public sealed class PurchaseTests : IDisposable
     [Theory]
     [InlineData(false, 0)]
     [InlineData(true, 1)]
-    public void ABoosterIsKeptWhenTheLeagueHasEnded(bool hadFreeOne, int owned)
+    [InlineData(true, 0)]
+    public void NoBoosterIsUsedOrSoldWhileNoRedStarsCount(bool hadFreeOne, int owned)
     {
+        SetCoins(5000);
         PlayerData.GetPlayerData().redStarBoosterTutorial = hadFreeOne;
         Inventory.ApplyRsbDelta(owned, "test", false);
         (dialogs.Answer, dialogs.Asked) = (true, () => league.IsOver = true);
-        var sequence = UpdateMgr.Inst.StartSequence(new GameObject("Red stars").AddComponent<LorvaneUpsellRedStarBoosterDialog>().BuyRedStarBooster());
-        table.StepUntil(() => sequence.IsDone);
-        Assert.Equal((hadFreeOne, owned, 1), (PlayerData.GetPlayerData().redStarBoosterTutorial, Inventory.rsbCount.Data, dialogs.Shown.Count));
+        var offer = new GameObject("Red stars").AddComponent<LorvaneUpsellRedStarBoosterDialog>();
+        (offer.useTokenPrice, offer.rsbTokenPrice) = (true, 3000);
+        for (var visit = 0; visit < 2; visit++)
+        {
+            var sequence = UpdateMgr.Inst.StartSequence(offer.BuyRedStarBooster());
+            table.StepUntil(() => sequence.IsDone);
+        }
+        Assert.Equal((hadFreeOne, owned, 5000, 1), (PlayerData.GetPlayerData().redStarBoosterTutorial, Inventory.rsbCount.Data, Coins, dialogs.Shown.Count));
     }
 
     private static int Coins => (int)PlayerData.GetPlayerData().GetCoins();
@@ -112,9 +119,9 @@ public sealed class PurchaseTests : IDisposable
     {
         public bool IsOver { get; set; }
 
-        public LeaderboardEventPlayerData? TryGetOrCreateCurrentEventPlayerData() => IsOver ? null : new();
+        public LeaderboardEventPlayerData? TryGetOrCreateCurrentEventPlayerData() => new();
 
-        public bool ShouldShowRedStarBlock() => true;
+        public bool ShouldShowRedStarBlock() => !IsOver;
 
         public void ResetEndOfWorldRedStarsLevelData()
         {

@@ -55,24 +55,90 @@ public sealed class BalloonRoadTests : IDisposable
         player.Click("meter/up/on", 1);
         player.BeginLevel();
         Progress.ApplyPoints(80);
-        clock.Now += TimeSpan.FromDays(3);
-        ((CurrentTimeService)CurrentTime.Inst).SetServerTime(clock.Now.ToUnixTimeSeconds());
+        EndEvent();
         player.Step(120);
         Assert.Equal(2, Bet);
         player.WinLevel();
         var coins = RoadPlayer.Coins;
         player.Click("window/close");
         player.Click("standard/panel/window/content/buttons/ok");
-        player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+        SeeLeftPrize(player);
         player.ExpectCoins(coins + 500);
         Assert.Equal((0, ""), (Progress.TotalPointsEarned, Progress.LastSeenEventId));
         Assert.Null(player.Find("balloon button/panel/button"));
         player.AssertContent();
     }
 
+    [Fact]
+    public void AnEventThatEndsOnItsScreenPaysOnTheMap()
+    {
+        using var player = Enter();
+        var coins = RoadPlayer.Coins;
+        Progress.ApplyPoints(100);
+        EndEvent();
+        player.Click("standard/panel/window/content/buttons/ok");
+        SeeLeftPrize(player);
+        player.ExpectCoins(coins + 500);
+        player.AssertContent();
+    }
+
+    [Fact]
+    public void APrizeIsShownAlsoWhenTheNextBalloonFliesAlready()
+    {
+        using (var player = Enter())
+        {
+            Progress.ApplyPoints(100);
+            Leave(player);
+        }
+        clock.Now += TimeSpan.FromDays(28);
+        using var later = new RoadPlayer(folder, 3, clock: clock);
+        SeeLeftPrize(later);
+        later.StepUntil("the next balloon waits", () => later.Find("balloon button/panel/button") != null);
+        Assert.Equal((0, ""), (Progress.TotalPointsEarned, Progress.LastSeenEventId));
+        later.AssertContent();
+    }
+
+    /// <summary>Every fourth time it is a jeep, which waits among the animals, too.</summary>
+    [Fact]
+    public void TheJeepLeadsBackToTheAnimals()
+    {
+        clock.Now += TimeSpan.FromDays(28);
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        Keeper.Settle(player, 1);
+        player.Click(Keeper.Door);
+        OpenEvent(player);
+        player.Click("things/play");
+        player.Click("panel/window/close");
+        player.Click("Jeep Road/panel/close");
+        player.StepUntil("the animals are back", () => Keeper.IsInSanctuary && player.Find("panel/map/panda") != null);
+        player.AssertContent();
+    }
+
     private static BetUpV2SyncNamespace Progress => BetUpV2SyncNamespace.Inst;
 
     private static int Bet => Services.Of<IBetUpService>().GetBetUpV2()!.GetCurMultiplier();
+
+    private void EndEvent()
+    {
+        clock.Now += TimeSpan.FromDays(3);
+        ((CurrentTimeService)CurrentTime.Inst).SetServerTime(clock.Now.ToUnixTimeSeconds());
+    }
+
+    private static void SeeLeftPrize(RoadPlayer player)
+    {
+        player.Click("standard/panel/window/content/buttons/ok");
+        player.Click("reward/panel/exit");
+        player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+    }
+
+    /// <summary>The first time it begins with a story.</summary>
+    private static void OpenEvent(RoadPlayer player)
+    {
+        player.Click("balloon button/panel/button");
+        for (var step = 0; step < 4; step++)
+            player.Click("Story Stage/go on");
+    }
 
     private static void OpenGame(RoadPlayer player)
     {
@@ -99,9 +165,7 @@ public sealed class BalloonRoadTests : IDisposable
     {
         RoadPlayer.Reach(Level, folder, 3, clock: clock);
         var player = RoadPlayer.Return(folder, clock);
-        player.Click("balloon button/panel/button");
-        for (var step = 0; step < 4; step++)
-            player.Click("Story Stage/go on");
+        OpenEvent(player);
         player.Click("window/content/ok");
         player.StepUntil("the balloon waits", () => player.Find(Play) != null);
         player.Step(60);

@@ -17,6 +17,19 @@ public sealed class ChatRoadTests : IDisposable
     public void Dispose() => TestFolder.Remove(folder);
 
     [Fact]
+    public void NobodyIsSaidToBeSilentBeforeTheBackendHasAnswered()
+    {
+        RoadPlayer.Reach(40, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        RoadPlayer.OnTheWay = static request => request.Path.EndsWith("messages", StringComparison.Ordinal) ? new Server.Trouble { Delay = TimeSpan.FromSeconds(5) } : null;
+        ClubMember.Join(player);
+        player.Click(Tray);
+        player.Step(60);
+        Assert.False(((ChatV21ClubChatView)Chat.chatView!).emptyObj!.ActiveSelf);
+        player.StepUntil("the messages show", static () => Rows.Any());
+    }
+
+    [Fact]
     public void WhatWasReadStaysReadAndOthersAnswer()
     {
         RoadPlayer.Reach(40, folder, 3, clock: clock);

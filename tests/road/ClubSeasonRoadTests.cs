@@ -74,6 +74,59 @@ public sealed class ClubSeasonRoadTests : IDisposable
             }
     }
 
+    /// <summary>The season ends while he looks at the level.</summary>
+    [Fact]
+    public void No_game_begins_after_the_end()
+    {
+        RoadPlayer.Reach(FirstLevel, folder, 3, clock: clock);
+        using var player = Return();
+        ClubMember.Join(player);
+        Open(player);
+        HearStory(player);
+        WaitUntilShown(player);
+        player.Click(Play);
+        player.HearGuideOut();
+        player.StepUntil("the game could begin", () => player.Find("play/button") != null);
+        clock.Ahead += TimeSpan.FromDays(13);
+        Services.Of<ICurrentTimeService>().SetServerTime(clock.GetUtcNow().ToUnixTimeSeconds());
+        player.Click("buttons/ok");
+        player.Click("play/button");
+        player.StepUntil("the map comes back", () => RoadPlayer.IsOnMap && player.IsUndisturbed && !RoadPlayer.IsBeforeLevel && RoadPlayer.BackButtonPauses == 0);
+        Assert.Equal(5, FreePlays);
+        player.AssertContent();
+    }
+
+    /// <summary>He comes back when clubs dig anew, and the line is down.</summary>
+    [Fact]
+    public void Finds_of_the_season_before_wait_until_the_club_is_known()
+    {
+        RoadPlayer.Reach(FirstLevel, folder, 3, clock: clock);
+        string dug;
+        using (var player = Return())
+        {
+            ClubMember.Join(player);
+            Open(player);
+            HearStory(player);
+            WaitUntilShown(player);
+            Bring(player, 100);
+            dug = Record.LastKnownEventId!;
+        }
+        clock.Ahead += TimeSpan.FromDays(28);
+        using (var player = new RoadPlayer(folder, 3, clock: clock))
+        {
+            RoadPlayer.OnTheWay = static request => request.Path.EndsWith("lorvane/clubs") ? Trouble.NoConnection : null;
+            Open(player);
+            player.StepUntil("he hears that the line is down", () => player.Find("buttons/ok") != null);
+            Assert.Equal(dug, Record.LastKnownEventId);
+            player.Click("buttons/ok");
+            RoadPlayer.OnTheWay = null;
+            Open(player);
+            WaitUntilShown(player, static player => player.Find("buttons/ok") != null);
+            Assert.Equal(dug, Record.LastKnownEventId);
+            Assert.InRange(Record.LastNodeRewardCollected, 0, Finds);
+        }
+    }
+
     private void BeginToDig()
     {
         using var player = Return();

@@ -135,6 +135,25 @@ public sealed class EndOfWorldRoadTests : IDisposable
         }
     }
 
+    [Fact]
+    public void NoBoatThereHasAButtonThatLeadsNowhere()
+    {
+        using var player = ComeToTheNight();
+        GoalSyncNamespace.Inst.ActivateSpecialEventOptInGoal("choice270122wins");
+        player.ChooseLevel();
+        player.BeginLevel();
+        player.WinLevel();
+        player.Click("window/close");
+        player.FindBoat<HubEventQuestDisplayView>();
+        player.Step(30);
+        if (player.Find("buttons/continue") is { } button)
+            player.Click(button);
+        else
+            player.Click(RoadPlayer.MarkedWay);
+        player.StepUntil("the way goes on", static () => IsThere);
+        player.AssertContent();
+    }
+
     /// <summary>On a day of a season: between two of them there is no way.</summary>
     private RoadPlayer ComeToTheNight()
     {

@@ -21,8 +21,7 @@ public sealed class GiftShopRoadTests : IDisposable
     [InlineData(40)]
     public void A_gift_reaches_everybody_once(int? framesToTheEnd)
     {
-        RoadPlayer.Reach(40, folder, 3, clock: clock);
-        File.WriteAllText(Path.Combine(folder, "store.json"), """{"purse":1000,"filledUntil":"2027-01-07"}""");
+        ReachWithMoney();
         var player = new RoadPlayer(folder, 3, clock: clock);
         try
         {
@@ -50,6 +49,29 @@ public sealed class GiftShopRoadTests : IDisposable
         }
         using var backend = new Backend(new BackendOptions { DataFolder = Path.Combine(folder, "backend") });
         Assert.Equal(1, backend.Transact(static store => store.One<long>($"select count(*) from club_deed where kind = 'gave' and who = (select uuid from player)")));
+    }
+
+    /// <summary>Paid on the weekend on which gifts are doubled, and delivered some days later.</summary>
+    [Fact]
+    public void A_doubled_gift_stays_doubled_however_late_it_comes()
+    {
+        ReachWithMoney();
+        clock.Ahead += TimeSpan.FromDays(9);
+        using (var player = RoadPlayer.Return(folder, clock))
+        {
+            ClubMember.Join(player);
+            OpenShop(player);
+            player.Click("bundles/bundle(Clone)/price");
+            player.StepUntil("the sheet shows", static () => StoreSheet.Inst.Exists() && StoreSheet.Inst.IsAlreadyIdle);
+            RoadPlayer.OnTheWay = static request => request.Path.EndsWith("syncdatastore", StringComparison.Ordinal) && request.Method == "GET" ? Trouble.NoConnection : null;
+            StoreSheet.Inst!.OnClickBuy();
+            player.StepUntil("the store has the money", static () => PurchaseHandleRegistry.allPurchaseHandles[^1].TransactionId.Length > 0);
+            player.Step(60);
+        }
+        clock.Ahead += TimeSpan.FromDays(4);
+        using var later = new RoadPlayer(folder, 3, clock: clock);
+        later.StepUntil("the gift is there", static () => GiftShopPurchaseData.Inst.purchases.Keys.Count == 1);
+        Assert.Equal((0, 1), (Boxes, StoreInventory.Inst.GetGiftboxCount("GiftShellTwice")));
     }
 
     /// <summary>From the village into the shop, by both its ways, and out again before anything has come.</summary>
@@ -103,6 +125,12 @@ public sealed class GiftShopRoadTests : IDisposable
         player.StepUntil("the club has answered", () => box != null);
         Assert.Single(box!.clickedUserIds, PlayerData.GetPlayerData().userId);
         Assert.Null(player.Find("gifts/free/tap"));
+    }
+
+    private void ReachWithMoney()
+    {
+        RoadPlayer.Reach(40, folder, 3, clock: clock);
+        File.WriteAllText(Path.Combine(folder, "store.json"), """{"purse":1000,"filledUntil":"2027-01-07"}""");
     }
 
     private static void OpenShop(RoadPlayer player)

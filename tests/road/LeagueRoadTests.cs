@@ -53,6 +53,8 @@ public sealed class LeagueRoadTests : IDisposable
         using (var player = Visit())
         {
             last = Look(player);
+            foreach (var _ in new[] { 1, 2 })
+                LeaderboardV2Manager.Inst.TryGetOrCreateCurrentEventPlayerData()!.AddRedStarBoosterTime(false);
             player.AssertContent();
         }
         clock.Now += TimeSpan.FromHours(1);
@@ -60,6 +62,7 @@ public sealed class LeagueRoadTests : IDisposable
         using (var player = Visit())
         {
             player.StepUntil("the prize lies ready", static () => League.shouldGiveReward.Data);
+            Assert.True(LeaderboardV2Manager.Inst.TryGetOrCreateCurrentEventPlayerData()!.IsRedStarBoosterActive(), "the booster has ended with the week");
             Assert.Equal((own.Rank, own.Score), (League.myPrevRank.Data, League.prevScore.Data));
             var rises = own.Rank <= 15;
             Assert.Equal(rises ? "leaguee" : "leaguef", League.CurLeagueId);
@@ -117,6 +120,20 @@ public sealed class LeagueRoadTests : IDisposable
         }
     }
 
+    [Fact]
+    public void AStarCountsOnceThoughItsAnswerWasLost()
+    {
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        using var player = Visit();
+        RoadPlayer.OnTheWay = static request => request.Path.Contains("player/leaderboard/V2", StringComparison.Ordinal) ? Server.Trouble.LostReply : null;
+        WinStar(1);
+        player.StepUntil("no answer is waited for any longer", () => player.Complaints.Exists(static complaint => complaint.Contains("[LB V2] Error")));
+        RoadPlayer.OnTheWay = null;
+        WinStar(2);
+        player.StepUntil("the server answers", static () => League.score.Data > 0);
+        Assert.Equal(2, League.score.Data);
+    }
+
     /// <summary>The last stars were under way when the week ended, and the backend is slow to thank for them.</summary>
     [Fact]
     public void AnAnswerThatComesAfterTheWeekWasSettledDoesntSettleItAgain()
@@ -127,7 +144,7 @@ public sealed class LeagueRoadTests : IDisposable
         player.StepUntil("the stars have arrived", static () => League.score.Data > 0 && League.eventGroupId.Data?.Length > 0);
         var week = LeaderboardV2Manager.Inst.TryGetOrCreateCurrentEventPlayerData()!;
         RoadPlayer.OnTheWay = static request => request.Path.Contains("player/leaderboard/V2", StringComparison.Ordinal) ? new() { Delay = TimeSpan.FromSeconds(4) } : null;
-        Assert.True(LeaderboardV2Manager.ReportPlayerProgress(PlayfieldDataDB.MAIN_TRACK_ID, 1, Lorvane.INVALID_OVERRIDE_LEVEL_INDEX, true, 0, true, false, false));
+        WinStar(1);
         clock.Now += TimeSpan.FromDays(5);
         Services.Of<ICurrentTimeService>().SetServerTime(clock.Now.ToUnixTimeSeconds());
         LeaderboardV2Manager.TryResolveOrCopyRewards();
@@ -137,7 +154,7 @@ public sealed class LeagueRoadTests : IDisposable
         Assert.Equal((week.eventId, ""), (League.prevEventGroupId.Data, League.eventGroupId.Data ?? ""));
     }
 
-    /// <summary>He sees it on the map, with the place that he had.</summary>
+    /// <summary>He sees it on the map, with the place that he had, also after a long holiday.</summary>
     [Fact]
     public void APrizeThatNobodyFetchesIsPaidBeforeTheNextOneLiesThere()
     {
@@ -151,7 +168,7 @@ public sealed class LeagueRoadTests : IDisposable
                 player.StepUntil("the stars have arrived", static () => League.score.Data > 0 && League.eventGroupId.Data?.Length > 0);
                 played = League.eventGroupId.Data!;
             }
-            clock.Now += TimeSpan.FromDays(7);
+            clock.Now += TimeSpan.FromDays(6 * 7);
             using (var player = new RoadPlayer(folder, 3, clock: clock))
             {
                 if (week > 0)
@@ -176,6 +193,9 @@ public sealed class LeagueRoadTests : IDisposable
         Assert.NotEmpty(InfoBubbleUIController.Inst!.chestNameTextField.Text);
         player.AssertContent();
     }
+
+    private static void WinStar(int level) => Assert.True(
+        LeaderboardV2Manager.ReportPlayerProgress(PlayfieldDataDB.MAIN_TRACK_ID, level, Lorvane.INVALID_OVERRIDE_LEVEL_INDEX, true, 0, true, false, false));
 
     private static void SeePrize(RoadPlayer player)
     {

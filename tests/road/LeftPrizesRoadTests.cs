@@ -35,6 +35,7 @@ public sealed class LeftPrizesRoadTests : IDisposable
         ["a guest whose fruit is there"] = new("2026-12-31", 9, static _ => Bar()),
         ["the balloon"] = new("2027-01-22", 9, static _ => Balloon()),
         ["the great star chest"] = new("2026-12-31", 9, static _ => StarBash()),
+        ["the great star chest, when stars fall again"] = new("2026-12-31", 14, static _ => StarBash()),
     };
 
     /// <summary>Players who know the harbour: one on an island, one behind the last.</summary>

@@ -136,7 +136,6 @@ public sealed class PerkRoadTests : IDisposable
         static float FirstPerk() => ClubPerkIslandUIController.Inst!.GetComponentInChildren<PerkMeterUIController>(true)!.GetCurCharge() * 6000;
     }
 
-    /// <summary>Nobody has said in this run which club is his. Nobody can say either whether its volcano is awake, so its tributes wait where they are.</summary>
     [Fact]
     public void Each_perk_tells_what_its_chest_may_hold()
     {
@@ -151,6 +150,22 @@ public sealed class PerkRoadTests : IDisposable
         player.AssertContent();
     }
 
+    [Fact]
+    public void A_game_that_never_began_leaves_its_tribute_on_the_map()
+    {
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        using (var player = RoadPlayer.Return(folder, clock))
+        {
+            Join(player);
+            ClubPerksTributeData.Inst.Slots.First().tributeLevelId.Data = Level;
+            player.LeaveForLevel();
+            player.StepUntil("the cards hide tributes", static () => ClubPerkTributeManager.Inst.tributeSessionActive);
+        }
+        using var later = RoadPlayer.Return(folder, clock);
+        later.StepUntil("the tribute is still there", static () => ClubPerkTributeManager.Inst.LevelContainTributes(PlayfieldDataDB.MAIN_TRACK_ID, Level));
+    }
+
+    /// <summary>Nobody has said in this run which club is his. Nobody can say either whether its volcano is awake, so its tributes wait where they are.</summary>
     [Fact]
     public void Points_of_somebody_who_begins_without_a_connection_reach_his_club_later()
     {

@@ -376,9 +376,15 @@ internal sealed partial class RoadPlayer : IDisposable
     /// <summary>From the screen before a level to its table.</summary>
     public void BeginLevel()
     {
+        LeaveForLevel();
+        StepUntil("the level is dealt", static () => CanPlay);
+    }
+
+    /// <summary>Until the cards are on their way.</summary>
+    public void LeaveForLevel()
+    {
         ComeToLevel(() => Find("play/button") != null);
         Click("play/button");
-        StepUntil("the level is dealt", static () => CanPlay);
     }
 
     /// <summary>An offer, a lesson or the end of a league may come between the click on the map and the screen before the level: then he clicks again.</summary>

@@ -253,6 +253,7 @@ public sealed class ClubEventTests : IDisposable
     [Fact]
     public void WhatNobodyHasFetchedComesByLetterWhenTheNextBegins()
     {
+        var perks = PerkWeek.At(game.Now).Id;
         for (var won = 190_000; won < 190_010; won++) game.Post("clubs/perks", new { clubId = club, eventId = PerkWeek.At(game.Now).Id, coinNum = won });
         var id = (string)game.Get($"club_competition/club_competition?clubId={club}&tuid={game.Player}")["currentEvent"]!["clubCompetitionEventConfig"]!["eventId"]!;
         game.Post("club_competition/qualify", new { eventId = id, clubId = club, tuid = game.Player, totalShovelsEarned = 3 });
@@ -265,6 +266,8 @@ public sealed class ClubEventTests : IDisposable
 
         game.Wait(7);
         Assert.Contains(Prizes(), static prize => prize.ContainsKey(RaceTrack.Consolation));
+        // That the game was told of its league's coins doesn't mean that it has heard of them.
+        Assert.Null(ClubGame.ErrorOf(Reward(perks)));
         game.Wait(21);
         foreach (var kind in new[] { RaceTrack.Consolation, "gem", "Coins", "WoodBox" }) Assert.Single(Prizes(), prize => prize.ContainsKey(kind));
 

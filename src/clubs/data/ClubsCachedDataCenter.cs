@@ -1,6 +1,9 @@
 /// <summary>What is known of the player's club without asking the server.</summary>
 public interface IClubsCachedDataCenter
 {
+    /// <inheritdoc cref="ClubsCachedDataCenter.IsMyClubTold"/>
+    bool IsMyClubTold { get; }
+
     bool IsInClub();
 
     ClubMemberModel? GetMember(string userId);
@@ -114,6 +117,8 @@ public partial class ClubsCachedDataCenter
 /// <summary>The cache for those who are given what they need.</summary>
 public class ClubsCachedDataCenterWrapper : IClubsCachedDataCenter
 {
+    public bool IsMyClubTold => ClubsCachedDataCenter.Inst.IsMyClubTold;
+
     public bool IsInClub() => ClubsCachedDataCenter.Inst.MyClub != null;
 
     public ClubMemberModel? GetMember(string userId) => ClubsCachedDataCenter.Inst.GetMember(userId);

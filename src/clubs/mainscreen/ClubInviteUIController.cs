@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Globalization;
 
 /// <summary>Asks people into the player's club: his friends, or those whom he left behind in his last one.</summary>
@@ -114,24 +115,13 @@ public class ClubInviteUIController : UIBaseModalDialogController
             {
                 if (error == null)
                     Offer((members ?? []).Select(static member => new Candidate(member.userId, member.Name, member.picId, member.facebookId)), false);
-                else if (this.Exists() && IsShowing)
-                {
-                    loadingObj!.SetActive(false);
-                    Refuse("PopulateViewWithClubMembers", error, () => Hide());
-                }
+                else
+                    Fail("PopulateViewWithClubMembers", error);
             });
             return;
         }
         UIAnalyticHelper.SendLegacyUIEvent("inGameFriends_tab", "clicked");
-        var friends = Services.Of<IFriendCenterProfilesService>();
-        friends.Refresh(() =>
-        {
-            // Profiles are also there of those who have only been asked to be friends.
-            var confirmed = Services.Of<IFriendCenterFriendshipsUpdater>().GetLatestFriendshipEntries()
-                .Where(static one => one.GetFriendshipStatus() == FriendshipStatus.CONFIRMED).Select(static one => one.GetOtherUserId(UserId)).ToHashSet();
-            Offer(friends.Profiles().Where(friend => confirmed.Contains(friend.GetId()))
-                .Select(static friend => new Candidate(friend.GetId(), friend.GetName(), friend.GetPortrait(), friend.GetFbId())), true);
-        });
+        UpdateMgr.Inst.StartSequence(GameObject, DoOfferFriends());
     }
 
     protected override void OnDidFinishHide()
@@ -140,12 +130,38 @@ public class ClubInviteUIController : UIBaseModalDialogController
         priorClubId = "";
     }
 
-    /// <param name="areChosen">Friends all are at first; former mates one by one.</param>
-    private void Offer(IEnumerable<Candidate> candidates, bool areChosen)
+    private IEnumerator DoOfferFriends()
+    {
+        var updates = Services.Of<IFriendCenterUpdateService>();
+        updates.UpdateIfOld();
+        while (updates.IsUpdating())
+            yield return null;
+        var friends = Services.Of<IFriendCenterProfilesService>();
+        if (!friends.ProfilesAreLoaded())
+        {
+            Fail("ShowFriends", new ClubsOperationError());
+            yield break;
+        }
+        // Profiles are also there of those who have only been asked to be friends.
+        var confirmed = Services.Of<IFriendshipTracker>().GetConfirmedFriendIds();
+        Offer(friends.Profiles().Where(friend => confirmed.Contains(friend.GetId()))
+            .Select(static friend => new Candidate(friend.GetId(), friend.GetName(), friend.GetPortrait(), friend.GetFbId())), true);
+    }
+
+    private void Fail(string operation, ClubsOperationError error)
     {
         if (!this.Exists() || !IsShowing)
             return;
         loadingObj!.SetActive(false);
+        Refuse(operation, error, () => Hide());
+    }
+
+    /// <param name="areChosen">Friends all are at first; former mates one by one.</param>
+    private void Offer(IEnumerable<Candidate> candidates, bool areChosen)
+    {
+        if (!this.Exists() || !IsShowing || !loadingObj!.ActiveSelf)
+            return;
+        loadingObj.SetActive(false);
         people = [.. candidates.Where(static one => one.UserId != UserId)];
         nofriendsMsg!.SetActive(people.Count == 0);
         ShowMatches();

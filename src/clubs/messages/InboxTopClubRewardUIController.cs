@@ -45,7 +45,7 @@ public class InboxTopClubRewardUIController : InboxListItemChildUi
     protected override void OnClickAcceptSubCtrl()
     {
         base.OnClickAcceptSubCtrl();
-        if (model is not { } shown)
+        if (model is not { } shown || isWaiting)
             return;
         var type = rewardType;
         InitializeClickActivity();

@@ -63,9 +63,11 @@ public sealed class SpecialOfferSyncNamespace : SyncDataPlayerNamespace
     private static T? Find<T>(SyncDictData records, string? productId) where T : SyncBaseData =>
         !string.IsNullOrEmpty(productId) && records.TryGetValue(productId, out var found) ? found as T : null;
 
-    /// <summary>Storing a record again tells the document that it has changed.</summary>
+    /// <summary>Storing a record again tells the document that it has changed. What is paid and not yet delivered keeps its own.</summary>
     private void Write<T>(SyncDictData records, string productId, bool shouldFlush, Action<T> fill) where T : SyncBaseData, IBoughtOffer, new()
     {
+        if (PurchaseHandleRegistry.IsOwed(LorvaneVexoApp.GetBoostPrefixId() + productId))
+            return;
         var record = Find<T>(records, productId) ?? new T();
         record.ResetExisitingData();
         fill(record);

@@ -134,7 +134,8 @@ public partial class StarRewardsHudButtonController : UIBaseController
             HideIfShowing();
             return;
         }
-        if (config.IsSpecialEventActive())
+        // The map gives the great chest of an earlier event before the new one counts.
+        if (config.IsSpecialEventActive() && !Stars.bashEventData.CanCollectEventChest())
             Stars.bashEventData.ResetDataForNonMatchingEvent(Services.Of<IStarRewardsSpecialEventConfig>().GetEventId());
         var count = Stars.GoldStarCount - (useDelta && !bounce ? goldStarDeltaCount : 0);
         var isFull = count >= reward.targetStarCount;

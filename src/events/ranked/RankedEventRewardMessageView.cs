@@ -66,6 +66,8 @@ public class RankedEventRewardMessageView : InboxListItemChildUi, IRankedEventRe
     protected override void OnClickAcceptSubCtrl()
     {
         base.OnClickAcceptSubCtrl();
+        if (isWaiting)
+            return;
         InitializeClickActivity();
         _controller?.Claim(static () => InboxManager.Inst.Refresh());
     }

@@ -70,9 +70,10 @@ public sealed class DadideZevuzInGameScoreHudController(ILorvaneApp app, IUndoAc
 
     private void OnCardBurnt(Card card) => UpdateScore(card, true);
 
+    /// <summary>A turn of the stock has brought nothing that could go.</summary>
     private void OnUndone(UndoInfo undone)
     {
-        if (cardClearCount == 1)
+        if (undone.undoType != UndoInfo.UndoType.PlayField || cardClearCount == 1)
             return;
         var before = currRunningScore;
         currRunningScore = Math.Max(0, currRunningScore - --cardClearCount);

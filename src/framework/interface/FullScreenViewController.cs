@@ -19,6 +19,9 @@ public abstract class FullScreenViewController<ViewType>(IUiFullScreenManager ui
 
     private BackButtonGuard? _backButton;
 
+    /// <summary>How what lay beneath comes back; null as it was left.</summary>
+    protected virtual object? ShowConfigBeneath => null;
+
     public virtual void RegisterView(ViewType view)
     {
         _view = view;
@@ -44,7 +47,7 @@ public abstract class FullScreenViewController<ViewType>(IUiFullScreenManager ui
             return;
         if (key is not (FRIEND_CENTER_SCREEN_KEY or CO_OP_CHALLENGE_SCREEN_KEY or CLUB_COMPETITION_LOBBY_SCREEN_KEY
             or CLUB_COMPETITION_PLAYFIELD_SCREEN_KEY))
-            _uiPerformanceManager.FullScreenDidStartHide(key, null);
+            _uiPerformanceManager.FullScreenDidStartHide(key, ShowConfigBeneath);
         _view.Hide();
     }
 

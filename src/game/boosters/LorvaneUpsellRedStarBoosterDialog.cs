@@ -34,7 +34,9 @@ public class LorvaneUpsellRedStarBoosterDialog : Dispatcher
 
     private static RedStarBoosterConfig Config => LorvaneGlobals.Inst?.redstarCfg ?? new RedStarBoosterConfig();
 
-    private static LeaderboardEventPlayerData? League => Services.Of<ILeaderboardV2Manager>().TryGetOrCreateCurrentEventPlayerData();
+    /// <summary>None while red stars don't count: the booster's time would run out for nothing.</summary>
+    private static LeaderboardEventPlayerData? League => Services.Of<ILeaderboardV2Manager>() is var leagues && leagues.ShouldShowRedStarBlock()
+        ? leagues.TryGetOrCreateCurrentEventPlayerData() : null;
 
     private static IGenericDialogManager Dialogs => Services.Of<IGenericDialogManager>();
 
@@ -176,22 +178,22 @@ public class LorvaneUpsellRedStarBoosterDialog : Dispatcher
 
     private IEnumerator Complete(Offer offer, PlayerData player)
     {
+        // One that the league can no longer use is kept, and none is sold.
+        if (League is not { } league)
+            yield break;
         switch (offer)
         {
-            // One that the league can no longer use is kept.
-            case Offer.Free or Offer.Owned when League == null:
-                break;
             case Offer.Free:
                 player.redStarBoosterTutorial = true;
-                League!.AddRedStarBoosterTime(false);
+                league.AddRedStarBoosterTime(false);
                 player.SaveAndSyncToServer();
                 break;
             case Offer.Owned:
                 StoreInventory.Inst.ApplyRsbDelta(-1, "use", true);
-                League!.AddRedStarBoosterTime(false);
+                league.AddRedStarBoosterTime(false);
                 break;
             case Offer.Sold when useTokenPrice:
-                BuyForCoins();
+                BuyForCoins(league);
                 break;
             default:
                 yield return LorvaneIAPManager.MakePurchase(Config.rsbProductId, "redstarbooster", "Leaderboard")
@@ -200,10 +202,9 @@ public class LorvaneUpsellRedStarBoosterDialog : Dispatcher
         }
     }
 
-    /// <summary>The coins go only when the league still runs.</summary>
-    private void BuyForCoins()
+    private void BuyForCoins(LeaderboardEventPlayerData league)
     {
-        if (League is not { } league || Lorvane.Inst is not { } game || !game.UserCanWager(rsbTokenPrice, "rsb"))
+        if (Lorvane.Inst is not { } game || !game.UserCanWager(rsbTokenPrice, "rsb"))
             return;
         PlayerData.GetPlayerData().NO_ANALYTIC_ChangeCoins(-rsbTokenPrice, true, true, true);
         ShowPurchaseConfirmation(league.AddRedStarBoosterTime(false));

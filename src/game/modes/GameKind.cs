@@ -12,7 +12,7 @@ public class GameKind
 
     private static readonly Dictionary<LorvaneGameType, GameKind> Kinds = new()
     {
-        [LorvaneGameType.SeasonalEvent] = new() { ShowsProgress = false, Unwinds = true },
+        [LorvaneGameType.SeasonalEvent] = new SeasonalEventGame { ShowsProgress = false, Unwinds = true },
         [LorvaneGameType.ClubSeasonalEvent] = new ClubSeasonGame { ShowsProgress = false, Unwinds = true },
         [LorvaneGameType.BetupV2] = new BalloonGame(),
         [LorvaneGameType.BetupV2_AnimalSanctuary] = new BalloonGame(),
@@ -42,8 +42,16 @@ public class GameKind
 
     // From the play button to the first card, in this order.
 
+    /// <summary>Its event has ended while the player looked at the level: a game would cost him its entry for nothing.</summary>
+    protected virtual bool IsOver => false;
+
     /// <summary>Whether a game may still begin. Who says no leads the player away from the screen.</summary>
-    public virtual bool MayBegin(LorvanePreGame screen) => true;
+    public virtual bool MayBegin(LorvanePreGame screen)
+    {
+        if (IsOver)
+            screen.OnCloseButtonClick();
+        return !IsOver;
+    }
 
     public virtual IEnumerator Confirm(Action<bool> answer)
     {

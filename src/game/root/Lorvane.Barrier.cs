@@ -90,6 +90,7 @@ public partial class Lorvane
             static () => Services.Of<IPowerStreakProgressionController>().CheckAndUpdateSyncOnNewLevelForceQuits(),
             static () => Services.Of<IUnrewardedGenericLeaderboardManager>().GetUnrewardedLeaderboardsFromServer(),
             static () => Services.Of<IGenericLeaderboardProgressManager>().SendWhatWaits(),
+            GoalSpecialEventData.SendScoresOfRaces,
             static () => Services.Of<IBingoProgressionController>().CheckForBingo(),
             static () => Services.Of<IBingoV2ProgressionController>().CheckForBingo(),
             static () => Services.Of<ISplashScreenConfigController>().SetSplashScreenConfigForNextStartUp(),

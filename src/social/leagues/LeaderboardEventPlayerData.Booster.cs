@@ -20,6 +20,13 @@ public partial class LeaderboardEventPlayerData
 
     public void ResetRsbStatusOnLevelQuit() => _rsbActiveForLevel = false;
 
+    /// <summary>A booster runs on when a new week begins, even in the middle of a level.</summary>
+    public void KeepBoosterOf(LeaderboardEventPlayerData? before)
+    {
+        if (before != null)
+            (redStarBoosterTimeStamp, _rsbActiveForLevel) = (before.redStarBoosterTimeStamp, before._rsbActiveForLevel);
+    }
+
     /// <summary>Begins or extends the booster, and tells the server. That may hear of it only at the next visit.</summary>
     /// <param name="isFromLoginStreak">As long as the timer that came with it runs.</param>
     public int AddRedStarBoosterTime(bool isFromLoginStreak)

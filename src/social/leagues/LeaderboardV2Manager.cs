@@ -80,8 +80,11 @@ public partial class LeaderboardV2Manager
     {
         if (GetCurrentEvent() is not { } current)
             return null;
-        return playerEventData?.eventId == current.eventGroupId ? playerEventData
-            : playerEventData = new LeaderboardEventPlayerData { eventId = current.eventGroupId, leagueId = State.CurLeagueId };
+        if (playerEventData?.eventId == current.eventGroupId)
+            return playerEventData;
+        var next = new LeaderboardEventPlayerData { eventId = current.eventGroupId, leagueId = State.CurLeagueId };
+        next.KeepBoosterOf(playerEventData);
+        return playerEventData = next;
     }
 
     public bool ShouldShowRedStarBlock() => TryGetOrCreateCurrentEventPlayerData() != null && !State.PendingResolve;

@@ -4,7 +4,7 @@ public sealed class ChatV2ClubActivityController(ChatV2ClubActivityView view, IC
 {
     private bool _uiExpanded;
 
-    public void RefreshUI() => Show(null);
+    public void RefreshUI() => ShowKnown();
 
     public void ResetUI()
     {

@@ -1,6 +1,9 @@
 /// <summary>One kind of a club's messages: fetches what is new and has its view show it.</summary>
 public abstract class ChatFeed(IChatV2CfgDBWrapper config, ChatV2Manager chatManager)
 {
+    /// <summary>Before the server has answered nobody can say that there is nothing.</summary>
+    private bool isTold;
+
     protected ChatMessageCache Messages { get; } = new();
 
     protected IChatV2CfgDBWrapper Config => config;
@@ -27,7 +30,7 @@ public abstract class ChatFeed(IChatV2CfgDBWrapper config, ChatV2Manager chatMan
 
     public virtual void ResetData()
     {
-        ClubId = null;
+        (ClubId, isTold) = (null, false);
         Messages.Clear();
     }
 
@@ -35,6 +38,12 @@ public abstract class ChatFeed(IChatV2CfgDBWrapper config, ChatV2Manager chatMan
     protected abstract void Fetch(string clubId, bool latestOnly, Action<ChatMessagesPagingModel?, ChatOperationError?> handler);
 
     protected abstract void Show(IReadOnlyList<ChatV2MessageSlotModel>? added);
+
+    protected void ShowKnown()
+    {
+        if (isTold)
+            Show(null);
+    }
 
     protected virtual void Learn(ChatMessagesPagingModel page)
     {
@@ -47,6 +56,7 @@ public abstract class ChatFeed(IChatV2CfgDBWrapper config, ChatV2Manager chatMan
             HOKU.Error($"Getting messages error {error.message}", HOKU.Topic.CLUBS, $"error.message = {error.message}");
             return;
         }
+        isTold = true;
         var added = page == null ? null : Messages.Add(page);
         if (page != null)
             Learn(page);

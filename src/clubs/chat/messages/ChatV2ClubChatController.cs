@@ -7,7 +7,7 @@ public sealed class ChatV2ClubChatController(IChatV2ClubChatView view, IChatV2Cf
     public static ChatV2ClubChatController Of(IChatV2ClubChatView view) =>
         new(view, Services.Of<IChatV2CfgDBWrapper>(), Services.Of<IPlayerData>(), Locator.Inst.GetRequiredService<ChatV2Manager>());
 
-    public void LoadFromCache() => Show(null);
+    public void LoadFromCache() => ShowKnown();
 
     public void ResetUI() => view.ResetUI();
 

@@ -28,12 +28,13 @@ public class GiftShopPurchase : Component
     /// <summary>False if it can't be given now. The store keeps the purchase then.</summary>
     public bool ConfirmPurchase(PurchaseHandle purchase)
     {
-        if (GiftShopDBCfg.Inst?.GetBundleCfgByFullProductId(purchase.fullProductId) is { } bundle)
+        var isInClub = !string.IsNullOrEmpty(Clubs.GetMyCachedClubIdWithoutNetworkCall());
+        if (isInClub && FindBundle(purchase) is { } bundle)
         {
             GiveReward(purchase, bundle);
             return true;
         }
-        if (string.IsNullOrEmpty(Clubs.GetMyCachedClubIdWithoutNetworkCall()))
+        if (!isInClub)
         {
             Dialogs.Alert("clubgift_award_failed", "clubgift_award_failed_msg");
             // So that he can find a club for it.
@@ -86,11 +87,16 @@ public class GiftShopPurchase : Component
         }
     }
 
+    /// <summary>What the player saw when he bought, also if the store delivers after the weekend on which it was twice as much.</summary>
+    private static GiftShopBundleCfg? FindBundle(PurchaseHandle purchase) =>
+        GiftShopDBCfg.Inst?.GetBundleCfgWithoutCheckingCohort(SpecialOfferSyncNamespace.Inst.GetShopItemDataByProductId(purchase.shortProductId)?.ShopItemId)
+        ?? GiftShopDBCfg.Inst?.GetBundleCfgByFullProductId(purchase.fullProductId);
+
     /// <summary>The gift's record is written together with the buyer's own box. So if the store reports a purchase again, he has it already.</summary>
     private static void GiveReward(PurchaseHandle purchase, GiftShopBundleCfg bundle)
     {
         var (records, transaction) = (GiftShopPurchaseData.Inst, purchase.TransactionId);
-        if (GiftShopDBCfg.Inst!.GetItemCfgByItemId(bundle.itemForMembers) is not { } item)
+        if (GiftShopDBCfg.Inst!.GetItemCfgWithoutCheckingCohort(bundle.itemForMembers) is not { } item)
         {
             HOKU.Error("purchase not successful. itemForMembers is null", HOKU.Topic.IAP, purchase.fullProductId, transaction);
             return;

@@ -79,7 +79,10 @@ public class GiftShopListItemController : Component
         if (!GiftShopPurchase.ShouldCoinBundleButtonRespond())
             HOKU.Warn("Cannot respond Giftshop buy action, purchase in progress", HOKU.Topic.NONE);
         else if (GiftShopProductGroupDB.Inst?.GetProductGroupByGroupId(bundle.productGroupId) is { } product)
+        {
+            SpecialOfferSyncNamespace.Inst.AddShopItemDataToSync(product.productId, "", bundle.bundleId, true);
             yield return LorvaneIAPManager.MakePurchase(product.productId, "giftshop").WaitWithTimeout(PurchasePatience, true, true);
+        }
         else
             HOKU.Warn($"Cannot respond Giftshop buy action, productGroup is null for id: {bundle.productGroupId}", HOKU.Topic.NONE);
     }

@@ -66,24 +66,36 @@ public sealed class ClubSeasonalEventHudButtonController(IHUDButtonEventManager 
         if (isOpening)
             return;
         _analytics.SendMainUiOpenEvent(source);
-        if (!_clubsDataCenter.IsInClub())
-            _view.ShowNoClubInfo();
-        else if (_config.IsEventActive())
-            updateMgr.StartSequence(Open(), SequenceType.RealTime);
-        else
-            _view.HideView();
+        updateMgr.StartSequence(Open(), SequenceType.RealTime);
     }
 
     private IEnumerator Open()
     {
-        bool? isAnswered = null;
         isOpening = true;
         _view.StartSpinner();
+        yield return new RunAfterCurrentCoroutine(_ =>
+        {
+            isOpening = false;
+            _view.StopSpinner();
+        });
+        if (!_clubsDataCenter.IsMyClubTold)
+            yield return ClubHudButtonController.AskForClub(static _ => { });
+        if (!_clubsDataCenter.IsMyClubTold)
+            yield break;
+        if (!_clubsDataCenter.IsInClub())
+            _view.ShowNoClubInfo();
+        else if (_config.IsEventActive())
+            yield return OpenSeason();
+        else
+            _view.HideView();
+    }
+
+    private IEnumerator OpenSeason()
+    {
+        bool? isAnswered = null;
         _eventStatus.GetStatus(answer => isAnswered = answer);
         for (var waited = 0f; isAnswered == null && waited < Patience; waited += Clock.RealDelta)
             yield return null;
-        isOpening = false;
-        _view.StopSpinner();
         Note(isAnswered == true);
         if (isAnswered == true)
             manager.ShowMainView();

@@ -12,6 +12,9 @@ public sealed class ClubSeasonalEventSeasonCreator(IClubSeasonalEventClubStatus 
 {
     public IClubSeasonalEventSeason? TryCreateSeason(IClubSeasonalEventManager manager, IClubSeasonalEventDB db)
     {
+        // A new season wipes the finds of the one before, and only a member has some to collect.
+        if (!clubsCachedDataCenter.IsMyClubTold && GetEndedEventId(manager, db).Length > 0)
+            return null;
         var ended = GetEventIdForRewardPendingSeasonCheck(manager, db);
         if (ended.Length > 0)
         {
@@ -27,7 +30,10 @@ public sealed class ClubSeasonalEventSeasonCreator(IClubSeasonalEventClubStatus 
     }
 
     public string GetEventIdForRewardPendingSeasonCheck(IClubSeasonalEventManager manager, IClubSeasonalEventDB db) =>
-        clubsCachedDataCenter.IsInClub() && manager.TryGetLastKnownEventId() is { Length: > 0 } last && db.GetActiveEvent()?.Id != last ? last : "";
+        clubsCachedDataCenter.IsInClub() ? GetEndedEventId(manager, db) : "";
+
+    private static string GetEndedEventId(IClubSeasonalEventManager manager, IClubSeasonalEventDB db) =>
+        manager.TryGetLastKnownEventId() is { Length: > 0 } last && db.GetActiveEvent()?.Id != last ? last : "";
 }
 
 public interface IClubSeasonalEventStartupService

@@ -25,6 +25,9 @@ public sealed class BetUpV2HudButtonController(IBetUpV2Service betupV2, IHUDButt
     {
         if (ShouldBeActive())
         {
+            // The sanctuary stays beneath its own event, and the way back leads there.
+            if (Services.Of<IGameStateMachine>().GetState() == GameStateMachine.State.AnimalSanctuary)
+                Services.Of<IAnimalSanctuaryMainController>().UpdateSanctuaryElementsForEventCenter();
             if (theme == BetupTheme.AnimalSanctuary)
                 BetupV2AnimalSanctuaryMainView.LoadAndCall(static screen => screen?.Show(Source), false, true);
             else
@@ -43,7 +46,6 @@ public sealed class BetUpV2HudButtonController(IBetUpV2Service betupV2, IHUDButt
 
     protected override void ButtonAboutToShow()
     {
-        betupV2.ResetLastEventIfExpired();
         theme = betupV2.GetTheme(betupV2.GetCurEventFromCalendar());
         ShowFace();
     }

@@ -47,6 +47,10 @@ public abstract class BetupV2ScreenController<T>(IBetUpV2Service betupV2, IBetup
 
     protected abstract bool IsForAnimalSanctuary { get; }
 
+    /// <summary>A map that opens anew gives what the event still owes.</summary>
+    protected override object? ShowConfigBeneath =>
+        _betupV2.GetPrizeOfPastEvent() == null ? null : new IslandController.ShowConfig { triggerIslandMapLoadDips = false };
+
     /// <summary>On each show, after a prize, and some seconds after a touch of the button.</summary>
     public void Refresh()
     {
@@ -153,7 +157,6 @@ public abstract class BetupV2ScreenController<T>(IBetUpV2Service betupV2, IBetup
 
     private void CloseViewAndShowEventEndAlert()
     {
-        _betupV2.ResetLastEventIfExpired();
         _view?.HideStory();
         _view?.TriggerExit();
         dialog.Alert("betupv2_title", "betupv2_event_ended", "OK");

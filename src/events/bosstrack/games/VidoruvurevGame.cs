@@ -5,13 +5,7 @@ public sealed class VidoruvurevGame : GameKind
 {
     public override bool ShowsProgress => false;
 
-    public override bool MayBegin(LorvanePreGame screen)
-    {
-        if (!Services.Of<IVidoruvurevEventDataProvider>().IsExpired())
-            return true;
-        screen.OnCloseButtonClick();
-        return false;
-    }
+    protected override bool IsOver => Services.Of<IVidoruvurevEventDataProvider>().IsExpired();
 
     public override void Ask() => Services.Of<IVidoruvurevStateHandler>().OnGameStarted();
 

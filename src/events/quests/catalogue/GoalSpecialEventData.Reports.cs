@@ -41,9 +41,11 @@ public sealed partial class GoalSpecialEventData
             record.AddProgress(progressDelta, false, false);
         // A game reports its hearts before its win, which may open the race that they count for.
         var race = goalBD.isRanked ? goalBD : wasComplete ? null : GetRankedEvents().Find(race => race.id + RankedEventLocalPlayerData.QUALIFIER_SUFFIX == goalBD.id);
-        if (race?.RecordOf<GoalSpecialEventSyncData>() is { Current: > 0 } score)
-            Locator.Inst.GetRequiredService<RankedEventPostScore>().CondtionallySendUpdateForQualifiedEvent(race.id, score.Current);
+        race?.SendScore();
     }
+
+    /// <summary>Points that an earlier run couldn't send: a race may end before the player wins again.</summary>
+    public static void SendScoresOfRaces() => GetRankedEvents().FindAll(static race => race.IsInTimeWindow()).ForEach(static race => race.SendScore());
 
     public static void MarkRankedEventRewarded(string eventId)
     {
@@ -72,4 +74,10 @@ public sealed partial class GoalSpecialEventData
 
     private static List<GoalSpecialEventData> Running =>
         [.. All.Where(static goal => goal.IsInTimeWindow()).OrderBy(static goal => goal.isRanked)];
+
+    private void SendScore()
+    {
+        if (RecordOf<GoalSpecialEventSyncData>() is { Current: > 0 } score)
+            Locator.Inst.GetRequiredService<RankedEventPostScore>().CondtionallySendUpdateForQualifiedEvent(id, score.Current);
+    }
 }

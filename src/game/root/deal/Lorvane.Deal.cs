@@ -298,6 +298,8 @@ public partial class Lorvane
         StartNewGameLevelTimer(gameStartedWithPowerUp);
         dealing = false;
         PaidEntry.Inst.Forget();
+        if (ClubPerkTributeManager.Inst is { tributeSessionActive: true } tributes)
+            tributes.TributeLevelEntered(trackId, GetCurrentLevelId());
         GetGameHud?.UpdateCardsLeft();
         if (VexoHud.Inst is { } top && top.Exists() && !top.IsShowing)
             top.Show(this);

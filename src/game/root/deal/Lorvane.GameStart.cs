@@ -177,17 +177,12 @@ public partial class Lorvane
         available.SetHiddenRewardsAvailableForLevel(trackId, GetCurrentLevelId());
         var rewards = Services.Of<IHiddenRewardManager>();
         rewards.LevelStarted(available, level.cardData.Length, level);
+        var tributes = ClubPerkTributeManager.Inst;
+        tributes.tributeSessionActive = tributes.LevelContainTributes(trackId, GetCurrentLevelId());
         if (Services.Of<IClubsOperationManager>().GetCurrentPerkWithoutNetworkCall() is { } perk)
         {
-            var tributes = ClubPerkTributeManager.Inst;
             tributes.levelStartVolcanoErupted = perk.IsVolcanoErupted();
             tributes.levelStartTributeCount = perk.GetVolcanoCoolDownCounter();
-            if (perk.IsVolcanoIgnited && tributes.LevelContainTributes(trackId, GetCurrentLevelId()))
-            {
-                tributes.tributeSessionActive = true;
-                tributes.TributeLevelEntered(trackId, GetCurrentLevelId());
-                HOKU.Debug($"Playfield Bottom Cards Count: {rewards.BottomCardsRemaining}, trackId: {trackId}, levelId: {GetCurrentLevelId()}");
-            }
         }
         LorvaneResultsManager.Inst.CachePregamePerkStatus();
     }

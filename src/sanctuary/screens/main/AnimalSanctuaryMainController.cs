@@ -30,7 +30,7 @@ public sealed partial class AnimalSanctuaryMainController(IAnimalSanctuaryManage
         }
         _view.HideIslandOrEndOfWorld();
         CountEntrance();
-        if (gameStateMachine.PriorState() is State.EventHubMain or State.AnimalHabitat)
+        if (gameStateMachine.PriorState() is State.EventHubMain or State.AnimalHabitat or State.BetUpV2AnimalSanctuaryMain)
         {
             AfterShow();
             return;

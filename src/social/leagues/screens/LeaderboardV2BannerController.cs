@@ -52,7 +52,7 @@ public class LeaderboardV2BannerController : Component
 
     protected override void OnFirstStep() => Refresh();
 
-    private void SetRsbButton() => rsbBtn!.Interactable = LeaderboardV2Manager.IsAnEventRunning();
+    private void SetRsbButton() => rsbBtn!.Interactable = LeaderboardV2Manager.Inst.ShouldShowRedStarBlock();
 
     private IEnumerator CountEventDown()
     {
@@ -63,25 +63,22 @@ public class LeaderboardV2BannerController : Component
             eventTimerText_tmp!.Text = TimeUtils.GetTimeString(left);
             yield return 0.1f;
         }
-        SetRsbButton();
     }
 
     private IEnumerator UpdateRsbButton()
     {
         if (RedStarBoosterConfig.Inst is not { rsbEnabled: true })
             yield break;
-        if (!CurrentTime.IsSynched() || LeaderboardV2Manager.Inst.TryGetOrCreateCurrentEventPlayerData() is not { } player)
+        while (CurrentTime.IsSynched() && LeaderboardV2Manager.Inst.TryGetOrCreateCurrentEventPlayerData() is { } player)
         {
-            rsbTimerText_tmp!.Text = NoTime;
-            yield break;
-        }
-        while (true)
-        {
+            SetRsbButton();
             SetRedStarCount();
             var left = player.GetRedStarBoosterTimeRemaining();
             rsbTimerText_tmp!.Text = left > TimeSpan.Zero ? TimeUtils.GetTimeString(left) : Text.Inst.TranslateIfContains(CallToAction);
             yield return 0.5f;
         }
+        rsbTimerText_tmp!.Text = NoTime;
+        SetRsbButton();
     }
 
     private string CallToAction => !PlayerData.GetPlayerData().redStarBoosterTutorial ? rsbTutorialBtnText

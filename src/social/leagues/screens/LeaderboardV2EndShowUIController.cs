@@ -48,7 +48,7 @@ public class LeaderboardV2EndShowUIController : UIBaseController
     {
         (chestType, rewardCfgList, change) = (chestType_, rewardCfgList_ ?? [], leagues);
         totalCoinText!.Text = prevCoin.Grouped();
-        resultPanel!.Initialize(score, rank, prevCoin, coinReward);
+        resultPanel!.Initialize(score, rank, prevCoin, coinReward, leagues.From);
         Show();
     }
 

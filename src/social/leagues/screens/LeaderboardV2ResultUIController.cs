@@ -25,14 +25,14 @@ public class LeaderboardV2ResultUIController : Component
     private long prevCoin;
     private long rewardCoin;
 
-    public void Initialize(long score, long rank, long prevCoin, long rewardCoin)
+    public void Initialize(long score, long rank, long prevCoin, long rewardCoin, string? leagueId)
     {
         (this.score, this.prevCoin, this.rewardCoin) = (score, prevCoin, rewardCoin);
         rankText!.Text = rank.ToString(CultureInfo.InvariantCulture);
         Write(rewardCoinText, rewardCoin);
         Write(totalCoinText, prevCoin);
         Write(scoreText, score);
-        LeaderboardV2LeagueBadgeData.Show(LeaderboardV2SyncData.Inst.prevLeagueId.Data, badgeRoot, leagueNameText);
+        LeaderboardV2LeagueBadgeData.Show(leagueId, badgeRoot, leagueNameText);
     }
 
     public void AnimateTotalCoins()

@@ -71,6 +71,24 @@ public sealed class HastyPlayerTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>Escape answers what lies on top, though the screen below it has come later.</summary>
+    [Fact]
+    public void AMessageOutlastsTheScreenThatComesUpUnderIt()
+    {
+        using var player = RoadPlayer.AtLevel(30, folder, 5);
+        player.ComeHome();
+        var isRead = false;
+        Services.Of<IGenericDialogManager>().Alert("error", "error_unexpected_msg", "ok", () => isRead = true);
+        player.Step(60);
+        Services.Of<IGameStateMachine>().TransitionState(GameStateMachine.State.FriendCenter, null, null);
+        player.StepUntil("the friends come", static () => Sole<FriendCenterMainViewV2>.Inst is { IsAlreadyIdle: true });
+        player.PressBack();
+        player.StepUntil("the message is read", () => isRead);
+        player.Step(60);
+        Assert.True(Sole<FriendCenterMainViewV2>.Inst is { IsAlreadyIdle: true });
+        player.AssertContent();
+    }
+
     /// <summary>The screen that hid it is closed again at once.</summary>
     [Fact]
     public void TheInboxComesBackWhileItIsGoing()

@@ -72,20 +72,27 @@ public sealed class HastyPlayerTests : IDisposable
     }
 
     /// <summary>Escape answers what lies on top, though the screen below it has come later.</summary>
-    [Fact]
-    public void AMessageOutlastsTheScreenThatComesUpUnderIt()
+    [Theory]
+    [InlineData(GameStateMachine.State.Island, GameStateMachine.State.FriendCenter)]
+    [InlineData(GameStateMachine.State.Quest, GameStateMachine.State.Island)]
+    public void AMessageOutlastsTheScreenThatComesUpUnderIt(GameStateMachine.State from, GameStateMachine.State screen)
     {
         using var player = RoadPlayer.AtLevel(30, folder, 5);
         player.ComeHome();
         var isRead = false;
         Services.Of<IGenericDialogManager>().Alert("error", "error_unexpected_msg", "ok", () => isRead = true);
         player.Step(60);
-        Services.Of<IGameStateMachine>().TransitionState(GameStateMachine.State.FriendCenter, null, null);
-        player.StepUntil("the friends come", static () => Sole<FriendCenterMainViewV2>.Inst is { IsAlreadyIdle: true });
+        var states = Services.Of<IGameStateMachine>();
+        states.TransitionState(from, screen, null);
+        if (screen == GameStateMachine.State.FriendCenter)
+            player.StepUntil("the friends come", static () => Sole<FriendCenterMainViewV2>.Inst is { IsAlreadyIdle: true });
+        player.Step(60);
+        player.StepUntil("the screen stands", static () => RoadPlayer.BackButtonPauses == 0);
         player.PressBack();
         player.StepUntil("the message is read", () => isRead);
         player.Step(60);
-        Assert.True(Sole<FriendCenterMainViewV2>.Inst is { IsAlreadyIdle: true });
+        Assert.Equal(screen, states.GetState());
+        Assert.Null(player.Find("window/content/buttons/no"));
         player.AssertContent();
     }
 

@@ -78,6 +78,28 @@ public sealed class ChestOpeningTests
         TestFolder.Remove(folder);
     }
 
+    /// <summary>Two answers may come in the same moment, after a bad line.</summary>
+    [Theory]
+    [InlineData(RewardType.CHEST, "WoodBox")]
+    [InlineData(RewardType.WILD, "")]
+    public void Who_gets_two_things_at_once_sees_one_after_the_other(RewardType kind, string subtype)
+    {
+        var folder = Directory.CreateTempSubdirectory("lorvane-chest").FullName;
+        using (var player = RoadPlayer.AtLevel(20, folder, 3))
+        {
+            List<string> news = [];
+            foreach (var name in new[] { "first", "second" })
+                new RewardClaimCenterWrapper().ClaimAndShowRewardSequence([new RewardItem { rewardType = kind, rewardSubtype = subtype, amount = 1 }], "test", "", "",
+                    () => news.Add($"{name} seen"), () => news.Add($"{name} shown"));
+            player.Click("panel/exit");
+            player.Click("panel/exit");
+            player.StepUntil("both were seen", () => news.Count == 4);
+            Assert.Equal(["first shown", "first seen", "second shown", "second seen"], news);
+            player.AssertContent();
+        }
+        TestFolder.Remove(folder);
+    }
+
     private static List<string> Open(GiftBoxType kind, RewardShowCfg[] rewards)
     {
         List<string> news = [];

@@ -80,19 +80,23 @@ public sealed class ChestOpeningTests
 
     /// <summary>Two answers may come in the same moment, after a bad line.</summary>
     [Theory]
-    [InlineData(RewardType.CHEST, "WoodBox")]
-    [InlineData(RewardType.WILD, "")]
-    public void Who_gets_two_things_at_once_sees_one_after_the_other(RewardType kind, string subtype)
+    [InlineData("chest/panel/exit", RewardType.CHEST)]
+    [InlineData("reward/panel/exit", RewardType.WILD)]
+    [InlineData("Celebration/panel/collect/button", RewardType.WILD, RewardType.UNDO)]
+    public void Who_wins_twice_at_once_sees_one_after_the_other(string way, params RewardType[] kinds)
     {
         var folder = Directory.CreateTempSubdirectory("lorvane-chest").FullName;
         using (var player = RoadPlayer.AtLevel(20, folder, 3))
         {
             List<string> news = [];
             foreach (var name in new[] { "first", "second" })
-                new RewardClaimCenterWrapper().ClaimAndShowRewardSequence([new RewardItem { rewardType = kind, rewardSubtype = subtype, amount = 1 }], "test", "", "",
-                    () => news.Add($"{name} seen"), () => news.Add($"{name} shown"));
-            player.Click("panel/exit");
-            player.Click("panel/exit");
+                new RewardClaimCenterWrapper().ClaimAndShowRewardSequence([.. kinds.Select(static kind => new RewardItem
+                {
+                    rewardType = kind, rewardSubtype = kind == RewardType.CHEST ? "WoodBox" : "", amount = 1,
+                })], "test", "", "", () => news.Add($"{name} seen"), () => news.Add($"{name} shown"));
+            player.Click(way);
+            player.StepUntil("the first has gone", () => news.Contains("first seen"));
+            player.Click(way);
             player.StepUntil("both were seen", () => news.Count == 4);
             Assert.Equal(["first shown", "first seen", "second shown", "second seen"], news);
             player.AssertContent();

@@ -60,7 +60,7 @@ public partial class GiftBoxRewardManager : UIBaseModalDialogController
     /// <summary>A chest that is open is looked at to its end before the next one comes.</summary>
     /// <param name="deferredShow">The dialog shows at once, and its chest waits until somebody knows what is in it.</param>
     public static void LoadAndCall(Action<GiftBoxRewardManager?>? action, bool callOnFailure, bool activityIndicator, bool deferredShow = false) =>
-        Sole<GiftBoxRewardManager>.UseInTurn(static dialog => dialog.showStatus != ShowStatus.Default, dialog =>
+        Sole<GiftBoxRewardManager>.UseInTurn(dialog =>
         {
             GiftBoxRewardManager.deferredShow = deferredShow;
             if (deferredShow)

@@ -24,7 +24,7 @@ public static class SingleRewardAssetLoader
 
     public static void LoadSingleRewardAsset(SingleRewardSequenceData rewardData, Action? didStartHideCallback, Action? didFinishHideCallback,
         Action? didFinishShowCallback) =>
-        Sole<SingleRewardSequence>.UseInTurn(static screen => screen.IsGoingIdle || screen.IsGoingExit || !screen.IsAlreadyExit, view =>
+        Sole<SingleRewardSequence>.UseInTurn(view =>
         {
             if (!view.Exists())
             {

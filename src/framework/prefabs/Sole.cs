@@ -37,11 +37,11 @@ public static class Sole<T> where T : Component
     public static void Use(Action<T?>? action, bool callOnFailure = false, bool activityIndicator = true) =>
         PrefabInstance.UseType<T>(static () => standing.Exists(), () => action?.Invoke(Inst), callOnFailure, activityIndicator);
 
-    /// <summary>The same for a screen that shows one thing after the other: whoever wants it while it is taken waits for his turn.</summary>
-    public static void UseInTurn(Func<T, bool> isTaken, Action<T?> action, bool callOnFailure = false, bool activityIndicator = true) => Use(screen =>
+    /// <summary>The same for a screen that shows one thing after the other: whoever comes while it is in use waits for his turn.</summary>
+    public static void UseInTurn(Action<T?> action, bool callOnFailure = false, bool activityIndicator = true) => Use(screen =>
     {
-        if (screen.Exists() && isTaken(screen))
-            UpdateMgr.Inst.StartSequence(DoUseAfter(screen, isTaken, () => UseInTurn(isTaken, action, callOnFailure, activityIndicator)));
+        if (screen is UIBaseController { IsInUse: true } taken)
+            UpdateMgr.Inst.StartSequence(DoUseAfter(taken, () => UseInTurn(action, callOnFailure, activityIndicator)));
         else
             action(screen);
     }, callOnFailure, activityIndicator);
@@ -77,9 +77,9 @@ public static class Sole<T> where T : Component
             yield return null;
     }
 
-    private static IEnumerator DoUseAfter(T screen, Func<T, bool> isTaken, Action use)
+    private static IEnumerator DoUseAfter(UIBaseController taken, Action use)
     {
-        while (screen.Exists() && isTaken(screen))
+        while (taken.Exists() && taken.IsInUse)
             yield return null;
         use();
     }

@@ -92,6 +92,25 @@ public sealed class QuestRoadTests(Xunit.Abstractions.ITestOutputHelper output) 
     }
 
     [Fact]
+    public void A_finished_quest_waits_for_who_stays_away()
+    {
+        var clock = new SetClock(new DateTimeOffset(2027, 1, 7, 20, 0, 0, TimeSpan.Zero));
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        using (RoadPlayer.Return(folder, clock))
+        {
+            Offer("daily-portrait");
+            QuestSyncController.ActivateTimers();
+            GoalChangePortraitData.ReportProgress();
+        }
+        clock.Now += TimeSpan.FromDays(14);
+        using var player = RoadPlayer.Return(folder, clock);
+        player.FindHub();
+        player.Click("notes/row(Clone)/button");
+        player.StepUntil("it is paid", static () => GoalSyncNamespace.Inst.GetGoalForId("daily-portrait")!.isRewarded.Data);
+        player.AssertContent();
+    }
+
+    [Fact]
     public void A_week_brings_no_two_equal_days()
     {
         const int Days = 7;

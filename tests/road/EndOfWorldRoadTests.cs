@@ -120,6 +120,19 @@ public sealed class EndOfWorldRoadTests : IDisposable
         }
     }
 
+    [Fact]
+    public void TheSignIsTouchedTwiceAndOnePlaneFlies()
+    {
+        RoadPlayer.Reach(LastLevel + 1, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        player.Step(60);
+        player.Click("flag-sign", 2);
+        player.StepUntil("the night shows", static () => IsThere);
+        player.ComeHome();
+        Assert.True(IsThere);
+        player.AssertContent();
+    }
+
     /// <summary>The map is just going when it has to come back.</summary>
     [Fact]
     public void WhoLeavesALevelAtOnceFindsTheMap()
@@ -133,6 +146,25 @@ public sealed class EndOfWorldRoadTests : IDisposable
             player.PressBack();
             player.ComeHome();
         }
+    }
+
+    [Fact]
+    public void NoBoatThereHasAButtonThatLeadsNowhere()
+    {
+        using var player = ComeToTheNight();
+        GoalSyncNamespace.Inst.ActivateSpecialEventOptInGoal("choice270122wins");
+        player.ChooseLevel();
+        player.BeginLevel();
+        player.WinLevel();
+        player.Click("window/close");
+        player.FindBoat<HubEventQuestDisplayView>();
+        player.Step(30);
+        if (player.Find("buttons/continue") is { } button)
+            player.Click(button);
+        else
+            player.Click(RoadPlayer.MarkedWay);
+        player.StepUntil("the way goes on", static () => IsThere);
+        player.AssertContent();
     }
 
     /// <summary>On a day of a season: between two of them there is no way.</summary>

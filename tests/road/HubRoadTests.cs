@@ -79,6 +79,32 @@ public sealed class HubRoadTests : IDisposable
         later.AssertContent();
     }
 
+    /// <summary>Where a level has brought nothing new, the events go by themselves, also while Escape closes them.</summary>
+    [Fact]
+    public void TheEventsBehindALevelLeadOnOnce()
+    {
+        using var player = RoadPlayer.AtLevel(Level, folder, 3);
+        var (sink, maps) = (Log.Sink, 0);
+        Log.Sink = entry =>
+        {
+            maps += entry.Message.Contains("loading the island screen instead") ? 1 : 0;
+            sink(entry);
+        };
+        for (var wait = 7; wait < 30; wait += 3)
+        {
+            player.Step(60);
+            maps = 0;
+            Services.Of<IGameStateMachine>().SetState(GameStateMachine.State.EventHubProgressScreen,
+                new GameStateEventHubProgressScreenParams { lastPlayedLevel = Level - 1, levelIdForIslandToShow = Level }, null, false);
+            player.StepUntil("the events stand", static () => EventHubProgressView.Inst.OrNull() is { IsAlreadyIdle: true });
+            player.Step(wait);
+            player.PressBack();
+            player.LeaveEvents();
+            Assert.True(maps < 2, $"After {wait} frames the map came twice");
+        }
+        player.AssertContent();
+    }
+
     [Fact]
     public void TheFirstEventStandsAloneUntilItIsDone()
     {

@@ -28,6 +28,28 @@ public sealed class HuntRoadTests : IDisposable
     }
 
     [Fact]
+    public void Its_boat_comes_whole_and_without_buttons_over_the_table()
+    {
+        RoadPlayer.Reach(60, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        player.FindHub();
+        player.FindBoat<HubEventQuestDisplayView>();
+        player.Click("panel/buttons/one");
+        player.Click("buttons/go");
+        player.HearGuideOut();
+        player.BeginLevel();
+        player.WaitForTable();
+        GoalSpecialEventData.AddToProgressForGoal(GoalDataDB.Inst!.specialEventGoals.First(static goal => goal.id == "hunt270108feathers"), 20);
+        player.Click("quest/panel/plate");
+        player.Step(60);
+        var boat = Assert.Single(SceneManager.FindComponents<HubEventQuestDisplayView>());
+        Assert.False(boat.CollectButton!.ActiveInHierarchy);
+        var (low, high) = ScreenSpace.CornersOf((RectTransform)boat.Transform);
+        Assert.True(low.y > 0 && high.y < Screen.Height, $"It reaches from {low} to {high}.");
+        player.AssertContent();
+    }
+
+    [Fact]
     public void Without_a_hub_a_button_leads_to_the_marked_levels()
     {
         RoadPlayer.Reach(60, folder, 3, clock: clock);

@@ -48,6 +48,32 @@ public sealed class RaceRoadTests : IDisposable
         later.AssertContent();
     }
 
+    /// <summary>Neither who never played for it, nor who has fetched his prize without having looked in before.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(3)]
+    public void NobodyIsCalledToARaceThatIsOver(int wins)
+    {
+        clock.Now = new DateTimeOffset(2027, 1, 3, 20, 0, 0, TimeSpan.Zero);
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        using (var player = RoadPlayer.Return(folder, clock))
+        {
+            player.JoinEvent();
+            ReportProgress(ProgressType.WIN_GAMES, wins);
+        }
+        clock.Now += TimeSpan.FromHours(14);
+        using var later = RoadPlayer.Return(folder, clock);
+        later.OpenHub();
+        if (wins > 0)
+        {
+            later.Click("buttons/collect");
+            later.StepUntil("the boat goes", () => later.Find("Event Hub/panel/close") != null && later.Find("buttons/collect") == null);
+        }
+        later.ComeHome();
+        var badges = Services.Of<IBadgeNotificationTracker>();
+        Assert.Equal((0, 0), (badges.GetNotificationCount("event_to_be_collected"), badges.GetNotificationCount("quest_badges_event_center")));
+    }
+
     [Fact]
     public void PointsThatGotLostAreSentWithTheNextStart()
     {

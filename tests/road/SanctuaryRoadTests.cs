@@ -81,6 +81,23 @@ public sealed class SanctuaryRoadTests : IDisposable
         player.AssertContent();
     }
 
+    [Fact]
+    public void TheLastBonusQuestIsPaidThoughTheAnimalsTakeItsPlace()
+    {
+        const string Bonus = "bonus-wins";
+        using var player = Arrive();
+        var quests = GoalSyncNamespace.Inst;
+        quests.GetSlotData(GoalSlotKeys.DIPS)!.Abandon(null);
+        quests.ActivateManualQuestInSlotType(GoalSlotKeys.DIPS, Bonus);
+        quests.GetGoalForId(Bonus)!.AddProgress(6, true, false);
+        player.Click(Keeper.Door);
+        player.StepUntil("the sanctuary stands", () => player.Find("hud/close") != null && Keeper.IsInSanctuary);
+        player.FindHub();
+        player.StepUntil("the animals have a quest", () => quests.GetSlotData(GoalSlotKeys.DIPS)!.CurrentGoal?.animalSanctuary.Data == true);
+        Assert.True(quests.GetGoalForId(Bonus)!.isRewarded.Data);
+        player.AssertContent();
+    }
+
     /// <summary>On a slow connection, and he ends feeding time before the backend has answered the meal.</summary>
     [Fact]
     public void TheGuideLeadsToTheFirstAnimalAndGivesItAHome()

@@ -3,6 +3,8 @@ public partial class InfoBubbleUIController
 {
     private const float BoatDuration = 8;
 
+    public static bool IsShowingBoat => Inst.OrNull() is { isShowing: true } bubble && (bubble.showingBingoBubble || bubble.showingEventBubble);
+
     /// <param name="goalId">Empty for the bingo.</param>
     public void DisplayEventBoat(Transform caller, BingoInfoBubbleView view, string goalId, Action? onCompleted)
     {

@@ -124,7 +124,9 @@ public abstract partial class HubCardButtonControllerBase<ViewType>(ILorvaneApp 
         view.SetGoButtonVisibility(ShouldShowGoButton());
         view.SetCollectButtonVisibility(ShouldShowCollectButton());
         view.SetDismissButtonVisibility(ShouldShowDismissButton());
-        view.SetContinueButtonVisibility(ShouldShowContinueButton() && DoesProgressScreenVersionSupportContinueButton());
+        // Behind the last island only the screen itself leads on.
+        view.SetContinueButtonVisibility(ShouldShowContinueButton() && DoesProgressScreenVersionSupportContinueButton()
+            && !ShouldDoEndOfWorldGoToLogic(snapshot?.GetExclusiveGoalData()));
     }
 
     protected bool DoesProgressScreenVersionSupportContinueButton() => eventHubFeatureConfig.GetProgressScreenVersion() == 1;

@@ -8,4 +8,11 @@ public class HubCardButtons : Component
     public void Collect() => Card.OnCollectClicked();
 
     public void Dismiss() => Card.OnDismissClicked();
+
+    /// <summary>Over the table of a running game a boat only tells how far its event is.</summary>
+    protected override void OnFirstStep()
+    {
+        if (InfoBubbleUIController.IsShowingBoat)
+            Card.SetButtonGroupActive(false);
+    }
 }

@@ -84,9 +84,13 @@ public sealed class EventHubHudButtonNotificationController(IBadgeNotificationTr
         var isKnown = badgeTracker.GetMsFromEpochKeyWasLastCleared(EVENT_TO_BE_OPTED_INTO_NOTIFICATION_KEY) > 0;
         badgeTracker.SetNotificationCount(EVENT_TO_BE_OPTED_INTO_NOTIFICATION_KEY,
             isKnown ? hubConfig.GetAllOptInConfigs().Count(static config => config.IsElibigle(DipsEligibilityMode.Theoretical)) : 0);
-        badgeTracker.SetNotificationCount(EVENT_TO_BE_COLLECTED_NOTIFICATION_KEY,
-            questDisplaySnapshotManager.GetAllSpecialEventSnapshots(false).Count(static quest => quest.CanBeCollected()));
-        var isQuestDone = goalNamespace.GetInUseSlotIds().Select(slot => questDisplaySnapshotManager.GetSnapshot(slot, false))
+        // What opens a race is worth nothing behind its end.
+        var races = PlayerData.GetPlayerData().rankedEventLocalPlayerData;
+        badgeTracker.SetNotificationCount(EVENT_TO_BE_COLLECTED_NOTIFICATION_KEY, questDisplaySnapshotManager.GetAllSpecialEventSnapshots(false)
+            .Count(quest => quest.CanBeCollected() && !(quest.isExpired && races.IsGoalIdQualifier(quest.goalId))));
+        // The hub's board leaves the quests of events to their boats.
+        var isQuestDone = goalNamespace.GetInUseSlotIds().Where(static slot => slot != GoalSlotKeys.SPECIAL_EVENT)
+            .Select(slot => questDisplaySnapshotManager.GetSnapshot(slot, false))
             .Any(static quest => quest is { isComplete: true } or { isExpired: true });
         badgeTracker.SetNotificationCount(QUEST_BADGES, isQuestDone ? 1 : 0);
     }

@@ -76,8 +76,7 @@ public class EventHubListItemCtrl : Component
         if (!subCanvas.Exists())
             return;
         subCanvas.OverrideSorting = true;
-        var isInBubble = InfoBubbleUIController.Inst is { } bubbles && bubbles.Exists() && bubbles.isShowing
-            && (bubbles.showingBingoBubble || bubbles.showingEventBubble);
+        var isInBubble = InfoBubbleUIController.IsShowingBoat;
         subCanvas.SortingLayer = isInBubble ? layerNameInGameInfo : layerName;
         subCanvas.SortingOrder = isInBubble ? 0 : IsCentered ? 2 : 1;
     }

@@ -128,8 +128,8 @@ public sealed class EventHubMainController(IUiFullScreenManager fullScreenManage
             return;
         // Who comes from his animals wants to see what to do for them.
         if (_gameStateMachine.GetStateOrigin() == GameStateMachine.State.AnimalSanctuary
-            && GoalSyncNamespace.Inst.GetSlotData(GoalSlotKeys.DIPS)?.CurrentGoal is { } goal && !goal.animalSanctuary.Data)
-            goal.Deactivate();
+            && GoalSyncNamespace.Inst.GetSlotData(GoalSlotKeys.DIPS) is { CurrentGoal.animalSanctuary.Data: false } bonus)
+            bonus.Abandon(null);
         _view.QuestPanel.Init(null);
         _view.QuestPanel.Show(null);
     }

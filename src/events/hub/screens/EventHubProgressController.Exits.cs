@@ -1,6 +1,7 @@
 // The ways on from the events' progress: the map, the next level, an event's level.
 public sealed partial class EventHubProgressController
 {
+    private bool hasLeft;
     private bool exitViaExitClicked;
     private bool exitViaEventCard;
     private bool exitViaFindTributeCard;
@@ -16,8 +17,12 @@ public sealed partial class EventHubProgressController
         _view?.TriggerExit();
     }
 
+    /// <summary>Escape and the screen's own patience may end it in the same moment, and only one way leads on.</summary>
     protected override void OnExitClicked()
     {
+        if (hasLeft)
+            return;
+        hasLeft = true;
         base.OnExitClicked();
         StopListening();
         exitViaExitClicked = !exitViaEventCard && !exitViaFindTributeCard && !exitViaIslandCard;
@@ -51,7 +56,7 @@ public sealed partial class EventHubProgressController
 
     private void ResetExit()
     {
-        exitViaExitClicked = exitViaEventCard = exitViaFindTributeCard = exitViaIslandCard = false;
+        hasLeft = exitViaExitClicked = exitViaEventCard = exitViaFindTributeCard = exitViaIslandCard = false;
         flowBreakTrackAndLevel = null;
     }
 

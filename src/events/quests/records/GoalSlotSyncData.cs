@@ -60,11 +60,13 @@ public sealed class GoalSlotSyncData : SyncClassBaseData, IGoalSlotSyncData
 
     public void OnQuestFail() => CurrentGoalId = null;
 
+    /// <summary>A finished quest gives up its place alone: its reward is still owed.</summary>
     public void Abandon(string? goalId)
     {
         if (string.IsNullOrEmpty(CurrentGoalId) || !string.IsNullOrEmpty(goalId) && goalId != CurrentGoalId)
             return;
-        CurrentGoal?.Deactivate();
+        if (CurrentGoal is { } goal && (goal.isRewarded.Data || !goal.IsComplete()))
+            goal.Deactivate();
         CurrentGoalId = null;
     }
 }

@@ -52,7 +52,7 @@ public abstract class GoalTimedSyncData : GoalSyncBaseData, IGoalTimedSyncData
     {
         if (!isActive.Data && IsTimerActive() && !IsComplete())
             isActive.Data = true;
-        if (isActive.Data && IsPastMaxExpiration())
+        if (isActive.Data && !IsComplete() && IsPastMaxExpiration())
             isActive.Data = false;
         return base.IsActive();
     }

@@ -63,6 +63,33 @@ public sealed class FriendRoadTests : IDisposable
         }
     }
 
+    /// <summary>Its time runs out while he looks at the level.</summary>
+    [Fact]
+    public void NoTurnBeginsAfterTheEndOfARelay()
+    {
+        RoadPlayer.Reach(FirstLevel + 1, folder, 3, clock: clock);
+        using (var player = Visit())
+        {
+            Runner.MakeFriends(player);
+            Runner.BeginRelay(player);
+        }
+        clock.Ahead += TimeSpan.FromMinutes(2);
+        using (var player = Visit())
+        {
+            player.Click("relay/sign");
+            player.Click(Runner.ComeToTurn(player, () => Runner.Wait(clock, TimeSpan.FromMinutes(30))));
+            player.StepUntil("the game could begin", () => player.Find("play/button") != null);
+            player.Step(60);
+            var coins = RoadPlayer.Coins;
+            Runner.Wait(clock, TimeSpan.FromDays(7));
+            player.Click("play/button");
+            player.StepUntil("the relays are back", () => player.Find("relays/close") != null && !RoadPlayer.IsBeforeLevel);
+            player.Step(60);
+            Assert.Equal(coins, RoadPlayer.Coins);
+            player.AssertContent();
+        }
+    }
+
     [Fact]
     public void ARelayThatCannotBeginIsExplained()
     {

@@ -32,6 +32,7 @@ public sealed class FriendRoadTests : IDisposable
             player.StepUntil("the coins are there", () => RoadPlayer.Coins > coins);
             player.StepUntil("they are put away", () => player.Find(Helped) == null);
             player.Complaints.RemoveAll(static one => one.Contains("collect_coin_help", StringComparison.Ordinal));
+            RoadPlayer.LoseAnAnswer("friend_challenge/create");
             Runner.BeginRelay(player);
             player.Click("signs/invites");
             player.StepUntil("the relays make way for the page", () => player.Find("relays/close") == null);
@@ -42,7 +43,9 @@ public sealed class FriendRoadTests : IDisposable
         using (var player = Visit())
         {
             player.Click("relay/sign");
+            RoadPlayer.LoseAnAnswer("friend_challenge/progress");
             Runner.Run(player, () => Runner.Wait(clock, TimeSpan.FromMinutes(30)));
+            RoadPlayer.LoseAnAnswer("friend_challenge/claim_reward_v2");
             player.Click(Runner.Chest);
             player.StepUntil("the chest can be put away", () => player.Find("chest/panel/exit") != null);
             player.Click("chest/panel/exit");

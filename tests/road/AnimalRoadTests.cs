@@ -8,6 +8,8 @@ public sealed class AnimalRoadTests : IDisposable
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-meals").FullName;
     private readonly Keeper.Watch clock = new();
 
+    private const string Alert = "SanctuaryAlert/panel/window/content/buttons/ok";
+
     private static readonly string[] Farewell = ["farewell/bye", "gifts/collect"];
 
     /// <summary>What an animal leaves behind, and a habitat that has grown by it.</summary>
@@ -50,6 +52,47 @@ public sealed class AnimalRoadTests : IDisposable
             Assert.Equal((before.Kibbles - 1, before.Name), (State.Kibbles, State.Name));
             Assert.True(State.Growth > before.Growth);
             player.AssertContent();
+        }
+    }
+
+    /// <summary>He is told that it failed and is sent home, and buys the same again.</summary>
+    [Fact]
+    public void FoodIsPaidOnceThoughTheAnswerWasLost()
+    {
+        using var player = Arrive();
+        Keeper.Settle(player, 1);
+        var (pack, paws, kibbles) = (Sanctuary.GetAnimalSanctuaryShopItemConfig()[0], Sanctuary.GetInventory("paws"), Sanctuary.GetInventory("kibbles"));
+        EnterShop();
+        RoadPlayer.OnTheWay = static request => request.Method == "POST" && request.Path.EndsWith("animal-sanctuary/inventory", StringComparison.Ordinal) ? Server.Trouble.LostReply : null;
+        Buy(Alert);
+        RoadPlayer.OnTheWay = null;
+        player.Click(Alert);
+        player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+        EnterShop();
+        for (var packs = 1; packs <= 2; packs++)
+        {
+            Buy("SanctuaryCelebration/panel/collect/button");
+            Assert.Equal((paws - packs * pack.PawsToPurchase, kibbles + packs * pack.Amount), (Sanctuary.GetInventory("paws"), Sanctuary.GetInventory("kibbles")));
+        }
+
+        void EnterShop()
+        {
+            player.Click(Keeper.Door);
+            player.Click("panel/map/panda");
+            player.StepUntil("the habitat can be used", () => player.Find(Keeper.Exit) != null);
+            AnimalHabitatView.Inst!.feedingView.CreateKibbleShopPopup(false);
+            player.Step(60);
+        }
+
+        void Buy(string news)
+        {
+            player.Click("/packs/pack(Clone)/buy");
+            player.Step(60);
+            player.Click("question/window/buy");
+            player.StepUntil("he hears of it", () => player.Find(news) != null);
+            player.Step(60);
+            player.Click(news);
+            player.Step(240);
         }
     }
 
@@ -113,14 +156,7 @@ public sealed class AnimalRoadTests : IDisposable
         player.Click(Keeper.Door);
         player.Click("panel/map/panda");
         player.StepUntil("the habitat can be used", () => player.Find(Keeper.Exit) != null);
-        player.Step(60);
-        player.Click(SceneManager.FindComponents<AnimalView>().First());
-        player.Step(60);
-        player.Click("return_button");
-        player.Step(60);
-        player.Click("content/free", 2);
-        player.StepUntil("the farewell comes", () => player.Find("farewell/bye") != null);
-        player.Step(60);
+        SetFree(player);
         foreach (var step in Farewell.Take(steps))
         {
             player.Click(step, 2);
@@ -174,24 +210,54 @@ public sealed class AnimalRoadTests : IDisposable
         Assert.False(friends.emptyMessage.GameObject.ActiveSelf);
     }
 
-    [Fact]
-    public void WhoLosesTheConnectionIsToldOnceAndSentHome()
+    [Theory]
+    [InlineData("habitat")]
+    [InlineData("way out")]
+    [InlineData("farewell")]
+    public void WhoLosesTheConnectionIsToldOnceAndSentHome(string where)
     {
-        RoadPlayer.Reach(36, folder, 3);
-        using var player = RoadPlayer.Return(folder);
+        using var player = Arrive();
         Keeper.Settle(player, 1);
+        if (where == "farewell")
+            Keeper.Raise(player, clock);
         player.Click(Keeper.Door);
         player.Click("panel/map/panda");
         player.StepUntil("the habitat can be used", () => player.Find(Keeper.Exit) != null);
+        if (where == "way out")
+            player.Click(Keeper.Exit);
+        else if (where == "farewell")
+            SetFree(player);
         RoadPlayer.OnTheWay = static _ => Server.Trouble.NoConnection;
         Sanctuary.LoadAnimalSanctuary("test", static (_, _) => { });
         player.StepUntil("the connection is lost", static () => Services.Of<IIntegratedNetwork>().NetworkStatusDetector.CurrentStatus == NetworkStatus.Offline);
-        player.Click("SanctuaryAlert/panel/window/content/buttons/ok");
+        if (where == "farewell")
+            player.PressBack();
+        player.StepUntil("he is told", () => player.Find(Alert) != null, 10);
+        player.Click(Alert);
         player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
         player.Step(600);
-        Assert.Null(player.Find("SanctuaryAlert/panel/window/content/buttons/ok"));
+        Assert.Null(player.Find(Alert));
         Assert.EndsWith("map", Jukebox.Inst.GetCurrentMusic()!.Clip!.Name);
         Assert.Equal(0, RoadPlayer.BackButtonPauses);
+        if (RoadPlayer.IsGuideSpeaking)
+            player.FollowGuide();
+        RoadPlayer.OnTheWay = null;
+        player.StepUntil("the connection is back", static () => Services.Of<IIntegratedNetwork>().NetworkStatusDetector.CurrentStatus == NetworkStatus.Online);
+        player.Click(Keeper.Door);
+        player.StepUntil("he can come again", () => player.Find("hud/close") != null && Keeper.IsInSanctuary);
+    }
+
+    /// <summary>The first animal, from a habitat to its farewell.</summary>
+    private static void SetFree(RoadPlayer player)
+    {
+        player.Step(60);
+        player.Click(SceneManager.FindComponents<AnimalView>().First());
+        player.Step(60);
+        player.Click("return_button");
+        player.Step(60);
+        player.Click("content/free", 2);
+        player.StepUntil("the farewell comes", () => player.Find("farewell/bye") != null);
+        player.Step(60);
     }
 
     private RoadPlayer Arrive(int level = 36)

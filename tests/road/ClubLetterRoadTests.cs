@@ -192,6 +192,28 @@ public sealed class ClubLetterRoadTests : IDisposable
         Assert.False(InboxManager.Inst.GiftMgr.CachedThankGifts.isReady);
     }
 
+    /// <summary>The first answer is lost, after the backend has paid.</summary>
+    [Fact]
+    public void ABoxFromTheClubIsOpenedOnce()
+    {
+        const string Row = "giftbox/ok";
+        RoadPlayer.Reach(40, folder, 3);
+        Write("club_free_gift", "{}");
+        using var player = RoadPlayer.AtLevel(40, folder, 3);
+        ClubMember.Join(player);
+        var undos = StoreInventory.Inst.undoItemCount.Data;
+        Open(player, "rewards-tab");
+        RoadPlayer.LoseAnAnswer("free_gift/claim");
+        player.Click(Row);
+        player.Click("buttons/ok");
+        player.StepUntil("the box is there again", () => player.Find(Row) != null);
+        player.Click(Row);
+        player.Click("chest/panel/exit");
+        player.StepUntil("it is in the bag", () => StoreInventory.Inst.undoItemCount.Data == undos + 1);
+        player.Step(300);
+        Assert.Null(player.Find(Row));
+    }
+
     private static void Open(RoadPlayer player, string tab)
     {
         player.Click("inbox button/panel/button");
@@ -206,7 +228,7 @@ public sealed class ClubLetterRoadTests : IDisposable
         backend.Transact(store =>
         {
             var owner = to ?? store.One<string>($"select uuid from player");
-            store.Run($"insert into inbox values ({Guid.NewGuid().ToString("N")}, {owner}, {type}, {DateTimeOffset.UtcNow.ToUnixTimeSeconds()}, {data}, {null}, 0, 0)");
+            store.Run($"insert into inbox values ({Guid.NewGuid().ToString("N")}, {owner}, {type}, {RoadPlayer.Evening.GetUtcNow().ToUnixTimeSeconds()}, {data}, {null}, 0, 0)");
             return 0;
         });
     }

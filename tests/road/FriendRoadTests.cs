@@ -123,6 +123,59 @@ public sealed class FriendRoadTests : IDisposable
         Assert.Equal(2, Services.Of<IFriendshipTracker>().GetConfirmedFriends().Count);
     }
 
+    /// <summary>The backend is busy with other things when the player looks for his friends.</summary>
+    [Fact]
+    public void NobodyIsSaidToHaveNoFriendsBeforeTheBackendWasHeard()
+    {
+        RoadPlayer.Reach(FirstLevel + 1, folder, 3, clock: clock);
+        using (var player = Visit())
+            Runner.MakeFriends(player);
+        using (var player = new RoadPlayer(folder, 3, clock: clock) { ReadsMessages = true })
+        {
+            RoadPlayer.OnTheWay = static request => request.Path.EndsWith("friend_center/friendships", StringComparison.Ordinal)
+                ? new() { Instead = Server.Reply.Refusal("server busy", "", 500) } : null;
+            player.StepUntil("the map comes", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
+            player.Step(60);
+            player.Click(Runner.Door);
+            player.Step(200);
+            Assert.False(Page<MainScreenConfirmedFriendsView>().NoFriends!.ActiveInHierarchy);
+            player.Click(ToGifts);
+            player.Step(60);
+            Assert.False(Page<MainScreenShareView>().NoFriendsInfo!.ActiveInHierarchy);
+            player.Click("signs/invites");
+            player.Step(60);
+            Assert.False(Page<MainScreenInvitesView>().NoInvitesReceivedInfo!.ActiveInHierarchy);
+            player.Click("signs/friends");
+            RoadPlayer.OnTheWay = null;
+            player.StepUntil("both friends are there", static () => SceneManager.FindComponents<ConfirmedFriendshipEntryView>().Count() == 2);
+        }
+
+        static T Page<T>() where T : FriendSectionView => SceneManager.FindComponents<T>().Single();
+    }
+
+    /// <summary>The list of friends is as old as the gift when the line breaks.</summary>
+    [Fact]
+    public void AGiftThatWasTakenIsNotOfferedAgain()
+    {
+        RoadPlayer.Reach(FirstLevel + 1, folder, 3, clock: clock);
+        using var player = Visit();
+        Runner.MakeFriends(player);
+        player.Click(ToGifts);
+        player.Click("take/ask");
+        player.Step(60);
+        Runner.Wait(clock, TimeSpan.FromHours(13));
+        player.Click("signs/friends");
+        player.Click(ToGifts);
+        player.StepUntil("a friend has helped", () => player.Find(Helped) != null);
+        player.Click(Helped);
+        player.StepUntil("the coins are put away", () => player.Find(Helped) == null);
+        RoadPlayer.OnTheWay = static request => request.Path.Contains("friend_center/", StringComparison.Ordinal) ? Server.Trouble.NoConnection : null;
+        player.Click("take/ask");
+        player.Click("content/buttons/ok");
+        player.Step(60);
+        Assert.Empty(SceneManager.FindComponents<FriendCenterCoinCollectView>());
+    }
+
     /// <summary>Relays lie over the pages: each sign leads away from them, and whoever comes back at once finds them.</summary>
     [Fact]
     public void SignsLeadToRelaysAndAway()
@@ -261,6 +314,34 @@ public sealed class FriendRoadTests : IDisposable
                 player.StepUntil("the gift is there", () => player.Find(Gift) != null);
             player.Step(300);
             Assert.Equal(visit == 0, player.Find(Gift) != null);
+        }
+    }
+
+    /// <summary>The backend was busy when the game began, and is heard when he looks at his gifts.</summary>
+    [Fact]
+    public void TheSecondNewcomerBringsTheSecondGift()
+    {
+        RoadPlayer.Reach(121, folder, 3, clock: clock);
+        for (var day = 0; day < 3; day++, clock.Ahead += TimeSpan.FromHours(25))
+        {
+            using var player = new RoadPlayer(folder, 3, clock: clock) { ReadsMessages = true };
+            RoadPlayer.OnTheWay = static request => request.Path.EndsWith("get_self_data", StringComparison.Ordinal)
+                ? new() { Instead = Server.Reply.Refusal("server busy", "", 500) } : null;
+            player.StepUntil("the map comes", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
+            player.Step(60);
+            RoadPlayer.OnTheWay = null;
+            OpenNewcomers(player, day == 0);
+            player.Step(60);
+            Assert.Equal(Math.Max(day - 1, 0), SceneManager.FindComponents<FriendReferralRewardItemView>().Count(static gift => gift.checkMarkGO!.ActiveSelf));
+            if (day > 0)
+            {
+                player.Click(Take);
+                player.StepUntil("the gift is shown", () => player.Find(Gift) != null || player.Find(GiftBox) != null);
+                player.Click(player.Find(Gift) ?? player.Find(GiftBox)!);
+                player.StepUntil("it is put away", () => player.Find(Share) != null);
+            }
+            player.Click(Share);
+            player.Step(60);
         }
     }
 

@@ -71,6 +71,45 @@ public sealed class InboxRoadTests : IDisposable
         Assert.Equal((coins + 1000, 0), (RoadPlayer.Coins, InboxManager.Inst.MsgCount));
     }
 
+    [Fact]
+    public void NothingIsSaidToWaitOnlyWhenTheBackendSaysSo()
+    {
+        RoadPlayer.Reach(FirstWithInbox, folder, 3, clock: clock);
+        using var player = new RoadPlayer(folder, 3, clock: clock) { ReadsMessages = true };
+        RoadPlayer.OnTheWay = static request => request.Path.EndsWith("/inbox") ? new() { Instead = Reply.Refusal("server busy", "", 500) } : null;
+        player.StepUntil("the map comes", () => RoadPlayer.IsOnMap && player.IsUndisturbed && !RoadPlayer.IsGuideExplaining);
+        player.Step(60);
+        Open(player, "letters-tab");
+        player.Step(120);
+        var letters = InboxUIController.Inst!.MsgTabCtrl!;
+        Assert.Equal((false, true), (letters.noMsgTxt!.GameObject.ActiveInHierarchy, letters.loadingObj!.ActiveInHierarchy));
+        RoadPlayer.OnTheWay = null;
+        player.StepUntil("the letter is there", () => player.Find("cs-msg/ok") != null);
+        Assert.False(letters.loadingObj.ActiveInHierarchy);
+    }
+
+    /// <summary>What he has bought is sold no more, and nobody can deliver it.</summary>
+    [Fact]
+    public void APurchaseThatStaysStuckLeadsToTheSupport()
+    {
+        RoadPlayer.Reach(FirstWithInbox, folder, 3, clock: clock);
+        using var player = Return();
+        var record = new IAPPendingTransactionSyncData { StatusData = TransactionStatus.FailedToAward };
+        record.productId.Data = "gone";
+        LorvaneIAPSyncNamespace.Inst.transactions2.Add("stuck", record);
+        Open(player, "letters-tab");
+        foreach (var step in new[] { "Retry", "contact_support_title", "Retry" })
+        {
+            // What the row says while it leaves doesn't count.
+            player.Step(200);
+            Assert.Equal(Text.Inst.TranslateIfContains(step), Row()!.okBtnText!.Text);
+            player.Click(Row()!.okBtn!);
+        }
+
+        InboxCSMsgUIController? Row() => SceneManager.FindComponents<InboxCSMsgUIController>().FirstOrDefault(static row => row.title!.Text == Text.Inst.TranslateIfContains("purchase_delayed_tag")
+            || row.title.Text == "Error");
+    }
+
     /// <summary>The same player has two programs before him.</summary>
     [Fact]
     public void ALetterThatWasOpenedElsewherePaysNothingAndGoes()

@@ -8,8 +8,8 @@ public sealed partial class AnimalSanctuaryDataService
     public void GetInventory(string? sanctuaryId, Action<IAnimalSanctuaryInventoryModel?, bool>? callback) =>
         _network.GetInventory(sanctuaryId, UserId, Purse(sanctuaryId, callback));
 
-    public void UpdateInventory(string? sanctuaryId, Dictionary<string, int> deltas, string source, Action<IAnimalSanctuaryInventoryModel?, bool>? callback) =>
-        _network.UpdateInventory(sanctuaryId, UserId, deltas, source, Purse(sanctuaryId, callback));
+    public void UpdateInventory(string? sanctuaryId, Dictionary<string, int> deltas, string source, Action<IAnimalSanctuaryInventoryModel?, bool>? callback,
+        string? requestId = null) => _network.UpdateInventory(sanctuaryId, UserId, deltas, source, Purse(sanctuaryId, callback), requestId);
 
     public void PostInventoryEarned(string? sanctuaryId, string itemId, int amount, string source, Action<IAnimalSanctuaryInventoryModel?, bool>? callback)
     {

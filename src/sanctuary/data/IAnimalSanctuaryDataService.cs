@@ -31,7 +31,9 @@ public interface IAnimalSanctuaryDataService
 
     void GetInventory(string? sanctuaryId, Action<IAnimalSanctuaryInventoryModel?, bool>? callback);
 
-    void UpdateInventory(string? sanctuaryId, Dictionary<string, int> deltas, string source, Action<IAnimalSanctuaryInventoryModel?, bool>? callback);
+    /// <inheritdoc cref="IAnimalSanctuaryManager.UpdateInventory"/>
+    void UpdateInventory(string? sanctuaryId, Dictionary<string, int> deltas, string source, Action<IAnimalSanctuaryInventoryModel?, bool>? callback,
+        string? requestId = null);
 
     /// <summary>What was earned is kept on the device until the backend has it.</summary>
     void PostInventoryEarned(string? sanctuaryId, string itemId, int amount, string source, Action<IAnimalSanctuaryInventoryModel?, bool>? callback);

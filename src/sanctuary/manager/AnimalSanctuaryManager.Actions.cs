@@ -32,8 +32,8 @@ public sealed partial class AnimalSanctuaryManager
 
     public void GetInventory(string? sanctuaryId, Action<IAnimalSanctuaryInventoryModel?, bool>? callback) => _dataService.GetInventory(sanctuaryId, callback);
 
-    public void UpdateInventory(string? sanctuaryId, Dictionary<string, int> deltas, Action<IAnimalSanctuaryInventoryModel?, bool>? callback, string source) =>
-        _dataService.UpdateInventory(sanctuaryId, deltas, source, callback);
+    public void UpdateInventory(string? sanctuaryId, Dictionary<string, int> deltas, Action<IAnimalSanctuaryInventoryModel?, bool>? callback, string source,
+        string? requestId = null) => _dataService.UpdateInventory(sanctuaryId, deltas, source, callback, requestId);
 
     public void PostInventoryEarned(string? sanctuaryId, string itemId, int amount, string source, Action<IAnimalSanctuaryInventoryModel?, bool>? callback) =>
         _dataService.PostInventoryEarned(sanctuaryId, itemId, amount, source, callback);

@@ -119,7 +119,9 @@ public interface IAnimalSanctuaryManager
 
     void GetInventory(string? sanctuaryId, Action<IAnimalSanctuaryInventoryModel?, bool>? callback);
 
-    void UpdateInventory(string? sanctuaryId, Dictionary<string, int> deltas, Action<IAnimalSanctuaryInventoryModel?, bool>? callback, string source);
+    /// <param name="requestId">Of a change that may have been sent before, without an answer.</param>
+    void UpdateInventory(string? sanctuaryId, Dictionary<string, int> deltas, Action<IAnimalSanctuaryInventoryModel?, bool>? callback, string source,
+        string? requestId = null);
 
     void PostInventoryEarned(string? sanctuaryId, string itemId, int amount, string source, Action<IAnimalSanctuaryInventoryModel?, bool>? callback);
 

@@ -19,7 +19,7 @@ public class AnimalSanctuaryShopConfirmationView : Component
     private IAnimalSanctuaryManager _manager = null!;
     private IAnimalSanctuaryUtils _utils = null!;
     private string _habitatType = "";
-    private bool _purchasing;
+    private ClickPause purchases = null!;
     private bool isPaying;
 
     private static IAnimalSanctuaryAnalytics AnimalAnalytics => Services.Of<IAnimalSanctuaryAnalytics>();
@@ -53,13 +53,14 @@ public class AnimalSanctuaryShopConfirmationView : Component
     /// <inheritdoc cref="OnExitClicked"/>
     public void OnPurchaseClicked()
     {
-        if (_purchasing || isPaying)
+        if (isPaying || !purchases.TryClick())
             return;
         PurchaseByPaws();
-        UpdateMgr.Inst.StartSequence(GameObject, PreventSpamming());
         AnimalAnalytics.ConfirmToPurchaseKibbles(_habitatType, Count(InventoryType.kibbles), Count(InventoryType.paws), _shopItemConfig.Id,
             _shopItemConfig.PawsToPurchase);
     }
+
+    protected override void OnCreated() => purchases = new ClickPause(Services.Of<IUpdateMgrService>(), GuardSeconds);
 
     private int Count(InventoryType item) => _manager.GetInventory(item.ToString());
 
@@ -74,22 +75,26 @@ public class AnimalSanctuaryShopConfirmationView : Component
             return;
         }
         var (bought, utils, sprite) = (_shopItemConfig, _utils, confirmKibbleImage.OrNull()?.Sprite);
+        var purchase = $"{bought.Id} for paws, {PlayerData.GetPlayerData().userId}";
         isPaying = true;
-        _manager.UpdateInventory(_manager.GetSanctuary()?.SanctuaryId, GetPayload(), (_, success) =>
+        ClaimBook.Inst.Ask(purchase, number => _manager.UpdateInventory(_manager.GetSanctuary()?.SanctuaryId, GetPayload(bought), (purse, success) =>
         {
             isPaying = false;
+            // Without an answer the paws may be gone, and then the next try brings what they bought.
+            if (purse != null)
+                ClaimBook.Inst.Close(purchase);
             if (success)
                 SpawnPurchaseCelebration([CreateShopReward(bought)], sprite, null);
             else
                 utils.ShowAlert("error", "as_failed_to_update_inventory", null);
             if (this.Exists())
                 Hide();
-        }, "kibble_shop");
+        }, "kibble_shop", number));
     }
 
-    private Dictionary<string, int> GetPayload() => new()
+    private static Dictionary<string, int> GetPayload(IAnimalSanctuaryShopItemConfig bought) => new()
     {
-        [nameof(InventoryType.paws)] = -_shopItemConfig.PawsToPurchase, [_shopItemConfig.InventoryType] = _shopItemConfig.Amount,
+        [nameof(InventoryType.paws)] = -bought.PawsToPurchase, [bought.InventoryType] = bought.Amount,
     };
 
     private static RewardItem CreateShopReward(IAnimalSanctuaryShopItemConfig bought) =>
@@ -100,13 +105,6 @@ public class AnimalSanctuaryShopConfirmationView : Component
         {
             titleText = Text.Inst.TranslateIfContains("as_kibbleshop_celebration_title"), rewardSprite = sprite, rewards = rewards, onStartHide = onHide,
         }), false, true);
-
-    private IEnumerator PreventSpamming()
-    {
-        yield return new RunAfterCurrentCoroutine(_ => _purchasing = false);
-        _purchasing = true;
-        yield return GuardSeconds;
-    }
 
     private IEnumerator WaitForExit()
     {

@@ -57,9 +57,9 @@ public class FriendReferralMainView : AwaitedScreenView
 
     public override void Show(Action? finishedShowingCallback)
     {
-        Manager.GetIsFtueViewed(static isViewed =>
+        Manager.GetIsFtueViewed(isViewed =>
         {
-            if (isViewed)
+            if (isViewed || !this.Exists())
                 return;
             ShowThreePanelFtue();
             Manager.SetFtueViewed();
@@ -105,7 +105,12 @@ public class FriendReferralMainView : AwaitedScreenView
         MainCanvas?.WorldCamera = Camera.Main;
         backButton = new BackButtonGuard(HardwareEventUtils, BACK_EVENT_CONTEXT);
         ExitClicked += CloseView;
-        Manager.UpdateSelfData(null);
+        Manager.UpdateSelfData(() =>
+        {
+            // What the game knew before may be old, or nothing.
+            if (this.Exists())
+                Services.Of<IFriendReferralProgressionController>().InitializeRewardItemViews();
+        });
     }
 
     protected override void OnDestroyed()

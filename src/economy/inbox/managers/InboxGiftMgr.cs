@@ -100,11 +100,14 @@ public class InboxGiftMgr
         OnTimelockUpdated?.Invoke(CachedRewardTimelocks);
     });
 
+    /// <summary>The server keeps a box that was opened, and repeats its answer, until the game throws it away.</summary>
     private void GetFreeGifts(InboxMessageModel[] msgModels)
     {
-        var shop = GiftShopDBCfg.Inst;
-        CachedFreeGifts = string.IsNullOrEmpty(shop?.GetFreeGiftBoxId(InboxMessageModel.TYPE_FREE_GIFT)) ? [] : Array.ConvertAll(msgModels, message =>
-            new InboxGiftboxModel { giftboxId = shop.GetFreeGiftBoxId(message.type ?? "") ?? "", msgType = message.type, msgId = message.msgId });
+        var (shop, boxes) = (GiftShopDBCfg.Inst, msgModels.ToLookup(static message => ClaimBook.Inst.HasPaid(message.msgId)));
+        foreach (var opened in boxes[true])
+            InboxManager.Inst.MsgMgr.DeleteMsgById(opened.msgId!, null);
+        CachedFreeGifts = string.IsNullOrEmpty(shop?.GetFreeGiftBoxId(InboxMessageModel.TYPE_FREE_GIFT)) ? [] : [.. boxes[false].Select(message =>
+            new InboxGiftboxModel { giftboxId = shop.GetFreeGiftBoxId(message.type ?? "") ?? "", msgType = message.type, msgId = message.msgId })];
         OnFreeGiftUpdated?.Invoke(CachedFreeGifts);
     }
 

@@ -43,6 +43,9 @@ public partial class InboxMsgMgr
 
     public HashSet<InboxMessageModel> CommonMsgs { get; private set; } = [];
 
+    /// <summary>The server has said what waits for the player.</summary>
+    public bool IsTold { get; private set; }
+
     private static string UserId => PlayerData.GetPlayerData().userId ?? "";
 
     /// <summary>Without an answer the lists stay as they are. The handle is called in any case.</summary>
@@ -58,6 +61,7 @@ public partial class InboxMsgMgr
             if (page?.msgs is { } messages)
                 CleanDupMsgs(letters.Complete(CleanExpiredMsgs(messages)), filtered =>
                 {
+                    IsTold = true;
                     DivideRewardAndCommonMsgs(filtered);
                     ProcessClubKickedMsg(CommonMsgs);
                 });

@@ -8,6 +8,9 @@ public class InboxPendingIapMgr
     /// <summary>Sold, not awarded, and no longer moving.</summary>
     private const TransactionStatus Stuck = (TransactionStatus)0x3002;
 
+    /// <summary>What the button does for those that were tried again.</summary>
+    private readonly Dictionary<string, string> nextSteps = [];
+
     public event Action<InboxMessageModel[]>? OnIapMsgUpdated;
 
     public HashSet<InboxMessageModel> CachedIapMsgs { get; private set; } = [];
@@ -18,10 +21,16 @@ public class InboxPendingIapMgr
         OnIapMsgUpdated?.Invoke([.. CachedIapMsgs]);
     }
 
+    public void SetNextStep(string transactionId, string buttonAction)
+    {
+        nextSteps[transactionId] = buttonAction;
+        GetPendingPurchaseMsg();
+    }
+
     public void DeleteMsgFromCache(InboxMessageModel msg) => CachedIapMsgs.Remove(msg);
 
     /// <summary>The latest comes first.</summary>
-    private static HashSet<InboxMessageModel> GetPendingPurchasesAsMessages()
+    private HashSet<InboxMessageModel> GetPendingPurchasesAsMessages()
     {
         var messages = new List<InboxMessageModel>();
         foreach (var (transactionId, purchase) in LorvaneIAPSyncNamespace.Inst.GetPurchases(TransactionFilter.Pending))
@@ -34,16 +43,24 @@ public class InboxPendingIapMgr
         return [.. messages];
     }
 
-    private static void CreateMessageFromPendingPurchase(List<InboxMessageModel> messages, string transactionId, ProductHandle? product, TransactionStatus status)
+    private void CreateMessageFromPendingPurchase(List<InboxMessageModel> messages, string transactionId, ProductHandle? product, TransactionStatus status)
     {
-        var text = !status.Failed() ? "purchase_processing" : status == TransactionStatus.FailedToAward ? "purchase_award_failed" : "purchase_failed";
+        var action = nextSteps.GetValueOrDefault(transactionId, InboxCSMsgUIController.RetryPurchases);
+        var (text, button) = action switch
+        {
+            InboxCSMsgUIController.IapWait => ("purchase_recovering", "please_wait_button"),
+            InboxCSMsgUIController.IapSupport => ("purchase_recover_failed", "contact_support_title"),
+            _ => (!status.Failed() ? "purchase_processing" : status == TransactionStatus.FailedToAward ? "purchase_award_failed" : "purchase_failed", "Retry"),
+        };
+        var title = TitleOf(product?.DisplayName ?? "");
         messages.Add(new InboxMessageModel
         {
             type = InboxMessageModel.TYPE_CS_MSG, msgId = transactionId, timestamp = "",
             data = JsonText.Write(new Dictionary<string, object?>
             {
-                ["title"] = TitleOf(product?.DisplayName ?? ""), ["message"] = Text.Inst.TranslateIfContains(text), ["buttonText"] = Text.Inst.TranslateIfContains("Retry"),
-                ["buttonAction"] = InboxCSMsgUIController.RetryPurchases, ["icon"] = InboxCSMsgUIController.OwnPicture,
+                ["title"] = action == InboxCSMsgUIController.IapSupport ? title.Replace("Delayed", "Error", StringComparison.Ordinal) : title,
+                ["message"] = Text.Inst.TranslateIfContains(text), ["buttonText"] = Text.Inst.TranslateIfContains(button),
+                ["buttonAction"] = action, ["icon"] = InboxCSMsgUIController.OwnPicture,
             }),
         });
     }

@@ -80,6 +80,7 @@ internal sealed partial class ClubGiftOpening(string giftboxId, GiftBoxType gift
             Fail(null, $"{Opening}: No GetRewardData returned from server for msgId:{msgId}, giftboxId:{giftboxId}");
             return;
         }
+        ClaimBook.Inst.TryPay(msgId);
         UpdateMgr.Inst.StartSequence(SyncInventory());
         // Who has gone out meanwhile has the gift all the same.
         if (!dialog.Exists())

@@ -1,6 +1,6 @@
 using Halcyra.Utils.Json;
 
-/// <summary>The letter of a purchase that is stuck: try it again, or ask for help.</summary>
+/// <summary>The letter of a purchase that is stuck: try it again, or ask for help. Each step brings the letter anew, with the next one on its button.</summary>
 public partial class InboxCSMsgUIController
 {
     private const float LongestWait = 20;
@@ -9,71 +9,50 @@ public partial class InboxCSMsgUIController
     private static readonly TransactionStatus[] Finishing =
         [TransactionStatus.Purchased, TransactionStatus.PurchasedFromSyncData, (TransactionStatus)0x2202];
 
-    private string TransactionId => _msg?.msgId ?? "";
-
     private static void OnClickSupportAction(Dictionary<string, string>? customUrlParams)
     {
         Services.Of<IPlayerServices>().ShowFeedbackWithoutFAQ("inbox-msg-help", customUrlParams);
         UIAnalyticHelper.SendLegacyUIEvent("inbox", "cs_click", customUrlParams == null ? "" : JsonText.Write(customUrlParams));
     }
 
-    private void OnClickRetryPurchasesAction()
+    private static void OnClickRetryPurchasesAction(string transactionId)
     {
-        if (IAPPendingPurchaseRetry.IsPurchasePending(TransactionId))
+        if (IAPPendingPurchaseRetry.IsPurchasePending(transactionId))
             IAPPendingPurchaseRetry.ReAttemptAnyPendingPurchases();
-        UpdateForPurchaseRetry(false);
+        UpdateForPurchaseRetry(transactionId, false);
     }
 
-    private void OnClickIapSupportAction()
+    private static void OnClickIapSupportAction(string transactionId)
     {
-        if (!IAPPendingPurchaseRetry.IsPurchasePending(TransactionId))
+        if (!IAPPendingPurchaseRetry.IsPurchasePending(transactionId))
             return;
-        var form = new Dictionary<string, string> { ["field14"] = "Purchase Issues", ["field18"] = TransactionId, ["sourceId"] = "purchase-fail-help" };
-        if (LorvaneIAPSyncNamespace.Inst.transactions2[TransactionId] is IAPPendingTransactionSyncData record
+        var form = new Dictionary<string, string> { ["field14"] = "Purchase Issues", ["field18"] = transactionId, ["sourceId"] = "purchase-fail-help" };
+        if (LorvaneIAPSyncNamespace.Inst.transactions2.TryGetValue(transactionId, out var known) && known is IAPPendingTransactionSyncData record
             && IAPProducts.GetProduct(record.productId.Data)?.customProductInfo?.feedbackTopic is { Length: > 0 } topic)
             form["field30"] = topic;
         OnClickSupportAction(form);
-        Offer(RetryPurchases, "Retry");
+        InboxManager.Inst.PendingIapMgr.SetNextStep(transactionId, RetryPurchases);
     }
 
-    private void UpdateForPurchaseRetry(bool alreadyWaited)
+    private static void UpdateForPurchaseRetry(string transactionId, bool alreadyWaited)
     {
-        if (IAPPendingPurchaseRetry.IsPurchasePending(TransactionId))
-        {
-            var purchase = PurchaseHandleRegistry.FindPurchaseHandle(TransactionId);
-            if (purchase != null && !alreadyWaited && Finishing.Contains(purchase.status))
-            {
-                WaitFor(purchase);
-                return;
-            }
-            SetPurchaseError();
-        }
-        InboxManager.Inst.Refresh();
+        if (!IAPPendingPurchaseRetry.IsPurchasePending(transactionId))
+            InboxManager.Inst.Refresh();
+        else if (!alreadyWaited && PurchaseHandleRegistry.FindPurchaseHandle(transactionId) is { } purchase && Finishing.Contains(purchase.status))
+            WaitFor(purchase);
+        else
+            InboxManager.Inst.PendingIapMgr.SetNextStep(transactionId, IapSupport);
     }
 
-    private void WaitFor(PurchaseHandle purchase)
+    private static void WaitFor(PurchaseHandle purchase)
     {
-        Offer(IapWait, "please_wait_button");
-        text.OrNull()?.Text = Translate("purchase_recovering");
+        var letters = InboxManager.Inst.PendingIapMgr;
+        letters.SetNextStep(purchase.TransactionId, IapWait);
         purchase.WaitWithTimeout(LongestWait, true, true).onStopped += () =>
         {
-            if (!this.Exists())
-                return;
-            UpdateForPurchaseRetry(true);
-            InboxManager.Inst.Refresh();
+            // The game may have begun anew.
+            if (Locator.Inst.GetService<InboxManager>()?.PendingIapMgr == letters)
+                UpdateForPurchaseRetry(purchase.TransactionId, true);
         };
-    }
-
-    private void SetPurchaseError()
-    {
-        Offer(IapSupport, "contact_support_title");
-        text.OrNull()?.Text = Translate("purchase_recover_failed");
-        title.OrNull()?.Text = title!.Text.Replace("Delayed", "Error", StringComparison.Ordinal);
-    }
-
-    private void Offer(string action, string label)
-    {
-        buttonAction = action;
-        okBtnText.OrNull()?.Text = Translate(label);
     }
 }

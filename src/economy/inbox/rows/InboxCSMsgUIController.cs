@@ -6,13 +6,13 @@ using Treasure = ZuvsTreasureCard.ZuvsTreasureCardReward.RewardType;
 public partial class InboxCSMsgUIController : InboxListItemChildUi
 {
     public const string RetryPurchases = "retryPurchases";
+    public const string IapSupport = "iapSupport";
+    public const string IapWait = "iapWait";
 
     /// <summary>The picture that the template has already.</summary>
     public const string OwnPicture = "moku";
 
     private const string ContactSupport = "contactSupport";
-    private const string IapSupport = "iapSupport";
-    private const string IapWait = "iapWait";
     private const string NoAction = "none";
 
     private static readonly (string Key, Treasure Kind, PowerUp.PowerUpType Booster)[] RewardKeys =
@@ -78,12 +78,12 @@ public partial class InboxCSMsgUIController : InboxListItemChildUi
             case IapWait or NoAction:
                 return;
             case RetryPurchases:
-                OnClickRetryPurchasesAction();
                 InboxManager.Inst.PendingIapMgr.DeleteMsgFromCache(msg);
                 RemoveRow(msg, null);
+                OnClickRetryPurchasesAction(msg.msgId ?? "");
                 return;
             case IapSupport:
-                OnClickIapSupportAction();
+                OnClickIapSupportAction(msg.msgId ?? "");
                 break;
             case ContactSupport:
                 OnClickSupportAction(null);

@@ -18,8 +18,12 @@ public abstract class InboxTabCtrl : Component, ILoopScrollRectViewHelper, ILoop
     private readonly HashSet<IInboxMsgModel> removed = [];
     private IInboxMsgModel[] shown = [];
     private int refreshes;
+    private bool isLoading;
 
     public abstract IInboxMsgModel[] AllItemData { get; }
+
+    /// <summary>Before that nobody can tell whether there is nothing.</summary>
+    protected virtual bool IsTold => InboxManager.Inst.MsgMgr.IsTold;
 
     private bool CanFill => loopScroll.Exists() && loopScroll.Content is { GameObject.ActiveInHierarchy: true };
 
@@ -104,14 +108,18 @@ public abstract class InboxTabCtrl : Component, ILoopScrollRectViewHelper, ILoop
 
     protected void SetNoMsgText()
     {
-        if (this.Exists())
-            noMsgTxt.OrNull()?.GameObject.SetActive(AllItemData.Length == 0);
+        if (!this.Exists())
+            return;
+        var isEmpty = AllItemData.Length == 0;
+        noMsgTxt.OrNull()?.GameObject.SetActive(isEmpty && IsTold);
+        loadingObj.OrNull()?.SetActive(isLoading || isEmpty && !IsTold);
     }
 
     protected void Click() => btn.OrNull()?.onClicked.Invoke();
 
     private void SetLoading(bool isLoading)
     {
+        this.isLoading = isLoading;
         if (!this.Exists())
             return;
         btn.OrNull()?.Interactable = !isLoading;
@@ -171,6 +179,8 @@ public class InboxNewsTabCtrl : InboxTabCtrl
     private bool showingNewsTab;
 
     public override IInboxMsgModel[] AllItemData => InboxManager.Inst.NewsMgr.CachedNews;
+
+    protected override bool IsTold => true;
 
     public override void Init()
     {

@@ -5,10 +5,13 @@ using System.Collections;
 public class InboxUIController : UIBaseController
 {
     private const string Context = "InboxUIController";
+    private const float SecondsToNextTry = 5;
 
     public InboxMsgTabCtrl? MsgTabCtrl;
     public InboxRewardTabCtrl? RewardTabCtrl;
     public InboxNewsTabCtrl? NewsTabCtrl;
+
+    private CoroutineHandle? loading;
 
     public static InboxUIController? Inst { get; protected set; }
 
@@ -72,7 +75,7 @@ public class InboxUIController : UIBaseController
         base.OnDidStartShow();
         foreach (var tab in Tabs)
             tab.SetLoadingStart();
-        InboxManager.Inst.RefreshWithCallback(OnLoadingDone);
+        UpdateMgr.Inst.StartSequence(ref loading, GameObject, DoLoad());
     }
 
     /// <summary>Who has closed it once knows the inbox.</summary>
@@ -85,12 +88,25 @@ public class InboxUIController : UIBaseController
         FlagInventory.Inst.Flush();
     }
 
-    private void OnLoadingDone(bool success)
+    /// <summary>Without an answer it asks again, as long as the player waits for one.</summary>
+    private IEnumerator DoLoad()
     {
-        if (!success || !this.Exists())
-            return;
-        foreach (var tab in Tabs)
-            tab.SetLoadingDone();
-        DetermineActiveTab();
+        var isOpen = false;
+        do
+        {
+            bool? success = null;
+            InboxManager.Inst.RefreshWithCallback(one => success = one);
+            while (success == null)
+                yield return null;
+            if (success.Value && !isOpen)
+            {
+                isOpen = true;
+                foreach (var tab in Tabs)
+                    tab.SetLoadingDone();
+                DetermineActiveTab();
+            }
+            yield return SecondsToNextTry;
+        }
+        while (IsShowing() && !(isOpen && InboxManager.Inst.MsgMgr.IsTold));
     }
 }

@@ -43,9 +43,13 @@ public sealed partial class AnimalHabitatController(IAnimalSanctuaryManager mana
     public void OnDidFinishShow()
     {
         if (utils.IsNetworkStatusOnline())
+        {
             opening = updateMgr.StartSequence(DoDelayOpening());
-        else
-            ShowNetworkStatusAlertAndExit();
+            return;
+        }
+        // Clouds would cover the message.
+        _view!.RunShowFinishedCallbackOnce();
+        ShowNetworkStatusAlertAndExit();
     }
 
     public void OnClickInfo()
@@ -62,11 +66,11 @@ public sealed partial class AnimalHabitatController(IAnimalSanctuaryManager mana
         _assetsDoneLoading = !_assetsLoadingStatus.ContainsValue(false);
     }
 
-    protected override void ViewRegistered() => utils.NetworkStatusNotOnline += ShowNetworkStatusAlertAndExit;
+    protected override void ViewRegistered() => utils.NetworkStatusNotOnline += OnConnectionLost;
 
     protected override void ViewDestroyed()
     {
-        utils.NetworkStatusNotOnline -= ShowNetworkStatusAlertAndExit;
+        utils.NetworkStatusNotOnline -= OnConnectionLost;
         opening?.Stop();
     }
 
@@ -80,6 +84,13 @@ public sealed partial class AnimalHabitatController(IAnimalSanctuaryManager mana
         TransitionManager.TransitionIn(TransType.CLOUDS, 0);
         stateMachine.TransitionState(State.AnimalHabitat, State.AnimalSanctuary, static () => TransitionManager.TransitionOut(0));
         analytics.ExitAnimalHabitat(_habitatModel?.HabitatType ?? "");
+    }
+
+    /// <summary>Whoever is on his way out hears of it from the screen that comes.</summary>
+    private void OnConnectionLost()
+    {
+        if (manager.IsInAnimalHabitatState())
+            ShowNetworkStatusAlertAndExit();
     }
 
     private void ShowNetworkStatusAlertAndExit() => utils.ShowAlert("error", "as_network_error", ExitSanctuaryFromNetworkError);

@@ -15,6 +15,8 @@ public class CoOpChallenge_AddPlayer_View : UIBaseModalDialogController
 
     private static IFriendChallengeUIManager Manager => Locator.Inst.GetRequiredService<IFriendChallengeUIManager>();
 
+    private static IFriendshipTracker Friends => Locator.Inst.GetRequiredService<IFriendshipTracker>();
+
     private static IFriendCenterAnalytics Analytics => Locator.Inst.GetRequiredService<IFriendCenterAnalytics>();
 
     public static void LoadAndCall(Action<CoOpChallenge_AddPlayer_View?>? action, bool callOnFailure, bool activityIndicator) =>
@@ -86,11 +88,13 @@ public class CoOpChallenge_AddPlayer_View : UIBaseModalDialogController
 
     private void Refresh()
     {
+        if (!Friends.IsTold)
+            return;
         var chosen = _selectedFriend.OrNull()?.FriendId;
         _selectedFriend = null;
         for (var i = Rows!.ChildCount - 1; i >= 0; i--)
             Destroy(Rows.GetChild(i).GameObject);
-        var friends = Locator.Inst.GetRequiredService<IFriendshipTracker>().GetConfirmedFriendIds()
+        var friends = Friends.GetConfirmedFriendIds()
             .Select(static friend => (Friend: friend, State: Manager.CanRequestANewChallenge(friend))).OrderBy(static one => one.State != CanRequestChallengeState.Available).ToList();
         foreach (var (friend, state) in friends)
         {

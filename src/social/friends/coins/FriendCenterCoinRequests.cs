@@ -23,7 +23,7 @@ public sealed class FriendCenterCoinRequest : IFriendCenterCoinRequest
         {
             callback?.Invoke(FriendCenterAnswers.ErrorOf(reply) == "");
             FriendCenterAnswers.LogFailure("request_coin_help", CoinCall.Self, reply);
-            CoinCall.TakeBackUnlessHeard(reply);
+            CoinCall.TakeBackUnlessHeard(reply, static sharing => sharing.CoinsNotRequested());
         }, RetryPolicy.ZOZ_NOTIMEOUT);
 }
 
@@ -35,7 +35,7 @@ public sealed class FriendCenterCoinHelpRequest : IFriendCenterCoinHelpRequest
         {
             callback?.Invoke(FriendCenterAnswers.ErrorOf(reply) == "");
             FriendCenterAnswers.LogFailure("send_coin_help", CoinCall.Self, reply);
-            CoinCall.TakeBackUnlessHeard(reply);
+            CoinCall.TakeBackUnlessHeard(reply, sharing => sharing.ReturnFriendToListOfHelps(targetTuid));
         }, RetryPolicy.ZOZ_NOTIMEOUT);
 }
 
@@ -62,11 +62,11 @@ internal static class CoinCall
     public static long Now => Locator.Inst.GetRequiredService<ICurrentTimeService>().MsFromEpoch;
 
     /// <summary>The game has counted on it. The next list says how it really is.</summary>
-    public static void TakeBackUnlessHeard<T>(IEndpointResponse<T> reply) where T : lorvane.friend_center.Answer
+    public static void TakeBackUnlessHeard<T>(IEndpointResponse<T> reply, Action<IFriendCenterCoinSharingTracker> takeBack) where T : lorvane.friend_center.Answer
     {
         if (FriendCenterAnswers.ErrorOf(reply) == "")
             return;
-        Locator.Inst.GetRequiredService<IFriendCenterCoinSharingTracker>().Update();
+        takeBack(Locator.Inst.GetRequiredService<IFriendCenterCoinSharingTracker>());
         Locator.Inst.GetRequiredService<IGenericDialogManager>().Alert("error", "fc_change_failed");
         Locator.Inst.GetRequiredService<IFriendCenterUpdateService>().Update();
     }

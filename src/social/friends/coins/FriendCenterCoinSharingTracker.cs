@@ -5,9 +5,15 @@ public interface IFriendCenterCoinSharingTracker
 
     void CoinsRequested();
 
+    /// <summary>The server didn't hear of it.</summary>
+    void CoinsNotRequested();
+
     void CoinsCollected();
 
     void RemoveFriendFromListOfHelps(ILorvaneFriendshipModel friendship);
+
+    /// <summary>The help didn't reach him.</summary>
+    void ReturnFriendToListOfHelps(string friendId);
 
     bool CanRequestCoins();
 
@@ -22,6 +28,8 @@ public sealed class FriendCenterCoinSharingTracker(IFriendCenterFriendshipsUpdat
     IFriendCenterCoinShareConfig config, IBadgeNotificationTracker notificationTracker) : IFriendCenterCoinSharingTracker
 {
     private const float MsPerMinute = 60_000;
+
+    private long requestBefore;
 
     public long LastCoinRequestMillisTime { get; private set; }
 
@@ -45,9 +53,11 @@ public sealed class FriendCenterCoinSharingTracker(IFriendCenterFriendshipsUpdat
 
     public void CoinsRequested()
     {
-        LastCoinRequestMillisTime = currentTime.MsFromEpoch;
+        (requestBefore, LastCoinRequestMillisTime) = (LastCoinRequestMillisTime, currentTime.MsFromEpoch);
         LowerBadge();
     }
+
+    public void CoinsNotRequested() => LastCoinRequestMillisTime = requestBefore;
 
     public void CoinsCollected()
     {
@@ -57,6 +67,12 @@ public sealed class FriendCenterCoinSharingTracker(IFriendCenterFriendshipsUpdat
     }
 
     public void RemoveFriendFromListOfHelps(ILorvaneFriendshipModel friendship) => FriendsInNeedOfHelp.Remove(friendship);
+
+    public void ReturnFriendToListOfHelps(string friendId)
+    {
+        if (friendTracker.GetFriendshipModelForTuid(friendId) is { } friend && !FriendsInNeedOfHelp.Contains(friend))
+            FriendsInNeedOfHelp.Add(friend);
+    }
 
     public bool CanRequestCoins() => MsUntilRequest <= 0;
 

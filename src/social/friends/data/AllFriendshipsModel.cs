@@ -25,6 +25,7 @@ public sealed class AllFriendshipsModel : UpdatableModel<AllFriendshipsModel>, I
     public bool didUpdate;
 
     private readonly IIntegratedNetwork? network;
+    private AllFriendshipsModel? lastAnswer;
     private List<ILorvaneFriendshipModel>? entries;
     private Action<string>? onUpdated;
 
@@ -58,7 +59,7 @@ public sealed class AllFriendshipsModel : UpdatableModel<AllFriendshipsModel>, I
         if (model is { didUpdate: true })
             entries = null;
         var error = model == null ? Failed : "";
-        modelData ??= new AllFriendshipsModel();
+        modelData = lastAnswer = model ?? lastAnswer ?? new AllFriendshipsModel();
         var callback = onUpdated;
         onUpdated = null;
         callback?.Invoke(error);

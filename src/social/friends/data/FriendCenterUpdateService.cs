@@ -21,6 +21,7 @@ public sealed class FriendCenterUpdateService(IFriendCenterFriendshipsUpdater fr
     private bool _doneUpdating;
     private Action? _onUpdated;
     private DateTime updatedAt;
+    private CoroutineHandle? nextTry;
 
     public event Action? OnUpdated
     {
@@ -51,6 +52,8 @@ public sealed class FriendCenterUpdateService(IFriendCenterFriendshipsUpdater fr
             if (error != "")
             {
                 Finish();
+                nextTry?.Stop();
+                nextTry = UpdateMgr.Inst.DelayedCall((float)StaysFresh.TotalSeconds, TryAgain);
                 return;
             }
             friendTracker.UpdateFriendships();
@@ -63,5 +66,12 @@ public sealed class FriendCenterUpdateService(IFriendCenterFriendshipsUpdater fr
     {
         (_isUpdating, _doneUpdating, updatedAt) = (false, true, CurrentTime.Now());
         _onUpdated?.Invoke();
+    }
+
+    /// <summary>As long as somebody waits for it.</summary>
+    private void TryAgain()
+    {
+        if (_onUpdated != null && !_isUpdating)
+            Update();
     }
 }

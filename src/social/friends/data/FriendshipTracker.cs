@@ -3,6 +3,9 @@ public interface IFriendshipTracker
 {
     event Action? Changed;
 
+    /// <summary>The server has said who they are. Before that nobody can tell whether there are any.</summary>
+    bool IsTold { get; }
+
     void UpdateFriendships();
 
     void LocallyChangeFriendship(ILorvaneFriendshipModel change);
@@ -31,8 +34,11 @@ public sealed class FriendshipTracker(IFriendCenterFriendshipsUpdater updater, I
 
     public event Action? Changed;
 
+    public bool IsTold { get; private set; }
+
     public void UpdateFriendships()
     {
+        IsTold = true;
         _confirmedFriends.Refresh();
         _pendingFriends.Refresh();
         Changed?.Invoke();

@@ -21,12 +21,12 @@ public class FriendCenterCoinHelpView : LeavingView
     public void OnHelpClicked()
     {
         var friend = _friendship!.GetNonClientUserId();
+        Locator.Inst.GetRequiredService<IFriendCenterCoinSharingTracker>().RemoveFriendFromListOfHelps(_friendship);
         new FriendCenterCoinHelpRequest().SendRequest(friend, static isHeard =>
         {
             if (isHeard)
                 PCBasicProgressSyncData.ReportProgress(PCGoalTaskType.HELP_FRIEND, 1);
         });
-        Locator.Inst.GetRequiredService<IFriendCenterCoinSharingTracker>().RemoveFriendFromListOfHelps(_friendship);
         Analytics.SendFriendHelpedEvent(friend);
         HideAndDestroy();
     }

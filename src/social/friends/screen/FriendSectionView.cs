@@ -1,6 +1,9 @@
 /// <summary>One page of the friend centre. While it is open, each update of the friends builds its list anew.</summary>
 public abstract class FriendSectionView : Component
 {
+    /// <summary>Shows until the server has said who the friends are.</summary>
+    public GameObject? LoadingIndicator;
+
     private IFriendCenterUpdateService? _updater;
 
     /// <summary>When the player opened the page the last time. What has changed since stays new as long as it is open.</summary>
@@ -19,11 +22,11 @@ public abstract class FriendSectionView : Component
     protected override void OnEnabled()
     {
         LastLook = Locator.Inst.GetRequiredService<IBadgeNotificationTracker>().GetDateKeyWasLastCleared(NewsKey);
-        Updater.OnUpdated += Refresh;
+        Updater.OnUpdated += OnUpdated;
         Updater.UpdateIfOld();
     }
 
-    protected override void OnDisabled() => Updater.OnUpdated -= Refresh;
+    protected override void OnDisabled() => Updater.OnUpdated -= OnUpdated;
 
     protected abstract void Refresh();
 
@@ -34,4 +37,11 @@ public abstract class FriendSectionView : Component
     }
 
     protected static T Add<T>(GameObject template, RectTransform holder) where T : Component => Instantiate(template, holder).GetComponent<T>()!;
+
+    private void OnUpdated()
+    {
+        LoadingIndicator!.SetActive(!Friends.IsTold);
+        if (Friends.IsTold)
+            Refresh();
+    }
 }

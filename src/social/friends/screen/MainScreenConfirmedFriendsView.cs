@@ -22,7 +22,6 @@ public class MainScreenConfirmedFriendsView : FriendSectionView, IMainScreenConf
     /// <summary>Leads to people who may become friends, once there are some.</summary>
     public GameObject? FindMore;
     public RectTransform? Content;
-    public GameObject? LoadingIndicator;
 
     private int _friendCount;
 
@@ -42,7 +41,6 @@ public class MainScreenConfirmedFriendsView : FriendSectionView, IMainScreenConf
     protected override void Refresh()
     {
         Clear(Content!);
-        LoadingIndicator.OrNull()?.SetActive(false);
         var friends = Friends.GetConfirmedFriends();
         friends.Sort(static (one, other) => LastSeen(other).CompareTo(LastSeen(one)));
         foreach (var friend in friends)

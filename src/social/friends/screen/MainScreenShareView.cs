@@ -10,7 +10,6 @@ public class MainScreenShareView : FriendSectionView
     public GameObject? HelpFriendPrefab;
     public RectTransform? HelpFriendsContent;
     public GameObject? PostLoadUI;
-    public GameObject? LoadingIndicator;
     public BetterButton? AskButton;
     public Label? AskButtonText;
 
@@ -33,26 +32,26 @@ public class MainScreenShareView : FriendSectionView
     public void OnAskClicked()
     {
         Analytics.SendAskForHelpEvent();
+        CoinSharing.CoinsRequested();
         new FriendCenterCoinRequest().SendRequest(static isHeard =>
         {
             if (isHeard)
                 PCBasicProgressSyncData.ReportProgress(PCGoalTaskType.ASK_FOR_HELP, 1);
         });
-        CoinSharing.CoinsRequested();
         UpdateAskButton();
     }
 
     protected override void OnEnabled()
     {
         Analytics.SendMainUiShowEvent(FriendCenterAnalytics.MAIN_UI_SHARE_SECTION, "");
-        if (Updater.IsUpdating())
+        if (Updater.IsUpdating() || !Friends.IsTold)
             PostLoadUI!.SetActive(false);
         base.OnEnabled();
     }
 
     protected override void OnStep()
     {
-        if (Updater.IsUpdating())
+        if (Updater.IsUpdating() || !Friends.IsTold)
             return;
         UpdateAskButton();
         ShowEmptiness();
@@ -68,7 +67,6 @@ public class MainScreenShareView : FriendSectionView
         foreach (var friend in needs)
             Add<FriendCenterCoinHelpView>(HelpFriendPrefab!, HelpFriendsContent!).Init(friend);
         PostLoadUI!.SetActive(true);
-        LoadingIndicator!.SetActive(false);
         UpdateAskButton();
     }
 

@@ -93,6 +93,22 @@ public sealed class FriendRoadTests : IDisposable
         }
     }
 
+    /// <summary>The map has asked for them already, and waits.</summary>
+    [Fact]
+    public void NobodyHearsThatHeHasNoRelaysBeforeTheAnswer()
+    {
+        RoadPlayer.Reach(FirstLevel + 1, folder, 3, clock: clock);
+        using var player = Visit();
+        var relays = Services.Of<IFriendChallengeLocalCache>();
+        player.StepUntil("nobody asks", () => !relays.SyncingToServer());
+        RoadPlayer.OnTheWay = static request => request.Path.EndsWith("friend_challenge/challenges") ? new Server.Trouble { Delay = TimeSpan.FromSeconds(6) } : null;
+        relays.SyncChallengesFromServer(null);
+        player.Click("relay/sign");
+        player.StepUntil("he hears that there are none", static () =>
+            SceneManager.FindComponents<CoOpChallenge_MainScreen_View_V2>().Any(static list => list.announcementObj!.ActiveInHierarchy));
+        Assert.False(relays.SyncingToServer(), "Nobody has said so yet.");
+    }
+
     [Fact]
     public void ARelayThatCannotBeginIsExplained()
     {

@@ -183,6 +183,22 @@ public sealed class EndOfWorldRoadTests : IDisposable
         player.AssertContent();
     }
 
+    [Fact]
+    public void NoLevelBeginsAfterTheSeasonsEnd()
+    {
+        using var player = ComeToTheNight();
+        player.ChooseLevel();
+        player.HearGuideOut();
+        player.StepUntil("the level could begin", () => player.Find("play/button") != null);
+        var (coins, season) = (RoadPlayer.Coins, Way.CurrentSeasonId);
+        clock.Now = clock.Now.AddDays(3);
+        Services.Of<ICurrentTimeService>().SetServerTime(clock.Now.ToUnixTimeSeconds());
+        player.Click("play/button");
+        player.StepUntil("the next season begins", () => IsThere && Way.CurrentSeasonId != season);
+        Assert.Equal(coins, RoadPlayer.Coins);
+        player.AssertContent();
+    }
+
     /// <summary>On a day of a season: between two of them there is no way.</summary>
     private RoadPlayer ComeToTheNight()
     {

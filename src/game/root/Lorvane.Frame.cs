@@ -20,6 +20,7 @@ public partial class Lorvane
         || ClubChatScreen.Inst is { IsShowing: true }
         || ShopV3MainStoreView.IsShopV3ActiveAndOpen()
         || Locator.Inst.GetService<ShopInGameController>()?.IsShowing() == true
+        || PurchaseCelebrationView.Inst.Exists()
         || PowerStreakDialogueView.Inst is { IsShowing: true };
 
     /// <summary>Input returns only when each "off" has had its "on".</summary>

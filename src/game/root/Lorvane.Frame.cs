@@ -21,6 +21,7 @@ public partial class Lorvane
         || ShopV3MainStoreView.IsShopV3ActiveAndOpen()
         || Locator.Inst.GetService<ShopInGameController>()?.IsShowing() == true
         || PurchaseCelebrationView.Inst.Exists()
+        || PiggyBankBreakSequence.Inst.Exists()
         || PowerStreakDialogueView.Inst is { IsShowing: true };
 
     /// <summary>Input returns only when each "off" has had its "on".</summary>

@@ -1,9 +1,9 @@
 namespace Tests.Road;
 
-/// <summary>The small shop above a running game.</summary>
-public sealed class TableShopRoadTests : IDisposable
+/// <summary>What was bought comes over a running game.</summary>
+public sealed class TablePurchaseRoadTests : IDisposable
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-table-shop").FullName;
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-table").FullName;
 
     private static Lorvane Table => Lorvane.Inst!;
 
@@ -13,9 +13,7 @@ public sealed class TableShopRoadTests : IDisposable
     public void TheGameWaitsUntilWhatWasBoughtIsCollected()
     {
         using var player = RoadPlayer.AtLevel(45, folder, 3);
-        player.ChooseLevel();
-        player.BeginLevel();
-        player.HearLessonsOut();
+        SitDown(player);
         ShopInGameView.LoadAndCall(static shop => shop!.InitializeAndShowViewOfType(InGameShopTypes.wild), false, true);
         player.StepUntil("the shop shows", static () => ShopInGameView.Inst.OrNull()?.IsAlreadyIdle == true);
         ShopInGameView.Inst!.GetComponentInChildren<ShopInGamePackageInstance>()!.OnBuyButtonClick(1);
@@ -28,5 +26,29 @@ public sealed class TableShopRoadTests : IDisposable
         player.Click("Celebration/panel/collect/button");
         player.StepUntil("the game goes on", () => Table.gameDuration > time);
         Assert.True(RoadPlayer.CanPlay);
+    }
+
+    /// <summary>The line was cut when he bought it, and came back during the game.</summary>
+    [Fact]
+    public void TheGameWaitsUntilABankThatCameLateIsBroken()
+    {
+        using var player = RoadPlayer.AtLevel(45, folder, 3);
+        SitDown(player);
+        new PiggyBankBreak(1000, PiggyBankFeatureConfig.ANIM_STATE_DEFAULT, "").Show();
+        player.StepUntil("the hammer waits", static () => PiggyBankBreakSequence.Inst.OrNull()?.IsAlreadyIdle == true);
+        var time = Table.gameDuration;
+        player.Step(60);
+        Assert.Equal(time, Table.gameDuration);
+        player.Click("Break/panel/touch", 2);
+        player.Click("Break/panel/collect", 3);
+        player.StepUntil("the game goes on", () => Table.gameDuration > time);
+        Assert.True(RoadPlayer.CanPlay);
+    }
+
+    private static void SitDown(RoadPlayer player)
+    {
+        player.ChooseLevel();
+        player.BeginLevel();
+        player.HearLessonsOut();
     }
 }

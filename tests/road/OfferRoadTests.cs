@@ -76,6 +76,9 @@ public sealed class OfferRoadTests : IDisposable
     [Fact]
     public void AnEventCanBeBoughtOnce()
     {
+        // Whoever played here before had quests of his own.
+        using (RoadPlayer.AtLevel(Level, folder, 3))
+            BuyYourEventFromLiveops.Inst.GetController();
         using var player = RoadPlayer.AtLevel(Level, folder, 3);
         var today = CurrentTime.Now();
         var sold = new GoalSpecialEventData

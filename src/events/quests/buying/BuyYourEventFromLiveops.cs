@@ -9,6 +9,9 @@ public sealed class BuyYourEventFromLiveops : IBuyYourEventPurchaser
 
     private readonly BuyYourEventController _controller;
 
+    /// <summary>After a restart the quests are in another document, perhaps in another player's.</summary>
+    static BuyYourEventFromLiveops() => Locator.AddReset(static () => _Inst = null);
+
     private BuyYourEventFromLiveops() => _controller = new BuyYourEventController(this, new BuyYourEventAnalytics(), new PlayerDataWrapper(),
         GoalSyncNamespace.Inst, static () => AnnouncementController.Inst.OrNull());
 

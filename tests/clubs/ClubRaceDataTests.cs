@@ -25,8 +25,10 @@ public sealed class ClubRaceDataTests : IDisposable
     public void StarsWhoseAnswerWasLostGoFirstAtTheNextLook()
     {
         var heard = new List<string>();
+        data.GetExistingClubRace()!.participants[new PlayerDataService().UserId ?? ""] = new() { lastGameTravelPointsTotal = 5 };
         data.PostStarsEarned(ClubRaceGameType.TRAVEL, 3, true, 0.15f, "", success => heard.Add($"stars {success}"));
         server.Lose(1);
+        Assert.Equal(0, data.GetParticipant()!.LastGameTotal);
         foreach (var _ in new[] { 1, 2 })
             data.LoadExistingRace(success => heard.Add($"load {success}"), false);
         Assert.Equal(["get", "travel 3 True 0.15", "travel 3 True 0.15", "travel 3 True 0.15"], server.Asked);

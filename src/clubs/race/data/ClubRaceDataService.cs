@@ -118,6 +118,7 @@ public sealed partial class ClubRaceDataService : IClubRaceDataService
             return;
         }
         storage.SetStarsEarnedInStorage(clubRaceGameType, id, starsEarned, shieldId, encounterGame, encounterBonus);
+        GetParticipant()?.ForgetLastGame();
         var number = starsRequest = loadingCount + 1;
         Request(post, success =>
         {

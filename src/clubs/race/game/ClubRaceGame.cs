@@ -37,10 +37,9 @@ public sealed class ClubRaceGame : GameKind
     }
 
     public override Exit? AfterResults(Ending ending) => SubType == LorvaneGameSubType.None ? null
-        : new Exit(SubType != LorvaneGameSubType.ClubRace_Qualify && Race.GetParticipant() is { } racer
-            && racer.lastGameDefensePointsTotal + racer.lastGameTravelPointsTotal + racer.lastGameRepairPointsTotal + racer.lastGameAttackPointsTotal > 0
-                ? State.ClubRaceCutscene
-                : State.ClubRaceMain);
+        : new Exit(SubType != LorvaneGameSubType.ClubRace_Qualify && Race.GetParticipant() is { LastGameTotal: > 0 }
+            ? State.ClubRaceCutscene
+            : State.ClubRaceMain);
 
     public static IEnumerator PostPlayCountClubRace(Action<bool> callback)
     {

@@ -25,8 +25,11 @@ public sealed class ClubRaceRoadTests : IDisposable
         player.Step(300);
         Until("the village is quiet", () => player.Find(Way) != null);
         player.Click(Way);
+        // Its answer is lost, and he comes along all the same.
+        RoadPlayer.LoseAnAnswer("club_race/qualification");
         Play(Come);
         Until("the player is on board", static () => Me != null && ClubRaceMainView.Instance != null);
+        player.Complaints.Clear();
     }
 
     private static IClubRaceSolitaireGameUIManager Race => Services.Of<IClubRaceSolitaireGameUIManager>();

@@ -193,8 +193,11 @@ public sealed class ClubEventTests : IDisposable
         for (var i = 0; i < 4; i++)
         {
             // The second is the first, whose answer was lost.
-            foreach (var _ in new[] { 1, 2 }) Race("/play_used", new { gameType = 3 });
-            game.Wait(TimeSpan.FromMinutes(3));
+            foreach (var seconds in new[] { 40, 180 })
+            {
+                Race("/play_used", new { gameType = 3 });
+                game.Wait(TimeSpan.FromSeconds(seconds));
+            }
         }
         Assert.Equal("no plays", (string)game.Post("club_race/play_used", new { eventId = id, gameType = 3 })["error"]!);
 

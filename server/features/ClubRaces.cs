@@ -153,7 +153,7 @@ internal sealed class ClubRaces : Feature
             ["fbId"] = (string?)writer["facebookId"],
             ["travelPoints"] = points.Travel + (sailor?.HeadStart ?? Race.HeadStartOf(race.Id, id)), ["defensePoints"] = points.Defense,
             ["attackPoints"] = points.Attack, ["repairPoints"] = points.Repair,
-            ["playedGames"] = race.Earned.ContainsKey(id), ["rewarded"] = sailor?.IsRewarded ?? false,
+            ["playedGames"] = sailor?.HasPlayed ?? race.Earned.ContainsKey(id), ["rewarded"] = sailor?.IsRewarded ?? false,
             ["gamesAllowed"] = new JsonArray([.. Enumerable.Range(0, RaceTrack.Days).Select(day => (JsonNode)new JsonObject
             {
                 ["startUTC"] = ClubRecord.DateText(start.AddDays(day)), ["endUTC"] = ClubRecord.DateText(start.AddDays(day + 1)),

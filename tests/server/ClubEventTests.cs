@@ -184,7 +184,8 @@ public sealed class ClubEventTests : IDisposable
         var way = Way(race);
         Race("/stars_earned_travel", new { starsEarned = 3 });
         Assert.Equal(way, Way(Race("")));
-        Race("/play_used", new { gameType = 2 });
+        // Now the chest of the boat's place is his, and the screen has to show that one.
+        Assert.True((bool)Race("/play_used", new { gameType = 2 })["participants"]![game.Player]!["playedGames"]!);
         race = Race("/stars_earned_travel", new { starsEarned = 3, encounterGame = true, encounterBonus = 0.15 });
         Assert.Equal(13.8, (double)race["participants"]![game.Player]!["lastGameTravelPointsTotal"]!, 3);
         Assert.Null(race["encounter"]);

@@ -84,6 +84,9 @@ public sealed class ClubRaceRoadTests : IDisposable
         player.Click(Way);
         Until("the chest is there", () => player.Find(Chest) != null);
         Assert.True(Me!.rewarded);
+        // The screen asks for news all the time, and doesn't go because of one answer.
+        RoadPlayer.LoseAnAnswer("club_race");
+        player.Step(600);
         TakeChest();
     }
 

@@ -144,9 +144,10 @@ public sealed class ClubRaceMainController(IClubRace_CfgDB_Wrapper config, IClub
         _view?.Hide();
     }
 
+    /// <summary>Nobody is taken away from his reward because a look at the race has failed.</summary>
     private void Refresh() => race.LoadExistingRace(success =>
     {
-        if (!success)
+        if (!success && _view?.IsRewardShowing() != true)
             Interrupt("failed_to_load_race");
     });
 

@@ -40,7 +40,7 @@ public sealed class TributeTests : IDisposable
         Assert.Equal(price, ClubPerkTributeManager.Inst.GetTributeRefreshPrice());
     }
 
-    /// <summary>One under an early card, all others under the last.</summary>
+    /// <summary>One under an early card, all others under the last; and none again for who takes that card back.</summary>
     [Fact]
     public void ALevelGivesAllItsTributes()
     {
@@ -55,7 +55,9 @@ public sealed class TributeTests : IDisposable
                 rewards.CardCleared(Neutral.Of<IInGameCard>());
                 return rewards.GetRewardCount(HiddenRewardTypes.ClubTribute);
             }).ToArray();
-            Assert.Equal((1, 3), (found[2], found[3]));
+            rewards.CardUndone(Neutral.Of<IInGameCard>());
+            rewards.CardCleared(Neutral.Of<IInGameCard>());
+            Assert.Equal((1, 3, 3), (found[2], found[3], rewards.GetRewardCount(HiddenRewardTypes.ClubTribute)));
         }
     }
 

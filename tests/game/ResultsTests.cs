@@ -116,12 +116,22 @@ public sealed class ResultsTests : IDisposable
     public void WithQuestsTheirProgressComesFirst()
     {
         Replace(Recorder.Of<IFeatureUnlockedService>(static method => method == "QuestsUnlocked"));
+        table.Game.newIslandWasJustUnlocked = true;
         Show(won: true, true);
         table.StepUntil(() => results.nextBtn!.GameObject.ActiveSelf);
         Press("close");
         var progress = Assert.IsType<GameStateEventHubProgressScreenParams>(
             Await("SetState", static call => call.Arguments[0] is State.EventHubProgressScreen)[1]);
         Assert.Equal((true, 2, 1), (progress.close, progress.levelIdForIslandToShow, progress.lastPlayedLevel));
+        // The next island is greeted once, wherever the way leads.
+        Assert.Equal((true, false), (progress.nextIslandWasJustUnlocked, table.Game.newIslandWasJustUnlocked));
+    }
+
+    [Fact]
+    public void TheMapComesWhereNoTributeIsLeft()
+    {
+        UpdateMgr.Inst.StartSequence(new LorvaneResultsFlowManager(Services.Of<IHardwareEventUtils>()).DoGoToTribute());
+        Assert.IsType<ShowConfig>(Await("FullScreenDidStartHide")[1]);
     }
 
     [Fact]

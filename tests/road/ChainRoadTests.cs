@@ -46,6 +46,57 @@ public sealed class ChainRoadTests : IDisposable
         later.AssertContent();
     }
 
+    /// <summary>Nothing is left to win after the second, so the chain ends with it.</summary>
+    [Fact]
+    public void Two_chests_are_fetched_one_after_the_other()
+    {
+        RoadPlayer.Reach(104, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        player.FindHub();
+        player.FindBoat<ChainedEventsCardView>();
+        var progress = Chain.GetEventProgressData()!;
+        foreach (var one in progress.eventsProgressMap.Values.Take(4))
+            one.eventState = EventState.COMPLETED;
+        Chain.SaveEventProgressData(progress);
+        player.LeaveEvents();
+        player.OpenHub();
+        player.FindBoat<ChainedEventsCardView>();
+        var wilds = Wilds;
+        for (var chest = 1; chest <= 2; chest++)
+        {
+            player.Click("buttons/collect", 2);
+            player.StepUntil("it is opened", () => player.Find("buttons/collect") == null && player.Find("panel/exit") != null);
+            player.PressBack();
+        }
+        player.Click("buttons/dismiss");
+        Assert.True(Wilds >= wilds + 2);
+        Assert.False(Chain.HasCurrentActiveEvent());
+        player.AssertContent();
+    }
+
+    /// <summary>He closes the program on his results, and comes back when that event is over.</summary>
+    [Fact]
+    public void What_was_done_in_time_counts_though_he_looks_later()
+    {
+        RoadPlayer.Reach(104, folder, 3, clock: clock);
+        string coconuts;
+        using (var player = RoadPlayer.Return(folder, clock))
+        {
+            player.FindHub();
+            player.FindBoat<ChainedEventsCardView>();
+            coconuts = Chain.GetEventProgressData()!.eventsProgressMap.GetAt(1).Key;
+            DozodUVezEventSyncService.Inst.InitializeNewHammerEvent(coconuts, "2027-01-14 00:00:00 P", 5, 3, 0);
+            for (var win = 0; win < 5; win++)
+                Services.Of<IDozodUVezProgressionController>().UpdateStreakSyncAndMeterProgressionState(true, true);
+        }
+        clock.Ahead += TimeSpan.FromDays(6);
+        using var later = RoadPlayer.Return(folder, clock);
+        later.OpenHub();
+        later.FindBoat<ChainedEventsCardView>();
+        Assert.Equal(EventState.COMPLETED, Chain.GetEventStateDataForChainedEventId(coconuts)!.eventState);
+        later.AssertContent();
+    }
+
     [Fact]
     public void Who_has_played_long_collects_stars_on_the_last_day()
     {

@@ -150,6 +150,37 @@ public sealed class PerkRoadTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>The week may have ended while he looked at his results.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_looks_for_other_tributes_comes_to_the_map(bool isOver)
+    {
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        Join(player);
+        player.BeginLevel();
+        player.WinLevel();
+        player.StepUntil("there are other tributes to be found", () =>
+        {
+            if (RoadPlayer.IsGuideSpeaking)
+                player.FollowGuideOn();
+            return player.Find(Others) != null;
+        });
+        if (isOver)
+        {
+            clock.Ahead += TimeSpan.FromDays(7);
+            ((CurrentTimeService)CurrentTime.Inst).SetServerTime(clock.GetUtcNow().ToUnixTimeSeconds());
+        }
+        player.Click(Others);
+        player.Step(300);
+        if (player.Find("window/close") != null)
+            player.ReturnToMap();
+        else
+            player.LeaveEvents();
+        player.AssertContent();
+    }
+
     [Fact]
     public void A_game_that_never_began_leaves_its_tribute_on_the_map()
     {

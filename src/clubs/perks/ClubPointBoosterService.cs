@@ -32,12 +32,14 @@ public sealed class ClubPointBoosterService(IClubsOperationManager clubs, IClubP
             callback(0);
             return;
         }
-        Give(current, 0, TributesFound, "tribute_doubler", calculator.GetPointsForTributesFound(TributesFound, current, false), points =>
+        // Whoever leaves before the answer comes takes the count with him.
+        var found = TributesFound;
+        Give(current, 0, found, "tribute_doubler", calculator.GetPointsForTributesFound(found, current, false), points =>
         {
             if (points > 0)
             {
-                GoalCollectTributeData.ReportProgress(TributesFound);
-                GoalSpecialEventData.ReportProgress(GoalSpecialEventData.ProgressType.COLLECT_TRIBUTES, TributesFound);
+                GoalCollectTributeData.ReportProgress(found);
+                GoalSpecialEventData.ReportProgress(GoalSpecialEventData.ProgressType.COLLECT_TRIBUTES, found);
             }
             callback(points);
         });

@@ -44,10 +44,10 @@ public class StarBonusBashEventSyncData : SyncClassBaseData, IStarBonusBashEvent
 
     public void ResetEventChestConsumedCount() => eventChestsConsumed.Data = 0;
 
-    /// <summary>Counts belong to one event.</summary>
+    /// <summary>Counts belong to one event. The map gives the great chest of an earlier one before the new one counts.</summary>
     public bool ResetDataForNonMatchingEvent(string curEventId)
     {
-        if (curEventId == EventId)
+        if (curEventId == EventId || CanCollectEventChest())
             return false;
         eventId.Data = curEventId;
         ResetChestCount();

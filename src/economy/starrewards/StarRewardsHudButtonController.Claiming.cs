@@ -59,6 +59,7 @@ public partial class StarRewardsHudButtonController
         ClaimStarReward(reward, box, hideStarted, hideFinished, showFinished);
         if (isOrdinary && isEventOn)
         {
+            Stars.bashEventData.ResetDataForNonMatchingEvent(Services.Of<IStarRewardsSpecialEventConfig>().GetEventId());
             Stars.bashEventData.IncrementChestCount();
             Stars.DataFlush();
         }

@@ -134,8 +134,7 @@ public partial class StarRewardsHudButtonController : UIBaseController
             HideIfShowing();
             return;
         }
-        // The map gives the great chest of an earlier event before the new one counts.
-        if (config.IsSpecialEventActive() && !Stars.bashEventData.CanCollectEventChest())
+        if (config.IsSpecialEventActive())
             Stars.bashEventData.ResetDataForNonMatchingEvent(Services.Of<IStarRewardsSpecialEventConfig>().GetEventId());
         var count = Stars.GoldStarCount - (useDelta && !bounce ? goldStarDeltaCount : 0);
         var isFull = count >= reward.targetStarCount;

@@ -93,7 +93,6 @@ public sealed partial class DozodUVezCardController(
             ShowStreak();
             progression.PlayUnclaimedRewardAnimsIfAny();
             progression.PlayClaimedRewardAnimsIfAny();
-            syncService.CheckAndAddCurrentEventToCompletedList();
             SetViewForEventCompletionWin();
         }
         else if (syncService.HasCurrentEventExpired())

@@ -89,6 +89,9 @@ public sealed class DozodUVezProgressionController(
             syncService.IncrementEventStreak();
         else
             syncService.ResetStreaks();
+        // A chain of events may ask before the player sees his boat again.
+        if (syncService.HasReachedFinalStreakTarget())
+            syncService.CheckAndAddCurrentEventToCompletedList();
         QuestAnalytics.SendProgressEvent(syncService.GetCurrentStreakEvent(), "", syncService.GetGuidForAnalytics(false), syncService.GetCurrentStreakCount,
             syncService.GetFinalStreakTarget);
         if (syncService.GetCurrentStreakCount < nodes[Math.Min(progressionMeterViewState.progressionNodeIndex, nodes.Length - 1)])

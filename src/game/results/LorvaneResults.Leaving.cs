@@ -19,6 +19,7 @@ public partial class LorvaneResults
                 ReturnToMap();
         });
         var nextIslandWasJustUnlocked = Game.newIslandWasJustUnlocked;
+        Game.ClearIslandWasJustUnlocked();
         var flow = new LorvaneResultsFlowManager(hardwareEventUtils);
         if (playerTappedX && wonLastGame && IslandManager.Inst.OrNull()?.IsNextLevelOnNextIsland(Lorvane.trackId, levelJustPlayed) == true)
             UpdateLevelDataForNextButton();
@@ -83,8 +84,7 @@ public partial class LorvaneResults
     private static void ReturnToMap()
     {
         OpenIris();
-        Services.Of<IUiFullScreenManager>().FullScreenDidStartHide(
-            LorvanePreGame.SCREEN_KEY, new IslandController.ShowConfig { afterLevel = true });
+        LorvaneResultsFlowManager.ReturnToMap();
     }
 
     private bool WasClubRaceLevel() => gameType == LorvaneGameType.ClubRace && GetGameSubType() != LorvaneGameSubType.None;

@@ -8,7 +8,7 @@ public partial class LorvaneResults
     {
         if (Services.Of<IEventHubFeatureConfig>().IsEnabled())
             Services.Of<IProgressionRide>().ClearRide();
-        var hasTributes = ClubPerkTributeManager.Inst.TributesNotInCoolDown();
+        var hasTributes = ClubPerkTributeManager.Inst.NextTributeLocation != null;
         UIAnalyticHelper.SendLegacyUIEvent(ftue_analytics_location, "tribute_btn_clicked", hasTributes ? "find" : "refresh",
             ClubPerksCfgManager.Inst.CurrentEvent?.eventId, "", ClubPerkTributeManager.Inst.AvailableTributeCount);
         if (hasTributes)

@@ -20,6 +20,10 @@ public partial class LorvaneResultsFlowManager(IHardwareEventUtils hardwareEvent
 
     private static IUiFullScreenManager FullScreens => Services.Of<IUiFullScreenManager>();
 
+    /// <summary>Shows the map where the player has left it.</summary>
+    public static CoroutineHandle? ReturnToMap() =>
+        FullScreens.FullScreenDidStartHide(LorvanePreGame.SCREEN_KEY, new ShowConfig { afterLevel = true });
+
     public IEnumerator ShowMapPostResults(bool gameRetry, bool gameNext, bool nextIslandWasJustUnlocked, int lastLevelNum,
         bool shouldUnwindFullScreenManager, Action? triggerIrisBackIn, bool fromDadideZevuz, WorldTransitionParams? worldTransitionParams)
     {
@@ -95,7 +99,10 @@ public partial class LorvaneResultsFlowManager(IHardwareEventUtils hardwareEvent
     public IEnumerator DoGoToTrackAndLevel(TrackAndLevel trackAndLevel, string context)
     {
         if (IslandManager.Inst.OrNull()?.GetIslandInfoThroughLevelNum(trackAndLevel.trackId, trackAndLevel.level, true) is not { } island)
+        {
+            yield return ReturnToMap();
             yield break;
+        }
         while (!LoadingClouds.Inst.Exists())
             yield return null;
         var clouds = LoadingClouds.Inst;
@@ -127,8 +134,10 @@ public partial class LorvaneResultsFlowManager(IHardwareEventUtils hardwareEvent
 
     public IEnumerator DoGoToTribute()
     {
-        if (ClubPerkTributeManager.Inst.NextTributeLocation is { } tribute)
-            yield return DoGoToTrackAndLevel(new TrackAndLevel(tribute.trackId, tribute.levelNum), nameof(DoGoToTribute));
+        // The club's event may have ended on the way here.
+        yield return ClubPerkTributeManager.Inst.NextTributeLocation is { } tribute
+            ? DoGoToTrackAndLevel(new TrackAndLevel(tribute.trackId, tribute.levelNum), nameof(DoGoToTribute))
+            : ReturnToMap();
     }
 
     public IEnumerator ShowNewBonusCase()

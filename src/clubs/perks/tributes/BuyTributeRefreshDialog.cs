@@ -16,9 +16,9 @@ public static class BuyTributeRefreshDialog
     private static IEnumerator DoOffer(Action<bool>? boughtCallback)
     {
         var price = ClubPerkTributeManager.Inst.GetTributeRefreshPrice();
-        if (price < 0)
+        if (price < 0 || !ClubPerkTributeManager.Inst.ShouldShowTributes())
         {
-            // The event has just ended. Who only wants to go on may do so.
+            // The event has just ended, or the volcano sleeps. Who only wants to go on may do so.
             boughtCallback?.Invoke(false);
             yield break;
         }

@@ -49,8 +49,6 @@ public partial class ClubPerkTributeManager : IClubPerkTributeManager
 
     public bool TributesInCoolDown() => ShouldShowTributes() && NextTributeLocation == null;
 
-    public bool TributesNotInCoolDown() => !TributesInCoolDown();
-
     public bool ShouldShowTributes() => Services.Of<IClubsOperationManager>().GetCurrentPerkWithoutNetworkCall() is { IsVolcanoIgnited: true };
 
     public bool TributeFromCurrentIsland(IIslandInfo islandInfo) => IslandManager.Inst.OrNull() is { } islands

@@ -10,10 +10,10 @@ public sealed class ClubTributeHiddenReward(IInGameProgressCounterController _pr
 
     public int GetAmountToReward(IHiddenRewardManager rewardManager)
     {
-        var hasFound = HasFound(rewardManager);
         if (rewardManager.BottomCardsRemaining > 0)
-            return hasFound ? 0 : 1;
-        return Math.Max((ClubPerksCfgManager.Inst.CurrentEvent?.winLevelTributeTimes ?? 0) - (hasFound ? 1 : 0), 0);
+            return HasFound(rewardManager) ? 0 : 1;
+        // Whoever takes the last card back and clears it again has found them all.
+        return Math.Max((ClubPerksCfgManager.Inst.CurrentEvent?.winLevelTributeTimes ?? 0) - rewardManager.GetRewardCount(RewardType), 0);
     }
 
     public void ShowFxFromCardClear(IInGameCard card, int amount)

@@ -11,6 +11,8 @@ public class UIEventModalStack : Component
 
     public bool HasDialog => modalStack.Count > 0 && modalStack[^1].Exists();
 
+    public IPopoutDialogController? TopDialog => modalStack.LastOrDefault().OrNull()?.GameObject.GetComponent<IPopoutDialogController>();
+
     public void Push(Transform trans) => modalStack.Add(trans);
 
     /// <summary>Takes a dialog out wherever it is; the others keep their order.</summary>

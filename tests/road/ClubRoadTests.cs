@@ -136,6 +136,23 @@ public sealed class ClubRoadTests : IDisposable
         Assert.False(ClubsOperationManager.Inst.AreOverlaysAndPopupsSuppressed());
     }
 
+    /// <summary>The line breaks as the club lets him in, so that he taps once more.</summary>
+    [Fact]
+    public void WhoDidntHearThatHeWasLetInComesInWithTheNextTap()
+    {
+        using var player = RoadPlayer.AtLevel(27, folder, 3);
+        player.Click(Door);
+        player.StepUntil("there is a choice", () => player.Find(Join) != null);
+        RoadPlayer.OnTheWay = static request => request.Path.EndsWith("clubs/members") ? Server.Trouble.LostReply : null;
+        player.Click(Join);
+        player.Click("buttons/ok");
+        RoadPlayer.OnTheWay = null;
+        Assert.Null(Club);
+        player.Step(60);
+        player.Click(Join);
+        player.StepUntil("he is in his club's home", static () => Club != null && ClubMainScreenController.IsShowing);
+    }
+
     /// <summary>The volcano covers the home before the clouds do.</summary>
     [Fact]
     public void WhoLeavesTheHomeWhileItsVolcanoOpensCanLeaveItAgain()

@@ -40,6 +40,19 @@ public sealed class HazardTests : IDisposable
         table.AssertGoesOn();
     }
 
+    [Fact]
+    public void ABoosterThatIsBoughtAsTheGameEndsWaitsForTheNextOne()
+    {
+        Deal(CardType.Normal);
+        Lorvane.savedData!.powerUpPurchased = PowerUpType.SunShine;
+        var slot = new GameObject("slot").AddComponent<PowerUp>();
+        slot.type = PowerUpType.SunShine;
+        Game.IsGameEnding = true;
+        Game.BoosterCheck(slot);
+        Seconds(1);
+        Assert.True(Game.IsPowerUpPurchased(PowerUpType.SunShine));
+    }
+
     /// <summary>It comes too late for a wave that lies in the open, but not for one that turns up in the game.</summary>
     [Fact]
     public void AnActiveBoosterWaitsForHazardsThatTurnUp()

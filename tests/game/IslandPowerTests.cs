@@ -180,6 +180,19 @@ public sealed class IslandPowerTests : IDisposable
         table.AssertNoErrors();
     }
 
+    /// <summary>What a booster clears meanwhile would wake it again.</summary>
+    [Fact]
+    public void NobodyPunchesTwiceAtOnce()
+    {
+        var kangaroo = Wake("SSSSS");
+        kangaroo.OnIncreaseWasteCardFaceValueClicked();
+        table.StepFor(0.1f);
+        table.PlayRun(1);
+        kangaroo.OnIncreaseWasteCardFaceValueClicked();
+        table.StepFor(3);
+        table.AssertGoesOn();
+    }
+
     private KangarooCardView Wake(string moves)
     {
         Deal(KangarooLevel);

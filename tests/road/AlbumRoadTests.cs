@@ -73,7 +73,7 @@ public sealed class AlbumRoadTests : IDisposable
         var album = Sole<PortraitCollectionUIController>.Inst!;
         Assert.Equal((true, false), (album.IsOtherPlayerGoalComplete("island6"), album.IsOtherPlayerGoalComplete("island7")));
         Assert.Contains(CollectionDataDB.Inst!.basicProgressGoals.Concat<CollectionGoalBaseData>(CollectionDataDB.Inst.conditionalGoals)
-            .Concat(CollectionDataDB.Inst.daysInARowGoals), goal => goal.imageId == other.Portrait(DateTimeOffset.UtcNow) && album.IsOtherPlayerGoalComplete(goal.id));
+            .Concat(CollectionDataDB.Inst.daysInARowGoals), goal => goal.imageId == other.Portrait(RoadPlayer.Evening.GetUtcNow()) && album.IsOtherPlayerGoalComplete(goal.id));
         player.AssertContent();
     }
 

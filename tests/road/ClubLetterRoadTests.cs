@@ -264,7 +264,7 @@ public sealed class ClubLetterRoadTests : IDisposable
         backend.Transact(store =>
         {
             var owner = to ?? store.One<string>($"select uuid from player");
-            store.Run($"insert into inbox values ({Guid.NewGuid().ToString("N")}, {owner}, {type}, {DateTimeOffset.UtcNow.ToUnixTimeSeconds()}, {data}, {null}, 0, 0)");
+            store.Run($"insert into inbox values ({Guid.NewGuid().ToString("N")}, {owner}, {type}, {RoadPlayer.Evening.GetUtcNow().ToUnixTimeSeconds()}, {data}, {null}, 0, 0)");
             return 0;
         });
     }

@@ -120,6 +120,19 @@ public sealed class EndOfWorldRoadTests : IDisposable
         }
     }
 
+    [Fact]
+    public void TheSignIsTouchedTwiceAndOnePlaneFlies()
+    {
+        RoadPlayer.Reach(LastLevel + 1, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        player.Step(60);
+        player.Click("flag-sign", 2);
+        player.StepUntil("the night shows", static () => IsThere);
+        player.ComeHome();
+        Assert.True(IsThere);
+        player.AssertContent();
+    }
+
     /// <summary>The map is just going when it has to come back.</summary>
     [Fact]
     public void WhoLeavesALevelAtOnceFindsTheMap()

@@ -106,6 +106,34 @@ public sealed class HastyPlayerTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>A volcano goes on beneath the offer, and may win the game.</summary>
+    [Fact]
+    public void ADoubleTapTakesOneBoosterAndNoneIsOfferedAfterTheGame()
+    {
+        using var player = RoadPlayer.AtLevel(60, folder, 5);
+        player.ChooseLevel();
+        player.BeginLevel();
+        player.HearLessonsOut();
+        Own(PowerUp.PowerUpType.MoreTime, 3);
+        player.Click(SlotOf(PowerUp.PowerUpType.MoreTime));
+        player.Step(6);
+        player.Click(SlotOf(PowerUp.PowerUpType.MoreTime));
+        player.Step(60);
+        Assert.Equal(2, StoreInventory.Inst.GetBoosterCount(nameof(PowerUp.PowerUpType.MoreTime)));
+
+        Own(PowerUp.PowerUpType.SunShine, 0);
+        player.Click(SlotOf(PowerUp.PowerUpType.SunShine));
+        player.StepUntil("one is offered", static () => LorvaneUpsellBoosterUIController.IsPowerUpDialogOpen());
+        Lorvane.Inst!.EndGame(null, false, false);
+        player.StepUntil("the results come", static () => LorvaneResults.Inst.OrNull()?.IsShowing() == true);
+        Assert.False(LorvaneUpsellBoosterUIController.IsPowerUpDialogOpen());
+
+        static Button SlotOf(PowerUp.PowerUpType booster) => BoosterHUD.Inst!.boosterButtons.First(slot => slot.type == booster).boosterButton!;
+
+        static void Own(PowerUp.PowerUpType booster, int count) =>
+            StoreInventory.Inst.ApplyBoosterDelta($"{booster}", count - StoreInventory.Inst.GetBoosterCount($"{booster}"), "test", true);
+    }
+
     /// <summary>Answers where the pile was.</summary>
     private static Vector2 TapOnAfterTheLastCard(RoadPlayer player)
     {

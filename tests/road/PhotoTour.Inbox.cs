@@ -60,7 +60,7 @@ public sealed partial class PhotoTour
         {
             var owner = store.One<string>($"select uuid from player");
             foreach (var (type, data) in messages)
-                store.Run($"insert into inbox values ({Guid.NewGuid().ToString("N")}, {owner}, {type}, {DateTimeOffset.UtcNow.ToUnixTimeSeconds()}, {data}, {null}, 0, 0)");
+                store.Run($"insert into inbox values ({Guid.NewGuid().ToString("N")}, {owner}, {type}, {RoadPlayer.Evening.GetUtcNow().ToUnixTimeSeconds()}, {data}, {null}, 0, 0)");
             return 0;
         });
     }

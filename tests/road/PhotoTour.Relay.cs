@@ -71,7 +71,7 @@ public sealed partial class PhotoTour
     /// <summary>A few of each club, so that others are left to meet there.</summary>
     private void BefriendMany()
     {
-        var (own, now) = (Services.Of<IFriendChallengeUIManager>().MyTuid(), DateTimeOffset.UtcNow.ToUnixTimeMilliseconds());
+        var (own, now) = (Services.Of<IFriendChallengeUIManager>().MyTuid(), RoadPlayer.Evening.GetUtcNow().ToUnixTimeMilliseconds());
         using var store = Server.Store.Open(Path.Combine(folder, "backend", "backend.db"), []);
         foreach (var person in Server.People.All.Where(static (_, place) => place % 9 == 0).Take(24))
             new Server.Friendship(own, person.Id) { Status = Server.Friendship.Confirmed, Updated = now }.Save(store);

@@ -14,7 +14,7 @@ internal static class RaceDay
     /// <param name="hoursAtSea">How long the boats have been on their way.</param>
     public static RoadPlayer Begin(string folder, HeadlessWindow? window = null, bool isDark = false, double hoursAtSea = 5)
     {
-        var race = Enumerable.Range(1, 8).Select(static week => Week.Of(DateTimeOffset.UtcNow).After(week)).Where(week => week.Letter == (isDark ? 'C' : 'B'))
+        var race = Enumerable.Range(1, 8).Select(static week => Week.Of(RoadPlayer.Evening.GetUtcNow()).After(week)).Where(week => week.Letter == (isDark ? 'C' : 'B'))
             .SelectMany(static week => new BoatRace().In(week)).First();
         var clock = new Watch(2026, 1, 1) { Ahead = race.Start.AddHours(3) - DateTimeOffset.UtcNow };
         RoadPlayer.Reach(Level, folder, 3, window, clock);

@@ -11,6 +11,9 @@ public partial class PowerUp
 
     public void OnClickPowerUpButton(Dispatcher? sender)
     {
+        // More time is used up at once. A double tap would take two.
+        if (waitToTurnOffCoroutine is { IsDone: false })
+            return;
         if (currLockState == BoosterLockState.locked)
             TellWhenItUnlocks();
         else if (powerUpActive || !IsDialogGateOpen)

@@ -143,6 +143,9 @@ public sealed class KangarooCardController(IKangarooCardActionController actionC
 
     private void Punch(Action punch, string way)
     {
+        // Another move, or the last punch, is still at work.
+        if (!lorvaneApp.ShouldCheckInput())
+            return;
         switch (stateController.CurrentState)
         {
             case READY_ENABLED:

@@ -63,6 +63,8 @@ public partial class Lorvane
             LorvaneHUD.Inst.HideEndGameButton();
         if (BoosterHUD.Inst.Exists())
             BoosterHUD.Inst.Hide();
+        // Nobody buys help for a game that a volcano has won meanwhile.
+        LorvaneUpsellBoosterUIController.Inst.OrNull()?.Hide();
         if (HudBottomController.Inst is not { } bar || !bar.Exists())
             return;
         bar.wildGrp.Hide();

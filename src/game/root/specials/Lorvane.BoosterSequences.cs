@@ -10,6 +10,9 @@ public partial class Lorvane
     {
         var type = slot.type;
         yield return WaitForCardInMotion();
+        // Bought while the last cards fell, it stays paid for and waits for the next game.
+        if (!isInGame || IsGameEnding)
+            yield break;
         Card[] playable = [.. coreGame.PlayfieldCards().GetPlayableCards()];
         hazardFlyingService.CheckIfBoosterWillClearMultipleCards(type, playable);
         var hazards = HazardCures.HazardsOf(type);

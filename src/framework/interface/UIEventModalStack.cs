@@ -9,6 +9,8 @@ public class UIEventModalStack : Component
 
     public static UIEventModalStack? Inst { get; protected set; }
 
+    public IPopoutDialogController? TopDialog => modalStack.LastOrDefault().OrNull()?.GameObject.GetComponent<IPopoutDialogController>();
+
     public void Push(Transform trans) => modalStack.Add(trans);
 
     /// <summary>Takes a dialog out wherever it is; the others keep their order.</summary>

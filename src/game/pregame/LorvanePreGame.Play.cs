@@ -17,7 +17,6 @@ public partial class LorvanePreGame
         if (!GameKind.Of(gameType).MayBegin(this))
             return;
         VexoHud.Inst.OrNull()?.ToggleTopHudButtons(false);
-        backButton.StopListening();
         fingerObj?.HideFinger();
         if (!Services.Of<IGameModeManager>().IsGameTypeEligibleForEventProgress())
             ClearProgressionRide();
@@ -133,10 +132,8 @@ public partial class LorvanePreGame
     private void StayOpen()
     {
         VexoHud.Inst.OrNull()?.ToggleTopHudButtons(true);
-        if (didStartHiding)
-            return;
-        Raycaster?.Enabled = true;
-        backButton.Listen(OnHideForAndroidBackButton);
+        if (!didStartHiding)
+            Raycaster?.Enabled = true;
     }
 
     private void LeaveToGame(Lorvane game)

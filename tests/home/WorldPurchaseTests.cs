@@ -5,9 +5,10 @@ public class WorldPurchaseTests
     private const int World = PlayfieldDataDB.MOKUSKIES_TRACK_ID;
 
     [Theory]
+    [InlineData(300_000, true)]
     [InlineData(100_000, true)]
     [InlineData(99_999, false)]
-    public void A_world_for_coins_is_opened_by_who_can_pay(int purse, bool opens)
+    public void A_world_for_coins_is_opened_once_by_who_can_pay(int purse, bool opens)
     {
         using var map = new IslandMap(3);
         Prepare(map, new LorvaneWorldPurchaseConfig { useTokenPrice = true, worldTokenPrice = 100_000 });
@@ -17,9 +18,10 @@ public class WorldPurchaseTests
         LorvaneWorldPurchaseAnnouncementButtonController.GoToWorldPurchaseDialog(World);
         map.StepUntil(static () => LorvaneWorldPurchaseDialog.Inst is { IsShowing: true });
         LorvaneWorldPurchaseDialog.Inst!.BuyWorldClicked();
+        LorvaneWorldPurchaseDialog.Inst!.BuyWorldClicked();
         map.Step(60);
 
-        Assert.Equal((opens ? 19_500 : purse, opens), (player.GetCoins(), FlagInventory.Inst.IsTrackUnlocked(World)));
+        Assert.Equal((opens ? purse - 100_000 + 19_500 : purse, opens), (player.GetCoins(), FlagInventory.Inst.IsTrackUnlocked(World)));
         Assert.Equal((!opens, opens), (LorvaneWorldPurchaseDialog.Inst is { IsShowing: true }, LorvaneWorldUnlockEnterDialog.Inst is { IsShowing: true }));
     }
 

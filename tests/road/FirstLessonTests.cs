@@ -61,6 +61,26 @@ public sealed class FirstLessonTests : IDisposable
     }
 
     [Fact]
+    public void WhoEndsTheGameInTheLessonOfCoinsStillGetsThem()
+    {
+        long coins;
+        using (var player = RoadPlayer.AtLevel(3, folder, 5))
+        {
+            coins = RoadPlayer.Coins;
+            Guide.tutorialState = LorvaneFtueType.Tutorial5Coin;
+            Guide.savedData.Save();
+            player.ChooseLevel();
+            player.StepUntil("the guide speaks of coins", static () => RoadPlayer.IsGuideSpeaking);
+        }
+        using var later = new RoadPlayer(folder, 5);
+        later.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        later.ChooseLevel();
+        later.StepUntil("the guide speaks of coins again", static () => RoadPlayer.IsGuideSpeaking);
+        later.FollowGuide();
+        later.ExpectCoins(coins + LorvaneOnboardingConfig.Inst!.coinTutorialAmountForRegularFlow);
+    }
+
+    [Fact]
     public void WhatIsNewIsExplainedOnceAndStopsNobody()
     {
         using var player = BeginSecondGame();

@@ -71,6 +71,31 @@ public sealed class HastyPlayerTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>Escape answers what lies on top, though the screen below it has come later.</summary>
+    [Theory]
+    [InlineData(GameStateMachine.State.Island, GameStateMachine.State.FriendCenter)]
+    [InlineData(GameStateMachine.State.Quest, GameStateMachine.State.Island)]
+    public void AMessageOutlastsTheScreenThatComesUpUnderIt(GameStateMachine.State from, GameStateMachine.State screen)
+    {
+        using var player = RoadPlayer.AtLevel(30, folder, 5);
+        player.ComeHome();
+        var isRead = false;
+        Services.Of<IGenericDialogManager>().Alert("error", "error_unexpected_msg", "ok", () => isRead = true);
+        player.Step(60);
+        var states = Services.Of<IGameStateMachine>();
+        states.TransitionState(from, screen, null);
+        if (screen == GameStateMachine.State.FriendCenter)
+            player.StepUntil("the friends come", static () => Sole<FriendCenterMainViewV2>.Inst is { IsAlreadyIdle: true });
+        player.Step(60);
+        player.StepUntil("the screen stands", static () => RoadPlayer.BackButtonPauses == 0);
+        player.PressBack();
+        player.StepUntil("the message is read", () => isRead);
+        player.Step(60);
+        Assert.Equal(screen, states.GetState());
+        Assert.Null(player.Find("window/content/buttons/no"));
+        player.AssertContent();
+    }
+
     /// <summary>The screen that hid it is closed again at once.</summary>
     [Fact]
     public void TheInboxComesBackWhileItIsGoing()
@@ -88,6 +113,25 @@ public sealed class HastyPlayerTests : IDisposable
         }
     }
 
+    /// <summary>The game helps out then, and Escape takes what it gives.</summary>
+    [Fact]
+    public void WhoCannotPayForALevelIsHelped()
+    {
+        using var player = RoadPlayer.AtLevel(30, folder, 5);
+        PlayerData.GetPlayerData().NO_ANALYTIC_ChangeCoins(-RoadPlayer.Coins, true, false, false);
+        player.ChooseLevel();
+        player.HearGuideOut();
+        player.Click("play/button");
+        player.StepUntil("he is told", () => player.Find("window/content/buttons/no") != null);
+        player.Step(120);
+        player.PressBack();
+        player.StepUntil("he has coins", static () => RoadPlayer.Coins > 0);
+        Assert.True(RoadPlayer.IsBeforeLevel);
+        player.BeginLevel();
+        player.WaitForTable();
+        player.AssertContent();
+    }
+
     [Fact]
     public void ClosingTheWindowInALevelAsksFirst()
     {
@@ -103,6 +147,32 @@ public sealed class HastyPlayerTests : IDisposable
         player.CloseWindow();
         player.Click("cancel");
         player.StepUntil("the program ends and begins anew", () => player.Doing.StartsWith("the end", StringComparison.Ordinal));
+        player.AssertContent();
+    }
+
+    /// <summary>The coins still rise when he is gone.</summary>
+    [Fact]
+    public void WhoClosesTheWindowAfterTheLastCardHasWon()
+    {
+        using var player = AtTable();
+        PlayToTheLastCard(player);
+        player.CloseWindow();
+        player.StepUntil("the program ends and begins anew", () => player.Doing.StartsWith("the end", StringComparison.Ordinal));
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        Assert.Equal(10, PlayerData.GetPlayerData().GetHighestLevelReachedOnTrack(PlayfieldDataDB.MAIN_TRACK_ID, false));
+        player.AssertContent();
+    }
+
+    /// <summary>The game begins anew for whoever was away for long.</summary>
+    [Fact]
+    public void WhoComesBackToAWonGameSeesItsResults()
+    {
+        using var player = AtTable();
+        PlayToTheLastCard(player);
+        Lorvane.HandleSessionTimeout();
+        player.StepUntil("the results come", static () => LorvaneResults.Inst.OrNull()?.IsShowing() == true);
+        player.Step(60);
+        Assert.True(Lorvane.Inst!.showResults);
         player.AssertContent();
     }
 
@@ -132,6 +202,17 @@ public sealed class HastyPlayerTests : IDisposable
 
         static void Own(PowerUp.PowerUpType booster, int count) =>
             StoreInventory.Inst.ApplyBoosterDelta($"{booster}", count - StoreInventory.Inst.GetBoosterCount($"{booster}"), "test", true);
+    }
+
+    private static void PlayToTheLastCard(RoadPlayer player)
+    {
+        var table = Lorvane.Inst!;
+        while (table.isPlayingGame)
+        {
+            player.WaitForTable();
+            RoadPlayer.LetOnlyOneFit(0);
+            player.PlayCard();
+        }
     }
 
     /// <summary>Answers where the pile was.</summary>

@@ -6,11 +6,16 @@ public static class WayOff
 {
     private static readonly string[] Names = ["close", "exit", "collect"];
 
-    /// <summary>A screen that shows no such button goes without, as does one that came up under a dialog.</summary>
+    /// <summary>A screen that shows no such button goes without. One that came up under a dialog leaves the press to that.</summary>
     public static void Take(GameObject? panel, Action withoutButton)
     {
-        if (Of(panel) is { } button && UIEventModalStack.Inst.OrNull()?.IsHeldByDialog(button.Transform) != true)
+        var button = Of(panel);
+        if (button == null)
+            withoutButton();
+        else if (UIEventModalStack.Inst.OrNull() is not { } dialogs || !dialogs.IsHeldByDialog(button.Transform))
             button.Press();
+        else if (dialogs.TopDialog is { } dialog)
+            dialog.HideDialog();
         else
             withoutButton();
     }

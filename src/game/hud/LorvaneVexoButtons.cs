@@ -81,12 +81,19 @@ public class LorvaneVexoButtons : Component
             Inst = null;
     }
 
-    /// <summary>Who closes the window gives up a running game, so he is asked. Who closes it again means it.</summary>
+    /// <summary>
+    /// Who closes the window gives up a running game, so he is asked. One that has just ended is counted first. Who closes it again means it.
+    /// </summary>
     private bool MayClose()
     {
-        if (wasAskedToStay || Lorvane.Inst.OrNull() is not { isPlayingGame: true })
+        if (wasAskedToStay || Lorvane.Inst.OrNull() is not { } game || !game.isPlayingGame && !game.IsCounting)
             return true;
         wasAskedToStay = true;
+        if (game.IsCounting)
+        {
+            game.QuitWhenCounted();
+            return false;
+        }
         LossAversion.Ask(playOn =>
         {
             wasAskedToStay = false;

@@ -17,7 +17,6 @@ public partial class LorvanePreGame
         if (!GameKind.Of(gameType).MayBegin(this))
             return;
         VexoHud.Inst.OrNull()?.ToggleTopHudButtons(false);
-        backButton.StopListening();
         fingerObj?.HideFinger();
         if (!Services.Of<IGameModeManager>().IsGameTypeEligibleForEventProgress())
             ClearProgressionRide();
@@ -32,8 +31,6 @@ public partial class LorvanePreGame
             StayOpen();
             return;
         }
-        PCDaysInARowSyncData.ReportProgress(PCGoalTaskType.PLAY_GAME);
-        PCBasicProgressSyncData.ReportProgress(PCGoalTaskType.PLAY_GAME, 1);
         playAttempt.Pause();
         UpdateMgr.Inst.StartSequence(GameObject, DoPlayButtonClick());
     }
@@ -133,15 +130,15 @@ public partial class LorvanePreGame
     private void StayOpen()
     {
         VexoHud.Inst.OrNull()?.ToggleTopHudButtons(true);
-        if (didStartHiding)
-            return;
-        Raycaster?.Enabled = true;
-        backButton.Listen(OnHideForAndroidBackButton);
+        if (!didStartHiding)
+            Raycaster?.Enabled = true;
     }
 
     private void LeaveToGame(Lorvane game)
     {
         GameKind.Of(gameType).ReportLevelStarted();
+        PCDaysInARowSyncData.ReportProgress(PCGoalTaskType.PLAY_GAME);
+        PCBasicProgressSyncData.ReportProgress(PCGoalTaskType.PLAY_GAME, 1);
         MoveHudButtonsToOriginalLayer();
         VexoHud.Inst.OrNull()?.Hide(null);
         HideAndResetEventIcons();

@@ -42,6 +42,7 @@ public partial class LorvanePreGame
     public void OnEnterGame()
     {
         StopListeningToClubs();
+        backButton.StopListening();
         PreGameEntryCostAndTimedRewardsGroupView?.HideAll();
         PreGameCseDoublerView?.Hide();
         HideAdsPreGameRewardVideoOffer(nameof(OnEnterGame));

@@ -32,7 +32,7 @@ public partial class Lorvane
     /// <summary>Who comes back to a game that waits for him plays it to its end first.</summary>
     public static void HandleSessionTimeout()
     {
-        if (Inst.OrNull() is { isInGame: true } game)
+        if (Inst.OrNull() is { } game && (game.isInGame || game.IsGameEnding))
             UpdateMgr.Inst.StartSequence(game.GameObject, DoRestartOnMap());
         else
             RestartApp();

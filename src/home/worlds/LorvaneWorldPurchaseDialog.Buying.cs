@@ -58,7 +58,7 @@ public partial class LorvaneWorldPurchaseDialog
 
     private IEnumerator DoBuy()
     {
-        if (wConfig is not { } world)
+        if (!IsShowing || wConfig is not { } world)
             yield break;
         if (!world.useTokenPrice)
         {

@@ -169,6 +169,7 @@ public partial class WorldTransitionController
     /// <summary>The marker hops onto the plane, which takes off into the clouds. An island without a plane only gets the clouds.</summary>
     private static IEnumerator DoFlyOff()
     {
+        yield return InputBlocker.Hold();
         ShowLayers();
         if (IslandController.CurrentController.OrNull()?.islandPanel.OrNull()?.GetReveruvOnIsland() is { } plane)
         {

@@ -13,12 +13,20 @@ public partial class Lorvane
     private const float ResultsPatience = 20;
     private const float ClubRacePatience = 10;
 
+    private bool quitsWhenCounted;
+
+    /// <summary>A game has ended, and not everybody has heard of it yet.</summary>
+    public bool IsCounting { get; private set; }
+
     /// <summary>All that must be cleared is gone, or nothing can be played on. What still turns up after a moku's show or a shark's meal can.</summary>
     public bool WonGame() => MustClearCardCount() == 0 || coreGame.PlayfieldCards().NoPlayableCards() && !coreGame.PlayfieldCards().AreCardsCovered();
 
     public bool IsAtEndOfGame() => Services.Of<IPlayerInfoUtil>().IsEndOfMainWorldProgressReached();
 
     public bool IsEndOfGameNewWin() => Services.Of<EndOfWorldNewGameWonCheck>().DoesWinCountForNewWinGoals(IsAtEndOfGame(), EndOfWorldLevelIndex);
+
+    /// <summary>Who has no time for the celebration keeps what he has won.</summary>
+    public void QuitWhenCounted() => quitsWhenCounted = true;
 
     public IEnumerator DoGameEnded(bool isLastCardClearedFromBoomerang, bool isOutOfTime)
     {
@@ -28,10 +36,11 @@ public partial class Lorvane
             hardwareEventUtils.ResumeBackButton(EndContext);
             yield break;
         }
-        IsGameEnding = true;
+        IsGameEnding = IsCounting = true;
         yield return new RunAfterCurrentCoroutine(failure =>
         {
             IsGameEnding = false;
+            EndCounting();
             if (failure is not null and not UpdateManagerShutdownException)
                 LeaveGameForMap(EndContext);
         });
@@ -59,6 +68,13 @@ public partial class Lorvane
         if (!game.IsLeft)
             LeaveGameForMap(EndContext);
         yield return Apart(ReturnFromGame());
+    }
+
+    private void EndCounting()
+    {
+        IsCounting = false;
+        if (quitsWhenCounted)
+            Application.Quit();
     }
 
     private static CoroutineHandle Apart(IEnumerator stage) => UpdateMgr.Inst.StartSequence(stage);
@@ -185,6 +201,7 @@ public partial class Lorvane
             Guarded(() => HandleVidoruvurevGameplayEndingAndReportingIfShould(game.Won, game.IsOutOfTime, game.SpeedStar, game.StreakStar));
             Guarded(() => HandleEndOfWorldGameplayEndingAndReportingIfShould(game.Won, game.IsOutOfTime, game.SpeedStar, game.StreakStar));
         }
+        EndCounting();
         yield return WaitUntil(() => !game.IsClubRacePosting, ClubRacePatience);
         // Two kinds of games have results of their own.
         if (!LorvaneResults.Inst.Exists() && ActiveGameType is not (LorvaneGameType.DadideZevuz or LorvaneGameType.MokuBar))
@@ -230,6 +247,7 @@ public partial class Lorvane
     {
         showResults = false;
         hardwareEventUtils.ResumeBackButton(backButtonContext);
+        Services.Of<ICurrentLevelOverrideConfiguration>().Clear();
         ContextSwitch.PresentBaseUI<IslandController>(null, new IslandController.ShowConfig { afterLevel = true });
     }
 

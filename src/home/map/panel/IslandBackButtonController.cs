@@ -23,9 +23,14 @@ public partial class IslandBackButtonController : UIBaseController
             Show();
     }
 
-    /// <summary>Asks once, however often Back is pressed.</summary>
+    /// <summary>Asks once, however often Back is pressed. A message that is older than the map comes first.</summary>
     public void ShowExitGamePopup()
     {
+        if (UIEventModalStack.Inst.OrNull()?.TopDialog is { } dialog)
+        {
+            dialog.HideDialog();
+            return;
+        }
         if (quitDialogShowing || !Services.Of<IGenericDialogManager>().IsViewAvailable)
             return;
         quitDialogShowing = true;

@@ -45,13 +45,14 @@ public sealed class TutorialSequence3Coin(IUpdateMgrService updateMgr) : ITutori
         Screen?.UpdatePlayfieldDataByGameType();
     }
 
-    /// <summary>Whatever interrupted the lesson, the player can go on, and it doesn't come again.</summary>
+    /// <summary>Whatever interrupted the lesson, the player can go on, and it doesn't come again. Only who has ended the game may still lack his coins.</summary>
     private static void End(Exception? reason)
     {
+        if (reason is UpdateManagerShutdownException)
+            return;
         Screen?.SetPregameButtonsInteractivity(true);
         Screen?.guide?.SetActive(true);
-        if (!Lorvane.cleaningUpForRestart)
-            LorvaneFtueView.HideCategory(Category, true);
+        LorvaneFtueView.HideCategory(Category, true);
         Advance();
     }
 

@@ -113,6 +113,23 @@ public sealed class EndOfWorldRoadTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>It lies on one of the islands that he has left behind.</summary>
+    [Fact]
+    public void WhoLooksForATributeComesToItsIsland()
+    {
+        using var player = ComeToTheNight();
+        ClubMember.Join(player);
+        player.StepUntil("there are tributes", static () => ClubPerkTributeManager.Inst.NextTributeLocation != null);
+        Services.Of<IClubMainScreenEntranceFlow>().EnterClubMainScreen(ClubMainScreenEntranceSource.HUD, null, null);
+        player.StepUntil("his club's home shows", static () => ClubMainScreenView.Inst is { IsAlreadyIdle: true });
+        var level = ClubPerkTributeManager.Inst.NextTributeLocation is { } tribute ? tribute.levelNum : 0;
+        ClubMainScreenView.Inst!.OnTributeButtonClicked();
+        player.StepUntil("its island shows", () => RoadPlayer.IsOnMap && !IsThere && IslandController.CurrentController?.IslandInfo?.IsLevelInIsland(level) == true);
+        player.ComeHome();
+        Assert.False(IsThere);
+        player.AssertContent();
+    }
+
     /// <summary>The way on waits for the answer, and nobody leaves by Escape before it is open.</summary>
     [Fact]
     public void EscapeAnswersAMessageWhileTheMapOpens()

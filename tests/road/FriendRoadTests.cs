@@ -257,6 +257,22 @@ public sealed class FriendRoadTests : IDisposable
         static ClubInviteListItem[] Faces() => [.. SceneManager.FindComponents<ClubInviteListItem>()];
     }
 
+    /// <summary>The partners of his relays are known, his friends are not.</summary>
+    [Fact]
+    public void WhoseFriendsAreUnknownHearsNothingOfHavingNone()
+    {
+        RoadPlayer.Reach(27, folder, 3, clock: clock);
+        using var player = new RoadPlayer(folder, 3, clock: clock);
+        RoadPlayer.OnTheWay = static request => request.Path.EndsWith("friend_center/friendships", StringComparison.Ordinal) ? Server.Trouble.NoConnection : null;
+        player.StepUntil("the map comes", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
+        var profiles = Services.Of<IFriendCenterProfilesService>();
+        profiles.SetRelayTuids(["partner"]);
+        player.StepUntil("the partner is looked up", profiles.ProfilesAreLoaded);
+        ClubInviteUIController.LoadAndCall(static invitation => invitation!.Show(), false, true);
+        player.StepUntil("he hears that something went wrong", () => player.Find("content/buttons/ok") != null);
+        Assert.False(ClubInviteUIController.Inst!.nofriendsMsg!.ActiveSelf);
+    }
+
     /// <summary>The player shares his link now and then, and finds a gift for each who came by it, until the first five are taken.</summary>
     [Fact]
     public void NewcomersBringGifts()

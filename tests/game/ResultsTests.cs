@@ -105,6 +105,7 @@ public sealed class ResultsTests : IDisposable
     [InlineData(GameModeKeys.FriendCenterChallenge, "retry", State.GameEntry)]
     public void EventGamesLeadBackToTheirEvent(string mode, string button, State screen)
     {
+        Replace(Recorder.Of<IFriendChallengeUIManager>(static method => method == nameof(IFriendChallengeUIManager.CanPlayNextLevel)));
         Show(won: true, true, GameModeKeys.TypeOf(mode));
         Services.Of<IGameModeManager>().EnableGameMode(mode, LorvaneGameSubType.ClubRace_Travel);
         table.StepUntil(() => results.nextBtn!.GameObject.ActiveSelf);

@@ -228,7 +228,7 @@ public sealed class ClubRoadTests : IDisposable
 
     /// <summary>A leader writes, and the line is bad.</summary>
     [Fact]
-    public void ANoteThatTheClubDidntGetIsOnNoBoard()
+    public void OnABadLineTheBoardShowsWhatTheClubHas()
     {
         using var player = RoadPlayer.AtLevel(40, folder, 4);
         var backend = ((Server.BackendDoor)Halcyra.Networking.NetworkDoor.Handler).Backend;
@@ -251,6 +251,13 @@ public sealed class ClubRoadTests : IDisposable
         Services.Of<ILorvaneOvmarkAnalyticsReporter>().ImmediatelySendPendingAnalyticEvents();
         player.StepUntil("the backend knows of both as notes of the newer chat", () =>
             backend.Transact(static store => Server.AnalyticEvents.Find(store, "ui_events", "clubs_notes")).Count(static told => $"{told["value_varchar2"]}" == "add_note") == 2);
+
+        RoadPlayer.OnTheWay = static request => request.Path.Contains("bulletin") ? new() { Delay = TimeSpan.FromSeconds(5) } : null;
+        Write("Slow");
+        Write("Right after it");
+        player.StepUntil("the last one hangs there", static () => Club!.clubBulletins!.Any(static note => note.bulletinMessage == "Right after it"));
+        player.Step(60);
+        Assert.Equal(["Arrived", "Slow", "Right after it"], Papers());
 
         void Write(string text)
         {

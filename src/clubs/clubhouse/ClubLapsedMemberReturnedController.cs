@@ -140,7 +140,7 @@ public class ClubLapsedMemberReturnedController : UIBaseModalDialogController
         ClubsOperationManager.Inst.JoinClub(ClubId, null, static (club, error) =>
         {
             if (error == null && club != null)
-                Services.Of<IClubMainScreenEntranceFlow>().EnterClubMainScreen(ClubMainScreenEntranceSource.LapsedMemberRemoval, null, null);
+                ClubArrival.Lead(ClubMainScreenEntranceSource.LapsedMemberRemoval);
             else
                 Fail(error != null ? $"Join club error {error.code}: {error.message}" : "Join club error unable to join");
         });

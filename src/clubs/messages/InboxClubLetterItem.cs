@@ -96,7 +96,7 @@ public abstract class InboxClubLetterItem : InboxListItemChildUi
     protected static void EnterClub()
     {
         InboxUIController.Inst.OrNull()?.OnCloseButtonClick();
-        Services.Of<IClubMainScreenEntranceFlow>().EnterClubMainScreen(ClubMainScreenEntranceSource.Inbox, null, null);
+        ClubArrival.Lead(ClubMainScreenEntranceSource.Inbox);
     }
 
     private static void Show(ClubInfoUIController? info, ClubModel club)

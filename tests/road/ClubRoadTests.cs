@@ -226,6 +226,30 @@ public sealed class ClubRoadTests : IDisposable
         Assert.NotNull(Club);
     }
 
+    /// <summary>What the game knew of his club was out of date.</summary>
+    [Fact]
+    public void WhoGoesOnBeforeHisClubIsFoundIsntCalledBack()
+    {
+        using var player = RoadPlayer.AtLevel(40, folder, 4);
+        ClubMember.Join(player);
+        player.StepUntil("he may go there", () => player.Find(Door) != null);
+        ClubHudButtonController.Inst!.ForgetClub();
+        var isAnswered = false;
+        RoadPlayer.OnTheWay = request =>
+        {
+            if (!request.Path.EndsWith("lorvane/clubs"))
+                return null;
+            isAnswered = true;
+            return new() { Delay = TimeSpan.FromSeconds(2.5) };
+        };
+        player.Click(Door);
+        player.ChooseLevel();
+        player.StepUntil("the level can begin", static () => RoadPlayer.IsBeforeLevel);
+        player.Step(300);
+        Assert.True(isAnswered);
+        Assert.False(ClubMainScreenController.IsShowing);
+    }
+
     /// <summary>A leader writes, and the line is bad.</summary>
     [Fact]
     public void OnABadLineTheBoardShowsWhatTheClubHas()

@@ -21,7 +21,7 @@ internal sealed class RunningGame : IDisposable
     }
 
     /// <param name="open">Opens the window, which takes a while. What the player sees first is read meanwhile.</param>
-    /// <param name="clock">The time of the backend, which the game takes over.</param>
+    /// <param name="clock">The time of this computer, and of the backend on it.</param>
     public RunningGame(Options options, Func<IWindow> open, TimeProvider? clock = null)
     {
         backend = EmbeddedBackend.Start(options.Backend, clock);
@@ -36,6 +36,7 @@ internal sealed class RunningGame : IDisposable
             Chance.Seed(seed);
         StartupService.SetGlobalCultureToInvariant();
         RealTime.DeviceClock = SystemClock.ElapsedRealtime;
+        CurrentTimeService.DeviceTime = clock ?? TimeProvider.System;
         if (window is RaylibWindow)
             AudioListener.Use(new RaylibAudio());
         if (window.IsLive)

@@ -21,7 +21,6 @@ public sealed class ClubSeason : Happening
     ];
 
     public override string Kind => KindName;
-    public override TimeSpan Stays => TimeSpan.FromDays(2 * 28);
 
     public override IEnumerable<Occasion> In(Week week) =>
         week.Letter == 'D' ? [new Occasion(Kind, week.At(DayOfWeek.Monday, 10), week.At(DayOfWeek.Monday, 10, 2))] : [];

@@ -10,7 +10,7 @@ public abstract class Happening
     public abstract string Kind { get; }
 
     /// <summary>How long its rows stay after the end, for prizes that are still to be fetched.</summary>
-    public virtual TimeSpan Stays => TimeSpan.FromDays(28);
+    public virtual TimeSpan Stays => TimeSpan.FromDays(7 * 8);
 
     /// <summary>So many weeks before it begins the game already knows of it.</summary>
     public virtual int WeeksAhead => 1;

@@ -14,7 +14,6 @@ public sealed class PerkWeek : WholeWeek
     private const string Last = "perk07";
 
     public override string Kind => KindName;
-    public override TimeSpan Stays => TimeSpan.FromDays(7 * 8);
     public override int WeeksAhead => 3;
 
     internal static Occasion At(DateTimeOffset time) => At(KindName, time);

@@ -22,7 +22,6 @@ public sealed class RedStarWeek : WholeWeek
     ];
 
     public override string Kind => KindName;
-    public override TimeSpan Stays => TimeSpan.FromDays(7 * 8);
 
     public override void Tell(Occasion occasion, Sheet sheet)
     {

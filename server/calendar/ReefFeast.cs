@@ -16,9 +16,6 @@ public sealed class ReefFeast : Happening
 
     public override string Kind => "reef";
 
-    /// <summary>The game looks up the last two.</summary>
-    public override TimeSpan Stays => TimeSpan.FromDays(42);
-
     public override IEnumerable<Occasion> In(Week week) => week.Letter == 'B' ? [Days(week, DayOfWeek.Monday, DayOfWeek.Sunday, 1)] : [];
 
     public override void Tell(Occasion occasion, Sheet sheet)

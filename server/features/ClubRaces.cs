@@ -11,7 +11,7 @@ internal sealed class ClubRaces : Feature
     /// <summary>The game looks them up by these numbers.</summary>
     private const int Qualifying = 2, Waiting = 3, Sailing = 4, Over = 5;
 
-    private static readonly TimeSpan ShortestGame = TimeSpan.FromSeconds(15);
+    private static readonly TimeSpan LongestSilence = TimeSpan.FromMinutes(1);
 
     private static readonly string[] Skies = ["Original", "Night"];
 
@@ -70,8 +70,8 @@ internal sealed class ClubRaces : Feature
     {
         if (StateOf(race) != Sailing || !race.Sailors.TryGetValue(who.Id, out var sailor)) return "ended";
         var game = (RaceGame)(int)call.Body["gameType"]!;
-        // Nobody ends a game so soon: the answer was lost, and this is the same one.
-        if (sailor.Open.GetValueOrDefault(game) > 0 && race.Now - sailor.Begun < ShortestGame) return null;
+        // The answer was lost or came too late, and who has found his way back asks for the same game.
+        if (sailor.Open.GetValueOrDefault(game) > 0 && race.Now - sailor.Begun < LongestSilence) return null;
         if (sailor.Played[DayOf(race)] >= RaceTrack.PlaysADay) return "no plays";
         sailor.Played[DayOf(race)]++;
         sailor.Begun = race.Now;
@@ -153,7 +153,7 @@ internal sealed class ClubRaces : Feature
             ["fbId"] = (string?)writer["facebookId"],
             ["travelPoints"] = points.Travel + (sailor?.HeadStart ?? Race.HeadStartOf(race.Id, id)), ["defensePoints"] = points.Defense,
             ["attackPoints"] = points.Attack, ["repairPoints"] = points.Repair,
-            ["playedGames"] = race.Earned.ContainsKey(id), ["rewarded"] = sailor?.IsRewarded ?? false,
+            ["playedGames"] = sailor?.HasPlayed ?? race.Earned.ContainsKey(id), ["rewarded"] = sailor?.IsRewarded ?? false,
             ["gamesAllowed"] = new JsonArray([.. Enumerable.Range(0, RaceTrack.Days).Select(day => (JsonNode)new JsonObject
             {
                 ["startUTC"] = ClubRecord.DateText(start.AddDays(day)), ["endUTC"] = ClubRecord.DateText(start.AddDays(day + 1)),

@@ -14,8 +14,7 @@ public sealed class ClubRaceDataTests : IDisposable
     public ClubRaceDataTests()
     {
         LorvaneGlobals.Inst!.clubRaceCfgDB = new ClubRace_CfgDB { featureEnabled = true, attackFeatureEnabled = true };
-        data = new ClubRaceDataService(server, Neutral.Of<IClubRaceClubService>(), new PlayerDataService(),
-            new ClubRaceDeviceStorageDataService(new OwnPrefsService()), new ClubRace_CfgDB_Wrapper());
+        data = Start();
         data.LoadExistingRace(null, false);
         server.Answer(0);
     }
@@ -26,8 +25,10 @@ public sealed class ClubRaceDataTests : IDisposable
     public void StarsWhoseAnswerWasLostGoFirstAtTheNextLook()
     {
         var heard = new List<string>();
+        data.GetExistingClubRace()!.participants[new PlayerDataService().UserId ?? ""] = new() { lastGameTravelPointsTotal = 5 };
         data.PostStarsEarned(ClubRaceGameType.TRAVEL, 3, true, 0.15f, "", success => heard.Add($"stars {success}"));
         server.Lose(1);
+        Assert.Equal(0, data.GetParticipant()!.LastGameTotal);
         foreach (var _ in new[] { 1, 2 })
             data.LoadExistingRace(success => heard.Add($"load {success}"), false);
         Assert.Equal(["get", "travel 3 True 0.15", "travel 3 True 0.15", "travel 3 True 0.15"], server.Asked);
@@ -36,6 +37,28 @@ public sealed class ClubRaceDataTests : IDisposable
         data.LoadExistingRace(null, false);
         Assert.Equal("get", server.Asked[^1]);
         Assert.Equal(["stars False", "load True", "load True"], heard);
+    }
+
+    [Fact]
+    public void StarsOutliveTheProgramAndAnyNumberOfVisitsWithoutALine()
+    {
+        data.PostStarsEarned(ClubRaceGameType.ATTACK, 2, false, 0, "", null);
+        server.Lose(1);
+        var later = Start();
+        var heard = new List<bool>();
+        later.LoadExistingRace(null, false);
+        server.Answer(2);
+        for (var visit = 0; visit < 8; visit++)
+        {
+            Assert.Equal("attack", server.Asked[^1]);
+            server.Lose(server.Asked.Count - 1);
+            server.Lose(server.Asked.Count - 1);
+            later.LoadExistingRace(heard.Add, false);
+        }
+        server.Answer(server.Asked.Count - 1);
+        Assert.Equal([.. Enumerable.Repeat(false, 7), true], heard);
+        later.LoadExistingRace(null, false);
+        Assert.Equal("get", server.Asked[^1]);
     }
 
     [Fact]
@@ -104,6 +127,9 @@ public sealed class ClubRaceDataTests : IDisposable
 
         static ClubRaceClub At(string club, float points, int rank = 0) => new() { clubId = club, travelPoints = points, rank = rank };
     }
+
+    private ClubRaceDataService Start() => new(server, Neutral.Of<IClubRaceClubService>(), new PlayerDataService(),
+        new ClubRaceDeviceStorageDataService(new OwnPrefsService()), new ClubRace_CfgDB_Wrapper());
 
     private sealed class Server : IClubRaceNetworkService
     {

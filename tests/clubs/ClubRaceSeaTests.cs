@@ -64,6 +64,30 @@ public sealed class ClubRaceSeaTests : IDisposable
         return sea.Told;
     }
 
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    public void ALookThatFailsDisturbsNobodyWhoHasLeft(bool hasLeft, int complaints)
+    {
+        var heard = 0;
+        Action<bool>? look = null;
+        var race = Part.Of<IClubRaceSolitaireGameUIManager>(("GetClubMemberAsync", static asked => { ((Action<bool>)asked[1]!)(true); return null; }),
+            ("LoadExistingRace", asked => look = (Action<bool>?)asked[0]), ("GetClubRace", static _ => null));
+        var screen = new ClubRaceMainController(Part.Of<IClubRace_CfgDB_Wrapper>(("get_SpriteCollection", static _ => new ClubRaceSpriteCollection())), race,
+            Neutral.Of<IClubsOperationManager>(), Neutral.Of<IClubRaceFeatureController>(), Neutral.Of<IClubRaceAnalytics>(), Neutral.Of<IPreGameBackgroundController>(),
+            Neutral.Of<IGameStateMachine>(), Neutral.Of<IClubsCfgWrapper>(), Neutral.Of<IClubMainScreenEntranceFlow>(),
+            Part.Of<IGenericDialogManager>(("Alert", _ => ++heard)), Neutral.Of<ITextWrapper>(), Neutral.Of<IUiFullScreenManager>(), Neutral.Of<IHardwareEventUtils>());
+        var (timer, next) = (Neutral.Of<IClubRaceTimerController>(), Neutral.Of<IClubRaceNextRaceCountdownController>());
+        screen.RegisterView(Neutral.Of<IClubRaceMainView>());
+        screen.OnDidStartShow(timer, next);
+        screen.OnDidFinishShow();
+        if (hasLeft)
+            screen.OnDidStartHide(timer, next);
+        look!(false);
+        host.Step(5);
+        Assert.Equal(complaints, heard);
+    }
+
     private static ClubRaceTrackController Controller(List<ClubRaceActivity> log, Sea sea)
     {
         ClubRaceClub own = new() { clubId = Own, progressDistance = 90 }, rival = new() { clubId = Rival, progressDistance = 30, boatState = ClubRaceBoatState.DAMAGED };

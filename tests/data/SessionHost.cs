@@ -16,6 +16,7 @@ internal sealed class SessionHost : IDisposable
     {
         backend = new BackendFixture(null, tables);
         Weather = weather;
+        CurrentTimeService.DeviceTime = RoadPlayer.Evening;
         Log.Sink = entry => Entries.Add(entry.Message.Split('\n')[0]);
         host = Start();
     }
@@ -104,6 +105,7 @@ internal sealed class SessionHost : IDisposable
         backend.Dispose();
         Log.Sink = sink;
         Application.DataFolder = dataFolder;
+        CurrentTimeService.DeviceTime = TimeProvider.System;
         TestFolder.Remove(folder);
     }
 

@@ -78,6 +78,32 @@ public sealed class ChestOpeningTests
         TestFolder.Remove(folder);
     }
 
+    /// <summary>Two answers may come in the same moment, after a bad line.</summary>
+    [Theory]
+    [InlineData("chest/panel/exit", RewardType.CHEST)]
+    [InlineData("reward/panel/exit", RewardType.WILD)]
+    [InlineData("Celebration/panel/collect/button", RewardType.WILD, RewardType.UNDO)]
+    public void Who_wins_twice_at_once_sees_one_after_the_other(string way, params RewardType[] kinds)
+    {
+        var folder = Directory.CreateTempSubdirectory("lorvane-chest").FullName;
+        using (var player = RoadPlayer.AtLevel(20, folder, 3))
+        {
+            List<string> news = [];
+            foreach (var name in new[] { "first", "second" })
+                new RewardClaimCenterWrapper().ClaimAndShowRewardSequence([.. kinds.Select(static kind => new RewardItem
+                {
+                    rewardType = kind, rewardSubtype = kind == RewardType.CHEST ? "WoodBox" : "", amount = 1,
+                })], "test", "", "", () => news.Add($"{name} seen"), () => news.Add($"{name} shown"));
+            player.Click(way);
+            player.StepUntil("the first has gone", () => news.Contains("first seen"));
+            player.Click(way);
+            player.StepUntil("both were seen", () => news.Count == 4);
+            Assert.Equal(["first shown", "first seen", "second shown", "second seen"], news);
+            player.AssertContent();
+        }
+        TestFolder.Remove(folder);
+    }
+
     private static List<string> Open(GiftBoxType kind, RewardShowCfg[] rewards)
     {
         List<string> news = [];

@@ -43,6 +43,15 @@ public sealed class BenefitTests : IDisposable
         Assert.Equal((cards, traps), (left.Count, left.Count(static card => card.cardType == CardType.HazardTrap)));
     }
 
+    [Fact]
+    public void ACardOfThePerkComesBesideThatOfTheLevel()
+    {
+        var level = Plain();
+        level.mokuWildMin = 1;
+        Deal("perk_wild", level);
+        Assert.Equal(2, Game.StockCards().GetCards().Count(static card => card.cardType == CardType.MokuWild));
+    }
+
     /// <summary>There is one place for it beside the waste pile.</summary>
     [Theory]
     [InlineData("", false, false, false)]

@@ -56,6 +56,23 @@ public class DealTests
             Assert.True(table.Game.CheckInput(touch));
     }
 
+    /// <summary>The player may ask for the way out before the last of the deal is done.</summary>
+    [Fact]
+    public void WhatIsOpenedEarlyHoldsTheTableUntilItCloses()
+    {
+        using var table = new DealtTable();
+        new GameObject("Dialogs").AddComponent<UIEventModalStack>();
+        table.MakeCards();
+        table.Game.isInGame = true;
+        table.Game.PrepareDealThenDeal(DealtTable.Level(40));
+        table.StepUntil(() => table.Game.isPlayingGame);
+        var dialog = new ModalHold(new GameObject("Dialog").Transform, "");
+        table.StepUntil(() => !table.Game.dealing);
+        Assert.False(table.Game.ShouldCheckInput());
+        dialog.Release();
+        table.AssertGoesOn();
+    }
+
     /// <summary>The held card and the top of the waste change places; an empty waste gets a card at once.</summary>
     [Fact]
     public void AHeldCardComesBack()

@@ -20,6 +20,8 @@ public class GameEndTests
             table.Game.multiplierEventCfg = Broken<IMultiplierEventConfig>();
         }
         var coins = PlayerData.GetPlayerData().GetCoins();
+        var mode = Services.Of<ICurrentLevelOverrideConfiguration>();
+        mode.GameModeKey = GameModeKeys.EndOfWorld;
         table.Game.PlayfieldCards().ClearDeck();
 
         // Two reasons to end it in one frame.
@@ -31,6 +33,8 @@ public class GameEndTests
         Assert.True(PlayerData.GetPlayerData().GetCoins() > coins);
         Assert.True(table.Game.ShouldCheckInput());
         Assert.True(DoesBackButtonWork());
+        // The next level of the map is an ordinary game again.
+        Assert.Equal("", mode.GameModeKey);
     }
 
     [Fact]

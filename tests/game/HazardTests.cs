@@ -83,6 +83,22 @@ public sealed class HazardTests : IDisposable
         table.AssertGoesOn();
     }
 
+    /// <summary>The card leaves a moment after the touch, and is the last one.</summary>
+    [Theory]
+    [InlineData(CardType.HazardTrap, CardType.MokuGolden)]
+    [InlineData(CardType.HazardIce, CardType.MokuWild)]
+    public void TheGameIsWonWithAHazardThatGoesLast(CardType type, CardType waste)
+    {
+        var (hazard, below) = Deal(type);
+        foreach (var other in Game.PlayfieldCards().GetAllCards().ToArray().Where(card => card != hazard))
+            Game.RemoveCardFromMyPlayField(other);
+        hazard.cardsCoveredByThisCard.Remove(below);
+        Game.WastePileCards().TopWasteCard()!.cardType = waste;
+        Game.CheckInput(table.TouchOn(hazard));
+        Seconds(4);
+        Assert.Equal((0, false), (Game.MustClearCardCount(), Game.isPlayingGame));
+    }
+
     [Fact]
     public void WhoLeavesWhileTheSharkEatsHasNotWonWhatLiesBelow()
     {

@@ -61,16 +61,18 @@ public sealed class PreGameTests
         screen.OnPlayButtonClick();
         for (var i = 0; i < 10; i++)
             table.Step();
-        Assert.Equal((0, 1, true), (back.Pauses, back.Handlers, screen.IsShowing()));
+        Assert.Equal((0, 1, true, 0), (back.Pauses, back.Handlers, screen.IsShowing(), GamesPlayed()));
 
         // Played.
         SetPurse(50_000, 0);
         screen.OnPlayButtonClick();
         table.StepUntil(() => table.Game is { isPlayingGame: true, dealing: false, IsStartingGame: false });
         table.Step();
-        Assert.False(screen.IsShowing());
+        Assert.Equal((false, 1), (screen.IsShowing(), GamesPlayed()));
         AssertRests();
         table.AssertNoErrors();
+
+        static int GamesPlayed() => CollectionSyncNamespace.Inst.GetOrCreateSyncData("journey_play25", true)!.Current;
 
         void AssertRests() => Assert.Equal((0, 0), (back.Pauses, back.Handlers));
     }

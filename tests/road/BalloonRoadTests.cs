@@ -83,6 +83,20 @@ public sealed class BalloonRoadTests : IDisposable
     }
 
     [Fact]
+    public void NoGameBeginsAfterTheEnd()
+    {
+        using var player = Enter();
+        OpenGame(player);
+        var coins = RoadPlayer.Coins;
+        EndEvent();
+        player.Click("play/button");
+        player.Click("standard/panel/window/content/buttons/ok");
+        player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap && !RoadPlayer.IsBeforeLevel);
+        Assert.Equal(coins, RoadPlayer.Coins);
+        player.AssertContent();
+    }
+
+    [Fact]
     public void APrizeIsShownAlsoWhenTheNextBalloonFliesAlready()
     {
         using (var player = Enter())

@@ -59,8 +59,10 @@ public sealed class ClubLetterRoadTests : IDisposable
         player.Step(400);
         RoadPlayer.OnTheWay = null;
         Assert.Equal((joins ? club : null, joins ? 1 : 0), (Mine, requests));
-        // Whom a recommended club takes at once hears of it first.
-        Assert.Equal(joins && type != "recommend", ClubMainScreenController.IsShowing);
+        if (type == "recommend")
+            player.Click("buttons/ok");
+        if (joins)
+            player.StepUntil("he is in his club's home", static () => ClubMainScreenController.IsShowing);
         player.StepUntil("the letter is gone", () => !InboxManager.Inst.MsgMgr.CommonMsgs.Any(letter => letter.type == type));
     }
 
@@ -98,6 +100,38 @@ public sealed class ClubLetterRoadTests : IDisposable
         player.Click("options/first", 2);
         player.StepUntil("he is in his club's home", () => Mine == club && ClubMainScreenController.IsShowing);
         player.StepUntil("the letter is gone", static () => !InboxManager.Inst.MsgMgr.CommonMsgs.Any(static letter => letter.type == "club_lapsed"));
+    }
+
+    /// <summary>The line is slow, and he plays meanwhile.</summary>
+    [Theory]
+    [InlineData("invite")]
+    [InlineData("club_lapsed")]
+    public void NoClubComesOverTheTable(string type)
+    {
+        RoadPlayer.Reach(40, folder, 3);
+        Write(type, $$"""{"clubId":"{{ClubGame.OpenClub}}","clubName":"Seven Palms","senderId":"7","senderName":"Ann","userId":"7","picId":""}""");
+        using var player = RoadPlayer.AtLevel(40, folder, 3);
+        RoadPlayer.OnTheWay = static request => request.Path.EndsWith("clubs/members") ? new() { Delay = TimeSpan.FromSeconds(25) } : null;
+        if (type == "invite")
+        {
+            Open(player, "letters-tab");
+            player.Click("invitation/ok");
+            player.PressBack();
+        }
+        else
+        {
+            player.Click("club button/panel/button");
+            player.Click("options/first");
+        }
+        player.StepUntil("he is back on the map", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
+        player.Step(30);
+        player.ChooseLevel();
+        player.Click("play/button");
+        player.WaitForTable();
+        player.StepUntil("he hears that he is in", () => player.Find("buttons/ok") != null || ClubMainScreenController.IsShowing);
+        player.Step(300);
+        Assert.True(RoadPlayer.IsAtTable);
+        Assert.False(ClubMainScreenController.IsShowing);
     }
 
     /// <summary>The way back into an old club leads out of the new one.</summary>

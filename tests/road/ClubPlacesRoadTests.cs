@@ -36,6 +36,20 @@ public sealed class ClubPlacesRoadTests : IDisposable
         Assert.Equal((People.Clubs, "1"), (near.NumOfItems(), PlaceIn(near, 0)));
     }
 
+    /// <summary>After some minutes in the village nobody knows how his club does now, until the backend has told it again.</summary>
+    [Fact]
+    public void WhoHasStoodInTheVillageForLongSeesHisLeagueToo()
+    {
+        RoadPlayer.Reach(40, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        ClubMember.Join(player);
+        player.Step(60);
+        ClubsCachedDataCenter.Inst.AddOrUpdateCurrentClubPerkInfo(null);
+        ClubLeagueRankingsView.Open();
+        player.StepUntil("its clubs are listed", static () => ClubLeagueRankingsView.Inst is { LoadingGraphic.ActiveSelf: false } list && list.Content!.ChildCount > 0);
+        player.AssertContent();
+    }
+
     /// <summary>Whether the backend has heard him or not, he asks again, and is paid once.</summary>
     [Theory]
     [InlineData(true)]

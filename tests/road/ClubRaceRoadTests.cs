@@ -25,8 +25,11 @@ public sealed class ClubRaceRoadTests : IDisposable
         player.Step(300);
         Until("the village is quiet", () => player.Find(Way) != null);
         player.Click(Way);
+        // Its answer is lost, and he comes along all the same.
+        RoadPlayer.LoseAnAnswer("club_race/qualification");
         Play(Come);
         Until("the player is on board", static () => Me != null && ClubRaceMainView.Instance != null);
+        player.Complaints.Clear();
     }
 
     private static IClubRaceSolitaireGameUIManager Race => Services.Of<IClubRaceSolitaireGameUIManager>();
@@ -81,6 +84,9 @@ public sealed class ClubRaceRoadTests : IDisposable
         player.Click(Way);
         Until("the chest is there", () => player.Find(Chest) != null);
         Assert.True(Me!.rewarded);
+        // The screen asks for news all the time, and doesn't go because of one answer.
+        RoadPlayer.LoseAnAnswer("club_race");
+        player.Step(600);
         TakeChest();
     }
 

@@ -136,6 +136,23 @@ public sealed class ClubRoadTests : IDisposable
         Assert.False(ClubsOperationManager.Inst.AreOverlaysAndPopupsSuppressed());
     }
 
+    /// <summary>The line breaks as the club lets him in, so that he taps once more.</summary>
+    [Fact]
+    public void WhoDidntHearThatHeWasLetInComesInWithTheNextTap()
+    {
+        using var player = RoadPlayer.AtLevel(27, folder, 3);
+        player.Click(Door);
+        player.StepUntil("there is a choice", () => player.Find(Join) != null);
+        RoadPlayer.OnTheWay = static request => request.Path.EndsWith("clubs/members") ? Server.Trouble.LostReply : null;
+        player.Click(Join);
+        player.Click("buttons/ok");
+        RoadPlayer.OnTheWay = null;
+        Assert.Null(Club);
+        player.Step(60);
+        player.Click(Join);
+        player.StepUntil("he is in his club's home", static () => Club != null && ClubMainScreenController.IsShowing);
+    }
+
     /// <summary>The volcano covers the home before the clouds do.</summary>
     [Fact]
     public void WhoLeavesTheHomeWhileItsVolcanoOpensCanLeaveItAgain()
@@ -325,6 +342,27 @@ public sealed class ClubRoadTests : IDisposable
         player.Step(120);
         Assert.Equal(("Seven Palms", coins - price), (Club!.name, RoadPlayer.Coins));
         player.AssertContent();
+    }
+
+    /// <summary>The line breaks as his club is founded, so that he taps once more.</summary>
+    [Fact]
+    public void WhoDidntHearThatHisClubWasFoundedPaysForItOnce()
+    {
+        using var player = RoadPlayer.AtLevel(40, folder, 4);
+        player.Click(Door);
+        player.Click("Club Entry/panel/create");
+        player.StepUntil("it can be named", () => player.Find(Found) != null);
+        (ClubCreateController.Inst!.nameInputField!.Text, ClubCreateController.Inst.mottoInputField!.Text) = ("Seven Palms", "We like the shade");
+        var coins = RoadPlayer.Coins;
+        RoadPlayer.OnTheWay = static request => request.Method == "POST" && request.Path.EndsWith("lorvane/clubs") ? Server.Trouble.LostReply : null;
+        player.Click(Found);
+        player.Click("content/buttons/ok");
+        RoadPlayer.OnTheWay = null;
+        Assert.Null(Club);
+        player.Step(60);
+        player.Click(Found);
+        player.StepUntil("he is in his club's home", static () => Club != null && ClubMainScreenController.IsShowing);
+        Assert.Equal(("Seven Palms", coins - ClubsCfg.Inst!.costToCreateClub), (Club!.name, RoadPlayer.Coins));
     }
 
     /// <summary>On a Monday the gold rush begins, on a Thursday the race. He hasn't looked at his club since the start.</summary>

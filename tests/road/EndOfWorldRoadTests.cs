@@ -51,8 +51,7 @@ public sealed class EndOfWorldRoadTests : IDisposable
                 Services.Of<IPreGameBackgroundController>().GetBackgroundIdentifierToApply().GameType);
             GoOnUntil(player, "the tenth level is won and its chest is paid", static () => Way.CurrentSeasonLastMilestoneRewardCollected == 0);
             Assert.Equal(10, Way.CurrentSeasonProgressingLevelIndex);
-            clock.Now = clock.Now.AddDays(3);
-            Services.Of<ICurrentTimeService>().SetServerTime(clock.Now.ToUnixTimeSeconds());
+            WaitForNextSeason();
             player.Click("chest/panel/exit");
             player.Click("content/button");
             player.StepUntil("the next season begins", () => IsThere && Way.CurrentSeasonId != season);
@@ -72,6 +71,23 @@ public sealed class EndOfWorldRoadTests : IDisposable
     {
         using var player = RoadPlayer.AtLevel(LastLevel + 1, folder, 3);
         Assert.True(IslandController.CurrentController!.IslandInfo!.IsLevelInIsland(LastLevel));
+    }
+
+    [Fact]
+    public void WhoPlaysIntoTheNextSeasonGoesOnAtItsFirstLevel()
+    {
+        using var player = ComeToTheNight();
+        for (var level = 0; level < 3; level++)
+            Way.ReportLevelPlayed(level, true, false, false);
+        Services.Of<IEndOfWorldManager>().ShowMainViewEnteringNextLevel(EndOfWorldShowViewSource.EventCenter);
+        GoOnUntil(player, "the fourth level is offered", static () => RoadPlayer.IsBeforeLevel);
+        levels.ShortenNext();
+        player.BeginLevel();
+        WaitForNextSeason();
+        GoOnUntil(player, "the level is won", () => player.Find("buttons/next") != null);
+        player.Click("buttons/next");
+        GoOnUntil(player, "a level is offered", static () => RoadPlayer.IsBeforeLevel);
+        Assert.Equal(0, Lorvane.Inst!.EndOfWorldLevelIndex);
     }
 
     /// <summary>Whatever he looks at, his way and its levels are there again afterwards.</summary>
@@ -94,6 +110,23 @@ public sealed class EndOfWorldRoadTests : IDisposable
             player.ComeHome();
         }
         Assert.True(opened.Count > 8, string.Join(", ", opened));
+        player.AssertContent();
+    }
+
+    /// <summary>It lies on one of the islands that he has left behind.</summary>
+    [Fact]
+    public void WhoLooksForATributeComesToItsIsland()
+    {
+        using var player = ComeToTheNight();
+        ClubMember.Join(player);
+        player.StepUntil("there are tributes", static () => ClubPerkTributeManager.Inst.NextTributeLocation != null);
+        Services.Of<IClubMainScreenEntranceFlow>().EnterClubMainScreen(ClubMainScreenEntranceSource.HUD, null, null);
+        player.StepUntil("his club's home shows", static () => ClubMainScreenView.Inst is { IsAlreadyIdle: true });
+        var level = ClubPerkTributeManager.Inst.NextTributeLocation is { } tribute ? tribute.levelNum : 0;
+        ClubMainScreenView.Inst!.OnTributeButtonClicked();
+        player.StepUntil("its island shows", () => RoadPlayer.IsOnMap && !IsThere && IslandController.CurrentController?.IslandInfo?.IsLevelInIsland(level) == true);
+        player.ComeHome();
+        Assert.False(IsThere);
         player.AssertContent();
     }
 
@@ -167,6 +200,22 @@ public sealed class EndOfWorldRoadTests : IDisposable
         player.AssertContent();
     }
 
+    [Fact]
+    public void NoLevelBeginsAfterTheSeasonsEnd()
+    {
+        using var player = ComeToTheNight();
+        player.ChooseLevel();
+        player.HearGuideOut();
+        player.StepUntil("the level could begin", () => player.Find("play/button") != null);
+        var (coins, season) = (RoadPlayer.Coins, Way.CurrentSeasonId);
+        clock.Now = clock.Now.AddDays(3);
+        Services.Of<ICurrentTimeService>().SetServerTime(clock.Now.ToUnixTimeSeconds());
+        player.Click("play/button");
+        player.StepUntil("the next season begins", () => IsThere && Way.CurrentSeasonId != season);
+        Assert.Equal(coins, RoadPlayer.Coins);
+        player.AssertContent();
+    }
+
     /// <summary>On a day of a season: between two of them there is no way.</summary>
     private RoadPlayer ComeToTheNight()
     {
@@ -177,6 +226,12 @@ public sealed class EndOfWorldRoadTests : IDisposable
         player.StepUntil("the night shows", static () => IsThere);
         player.ComeHome();
         return player;
+    }
+
+    private void WaitForNextSeason()
+    {
+        clock.Now = clock.Now.AddDays(3);
+        Services.Of<ICurrentTimeService>().SetServerTime(clock.Now.ToUnixTimeSeconds());
     }
 
     private static bool IsMarkedForBoard() => Services.Of<IFeatureIndicatorManager>()

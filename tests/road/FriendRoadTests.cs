@@ -32,6 +32,7 @@ public sealed class FriendRoadTests : IDisposable
             player.StepUntil("the coins are there", () => RoadPlayer.Coins > coins);
             player.StepUntil("they are put away", () => player.Find(Helped) == null);
             player.Complaints.RemoveAll(static one => one.Contains("collect_coin_help", StringComparison.Ordinal));
+            RoadPlayer.LoseAnAnswer("friend_challenge/create");
             Runner.BeginRelay(player);
             player.Click("signs/invites");
             player.StepUntil("the relays make way for the page", () => player.Find("relays/close") == null);
@@ -42,7 +43,9 @@ public sealed class FriendRoadTests : IDisposable
         using (var player = Visit())
         {
             player.Click("relay/sign");
+            RoadPlayer.LoseAnAnswer("friend_challenge/progress");
             Runner.Run(player, () => Runner.Wait(clock, TimeSpan.FromMinutes(30)));
+            RoadPlayer.LoseAnAnswer("friend_challenge/claim_reward_v2");
             player.Click(Runner.Chest);
             player.StepUntil("the chest can be put away", () => player.Find("chest/panel/exit") != null);
             player.Click("chest/panel/exit");
@@ -61,6 +64,49 @@ public sealed class FriendRoadTests : IDisposable
             Assert.Equal(0, RoadPlayer.BackButtonPauses);
             player.AssertContent();
         }
+    }
+
+    /// <summary>Its time runs out while he looks at the level.</summary>
+    [Fact]
+    public void NoTurnBeginsAfterTheEndOfARelay()
+    {
+        RoadPlayer.Reach(FirstLevel + 1, folder, 3, clock: clock);
+        using (var player = Visit())
+        {
+            Runner.MakeFriends(player);
+            Runner.BeginRelay(player);
+        }
+        clock.Ahead += TimeSpan.FromMinutes(2);
+        using (var player = Visit())
+        {
+            player.Click("relay/sign");
+            player.Click(Runner.ComeToTurn(player, () => Runner.Wait(clock, TimeSpan.FromMinutes(30))));
+            player.StepUntil("the game could begin", () => player.Find("play/button") != null);
+            player.Step(60);
+            var coins = RoadPlayer.Coins;
+            Runner.Wait(clock, TimeSpan.FromDays(7));
+            player.Click("play/button");
+            player.StepUntil("the relays are back", () => player.Find("relays/close") != null && !RoadPlayer.IsBeforeLevel);
+            player.Step(60);
+            Assert.Equal(coins, RoadPlayer.Coins);
+            player.AssertContent();
+        }
+    }
+
+    /// <summary>The map has asked for them already, and waits.</summary>
+    [Fact]
+    public void NobodyHearsThatHeHasNoRelaysBeforeTheAnswer()
+    {
+        RoadPlayer.Reach(FirstLevel + 1, folder, 3, clock: clock);
+        using var player = Visit();
+        var relays = Services.Of<IFriendChallengeLocalCache>();
+        player.StepUntil("nobody asks", () => !relays.SyncingToServer());
+        RoadPlayer.OnTheWay = static request => request.Path.EndsWith("friend_challenge/challenges") ? new Server.Trouble { Delay = TimeSpan.FromSeconds(6) } : null;
+        relays.SyncChallengesFromServer(null);
+        player.Click("relay/sign");
+        player.StepUntil("he hears that there are none", static () =>
+            SceneManager.FindComponents<CoOpChallenge_MainScreen_View_V2>().Any(static list => list.announcementObj!.ActiveInHierarchy));
+        Assert.False(relays.SyncingToServer(), "Nobody has said so yet.");
     }
 
     [Fact]
@@ -209,6 +255,22 @@ public sealed class FriendRoadTests : IDisposable
         Assert.Single(Faces());
 
         static ClubInviteListItem[] Faces() => [.. SceneManager.FindComponents<ClubInviteListItem>()];
+    }
+
+    /// <summary>The partners of his relays are known, his friends are not.</summary>
+    [Fact]
+    public void WhoseFriendsAreUnknownHearsNothingOfHavingNone()
+    {
+        RoadPlayer.Reach(27, folder, 3, clock: clock);
+        using var player = new RoadPlayer(folder, 3, clock: clock);
+        RoadPlayer.OnTheWay = static request => request.Path.EndsWith("friend_center/friendships", StringComparison.Ordinal) ? Server.Trouble.NoConnection : null;
+        player.StepUntil("the map comes", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
+        var profiles = Services.Of<IFriendCenterProfilesService>();
+        profiles.SetRelayTuids(["partner"]);
+        player.StepUntil("the partner is looked up", profiles.ProfilesAreLoaded);
+        ClubInviteUIController.LoadAndCall(static invitation => invitation!.Show(), false, true);
+        player.StepUntil("he hears that something went wrong", () => player.Find("content/buttons/ok") != null);
+        Assert.False(ClubInviteUIController.Inst!.nofriendsMsg!.ActiveSelf);
     }
 
     /// <summary>The player shares his link now and then, and finds a gift for each who came by it, until the first five are taken.</summary>

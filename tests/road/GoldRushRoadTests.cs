@@ -86,6 +86,56 @@ public sealed class GoldRushRoadTests : IDisposable
         player.AssertContent();
     }
 
+    [Fact]
+    public void No_game_begins_after_the_end()
+    {
+        RoadPlayer.Reach(40, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        ClubMember.Join(player);
+        player.StepUntil("the map knows of the gold rush", Rush.EventInQualificationState);
+        Rush.QualifyMemberUponStartOfPlay();
+        player.StepUntil("the player takes part", Rush.MemberQualifiedForCurrentEvent);
+        clock.Ahead += TimeSpan.FromHours(24);
+        EnterLobby(player);
+        player.Click(Play);
+        player.StepUntil("the game could begin", () => player.Find("panel/play/button") != null);
+        player.Step(60);
+        var coins = RoadPlayer.Coins;
+        clock.Ahead += TimeSpan.FromDays(3);
+        Services.Of<ICurrentTimeService>().SetServerTime(clock.GetUtcNow().ToUnixTimeSeconds());
+        player.Click("panel/play/button");
+        player.Click("content/buttons/ok");
+        player.StepUntil("the lobby is back", () => player.Find(Lobby) != null && !RoadPlayer.IsBeforeLevel);
+        Assert.Equal(coins, RoadPlayer.Coins);
+        player.AssertContent();
+    }
+
+    /// <summary>The club's home still lies under the game.</summary>
+    [Fact]
+    public void Whom_his_club_lets_go_while_he_plays_finishes_his_game()
+    {
+        RoadPlayer.Reach(40, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        ClubMember.Join(player);
+        ClubsOperationManager.Inst.SetOverlaysAndPopupsAllowed(true);
+        EnterLobby(player);
+        player.Click(Play);
+        player.StepUntil("the game can begin", () => player.Find("panel/play/button") != null);
+        player.Click("panel/play/button");
+        player.WaitForTable();
+        ClubsNetwork.Inst.LeaveClub(PlayerData.GetPlayerData().userId!, null);
+        player.Step(60);
+        ClubsOperationManager.Inst.GetClubByUserId(PlayerData.GetPlayerData().userId!, null, true);
+        player.StepUntil("the game knows it", static () => ClubsCachedDataCenter.Inst.MyClubId == null);
+        player.Step(300);
+        Assert.True(RoadPlayer.CanPlay);
+        player.WinLevel();
+        player.Click("buttons/next");
+        player.Click(Lobby);
+        player.Click("buttons/ok");
+        player.StepUntil("other clubs can be joined", () => player.Find("banner(Clone)/join") != null);
+    }
+
     /// <summary>Nobody has looked at the club since. The first answer is lost, too, and the start after that asks again.</summary>
     [Fact]
     public void A_game_that_a_crash_has_cut_short_is_given_back()

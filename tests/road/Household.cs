@@ -53,8 +53,9 @@ internal static class Household
         LogIn(player, name, "six shells", button);
         player.StepUntil($"{name} plays", () =>
         {
-            if (player.Find("buttons/yes") is { } yes)
-                player.Click(yes);
+            // On a Sunday the day's gift is a chest.
+            if ((player.Find("buttons/yes") ?? player.Find("chest/panel/exit")) is { } way)
+                player.Click(way);
             return isThere();
         }, 120);
     }

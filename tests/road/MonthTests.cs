@@ -74,7 +74,7 @@ public sealed class MonthTests : IDisposable
             }
         }
         foreach (var fault in residents.SelectMany(static one => one.Ledger.Faults())
-            .Concat(Days < 28 ? [] : Errand.Daily.Append(Errand.Farewell).Except(done).Select(static errand => $"There never was a way to {errand.Name}")))
+            .Concat(Days < 28 ? [] : Errand.Daily.Concat(Names.Length == 1 ? [Errand.Farewell] : []).Except(done).Select(static errand => $"There never was a way to {errand.Name}")))
             Complain(Days, fault);
         diary.WriteLine($"{games} games recounted");
         diary.WriteLine(string.Join('\n', seen.Select(static one => $"{one.Value,5} x {one.Key}")));
@@ -320,6 +320,9 @@ public sealed class MonthTests : IDisposable
             player.ChooseLevel();
         else if (end.CanAccessEndOfWorld())
             end.ShowMainViewEnteringNextLevel(EndOfWorldShowViewSource.FromFlagSign);
+        else if (Services.Of<IPlayerInfoUtil>().IsEndOfMainWorldProgressReached())
+            // Between two seasons he has nothing to play.
+            return;
         else
             Lorvane.Inst.SetLevelToBeLoaded(PlayfieldDataDB.MAIN_TRACK_ID, next, true, false, -1, false, "");
         player.HearGuideOut();

@@ -55,5 +55,11 @@ public sealed class NameTests : IDisposable
         Assert.True(VexoMenuUIController.Inst!.tmp_nameInputField!.IsFocused);
         Assert.All(["", "Guest", "Gast"], static name => Assert.True(ProfilePageData.IsGuestName(name)));
         Assert.False(ProfilePageData.IsGuestName("Mona"));
+        // He was called so before he chose his language. That is no name that he gave himself.
+        var (data, isSaved) = (PlayerData.GetPlayerData(), false);
+        data.playerName = "Gast";
+        data.SaveAndSyncToServer(_ => isSaved = true);
+        player.StepUntil("the backend has his record", () => isSaved);
+        Assert.Equal(0, data.nameChangeCount);
     }
 }

@@ -672,6 +672,7 @@ internal sealed partial class RoadPlayer : IDisposable
         game.Dispose();
         Log.Sink = sink;
         Application.DataFolder = dataFolder;
+        CurrentTimeService.DeviceTime = TimeProvider.System;
     }
 
     public static string NameOf(Component component)

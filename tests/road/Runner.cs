@@ -65,6 +65,22 @@ internal static class Runner
         }
     }
 
+    /// <summary>Opens the relay and lets the friend run, until the player can.</summary>
+    public static Jorn.V1_1.BetterButton ComeToTurn(RoadPlayer player, Action wait)
+    {
+        for (var steps = 0; steps < 60; steps++)
+        {
+            player.Step(90);
+            if (player.Find("stage/play") is { } turn)
+                return turn;
+            if ((player.Find("relay/go") ?? player.Find("relay/watch")) is { } relay)
+                player.Click(relay);
+            else
+                wait();
+        }
+        throw new InvalidOperationException($"The turn doesn't come: {player.Describe()}");
+    }
+
     /// <summary>These people want to run with the player, and think better of it within a minute.</summary>
     public static void BeAsked(string folder, Keeper.Watch clock, params IEnumerable<string> people)
     {

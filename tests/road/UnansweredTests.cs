@@ -29,8 +29,6 @@ public sealed class UnansweredTests : IDisposable
         var before = Kept();
         using (var player = new RoadPlayer(folder, 3, clock: clock) { ReadsMessages = true })
         {
-            // Nobody tells the time, so the device's own clock counts. It is right.
-            CurrentTime.Inst.SetServerTime(clock.Now.ToUnixTimeSeconds());
             RoadPlayer.OnTheWay = _ => isReached ? new() { Instead = Reply.Refusal("server busy", "", 500) } : Trouble.NoConnection;
             player.StepUntil("the map comes", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
             player.Step(600);

@@ -16,7 +16,7 @@ internal sealed class BackendFixture : IDisposable
 
     public BackendFixture(string? configuration = null, string? tables = null, TimeProvider? time = null) => Backend = new Backend(new BackendOptions
     {
-        DataFolder = NewFolder(), ConfigurationFolder = configuration, TablesFolder = tables, Time = time ?? TimeProvider.System, NewId = NextId,
+        DataFolder = NewFolder(), ConfigurationFolder = configuration, TablesFolder = tables, Time = time ?? Road.RoadPlayer.Evening, NewId = NextId,
     });
 
     public Backend Backend { get; private set; }
@@ -62,7 +62,7 @@ internal sealed class BackendFixture : IDisposable
     public void Restart(string folder)
     {
         Backend.Dispose();
-        Backend = new Backend(new BackendOptions { DataFolder = folder });
+        Backend = new Backend(new BackendOptions { DataFolder = folder, Time = Backend.Options.Time });
     }
 
     public string CopyData()

@@ -184,7 +184,8 @@ public sealed class ClubEventTests : IDisposable
         var way = Way(race);
         Race("/stars_earned_travel", new { starsEarned = 3 });
         Assert.Equal(way, Way(Race("")));
-        Race("/play_used", new { gameType = 2 });
+        // Now the chest of the boat's place is his, and the screen has to show that one.
+        Assert.True((bool)Race("/play_used", new { gameType = 2 })["participants"]![game.Player]!["playedGames"]!);
         race = Race("/stars_earned_travel", new { starsEarned = 3, encounterGame = true, encounterBonus = 0.15 });
         Assert.Equal(13.8, (double)race["participants"]![game.Player]!["lastGameTravelPointsTotal"]!, 3);
         Assert.Null(race["encounter"]);
@@ -193,8 +194,11 @@ public sealed class ClubEventTests : IDisposable
         for (var i = 0; i < 4; i++)
         {
             // The second is the first, whose answer was lost.
-            foreach (var _ in new[] { 1, 2 }) Race("/play_used", new { gameType = 3 });
-            game.Wait(TimeSpan.FromMinutes(3));
+            foreach (var seconds in new[] { 40, 180 })
+            {
+                Race("/play_used", new { gameType = 3 });
+                game.Wait(TimeSpan.FromSeconds(seconds));
+            }
         }
         Assert.Equal("no plays", (string)game.Post("club_race/play_used", new { eventId = id, gameType = 3 })["error"]!);
 

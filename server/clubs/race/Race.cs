@@ -104,7 +104,7 @@ internal sealed class Race
     public double Length => RaceTrack.LengthFor(Own.Crew.Count);
 
     /// <summary>When the race is over. Whoever only came along gets something, too.</summary>
-    public string ChestFor(Sailor sailor) => sailor.Played.Any(static games => games > 0)
+    public string ChestFor(Sailor sailor) => sailor.HasPlayed
         ? RaceTrack.BoxFor(RaceTrack.TierFor(Sailors.Count + Own.Crew.Count), Own.Rank) : RaceTrack.Consolation;
 
     /// <summary>All that people have done up to a moment, in its order.</summary>
@@ -284,6 +284,10 @@ internal sealed class Sailor
     public double LastTotal { get; set; }
     public double LastBonus { get; set; }
     public bool IsRewarded { get; set; }
+
+    /// <summary>A game whose stars came too late is one, too.</summary>
+    [JsonIgnore]
+    public bool HasPlayed => Played.Any(static games => games > 0);
 }
 
 /// <summary>How races are kept, known before the first one is read.</summary>

@@ -24,6 +24,9 @@ public sealed class CurrentTimeService : ICurrentTimeService, IDisposable
     /// <summary>Told once, when the clock becomes ready; later handlers hear nothing.</summary>
     public event Action? OnReady;
 
+    /// <summary>The computer's own clock, which counts until the server has told its time.</summary>
+    public static TimeProvider DeviceTime { get; set; } = TimeProvider.System;
+
     public DateTime Epoch => DateTime.UnixEpoch;
 
     public DateTime Now => UnshiftedNow;
@@ -55,7 +58,7 @@ public sealed class CurrentTimeService : ICurrentTimeService, IDisposable
         if (isInitialized)
             return;
         isInitialized = true;
-        timeDiffInSec = (DateTime.UtcNow - Epoch).TotalSeconds - realTimeService.TimeNow;
+        timeDiffInSec = (DeviceTime.GetUtcNow().UtcDateTime - Epoch).TotalSeconds - realTimeService.TimeNow;
         ICurrentTimeRequest? request = null;
         try
         {

@@ -76,11 +76,11 @@ public class ClubMemberActions : Component
 
     public void OnRemoveButtonClicked() => Ask("kick", ClubsText.KICK_LABEL, ClubsText.KICK_MEMBER_CONFIRM, () =>
     {
-        var waiting = new ActivityIndicator();
+        var (waiting, news) = (new ActivityIndicator(), Named(ClubsText.CLUB_KICK_SUCCESS));
         Clubs.KickMember(member.userId, (members, error) =>
         {
             waiting.Dispose();
-            if (Tell("kick", ClubsText.GENERAL_CLUB_SUCCESS_TITLE, ClubsText.CLUB_KICK_SUCCESS, error))
+            if (Tell("kick", ClubsText.GENERAL_CLUB_SUCCESS_TITLE, news, error))
                 list.UpdateClub(club, members);
         });
     });
@@ -103,19 +103,24 @@ public class ClubMemberActions : Component
         }, type_: DialogType.ALERT);
     }
 
-    private Action<ClubModel?, ClubsOperationError?> Take(string what, string title, string message) => (changed, error) =>
+    /// <summary>The sheet may show somebody else when the answer comes.</summary>
+    private Action<ClubModel?, ClubsOperationError?> Take(string what, string title, string message)
     {
-        if (Tell(what, title, message, error) && changed != null)
-            list.UpdateClub(changed);
-    };
+        var news = Named(message);
+        return (changed, error) =>
+        {
+            if (Tell(what, title, news, error) && changed != null)
+                list.UpdateClub(changed);
+        };
+    }
 
     /// <summary>Answers whether it worked and the list still shows.</summary>
-    private bool Tell(string what, string title, string message, ClubsOperationError? error)
+    private bool Tell(string what, string title, string news, ClubsOperationError? error)
     {
         Send(what + (error == null ? "_success" : "_failed"), error?.code);
         if (error == null)
         {
-            Dialogs.Alert(title, Named(message));
+            Dialogs.Alert(title, news);
             return list.Exists() && list.IsShowing;
         }
         var isKick = what == "kick";

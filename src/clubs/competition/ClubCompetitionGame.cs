@@ -12,10 +12,12 @@ public sealed class ClubCompetitionGame : GameKind
 
     public override string Scenery => "loc_clubCompetition_main";
 
+    protected override bool IsOver => Services.Of<IClubCompetitionUIManager>().GetTimeSpanEventEnd() <= TimeSpan.Zero;
+
     public override bool MayBegin(LorvanePreGame screen)
     {
         if (!ClubCompetitionIsInQualificationState() || MemberIsAllowedToQualify())
-            return true;
+            return base.MayBegin(screen);
         Services.Of<IGenericDialogManager>().Alert("cc_game_title", "cc_qualification_ended_prompt", "OK", () => screen.OnCloseButtonClick());
         return false;
     }

@@ -63,9 +63,7 @@ public class ClubLeagueRankingsView : ClubMainScreenChildView
         BannerImage!.Color = leagues.GetLeagueColor(league);
         ClubLeaguesBadgeObjects.ClubLeagueBadge.CreatePrefabAtLocation(LeagueBadgeLocation, league);
         UpdateMgr.Inst.StartSequence(ref counting, GameObject, DoCount());
-        Season.OnUpdateFinished += OnSeasonStatusUpdated;
-        Season.SetShouldGetRanks(true);
-        Season.Update(null, null);
+        UpdateMgr.Inst.StartSequence(GameObject, DoAsk());
         TransitionManager.TransitionOut(0.1f);
     }
 
@@ -104,21 +102,23 @@ public class ClubLeagueRankingsView : ClubMainScreenChildView
 
     private void OnSeasonStatusUpdated(bool success)
     {
-        // One that the home had begun brings no list: ask again.
-        if (success && Season.GetRankings().Count == 0 && Season.GetClubId() != "" && LoadingGraphic is { ActiveSelf: true })
-        {
-            Season.OnUpdateFinished -= OnSeasonStatusUpdated;
-            UpdateMgr.Inst.StartSequence(GameObject, DoAskAgain());
-            return;
-        }
         Season.OnUpdateFinished -= OnSeasonStatusUpdated;
-        if (success)
+        if (!success)
+            return;
+        // One that the home had begun brings no list: ask again.
+        if (Season.GetRankings().Count == 0 && Season.GetClubId() != "" && LoadingGraphic is { ActiveSelf: true })
+            UpdateMgr.Inst.StartSequence(GameObject, DoAsk());
+        else
             ShowClubs(Season.GetRankings(), Season.GetLeagueId());
     }
 
-    private IEnumerator DoAskAgain()
+    /// <summary>The club's perks, which name the season, may be old and come anew first.</summary>
+    private IEnumerator DoAsk()
     {
-        yield return null;
+        IClubLeaguesSeasonStatusModel season = Season;
+        do
+            yield return null;
+        while (!season.CanUpdate());
         Season.OnUpdateFinished += OnSeasonStatusUpdated;
         Season.SetShouldGetRanks(true);
         Season.Update(null, null);

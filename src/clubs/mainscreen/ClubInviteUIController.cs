@@ -136,16 +136,14 @@ public class ClubInviteUIController : UIBaseModalDialogController
         updates.UpdateIfOld();
         while (updates.IsUpdating())
             yield return null;
-        var friends = Services.Of<IFriendCenterProfilesService>();
-        if (!friends.ProfilesAreLoaded())
-        {
-            Fail("ShowFriends", new ClubsOperationError());
-            yield break;
-        }
+        var friendships = Services.Of<IFriendshipTracker>();
         // Profiles are also there of those who have only been asked to be friends.
-        var confirmed = Services.Of<IFriendshipTracker>().GetConfirmedFriendIds();
-        Offer(friends.Profiles().Where(friend => confirmed.Contains(friend.GetId()))
-            .Select(static friend => new Candidate(friend.GetId(), friend.GetName(), friend.GetPortrait(), friend.GetFbId())), true);
+        var confirmed = friendships.GetConfirmedFriendIds();
+        var friends = Services.Of<IFriendCenterProfilesService>().Profiles().Where(friend => confirmed.Contains(friend.GetId())).ToList();
+        if (!friendships.IsTold || friends.Count == 0 && confirmed.Count > 0)
+            Fail("ShowFriends", new ClubsOperationError());
+        else
+            Offer(friends.Select(static friend => new Candidate(friend.GetId(), friend.GetName(), friend.GetPortrait(), friend.GetFbId())), true);
     }
 
     private void Fail(string operation, ClubsOperationError error)

@@ -1,4 +1,5 @@
 using System.Collections;
+using static GameStateMachine;
 
 public interface IClubMainScreenController
 {
@@ -18,7 +19,8 @@ public interface IClubMainScreenController
 /// <summary>Runs the club's home, in either of its forms: what it shows, the way out, and what happens when the player has no club any more.</summary>
 public sealed class ClubMainScreenController(IUiFullScreenManager fullScreenManager, IHardwareEventUtils hardwareUtils, IClubFtueManager ftueManager,
     ClubsOperationManager clubs, IClubAnalytics analytics, IClubMainScreenService service, IFlagInventory flags, IPlayerDataService player,
-    IGenericDialogManager dialogs, IClubIconData icons, ICallHelp help, IUpdateMgrService updateMgr, IClubsCfgWrapper clubsCfg)
+    IGenericDialogManager dialogs, IClubIconData icons, ICallHelp help, IUpdateMgrService updateMgr, IClubsCfgWrapper clubsCfg,
+    IGameStateMachine states)
     : FullScreenViewController<IClubMainScreenView>(fullScreenManager, hardwareUtils), IClubMainScreenController
 {
     private const string HomeMusic = "Music_happyDays", MapMusic = "Music_mokuMenu";
@@ -44,6 +46,9 @@ public sealed class ClubMainScreenController(IUiFullScreenManager fullScreenMana
     private bool wasAway;
 
     public static bool IsShowing => ClubMainScreenView.Inst is { } home && home.IsShowing();
+
+    /// <summary>The village still lies under a game that began on one of its screens. What happens meanwhile is told to who comes back to it.</summary>
+    private bool IsBeneathGame => states.GetState() is State.GameEntry or State.GamePlay or State.GamePlayFTUE or State.GameResult or State.GameResultLeaderboardEventRunning;
 
     /// <summary>Makes room for another screen; the home can come back.</summary>
     public static CoroutineHandle? SafeHide() => IsShowing ? ClubMainScreenView.Inst!.WaitHide() : null;
@@ -157,7 +162,7 @@ public sealed class ClubMainScreenController(IUiFullScreenManager fullScreenMana
 
     private void OnClub(ClubModel? club, ClubsOperationError? error)
     {
-        if (_view == null)
+        if (_view == null || IsBeneathGame)
             return;
         if (club == null && error!.code == ZOZNetworkError.NOT_FOUND)
         {
@@ -203,7 +208,7 @@ public sealed class ClubMainScreenController(IUiFullScreenManager fullScreenMana
     /// <summary>Whom the club has let go hears of it first. More than one answer may tell it.</summary>
     private void OnLeftClub(ClubModel? club)
     {
-        if (isClubless)
+        if (isClubless || IsBeneathGame)
             return;
         isClubless = true;
         if (club == null)

@@ -37,6 +37,8 @@ internal sealed class ClubMembership(ClubsOperationManager clubs) : ClubOperatio
         {
             if (error != null)
             {
+                if (error.code == ZOZNetworkError.AUTH_FAIL)
+                    Clubs.GetClubByUserId(UserId, null, true);
                 Clubs.GetClubByClubId(clubId, (club, _) => handler?.Invoke(null, ErrorHandler.CreateClubsOperationError(error, club)));
                 return;
             }
@@ -48,7 +50,13 @@ internal sealed class ClubMembership(ClubsOperationManager clubs) : ClubOperatio
 
     public void CreateClub(string clubName, string motto, string iconId, int requiredIslandId, ClubType membership,
         Action<ClubModel?, ClubsOperationError?>? handler) =>
-        Network.CreateClub(UserId, clubName, iconId, motto, requiredIslandId, TextOf(membership), Answer<ClubModel>(handler, club => Clubs.Enter(club, true)));
+        Network.CreateClub(UserId, clubName, iconId, motto, requiredIslandId, TextOf(membership), (club, error) =>
+        {
+            if (error?.code == ZOZNetworkError.AUTH_FAIL)
+                LookForHome(home => home.IsOwner(UserId) && home.name == clubName, handler, _ => handler?.Invoke(null, new ClubsOperationError(error)));
+            else
+                Answer<ClubModel>(handler, founded => Clubs.Enter(founded, true))(club, error);
+        });
 
     public void ManageClub(string clubId, string motto, string iconId, int requiredIslandId, ClubType membership,
         Action<ClubModel?, ClubsOperationError?>? handler) =>
@@ -110,12 +118,24 @@ internal sealed class ClubMembership(ClubsOperationManager clubs) : ClubOperatio
         return isRefused;
     }
 
+    /// <summary>Whoever is refused as a member already may have missed the answer that made him one.</summary>
+    private void LookForHome(Predicate<ClubModel> isWanted, Action<ClubModel?, ClubsOperationError?>? handler, Action<ClubModel?> refuse) =>
+        Clubs.GetClubByUserId(UserId, (home, _) =>
+        {
+            if (home != null && isWanted(home))
+                handler?.Invoke(home, null);
+            else
+                refuse(home);
+        }, true);
+
     /// <summary>The club itself knows what it asks for.</summary>
     private void ExplainRefusal(string clubId, ZOZNetworkError? error, Action<ClubModel?, ClubsOperationError?>? handler)
     {
         var callback = new JoinClubCallback(handler);
         if (error == null)
             ErrorHandler.HandleJoinError(callback, null, null);
+        else if (error.code == ZOZNetworkError.AUTH_FAIL)
+            LookForHome(home => home.clubId == clubId, handler, home => ErrorHandler.HandleJoinError(callback, error, home));
         else
             Clubs.GetClubByClubId(clubId, (club, _) => ErrorHandler.HandleJoinError(callback, error, club));
     }

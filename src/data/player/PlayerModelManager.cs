@@ -49,9 +49,9 @@ public sealed class PlayerModelManager(IFacebookService facebook, IVexoAppInfo a
     {
         model.levelData = playerData.levelData;
         model.redStarBoosterTutorial = playerData.redStarBoosterTutorial;
-        if (ProfilePageData.Inst is not { } profiles)
+        if (!ProfilePageData.Inst.Exists())
             return;
-        model.playerName = playerData.playerName == profiles.defaultGuestName ? null : playerData.playerName;
+        model.playerName = ProfilePageData.IsGuestName(playerData.playerName) ? null : playerData.playerName;
         model.picId = playerData.picId == DefaultPortrait ? null : playerData.picId;
     }
 

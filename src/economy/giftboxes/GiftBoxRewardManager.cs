@@ -1,5 +1,3 @@
-using System.Collections;
-
 /// <summary>The dialog in which a gift box opens: the chest comes, and its cards fly out one by one.</summary>
 [CanUnloadPrefabInstance]
 public partial class GiftBoxRewardManager : UIBaseModalDialogController
@@ -59,17 +57,16 @@ public partial class GiftBoxRewardManager : UIBaseModalDialogController
 
     public override bool IsShowing => panel.Exists() && panel.ActiveInHierarchy;
 
+    /// <summary>A chest that is open is looked at to its end before the next one comes.</summary>
     /// <param name="deferredShow">The dialog shows at once, and its chest waits until somebody knows what is in it.</param>
-    public static void LoadAndCall(Action<GiftBoxRewardManager?>? action, bool callOnFailure, bool activityIndicator, bool deferredShow = false)
-    {
-        GiftBoxRewardManager.deferredShow = deferredShow;
-        PrefabInstance.UseType<GiftBoxRewardManager>(static () => Inst.Exists(), () =>
+    public static void LoadAndCall(Action<GiftBoxRewardManager?>? action, bool callOnFailure, bool activityIndicator, bool deferredShow = false) =>
+        Sole<GiftBoxRewardManager>.UseInTurn(dialog =>
         {
+            GiftBoxRewardManager.deferredShow = deferredShow;
             if (deferredShow)
-                Inst.OrNull()?.Show();
-            action?.Invoke(Inst.OrNull());
+                dialog.OrNull()?.Show();
+            action?.Invoke(dialog);
         }, callOnFailure, activityIndicator);
-    }
 
     /// <param name="rewardCfgList">What was given already; without it the dialog opens a box of the player's own.</param>
     public void InitializedAndShow(long prevCoins, List<RewardShowCfg>? rewardCfgList, GiftBoxType giftboxType, string chestId,
@@ -90,12 +87,12 @@ public partial class GiftBoxRewardManager : UIBaseModalDialogController
         thanksMessage.OrNull()?.SetActive(!showCollectBtn);
         if (showCollectBtn)
             thanksBtnText.OrNull()?.Text = Text.Inst.TranslateIfContains(collectText);
+        isWoodChestRewardVideoEnabled = giftboxType == GiftBoxType.wood_box && CanOffer(AdVideo.GamePlacement.WOODCHEST);
+        isStarChestRewardVideoEnabled = giftboxType == GiftBoxType.star_chest && CanOffer(AdVideo.GamePlacement.STARCHEST);
         if (deferredShow)
             StartGiftRewardSequence();
         else
             Show();
-        isWoodChestRewardVideoEnabled = giftboxType == GiftBoxType.wood_box && CanOffer(AdVideo.GamePlacement.WOODCHEST);
-        isStarChestRewardVideoEnabled = giftboxType == GiftBoxType.star_chest && CanOffer(AdVideo.GamePlacement.STARCHEST);
     }
 
     /// <summary>For callers that wait too long for the server.</summary>

@@ -1,11 +1,8 @@
 /// <summary>The ways in which rewards are shown.</summary>
 public sealed partial class RewardClaimCenterWrapper
 {
-    public void ShowSingleRewardSequenceForServerReward(string rewardId, Action? didFinishHideCallback = null, Action? didFinishShowCallback = null)
-    {
-        if (RewardCfgDB.Inst.GetSingleReward(rewardId) is { } reward)
-            ShowSingleReward(reward, "", "", didFinishHideCallback, null, didFinishShowCallback);
-    }
+    public void ShowSingleRewardSequenceForServerReward(string rewardId, Action? didFinishHideCallback = null, Action? didFinishShowCallback = null) =>
+        ShowSingleReward(RewardCfgDB.Inst.GetSingleReward(rewardId), "", "", didFinishHideCallback, null, didFinishShowCallback);
 
     public void ShowSingleRewardSequenceForFCC(string rewardId, Action? didFinishHideCallback = null, Action? didFinishShowCallback = null) =>
         ShowSingleRewardSequenceForServerReward(rewardId, didFinishHideCallback, didFinishShowCallback);
@@ -65,10 +62,10 @@ public sealed partial class RewardClaimCenterWrapper
             reward.GetSubType(), StoreInventory.Inst.GetInventoryCount(type, reward.GetSubType() ?? ""), sourceId, null, null, null, null);
     }
 
-    private static void ShowSingleReward(IRewardItem reward, string sourceType, string sourceId, Action? hideStarted, Action? hideFinished,
+    private static void ShowSingleReward(IRewardItem? reward, string sourceType, string sourceId, Action? hideStarted, Action? hideFinished,
         Action? showFinished)
     {
-        if (RewardClaimCenter.IsAnimalSanctuaryReward(reward))
+        if (reward != null && RewardClaimCenter.IsAnimalSanctuaryReward(reward))
             Locator.Inst.GetRequiredService<IAnimalSanctuaryRewardService>().ShowRewardSequence(reward, sourceType, sourceId,
                 showFinished + hideStarted + hideFinished);
         else

@@ -42,11 +42,9 @@ public sealed partial class RewardClaimCenterWrapper : IRewardClaimCenter
 
     /// <summary>What is shown is what was claimed, also where the id draws at random.</summary>
     public void ClaimAndShowSingleRewardSequence(string rewardId, string sourceType, string sourceId, Action? didStartHideCallback = null,
-        Action? didFinishHideCallback = null, Action? didFinishShowCallback = null)
-    {
-        if (RewardClaimCenter.ClaimRewards(rewardId, sourceType, sourceId).FirstOrDefault() is { } claimed)
-            ShowSingleReward(claimed, sourceType, sourceId, didStartHideCallback, didFinishHideCallback, didFinishShowCallback);
-    }
+        Action? didFinishHideCallback = null, Action? didFinishShowCallback = null) =>
+        ShowSingleReward(RewardClaimCenter.ClaimRewards(rewardId, sourceType, sourceId).FirstOrDefault(), sourceType, sourceId, didStartHideCallback,
+            didFinishHideCallback, didFinishShowCallback);
 
     public void ClaimAndShowWithMultiRewardSequence(List<RewardItem> rewardItems, string sourceType, string sourceId, string rewardId,
         List<RewardItem>? bonusRewards, string bonusRewardText, Action? onDidFinishShowCallback = null, Action? onDidStartHideCallback = null,

@@ -24,9 +24,9 @@ public static class SingleRewardAssetLoader
 
     public static void LoadSingleRewardAsset(SingleRewardSequenceData rewardData, Action? didStartHideCallback, Action? didFinishHideCallback,
         Action? didFinishShowCallback) =>
-        PrefabInstance.UseType<SingleRewardSequence>(static () => SingleRewardSequence.Inst.Exists(), () =>
+        Sole<SingleRewardSequence>.UseInTurn(view =>
         {
-            if (SingleRewardSequence.Inst.OrNull() is not { } view)
+            if (!view.Exists())
             {
                 HOKU.Error("The screen for a single reward could not be loaded", HOKU.Topic.REWARDS);
                 EndAtOnce(didStartHideCallback, didFinishHideCallback, didFinishShowCallback);

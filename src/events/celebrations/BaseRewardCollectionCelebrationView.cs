@@ -1,5 +1,3 @@
-using System.Collections;
-
 /// <summary>
 /// Lays out rewards that the player has received, and flies them into the button with which he collects them. They are his already: whatever
 /// closes the screen takes nothing away.
@@ -117,18 +115,6 @@ public abstract partial class BaseRewardCollectionCelebrationView : UIBaseContro
     {
         base.OnDidFinishHide();
         onDidFinishHideCallback?.Invoke();
-    }
-
-    /// <summary>Runs the action with the screen once an earlier celebration on it has ended.</summary>
-    private protected static void LoadWhenFree<T>(Action<T?> action, bool callOnFailure, bool activityIndicator)
-        where T : BaseRewardCollectionCelebrationView => UpdateMgr.Inst.StartSequence(DoLoadWhenFree(action, callOnFailure, activityIndicator));
-
-    private static IEnumerator DoLoadWhenFree<T>(Action<T?> action, bool callOnFailure, bool activityIndicator)
-        where T : BaseRewardCollectionCelebrationView
-    {
-        while (Sole<T>.Inst?.panel is { ActiveSelf: true })
-            yield return null;
-        Sole<T>.Use(action, callOnFailure, activityIndicator);
     }
 
     private void Clear()

@@ -7,7 +7,7 @@ public class MultiRewardCollectionCelebrationView : BaseRewardCollectionCelebrat
     protected override string BackButtonContext => "RewardCollectionCelebrationView";
 
     public static void LoadAndCall(Action<MultiRewardCollectionCelebrationView?> action, bool callOnFailure, bool activityIndicator) =>
-        LoadWhenFree(action, callOnFailure, activityIndicator);
+        Sole<MultiRewardCollectionCelebrationView>.UseInTurn(action, callOnFailure, activityIndicator);
 
     protected override void PlayMusic() => Jukebox.InstNoCreate?.PlayMusic("Music_chestCollect", 0.25f);
 

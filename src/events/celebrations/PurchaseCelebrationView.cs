@@ -9,7 +9,7 @@ public class PurchaseCelebrationView : BaseRewardCollectionCelebrationView
     private static IPurchaseCelebrationEventService Events => Services.Of<IPurchaseCelebrationEventService>();
 
     public static void LoadAndCall(Action<PurchaseCelebrationView?> action, bool callOnFailure, bool activityIndicator) =>
-        LoadWhenFree(action, callOnFailure, activityIndicator);
+        Sole<PurchaseCelebrationView>.UseInTurn(action, callOnFailure, activityIndicator);
 
     protected override void PlayMusic() => Jukebox.InstNoCreate?.PlayMusic("Music_happyDays", 1.2f);
 

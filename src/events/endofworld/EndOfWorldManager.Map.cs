@@ -34,15 +34,11 @@ public partial class EndOfWorldManager
 
     public int GetMokuLevelMarkerIndex() => app.IsCurrentLevelFromEndOfWorld() ? app.EndOfWorldLevelIndex : GetProgressingLevelIndex();
 
-    /// <summary>A new season takes the marker back to its first level.</summary>
-    public void ShowMainView(EndOfWorldMainViewShowState showState, Func<IEnumerator>? onFinishedShowCallback, EndOfWorldShowViewSource source)
-    {
-        GoOnWithSeason();
-        ShowMainView(showState, GetMokuLevelMarkerIndex(), onFinishedShowCallback, source);
-    }
+    public void ShowMainView(EndOfWorldMainViewShowState showState, Func<IEnumerator>? onFinishedShowCallback, EndOfWorldShowViewSource source) =>
+        ShowMainView(showState, GetMokuLevelMarkerIndex, onFinishedShowCallback, source);
 
     public void ShowMainViewEnteringNextLevel(EndOfWorldShowViewSource source) =>
-        ShowMainView(EndOfWorldMainViewShowState.IslandView_StartTargetLevel, GetProgressingLevelIndex(), null, source);
+        ShowMainView(EndOfWorldMainViewShowState.IslandView_StartTargetLevel, GetProgressingLevelIndex, null, source);
 
     public void ShowMainView(IEndOfWorldMainViewShowConfig mainViewShowConfig, Func<IEnumerator>? onFinishedShowCallback, EndOfWorldShowViewSource source)
     {
@@ -67,8 +63,11 @@ public partial class EndOfWorldManager
     public void PreventIslandViewFinalAction() => mainView?.PreventIslandViewFinalAction();
 
     public IEndOfWorldMainViewShowConfig BuildMainViewShowConfigFromResultsSceen(bool shouldStartSameLevel, bool shouldStartNextLevel,
-        bool wasExpertTrackLevelPlayed) =>
-        showConfigBuilder.BuildFromResultsSceen(this, shouldStartSameLevel, shouldStartNextLevel, wasExpertTrackLevelPlayed);
+        bool wasExpertTrackLevelPlayed)
+    {
+        GoOnWithSeason();
+        return showConfigBuilder.BuildFromResultsSceen(this, shouldStartSameLevel, shouldStartNextLevel, wasExpertTrackLevelPlayed);
+    }
 
     public bool IsZuvsTreasureOnNode(IEndOfWorldLevelNode levelNode) => zuvsTreasureManager.IsZuvsTreasureOnNode(levelNode);
 
@@ -90,7 +89,7 @@ public partial class EndOfWorldManager
     public void ShowIndicatorTray(IEndOfWorldLevelNode levelNode, List<FeatureIndicatorType> indicatorsToShow) =>
         mapNodeIndicators.ShowIndicatorTrayOnNode(levelNode, indicatorsToShow);
 
-    /// <summary>An open map goes on with the next season, but not without any.</summary>
+    /// <summary>An open map goes on with the next season, but not without any. A new one begins at its first level, whatever was played before.</summary>
     private IEndOfWorldSeason? GoOnWithSeason()
     {
         if (!DoesMainViewExist() || TryGetSeasonConfigByTime(currentTimeService.Now) != null)
@@ -98,9 +97,10 @@ public partial class EndOfWorldManager
         return GetCurrentSeason(true);
     }
 
-    private void ShowMainView(EndOfWorldMainViewShowState showState, int levelIndex, Func<IEnumerator>? onFinishedShowCallback, EndOfWorldShowViewSource source)
+    private void ShowMainView(EndOfWorldMainViewShowState showState, Func<int> findLevel, Func<IEnumerator>? onFinishedShowCallback, EndOfWorldShowViewSource source)
     {
-        var showConfig = new EndOfWorldMainViewShowConfig(showState);
+        GoOnWithSeason();
+        var (showConfig, levelIndex) = (new EndOfWorldMainViewShowConfig(showState), findLevel());
         showConfig.InitMokuLevelMarker(levelIndex, levelIndex);
         ShowMainView(showConfig, onFinishedShowCallback, source);
     }

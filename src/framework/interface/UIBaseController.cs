@@ -49,6 +49,9 @@ public abstract partial class UIBaseController : BaseController, IUIBaseControll
 
     public virtual bool IsGoingExit => !IsRunning(showCo) && IsRunning(hideCo);
 
+    /// <summary>Shown, or about to be, or not quite gone.</summary>
+    public virtual bool IsInUse => IsGoingIdle || IsGoingExit || !IsAlreadyExit;
+
     protected virtual Animator? PanelAnimator => Cached(ref animator, panel);
 
     protected GraphicRaycaster? Raycaster => Cached(ref raycaster, GameObject);

@@ -48,6 +48,8 @@ public abstract partial class UIBaseModalDialogController : UIBaseController, IP
         }
     }
 
+    public override bool IsInUse => showStatus != ShowStatus.Default || base.IsInUse;
+
     private IHardwareEventUtils HardwareEvents => hardwareEventUtils ??= Locator.Inst.GetRequiredService<IHardwareEventUtils>();
 
     public virtual void HideDialog() => LeaveByBackButton();

@@ -9,6 +9,8 @@ public class UIEventModalStack : Component
 
     public static UIEventModalStack? Inst { get; protected set; }
 
+    public bool HasDialog => modalStack.Count > 0 && modalStack[^1].Exists();
+
     public IPopoutDialogController? TopDialog => modalStack.LastOrDefault().OrNull()?.GameObject.GetComponent<IPopoutDialogController>();
 
     public void Push(Transform trans) => modalStack.Add(trans);
@@ -25,7 +27,7 @@ public class UIEventModalStack : Component
     /// <summary>Nobody answers while a button works, not even that button: a double tap must not buy twice.</summary>
     public bool CanBtnRespond(Transform tran) => curRespondingBtnTran == null && !IsHeldByDialog(tran);
 
-    public bool IsHeldByDialog(Transform button) => modalStack.Count > 0 && modalStack[^1].Exists() && !button.IsChildOf(modalStack[^1])
+    public bool IsHeldByDialog(Transform button) => HasDialog && !button.IsChildOf(modalStack[^1])
         && button.GameObject.GetComponent<CanRespondWhileModal>() == null && HeightOf(button) <= HeightOf(modalStack[^1]);
 
     public void SetCurButton(Transform tran) => curRespondingBtnTran = tran;

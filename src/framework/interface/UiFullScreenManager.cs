@@ -77,6 +77,9 @@ public sealed class UiFullScreenManager(IGameStateMachine gameStateMachine, IEnd
             _currentlyHiddenFullScreens.Remove(underneath);
             if (underneath.Screen is not IEndOfWorldMainView)
                 return underneath.Screen.Show(key, showCfgForScreenUnderneath);
+            // Whoever travels to a level finds it on its island, also if he comes from behind the last one.
+            if (showCfgForScreenUnderneath is IslandController.ShowConfig { withZoomingAnimation: true } journey)
+                return ContextSwitch.PresentBaseUI<IslandController>(null, journey);
             _endOfWorldManager.ShowMainView(EndOfWorldMainViewShowState.IslandView_Idle, null, EndOfWorldShowViewSource.NotDefined);
             return null;
         }

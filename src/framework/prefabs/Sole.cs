@@ -37,6 +37,15 @@ public static class Sole<T> where T : Component
     public static void Use(Action<T?>? action, bool callOnFailure = false, bool activityIndicator = true) =>
         PrefabInstance.UseType<T>(static () => standing.Exists(), () => action?.Invoke(Inst), callOnFailure, activityIndicator);
 
+    /// <summary>The same for a screen that shows one thing after the other: whoever comes while it is in use waits for his turn.</summary>
+    public static void UseInTurn(Action<T?> action, bool callOnFailure = false, bool activityIndicator = true) => Use(screen =>
+    {
+        if (screen is UIBaseController { IsInUse: true } taken)
+            UpdateMgr.Inst.StartSequence(DoUseAfter(taken, () => UseInTurn(action, callOnFailure, activityIndicator)));
+        else
+            action(screen);
+    }, callOnFailure, activityIndicator);
+
     /// <summary>The same for what a given placeholder brings. It may be gone by the time that its screen is wanted again.</summary>
     public static void Bring(PrefabInstance? placeholder, Action<T?>? action, bool callOnFailure = false, bool activityIndicator = true)
     {
@@ -66,5 +75,12 @@ public static class Sole<T> where T : Component
         isOver = true;
         while (view.Exists())
             yield return null;
+    }
+
+    private static IEnumerator DoUseAfter(UIBaseController taken, Action use)
+    {
+        while (taken.Exists() && taken.IsInUse)
+            yield return null;
+        use();
     }
 }

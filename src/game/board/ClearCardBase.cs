@@ -53,6 +53,7 @@ public class ClearHazardTrap(ILorvaneApp lorvaneApp) : ClearCardBase(lorvaneApp)
             if (!clear.PowerUpClear && ClearedWithGoldenMoku(usedCard))
                 lorvaneApp.ClearCardFromPFToWastePile(clear.Card, clear.Pile, clear.PilePosition);
             calculateAndAwardStreakBonus();
+            lorvaneApp.CheckGameOver(true, false);
         });
     }
 
@@ -116,6 +117,7 @@ public class ClearHazardIce(ILorvaneApp lorvaneApp) : ClearCardBase(lorvaneApp)
             if (clearWithoutFireCard)
                 lorvaneApp.ClearCardFromPFToWastePile(clear.Card, clear.Pile, clear.PilePosition);
             calculateAndAwardStreakBonus();
+            lorvaneApp.CheckGameOver(true, false);
         });
     }
 }

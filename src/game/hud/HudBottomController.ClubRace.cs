@@ -79,11 +79,14 @@ public partial class HudBottomController
             HOKU.Warn($"Unable to find loaded {nameof(IClubRaceInGameScoreView)} for game sub Type {subGameType}", HOKU.Topic.NONE);
             return;
         }
-        if (UIManager?.GetParticipant() is null)
+        if (UIManager?.GetParticipant() is not { } participant)
         {
             HOKU.Warn("Participant not found for the current race (ShowClubRaceCounter. Unable to show IClubRaceInGameScoreView", HOKU.Topic.NONE);
             return;
         }
+        // The server hasn't told yet what the game was worth.
+        if (participant.LastGameTotal == 0)
+            return;
         if (subGameType == LorvaneGameSubType.ClubRace_Shields && view is ClubRaceInGameDefenseScoreView defense
             && GameModeManager?.GetAdditionalInfo() is { Length: > 0 } shieldId)
             defense.SetDefenseImage(RaceCfgDBWrapper?.GetShieldSprite(shieldId)?.sprite);

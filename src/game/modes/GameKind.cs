@@ -48,9 +48,10 @@ public class GameKind
     /// <summary>Whether a game may still begin. Who says no leads the player away from the screen.</summary>
     public virtual bool MayBegin(LorvanePreGame screen)
     {
-        if (IsOver)
-            screen.OnCloseButtonClick();
-        return !IsOver;
+        if (!IsOver)
+            return true;
+        screen.OnCloseButtonClick();
+        return false;
     }
 
     public virtual IEnumerator Confirm(Action<bool> answer)

@@ -31,8 +31,6 @@ public partial class LorvanePreGame
             StayOpen();
             return;
         }
-        PCDaysInARowSyncData.ReportProgress(PCGoalTaskType.PLAY_GAME);
-        PCBasicProgressSyncData.ReportProgress(PCGoalTaskType.PLAY_GAME, 1);
         playAttempt.Pause();
         UpdateMgr.Inst.StartSequence(GameObject, DoPlayButtonClick());
     }
@@ -139,6 +137,8 @@ public partial class LorvanePreGame
     private void LeaveToGame(Lorvane game)
     {
         GameKind.Of(gameType).ReportLevelStarted();
+        PCDaysInARowSyncData.ReportProgress(PCGoalTaskType.PLAY_GAME);
+        PCBasicProgressSyncData.ReportProgress(PCGoalTaskType.PLAY_GAME, 1);
         MoveHudButtonsToOriginalLayer();
         VexoHud.Inst.OrNull()?.Hide(null);
         HideAndResetEventIcons();

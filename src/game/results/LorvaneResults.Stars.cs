@@ -231,7 +231,7 @@ public partial class LorvaneResults
         {
             var (template, count) = HideNSeekMode
                 ? (hideNSeekResultsUIPrefabGO, star.SeasonalPoints(Services.Of<IInGameSeasonalEventScoreController>()))
-                : WasClubRaceLevel()
+                : WasClubRaceLevel() && HudBottomController.Inst.OrNull()?.ClubRaceCounter != null
                     ? (clubRaceResultsUIPrefabGO, clubRaceScoreObjAmount)
                     : default;
             if (!template.Exists())

@@ -30,7 +30,7 @@ public class AnimalSanctuaryPurchaseCelebrationView : BaseRewardCollectionCelebr
     protected override string BackButtonContext => "animalSanctuaryPurchaseCelebration";
 
     public static void LoadAndCall(Action<AnimalSanctuaryPurchaseCelebrationView?> action, bool callOnFailure, bool activityIndicator) =>
-        LoadWhenFree(action, callOnFailure, activityIndicator);
+        Sole<AnimalSanctuaryPurchaseCelebrationView>.UseInTurn(action, callOnFailure, activityIndicator);
 
     /// <summary>A celebration that can't be had is over at once, so that what follows it still comes.</summary>
     public static void LoadAndShow(AnimalSanctuaryPurchaseCelebrationData data) => LoadAndCall(view =>

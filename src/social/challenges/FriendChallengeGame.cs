@@ -7,12 +7,16 @@ public sealed class FriendChallengeGame : GameKind
 
     public override string Scenery => "loc_FriendRelay";
 
+    protected override bool IsOver => !Relays.CanPlayNextLevel();
+
+    private static IFriendChallengeUIManager Relays => Services.Of<IFriendChallengeUIManager>();
+
     public override void Deal() => Services.Of<IFriendChallengeLevelSelectorService>().LevelWasPlayed();
 
     public override Exit AfterResults(Ending ending)
     {
-        var level = ending.IsNext && Services.Of<IFriendChallengeUIManager>().CanPlayNextLevel()
-            ? Services.Of<IFriendChallengeLevelSelectorService>().GetRandomTrackAndLevel()
+        var level = IsOver ? null
+            : ending.IsNext ? Services.Of<IFriendChallengeLevelSelectorService>().GetRandomTrackAndLevel()
             : ending.IsRetry ? new TrackAndLevel(Lorvane.trackId, ending.Level) : null;
         if (level == null)
             return new Exit(State.FriendCenterChallenge);

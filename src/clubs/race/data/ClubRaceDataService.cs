@@ -43,6 +43,9 @@ public sealed partial class ClubRaceDataService : IClubRaceDataService
         remove => onDataChanged -= value;
     }
 
+    private ClubRaceStarsEarnedStorage? UnsentStars => clubRace != null && config.ResendPendingStars()
+        && storage.GetStarsEarnedStorage(clubRace.eventId) is { starsEarned: > 0 } stars ? stars : null;
+
     public bool V1_1Enable() => config.FeatureEnabledV1_1();
 
     public string GetMinVersionForV1_1() => config.MinVersionForV1_1();
@@ -66,11 +69,19 @@ public sealed partial class ClubRaceDataService : IClubRaceDataService
     /// <summary>Stars that the server may not know yet go first: its answer to them is the race, too.</summary>
     public void LoadExistingRace(Action<bool>? done, bool skipPendingTravelStarsResending)
     {
-        if (!skipPendingTravelStarsResending && config.ResendPendingStars() && clubRace != null
-            && storage.GetStarsEarnedStorage(clubRace.eventId) is { starsEarned: > 0 } stars)
+        if (skipPendingTravelStarsResending)
+            Request<ClubRaceNetworkResponse>(network.Get, done);
+        else if (UnsentStars is { } stars)
             Resend(stars, done);
         else
-            Request<ClubRaceNetworkResponse>(network.Get, done);
+            Request<ClubRaceNetworkResponse>(network.Get, isLoaded =>
+            {
+                // After a start, only this answer tells whether there are any.
+                if (isLoaded && UnsentStars is { } left)
+                    Resend(left, done);
+                else
+                    done?.Invoke(isLoaded);
+            });
     }
 
     public void PostQualification(Action<bool>? callback)
@@ -107,6 +118,7 @@ public sealed partial class ClubRaceDataService : IClubRaceDataService
             return;
         }
         storage.SetStarsEarnedInStorage(clubRaceGameType, id, starsEarned, shieldId, encounterGame, encounterBonus);
+        GetParticipant()?.ForgetLastGame();
         var number = starsRequest = loadingCount + 1;
         Request(post, success =>
         {
@@ -175,7 +187,13 @@ public sealed partial class ClubRaceDataService : IClubRaceDataService
                 if (success)
                     done?.Invoke(true);
                 else
-                    LoadExistingRace(done, true);
+                    LoadExistingRace(isLoaded =>
+                    {
+                        // A server that can't be reached has refused nothing.
+                        if (!isLoaded)
+                            resendPendingStarsEarnedCountDictionary[type]--;
+                        done?.Invoke(isLoaded);
+                    }, true);
             });
             return;
         }

@@ -31,6 +31,16 @@ public class ClubRaceParticipant : IComparable<ClubRaceParticipant>
     public float attackPoints;
     public float repairPoints;
 
+    /// <summary>0 until the server has counted it.</summary>
+    public float LastGameTotal => lastGameTravelPointsTotal + lastGameDefensePointsTotal + lastGameAttackPointsTotal + lastGameRepairPointsTotal;
+
+    /// <summary>The next one is over, and nobody may take the points of the one before for its own.</summary>
+    public void ForgetLastGame()
+    {
+        lastGameTravelPointsTotal = lastGameDefensePointsTotal = lastGameAttackPointsTotal = lastGameRepairPointsTotal = 0;
+        lastGameTravelPointsBonus = lastGameDefensePointsBonus = lastGameAttackPointsBonus = lastGameRepairPointsBonus = 0;
+    }
+
     /// <summary>Who has brought most comes first.</summary>
     public int CompareTo(ClubRaceParticipant? other) =>
         other == null ? -1 : (other.travelPoints + other.defensePoints).CompareTo(travelPoints + defensePoints);

@@ -37,20 +37,22 @@ public sealed class ClubRaceGame : GameKind
     }
 
     public override Exit? AfterResults(Ending ending) => SubType == LorvaneGameSubType.None ? null
-        : new Exit(SubType != LorvaneGameSubType.ClubRace_Qualify && Race.GetParticipant() is { } racer
-            && racer.lastGameDefensePointsTotal + racer.lastGameTravelPointsTotal + racer.lastGameRepairPointsTotal + racer.lastGameAttackPointsTotal > 0
-                ? State.ClubRaceCutscene
-                : State.ClubRaceMain);
+        : new Exit(SubType != LorvaneGameSubType.ClubRace_Qualify && Race.GetParticipant() is { LastGameTotal: > 0 }
+            ? State.ClubRaceCutscene
+            : State.ClubRaceMain);
 
+    /// <summary>Asks once more when an answer was lost: the server counts the game once.</summary>
     public static IEnumerator PostPlayCountClubRace(Action<bool> callback)
     {
         const float maxWait = 5;
         var (result, waiting) = (false, true);
-        Action<bool> answer = isConfirmed => (result, waiting) = (isConfirmed, false);
-        if (Race.InQualificationState())
-            Race.PostQualification(answer);
-        else
-            Race.PostPlayUsed(answer);
+        Ask(isConfirmed =>
+        {
+            if (isConfirmed)
+                Hear(true);
+            else
+                Ask(Hear);
+        });
 
         var start = Clock.RealTime;
         while (waiting && Clock.RealTime - start < maxWait)
@@ -58,5 +60,15 @@ public sealed class ClubRaceGame : GameKind
         if (waiting)
             HOKU.Error("LorvanePreGame PostPlayCountClubRace timed out waiting for server reponse", HOKU.Topic.CLUB_RACE, $"{Clock.RealTime - start}");
         callback(result);
+
+        void Hear(bool isConfirmed) => (result, waiting) = (isConfirmed, false);
+
+        static void Ask(Action<bool> answer)
+        {
+            if (Race.InQualificationState())
+                Race.PostQualification(answer);
+            else
+                Race.PostPlayUsed(answer);
+        }
     }
 }

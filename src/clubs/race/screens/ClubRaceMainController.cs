@@ -144,9 +144,10 @@ public sealed class ClubRaceMainController(IClubRace_CfgDB_Wrapper config, IClub
         _view?.Hide();
     }
 
+    /// <summary>A look that fails takes nobody away from his reward, nor from the game for which he has left the screen.</summary>
     private void Refresh() => race.LoadExistingRace(success =>
     {
-        if (!success)
+        if (!success && memberLoaded && _view?.IsRewardShowing() != true)
             Interrupt("failed_to_load_race");
     });
 

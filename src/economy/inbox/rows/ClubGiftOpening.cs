@@ -13,7 +13,7 @@ internal sealed partial class ClubGiftOpening(string giftboxId, GiftBoxType gift
     private readonly ActivityIndicatorHelper waiting = new();
     private GiftBoxRewardManager? dialog;
     private bool isShowOngoing = true;
-    private bool playerClosed;
+    private bool isFilled;
 
     public void Start() => UpdateMgr.Inst.StartSequence(DoOpenClubFreeGift());
 
@@ -29,7 +29,7 @@ internal sealed partial class ClubGiftOpening(string giftboxId, GiftBoxType gift
                 dialog.OrNull()?.ShowExitButton();
             yield return null;
         }
-        if (!playerClosed && dialog.Exists())
+        if (!isFilled && dialog.Exists())
             yield return dialog.OnClickCloseButton();
     }
 
@@ -88,7 +88,9 @@ internal sealed partial class ClubGiftOpening(string giftboxId, GiftBoxType gift
             isShowOngoing = false;
             return;
         }
-        dialog.InitializedAndShow(prevCoins, rewards, giftboxType, giftboxId, onShowFinished: () => (isShowOngoing, playerClosed) = (false, true));
+        dialog.InitializedAndShow(prevCoins, rewards, giftboxType, giftboxId);
+        // From here on it brings its own way out.
+        (isShowOngoing, isFilled) = (false, true);
     }
 
     /// <summary>The server has paid; this only fetches what the player has now.</summary>

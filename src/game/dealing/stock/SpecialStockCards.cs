@@ -87,7 +87,7 @@ public sealed class MokuFireCards
     }
 }
 
-/// <summary>The moku cards that a level deals by chance, and those that benefits add.</summary>
+/// <summary>The moku cards that benefits give, and beside them those that the level deals by chance.</summary>
 public sealed class MokuCards(IBenefitManager benefits)
 {
     public void AppendAnyCards(StockPlan stock, PlayfieldData level)
@@ -108,16 +108,15 @@ public sealed class MokuCards(IBenefitManager benefits)
     {
         try
         {
-            if (benefits.TryGetTotalBenefit(benefitType, out var benefit, true))
-                (least, most) = (least + benefit.countVal, most + benefit.countVal);
-            if (least == 0 && most == 0)
+            var owed = benefits.TryGetTotalBenefit(benefitType, out var benefit, true) ? benefit.countVal : 0;
+            if (owed == 0 && least == 0 && most == 0)
                 return;
             (int, int)? range = type == CardType.MokuBlossom ? BlossomRange(stock) : null;
-            // A first card that fire or gold has placed does not count for what a benefit gives.
-            for (var have = type == CardType.MokuGolden ? 0 : stock.CountOf(type);
-                have < least || have < most && stock.Percent() < chance;
-                have++)
+            for (; owed > 0; owed--)
                 if (!stock.TryAppend(type, benefit, benefitType, range))
+                    return;
+            for (var have = 0; have < least || have < most && stock.Percent() < chance; have++)
+                if (!stock.TryAppend(type, null, benefitType, range))
                     return;
         }
         catch (Exception e)

@@ -8,7 +8,6 @@ public sealed class StockPlan(int stockCardCount, Random random, IPowerStreakPro
     private const int Draws = 100;
 
     private readonly Dictionary<int, StockCardTypeToDeal> placed = [];
-    private readonly Dictionary<Card.CardType, List<StockCardSource>> addedBenefits = [];
     private int inFront;
     private int inBack;
 
@@ -37,8 +36,6 @@ public sealed class StockPlan(int stockCardCount, Random random, IPowerStreakPro
         return false;
     }
 
-    public int CountOf(Card.CardType type) => placed.Values.Count(card => card.type == type);
-
     /// <summary>From 0 to 99.</summary>
     public int Percent() => random.Next(100);
 
@@ -66,24 +63,18 @@ public sealed class StockPlan(int stockCardCount, Random random, IPowerStreakPro
             $"startingPositon = {start}", $"endingPosition = {end}", $"counter = {tries}"));
     }
 
-    /// <summary>Finds a place for a card and puts it there. Answers false when the stock is full or the benefit has had all its cards.</summary>
+    /// <summary>Finds a place for a card and puts it there. Answers false when the stock is full.</summary>
     /// <param name="range">Blossoms may not lie anywhere.</param>
     public bool TryAppend(Card.CardType type, IBenefitEffect? benefit, BenefitType benefitType, (int Start, int End)? range = null)
     {
         try
         {
-            var source = SourceOf(benefit);
-            if (benefit != null && addedBenefits.TryGetValue(type, out var added) && added.Count(one => one == source) >= benefit.countVal)
-                return false;
             if (range is { } within ? !HasRoomWithin(within.Start, within.End) : !HasRoom)
             {
                 LogFull(type);
                 return false;
             }
-            Put(FindPosition(benefit, range), type, source, benefit == null ? BenefitType.NONE : benefitType);
-            if (!addedBenefits.TryGetValue(type, out var sources))
-                addedBenefits.Add(type, sources = []);
-            sources.Add(source);
+            Put(FindPosition(benefit, range), type, SourceOf(benefit), benefit == null ? BenefitType.NONE : benefitType);
             return true;
         }
         catch (Exception e)

@@ -304,9 +304,13 @@ public partial class Lorvane
         if (VexoHud.Inst is { } top && top.Exists() && !top.IsShowing)
             top.Show(this);
         Services.Of<IUndoAction>().ResetUndoing();
-        (checkGameplayInputRefCount, checkGameplayInput) = (0, true);
-        if (VexoApplication.Instance is { ApplicationState: VexoApplicationState.Modal })
-            SetVexoApplicationStateActive("DoDeal:Finish");
+        // What the player has opened meanwhile holds the table until he closes it.
+        if (UIEventModalStack.Inst.OrNull() is not { HasDialog: true })
+        {
+            (checkGameplayInputRefCount, checkGameplayInput) = (0, true);
+            if (VexoApplication.Instance is { ApplicationState: VexoApplicationState.Modal })
+                SetVexoApplicationStateActive("DoDeal:Finish");
+        }
         Tell(onFinishedDealing, nameof(onFinishedDealing));
     }
 

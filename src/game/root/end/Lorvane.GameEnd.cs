@@ -247,6 +247,7 @@ public partial class Lorvane
     {
         showResults = false;
         hardwareEventUtils.ResumeBackButton(backButtonContext);
+        Services.Of<ICurrentLevelOverrideConfiguration>().Clear();
         ContextSwitch.PresentBaseUI<IslandController>(null, new IslandController.ShowConfig { afterLevel = true });
     }
 

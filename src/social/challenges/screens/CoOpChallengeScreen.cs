@@ -25,6 +25,9 @@ public abstract partial class CoOpChallengeScreen : FullScreenView
 
     public IFriendChallengeModel? Challenge { get; private set; }
 
+    /// <summary>Not in a relay whose time is over.</summary>
+    public bool CanPlay => Manager.MyTurn(Challenge) && !HasReward && !Challenge!.IsExpired();
+
     protected override GameStateMachine.State GameState => GameStateMachine.State.FriendCenterChallenge;
 
     protected static IFriendChallengeUIManager Manager => Locator.Inst.GetRequiredService<IFriendChallengeUIManager>();
@@ -121,7 +124,7 @@ public abstract partial class CoOpChallengeScreen : FullScreenView
         FriendPortrait.Show(friendPortrait, friend);
         friendName!.Text = friend.GetName();
         var (isMyTurn, hasReward) = (Manager.MyTurn(challenge), HasReward);
-        myTurnSign!.SetActive(isMyTurn && !hasReward);
+        myTurnSign!.SetActive(CanPlay);
         friendTurnTxtGrp!.SetActive(!isMyTurn && !hasReward);
         friendTurnTxt!.Text = Text.Inst.TranslateIfContains("fc_their_turn_task_view_msg", [friend.GetName()]);
         friendWords!.Text = WordsOfFriend(isMyTurn, hasReward);

@@ -23,6 +23,7 @@ public abstract class CoOpChallengeMainScreen : Component
 
     private IFriendChallengeLocalCache? _localCache;
     private float untilNextLook = SecondsBetweenLooks;
+    private bool isTold;
     private bool hasFailed;
 
     public static int MaxChallenges => Manager.NumberOfChallengeSlots();
@@ -58,6 +59,7 @@ public abstract class CoOpChallengeMainScreen : Component
         Locator.Inst.GetRequiredService<IFriendCenterAnalytics>().SendMainUiShowEvent(FriendCenterAnalytics.MAIN_UI_CHALLENGES_SECTION, "");
         _localCache ??= Locator.Inst.GetRequiredService<IFriendChallengeLocalCache>();
         _localCache.OnChallengesUpdated += RefreshView;
+        (isTold, hasFailed) = (false, false);
         if (_localCache.GetChallenges().Count > 0)
             RefreshView();
         Manager.SyncChallengesFromServer(OnSynced);
@@ -76,9 +78,9 @@ public abstract class CoOpChallengeMainScreen : Component
         if ((untilNextLook -= Clock.RealDelta) > 0)
             return;
         untilNextLook = SecondsBetweenLooks;
-        if (hasFailed || Manager.GetActiveChallenges().Exists(static challenge => Manager.GetUIStatus(challenge) is var status
+        if (!isTold || Manager.GetActiveChallenges().Exists(static challenge => Manager.GetUIStatus(challenge) is var status
             && (status == UIStatus.PENDING_RESPONSE || status == UIStatus.IN_PROGRESS && !Manager.MyTurn(challenge))))
-            Manager.SyncChallengesFromServer(null);
+            Manager.SyncChallengesFromServer(isTold || hasFailed ? null : OnSynced);
     }
 
     protected virtual void ShowEmptiness(int challenges)
@@ -97,15 +99,16 @@ public abstract class CoOpChallengeMainScreen : Component
 
     private void OnSynced(bool success, string error)
     {
-        if (!this.Exists())
+        // An answer to somebody who has asked before is still on its way.
+        if (!this.Exists() || success && _localCache!.SyncingToServer())
             return;
-        hasFailed = !success;
         LoadingIndicator.OrNull()?.SetActive(false);
         if (success)
         {
             RefreshView();
             return;
         }
+        (isTold, hasFailed) = (false, true);
         HOKU.Error("CoOpChallenge_MainScreen_Controller.HandleOnViewEnabledSyncResponse error in SyncChallengesFromServer, failed with success:, errorMesg:",
             HOKU.Topic.FRIEND_CENTER, success.ToString(), error);
         Locator.Inst.GetRequiredService<IGenericDialogManager>().Alert("error",
@@ -116,7 +119,7 @@ public abstract class CoOpChallengeMainScreen : Component
     {
         if (!this.Exists() || !GameObject.ActiveInHierarchy)
             return;
-        hasFailed = false;
+        isTold = true;
         var challenges = CurChallenges;
         List<IFriendChallengeModel?> entries = [.. SortChallenges(Manager.GetActiveChallenges())];
         if (CanStart && challenges < MaxChallenges)

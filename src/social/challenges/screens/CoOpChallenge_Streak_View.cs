@@ -54,7 +54,7 @@ public class CoOpChallenge_Streak_View : Component
         var ongoing = streak?.GetOngoingTask();
         foreach (var (view, task) in taskViews.Zip(streak?.GetTasks() ?? []))
             view.Init(task, ProfileOf(task.GetPlayerId()), task == ongoing);
-        confirmButton!.GameObject.SetActive(ongoing?.GetPlayerId() == Manager.MyTuid());
+        confirmButton!.GameObject.SetActive(screen!.CanPlay);
     }
 
     public CoOpChallenge_Task_View? Find(string taskInstanceId) => Array.Find(taskViews, view => view.GameObject.ActiveSelf && view.TaskInstanceId == taskInstanceId);

@@ -84,8 +84,10 @@ public partial class PortraitCollectionUIController : UIBaseController
     {
         userName!.Text = playerName ?? "";
         (this.otherPlayerPicId, this.otherPlayerFBId, currentPageIndex) = (otherPlayerPicId, otherPlayerFBId, 0);
+        var waiting = new ActivityIndicator();
         SyncDataNetwork.Inst.GetOtherPlayersSyncData(otherPlayerUserId, [CollectionSyncNamespace.Inst], (error, documents) =>
         {
+            waiting.Dispose();
             if (error != null)
             {
                 Services.Of<IGenericDialogManager>().Alert("Error", error);

@@ -101,8 +101,6 @@ public class PlayerProfileStatsView : Component, IPlayerProfileStatsView
         yield return new RunAfterCurrentCoroutine(_ => Clear());
         if (withDelay)
             yield return 1f;
-        scrollView.GameObject.SetActive(false);
-        singleRowRoot!.GameObject.SetActive(true);
         Place(rows[0], 0);
         for (var index = 0; ; index = (index + 1) % rows.Count)
         {
@@ -110,10 +108,10 @@ public class PlayerProfileStatsView : Component, IPlayerProfileStatsView
             Place(rows[(index + 1) % rows.Count], 1);
             for (var passed = 0f; passed < 1; passed += Clock.Delta)
             {
-                singleRowRoot.LocalPosition = new Vector3(0, passed * RowHeight, 0);
+                singleRowRoot!.LocalPosition = new Vector3(0, passed * RowHeight, 0);
                 yield return null;
             }
-            Destroy(singleRowRoot.GetChild(0).GameObject);
+            Destroy(singleRowRoot!.GetChild(0).GameObject);
             singleRowRoot.GetChild(singleRowRoot.ChildCount - 1).LocalPosition = Vector3.zero;
             singleRowRoot.LocalPosition = Vector3.zero;
         }

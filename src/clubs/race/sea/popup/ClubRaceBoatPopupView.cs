@@ -27,12 +27,12 @@ public sealed class ClubRaceBoatPopupView : Component, IClubRaceBoatPopupView
     public ClubRaceBoatPopupMemberListItemView memberPrefab = null!;
 
     private IClubRaceBoatPopupController _controller = null!;
-    private IHardwareEventUtils _hardwareEventUtils = null!;
+    private BackButtonGuard _backButton = null!;
 
     public void Show()
     {
         _controller.Show();
-        _hardwareEventUtils.RegisterBackButtonEvent(BackButtonContext, Hide);
+        _backButton.Listen(Hide);
         AnimatorHelper.PlayAnimation(animator, ANIM_SHOW, waitToEnableAnimator: true);
     }
 
@@ -40,7 +40,7 @@ public sealed class ClubRaceBoatPopupView : Component, IClubRaceBoatPopupView
     public void Hide()
     {
         AnimatorHelper.PlayAnimation(animator, ANIM_CLOSE);
-        _hardwareEventUtils.UnregisterBackButtonEvent(BackButtonContext, Hide);
+        _backButton.StopListening();
         _controller.Hide();
     }
 
@@ -70,6 +70,8 @@ public sealed class ClubRaceBoatPopupView : Component, IClubRaceBoatPopupView
     protected override void OnCreated()
     {
         _controller = new ClubRaceBoatPopupController(this, Services.Of<IClubRaceSolitaireGameUIManager>(), Services.Of<IClubRaceAnalytics>());
-        _hardwareEventUtils = Services.Of<IHardwareEventUtils>();
+        _backButton = new BackButtonGuard(Services.Of<IHardwareEventUtils>(), BackButtonContext);
     }
+
+    protected override void OnDestroyed() => _backButton.Release();
 }

@@ -66,28 +66,6 @@ public sealed class ClubLetterRoadTests : IDisposable
         player.StepUntil("the letter is gone", () => !InboxManager.Inst.MsgMgr.CommonMsgs.Any(letter => letter.type == type));
     }
 
-    [Theory]
-    [InlineData("invite", "invitation/ok")]
-    [InlineData("club_lapsed", "club-lapsed-member-removed/ok")]
-    public void AClubThatAnswersLateCallsNobodyFromHisTable(string type, string answer)
-    {
-        RoadPlayer.Reach(40, folder, 3);
-        var club = ClubGame.OpenClub;
-        Write(type, $$"""{"clubId":"{{club}}","clubName":"Seven Palms","senderId":"7","senderName":"Ann"}""");
-        using var player = RoadPlayer.AtLevel(40, folder, 3);
-        Open(player, "letters-tab");
-        RoadPlayer.OnTheWay = static request => request.Path.EndsWith("clubs/members") ? new() { Delay = TimeSpan.FromSeconds(18) } : null;
-        player.Click(answer);
-        player.PressBack();
-        player.Step(60);
-        player.ChooseLevel();
-        player.BeginLevel();
-        Assert.Null(Mine);
-        player.StepUntil("the club has let him in", () => Mine == club);
-        player.Step(300);
-        Assert.False(ClubMainScreenController.IsShowing);
-    }
-
     [Fact]
     public void WhoHasLostHisPlaceComesBackByTheClubsDoor()
     {

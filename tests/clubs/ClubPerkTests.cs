@@ -97,6 +97,19 @@ public sealed class ClubPerkTests : IDisposable
         static int Kept() => ClubPerkRecovery.Inst.data[ClubHost.Me].Length;
     }
 
+    [Theory]
+    [InlineData(null)]
+    [InlineData("corals")]
+    public void PerksOfAFormerClubDontComeBack(string? club)
+    {
+        server.Replies["clubs/perks"] = server.Replies["clubs/perks/get_or_create"] = new { clubId = "palms", eventId = "second", lastUpdate = "2024-03-07 12:00:00" };
+        ClubsOperationManager.Inst.SyncClubPerks("second", "palms", "perk01", null, 3);
+        ClubsOperationManager.Inst.GetCurrentPerk("palms", null, true);
+        ClubsCachedDataCenter.Inst.MyClubId = club;
+        server.Step(3);
+        Assert.Null(ClubsCachedDataCenter.Inst.GetCurrentClubPerksModelEvenExpired());
+    }
+
     /// <summary>The program may end before the answer.</summary>
     [Fact]
     public void WhatAQuestGivesIsNotedBeforeAnybodyIsAsked()

@@ -28,7 +28,7 @@ public sealed class BeachBarRoadTests : IDisposable
             Enter(player);
             player.Click("content/ok");
             var coins = RoadPlayer.Coins;
-            player.Click(Play);
+            player.Click(Play, 2);
             player.StepUntil("the cards lie there", static () => RoadPlayer.CanPlay);
             Assert.Equal(coins - 500, RoadPlayer.Coins);
             while (player.Find(Results) == null)

@@ -243,9 +243,33 @@ public sealed class ClubRoadTests : IDisposable
         Assert.NotNull(Club);
     }
 
+    /// <summary>What the game knew of his club was out of date.</summary>
+    [Fact]
+    public void WhoGoesOnBeforeHisClubIsFoundIsntCalledBack()
+    {
+        using var player = RoadPlayer.AtLevel(40, folder, 4);
+        ClubMember.Join(player);
+        player.StepUntil("he may go there", () => player.Find(Door) != null);
+        ClubHudButtonController.Inst!.ForgetClub();
+        var isAnswered = false;
+        RoadPlayer.OnTheWay = request =>
+        {
+            if (!request.Path.EndsWith("lorvane/clubs"))
+                return null;
+            isAnswered = true;
+            return new() { Delay = TimeSpan.FromSeconds(2.5) };
+        };
+        player.Click(Door);
+        player.ChooseLevel();
+        player.StepUntil("the level can begin", static () => RoadPlayer.IsBeforeLevel);
+        player.Step(300);
+        Assert.True(isAnswered);
+        Assert.False(ClubMainScreenController.IsShowing);
+    }
+
     /// <summary>A leader writes, and the line is bad.</summary>
     [Fact]
-    public void ANoteThatTheClubDidntGetIsOnNoBoard()
+    public void OnABadLineTheBoardShowsWhatTheClubHas()
     {
         using var player = RoadPlayer.AtLevel(40, folder, 4);
         var backend = ((Server.BackendDoor)Halcyra.Networking.NetworkDoor.Handler).Backend;
@@ -268,6 +292,13 @@ public sealed class ClubRoadTests : IDisposable
         Services.Of<ILorvaneOvmarkAnalyticsReporter>().ImmediatelySendPendingAnalyticEvents();
         player.StepUntil("the backend knows of both as notes of the newer chat", () =>
             backend.Transact(static store => Server.AnalyticEvents.Find(store, "ui_events", "clubs_notes")).Count(static told => $"{told["value_varchar2"]}" == "add_note") == 2);
+
+        RoadPlayer.OnTheWay = static request => request.Path.Contains("bulletin") ? new() { Delay = TimeSpan.FromSeconds(5) } : null;
+        Write("Slow");
+        Write("Right after it");
+        player.StepUntil("the last one hangs there", static () => Club!.clubBulletins!.Any(static note => note.bulletinMessage == "Right after it"));
+        player.Step(60);
+        Assert.Equal(["Arrived", "Slow", "Right after it"], Papers());
 
         void Write(string text)
         {

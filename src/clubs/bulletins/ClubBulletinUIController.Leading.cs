@@ -36,14 +36,14 @@ public partial class ClubBulletinUIController
 
     public void OnSaveReorderButtonClicked()
     {
-        isReorderActive = false;
+        (isReorderActive, isSending) = (false, true);
         ShowNotes();
         var board = club!;
         board.SaveBulletinReorder((_, error) =>
         {
             if (error != null)
                 board.CancelBulletinReorder();
-            Refuse(error);
+            TakeAnswer(error);
         });
     }
 
@@ -84,7 +84,7 @@ public partial class ClubBulletinUIController
         note.bulletinMessage = decent;
         var isNew = ClubBulletinModel.IsEmptyMessageString(before.bulletinMessage);
         note.UpdatePlayerData(isNew);
-        edited = null;
+        (edited, isSending) = (null, true);
         ShowNotes();
         board.SaveClubBulletins(note, (_, error) =>
         {
@@ -94,7 +94,7 @@ public partial class ClubBulletinUIController
                 note.CopyFrom(before);
                 board.DropNewClubBulletin(note);
             }
-            Refuse(error, () => EditAgain(note, isNew, text));
+            TakeAnswer(error, () => EditAgain(note, isNew, text));
         });
     }
 
@@ -104,8 +104,10 @@ public partial class ClubBulletinUIController
         if (!isSure || !papers.TryGetValue(note.bulletinGuid, out var paper))
             return;
         Report("delete_note", (chat, club) => chat.SendDeleteNote(club, note.bulletinMessage), note.bulletinMessage);
+        isSending = true;
+        ShowNotes();
         paper.GameObject.SetActive(false);
-        club!.DeleteClubBulletin(note, (_, error) => Refuse(error));
+        club!.DeleteClubBulletin(note, (_, error) => TakeAnswer(error));
     }, type_: DialogType.ALERT);
 
     /// <summary>Another leader may have changed the board meanwhile.</summary>
@@ -122,13 +124,16 @@ public partial class ClubBulletinUIController
         papers[note.bulletinGuid].Retype(text);
     }
 
-    /// <summary>The board is as it was before. Says what went wrong, and then goes on, unless the board was closed.</summary>
-    private void Refuse(ClubsOperationError? error, Action? next = null)
+    /// <summary>The next change may follow. After an error the board is as it was before: says what went wrong, and then goes on, unless it was closed.</summary>
+    private void TakeAnswer(ClubsOperationError? error, Action? next = null)
     {
-        if (error == null || !this.Exists())
+        isSending = false;
+        if (!this.Exists())
             return;
         if (IsShowing)
             ShowNotes();
+        if (error == null)
+            return;
         if (error.code != ZOZNetworkError.AUTH_FAIL)
             Tell();
         else

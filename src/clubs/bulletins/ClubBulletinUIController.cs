@@ -23,6 +23,9 @@ public partial class ClubBulletinUIController : UIBaseModalDialogController
     private ClubBulletinModel? edited;
     private bool isReorderActive;
 
+    /// <summary>Each change sends the whole board, so the next one waits until the club has answered: it would undo the last.</summary>
+    private bool isSending;
+
     public static ClubBulletinUIController? Inst => Sole<ClubBulletinUIController>.Inst;
 
     private static IGenericDialogManager Dialogs => Services.Of<IGenericDialogManager>();
@@ -129,7 +132,7 @@ public partial class ClubBulletinUIController : UIBaseModalDialogController
         }
         notesRoot!.Transform.LocalScale = notes.Count > OneRow ? SmallPaper : Vector3.one;
         noBulletinsPostedGO!.SetActive(club != null && notes.Count == 0);
-        var mayChange = IsLeader && edited == null;
+        var mayChange = IsLeader && edited == null && !isSending;
         addBulletinButtonGO!.SetActive(mayChange && !isReorderActive && club!.GetClubBulletinsLength() < MAX_CLUB_CREATED_BULLETINS);
         reorderOrCancelButtonGO!.SetActive(mayChange && club!.GetClubBulletinsLength() > 1);
         saveReorderButtonGO!.SetActive(mayChange && isReorderActive);
@@ -142,7 +145,7 @@ public partial class ClubBulletinUIController : UIBaseModalDialogController
     {
         if (note.bulletinGuid == edited?.bulletinGuid)
             return ClubBulletinListItem.Mode.Writing;
-        if (edited != null || !IsLeader || !note.IsAllowedToEdit(club!, UserId))
+        if (edited != null || isSending || !IsLeader || !note.IsAllowedToEdit(club!, UserId))
             return ClubBulletinListItem.Mode.Reading;
         return isReorderActive ? ClubBulletinListItem.Mode.Moving : ClubBulletinListItem.Mode.Leading;
     }

@@ -33,13 +33,14 @@ internal sealed partial class ClubPerkOperations
             {
                 if (error == null || (!gift.IsRecovery && error.code is ClubsOperationError.CLUB_NO_EVENT_ERROR or ZOZNetworkError.AUTH_FAIL))
                     ClubPerkRecovery.Inst.RemovePerkProgress(id);
-                Answer(handler, answered =>
-                {
-                    Cache.AddOrUpdateCurrentClubPerkInfo(answered);
-                    ApplyDeltaOnPerks(answered);
-                    Report(answered, current, helpPerkId, gift);
-                    Clubs.TellPerksSynced(answered);
-                })(perks, error);
+                if (!IsOtherClub(clubId, handler))
+                    Answer(handler, answered =>
+                    {
+                        Cache.AddOrUpdateCurrentClubPerkInfo(answered);
+                        ApplyDeltaOnPerks(answered);
+                        Report(answered, current, helpPerkId, gift);
+                        Clubs.TellPerksSynced(answered);
+                    })(perks, error);
             }, 0, gift.RawPoints, gift.RawReason);
     }
 

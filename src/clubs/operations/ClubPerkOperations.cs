@@ -36,7 +36,8 @@ internal sealed partial class ClubPerkOperations(ClubsOperationManager clubs) : 
             {
                 if (perks == null)
                     HOKU.Error("ClubsOperationManager.GetCurrentPerk error calling ClubsNetwork.Inst.GetClubPerks: zozError", HOKU.Topic.CLUBS, error?.message ?? "perks were null");
-                Answer(handler, Take)(perks, error);
+                if (!IsOtherClub(clubId, handler))
+                    Answer(handler, Take)(perks, error);
             });
     }
 
@@ -115,9 +116,10 @@ internal sealed partial class ClubPerkOperations(ClubsOperationManager clubs) : 
     public static string ServerTime(string eventTime) =>
         Calendar.ParseEventTime(eventTime).ToString(IntegratedNetwork.SERVER_DATE_FORMAT, CultureInfo.InvariantCulture);
 
+    /// <summary>Also when the answer comes: the player may have left the club meanwhile.</summary>
     private static bool IsOtherClub(string clubId, Action<ClubPerksModel?, ClubsOperationError?>? handler)
     {
-        var isOther = Cache.MyClubId is { } mine && mine != clubId;
+        var isOther = Cache.MyClubId != clubId && (Cache.IsMyClubTold || Cache.MyClubId != null);
         if (isOther)
             handler?.Invoke(null, new ClubsOperationError(new ZOZNetworkError()));
         return isOther;

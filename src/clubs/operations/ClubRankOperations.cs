@@ -76,11 +76,10 @@ internal sealed class ClubRankOperations(ClubsOperationManager clubs) : ClubOper
             handler?.Invoke(null, NoEvent);
             return;
         }
-        var isMine = clubId == Cache.MyClubId;
         if (!forceFetch && Cache.GetClubRank(clubId, group) is { } known && Cache.GetClub(clubId) is { } club)
         {
             known.club = club;
-            if (isMine && Cache.GetCurrentClubPerksModel() is { } perks)
+            if (clubId == Cache.MyClubId && Cache.GetCurrentClubPerksModel() is { } perks)
                 known.perk = perks;
             handler?.Invoke(known, null);
             return;
@@ -89,7 +88,7 @@ internal sealed class ClubRankOperations(ClubsOperationManager clubs) : ClubOper
         {
             Cache.SetClubRank(clubId, group, rank);
             TakeClub(rank);
-            if (isMine)
+            if (clubId == Cache.MyClubId)
                 Cache.AddOrUpdateCurrentClubPerkInfo(rank.perk);
         }));
     }

@@ -9,6 +9,8 @@ public partial class ClubHudButtonController
     private static (string? Id, string? ClubName) KickMessage =>
         (Notes.GetString(InboxMsgMgr.KICK_MSG_KEY), Notes.GetString(InboxMsgMgr.KICK_CLUB_NAME));
 
+    private static bool IsAtLevel => Services.Of<IGameStateMachine>().GetState() is GameStateMachine.State.GameEntry or GameStateMachine.State.GamePlay;
+
     public CoroutineHandle? OnClicked() => OnClicked(null);
 
     public void RemotelyCalledOnClicked() => OnClicked(null);
@@ -107,9 +109,11 @@ public partial class ClubHudButtonController
         EverClicked = true;
         if (!club.IsKnown)
         {
+            var wasAtLevel = IsAtLevel;
             yield return AskForClub(club.Learn);
             Locator.Inst.GetRequiredService<IClubCompetitionUIManager>().RefreshData();
-            if (!club.IsKnown)
+            // Who has gone on to a level meanwhile isn't called back.
+            if (!club.IsKnown || IsAtLevel && !wasAtLevel)
                 yield break;
         }
         if (club.Club != null)

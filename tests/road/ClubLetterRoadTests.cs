@@ -258,14 +258,5 @@ public sealed class ClubLetterRoadTests : IDisposable
         player.Step(60);
     }
 
-    private void Write(string type, string data, string? to = null)
-    {
-        using var backend = new Backend(new BackendOptions { DataFolder = Path.Combine(folder, "backend") });
-        backend.Transact(store =>
-        {
-            var owner = to ?? store.One<string>($"select uuid from player");
-            store.Run($"insert into inbox values ({Guid.NewGuid().ToString("N")}, {owner}, {type}, {RoadPlayer.Evening.GetUtcNow().ToUnixTimeSeconds()}, {data}, {null}, 0, 0)");
-            return 0;
-        });
-    }
+    private void Write(string type, string data, string? to = null) => Postman.Bring(folder, [(type, data)], to);
 }

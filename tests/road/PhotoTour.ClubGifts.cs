@@ -37,7 +37,7 @@ public sealed partial class PhotoTour
             player.Step(60);
         }
         clock.Ahead += TimeSpan.FromHours(20);
-        WriteMessages(ClubLetters.Select(letter => (letter.Type, letter.Data.Replace("CLUB", club))));
+        Postman.Bring(folder, ClubLetters.Select(letter => (letter.Type, letter.Data.Replace("CLUB", club))));
         using var later = new RoadPlayer(folder, 3, album.Window, clock);
         later.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
         later.Click("inbox button/panel/button");

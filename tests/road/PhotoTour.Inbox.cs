@@ -28,7 +28,7 @@ public sealed partial class PhotoTour
     {
         using var album = OpenAlbum("inbox", width, height, language);
         RoadPlayer.Reach(20, folder, 3, album.Window);
-        WriteMessages(Messages);
+        Postman.Bring(folder, Messages);
         WriteTimelocks();
         using var player = RoadPlayer.AtLevel(20, folder, 3, album.Window);
         foreach (var chest in new[] { "WoodBox", "GoldBox", "DiamondBox" })
@@ -51,18 +51,6 @@ public sealed partial class PhotoTour
             }
         }
         player.AssertContent();
-    }
-
-    private void WriteMessages(IEnumerable<(string Type, string Data)> messages)
-    {
-        using var backend = new Backend(new BackendOptions { DataFolder = Path.Combine(folder, "backend") });
-        backend.Transact(store =>
-        {
-            var owner = store.One<string>($"select uuid from player");
-            foreach (var (type, data) in messages)
-                store.Run($"insert into inbox values ({Guid.NewGuid().ToString("N")}, {owner}, {type}, {RoadPlayer.Evening.GetUtcNow().ToUnixTimeSeconds()}, {data}, {null}, 0, 0)");
-            return 0;
-        });
     }
 
     private void WriteTimelocks()

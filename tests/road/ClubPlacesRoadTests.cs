@@ -38,7 +38,7 @@ public sealed class ClubPlacesRoadTests : IDisposable
 
     /// <summary>After some minutes in the village nobody knows how his club does now, until the backend has told it again.</summary>
     [Fact]
-    public void WhoHasStoodInTheVillageForLongSeesHisLeagueToo()
+    public void Who_has_stood_in_the_village_for_long_sees_his_league_too()
     {
         RoadPlayer.Reach(40, folder, 3, clock: clock);
         using var player = RoadPlayer.Return(folder, clock);
@@ -54,7 +54,7 @@ public sealed class ClubPlacesRoadTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void TheCoinsForAClubsPlaceWaitForAnAnswer(bool isHeard)
+    public void The_coins_for_a_clubs_place_wait_for_an_answer(bool isHeard)
     {
         const string Row = "top-club-reward/ok";
         RoadPlayer.Reach(40, folder, 3, clock: clock);
